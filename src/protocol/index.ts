@@ -1,0 +1,13 @@
+export type * from './account';
+export type * from './balances';
+export type * from './competitions';
+export type * from './envelope';
+export type * from './events';
+export type * from './flips';
+export type * from './paths';
+export type * from './people';
+export type * from './play';
+export type * from './routes';
+export type * from './seasons';
+export type * from './socket';
+export type * from './values';

@@ -1,0 +1,88 @@
+import type { Id, Sec, Country } from './values';
+
+/** 1 to 16. */
+export interface Shirt {
+  shirtNumber: string; // at most two digits, may be ""
+  pattern: number; // from 1
+  mainColor: number;
+  secondaryColor: number;
+  textColor: number;
+  backgroundColor: number;
+}
+
+/** 1 to 16. */
+export interface Logo {
+  shape: number; // 1 to 15
+  pattern: number; // 1 to 10, 1 is none
+  symbol: number; // from 1
+  shapeColor: number;
+  patternColor: number;
+  symbolColor: number;
+  outlineColor: number;
+}
+
+export type UserAvatar = { type: 'json'; data: Shirt } | { type: 'uri'; data: string }; // "avatar_default" or a picture's address
+
+export interface Player {
+  id: Id;
+  playerUsername: string;
+  avatar: UserAvatar;
+}
+
+export interface RankedPlayer extends Player {
+  flag: Country;
+}
+
+export interface SquadUser extends RankedPlayer {
+  level: number;
+}
+
+export interface Team {
+  id: Id;
+  name: string;
+  logo: Logo;
+  flag: Country;
+  nationalTeam: boolean; // a national team is drawn by its flag: any logo will do
+  teamLevel: number;
+  players: number;
+  maxPlayers: number;
+  minRequiredLevel: number; // 0: no minimum
+  status: 'open' | 'request'; // join at once / apply
+}
+
+/** 0 without a captain. */
+export interface ActiveTeam extends Team {
+  captainUserId: Id;
+}
+
+export type TeamBadge = Pick<Team, 'id' | 'name' | 'logo' | 'flag' | 'nationalTeam'>;
+
+/** Always a list. */
+export interface TeamRow extends Team {
+  friends: { avatar: UserAvatar }[];
+}
+
+/** Role 1: captain, 0: everyone else. */
+export interface SquadPlayer {
+  user: SquadUser;
+  role: number;
+  lastSeen: Sec;
+  points: number;
+  isBot: boolean;
+}
+
+/** 0: expired. */
+export interface TransferRequest {
+  user: SquadUser;
+  expiresIn: Sec;
+}
+
+/** Names distinct within a list. */
+export interface Trophy {
+  type: number;
+  name: string;
+  place?: 1 | 2 | 3;
+  won?: boolean;
+  count?: number; // won: season lists; count: career and hall of fame
+  variants?: { type: number; place?: 1 | 2 | 3; total: number }[];
+}

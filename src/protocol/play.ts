@@ -1,0 +1,130 @@
+import type { Id, Sec, DateTime } from './values';
+import type { Reward } from './balances';
+import type { Player, RankedPlayer, Team } from './people';
+
+export interface HomeAcademy {
+  id: Id;
+  level: 1 | 2 | 3;
+  finished: boolean;
+  collected: boolean;
+  reward?: Reward;
+}
+
+/** Ten, the player among them. */
+export interface Academy {
+  id: Id;
+  finished: boolean;
+  players: { user: RankedPlayer; possession: number; position: number }[];
+}
+
+export interface Training {
+  id: Id;
+  type: 1 | 2 | 3; // regular, qualifier, trainings event
+  round: number;
+  roundEndsIn: Sec; // round r of 1 to 5 ends by closing court r
+  finished: boolean;
+  startAt: { datetime: DateTime };
+}
+
+/** Position 1 to 50. */
+export interface TrainingPlayer {
+  user: RankedPlayer;
+  possession: number;
+  position: number;
+  eliminated: boolean;
+  isBot: boolean;
+}
+
+export interface CourtLevelUp {
+  court: 2 | 3 | 4 | 5;
+  reward: Reward;
+}
+
+export interface HomeTraining {
+  id: Id;
+  type: 1 | 2 | 3;
+  startAt: { datetime: DateTime };
+  finished: boolean;
+  hasReward: boolean;
+  position: number;
+}
+
+/** Only the keys sent change. */
+export interface MvpAlerts {
+  newTier?: boolean;
+  hasUncollectedRankingsReward?: boolean;
+  uncollectedTierRewards?: boolean;
+}
+
+/** Energy; in every load until collected. */
+export interface Match {
+  id: Id;
+  homeTeam: Team;
+  awayTeam: Team;
+  homePoints: number;
+  awayPoints: number;
+  startAt: { datetime: DateTime };
+  finished: boolean;
+  competition: { type: number; name: string; stage?: string }; // name: a translation key; stage "groups" in a group stage
+  matchday: number;
+  round: number;
+  thirdPlaceMatch: boolean; // 0 and false where they have no meaning, never left out
+  liveMatchGift?: Reward;
+}
+
+export interface HomeMatch extends Match {
+  hasReward: boolean;
+  showRewardAlert: boolean;
+}
+
+/** One or two a side, exactly one of them flagged. */
+export interface PlayPlayer {
+  user: Player;
+  possession: number;
+  isMainPlayer: boolean;
+}
+
+/** One number a shot: 0, 2 or 3; shooters of the leading side only. */
+export interface Throw {
+  user: Player;
+  points: number[];
+}
+
+export interface PlayBase {
+  id: Id;
+  number: number;
+  finished: boolean;
+  endsIn: Sec; // 1 to 12, overtime from 13
+  homePossession: number;
+  awayPossession: number;
+  homePlayers: PlayPlayer[];
+  awayPlayers: PlayPlayer[];
+  throws: Throw[];
+  numberOfThrows?: number;
+}
+
+/** "matches/{id}": supporters by id. */
+export interface MatchPlaySummary extends PlayBase {
+  rankings: { home: Id[]; away: Id[] };
+}
+
+/** "matches/{id}/play/{playId}": full entries. */
+export interface MatchPlay extends PlayBase {
+  rankings: { home: Supporter[]; away: Supporter[] };
+}
+
+/** Never also a main player. */
+export interface Supporter {
+  user: Player;
+  possession: number;
+}
+
+export interface PlayStory {
+  playId: Id;
+  homePoints: number;
+  awayPoints: number; // totals of the match, not of the play
+  homePossession: number;
+  awayPossession: number;
+  throws: Throw[];
+  hasOvertimePlays: boolean;
+}

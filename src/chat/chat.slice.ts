@@ -1,0 +1,33 @@
+import { createReducer } from '@reduxjs/toolkit';
+import * as actions from '../core/actions/chat';
+import { addSetters } from '../core/slices/setters';
+import { addTeamChat, emptyTeamChat } from './teamChat';
+
+/** The club's chat, and what concerns the window that shows both chats. */
+export interface Chat extends actions.TeamChat {
+  isChatVisible: boolean;
+  activeTab: actions.ChatTab;
+  confirmTeamMessage: boolean;
+  reportMessage: actions.ChatMessageReport | null;
+  chatMessageMenu: actions.ChatMessageMenu | null;
+}
+
+const initialState: Chat = {
+  ...emptyTeamChat,
+  isChatVisible: false,
+  activeTab: 'CLUB TEAM',
+  confirmTeamMessage: false,
+  reportMessage: null,
+  chatMessageMenu: null,
+};
+
+export const chatReducer = createReducer(initialState, (builder) => {
+  addTeamChat(builder, actions.clubChatActions);
+  addSetters(builder, {
+    isChatVisible: actions.toggleChat,
+    activeTab: actions.setChatActiveTab,
+    confirmTeamMessage: actions.toggleChatConfirmTeamMessage,
+    reportMessage: actions.setChatMessageReport,
+    chatMessageMenu: actions.setChatMessageMenu,
+  });
+});

@@ -1,0 +1,64 @@
+import type { TeamChat, TeamChatActions } from '../core/actions/chat';
+import { copyKnownKeys } from '../core/slices/copyKnownKeys';
+import { addSetters, type Cases } from '../core/slices/setters';
+import { stamped } from '../core/slices/stamped';
+import type { ChatMessage } from '../protocol';
+
+/** Seconds between two important messages of a captain. */
+export const CAPTAIN_TEAM_MESSAGE_TIMEOUT = 14400;
+
+export const emptyTeamChat: TeamChat = {
+  messages: [],
+  teamMessageCooldown: stamped({ sendIn: CAPTAIN_TEAM_MESSAGE_TIMEOUT }),
+  teamMessageCooldownTooltip: false,
+  endOfList: false,
+  pinnedMessage: null,
+  hasScrollBtn: false,
+  lastSeenMessageId: 0,
+  lastChatMessage: null,
+  inputText: '',
+  suggestedTeamPlayers: [],
+};
+
+const arrived = (messages: ChatMessage[]) => {
+  const now = Date.now();
+  return messages.map((message) => stamped(message, now));
+};
+
+/** What the chats of the club and of the national team do alike, each on its own actions. */
+export const addTeamChat = (cases: Cases<TeamChat>, actions: TeamChatActions) => {
+  addSetters(cases, {
+    teamMessageCooldownTooltip: actions.toggleChatTeamMessageCooldownTooltip,
+    endOfList: actions.toggleChatEndOfList,
+    pinnedMessage: actions.updateChatPinnedMessage,
+    hasScrollBtn: actions.toggleChatScrollBtn,
+    lastSeenMessageId: actions.updateChatLastSeenMessageId,
+    lastChatMessage: actions.setLastChatMessage,
+    inputText: actions.setChatInputText,
+  });
+  cases
+    .addCase(actions.updateTeamChatItems, (state, { payload }) => copyKnownKeys(state, payload))
+    .addCase(actions.setChatMessages, (state, { payload }) => {
+      state.messages = arrived(payload);
+    })
+    .addCase(actions.addChatNewMessages, (state, { payload }) => {
+      state.messages.unshift(...arrived(payload));
+    })
+    .addCase(actions.addChatOldMessages, (state, { payload }) => {
+      state.messages.push(...arrived(payload));
+    })
+    .addCase(actions.updateTeamMessageCooldown, (state, { payload }) => {
+      state.teamMessageCooldown = stamped({ sendIn: payload });
+    })
+    .addCase(actions.updateSuggestedTeamPlayer, (state, { payload: { id, playerUsername, avatar } }) => {
+      for (const player of state.suggestedTeamPlayers) {
+        if (player.id === id) Object.assign(player, { playerUsername, avatar });
+      }
+    })
+    .addCase(actions.addSuggestedTeamPlayer, (state, { payload }) => {
+      state.suggestedTeamPlayers.push(payload);
+    })
+    .addCase(actions.removeSuggestedTeamPlayer, (state, { payload }) => {
+      state.suggestedTeamPlayers = state.suggestedTeamPlayers.filter(({ id }) => id !== payload);
+    });
+};

@@ -1,0 +1,102 @@
+import type { ChatMessage, Player } from '../../protocol';
+import type { Stamped } from '../slices/stamped';
+import { creator } from './creator';
+
+/** What the club chat and the national-team chat each have of their own. */
+export interface TeamChat {
+  /** Newest first. */
+  messages: Stamped<ChatMessage>[];
+  /** Until the captain may send the next important message. */
+  teamMessageCooldown: Stamped<{ sendIn: number }>;
+  teamMessageCooldownTooltip: boolean;
+  endOfList: boolean;
+  pinnedMessage: ChatMessage | null;
+  hasScrollBtn: boolean;
+  lastSeenMessageId: number;
+  lastChatMessage: ChatMessage | null;
+  inputText: string;
+  suggestedTeamPlayers: Player[];
+}
+
+export interface ChatMessageReport {
+  userId: number;
+  userName: string;
+  content: string;
+}
+
+export interface ChatMessageMenu {
+  message: ChatMessage;
+  isPinned: boolean;
+  isHighlighted: boolean;
+  hasCaptainTag: boolean;
+  isNationalTeam?: boolean;
+  isUserCaptain?: boolean;
+}
+
+export type ChatTab = 'CLUB TEAM' | 'NATIONAL TEAM';
+
+const teamChatActions = (prefix: '' | 'wnc_') => ({
+  setChatMessages: creator<ChatMessage[]>(`${prefix}set_chat_messages`),
+  addChatNewMessages: creator<ChatMessage[]>(`${prefix}add_chat_new_messages`),
+  addChatOldMessages: creator<ChatMessage[]>(`${prefix}add_chat_old_messages`),
+  updateTeamMessageCooldown: creator<number>(`${prefix}update_team_message_cooldown`),
+  toggleChatTeamMessageCooldownTooltip: creator<boolean>(`${prefix}toggle_chat_team_message_cooldown_tooltip`),
+  toggleChatEndOfList: creator<boolean>(`${prefix}toggle_chat_end_of_list`),
+  updateChatPinnedMessage: creator<ChatMessage | null>(`${prefix}update_chat_pinned_message`),
+  toggleChatScrollBtn: creator<boolean>(`${prefix}toggle_chat_scroll_btn`),
+  updateChatLastSeenMessageId: creator<number>(`${prefix}update_chat_last_seen_message_id`),
+  setChatInputText: creator<string>(`${prefix}set_chat_input_text`),
+  setLastChatMessage: creator<ChatMessage | null>(`${prefix}set_last_chat_message`),
+  updateTeamChatItems: creator<Partial<TeamChat>>(`${prefix}update_team_chat_items`),
+  updateSuggestedTeamPlayer: creator<Player>(`${prefix}update_suggested_team_player`),
+  addSuggestedTeamPlayer: creator<Player>(`${prefix}add_suggested_team_player`),
+  removeSuggestedTeamPlayer: creator<number>(`${prefix}remove_suggested_team_player`),
+});
+
+export type TeamChatActions = ReturnType<typeof teamChatActions>;
+
+export const clubChatActions = teamChatActions('');
+export const nationalChatActions = teamChatActions('wnc_');
+
+export const {
+  setChatMessages,
+  addChatNewMessages,
+  addChatOldMessages,
+  updateTeamMessageCooldown,
+  toggleChatTeamMessageCooldownTooltip,
+  toggleChatEndOfList,
+  updateChatPinnedMessage,
+  toggleChatScrollBtn,
+  updateChatLastSeenMessageId,
+  setChatInputText,
+  setLastChatMessage,
+  updateTeamChatItems,
+  updateSuggestedTeamPlayer,
+  addSuggestedTeamPlayer,
+  removeSuggestedTeamPlayer,
+} = clubChatActions;
+
+export const {
+  setChatMessages: setChatMessagesWnc,
+  addChatNewMessages: addChatNewMessagesWnc,
+  addChatOldMessages: addChatOldMessagesWnc,
+  updateTeamMessageCooldown: updateTeamMessageCooldownWnc,
+  toggleChatTeamMessageCooldownTooltip: toggleChatTeamMessageCooldownTooltipWnc,
+  toggleChatEndOfList: toggleChatEndOfListWnc,
+  updateChatPinnedMessage: updateChatPinnedMessageWnc,
+  toggleChatScrollBtn: toggleChatScrollBtnWnc,
+  updateChatLastSeenMessageId: updateChatLastSeenMessageIdWnc,
+  setChatInputText: setChatInputTextWnc,
+  setLastChatMessage: setLastChatMessageWnc,
+  updateTeamChatItems: updateTeamChatItemsWnc,
+  updateSuggestedTeamPlayer: updateSuggestedTeamPlayerWnc,
+  addSuggestedTeamPlayer: addSuggestedTeamPlayerWnc,
+  removeSuggestedTeamPlayer: removeSuggestedTeamPlayerWnc,
+} = nationalChatActions;
+
+/** The window with both chats. */
+export const toggleChat = creator<boolean>('toggle_chat');
+export const toggleChatConfirmTeamMessage = creator<boolean>('toggle_chat_confirm_team_message');
+export const setChatMessageReport = creator<ChatMessageReport | null>('set_chat_message_report');
+export const setChatMessageMenu = creator<ChatMessageMenu | null>('set_chat_message_menu');
+export const setChatActiveTab = creator<ChatTab>('set_chat_active_tab');

@@ -1,0 +1,5 @@
+export * from './chat';
+export * from './creator';
+export * from './takeOverTeam';
+export * from './teamProfile';
+export * from './teamTransfers';

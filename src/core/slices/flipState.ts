@@ -1,0 +1,24 @@
+import type { Candidate, Opponent, Reward } from '../../protocol';
+
+/** The flip on the table. */
+export interface OutcomeInfo {
+  outcome: number;
+  /** What flies to the counters, in this order. */
+  rewards: Reward[];
+  cost: number;
+  opponent?: Opponent;
+  players?: Candidate[] | null;
+}
+
+/** 0 idle, 1 cards opening, 2 outcome shown, 3 cards closing, 4 back from a scored shot. */
+export type FlipAnimationStep = 0 | 1 | 2 | 3 | 4;
+
+/** What every screen with flip cards keeps about its flip. */
+export interface FlipState {
+  /** The three card faces; empty when no cards are open. */
+  outcomeCards: number[];
+  outcomeInfo: OutcomeInfo | null;
+  flipAnimationStep: FlipAnimationStep;
+}
+
+export const noFlip: FlipState = { outcomeCards: [], outcomeInfo: null, flipAnimationStep: 0 };

@@ -1,0 +1,48 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { setTeamKitEdit } from '../core/actions/teamProfile';
+import { copyKnownKeys } from '../core/slices/copyKnownKeys';
+import type { Shirt } from '../protocol';
+
+export interface ShirtEditorModal {
+  shirt: Shirt;
+  /** The kit of the player's team, offered as an avatar. */
+  teamShirt: Shirt | null;
+  /** 1 the Facebook picture, 2 the team's kit, from 3 on the patterns. */
+  shirtPosition: number;
+  /** A captain edits the team's kit, not an avatar. */
+  isTeamShirtEdit: boolean;
+  /** The host has put a shirt in: before that there is nothing to save. */
+  isFilled: boolean;
+}
+
+const initialState: ShirtEditorModal = {
+  shirt: { shirtNumber: '00', pattern: 2, mainColor: 2, secondaryColor: 2, textColor: 7, backgroundColor: 2 },
+  teamShirt: null,
+  shirtPosition: 1,
+  isTeamShirtEdit: false,
+  isFilled: false,
+};
+
+const shirtEditorModal = createSlice({
+  name: 'shirtEditorModal',
+  initialState,
+  reducers: {
+    setShirtDetails(state, { payload }: PayloadAction<Partial<Omit<ShirtEditorModal, 'isFilled'>>>) {
+      copyKnownKeys(state, payload);
+      if (payload.shirt) state.isFilled = true;
+    },
+    updateShirtEditorItems(state, { payload }: PayloadAction<Partial<Shirt>>) {
+      copyKnownKeys(state.shirt, payload);
+    },
+    resetShirtReducer: () => initialState,
+  },
+  extraReducers: (builder) => {
+    // The kit page and this mark change in one step, so that a kit can never be saved as the player's own avatar.
+    builder.addCase(setTeamKitEdit, (state, { payload: isOpen }) =>
+      isOpen ? { ...initialState, isTeamShirtEdit: true } : { ...state, isFilled: false },
+    );
+  },
+});
+
+export const shirtEditorModalReducer = shirtEditorModal.reducer;
+export const { setShirtDetails, updateShirtEditorItems, resetShirtReducer } = shirtEditorModal.actions;

@@ -1,0 +1,51 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { setterOf } from '../core/slices/setters';
+import type { MedalGift, Mission } from '../protocol';
+
+export interface MissionsModal {
+  missions: Mission[];
+  /** Seconds left to collect after the missions have ended; 0 while they run. */
+  missionsEndsIn: number;
+  medalsCount: number;
+  /** The rules are shown. */
+  missionsInfo: boolean;
+  gifts: MedalGift[];
+  updatedAt: number;
+}
+
+const initialState: MissionsModal = {
+  missions: [],
+  missionsEndsIn: 0,
+  medalsCount: 0,
+  missionsInfo: false,
+  gifts: [],
+  updatedAt: 0,
+};
+
+const set = setterOf<MissionsModal>();
+
+const missionsModal = createSlice({
+  name: 'missionsModal',
+  initialState,
+  reducers: {
+    toggleMissionsModalInfo: set('missionsInfo'),
+    setMissionsModalMissions: set('missions'),
+    setMissionsModalEndsIn(state, { payload }: PayloadAction<number>) {
+      state.missionsEndsIn = payload;
+      state.updatedAt = Date.now();
+    },
+    setMissionsModalMedalsCount: set('medalsCount'),
+    setMissionsModalGifts: set('gifts'),
+    resetMissionsModalReducer: () => initialState,
+  },
+});
+
+export const missionsModalReducer = missionsModal.reducer;
+export const {
+  toggleMissionsModalInfo,
+  setMissionsModalMissions,
+  setMissionsModalEndsIn,
+  setMissionsModalMedalsCount,
+  setMissionsModalGifts,
+  resetMissionsModalReducer,
+} = missionsModal.actions;

@@ -1,0 +1,62 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { noFlip, type FlipState } from '../core/slices/flipState';
+import type { Loadable } from '../core/slices/loadable';
+import { setterOf } from '../core/slices/setters';
+import { addLadderPossession } from '../core/utilities/ladder';
+import type { Academy } from '../protocol';
+
+export type AcademyPlayer = Academy['players'][number];
+
+export interface AcademyScreen extends FlipState {
+  academy: Loadable<Omit<Academy, 'players'>>;
+  /** In ladder order. */
+  academyPlayers: AcademyPlayer[];
+  /** A hint explains the outcome. */
+  animationPause: boolean;
+  isLoading: boolean;
+}
+
+const initialState: AcademyScreen = {
+  ...noFlip,
+  academy: {},
+  academyPlayers: [],
+  animationPause: false,
+  isLoading: true,
+};
+
+const set = setterOf<AcademyScreen>();
+
+const academyScreen = createSlice({
+  name: 'academyScreen',
+  initialState,
+  reducers: {
+    setAcademyScreenAcademy: set('academy'),
+    setAcademyScreenPlayers: set('academyPlayers'),
+    toggleAcademyFinished(state, { payload }: PayloadAction<boolean>) {
+      if (state.academy.id !== undefined) state.academy.finished = payload;
+    },
+    addAcademyPlayerPossession(state, { payload }: PayloadAction<{ userId: number; possession: number }>) {
+      state.academyPlayers = addLadderPossession(state.academyPlayers, payload.userId, payload.possession);
+    },
+    setAcademyOutcomeCards: set('outcomeCards'),
+    setAcademyOutcomeInfo: set('outcomeInfo'),
+    setAcademyFlipAnimationStep: set('flipAnimationStep'),
+    toggleAcademyAnimationPause: set('animationPause'),
+    toggleAcademyIsLoading: set('isLoading'),
+    resetAcademyScreenReducer: () => initialState,
+  },
+});
+
+export const academyScreenReducer = academyScreen.reducer;
+export const {
+  setAcademyScreenAcademy,
+  setAcademyScreenPlayers,
+  toggleAcademyFinished,
+  addAcademyPlayerPossession,
+  setAcademyOutcomeCards,
+  setAcademyOutcomeInfo,
+  setAcademyFlipAnimationStep,
+  toggleAcademyAnimationPause,
+  toggleAcademyIsLoading,
+  resetAcademyScreenReducer,
+} = academyScreen.actions;

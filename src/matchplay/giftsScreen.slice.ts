@@ -1,0 +1,42 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '../core/slices/setters';
+import type { Candidate, Player } from '../protocol';
+
+export interface GiftsScreen {
+  /** Whom the gift was sent to: 1 left, 2 centre, 3 right; 0 while none is sent. */
+  selectedDirection: number;
+  /** Whose avatar was pressed. */
+  selectedPlayer: number;
+  giftInfo: { user: Player; amount: number; rewardType: Candidate['rewardType'] } | null;
+  isAnimationFinished: boolean;
+}
+
+const initialState: GiftsScreen = {
+  selectedDirection: 0,
+  selectedPlayer: 0,
+  giftInfo: null,
+  isAnimationFinished: false,
+};
+
+const set = setterOf<GiftsScreen>();
+
+const giftsScreen = createSlice({
+  name: 'giftsScreen',
+  initialState,
+  reducers: {
+    setGiftSelectedDirection: set('selectedDirection'),
+    setGiftSelectedPlayer: set('selectedPlayer'),
+    setGiftInfo: set('giftInfo'),
+    toggleIsGiftsAnimationFinished: set('isAnimationFinished'),
+    resetGiftsScreenReducer: () => initialState,
+  },
+});
+
+export const giftsScreenReducer = giftsScreen.reducer;
+export const {
+  setGiftSelectedDirection,
+  setGiftSelectedPlayer,
+  setGiftInfo,
+  toggleIsGiftsAnimationFinished,
+  resetGiftsScreenReducer,
+} = giftsScreen.actions;

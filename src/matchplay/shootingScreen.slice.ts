@@ -1,0 +1,39 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '../core/slices/setters';
+import type { Shot } from '../protocol';
+
+export type ShootingOutcome = Pick<
+  Shot,
+  'scored' | 'reward' | 'addedPossession' | 'opponentShields' | 'opponentMaxShields'
+>;
+
+export interface ShootingScreen {
+  /** 1 left, 2 centre, 3 right; 0 until the shot is answered. */
+  selectedDirection: number;
+  /** Outlives the screen after a scored shot: whoever opened it shows the possession and clears this. */
+  shootingOutcome: ShootingOutcome | null;
+  isAnimationFinished: boolean;
+}
+
+const initialState: ShootingScreen = { selectedDirection: 0, shootingOutcome: null, isAnimationFinished: false };
+
+const set = setterOf<ShootingScreen>();
+
+const shootingScreen = createSlice({
+  name: 'shootingScreen',
+  initialState,
+  reducers: {
+    setShootingSelectedDirection: set('selectedDirection'),
+    setShootingOutcome: set('shootingOutcome'),
+    toggleIsAnimationFinished: set('isAnimationFinished'),
+    resetShootingScreenReducer: ({ shootingOutcome }) => ({ ...initialState, shootingOutcome }),
+  },
+});
+
+export const shootingScreenReducer = shootingScreen.reducer;
+export const {
+  setShootingSelectedDirection,
+  setShootingOutcome,
+  toggleIsAnimationFinished,
+  resetShootingScreenReducer,
+} = shootingScreen.actions;

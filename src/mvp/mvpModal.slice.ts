@@ -1,0 +1,119 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { setterOf } from '../core/slices/setters';
+import { stamped, type Stamped } from '../core/slices/stamped';
+import type { Mvp, MvpRank, MvpReward } from '../protocol';
+
+export type MvpTab = 'REWARDS' | 'RANKINGS';
+
+/** A tier of the current season, with the points between which the player's marker stands on its row. */
+export interface MvpTier extends MvpReward {
+  range: [from: number, to: number];
+}
+
+export type MvpPreviousSeason = NonNullable<Mvp['previousSeason']>;
+
+export interface MvpModal {
+  activeTab: MvpTab;
+  /** The top tier first. */
+  mvpRewards: MvpTier[];
+  mvpPlayerPoints: number;
+  /** The rules are shown. */
+  mvpInfo: boolean;
+  mvpPointsInfo: Mvp['mvpPointsInfo'];
+  mvpRankings: MvpRank[];
+  mvpRankingsReward: Mvp['rankingsReward'] | null;
+  /** The booster that waits for the player's confirmation. */
+  mvpBoosterToCollect: MvpReward | null;
+  isMvpBoosterToCollectPreviousSeason: boolean;
+  withExtraRewardInfo: boolean;
+  previousSeason: Stamped<MvpPreviousSeason> | null;
+}
+
+const initialState: MvpModal = {
+  activeTab: 'REWARDS',
+  mvpRewards: [],
+  mvpPlayerPoints: 0,
+  mvpInfo: false,
+  mvpPointsInfo: { playerScored: 0, teamVictory: 0, teamScored: 0, teamConceded: 0 },
+  mvpRankings: [],
+  mvpRankingsReward: null,
+  mvpBoosterToCollect: null,
+  isMvpBoosterToCollectPreviousSeason: false,
+  withExtraRewardInfo: false,
+  previousSeason: null,
+};
+
+const set = setterOf<MvpModal>();
+
+const collect = (rewards: MvpReward[] | undefined, tier: number) => {
+  const found = rewards?.find(({ rewardTier }) => rewardTier === tier);
+  if (found) found.collected = true;
+};
+
+const setExpiresIn = (rewards: MvpReward[] | undefined, tier: number, expiresIn: number) => {
+  const reward = rewards?.find(({ rewardTier }) => rewardTier === tier)?.reward;
+  if (reward && 'time' in reward) reward.expiresIn = expiresIn;
+};
+
+const mvpModal = createSlice({
+  name: 'mvp',
+  initialState,
+  reducers: {
+    setMvpMvpData(state, { payload }: PayloadAction<Pick<MvpModal, 'mvpRewards' | 'mvpPlayerPoints'>>) {
+      state.mvpRewards = payload.mvpRewards;
+      state.mvpPlayerPoints = payload.mvpPlayerPoints;
+    },
+    setMvpActiveTab: set('activeTab'),
+    toggleMvpMvpInfo: set('mvpInfo'),
+    setMvpRewardCollected({ mvpRewards }, { payload }: PayloadAction<number>) {
+      collect(mvpRewards, payload);
+    },
+    setMvpPreviousSeasonRewardCollected({ previousSeason }, { payload }: PayloadAction<number>) {
+      collect(previousSeason?.mvpRewards, payload);
+    },
+    setMvpPointsInfo: set('mvpPointsInfo'),
+    setMvpRankings: set('mvpRankings'),
+    setMvpRankingsReward: set('mvpRankingsReward'),
+    toggleMvpWithExtraRewardInfo: set('withExtraRewardInfo'),
+    setMvpBoosterCollected({ mvpRewards }, { payload }: PayloadAction<{ tier: number; expiresIn: number }>) {
+      collect(mvpRewards, payload.tier);
+      setExpiresIn(mvpRewards, payload.tier, payload.expiresIn);
+    },
+    setMvpBoosterToCollect(
+      state,
+      { payload }: PayloadAction<{ mvpReward: MvpReward; previousSeason?: boolean } | null>,
+    ) {
+      state.mvpBoosterToCollect = payload?.mvpReward ?? null;
+      state.isMvpBoosterToCollectPreviousSeason = payload?.previousSeason ?? false;
+    },
+    disableMvpBooster({ mvpRewards }, { payload }: PayloadAction<number>) {
+      setExpiresIn(mvpRewards, payload, 0);
+    },
+    disableMvpPreviousSeasonBooster({ previousSeason }, { payload }: PayloadAction<number>) {
+      setExpiresIn(previousSeason?.mvpRewards, payload, 0);
+    },
+    setMvpPreviousSeason(state, { payload }: PayloadAction<MvpPreviousSeason>) {
+      state.previousSeason = stamped(payload);
+    },
+    resetMvpReducer: () => initialState,
+  },
+});
+
+export const mvpModalReducer = mvpModal.reducer;
+export const {
+  setMvpMvpData,
+  setMvpActiveTab,
+  toggleMvpMvpInfo,
+  setMvpRewardCollected,
+  setMvpPreviousSeasonRewardCollected,
+  setMvpPointsInfo,
+  setMvpRankings,
+  setMvpRankingsReward,
+  toggleMvpWithExtraRewardInfo,
+  setMvpBoosterCollected,
+  setMvpBoosterToCollect,
+  disableMvpBooster,
+  disableMvpPreviousSeasonBooster,
+  setMvpPreviousSeason,
+  resetMvpReducer,
+} = mvpModal.actions;

@@ -1,0 +1,119 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Loadable } from '../core/slices/loadable';
+import { setterOf } from '../core/slices/setters';
+import { stamped, type Stamped } from '../core/slices/stamped';
+import type {
+  DeleteProcess,
+  GetRoutes,
+  PlayerHistory,
+  PlayerSeason,
+  SquadUser,
+  TrophyClaim,
+  Trophy,
+} from '../protocol';
+
+export type TopPerformance = GetRoutes['users/:id/career']['topPerformances'][number];
+
+export interface PlayerProfile {
+  user: Loadable<SquadUser>;
+  /** The empty record also for a player without a team. */
+  team: Loadable<NonNullable<PlayerHistory['team']>>;
+  playerRole: number;
+  careerPoints: number;
+  playerSeasons: PlayerSeason[];
+  trophies: Trophy[];
+  topPerformances: TopPerformance[];
+  playerSettings: boolean;
+  languageList: boolean;
+  legal: boolean;
+  editProfile: boolean;
+  editShirt: boolean;
+  reportProfile: boolean;
+  /** The tabs whose own data has arrived. */
+  dataLoaded: string[];
+  /** Trophies to be claimed; the first one is being claimed. */
+  claimTrophyEvents: TrophyClaim[];
+  claimingTrophy: boolean;
+  deleteProcess: Stamped<DeleteProcess>;
+  deleteAccount: boolean;
+}
+
+const initialState: PlayerProfile = {
+  user: {},
+  team: {},
+  playerRole: 0,
+  careerPoints: 0,
+  playerSeasons: [],
+  trophies: [],
+  topPerformances: [],
+  playerSettings: false,
+  languageList: false,
+  legal: false,
+  editProfile: false,
+  editShirt: false,
+  reportProfile: false,
+  dataLoaded: [],
+  claimTrophyEvents: [],
+  claimingTrophy: false,
+  deleteProcess: { endsIn: 0, updatedAt: 0 },
+  deleteAccount: false,
+};
+
+const set = setterOf<PlayerProfile>();
+
+const playerProfile = createSlice({
+  name: 'playerProfile',
+  initialState,
+  reducers: {
+    setPlayerProfileUserData(
+      state,
+      { payload }: PayloadAction<Pick<PlayerHistory, 'user' | 'team' | 'playerRole' | 'careerPoints'>>,
+    ) {
+      state.user = payload.user;
+      state.team = payload.team ?? {};
+      state.playerRole = payload.playerRole;
+      state.careerPoints = payload.careerPoints;
+    },
+    setPlayerProfilePlayerSeasons: set('playerSeasons'),
+    setPlayerProfileTrophies: set('trophies'),
+    setPlayerProfileTopPerformances: set('topPerformances'),
+    setPlayerProfileClaimTrophyEvents: set('claimTrophyEvents'),
+    removePlayerProfileLatestClaimTrophyEvent(state) {
+      state.claimTrophyEvents.shift();
+    },
+    togglePlayerProfileClaimingTrophy: set('claimingTrophy'),
+    setPlayerProfileDeleteProcess(state, { payload }: PayloadAction<DeleteProcess>) {
+      state.deleteProcess = stamped(payload);
+    },
+    togglePlayerProfilePlayerSettings: set('playerSettings'),
+    togglePlayerProfileLanguageList: set('languageList'),
+    togglePlayerProfileLegal: set('legal'),
+    togglePlayerProfileEditProfile: set('editProfile'),
+    togglePlayerProfileEditShirt: set('editShirt'),
+    togglePlayerProfileReport: set('reportProfile'),
+    togglePlayerProfileDeleteAccount: set('deleteAccount'),
+    updatePlayerProfileDataLoaded: set('dataLoaded'),
+    resetPlayerProfileReducer: () => initialState,
+  },
+});
+
+export const playerProfileReducer = playerProfile.reducer;
+export const {
+  setPlayerProfileUserData,
+  setPlayerProfilePlayerSeasons,
+  setPlayerProfileTrophies,
+  setPlayerProfileTopPerformances,
+  setPlayerProfileClaimTrophyEvents,
+  removePlayerProfileLatestClaimTrophyEvent,
+  togglePlayerProfileClaimingTrophy,
+  setPlayerProfileDeleteProcess,
+  togglePlayerProfilePlayerSettings,
+  togglePlayerProfileLanguageList,
+  togglePlayerProfileLegal,
+  togglePlayerProfileEditProfile,
+  togglePlayerProfileEditShirt,
+  togglePlayerProfileReport,
+  togglePlayerProfileDeleteAccount,
+  updatePlayerProfileDataLoaded,
+  resetPlayerProfileReducer,
+} = playerProfile.actions;

@@ -1,0 +1,68 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { setterOf } from '../core/slices/setters';
+import { stamped, type Stamped } from '../core/slices/stamped';
+import type { EnergyPack, GetRoutes, GoldPack } from '../protocol';
+
+export type ShopTab = 'BUNDLE' | 'ENERGY' | 'GOLD';
+export type PurchaseGifts = NonNullable<GetRoutes['shop']['purchaseGifts']>;
+
+export interface ShopModal {
+  activeTab: ShopTab;
+  energyPacks: EnergyPack[];
+  hardCurrencyPacks: GoldPack[];
+  error: { message: string } | null;
+  /** The bonus gifts that the player may send or open. */
+  purchaseGifts: Stamped<PurchaseGifts>;
+  /** The page for sending them is open. */
+  sendGifts: boolean;
+  confirmOpenGift: boolean;
+}
+
+const initialState: ShopModal = {
+  activeTab: 'ENERGY',
+  energyPacks: [],
+  hardCurrencyPacks: [],
+  error: null,
+  purchaseGifts: { numberOfGifts: 0, expiresIn: 0, updatedAt: 0 },
+  sendGifts: false,
+  confirmOpenGift: false,
+};
+
+const set = setterOf<ShopModal>();
+
+const shopModal = createSlice({
+  name: 'shopModal',
+  initialState,
+  reducers: {
+    changeModalShopActiveTab: set('activeTab'),
+    setModalShopEnergyPacks: set('energyPacks'),
+    setModalShopHardCurrencyPacks: set('hardCurrencyPacks'),
+    setModalShopPurchaseGifts(state, { payload }: PayloadAction<PurchaseGifts>) {
+      state.purchaseGifts = stamped(payload);
+    },
+    setModalShopPurchaseGiftsNumber(state, { payload }: PayloadAction<number>) {
+      state.purchaseGifts.numberOfGifts = payload;
+    },
+    decreasePurchaseGiftsNumber(state) {
+      state.purchaseGifts.numberOfGifts -= 1;
+    },
+    setModalShopSendGifts: set('sendGifts'),
+    setModalShopConfirmOpenGift: set('confirmOpenGift'),
+    setModalShopError: set('error'),
+    resetModalShopReducer: () => initialState,
+  },
+});
+
+export const shopModalReducer = shopModal.reducer;
+export const {
+  changeModalShopActiveTab,
+  setModalShopEnergyPacks,
+  setModalShopHardCurrencyPacks,
+  setModalShopPurchaseGifts,
+  setModalShopPurchaseGiftsNumber,
+  decreasePurchaseGiftsNumber,
+  setModalShopSendGifts,
+  setModalShopConfirmOpenGift,
+  setModalShopError,
+  resetModalShopReducer,
+} = shopModal.actions;

@@ -1,0 +1,106 @@
+import { combineReducers, configureStore, type Action } from '@reduxjs/toolkit';
+import { chatReducer } from './chat/chat.slice';
+import { wncChatReducer } from './chat/wncChat.slice';
+import { competitionsModalReducer } from './competitions/competitionsModal.slice';
+import { cupModalReducer } from './competitions/cupModal.slice';
+import { leagueModalReducer } from './competitions/leagueModal.slice';
+import { modalPlayoffsReducer } from './competitions/modalPlayoffs.slice';
+import { supercupModalReducer } from './competitions/supercupModal.slice';
+import { teamRankingsModalReducer } from './competitions/teamRankingsModal.slice';
+import { worldNationsCupModalReducer } from './competitions/worldNationsCupModal.slice';
+import { alertsReducer } from './core/slices/alerts';
+import { animatedItemsReducer } from './core/slices/animatedItems';
+import { commonReducer } from './core/slices/common';
+import { guidedFtueReducer } from './core/slices/guidedFtue';
+import { langReducer } from './core/slices/lang';
+import { modalSystemReducer } from './core/slices/modalSystem';
+import { navigationReducer } from './core/slices/navigation';
+import { onlineUsersReducer } from './core/slices/onlineUsers';
+import { timeReducer } from './core/slices/time';
+import { userAccountReducer } from './core/slices/userAccount';
+import { userProfileReducer } from './core/slices/userProfile';
+import { logoEditorReducer } from './emblems/logoEditor.slice';
+import { shirtEditorModalReducer } from './emblems/shirtEditorModal.slice';
+import { adventCalendarReducer } from './events/adventCalendar.slice';
+import { luckyRewardsModalReducer } from './events/luckyRewardsModal.slice';
+import { missionsModalReducer } from './events/missionsModal.slice';
+import { academyScreenReducer } from './flip/academyScreen.slice';
+import { homeScreenReducer } from './home/homeScreen.slice';
+import { newsReducer } from './home/news.slice';
+import { matchScreenReducer } from './match/matchScreen.slice';
+import { giftsScreenReducer } from './matchplay/giftsScreen.slice';
+import { matchPlayScreenReducer } from './matchplay/matchPlayScreen.slice';
+import { shootingScreenReducer } from './matchplay/shootingScreen.slice';
+import { mvpModalReducer } from './mvp/mvpModal.slice';
+import { playerProfileReducer } from './profile/playerProfile.slice';
+import { authScreenReducer } from './shell/authScreen.slice';
+import { shopModalReducer } from './shop/shopModal.slice';
+import { nationalTeamProfileReducer } from './teams/nationalTeamProfile.slice';
+import { takeOverTeamReducer } from './teams/takeOverTeam.slice';
+import { teamProfileReducer } from './teams/teamProfile.slice';
+import { teamTransfersReducer } from './teams/teamTransfers.slice';
+import { trainingScreenReducer } from './training/trainingScreen.slice';
+import { trainingsModalReducer } from './training/trainingsModal.slice';
+
+const slices = combineReducers({
+  academyScreen: academyScreenReducer,
+  adventCalendar: adventCalendarReducer,
+  alerts: alertsReducer,
+  animatedItems: animatedItemsReducer,
+  authScreen: authScreenReducer,
+  chat: chatReducer,
+  common: commonReducer,
+  competitionsModal: competitionsModalReducer,
+  cupModal: cupModalReducer,
+  worldNationsCupModal: worldNationsCupModalReducer,
+  giftsScreen: giftsScreenReducer,
+  guidedFtue: guidedFtueReducer,
+  homeScreen: homeScreenReducer,
+  lang: langReducer,
+  leagueModal: leagueModalReducer,
+  logoEditor: logoEditorReducer,
+  luckyRewardsModal: luckyRewardsModalReducer,
+  matchPlayScreen: matchPlayScreenReducer,
+  matchScreen: matchScreenReducer,
+  missionsModal: missionsModalReducer,
+  modalSystem: modalSystemReducer,
+  nationalTeamProfile: nationalTeamProfileReducer,
+  mvpModal: mvpModalReducer,
+  navigation: navigationReducer,
+  news: newsReducer,
+  onlineUsers: onlineUsersReducer,
+  playerProfile: playerProfileReducer,
+  modalPlayoffs: modalPlayoffsReducer,
+  shirtEditorModal: shirtEditorModalReducer,
+  shootingScreen: shootingScreenReducer,
+  shopModal: shopModalReducer,
+  supercupModal: supercupModalReducer,
+  takeOverTeam: takeOverTeamReducer,
+  teamProfile: teamProfileReducer,
+  teamRankingsModal: teamRankingsModalReducer,
+  time: timeReducer,
+  trainingsModal: trainingsModalReducer,
+  trainingScreen: trainingScreenReducer,
+  userAccount: userAccountReducer,
+  userProfile: userProfileReducer,
+  teamTransfers: teamTransfersReducer,
+  wncChat: wncChatReducer,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+/** A log-out leaves nothing of the former player: every slice starts from its initial state. */
+const reducer = (state: RootState | undefined, action: Action) =>
+  slices(action.type === 'user_logout' ? undefined : state, action);
+
+export const createStore = () =>
+  configureStore({
+    reducer,
+    // The checks walk through the whole state on every action. Frozen state already stops whoever changes it in place.
+    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
+    devTools: process.env.NODE_ENV === 'development',
+  });
+
+export const store = createStore();
+
+export type AppDispatch = typeof store.dispatch;

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { setTeamKitEdit } from '../core/actions/teamProfile';
+import { resetTeamProfileReducer, setTeamKitEdit } from '../core/actions/teamProfile';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Shirt } from '../protocol';
 
@@ -36,11 +36,14 @@ const shirtEditorModal = createSlice({
     },
     resetShirtReducer: () => initialState,
   },
+  // The kit page and this mark change in one step, so that a kit is never saved as the player's own avatar, nor the
+  // other way round. The page slides away with what it showed; the mark goes with the team's profile at the latest.
   extraReducers: (builder) => {
-    // The kit page and this mark change in one step, so that a kit can never be saved as the player's own avatar.
-    builder.addCase(setTeamKitEdit, (state, { payload: isOpen }) =>
-      isOpen ? { ...initialState, isTeamShirtEdit: true } : { ...state, isFilled: false },
-    );
+    builder
+      .addCase(setTeamKitEdit, (state, { payload: isOpen }) =>
+        isOpen ? { ...initialState, isTeamShirtEdit: true } : { ...state, isFilled: false },
+      )
+      .addCase(resetTeamProfileReducer, (state) => (state.isTeamShirtEdit ? initialState : state));
   },
 });
 

@@ -21,7 +21,7 @@ export interface MvpModal {
   mvpInfo: boolean;
   mvpPointsInfo: Mvp['mvpPointsInfo'];
   mvpRankings: MvpRank[];
-  mvpRankingsReward: Mvp['rankingsReward'] | null;
+  mvpRankingsReward: NonNullable<Mvp['rankingsReward']> | null;
   /** The booster that waits for the player's confirmation. */
   mvpBoosterToCollect: MvpReward | null;
   isMvpBoosterToCollectPreviousSeason: boolean;

@@ -1,13 +1,9 @@
-import type { Action } from '@reduxjs/toolkit';
-
-export interface CreatedAction<Payload> extends Action<string> {
-  payload: Payload;
-}
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
 
 export interface Creator<Payload = void> {
-  (...payload: [Payload] extends [void] ? [] : [payload: Payload]): CreatedAction<Payload>;
+  (...payload: [Payload] extends [void] ? [] : [payload: Payload]): PayloadAction<Payload>;
   readonly type: string;
-  match(action: Action<string>): action is CreatedAction<Payload>;
+  match(action: Action<string>): action is PayloadAction<Payload>;
 }
 
 /** Makes records of one action type; without an argument the record holds nothing but its type. */

@@ -1,5 +1,4 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { CreatedAction } from '../actions/creator';
 
 /** Makes reducers that set one field: `const set = setterOf<Shop>()`, then `set('activeTab')`. */
 export const setterOf =
@@ -10,7 +9,7 @@ export const setterOf =
   };
 
 interface ActionMaker<Payload> {
-  (payload: never): CreatedAction<Payload>;
+  (payload: never): PayloadAction<Payload>;
   readonly type: string;
 }
 
@@ -18,7 +17,7 @@ interface ActionMaker<Payload> {
 export interface Cases<State> {
   addCase<Payload>(
     creator: ActionMaker<Payload>,
-    reducer: (state: State, action: CreatedAction<Payload>) => void,
+    reducer: (state: State, action: PayloadAction<Payload>) => void,
   ): Cases<State>;
 }
 

@@ -1,0 +1,26 @@
+import { setNewTrainingId } from './training/trainingScreen.slice';
+import { setChatInputText, setChatInputTextWnc, setTeamProfileKickReason } from './core/actions';
+import { updateUserProfileItems } from './core/slices/userProfile';
+import { setShootingOutcome } from './matchplay/shootingScreen.slice';
+import { createStore } from './store';
+
+test('a log-out leaves nothing of the player', () => {
+  const store = createStore();
+  const untouched = store.getState();
+  const reward = { type: 'skill', amount: 1 } as const;
+  const traces = [
+    updateUserProfileItems({ userId: 7, userName: 'Ana' }),
+    setChatInputText('hello'),
+    setChatInputTextWnc('hello, nation'),
+    setTeamProfileKickReason(true),
+    setNewTrainingId(3),
+    setShootingOutcome({ scored: true, reward, addedPossession: 5, opponentShields: 0 }),
+  ];
+  for (const action of traces) {
+    const before = store.getState();
+    store.dispatch(action);
+    expect(store.getState()).not.toBe(before);
+  }
+  store.dispatch({ type: 'user_logout' });
+  expect(store.getState()).toEqual(untouched);
+});

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, Text, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { createStyles, DEV_MODE, ENV_NAME, notchPadding, resetDimensions } from './core';
+import { setUpHttp } from './core/httpRules';
+import { connectStore } from './core/state';
+import { hideSplashScreen, hideStatusBar } from './platform/systemBars';
+import { removeItem } from './platform/storage';
+import { AuthNavigation } from './shell';
+import { store } from './store';
+import { useGameFonts } from './ui';
+
+connectStore(store);
+setUpHttp();
+
+/** Hands the safe area to the scaling, so that every size follows it. */
+function ConfigInsets() {
+  const { top, bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    notchPadding.setTop(top);
+    notchPadding.setBottom(bottom);
+    resetDimensions();
+  }, [top, bottom]);
+  return null;
+}
+
+function DevModeInfo() {
+  const styles = useStyles();
+  return (
+    <View style={styles.environment}>
+      <Text style={styles.environmentName}>{ENV_NAME}</Text>
+    </View>
+  );
+}
+
+export function App() {
+  const fontsReady = useGameFonts();
+  useEffect(() => {
+    void removeItem('lastSessionTimestamp');
+  }, []);
+  useEffect(() => {
+    if (!fontsReady) return;
+    hideStatusBar();
+    hideSplashScreen();
+  }, [fontsReady]);
+  if (!fontsReady) return null;
+
+  const game = (
+    <Provider store={store}>
+      <View style={fixed.game}>
+        <ConfigInsets />
+        <AuthNavigation />
+        {DEV_MODE && <DevModeInfo />}
+      </View>
+    </Provider>
+  );
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {Platform.OS === 'android' ? <SafeAreaView style={fixed.game}>{game}</SafeAreaView> : game}
+    </SafeAreaProvider>
+  );
+}
+
+const fixed = StyleSheet.create({ game: { flex: 1, backgroundColor: 'black' } });
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  environment: { position: 'absolute', top: vspt(1), right: vspt(1), pointerEvents: 'none' },
+  environmentName: text.h8,
+}));

@@ -1,0 +1,40 @@
+import { isAxiosError } from 'axios';
+import { addModal, ModalTypes, type ModalEntry } from './slices/modalSystem';
+import { dispatch } from './state';
+import { bugsnag } from './telemetry';
+import { translate } from './utilities';
+
+/** These move a gate or are the server's own trouble: nothing to tell the player, nothing to report. */
+const SILENT_STATUSES: readonly number[] = [401, 403, 500, 503, 504];
+
+export const getErrorMessage = (error: unknown): string => {
+  if (typeof error === 'string') return error;
+  if (isAxiosError<{ message?: string } | undefined>(error)) {
+    if (error.response) return error.response.data?.message || `Error: Status Code ${error.response.status}`;
+    if (error.request) return translate('Network Error. Please try again');
+  }
+  return error instanceof Error ? error.message : String(error);
+};
+
+/** How a failed request, or a refusal's text, is told to the player and to the crash reporter. */
+export const catchHandler = (
+  error: unknown,
+  route: string | null = null,
+  data: unknown = null,
+  showModal: (entry: ModalEntry) => void = () => undefined,
+) => {
+  const message = getErrorMessage(error);
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  if (status && SILENT_STATUSES.includes(status)) return;
+  showModal({ type: ModalTypes.Error, data: { message } });
+  if (error instanceof Error && error.message === 'Network Error') return;
+
+  // The failure itself holds the request with its token, so only what describes it is reported.
+  const report = new Error(error instanceof Error ? error.message : message);
+  if (error instanceof Error) Object.assign(report, { name: error.name, stack: error.stack });
+  bugsnag.notify(report, { 'catch handler': { route, data, status } });
+};
+
+export const showError = (entry: ModalEntry) => {
+  dispatch(addModal(entry));
+};

@@ -1,0 +1,145 @@
+export const HARD_CURRENCY = 'gold';
+export const MAX_SHIELDS = 3;
+/** The academy level from which matches and bundle packs are open. */
+export const MATCH_REQUIRED_ACADEMY_LEVEL = 4;
+export const CHAT_MAX_ONLINE_PLAYERS = 24;
+/** Seconds: a play of a match is live in its last three minutes. */
+export const LIVE_PLAY_COUNTDOWN = 180;
+/** Seconds after which a stored list of translations is fetched again. */
+export const LOCALE_LAST_UPDATED_PERIOD = 21600;
+export const DEFAULT_UUID = '00000000-0000-0000-0000-000000000000';
+export const MAX_MATCHDAYS = 22;
+export const TEAM_MERGE_MIN_PLAYERS = 12;
+export const GUEST_LOGIN_SYNC_REMINDER_LEVEL = 36;
+export const MVP_SEASON_WITH_GOLD_PASS_BOOSTER = 50;
+export const WORLD_NATIONS_CUP_TYPE = 5;
+export const MVP_COMPETITION_TYPE = 10;
+export const VALENTINES_SEASON_NUMBER = 45;
+export const LUCKY_CARD_SEASON_NUMBER = 54;
+
+export const RewardTypes = {
+  Skill: 'skill',
+  HardCurrency: 'hardCurrency',
+  Energy: 'energy',
+  Shield: 'shield',
+  Possession: 'possession',
+  LevelUp: 'levelUp',
+  MvpPoints: 'mvpPoints',
+} as const;
+
+export const TransferWindowStatuses = { OPEN: 'open', CLOSED: 'closed' } as const;
+
+export const BannerTypes = {
+  DOUBLE_PACKS: 'doublePacks',
+  MVP_PASS: 'mvpPass',
+  SUPERCUP_PACKS: 'supercupPacks',
+  TRAINING_PACKS: 'trainingPacks',
+  EXTRA_ENERGY_PACKS: 'extraEnergyPacks',
+  CONVERSION_PACK: 'conversionPack',
+  SPECIAL_PACKS: 'specialPacks',
+  TRAININGS_EVENT: 'trainingsEvent',
+  SPECIAL_DOUBLE_PACKS: 'specialDoublePacks',
+  LUCKY_SEASON: 'luckySeason',
+} as const;
+
+export const SOCIAL_PLATFORM_TYPE = { FACEBOOK: 1, GOOGLE: 2, APPLE: 3, GUEST: 4 } as const;
+
+export const SOCIAL_PLATFORM_NAME: Record<number, string> = { 1: 'Facebook', 2: 'Google', 3: 'Apple', 4: 'Guest' };
+
+export const ACTIVE_COMPETITION_TYPES: readonly number[] = [1, 2, 3, 4, 5];
+export const ACTIVE_NEWS_EVENTS_TYPES: readonly number[] = [1, 2, 3, 4, 5, 6, 7, 9];
+export const COLLECTABLE_NEWS_ITEMS: readonly number[] = [1, 4, 5, 7];
+export const MVP_OFFER_TAG_REWARDS: readonly string[] = [
+  RewardTypes.Energy,
+  RewardTypes.Skill,
+  RewardTypes.Possession,
+  RewardTypes.HardCurrency,
+];
+
+export const COMPETITION_NAMES: Record<number, string> = {
+  1: 'League',
+  2: 'Cup',
+  3: 'Playoffs',
+  4: 'Supercup',
+  5: 'World Nations Cup',
+};
+
+export const CUPS_ROUND_TITLES: Record<number, string> = {
+  1: 'Round of 16',
+  2: 'Quarter finals',
+  3: 'Semi-finals',
+  4: 'Finals',
+};
+
+export const REPORT_TYPES = { userName: 1, teamName: 2, chatMessage: 3 } as const;
+
+/** The trophy's picture by type of competition and place. */
+export const TROPHY_URI = {
+  1: { 1: 'trophy_league', 2: 'trophy_league_2', 3: 'trophy_league_3' },
+  2: { 1: 'trophy_cup', 2: 'trophy_cup_2', 3: 'trophy_cup_3' },
+  3: { 1: 'trophy_playoffs', 2: 'trophy_playoffs_2', 3: 'trophy_playoffs_3' },
+  4: { 1: 'trophy_supercup', 2: 'trophy_supercup', 3: 'trophy_supercup' },
+  5: { 1: 'trophy_world_nations_cup', 2: 'trophy_world_nations_cup_2', 3: 'trophy_world_nations_cup_3' },
+  10: { 1: 'trophy_mvp', 2: 'trophy_mvp', 3: 'trophy_mvp' },
+} as const;
+
+/** In the order of the language page; any other device language counts as English. */
+export const ACTIVE_LANGUAGES = {
+  sr: 'Srpski',
+  de: 'Deutsch',
+  en: 'English',
+  es: 'Español',
+  mx: 'Español (Latinoamérica)',
+  fr: 'Français',
+  hr: 'Hrvatski',
+  it: 'Italiano',
+  nl: 'Nederlands',
+  pl: 'Polski',
+  pt: 'Português',
+  br: 'Português (Brasil)',
+  ro: 'Română',
+  tr: 'Türkçe',
+  cs: 'Čeština',
+  el: 'Ελληνικά',
+  ms: 'Malaysian',
+  id: 'Indonesian',
+  zh: 'Traditional Chinese',
+  ph: 'Philipino',
+} as const;
+
+export type Locale = keyof typeof ACTIVE_LANGUAGES;
+
+/** The part of a stored key before its first "_". */
+export const KEYS_TO_KEEP_ON_LOGOUT: readonly string[] = [
+  'guidedFtue',
+  'lastSeenNewsEventId',
+  'lastSeenInviteFriends',
+  'firstAppLaunch',
+  'lang',
+  'registrationTime',
+  'newUserRegistration',
+  'isD1RetentionLogged',
+  'isD7RetentionLogged',
+  'lastTeamMessageTime',
+  'lastTeamMessageTimeWnc',
+  'lastSeenAnnouncementId',
+  'lastSeenMessageId',
+  'lastSeenMessageIdWnc',
+  'lastSessionTimestamp',
+  'hasSeenMvpReminder',
+  'lastSeenFacebookGroup',
+  'hasAdventCalendarTooltip',
+  'multiplier',
+  'maxMultiplier',
+  'consentFormAvailable',
+  'consentFormOutsideEEA',
+  'socialCohort',
+];
+
+export const COLORS = { WHITE: 'rgb(255, 255, 255)', LIGHT_BLUE: 'rgba(223, 235, 246, 0.5)' } as const;
+
+/** The ground of modals, cards and rows. */
+export const COMMON_GRADIENT_COLORS = {
+  colors: ['rgb(60,62,77)', 'rgb(27,28,36)', 'rgb(27,28,36)'],
+  locations: [0, 0.6, 1],
+} as const;

@@ -1,0 +1,53 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppDispatch, RootState } from '../store';
+import { LUCKY_CARD_SEASON_NUMBER, SOCIAL_PLATFORM_TYPE, VALENTINES_SEASON_NUMBER } from './constants';
+
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();
+
+const nationalTeamId = ({ userAccount }: RootState) => userAccount.activeNationalTeam?.id ?? 0;
+const seasonNumber = ({ userAccount }: RootState) => userAccount.season.number;
+
+export const useSyncedWithFacebook = () =>
+  useAppSelector(
+    ({ userProfile }) => userProfile.syncedWithFacebook || userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK,
+  );
+
+export const useTranslation = (key: string) =>
+  useAppSelector(({ lang }) => lang.translations.find((translation) => translation.key === key)?.value || key);
+
+export const usePlayerUsername = () =>
+  useAppSelector(({ userProfile }) => userProfile.userName || userProfile.firstName);
+
+export const useIsGiftsOnPurchasesSeason = () =>
+  useAppSelector((state) => seasonNumber(state) === state.userAccount.giftsOnPurchasesSeasonNumber);
+
+export const useUserNationalTeamId = () => useAppSelector(nationalTeamId);
+
+export const useIsUserTeam = (teamId: number) =>
+  useAppSelector((state) => teamId === state.userProfile.userTeamId || teamId === nationalTeamId(state));
+
+export const useIsUserTeamMatch = (homeTeamId: number, awayTeamId: number) => {
+  const home = useIsUserTeam(homeTeamId);
+  const away = useIsUserTeam(awayTeamId);
+  return home || away;
+};
+
+/** Seconds at arrival; the caller subtracts the time since the booster's `updatedAt`. */
+export const useEnergyBoosterExpiresIn = () =>
+  useAppSelector(({ userAccount: { activeBooster } }) =>
+    activeBooster?.type === 'boosterEnergy' ? activeBooster.expiresIn : 0,
+  );
+
+export const useIsAnniversarySeason = () => useAppSelector((state) => seasonNumber(state) === 40);
+
+export const useValentinesSeasonAsset = (name: string) =>
+  useAppSelector((state) =>
+    seasonNumber(state) === VALENTINES_SEASON_NUMBER ? `s${VALENTINES_SEASON_NUMBER}_${name}` : name,
+  );
+
+export const useShowTeamMergeInfo = () => ({
+  showMergeInfo: useAppSelector(({ userAccount: { season } }) => season.matchday >= 3 && season.number >= 51),
+});
+
+export const useIsLuckyCardSeason = () => useAppSelector((state) => seasonNumber(state) === LUCKY_CARD_SEASON_NUMBER);

@@ -1,0 +1,15 @@
+export * from './actions';
+export * from './catchHandler';
+export * from './constants';
+export * from './credentials';
+export * from './hooks';
+export * from './http';
+export * from './images';
+export * from './pictures';
+export * from './realtime';
+export * from './scaling';
+export * from './slices';
+export { dispatch, readState } from './state';
+export * from './telemetry';
+export * from './utilities';
+export * from '../platform/settings';

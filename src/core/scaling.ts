@@ -1,0 +1,139 @@
+import { useSyncExternalStore } from 'react';
+import { Dimensions, PixelRatio, StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { hasNotch } from '../platform/device';
+
+const GRID_WIDTH = 480;
+const GRID_HEIGHT = 360;
+const REFERENCE_RATIO = 16 / 9;
+
+const FONT_SIZES = [20, 18, 16, 14, 12, 10, 8, 6, 4] as const;
+type Step = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
+export type TextStyleName = `${'p' | 'h'}${Step}` | `${'p' | 'h'}${Step}small`;
+export type TextStyles = Record<TextStyleName, { color: string; fontFamily: string; fontSize: number }>;
+
+export const fonts = {
+  mainFF: 'Play-Regular',
+  mainFFB: 'Play-Bold',
+  shirtNumberFFB: 'SairaCondensed-Bold',
+} as const;
+
+export const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'] as const;
+
+export const isIphoneXDevice = hasNotch();
+
+/** The safe-area insets at the top and bottom of the window; they take effect at the next `resetDimensions`. */
+export const notchPadding = {
+  top: 0,
+  bottom: 0,
+  setTop(top: number) {
+    this.top = top;
+  },
+  setBottom(bottom: number) {
+    this.bottom = bottom;
+  },
+};
+
+/** Every size that follows the screen. A new record is made for each screen size; views read it through `useScale`. */
+export interface Scale {
+  viewportWidth: number;
+  viewportHeight: number;
+  /** Vertical design units to pixels: 360 down the usable height. */
+  vspt: (units: number) => number;
+  /** Horizontal design units to pixels: 480 across the usable width. */
+  hspt: (units: number) => number;
+  /** 1 where the usable height is 16/9 of the width, below 1 on longer screens. */
+  aspectRatioScale: number;
+  HEADER_HEIGHT: number;
+  MENU_HEIGHT: number;
+  notchTop: number;
+  notchBottom: number;
+  text: TextStyles;
+}
+
+const buildTextStyles = (vspt: Scale['vspt'], aspectRatioScale: number) => {
+  const fontScale = PixelRatio.getFontScale();
+  const styles: Partial<TextStyles> = {};
+  FONT_SIZES.forEach((size, index) => {
+    const step = (index + 1) as Step;
+    const sized = (fontFamily: string, design: number) => ({
+      color: '#fff',
+      fontFamily,
+      fontSize: vspt(design / fontScale) * aspectRatioScale,
+    });
+    styles[`p${step}`] = sized(fonts.mainFF, size);
+    styles[`h${step}`] = sized(fonts.mainFFB, size);
+    styles[`p${step}small`] = sized(fonts.mainFF, size - 1);
+    styles[`h${step}small`] = sized(fonts.mainFFB, size - 1);
+  });
+  return styles as TextStyles;
+};
+
+const measure = (): Scale => {
+  const window = Dimensions.get('window');
+  const viewportWidth = window.width;
+  const viewportHeight = window.height - notchPadding.top - notchPadding.bottom;
+  const vspt = (units: number) => Math.round((units * viewportHeight) / GRID_HEIGHT);
+  const hspt = (units: number) => Math.round((units * viewportWidth) / GRID_WIDTH);
+  const aspectRatioScale = REFERENCE_RATIO / (viewportHeight / viewportWidth);
+  return {
+    viewportWidth,
+    viewportHeight,
+    vspt,
+    hspt,
+    aspectRatioScale,
+    HEADER_HEIGHT: viewportHeight * 0.045 + (isIphoneXDevice ? notchPadding.top : 0),
+    MENU_HEIGHT: viewportHeight * 0.066 + (isIphoneXDevice ? notchPadding.bottom - 15 : 0),
+    notchTop: notchPadding.top,
+    notchBottom: notchPadding.bottom,
+    text: buildTextStyles(vspt, aspectRatioScale),
+  };
+};
+
+let scale = measure();
+const listeners = new Set<() => void>();
+
+export const resetDimensions = () => {
+  scale = measure();
+  listeners.forEach((listener) => listener());
+};
+
+Dimensions.addEventListener('change', resetDimensions);
+
+/** For code outside views, such as the targets of animations, read at the moment of use. */
+export const getScale = () => scale;
+export const vspt = (units: number) => scale.vspt(units);
+export const hspt = (units: number) => scale.hspt(units);
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+export const useScale = () => useSyncExternalStore(subscribe, getScale, getScale);
+
+type NamedStyles<Styles> = { [Name in keyof Styles]: ViewStyle | TextStyle | ImageStyle };
+
+/** A hook that gives the styles for the present screen size, built once for each size and shared by all its users. */
+export const createStyles = <Styles extends NamedStyles<Styles> | NamedStyles<Record<string, unknown>>>(
+  build: (scale: Scale) => Styles & NamedStyles<Styles>,
+) => {
+  const built = new WeakMap<Scale, Styles>();
+  return () => {
+    const current = useScale();
+    let styles = built.get(current);
+    if (!styles) {
+      styles = StyleSheet.create<Styles>(build(current));
+      built.set(current, styles);
+    }
+    return styles;
+  };
+};
+
+export const gstyles = StyleSheet.create({
+  containerFull: { flex: 1, height: '100%', width: '100%' },
+  contentCentered: { alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row' },
+  flex1: { flex: 1 },
+});

@@ -1,0 +1,66 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RewardType } from '../../protocol';
+
+/** A rectangle in points of the whole window. */
+export interface Layout {
+  pageX: number;
+  pageY: number;
+  width: number;
+  height: number;
+}
+
+export type AnimatedItemType = RewardType | 'block' | 'homePossession' | 'awayPossession';
+
+export interface AnimatedItem {
+  id: number;
+  type: AnimatedItemType;
+  amount: number;
+  /** The flight starts inside a modal and is drawn above it. */
+  inModal?: boolean;
+}
+
+const nowhere: Layout = { pageX: 0, pageY: 0, width: 0, height: 0 };
+
+const layouts = {
+  blockItemLayout: nowhere,
+  hardCurrencyItemLayout: nowhere,
+  energyItemLayout: nowhere,
+  shieldsItemLayout: nowhere,
+  skillItemLayout: nowhere,
+  levelItemLayout: nowhere,
+  homePossessionItemLayout: nowhere,
+  awayPossessionItemLayout: nowhere,
+  triggerItemLayout: nowhere,
+};
+
+export type LayoutKey = keyof typeof layouts;
+
+const initialState = { items: [] as AnimatedItem[], ...layouts };
+
+let lastId = 0;
+/** The clock time, moved on where two rewards start within one millisecond. */
+const nextId = () => (lastId = Math.max(Date.now(), lastId + 1));
+
+const animatedItems = createSlice({
+  name: 'animatedItems',
+  initialState,
+  reducers: {
+    setAnimatedItemLayout(state, { payload }: PayloadAction<{ key: LayoutKey; layout?: Partial<Layout> | null }>) {
+      const { pageX, pageY, width, height } = payload.layout ?? {};
+      if (pageX === undefined || pageY === undefined || width === undefined || height === undefined) return;
+      state[payload.key] = { pageX, pageY, width, height };
+    },
+    addAnimatedItems: {
+      prepare: (item: Omit<AnimatedItem, 'id'>) => ({ payload: { ...item, id: nextId() } }),
+      reducer(state, { payload }: PayloadAction<AnimatedItem>) {
+        state.items.push(payload);
+      },
+    },
+    removeAnimatedItems(state, { payload }: PayloadAction<number>) {
+      state.items = state.items.filter(({ id }) => id !== payload);
+    },
+  },
+});
+
+export const animatedItemsReducer = animatedItems.reducer;
+export const { setAnimatedItemLayout, addAnimatedItems, removeAnimatedItems } = animatedItems.actions;

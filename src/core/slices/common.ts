@@ -1,0 +1,153 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { CloverProgress, Trophy } from '../../protocol';
+import type { Layout } from './animatedItems';
+
+export interface DeepLinkData {
+  adCampaign: string;
+  urlId?: string;
+  referralUserId?: string;
+}
+
+/** Which device of the player's may play: this one may take over, or another one has. */
+export type MultipleSession = 'activeSession' | 'connectionLost';
+
+export interface Common {
+  multiplier: number;
+  maxMultiplier: number;
+  autoAttackEnabled: boolean;
+  flipButtonEnabled: boolean;
+  /** 0 none, 1 left, 2 centre, 3 right. */
+  pressedDirection: number;
+  luckyCardProgressBar: boolean;
+  androidBackPressEventFired: boolean;
+  deepLinkData: DeepLinkData;
+  rewardsTooltip: boolean;
+  trophiesTooltip: { measurements: Layout; trophy: Trophy } | null;
+  multipleSession: MultipleSession | null;
+  socketOpened: boolean;
+  consentFormAvailable: boolean;
+  consentFormOutsideEEA: boolean;
+  attConsent: boolean | null;
+  consentMap: Record<string, boolean> | null;
+  socialCohort: number | null;
+  cloverProgress: Partial<CloverProgress>;
+}
+
+const initialState: Common = {
+  multiplier: 1,
+  maxMultiplier: 3,
+  autoAttackEnabled: false,
+  flipButtonEnabled: true,
+  pressedDirection: 0,
+  luckyCardProgressBar: false,
+  androidBackPressEventFired: false,
+  deepLinkData: { adCampaign: '' },
+  rewardsTooltip: false,
+  trophiesTooltip: null,
+  multipleSession: null,
+  socketOpened: false,
+  consentFormAvailable: false,
+  consentFormOutsideEEA: false,
+  attConsent: null,
+  consentMap: null,
+  socialCohort: null,
+  cloverProgress: {},
+};
+
+const common = createSlice({
+  name: 'common',
+  initialState,
+  reducers: {
+    setDeepLinkData(state, { payload }: PayloadAction<DeepLinkData>) {
+      state.deepLinkData = payload;
+    },
+    setCloverProgress(state, { payload }: PayloadAction<Partial<CloverProgress>>) {
+      state.cloverProgress = payload;
+    },
+    changeMultiplier(state, { payload }: PayloadAction<number>) {
+      state.multiplier = payload;
+    },
+    changeMaxMultiplier(state, { payload }: PayloadAction<number>) {
+      state.maxMultiplier = payload;
+    },
+    toggleAutoAttack(state, { payload }: PayloadAction<boolean>) {
+      state.autoAttackEnabled = payload;
+    },
+    toggleFlipButtonEnabled(state, { payload }: PayloadAction<boolean>) {
+      state.flipButtonEnabled = payload;
+    },
+    setPressedDirection(state, { payload }: PayloadAction<number>) {
+      state.pressedDirection = payload;
+    },
+    toggleAndroidBackPressEventFired(state, { payload }: PayloadAction<boolean>) {
+      state.androidBackPressEventFired = payload;
+    },
+    removeAddedClover(state) {
+      if (state.cloverProgress.currentTier) state.cloverProgress.currentTier.clovers.added = 0;
+    },
+    resetFlipButtonState(state) {
+      state.autoAttackEnabled = false;
+      state.flipButtonEnabled = true;
+    },
+    toggleRewardsTooltip(state, { payload }: PayloadAction<boolean>) {
+      state.rewardsTooltip = payload;
+    },
+    setTrophiesTooltip(state, { payload }: PayloadAction<Common['trophiesTooltip']>) {
+      state.trophiesTooltip = payload;
+    },
+    setMultipleSession(state, { payload }: PayloadAction<MultipleSession | null>) {
+      state.multipleSession = payload;
+    },
+    setSocketOpened(state, { payload }: PayloadAction<boolean>) {
+      state.socketOpened = payload;
+    },
+    setConsentFormAvailable(state, { payload }: PayloadAction<boolean>) {
+      state.consentFormAvailable = payload;
+    },
+    setConsentFormOutsideEEA(state, { payload }: PayloadAction<boolean>) {
+      state.consentFormOutsideEEA = payload;
+    },
+    setConsentMap(state, { payload }: PayloadAction<Record<string, boolean>>) {
+      state.consentMap = payload;
+    },
+    setAttConsent(state, { payload }: PayloadAction<boolean>) {
+      state.attConsent = payload;
+    },
+    setSocialCohort(state, { payload }: PayloadAction<number>) {
+      state.socialCohort = payload;
+    },
+    setLuckyCardProgressBar(state, { payload }: PayloadAction<boolean>) {
+      state.luckyCardProgressBar = payload;
+    },
+    updateCloverTier(state) {
+      if (!state.cloverProgress.nextTier) return;
+      state.cloverProgress.currentTier = state.cloverProgress.nextTier;
+      state.luckyCardProgressBar = false;
+    },
+  },
+});
+
+export const commonReducer = common.reducer;
+export const {
+  setDeepLinkData,
+  setCloverProgress,
+  changeMultiplier,
+  changeMaxMultiplier,
+  toggleAutoAttack,
+  toggleFlipButtonEnabled,
+  setPressedDirection,
+  toggleAndroidBackPressEventFired,
+  removeAddedClover,
+  resetFlipButtonState,
+  toggleRewardsTooltip,
+  setTrophiesTooltip,
+  setMultipleSession,
+  setSocketOpened,
+  setConsentFormAvailable,
+  setConsentFormOutsideEEA,
+  setConsentMap,
+  setAttConsent,
+  setSocialCohort,
+  setLuckyCardProgressBar,
+  updateCloverTier,
+} = common.actions;

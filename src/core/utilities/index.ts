@@ -1,0 +1,4 @@
+export * from './animationConfig';
+export * from './ladder';
+export * from './numbers';
+export * from './texts';

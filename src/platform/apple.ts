@@ -1,0 +1,63 @@
+import {
+  addRevokeListener,
+  AppleAuthenticationCredentialState,
+  AppleAuthenticationScope,
+  getCredentialStateAsync,
+  isAvailableAsync,
+  signInAsync,
+  signOutAsync,
+} from 'expo-apple-authentication';
+import { Platform } from 'react-native';
+import { getSecret, removeSecret, setSecret } from './secureStore';
+
+export interface AppleName {
+  namePrefix: string | null;
+  givenName: string | null;
+  middleName: string | null;
+  familyName: string | null;
+  nameSuffix: string | null;
+  nickname: string | null;
+}
+
+export interface AppleCredential {
+  user: string;
+  authorizationCode: string | null;
+  fullName: AppleName | null;
+  email: string | null;
+}
+
+/** Apple signs out only a user who is named, and the game's own session knows no Apple user. */
+const USER = 'appleUser';
+
+const isCancel = (error: unknown) => error instanceof Error && 'code' in error && error.code === 'ERR_REQUEST_CANCELED';
+
+export const isAppleSignInAvailable = async (): Promise<boolean> => Platform.OS === 'ios' && isAvailableAsync();
+
+/** Null when the player changes his mind, or when Apple no longer vouches for the user it names. */
+export const signInWithApple = async (): Promise<AppleCredential | null> => {
+  try {
+    const { user, authorizationCode, fullName, email } = await signInAsync({
+      requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],
+    });
+    if ((await getCredentialStateAsync(user)) !== AppleAuthenticationCredentialState.AUTHORIZED) return null;
+    await setSecret(USER, user);
+    return { user, authorizationCode, fullName, email };
+  } catch (error) {
+    if (isCancel(error)) return null;
+    throw error;
+  }
+};
+
+export const signOutOfApple = async (): Promise<void> => {
+  const user = await getSecret(USER);
+  if (!user) return;
+  await removeSecret(USER);
+  await signOutAsync({ user });
+};
+
+/** The player has withdrawn the game's access in the phone's settings. */
+export const onAppleCredentialRevoked = (listener: () => void): (() => void) => {
+  if (Platform.OS !== 'ios') return () => undefined;
+  const subscription = addRevokeListener(listener);
+  return () => subscription.remove();
+};

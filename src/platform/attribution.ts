@@ -1,0 +1,91 @@
+import type { ConversionData, UnifiedDeepLinkData } from 'react-native-appsflyer';
+import { Platform } from 'react-native';
+import { outsideService } from './outsideService';
+import { ANDROID_APP_ID, APPLE_APP_ID, APPSFLYER_DEV_KEY } from './settings';
+
+interface Origin {
+  campaign: string | null;
+  /** The player whose invitation it was. */
+  referrerId: string | null;
+}
+
+export interface DeepLink extends Origin {
+  isFound: boolean;
+}
+
+export interface Install extends Origin {
+  isFirstLaunch: boolean;
+  isOrganic: boolean;
+}
+
+export interface AttributionListeners {
+  onDeepLink: (link: DeepLink) => void;
+  onInstall: (install: Install) => void;
+}
+
+const SECONDS_TO_WAIT_FOR_TRACKING_ANSWER = 20;
+
+const appsFlyer = outsideService({
+  name: 'AppsFlyer',
+  needs: { EXPO_PUBLIC_APPSFLYER_DEV_KEY: APPSFLYER_DEV_KEY },
+  nativeModule: 'RNAppsFlyer',
+  load: async () => (await import('react-native-appsflyer')).default,
+});
+
+/** What links and campaigns carry is written by hand, so numbers and empty texts turn up. */
+const textOrNull = (value: unknown) => (value === undefined || value === null || value === '' ? null : String(value));
+
+const originOf = (data: Record<string, unknown> = {}): Origin => ({
+  campaign: textOrNull(data.campaign),
+  referrerId: textOrNull(data.af_referrer_customer_id),
+});
+
+const readDeepLink = ({ deepLinkStatus, data }: UnifiedDeepLinkData): DeepLink => ({
+  ...originOf(data),
+  isFound: deepLinkStatus !== 'NOT_FOUND',
+});
+
+const readInstall = ({ data }: ConversionData): Install => ({
+  ...originOf(data),
+  // A flag on one platform, its text on the other.
+  isFirstLaunch: String(data.is_first_launch) === 'true',
+  isOrganic: data.af_status !== 'Non-organic',
+});
+
+/** Prepares the service without sending anything; `startAttribution` does, once the player's consent is known. */
+export const initAttribution = ({ onDeepLink, onInstall }: AttributionListeners): (() => void) => {
+  let removers: (() => void)[] | null = [];
+  void appsFlyer().then((sdk) => {
+    if (!sdk || !removers) return undefined;
+    removers.push(
+      sdk.onDeepLink((link) => onDeepLink(readDeepLink(link))),
+      sdk.onInstallConversionData((install) => onInstall(readInstall(install))),
+    );
+    sdk.enableTCFDataCollection(true);
+    return sdk.initSdk({
+      devKey: APPSFLYER_DEV_KEY,
+      appId: Platform.OS === 'ios' ? APPLE_APP_ID : ANDROID_APP_ID,
+      isDebug: false,
+      onInstallConversionDataListener: true,
+      onDeepLinkListener: true,
+      manualStart: true,
+      timeToWaitForATTUserAuthorization: SECONDS_TO_WAIT_FOR_TRACKING_ANSWER,
+    });
+  });
+  return () => {
+    removers?.forEach((remove) => remove());
+    removers = null;
+  };
+};
+
+export const startAttribution = async (): Promise<void> => {
+  (await appsFlyer())?.startSdk();
+};
+
+export const setAttributionUser = async (userId: string): Promise<void> => {
+  (await appsFlyer())?.setCustomerUserId(userId);
+};
+
+export const logAttributionEvent = async (name: string, params: Record<string, unknown> = {}): Promise<void> => {
+  await (await appsFlyer())?.logEvent(name, params);
+};

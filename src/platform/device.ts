@@ -1,0 +1,33 @@
+import { getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { getLocales } from 'expo-localization';
+import { getAdvertisingId as readAdvertisingId } from 'expo-tracking-transparency';
+import { Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { gameLanguage } from './gameLanguage';
+
+export type PhonePlatform = 'android' | 'ios';
+
+export const platform: PhonePlatform = Platform.OS === 'ios' ? 'ios' : 'android';
+export const appVersion = nativeApplicationVersion ?? '';
+export const buildNumber = nativeBuildVersion ?? '';
+
+export const getDeviceId = async (): Promise<string> =>
+  platform === 'ios' ? ((await getIosIdForVendorAsync()) ?? '') : getAndroidId();
+
+/** The device's language by the game's own codes, whether or not the game speaks it. */
+export const getLocale = (): string => {
+  const [locale] = getLocales();
+  return locale ? gameLanguage(locale.languageTag, locale.regionCode) : '';
+};
+
+/** An iPhone with a notch or a dynamic island; its status bar is higher than the 20 points of the others. */
+export const hasNotch = () => platform === 'ios' && (initialWindowMetrics?.insets.top ?? 0) > 20;
+
+/** Null when the player has not allowed tracking. */
+export const getAdvertisingId = async (): Promise<string | null> => {
+  try {
+    return readAdvertisingId();
+  } catch {
+    return null;
+  }
+};

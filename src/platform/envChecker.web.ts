@@ -1,0 +1,3 @@
+import { answerOf } from './standIn';
+
+export const getEnv = async () => answerOf('env') ?? '';

@@ -1,0 +1,36 @@
+import { outsideService } from './outsideService';
+import { GOOGLE_LOGIN_CONFIG } from './settings';
+
+export interface GoogleAccount {
+  idToken: string | null;
+  user: { name: string | null; email: string };
+}
+
+const google = outsideService({
+  name: 'Google Sign-In',
+  needs: { EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: GOOGLE_LOGIN_CONFIG.webClientId },
+  nativeModule: 'RNGoogleSignin',
+  load: async () => {
+    const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
+    const { iosClientId, webClientId } = GOOGLE_LOGIN_CONFIG;
+    GoogleSignin.configure({ webClientId, ...(iosClientId && { iosClientId }) });
+    return GoogleSignin;
+  },
+});
+
+/** Null when the player changes his mind. */
+export const signInWithGoogle = async (): Promise<GoogleAccount | null> => {
+  const signIn = await google();
+  if (!signIn) throw new Error('Login with Google failed');
+  await signIn.hasPlayServices();
+  const { type, data } = await signIn.signIn();
+  return type === 'success' ? { idToken: data.idToken, user: data.user } : null;
+};
+
+/** Revokes the access too, so that the next sign-in asks which account to take. */
+export const signOutOfGoogle = async (): Promise<void> => {
+  const signIn = await google();
+  if (!signIn?.hasPreviousSignIn()) return;
+  await signIn.revokeAccess();
+  await signIn.signOut();
+};

@@ -1,0 +1,11 @@
+import { answerOf, recordCall } from './standIn';
+
+export const canOpenLink = async (url: string) => url !== '' && answerOf('links') !== 'fail';
+
+export const openLink = async (url: string) => {
+  recordCall('links', 'openLink', url);
+  if (!(await canOpenLink(url))) return false;
+  // A shop's own links mean nothing to a browser.
+  if (url.startsWith('http')) window.open(url, '_blank', 'noopener');
+  return true;
+};

@@ -1,0 +1,27 @@
+import { firebaseMessaging } from './firebase';
+
+/** A push message is shown by the same permission as the phone's own reminders. */
+export { requestNotificationPermission as requestPushPermission } from './notifications';
+
+/** Null while push messages are off. */
+export const getPushToken = async (): Promise<string | null> => {
+  const messaging = await firebaseMessaging();
+  return messaging && messaging.getToken(messaging.getMessaging());
+};
+
+export const deletePushToken = async (): Promise<void> => {
+  const messaging = await firebaseMessaging();
+  await messaging?.deleteToken(messaging.getMessaging());
+};
+
+export const onPushTokenRefresh = (listener: (token: string) => void): (() => void) => {
+  let subscribed = true;
+  let unsubscribe: (() => void) | undefined;
+  void firebaseMessaging().then((messaging) => {
+    if (messaging && subscribed) unsubscribe = messaging.onTokenRefresh(messaging.getMessaging(), listener);
+  });
+  return () => {
+    subscribed = false;
+    unsubscribe?.();
+  };
+};

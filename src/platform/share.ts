@@ -1,0 +1,12 @@
+import { Share } from 'react-native';
+
+export interface ShareContent {
+  message: string;
+  /** Shared apart from the message on an iPhone; Android's sheet takes the message alone. */
+  url?: string;
+}
+
+/** Ends when the player closes the sheet. */
+export const share = async (content: ShareContent): Promise<void> => {
+  await Share.share(content);
+};

@@ -1,0 +1,9 @@
+import type { ShareContent } from './share';
+import { answerOf, recordCall } from './standIn';
+
+export type { ShareContent };
+
+export const share = async (content: ShareContent) => {
+  recordCall('share', 'share', content);
+  if (answerOf('share') === 'fail') throw new Error('The share sheet did not open');
+};

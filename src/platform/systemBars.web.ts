@@ -1,0 +1,3 @@
+/** A browser window has neither. */
+export const hideStatusBar = (): void => undefined;
+export const hideSplashScreen = (): void => undefined;

@@ -1,0 +1,110 @@
+/** Props in their frames: single things, piles, things in flight, cast words. */
+import type { Drawing } from './drawing';
+import { type Outline, plate, posed, type Vec } from './solid/shapes';
+import { type Material, type Paint, type Part, photo, place } from './solid/studio';
+import { glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from './svg';
+
+/** One prop, filling its picture. */
+export const icon =
+  (parts: () => Part[], turn: Vec = [0, 0, 0], margin = 0.02): Drawing =>
+  (width, height) =>
+    photo(place(parts(), { turn }), { width, height, margin });
+
+export const standing =
+  (parts: () => Part[]): Drawing =>
+  (width, height) =>
+    photo(parts(), { width, height, stands: true, margin: 0.008, distance: 14 });
+
+export const tail = (w: number, h: number, colour: Rgb) =>
+  path(
+    `M${n(w * 0.02)} ${n(h * 0.5)}C${n(w * 0.3)} ${n(h * 0.36)} ${n(w * 0.4)} ${n(h * 0.1)} ${n(w * 0.66)} ${n(h * 0.04)}L${n(w * 0.66)} ${n(h * 0.96)}C${n(w * 0.4)} ${n(h * 0.9)} ${n(w * 0.3)} ${n(h * 0.64)} ${n(w * 0.02)} ${n(h * 0.5)}Z`,
+    [stop(0, colour, 0), stop(0.5, colour, 0.5), stop(1, mix(colour, white, 0.3), 0.95)],
+    [0, 0, 1, 0],
+  ) +
+  [0.2, 0.5, 0.8]
+    .map((y, i) =>
+      wash(
+        w * (0.06 + (i % 2) * 0.08),
+        h * (0.1 + y * 0.78),
+        w * 0.5,
+        h * 0.035,
+        [stop(0, white, 0), stop(1, white, 0.9)],
+        [0, 0, 1, 0],
+        h * 0.02,
+      ),
+    )
+    .join('');
+
+/** The ball that stands for possession: it flies to the right, the tail stays behind. */
+export const flyingBall =
+  (skin: () => Part[], colour: Rgb): Drawing =>
+  (w, h) => {
+    const size = Math.min(h, w * 0.76);
+    return (
+      tail(w, h, colour) +
+      photo(
+        place(skin(), { turn: [20, -30, 15] }),
+        { width: size, height: size, margin: 0.015 },
+        w - size,
+        (h - size) / 2,
+      )
+    );
+  };
+
+export const tilted = (parts: Part[]) => place(parts, { turn: [18, 0, 0] });
+
+export const pile =
+  (parts: () => Part[], margin = 0.015): Drawing =>
+  (width, height) =>
+    photo(tilted(parts()), { width, height, margin, stands: true });
+
+export const jackpot =
+  (thing: () => Part[], hue: Rgb, turn: Vec = [0, 0, 0]): Drawing =>
+  (width, height) => {
+    const small = [
+      [-1.7, 0.5, -2, 0.62, 34],
+      [1.7, 0.55, -2, 0.6, -32],
+      [-2.5, -0.1, -3, 0.5, 62],
+      [2.5, -0.05, -3, 0.5, -60],
+      [-1.15, 1.05, -3.4, 0.46, 16],
+      [1.2, 1.1, -3.4, 0.44, -18],
+    ];
+    return (
+      light(
+        rays(width / 2, height * 0.52, width * 0.5, mix(hue, [255, 200, 90], 0.6), 1, 30, (height * 0.95) / width) +
+          glow(width / 2, height * 0.52, width * 0.48, height * 0.47, mix(hue, [255, 190, 70], 0.35), 1),
+      ) +
+      photo(
+        [
+          ...small.flatMap(([x, y, z, size, t]) =>
+            place(thing(), { at: [x, y, z], size, turn: [turn[0], turn[1], t] }),
+          ),
+          ...place(thing(), { at: [-0.98, -0.1, -0.5], size: 0.8, turn: [turn[0], turn[1], 24] }),
+          ...place(thing(), { at: [0.98, -0.1, -0.5], size: 0.8, turn: [turn[0], turn[1], -24] }),
+          ...place(thing(), { at: [0, 0, 0.4], size: 1.1, turn: [turn[0], turn[1], turn[2]] }),
+        ],
+        { width, height, margin: 0.05, distance: 6 },
+      ) +
+      sparks(width * 0.08, height * 0.05, width * 0.84, height * 0.8, 22, [255, 214, 120], height * 0.012)
+    );
+  };
+
+export const dark: Material = { colour: [0.012, 0.014, 0.03], rough: 0.35 };
+
+export const ivory: Material = { colour: [0.92, 0.94, 1], rough: 0.16 };
+
+/** A cast word on its own dark backing, so that it reads on any ground. */
+export const cast = (
+  outline: Outline,
+  paint: Paint,
+  size = 1,
+  at: readonly [number, number, number] = [0, 0, 0],
+  back = dark,
+): Part[] =>
+  place(
+    [
+      { shape: plate((x, y) => outline(x, y) - 0.062, 0.16, 0.03), paint: back },
+      { shape: posed(plate(outline, 0.2, 0.045, 0.008), { at: [0, 0, 0.12] }), paint },
+    ],
+    { at, size },
+  );

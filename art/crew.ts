@@ -1,0 +1,45 @@
+/** Several workers draw side by side, gently, so that the machine stays usable. */
+import { fork } from 'node:child_process';
+import { availableParallelism, setPriority } from 'node:os';
+import { join } from 'node:path';
+import { list, type Row } from './list';
+
+interface Done {
+  name: string;
+  error?: string;
+}
+
+export const drawAll = (rows: readonly Row[], done: (row: Row) => void) => {
+  const waiting = [...rows];
+  let count = 0;
+  const hand = () =>
+    new Promise<string[]>((finish) => {
+      const worker = fork(join(__dirname, 'worker.ts'));
+      if (worker.pid) setPriority(worker.pid, 10);
+      const failed: string[] = [];
+      let at: Row | undefined;
+      let begun = 0;
+      const next = () => {
+        at = waiting.shift();
+        begun = Date.now();
+        if (at) worker.send(at.name);
+        else worker.disconnect();
+      };
+      worker.on('message', ({ name, error }: Done) => {
+        const seconds = ((Date.now() - begun) / 1000).toFixed(1);
+        console.log(`${String(++count).padStart(4)}/${rows.length}  ${name}  ${error ?? `${seconds} s`}`);
+        if (error) failed.push(name);
+        else done(list.get(name)!);
+        next();
+      });
+      worker.on('exit', () => {
+        // The renderer may take the whole process with it.
+        if (at) console.log(`${at.name} ended its worker`);
+        finish(at ? [...failed, at.name] : failed);
+      });
+      next();
+    });
+  return Promise.all(Array.from({ length: Math.min(4, availableParallelism(), rows.length) }, hand)).then((all) =>
+    all.flat(),
+  );
+};

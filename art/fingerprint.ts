@@ -1,0 +1,133 @@
+/**
+ * Which drawing a file came from: a hash of the drawing's own code and of every declaration it uses,
+ * however far away. Changing one prop makes only the pictures out of date that show it; comments and
+ * layout of the code do not count.
+ */
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import ts from 'typescript';
+
+interface Module {
+  /** Top-level declarations by name. */
+  own: Map<string, ts.Node>;
+  imported: Map<string, { file: string; name: string }>;
+}
+
+const modules = new Map<string, Module>();
+
+const resolved = (from: string, path: string) =>
+  path.startsWith('.')
+    ? [`${path}.ts`, `${path}.tsx`, `${path}/index.ts`].map((end) => join(dirname(from), end)).find(existsSync)
+    : undefined;
+
+const read = (file: string): Module => {
+  const known = modules.get(file);
+  if (known) return known;
+  const source = ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest, true);
+  const own: Module['own'] = new Map();
+  const imported: Module['imported'] = new Map();
+  for (const statement of source.statements) {
+    if (ts.isVariableStatement(statement))
+      for (const declaration of statement.declarationList.declarations) {
+        if (ts.isIdentifier(declaration.name)) own.set(declaration.name.text, declaration);
+        else
+          for (const element of declaration.name.elements)
+            if (ts.isBindingElement(element)) own.set(element.name.getText(), declaration);
+      }
+    else if (ts.isFunctionDeclaration(statement) && statement.name) own.set(statement.name.text, statement);
+    else if (ts.isImportDeclaration(statement) && ts.isStringLiteral(statement.moduleSpecifier)) {
+      const target = resolved(file, statement.moduleSpecifier.text);
+      const names = statement.importClause?.namedBindings;
+      if (target && names && ts.isNamedImports(names))
+        for (const { name, propertyName } of names.elements)
+          imported.set(name.text, { file: target, name: (propertyName ?? name).text });
+    }
+  }
+  const module = { own, imported };
+  modules.set(file, module);
+  return module;
+};
+
+interface Code {
+  hash: string;
+  uses: readonly string[];
+}
+
+/** The words of a piece of code without spaces and comments, and the names it may refer to. */
+const digest = (node: ts.Node): Code => {
+  const words: string[] = [];
+  const uses = new Set<string>();
+  const visit = (at: ts.Node) => {
+    if (at.getChildCount() === 0) words.push(at.getText());
+    if (ts.isIdentifier(at)) {
+      const { parent } = at;
+      const label = (ts.isPropertyAccessExpression(parent) || ts.isPropertyAssignment(parent)) && parent.name === at;
+      if (!label) uses.add(at.text);
+    }
+    at.getChildren().forEach(visit);
+  };
+  visit(node);
+  return {
+    hash: createHash('sha1')
+      .update(words.filter((word) => word !== ',').join(' '))
+      .digest('hex'),
+    uses: [...uses],
+  };
+};
+
+const digests = new Map<ts.Node, Code>();
+
+/** Gathers the hashes of the node and of all that it uses. */
+const gather = (file: string, node: ts.Node, seen: Map<ts.Node, string>) => {
+  if (seen.has(node)) return;
+  const code = digests.get(node) ?? digest(node);
+  digests.set(node, code);
+  seen.set(node, code.hash);
+  const { own, imported } = read(file);
+  for (const name of code.uses) {
+    const near = own.get(name);
+    const far = imported.get(name);
+    if (near) gather(file, near, seen);
+    else if (far) {
+      const target = read(far.file).own.get(far.name);
+      if (target) gather(far.file, target, seen);
+    }
+  }
+};
+
+/** The entries of a table of drawings, with those spread into it: by name where they have one, else in `open`. */
+const entries = (file: string, table: string) => {
+  const named = new Map<string, ts.Node>();
+  const open: ts.Node[] = [];
+  const add = (node: ts.Node | undefined) => {
+    if (!node) return;
+    if (ts.isIdentifier(node)) {
+      const target = read(file).own.get(node.text);
+      if (target && ts.isVariableDeclaration(target)) add(target.initializer);
+    } else if (ts.isObjectLiteralExpression(node))
+      for (const entry of node.properties) {
+        if (ts.isSpreadAssignment(entry)) add(entry.expression);
+        else if (entry.name && !ts.isComputedPropertyName(entry.name)) named.set(entry.name.text, entry);
+        else open.push(entry);
+      }
+    else open.push(node);
+  };
+  const declared = read(file).own.get(table);
+  if (declared && ts.isVariableDeclaration(declared)) add(declared.initializer);
+  return { named, open };
+};
+
+const tables = new Map<string, ReturnType<typeof entries>>();
+
+export const fingerprint = (file: string, name: string, rest: string) => {
+  const table = tables.get(file) ?? entries(file, 'pictures');
+  tables.set(file, table);
+  const seen = new Map<ts.Node, string>();
+  const entry = table.named.get(name);
+  for (const node of entry ? [entry] : table.open) gather(file, node, seen);
+  return createHash('sha1')
+    .update([rest, ...[...seen.values()].sort()].join())
+    .digest('hex')
+    .slice(0, 12);
+};

@@ -1,0 +1,37 @@
+/** From a drawing to its file. */
+import { Resvg } from '@resvg/resvg-js';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import sharp from 'sharp';
+import type { Drawing } from './drawing';
+import { fonts } from './fonts';
+import { fileName, folder, pixels, type Row } from './list';
+import { picture } from './svg';
+
+/** Mean visible difference of two pictures, on dark ground. */
+const differs = async (a: Buffer, b: Buffer) => {
+  const [p, q] = await Promise.all([a, b].map((x) => sharp(x).flatten({ background: '#1b1c24' }).raw().toBuffer()));
+  let sum = 0;
+  for (let i = 0; i < p.length; i++) sum += (p[i] - q[i]) ** 2;
+  return Math.sqrt(sum / p.length);
+};
+
+const packed = async (image: Buffer, opaque: boolean) => {
+  if (opaque)
+    return sharp(image)
+      .flatten({ background: '#14151c' })
+      .webp({ quality: 86, effort: 6, smartSubsample: true })
+      .toBuffer();
+  const full = await sharp(image).png({ compressionLevel: 9 }).toBuffer();
+  const few = await sharp(image).png({ palette: true, colours: 256, quality: 100, dither: 0.6, effort: 9 }).toBuffer();
+  return few.length < full.length && (await differs(full, few)) < 2.2 ? few : full;
+};
+
+export const render = async (row: Row, draw: Drawing) => {
+  const [w, h] = pixels(row);
+  const svg = picture(w, h, draw(w, h));
+  const image = new Resvg(svg, { font: { fontFiles: fonts, loadSystemFonts: false } }).render().asPng();
+  const file = join(folder, fileName(row));
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, await packed(image, row.opaque));
+};

@@ -1,4 +1,3 @@
-import type { ConversionData, UnifiedDeepLinkData } from 'react-native-appsflyer';
 import { Platform } from 'react-native';
 import { outsideService } from './outsideService';
 import { ANDROID_APP_ID, APPLE_APP_ID, APPSFLYER_DEV_KEY } from './settings';
@@ -25,27 +24,43 @@ export interface AttributionListeners {
 
 const SECONDS_TO_WAIT_FOR_TRACKING_ANSWER = 20;
 
+/** What the game uses of the library, whose own types do not pass a strict check. */
+interface AppsFlyer {
+  onDeepLink: (listener: (link: { deepLinkStatus: string; data?: Values }) => void) => () => void;
+  onInstallConversionData: (listener: (install: { data: Values }) => void) => () => void;
+  enableTCFDataCollection: (isOn: boolean) => void;
+  initSdk: (options: Record<string, string | number | boolean>) => Promise<string>;
+  startSdk: () => void;
+  setCustomerUserId: (userId: string) => void;
+  logEvent: (name: string, values: Values) => Promise<string>;
+}
+
+type Values = Record<string, unknown>;
+
 const appsFlyer = outsideService({
   name: 'AppsFlyer',
   needs: { EXPO_PUBLIC_APPSFLYER_DEV_KEY: APPSFLYER_DEV_KEY },
   nativeModule: 'RNAppsFlyer',
-  load: async () => (await import('react-native-appsflyer')).default,
+  load: async () => {
+    const library: { default: AppsFlyer } = require('react-native-appsflyer');
+    return library.default;
+  },
 });
 
 /** What links and campaigns carry is written by hand, so numbers and empty texts turn up. */
 const textOrNull = (value: unknown) => (value === undefined || value === null || value === '' ? null : String(value));
 
-const originOf = (data: Record<string, unknown> = {}): Origin => ({
+const originOf = (data: Values = {}): Origin => ({
   campaign: textOrNull(data.campaign),
   referrerId: textOrNull(data.af_referrer_customer_id),
 });
 
-const readDeepLink = ({ deepLinkStatus, data }: UnifiedDeepLinkData): DeepLink => ({
+const readDeepLink = ({ deepLinkStatus, data }: { deepLinkStatus: string; data?: Values }): DeepLink => ({
   ...originOf(data),
   isFound: deepLinkStatus !== 'NOT_FOUND',
 });
 
-const readInstall = ({ data }: ConversionData): Install => ({
+const readInstall = ({ data }: { data: Values }): Install => ({
   ...originOf(data),
   // A flag on one platform, its text on the other.
   isFirstLaunch: String(data.is_first_launch) === 'true',
@@ -86,6 +101,6 @@ export const setAttributionUser = async (userId: string): Promise<void> => {
   (await appsFlyer())?.setCustomerUserId(userId);
 };
 
-export const logAttributionEvent = async (name: string, params: Record<string, unknown> = {}): Promise<void> => {
+export const logAttributionEvent = async (name: string, params: Values = {}): Promise<void> => {
   await (await appsFlyer())?.logEvent(name, params);
 };

@@ -1,0 +1,175 @@
+import { AndroidConfig, withAndroidManifest, withInfoPlist, type ConfigPlugin } from 'expo/config-plugins';
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const {
+  EXPO_PUBLIC_ADS_ANDROID_APP_ID: adsAndroidAppId,
+  EXPO_PUBLIC_ADS_IOS_APP_ID: adsIosAppId,
+  EXPO_PUBLIC_ANDROID_APP_ID: androidAppId,
+  EXPO_PUBLIC_APPSFLYER_DEV_KEY: appsFlyerKey,
+  EXPO_PUBLIC_FACEBOOK_APP_ID: facebookAppId,
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: facebookClientToken,
+  EXPO_PUBLIC_FIREBASE_ANDROID_FILE: firebaseAndroidFile,
+  EXPO_PUBLIC_FIREBASE_IOS_FILE: firebaseIosFile,
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: googleIosClientId,
+  EXPO_PUBLIC_SHARE_URL: shareUrl,
+  BUILD_NUMBER: buildNumber,
+  IOS_BUNDLE_ID: iosBundleId,
+} = process.env;
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+
+const APP_ID = 'com.hoopvale.game';
+const GROUND = '#14161f';
+const TRACKING_QUESTION = 'This lets us show you offers and advertisements that suit you.';
+
+/**
+ * Keys that the native side hands to the program at run time. They go straight into the native projects: what stands in
+ * the configuration below is packed with the program, in the browser too.
+ */
+const secrets = {
+  production: {
+    api: process.env.API_KEY ?? '',
+    brontelKey: process.env.BRONTEL_KEY ?? '',
+    brontelSecret: process.env.BRONTEL_SECRET ?? '',
+  },
+  development: {
+    api: process.env.DEV_API_KEY ?? '',
+    brontelKey: process.env.DEV_BRONTEL_KEY ?? '',
+    brontelSecret: process.env.DEV_BRONTEL_SECRET ?? '',
+  },
+};
+
+const withIosSecrets: ConfigPlugin = (config) =>
+  withInfoPlist(config, (mod) => {
+    mod.modResults.HoopvaleSecrets = secrets;
+    return mod;
+  });
+
+const withAndroidMetaData: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(mod.modResults);
+    for (const [set, values] of Object.entries(secrets)) {
+      for (const [name, value] of Object.entries(values)) {
+        addMetaDataItemToMainApplication(application, `hoopvale.${set}.${name}`, value);
+      }
+    }
+    const largeIcon = 'expo.modules.notifications.large_notification_icon';
+    addMetaDataItemToMainApplication(application, largeIcon, '@mipmap/ic_launcher', 'resource');
+    return mod;
+  });
+
+const facebook = (): Plugins =>
+  facebookAppId && facebookClientToken
+    ? [
+        [
+          'react-native-fbsdk-next',
+          {
+            appID: facebookAppId,
+            clientToken: facebookClientToken,
+            displayName: 'Hoopvale',
+            scheme: `fb${facebookAppId}`,
+            isAutoInitEnabled: true,
+            // Switched on once the player has consented.
+            autoLogAppEventsEnabled: false,
+            advertiserIDCollectionEnabled: false,
+            iosUserTrackingPermission: TRACKING_QUESTION,
+          },
+        ],
+      ]
+    : [];
+
+/** An iPhone returns to the game by the client id read backwards. */
+const googleSignIn = (): Plugins =>
+  googleIosClientId
+    ? [
+        [
+          '@react-native-google-signin/google-signin',
+          { iosUrlScheme: googleIosClientId.split('.').reverse().join('.') },
+        ],
+      ]
+    : [];
+
+const ads = (): Plugins =>
+  adsAndroidAppId || adsIosAppId
+    ? [
+        [
+          'react-native-google-mobile-ads',
+          {
+            androidAppId: adsAndroidAppId,
+            iosAppId: adsIosAppId,
+            delayAppMeasurementInit: true,
+          },
+        ],
+      ]
+    : [];
+
+const firebase = (): Plugins =>
+  firebaseAndroidFile || firebaseIosFile
+    ? [
+        ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+        '@react-native-firebase/messaging',
+        ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+      ]
+    : [];
+
+const inviteHost = shareUrl && new URL(shareUrl).host;
+
+const config: ExpoConfig = {
+  name: 'Hoopvale',
+  slug: 'hoopvale',
+  scheme: 'hoopvale',
+  version,
+  orientation: 'portrait',
+  icon: './assets/pictures/ic_launcher.png',
+  experiments: { reactCompiler: true },
+  android: {
+    package: androidAppId || APP_ID,
+    versionCode: Number(buildNumber || 1),
+    adaptiveIcon: { foregroundImage: './assets/pictures/ic_launcher.png', backgroundColor: GROUND },
+    // The project's template asks for them; the game reads no files and lies over no other app.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+    googleServicesFile: firebaseAndroidFile,
+    intentFilters: inviteHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [{ scheme: 'https', host: inviteHost }],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : undefined,
+  },
+  ios: {
+    bundleIdentifier: iosBundleId || APP_ID,
+    buildNumber: buildNumber || '1',
+    userInterfaceStyle: 'dark',
+    usesAppleSignIn: true,
+    googleServicesFile: firebaseIosFile,
+    associatedDomains: inviteHost ? [`applinks:${inviteHost}`] : undefined,
+    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/pictures/ic_launcher.png' },
+  plugins: [
+    'expo-apple-authentication',
+    'expo-font',
+    'expo-localization',
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-notifications', { icon: './assets/pictures/ic_notification.png', color: '#737373' }],
+    ['expo-splash-screen', { image: './assets/pictures/logo.png', imageWidth: 240, backgroundColor: GROUND }],
+    ['expo-tracking-transparency', { userTrackingPermission: TRACKING_QUESTION }],
+    ...(appsFlyerKey ? ['react-native-appsflyer'] : []),
+    ...facebook(),
+    ...googleSignIn(),
+    ...ads(),
+    ...firebase(),
+  ],
+};
+
+export default withIosSecrets(withAndroidMetaData(config));

@@ -1,0 +1,114 @@
+import { postMessage } from './chatMessages';
+import { Clock, DAY, HOUR, MINUTE } from './clock';
+import { logoFor, type Club } from './clubs';
+import { createCompetitions } from './fixtures';
+import { CLUBS, COUNTRIES } from './names';
+import { createBot, randomShirt } from './people';
+import { Random } from './random';
+import { idSequences, type World } from './world';
+
+const NATIONS = 8;
+const MATCHDAY = 10; // the transfer window has just opened, most competitions are running
+
+/** Small talk that makes a team's chat look lived in. */
+const TALK = [
+  'Good game yesterday everyone!',
+  'Who is online for the next play?',
+  'Put your energy into play 4, we can still turn it',
+  'Welcome to the new ones, ask if you need anything',
+  'That last shot was crazy',
+  'I have gifts left, who needs energy?',
+  'Save some possession for the final plays',
+  'Top 10 in the training tonight, let’s go',
+];
+
+function createClub(world: World, name: string, flag: string, index: number, national: boolean): Club {
+  const { random, clock } = world;
+  const id = world.nextId('team');
+  const club: Club = {
+    id,
+    name,
+    logo: logoFor(random, index),
+    flag,
+    national,
+    members: new Set(),
+    captainId: 0,
+    maxPlayers: 30,
+    minRequiredLevel: national || index % 6 !== 5 ? 0 : random.pick([5, 10]),
+    status: index % 3 === 2 ? 'request' : 'open',
+    shirt: randomShirt(random),
+    requests: new Map(),
+    messages: [],
+    importantAt: 0,
+    nameChanges: 0,
+  };
+  world.clubs.set(id, club);
+  return club;
+}
+
+function fillWithBots(world: World, club: Club, index: number): void {
+  const { random, clock } = world;
+  const count = index % 8 === 7 ? club.maxPlayers : random.whole(9, 22);
+  for (let player = 0; player < count; player++) {
+    const bot = createBot(world.nextId('person'), random, clock.now(), random.chance(0.6) ? club.flag : undefined);
+    bot.clubId = club.id;
+    club.members.add(bot.id);
+    world.people.set(bot.id, bot);
+  }
+  const members = [...club.members];
+  // Every fourth club waits for somebody to take it over.
+  if (index % 4 !== 3 || club.status === 'request') club.captainId = members[0] ?? 0;
+}
+
+function fillNationalTeam(world: World, club: Club): void {
+  const best = [...world.people.values()]
+    .filter(({ flag, nationalTeamId }) => flag === club.flag && nationalTeamId === 0)
+    .sort((one, other) => other.level - one.level)
+    .slice(0, 16);
+  best.forEach((person) => {
+    person.nationalTeamId = club.id;
+    club.members.add(person.id);
+  });
+  club.captainId = best[0]?.id ?? 0;
+}
+
+function talk(world: World, club: Club): void {
+  const { random, clock } = world;
+  const members = [...club.members].flatMap((id) => world.people.get(id) ?? []);
+  const started = clock.now() - random.whole(20, 40) * HOUR;
+  random.some(TALK, 6).forEach((content, index) => {
+    postMessage(world, club, { type: 1, user: random.pick(members), content });
+    const message = club.messages.at(-1);
+    if (message) message.at = started + index * 3 * HOUR + random.whole(0, 100) * MINUTE;
+  });
+}
+
+export function createWorld(seed: number): World {
+  const clock = new Clock();
+  const random = new Random(seed);
+  const world: World = {
+    clock,
+    random,
+    crowd: new Random(seed + 1),
+    // Today's league match has been running for a few minutes when the server starts.
+    season: { number: 60, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 4 * MINUTE },
+    people: new Map(),
+    humans: new Map(),
+    sessions: new Map(),
+    deviceCohorts: new Map(),
+    clubs: new Map(),
+    competitions: new Map(),
+    matches: new Map(),
+    trainings: new Map(),
+    connections: new Map(),
+    announce: () => undefined,
+    nextId: idSequences(),
+  };
+  CLUBS.forEach(([name, flag], index) => fillWithBots(world, createClub(world, name, flag, index, false), index));
+  COUNTRIES.slice(0, NATIONS).forEach(({ name, flag }, index) =>
+    fillNationalTeam(world, createClub(world, name, flag, index, true)),
+  );
+  world.clubs.forEach((club) => talk(world, club));
+  createCompetitions(world);
+  return world;
+}

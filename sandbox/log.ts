@@ -1,0 +1,42 @@
+/** What came in, for tests to read. Tokens and secrets never get here. */
+export interface LoggedRequest {
+  method: string;
+  path: string;
+  body: unknown;
+  status: number;
+  player: number; // 0: nobody signed in
+}
+export interface LoggedMessage {
+  player: number;
+  kind: 'subscribe' | 'unsubscribe' | 'whisper';
+  channel: string;
+  type?: string;
+}
+
+const KEPT = 2000;
+const SECRET = /token/i;
+
+export class Log {
+  readonly requests: LoggedRequest[] = [];
+  readonly messages: LoggedMessage[] = [];
+
+  request(entry: LoggedRequest): void {
+    this.requests.push({ ...entry, body: withoutSecrets(entry.body) });
+    if (this.requests.length > KEPT) this.requests.shift();
+  }
+
+  message(entry: LoggedMessage): void {
+    this.messages.push(entry);
+    if (this.messages.length > KEPT) this.messages.shift();
+  }
+
+  clear(): void {
+    this.requests.length = 0;
+    this.messages.length = 0;
+  }
+}
+
+function withoutSecrets(body: unknown): unknown {
+  if (typeof body !== 'object' || body === null) return body;
+  return Object.fromEntries(Object.entries(body).map(([key, value]) => [key, SECRET.test(key) ? '(hidden)' : value]));
+}

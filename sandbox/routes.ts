@@ -1,0 +1,72 @@
+import type { GetRoutes, PostRoutes } from '../src/protocol';
+import { academyGets, academyPosts } from './academy';
+import { accountGets } from './account';
+import { chatGets, chatPosts } from './chat';
+import type { Gets, OpenRequest, PlayerRequest, Posts } from './handlers';
+import { homeGets } from './home';
+import { inboxGets, inboxPosts } from './inboxRoutes';
+import { luckyGets, luckyPosts } from './luckySeason';
+import { missionGets, missionPosts } from './missions';
+import { pathPattern } from './paths';
+import { detailsGets, detailsPosts } from './profileDetails';
+import { sessionGets, sessionPosts } from './session';
+import { teamListGets } from './teamList';
+import { teamGets, teamPosts } from './teamRoutes';
+import { trainingGets, trainingPosts } from './trainingRoutes';
+
+const gets: Partial<Gets<keyof GetRoutes>> = {
+  ...academyGets,
+  ...accountGets,
+  ...chatGets,
+  ...detailsGets,
+  ...homeGets,
+  ...inboxGets,
+  ...luckyGets,
+  ...missionGets,
+  ...sessionGets,
+  ...teamGets,
+  ...teamListGets,
+  ...trainingGets,
+};
+
+const posts: Partial<Posts<keyof PostRoutes>> = {
+  ...academyPosts,
+  ...chatPosts,
+  ...detailsPosts,
+  ...inboxPosts,
+  ...luckyPosts,
+  ...missionPosts,
+  ...sessionPosts,
+  ...teamPosts,
+  ...trainingPosts,
+};
+
+const OPEN: readonly string[] = ['translations', 'app-first-launch', 'login'];
+
+interface Route {
+  method: string;
+  name: string;
+  open: boolean;
+  pattern: RegExp;
+  handle: (request: OpenRequest | PlayerRequest, body: unknown) => unknown;
+}
+
+/** The tables are checked route by route; the dispatcher only needs to know that each is a function. */
+const routes: Route[] = [
+  ...Object.entries(gets).map(([name, handle]) => ({ method: 'GET', name, handle })),
+  ...Object.entries(posts).map(([name, handle]) => ({ method: 'POST', name, handle })),
+].map(({ method, name, handle }) => ({
+  method,
+  name,
+  open: OPEN.includes(name),
+  pattern: pathPattern(name),
+  handle: handle as Route['handle'],
+}));
+
+export function findRoute(method: string, path: string): { route: Route; ids: number[] } | undefined {
+  for (const route of routes) {
+    const match = route.method === method ? route.pattern.exec(path) : null;
+    if (match) return { route, ids: match.slice(1).map(Number) };
+  }
+  return undefined;
+}

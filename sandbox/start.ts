@@ -1,0 +1,74 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { createWorld } from './createWorld';
+import { ForcedAnswers } from './forced';
+import { httpListener, type HttpContext } from './http';
+import { Log } from './log';
+import { advanceWorld, keepTime } from './progress';
+import { Realtime } from './socket';
+import { StaticFiles } from './staticFiles';
+
+export interface SandboxOptions {
+  port?: number; // the first one to try; 0: any free one
+  apiKey?: string;
+  controls?: boolean;
+  static?: string;
+  seed?: number;
+}
+
+export interface Sandbox {
+  port: number;
+  controlsPort?: number;
+  url: string;
+  close: () => Promise<void>;
+}
+
+const LAST_TRY = 50;
+
+/** Listens on the port, or on the next free one after it. */
+async function listen(server: Server, port: number, host?: string): Promise<number> {
+  for (let tried = 0; ; tried++) {
+    try {
+      await new Promise<void>((resolve, reject) => {
+        server.once('error', reject);
+        server.listen(port === 0 ? 0 : port + tried, host, () => {
+          server.off('error', reject);
+          resolve();
+        });
+      });
+      return (server.address() as AddressInfo).port;
+    } catch (error) {
+      const busy = error instanceof Error && 'code' in error && error.code === 'EADDRINUSE';
+      if (!busy || tried === LAST_TRY) throw error;
+    }
+  }
+}
+
+export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
+  const { port = 4100, seed = 1 } = options;
+  const context: HttpContext = {
+    world: createWorld(seed),
+    apiKey: options.apiKey,
+    forced: new ForcedAnswers(),
+    log: new Log(),
+    files: options.static ? new StaticFiles(options.static) : undefined,
+    maintenance: false,
+    lowestBuild: 0,
+  };
+  advanceWorld(context.world);
+  const server = createServer(httpListener(context));
+  const realtime = new Realtime(server, context);
+  context.world.announce = (channel, event, data) => realtime.announce(channel, event, data);
+  const open = await listen(server, port);
+  const stopTime = keepTime(context);
+
+  return {
+    port: open,
+    url: `http://localhost:${open}`,
+    close: async () => {
+      stopTime();
+      await realtime.close();
+      server.closeAllConnections();
+    },
+  };
+}

@@ -52,7 +52,7 @@ export const cardBack =
   };
 
 export const emptyCard =
-  (metal: Rgb): Drawing =>
+  (metal: Rgb, ground: Rgb = [20, 21, 30]): Drawing =>
   (w, h) => {
     const m = w * 0.012;
     return (
@@ -60,7 +60,7 @@ export const emptyCard =
         round: w * 0.095,
         rim: w * 0.022,
         metal: mix(metal, black, 0.2),
-        face: [stop(0, [11, 12, 18]), stop(0.12, [19, 20, 29]), stop(1, [36, 38, 52])],
+        face: [stop(0, mix(ground, black, 0.45)), stop(0.12, ground), stop(1, mix(ground, white, 0.09))],
       }) +
       `<g fill="none" stroke="${css(metal)}" stroke-opacity="0.28" stroke-width="${n(w * 0.008)}" stroke-dasharray="${n(w * 0.05)} ${n(w * 0.035)}">${frame(w * 0.1, w * 0.1, w * 0.8, h - w * 0.2, w * 0.05)}</g>`
     );

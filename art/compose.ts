@@ -2,7 +2,7 @@
 import type { Drawing } from './drawing';
 import { type Outline, plate, posed, type Vec } from './solid/shapes';
 import { type Material, type Paint, type Part, photo, place } from './solid/studio';
-import { glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from './svg';
+import { clipped, css, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from './svg';
 
 /** One prop, filling its picture. */
 export const icon =
@@ -58,40 +58,62 @@ export const pile =
   (width, height) =>
     photo(tilted(parts()), { width, height, margin, stands: true });
 
-export const jackpot =
-  (thing: () => Part[], hue: Rgb, turn: Vec = [0, 0, 0]): Drawing =>
-  (width, height) => {
-    const small = [
-      [-1.7, 0.5, -2, 0.62, 34],
-      [1.7, 0.55, -2, 0.6, -32],
-      [-2.5, -0.1, -3, 0.5, 62],
-      [2.5, -0.05, -3, 0.5, -60],
-      [-1.15, 1.05, -3.4, 0.46, 16],
-      [1.2, 1.1, -3.4, 0.44, -18],
-    ];
-    return (
-      light(
-        rays(width / 2, height * 0.52, width * 0.5, mix(hue, [255, 200, 90], 0.6), 1, 30, (height * 0.95) / width) +
-          glow(width / 2, height * 0.52, width * 0.48, height * 0.47, mix(hue, [255, 190, 70], 0.35), 1),
-      ) +
-      photo(
-        [
-          ...small.flatMap(([x, y, z, size, t]) =>
-            place(thing(), { at: [x, y, z], size, turn: [turn[0], turn[1], t] }),
-          ),
-          ...place(thing(), { at: [-0.98, -0.1, -0.5], size: 0.8, turn: [turn[0], turn[1], 24] }),
-          ...place(thing(), { at: [0.98, -0.1, -0.5], size: 0.8, turn: [turn[0], turn[1], -24] }),
-          ...place(thing(), { at: [0, 0, 0.4], size: 1.1, turn: [turn[0], turn[1], turn[2]] }),
-        ],
-        { width, height, margin: 0.05, distance: 6 },
-      ) +
-      sparks(width * 0.08, height * 0.05, width * 0.84, height * 0.8, 22, [255, 214, 120], height * 0.012)
-    );
-  };
+/** Golden rays in the prize's colour, the prize before them, sparks over all. */
+export const fanfare =
+  (hue: Rgb, prize: (w: number, h: number) => string): Drawing =>
+  (width, height) =>
+    light(
+      rays(width / 2, height * 0.52, width * 0.5, mix(hue, [255, 200, 90], 0.6), 1, 30, (height * 0.95) / width) +
+        glow(width / 2, height * 0.52, width * 0.48, height * 0.47, mix(hue, [255, 190, 70], 0.35), 1),
+    ) +
+    prize(width, height) +
+    sparks(width * 0.08, height * 0.05, width * 0.84, height * 0.8, 22, [255, 214, 120], height * 0.012);
+
+const flung = [
+  [-1.7, 0.5, -2, 0.62, 34],
+  [1.7, 0.55, -2, 0.6, -32],
+  [-2.5, -0.1, -3, 0.5, 62],
+  [2.5, -0.05, -3, 0.5, -60],
+  [-1.15, 1.05, -3.4, 0.46, 16],
+  [1.2, 1.1, -3.4, 0.44, -18],
+] as const;
+
+/** Three large ones in front, small ones flying out behind. */
+export const jackpot = (thing: () => Part[], hue: Rgb, turn: Vec = [0, 0, 0]): Drawing =>
+  fanfare(hue, (width, height) =>
+    photo(
+      [
+        ...flung.flatMap(([x, y, z, size, t]) => place(thing(), { at: [x, y, z], size, turn: [turn[0], turn[1], t] })),
+        ...place(thing(), { at: [-0.98, -0.1, -0.5], size: 0.8, turn: [turn[0], turn[1], 24] }),
+        ...place(thing(), { at: [0.98, -0.1, -0.5], size: 0.8, turn: [turn[0], turn[1], -24] }),
+        ...place(thing(), { at: [0, 0, 0.4], size: 1.1, turn: [turn[0], turn[1], turn[2]] }),
+      ],
+      { width, height, margin: 0.05, distance: 6 },
+    ),
+  );
+
+/** One large thing that throws out many small ones. */
+export const eruption = (hero: () => Part[], small: () => Part[], hue: Rgb, size = 0.34): Drawing =>
+  fanfare(hue, (width, height) =>
+    photo(
+      [
+        ...flung.flatMap(([x, y, z, k, t]) =>
+          place(small(), { at: [x * 0.95, y + 0.5, z * 0.4], size: k * size * 2, turn: [0, 0, t] }),
+        ),
+        ...[
+          [-1.1, -0.3, 0.4, 30],
+          [1.15, -0.34, 0.4, -26],
+          [-0.62, 1.24, 0, -20],
+          [0.6, 1.32, 0, 24],
+          [0, 1.58, -0.4, 4],
+        ].flatMap(([x, y, z, t]) => place(small(), { at: [x, y, z], size, turn: [0, 0, t] })),
+        ...place(hero(), { turn: [8, 0, 0] }),
+      ],
+      { width, height, margin: 0.05, distance: 7 },
+    ),
+  );
 
 export const dark: Material = { colour: [0.012, 0.014, 0.03], rough: 0.35 };
-
-export const ivory: Material = { colour: [0.92, 0.94, 1], rough: 0.16 };
 
 /** A cast word on its own dark backing, so that it reads on any ground. */
 export const cast = (
@@ -108,3 +130,31 @@ export const cast = (
     ],
     { at, size },
   );
+
+/** One large thing, small ones bursting out behind it. */
+export const bouquet = (thing: () => Part[], turn: Vec = [0, 0, 0], lean = 1): Part[] => [
+  ...[
+    [-0.95, 0.5, -1.2, 0.52, 40],
+    [0.95, 0.52, -1.2, 0.52, -40],
+    [-0.42, 0.98, -1.6, 0.46, 16],
+    [0.46, 1, -1.6, 0.46, -18],
+    [-1.12, -0.24, -1, 0.44, 70],
+    [1.12, -0.22, -1, 0.44, -70],
+  ].flatMap(([x, y, z, size, t]) => place(thing(), { at: [x, y, z], size, turn: [turn[0], turn[1], t * lean] })),
+  ...place(thing(), { at: [0, -0.1, 0.2], turn }),
+];
+
+/** A glass ball over what is drawn behind it: rim light, a window high on the left, warm light from below. */
+export const glass = (x: number, y: number, r: number, tint: Rgb) =>
+  clipped(
+    light(
+      glow(x, y + r * 1.05, r * 1.1, r * 0.7, mix(tint, white, 0.3), 0.9) +
+        path(
+          `M${n(x - r * 0.78)} ${n(y - r * 0.16)}Q${n(x - r * 0.66)} ${n(y - r * 0.82)} ${n(x + r * 0.1)} ${n(y - r * 0.84)}Q${n(x - r * 0.3)} ${n(y - r * 0.5)} ${n(x - r * 0.78)} ${n(y - r * 0.16)}Z`,
+          [stop(0, white, 0.85), stop(1, white, 0.12)],
+        ) +
+        glow(x + r * 0.62, y + r * 0.5, r * 0.3, r * 0.16, white, 0.7, -48),
+    ),
+    `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}"/>`,
+  ) +
+  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r * 0.975)}" fill="none" stroke="${css(mix(tint, white, 0.6))}" stroke-opacity="0.8" stroke-width="${n(r * 0.05)}"/>`;

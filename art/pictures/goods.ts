@@ -1,0 +1,347 @@
+/** What is won, given and counted, at icon size. */
+import { night } from '../arena';
+import { bouquet, cast, flyingBall, glass, icon, pile } from '../compose';
+import type { Drawing, Drawings } from '../drawing';
+import { crate, dish, heap } from '../heaps';
+import { bolt, star } from '../outlines';
+import { panel } from '../plates';
+import { blueKit, player, stances } from '../players';
+import {
+  ball,
+  blueBall,
+  bow,
+  clover,
+  coin,
+  crown,
+  energy,
+  giftBox,
+  goldStar,
+  grey,
+  ivory,
+  level,
+  newspaper,
+  onClover,
+  padlock,
+  pass,
+  rank,
+  redBall,
+  seams,
+  skill,
+  target,
+} from '../props';
+import { word } from '../solid/letters';
+import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
+import { box, cut, cylinder, hypot, jewel, plate, polygon, posed, ring, sphere, union } from '../solid/shapes';
+import { type Material, type Part, photo, place, rgb } from '../solid/studio';
+import { css, glow, light, line, mix, n, path, type Rgb, stop, white } from '../svg';
+
+const greyBall = () => ball({ colour: [0.34, 0.36, 0.42], rough: 0.4 }, { colour: [0.05, 0.05, 0.07], rough: 0.5 });
+
+/** A booster: its thing in a glass ball, held by a golden ring with an arrow going round. */
+const booster =
+  (
+    thing: () => Part[],
+    tint: Rgb,
+    size: number,
+    aside: (w: number, h: number, r: number) => string = () => '',
+  ): Drawing =>
+  (w, h) => {
+    const r = h * 0.41;
+    const [cx, cy] = [w / 2, h / 2];
+    return (
+      aside(w, h, r) +
+      `<circle cx="${n(cx)}" cy="${n(cy)}" r="${n(r)}" fill="${css(mix(tint, night, 0.84))}"/>` +
+      light(glow(cx, cy, r, r, tint, 0.9)) +
+      photo(thing(), { width: r * 2 * size, height: r * 2 * size, margin: 0.01 }, cx - r * size, cy - r * size) +
+      glass(cx, cy, r, tint) +
+      photo(
+        [
+          { shape: posed(ring(1, 0.075), { turn: [90, 0, 0] }), paint: gold },
+          ...[1, -1].flatMap((k) =>
+            place([{ shape: plate(arrowHead, 0.26, 0.06), paint: gold }], {
+              at: [k * 1, k * 0.02, 0.08],
+              size: 0.3,
+              turn: [0, 0, k > 0 ? 0 : 180],
+            }),
+          ),
+        ],
+        { width: h * 0.98, height: h * 0.98, span: 2.42, look: [0, 0] },
+        cx - h * 0.49,
+        cy - h * 0.49,
+      )
+    );
+  };
+const arrowHead = polygon([
+  [-0.9, -0.5],
+  [0, 0.9],
+  [0.9, -0.5],
+  [0, -0.16],
+]);
+
+/** Wings of light at both sides of a booster. */
+const wings = (tint: Rgb) => (w: number, h: number, r: number) =>
+  [-1, 1]
+    .map((k) =>
+      [0, 1, 2, 3]
+        .map((i) => {
+          const [x0, y0] = [w / 2 + k * r * 0.8, h * (0.34 + i * 0.12)];
+          const [x1, y1] = [w / 2 + k * w * (0.49 - i * 0.045), h * (0.1 + i * 0.19)];
+          return path(
+            `M${n(x0)} ${n(y0)}Q${n((x0 + x1) / 2)} ${n(y1 - h * 0.02)} ${n(x1)} ${n(y1)}Q${n((x0 + x1) / 2)} ${n(y1 + h * 0.14)} ${n(x0)} ${n(y0 + h * 0.15)}Z`,
+            [stop(0, mix(tint, white, 0.35), 0.95), stop(1, tint, 0.35)],
+            k > 0 ? [0, 0, 1, 0] : [1, 0, 0, 0],
+          );
+        })
+        .join(''),
+    )
+    .join('');
+
+const turnedBolt = () => place(energy(), { turn: [0, -16, 0] });
+const turnedStone = () => place(skill(), { turn: [12, 0, -6] });
+const turnedBall = (make: () => Part[]) => () => place(make(), { turn: [20, -30, 15] });
+
+const gift = (card: Material, ribbon?: Material) => icon(() => giftBox(card, ribbon), [20, -30, 0]);
+const tied = (thing: () => Part[], y: number, ribbon: Material): Part[] => [
+  ...thing(),
+  ...place(bow(ribbon), { at: [0, y, 0.42], size: 0.62 }),
+];
+
+/** Three balls in flight, the nearest largest. */
+const flight =
+  (skin: () => Part[], tint: Rgb): Drawing =>
+  (w, h) => {
+    const one = (x: number, y: number, size: number) =>
+      `<g transform="translate(${n(x * w)} ${n(y * h)})">${flyingBall(skin, tint)(Math.round(w * size), Math.round(h * size))}</g>`;
+    return one(0.02, 0.0, 0.46) + one(0, 0.55, 0.42) + one(0.2, 0.1, 0.8);
+  };
+const burstOfBalls: Drawing = (w, h) =>
+  light(glow(w / 2, h / 2, w * 0.5, h * 0.5, [40, 140, 255], 0.7)) +
+  photo(bouquet(blueBall, [20, -30, 15]), { width: w, height: h, margin: 0.01 });
+
+const onLeaf = (things: () => Part[]) => icon(() => onClover(things()), [0, 0, 0], 0.01);
+
+const star2x = word('2X');
+
+export const pictures: Drawings = {
+  icon_ball_blue: icon(blueBall, [20, -30, 15]),
+  icon_ball_red: icon(redBall, [20, -30, 15]),
+  icon_ball_grey: icon(greyBall, [20, -30, 15]),
+  bouncing_ball: (w, h) =>
+    photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.76, height: w * 0.76 }, w * 0.12, 0) +
+    line(
+      `M${n(w * 0.1)} ${n(h * 0.78)}Q${n(w * 0.5)} ${n(h * 1.06)} ${n(w * 0.9)} ${n(h * 0.78)}`,
+      [255, 196, 120],
+      h * 0.07,
+    ) +
+    line(`M${n(w * 0.34)} ${n(h * 0.96)}H${n(w * 0.66)}`, [255, 232, 200], h * 0.045, 0.8),
+  icon_academy_1: icon(() => rank(1, bronze, enamel(112, 48, 22, 0.25)), [-4, 12, 0]),
+  icon_academy_2: icon(() => rank(2, silver, enamel(70, 82, 108, 0.25)), [-4, 12, 0]),
+  icon_academy_3: icon(() => rank(3, gold, enamel(150, 34, 18, 0.25)), [-4, 12, 0]),
+  icon_booster_energy: booster(turnedBolt, [60, 220, 50], 0.74),
+  icon_booster_possession: booster(
+    () => [
+      ...turnedBall(blueBall)(),
+      {
+        shape: posed(plate(arrowHead, 0.4, 0.1), { at: [0.9, 0.66, 1], size: 0.46 }),
+        paint: { ...ivory, glow: [0.2, 0.2, 0.24] },
+      },
+    ],
+    [40, 140, 255],
+    0.78,
+    wings([40, 140, 255]),
+  ),
+  icon_booster_skill: booster(turnedStone, [255, 120, 20], 0.74, wings([255, 130, 30])),
+  icon_broken_ball: (w, h) =>
+    photo(
+      place(
+        [
+          {
+            shape: (x, y, z) => {
+              const r = hypot(x, y / 0.62, z);
+              const dent = 0.34 * Math.exp(-((x - 0.2) ** 2 + (y - 0.62) ** 2 * 2) * 5);
+              return (r - 1 + dent + 0.03 * Math.max(0, 1 - seams(x, y / 0.62, z) / 0.05)) * 0.5;
+            },
+            paint: (x, y, z) => {
+              const tear =
+                Math.abs(x - 0.34 + 0.12 * Math.sin(y * 16)) < 0.075 * (1.1 - Math.abs(y - 0.02) * 2.4) && z > 0;
+              return tear || seams(x, y / 0.62, z) < 0.03
+                ? { colour: [0.014, 0.008, 0.007], rough: 0.7 }
+                : { colour: rgb(226, 84, 12), rough: 0.45 };
+            },
+            centre: [0, 0, 0],
+            reach: 1.05,
+          },
+        ],
+        { turn: [14, -10, -8] },
+      ),
+      { width: w * 0.94, height: h * 0.66, margin: 0.01 },
+      w * 0.03,
+      h * 0.34,
+    ) +
+    [
+      [0.62, 0.24, 0.15],
+      [0.76, 0.14, 0.1],
+      [0.5, 0.1, 0.08],
+    ]
+      .map(([x, y, r]) =>
+        photo(
+          [
+            {
+              shape: union(
+                sphere(0.6),
+                posed(sphere(0.44), { at: [0.6, -0.1, 0] }),
+                posed(sphere(0.4), { at: [-0.56, -0.14, 0] }),
+              ),
+              paint: ivory,
+            },
+          ],
+          { width: w * r * 2, height: w * r * 1.5 },
+          w * (x - r),
+          h * y - w * r * 0.6,
+        ),
+      )
+      .join(''),
+  icon_bulls_eye: icon(target, [-6, 26, 0]),
+  icon_bundle_packs: pile(() => [
+    ...crate(enamel(26, 84, 190, 0.3)),
+    ...heap('coin', 12, { at: [-0.3, 0.8, 0.1], wide: 0.5, tall: 0.26, size: 0.36, seed: 3 }),
+    ...place(energy(), { at: [0.36, 1.3, 0.1], size: 0.62, turn: [0, -16, -12] }),
+  ]),
+  icon_clover_checkpoint: icon(() => [
+    { shape: posed(cylinder(0.94, 0.26, 0.05), { turn: [90, 0, 0] }), paint: enamel(20, 92, 44, 0.2) },
+    { shape: posed(ring(0.94, 0.11), { turn: [90, 0, 0] }), paint: gold },
+    ...place(clover(enamel(70, 214, 70, 0.2)), { at: [0.02, 0.06, 0.2], size: 0.66 }),
+  ]),
+  icon_clover_small: icon(() => clover(enamel(44, 196, 58, 0.2)), [-4, 8, 0]),
+  icon_clovers_energy_reward: onLeaf(() => [
+    ...place(turnedBolt(), { at: [-0.5, 0.1, -0.1], size: 0.8, turn: [0, 0, 14] }),
+    ...place(turnedBolt(), { at: [0.5, 0.06, 0.1], size: 0.86, turn: [0, 0, -12] }),
+  ]),
+  icon_clovers_gold_reward: onLeaf(() => [
+    ...place(coin(), { at: [-0.44, 0.24, -0.2], size: 0.78, turn: [-12, -16, 0] }),
+    ...place(coin(), { at: [0.44, -0.06, 0.2], size: 0.82, turn: [-12, -16, 0] }),
+  ]),
+  icon_clovers_level_reward: onLeaf(() => place(level(), { at: [0, 0.08, 0.1], size: 0.96, turn: [-4, 12, 0] })),
+  icon_clovers_skill_reward: onLeaf(() => [
+    ...place(skill(), { at: [-0.48, 0.14, -0.2], size: 0.84, turn: [12, 0, 12] }),
+    ...place(skill(), { at: [0.46, 0.04, 0.2], size: 0.88, turn: [12, 0, -14] }),
+  ]),
+  icon_crown_gold: icon(() => crown(gold), [16, 0, 0]),
+  icon_crown_silver: icon(() => crown(silver), [16, 0, 0]),
+  icon_crown_bronze: icon(() => crown(bronze), [16, 0, 0]),
+  icon_energy_empty: icon(
+    () => [
+      {
+        shape: cut(
+          plate((x, y) => bolt(x, y) - 0.07, 0.34, 0.06, 0.03),
+          plate((x, y) => bolt(x, y) + 0.07, 1),
+        ),
+        paint: grey,
+      },
+      { shape: plate((x, y) => bolt(x, y) + 0.05, 0.08), paint: { colour: [0.012, 0.014, 0.024], rough: 0.4 } },
+    ],
+    [0, -16, 0],
+  ),
+  icon_gift_energy: icon(() => tied(turnedBolt, -0.04, { ...gold, rough: 0.24 })),
+  icon_gift_skill: icon(() => tied(turnedStone, -0.16, { ...gold, rough: 0.24 })),
+  icon_gift_energy_jackpot: (w, h) =>
+    light(glow(w / 2, h / 2, w * 0.5, h * 0.5, [70, 220, 50], 0.7)) +
+    photo(bouquet(energy, [0, -14, 0]), { width: w, height: h, margin: 0.01 }),
+  icon_gift_skill_jackpot: (w, h) =>
+    light(glow(w / 2, h / 2, w * 0.5, h * 0.5, [255, 120, 20], 0.7)) +
+    photo(bouquet(skill, [12, 0, -4]), { width: w, height: h, margin: 0.01 }),
+  icon_gift_possession_jackpot: burstOfBalls,
+  icon_gift_possession: flight(blueBall, [0, 148, 246]),
+  icon_gift_possession_red: flight(redBall, [230, 20, 8]),
+  icon_gift: gift(enamel(240, 92, 8, 0.3), matt(232, 236, 244)),
+  icon_gold_reward: pile(() => heap('coin', 9, { wide: 0.62, tall: 0.3, size: 0.4, seed: 12 })),
+  icon_grand_reward: pile(() => [
+    ...dish(),
+    ...heap('energy', 13, { at: [0, 0.42, 0], wide: 0.7, tall: 0.56, size: 0.4, seed: 5 }),
+  ]),
+  icon_level_limit: icon(
+    () => [
+      ...level({ colour: [0.2, 0.21, 0.26], rough: 0.3 }),
+      { shape: posed(box(1, 0.2, 0.2, 0.05), { at: [0, -0.68, 0.3] }), paint: ivory },
+    ],
+    [-4, 12, 0],
+  ),
+  icon_missions_gift_red: gift(enamel(206, 24, 20, 0.3)),
+  icon_missions_gift_blue: gift(enamel(14, 92, 214, 0.3)),
+  icon_missions_gift_green: gift(enamel(20, 142, 52, 0.3)),
+  icon_multiskill: icon(() =>
+    [-1, 0, 1].flatMap((x) => place(skill(), { at: [x * 1.02, 0, x ? -0.3 : 0.2], turn: [12, 0, x * -10] })),
+  ),
+  icon_mvp_gift_gold: gift({ ...gold, rough: 0.3 }, enamel(176, 24, 30, 0.3)),
+  icon_mvp_gift_silver: gift({ ...silver, rough: 0.3 }, enamel(26, 70, 160, 0.3)),
+  icon_mvp_gift_bronze: gift({ ...bronze, rough: 0.3 }, enamel(34, 30, 44, 0.3)),
+  icon_mvp_gift_green: gift(enamel(18, 128, 64, 0.3), matt(228, 234, 240)),
+  icon_mvp_pass_locked: icon(
+    () => [
+      ...pass(grey, { colour: [0.08, 0.085, 0.11], rough: 0.3 }),
+      ...place(padlock(false, silver), { at: [0.02, -0.5, 0.9], size: 0.56 }),
+    ],
+    [-4, 10, 0],
+  ),
+  icon_mvp_point: icon(
+    () => [
+      { shape: posed(cylinder(0.94, 0.26, 0.05), { turn: [90, 0, 0] }), paint: enamel(28, 32, 58, 0.25) },
+      { shape: posed(ring(0.94, 0.1), { turn: [90, 0, 0] }), paint: gold },
+      ...place(goldStar(), { at: [0, 0, 0.16], size: 0.78 }),
+    ],
+    [-4, 10, 0],
+  ),
+  MvpPointIcon: icon(
+    () => [
+      { shape: posed(cylinder(0.94, 0.26, 0.05), { turn: [90, 0, 0] }), paint: enamel(28, 32, 58, 0.25) },
+      { shape: posed(ring(0.94, 0.1), { turn: [90, 0, 0] }), paint: gold },
+      ...place(goldStar(), { at: [0, 0, 0.16], size: 0.78 }),
+    ],
+    [-4, 10, 0],
+  ),
+  icon_mvp_rankings_qualify_tier: (w, h) =>
+    panel(0, 0, w, h, {
+      round: h * 0.24,
+      rim: h * 0.07,
+      metal: [226, 170, 40],
+      face: [stop(0, [20, 22, 40]), stop(1, [40, 44, 70])],
+    }) +
+    photo(place(goldStar(), { turn: [-4, 10, 0] }), { width: h * 0.74, height: h * 0.74 }, w * 0.05, h * 0.12) +
+    photo(cast(word('260'), lit(gold, [0.34, 0.17, 0.015])), { width: w * 0.52, height: h * 0.62 }, w * 0.41, h * 0.19),
+  icon_news: icon(newspaper, [0, 14, 6]),
+  icon_star_empty: icon(
+    () => [
+      {
+        shape: cut(
+          jewel(star, 0.5, Infinity, 0.06, 0.02),
+          plate((x, y) => star(x, y) + 0.1, 2),
+        ),
+        paint: gold,
+      },
+      { shape: plate((x, y) => star(x, y) + 0.08, 0.1), paint: { colour: [0.014, 0.016, 0.028], rough: 0.4 } },
+    ],
+    [-4, 10, 0],
+  ),
+  icon_training_2x: (w, h) =>
+    photo(turnedStone(), { width: w * 0.5, height: h, margin: 0.01 }) +
+    photo(cast(star2x, ivory), { width: w * 0.52, height: h * 0.64 }, w * 0.48, h * 0.24),
+  icon_exit_app: (w, h) => {
+    const door = (grow: number) =>
+      `M${n(w * (0.3 - grow))} ${n(h * 0.96)}V${n(h * (0.05 - grow))}H${n(w * (0.7 + grow))}V${n(h * 0.96)}Z`;
+    return (
+      path(door(0.045), [stop(0, [132, 138, 160]), stop(1, [48, 51, 68])]) +
+      path(door(0), [stop(0, [255, 226, 170]), stop(0.6, [255, 246, 220]), stop(1, [255, 186, 100])]) +
+      light(glow(w / 2, h * 0.5, w * 0.48, h * 0.5, [255, 180, 90], 0.7)) +
+      path(`M${n(w * 0.3)} ${n(h * 0.94)}H${n(w * 0.7)}L${n(w * 0.86)} ${h}H${n(w * 0.14)}Z`, [
+        stop(0, [255, 206, 130], 0.9),
+        stop(1, [255, 160, 70], 0.2),
+      ]) +
+      photo(
+        place(player(stances.standing, { ...blueKit, number: '7' }), { turn: [0, 180, 0] }),
+        { width: w * 0.4, height: h * 0.82, against: [4, 2.6, 1.4], margin: 0.01, stands: true },
+        w * 0.3,
+        h * 0.16,
+      )
+    );
+  },
+};

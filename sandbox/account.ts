@@ -1,4 +1,5 @@
 import type { Account, DailyRewards, Reward } from '../src/protocol';
+import { adventIsWaiting } from './advent';
 import { energyData, levelData, shieldsData } from './balances';
 import { DAY, HOUR, MINUTE, dateTime } from './clock';
 import { activeTeamOf } from './clubs';
@@ -82,7 +83,7 @@ export function accountOf(world: World, human: Human): Account {
       lastNewsEventId: human.news[0]?.id ?? 0,
       hasExpiringNewsEvents: false,
       hasUncollectedTrophies: human.claims.length > 0,
-      hasCalendarRewardAlert: false,
+      hasCalendarRewardAlert: adventIsWaiting(world, human),
       hasMissionsAlert: hasFinishedMission(human),
       pendingTransferRequests: club?.captainId === human.id ? club.requests.size : 0,
     },

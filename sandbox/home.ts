@@ -3,6 +3,7 @@ import { ACADEMY_REWARDS } from './academyRace';
 import { DAY, dateTime } from './clock';
 import type { Gets } from './handlers';
 import { matchRecord, sideOf, type MatchState } from './matches';
+import { uncollectedTiers } from './mvp';
 import { tierOf } from './mvpPoints';
 import type { Human } from './people';
 import { qualifierOf } from './qualifier';
@@ -76,11 +77,12 @@ export const homeGets: Gets<'home'> = {
       })),
       displayOrder: order.map(({ type, id }) => ({ type, id })),
       ...(player.academy.level < 4 ? { academies: academiesOf(player) } : {}),
+      hasCalendarRewards: player.academy.level === 4,
       hasMvpPass: player.mvp.pass,
       mvpAlerts: {
         newTier: tierOf(player.mvp.points) > player.mvp.tierSeen,
         hasUncollectedRankingsReward: player.mvp.prize !== undefined,
-        uncollectedTierRewards: false,
+        uncollectedTierRewards: uncollectedTiers(player),
       },
     };
   },

@@ -58,7 +58,7 @@ export interface Human extends Person {
   maxShields: number;
   protectedUntil: number;
   losses: number[];
-  booster?: { type: ActiveBooster['type']; until: number };
+  booster?: { type: ActiveBooster['type']; until: number; tier: number };
   academy: { level: 1 | 2 | 3 | 4; races: AcademyRace[]; guidedDeals: number };
   pending: PendingFlips;
   calendar: CalendarState;
@@ -72,7 +72,7 @@ export interface Human extends Person {
   events: EventState[];
   claims: ClaimState[];
   notices: NoticeState[];
-  ratingGift?: { id: Id; reward: Reward };
+  ratingGift?: { id: Id; reward: Reward; taken: boolean };
   mvp: MvpState;
   missions: MissionState;
   advent: AdventState;

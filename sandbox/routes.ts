@@ -1,5 +1,12 @@
 import type { GetRoutes, PostRoutes } from '../src/protocol';
 import { academyGets, academyPosts } from './academy';
+import { adventGets, adventPosts } from './advent';
+import { competitionGets } from './competitions';
+import { matchGets, matchPosts } from './matchRoutes';
+import { mvpGets, mvpPosts } from './mvp';
+import { profileGets, profilePosts } from './profile';
+import { shopGets, shopPosts } from './shop';
+import { teamSettingsGets, teamSettingsPosts } from './teamSettings';
 import { accountGets } from './account';
 import { chatGets, chatPosts } from './chat';
 import type { Gets, OpenRequest, PlayerRequest, Posts } from './handlers';
@@ -14,8 +21,15 @@ import { teamListGets } from './teamList';
 import { teamGets, teamPosts } from './teamRoutes';
 import { trainingGets, trainingPosts } from './trainingRoutes';
 
-const gets: Partial<Gets<keyof GetRoutes>> = {
+const gets: Gets<keyof GetRoutes> = {
   ...academyGets,
+  ...adventGets,
+  ...competitionGets,
+  ...matchGets,
+  ...mvpGets,
+  ...profileGets,
+  ...shopGets,
+  ...teamSettingsGets,
   ...accountGets,
   ...chatGets,
   ...detailsGets,
@@ -29,8 +43,14 @@ const gets: Partial<Gets<keyof GetRoutes>> = {
   ...trainingGets,
 };
 
-const posts: Partial<Posts<keyof PostRoutes>> = {
+const posts: Posts<keyof PostRoutes> = {
   ...academyPosts,
+  ...adventPosts,
+  ...matchPosts,
+  ...mvpPosts,
+  ...profilePosts,
+  ...shopPosts,
+  ...teamSettingsPosts,
   ...chatPosts,
   ...detailsPosts,
   ...inboxPosts,

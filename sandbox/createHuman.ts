@@ -38,6 +38,7 @@ export function createHuman(world: World, deviceId: string): Human {
     losses: [],
     academy: { level: 1, races: [], guidedDeals: 0 },
     pending: {},
+    script: { outcomes: [], shots: [] },
     calendar: { day: 1, opensAt: now + DAY, streak: 0 },
     freeGoldAt: now,
     offers: [],

@@ -13,6 +13,7 @@ import type {
 import { changeEnergy, energyData, energyOf, gainSkill, levelData, shieldsData } from './balances';
 import { cloversIn, dealOf, drawDeal, type Deal } from './deals';
 import { addClovers } from './luckySeason';
+import { promotedRewards } from './mvp';
 import { bannersOf, offerEnergy } from './offers';
 import { player, type Human, type Person } from './people';
 import { Failed, Refused } from './refused';
@@ -131,16 +132,20 @@ export function spin(
   if (!MULTIPLIERS.includes(multiplier)) throw new Failed(400, 'Unknown multiplier');
   const cost = human.booster?.type === 'boosterEnergy' && human.booster.until > world.clock.now() ? 0 : multiplier;
   if (energyOf(world, human) < cost) {
+    const userOffers = offerEnergy(world, human);
+    const mvpPassRewards = userOffers.length === 0 ? promotedRewards(human) : undefined;
     return {
       success: false,
       type: 'no-energy',
       error: 'Not enough energy',
-      userOffers: offerEnergy(world, human),
+      userOffers,
       banners: bannersOf(world, human),
+      ...(mvpPassRewards ? { mvpPassRewards } : {}),
     };
   }
   changeEnergy(world, human, -cost);
-  const deal = scripted === undefined ? draw(world, human, cost, court) : dealOf(scripted);
+  const outcome = human.script.outcomes.shift() ?? scripted;
+  const deal = outcome === undefined ? draw(world, human, cost, court) : dealOf(outcome);
   const { reward, levels: won } = pay(world, human, deal, multiplier, cost, court);
   const cards = deal.cards(world.random);
   const clovers = court.clovers ? addClovers(world, human, cloversIn(cards)) : undefined;

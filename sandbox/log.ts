@@ -17,8 +17,12 @@ const KEPT = 2000;
 const SECRET = /token/i;
 
 export class Log {
-  readonly requests: LoggedRequest[] = [];
-  readonly messages: LoggedMessage[] = [];
+  private readonly requests: LoggedRequest[] = [];
+  private readonly messages: LoggedMessage[] = [];
+
+  entries(): { requests: LoggedRequest[]; messages: LoggedMessage[] } {
+    return { requests: this.requests, messages: this.messages };
+  }
 
   request(entry: LoggedRequest): void {
     this.requests.push({ ...entry, body: withoutSecrets(entry.body) });

@@ -61,6 +61,7 @@ export interface Human extends Person {
   booster?: { type: ActiveBooster['type']; until: number; tier: number };
   academy: { level: 1 | 2 | 3 | 4; races: AcademyRace[]; guidedDeals: number };
   pending: PendingFlips;
+  script: { outcomes: number[]; shots: boolean[] }; // what a test has laid down for the next flips and shots
   calendar: CalendarState;
   freeGoldAt: number;
   offers: OfferState[];

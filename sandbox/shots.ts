@@ -50,8 +50,12 @@ export function shoot(world: World, human: Human, court: Court): Shot {
   delete human.pending.shot;
   if (shot.place !== court.place) throw new Refused('This shot no longer counts', 'wrong-play');
   const opponent = found(world.people.get(shot.opponentId), 'Player');
+  const scripted = human.script.shots.shift();
+  // A shot goes in only against two shields or fewer, and is blocked only by one or more.
+  if (scripted !== undefined)
+    opponent.shields = scripted ? Math.min(2, opponent.shields) : Math.max(1, opponent.shields);
   const opponentShields = opponent.shields;
-  const scored = !world.random.chance(Math.min(opponentShields, FULL_SHIELDS) / FULL_SHIELDS);
+  const scored = scripted ?? !world.random.chance(Math.min(opponentShields, FULL_SHIELDS) / FULL_SHIELDS);
   const reward: Reward = { type: 'skill', amount: (scored ? 20 : 5) * shot.multiplier };
   const addedPossession = scored ? 15 * shot.multiplier : 0;
 

@@ -1,5 +1,6 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { controlServer } from './controlServer';
 import { createWorld } from './createWorld';
 import { ForcedAnswers } from './forced';
 import { httpListener, type HttpContext } from './http';
@@ -55,18 +56,27 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     maintenance: false,
     lowestBuild: 0,
   };
-  advanceWorld(context.world);
   const server = createServer(httpListener(context));
   const realtime = new Realtime(server, context);
-  context.world.announce = (channel, event, data) => realtime.announce(channel, event, data);
+  const newWorld = (nextSeed = seed) => {
+    context.world = createWorld(nextSeed);
+    advanceWorld(context.world);
+    context.world.announce = (channel, event, data) => realtime.announce(channel, event, data);
+  };
+  newWorld();
   const open = await listen(server, port);
+  const controls = options.controls ? controlServer(context, realtime, newWorld) : undefined;
+  const controlsPort = controls && (await listen(controls, port === 0 ? 0 : open + 1, '127.0.0.1'));
   const stopTime = keepTime(context);
 
   return {
     port: open,
+    controlsPort,
     url: `http://localhost:${open}`,
     close: async () => {
       stopTime();
+      controls?.close();
+      controls?.closeAllConnections();
       await realtime.close();
       server.closeAllConnections();
     },

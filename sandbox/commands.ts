@@ -1,0 +1,75 @@
+import type { BanData, Banner, Id, Login, Offer, UserEvent, UserNotice } from '../src/protocol';
+import type { Force } from './forced';
+import type { LoggedMessage, LoggedRequest } from './log';
+
+/**
+ * newcomer: a guest without a name; academy: named, with a club, before the first academy; teamless: academy done, no club;
+ * player: in the middle of the game; captain: leads the club, with applications; rich, broke: a player's purse;
+ * collector: rewards, news and notices of every kind wait.
+ */
+export type NamedState = 'newcomer' | 'academy' | 'teamless' | 'player' | 'captain' | 'rich' | 'broke' | 'collector';
+
+/** What a test may change on a player. Lists replace what was there; ids of events and notices are given out here. */
+export interface AccountPatch {
+  name?: string;
+  energy?: number;
+  nextEnergyIn?: number;
+  gold?: number;
+  level?: number;
+  skill?: number;
+  shields?: number;
+  academyLevel?: 1 | 2 | 3 | 4;
+  clubId?: Id | 0;
+  captain?: boolean;
+  cohort?: number;
+  admin?: boolean;
+  ban?: BanData | null;
+  protectedFor?: number; // seconds
+  calendarOpensIn?: number;
+  calendarDay?: number;
+  freeGoldIn?: number;
+  mvpPoints?: number;
+  mvpPass?: boolean;
+  purchaseGifts?: number;
+  clovers?: { tier: number; earned: number };
+  offers?: Offer[];
+  banners?: Banner[];
+  events?: Unnumbered<UserEvent>[];
+  notices?: Unnumbered<UserNotice>[];
+  nextOutcomes?: number[]; // of the flips to come
+  nextShots?: boolean[]; // scored or not
+}
+
+type Unnumbered<T> = T extends unknown ? Omit<T, 'id'> : never;
+
+export interface SignedIn {
+  token: string;
+  deviceId: string;
+  login: Login;
+}
+
+export interface SandboxLog {
+  requests: LoggedRequest[];
+  messages: LoggedMessage[];
+  subscriptions: { player: Id; channels: string[] }[];
+}
+
+/** [what is sent, what comes back] of each control. */
+export interface Commands {
+  reset: [{ seed?: number }, null];
+  signIn: [{ state: NamedState; deviceId?: string; patch?: AccountPatch }, SignedIn];
+  patch: [{ player: Id; patch: AccountPatch }, null];
+  force: [{ method: 'GET' | 'POST' | '*'; path: string; force: Force }, null];
+  clearForced: [Record<never, never>, null];
+  maintenance: [{ on: boolean }, null];
+  lowestBuild: [{ build: number }, null];
+  season: [{ number: number }, null];
+  moveClock: [{ seconds: number }, null];
+  purchase: [{ player: Id; packId?: Id; mvpPass?: boolean }, null];
+  send: [{ channel: string; events: { event: string; data?: unknown }[] }, null];
+  cut: [{ player?: Id }, null];
+  refuseConnections: [{ retry: boolean | 'later' | null }, null];
+  holdReady: [{ hold: boolean }, null];
+  log: [Record<never, never>, SandboxLog];
+  clearLog: [Record<never, never>, null];
+}

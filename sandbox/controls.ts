@@ -1,0 +1,57 @@
+import type { Id } from '../src/protocol';
+import type { AccountPatch, Commands, NamedState, SandboxLog, SignedIn } from './commands';
+import type { Force } from './forced';
+
+export type { AccountPatch, NamedState, SandboxLog, SignedIn } from './commands';
+export type { Force } from './forced';
+
+/**
+ * The handle of tests on a running sandbox:
+ *
+ *     const sandbox = controls(`http://127.0.0.1:${controlsPort}`);
+ *     const { token, deviceId, login } = await sandbox.signIn('player', { energy: 3 });
+ *     await sandbox.force('POST', 'teams/:id/join', { status: 500, times: 1 });
+ */
+export function controls(url: string) {
+  async function command<Name extends keyof Commands>(name: Name, body: Commands[Name][0]): Promise<Commands[Name][1]> {
+    const response = await fetch(`${url}/${name}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!response.ok) throw new Error(`Sandbox control "${name}": ${await response.text()}`);
+    return (await response.json()) as Commands[Name][1];
+  }
+
+  return {
+    /** A new world, as after a start. All connections are cut, all forced answers are gone. */
+    reset: (seed?: number) => command('reset', { seed }),
+    /** A player in a named state, signed in on a device of its own unless one is named. */
+    signIn: (state: NamedState, patch?: AccountPatch, deviceId?: string): Promise<SignedIn> =>
+      command('signIn', { state, patch, deviceId }),
+    patch: (player: Id, patch: AccountPatch) => command('patch', { player, patch }),
+
+    /** What a route does from now on; `path` as in the table of routes ("teams/:id/join"), "*" for all. */
+    force: (method: 'GET' | 'POST' | '*', path: string, force: Force) => command('force', { method, path, force }),
+    clearForced: () => command('clearForced', {}),
+    maintenance: (on: boolean) => command('maintenance', { on }),
+    lowestBuild: (build: number) => command('lowestBuild', { build }),
+
+    season: (number: number) => command('season', { number }),
+    moveClock: (seconds: number) => command('moveClock', { seconds }),
+    /** Something bought in the web shop: a gold pack or the MVP pass. */
+    purchase: (player: Id, bought: { packId?: Id; mvpPass?: boolean }) => command('purchase', { player, ...bought }),
+
+    /** Server events on a channel, all in one turn; event names without prefix. */
+    send: (channel: string, ...events: { event: string; data?: unknown }[]) => command('send', { channel, events }),
+    cut: (player?: Id) => command('cut', { player }),
+    /** Sends new connections away with this `retry`; null lets them in again. */
+    refuseConnections: (retry: boolean | 'later' | null) => command('refuseConnections', { retry }),
+    holdReady: (hold: boolean) => command('holdReady', { hold }),
+
+    log: (): Promise<SandboxLog> => command('log', {}),
+    clearLog: () => command('clearLog', {}),
+  };
+}
+
+export type Controls = ReturnType<typeof controls>;

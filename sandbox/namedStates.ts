@@ -1,0 +1,102 @@
+import type { AccountPatch, NamedState, SignedIn } from './commands';
+import { createHuman } from './createHuman';
+import { HOUR, MINUTE } from './clock';
+import { addNews } from './inbox';
+import { addToPlay } from './matchGains';
+import { playsOf } from './matchRosters';
+import { sideOf } from './matches';
+import { applyPatch } from './patches';
+import { player as shown, randomShirt, type Human } from './people';
+import { advanceWorld } from './progress';
+import { loginAnswer } from './session';
+import { endRound, enter } from './trainings';
+import type { World } from './world';
+
+const NAMES = ['Ana', 'Luca', 'Mara', 'Tudor', 'Iris', 'Noah', 'Clara', 'Leon', 'Eva', 'Max'];
+
+const GROWN: AccountPatch = { academyLevel: 4, level: 12, skill: 80, gold: 100, shields: 1 };
+
+const PATCHES: Record<NamedState, AccountPatch> = {
+  newcomer: {},
+  academy: {},
+  teamless: GROWN,
+  player: GROWN,
+  captain: GROWN,
+  rich: { ...GROWN, gold: 5000, energy: 500 },
+  broke: { ...GROWN, gold: 0, energy: 0 },
+  collector: { ...GROWN, mvpPoints: 120, mvpPass: true, purchaseGifts: 3, calendarOpensIn: 0 },
+};
+
+const openClub = (world: World, captainless: boolean) =>
+  [...world.clubs.values()].find(
+    ({ national, status, minRequiredLevel, members, maxPlayers, captainId }) =>
+      !national &&
+      status === 'open' &&
+      minRequiredLevel === 0 &&
+      members.size < maxPlayers &&
+      (captainId === 0) === captainless,
+  );
+
+function addApplications(world: World, captain: Human): void {
+  const club = world.clubs.get(captain.clubId);
+  const now = world.clock.now();
+  const strangers = [...world.people.values()].filter(({ bot, clubId }) => bot && clubId !== captain.clubId);
+  world.random.some(strangers, 3).forEach(({ id }, index) => {
+    club?.requests.set(id, { madeAt: now, until: now + (12 + 12 * index) * HOUR });
+  });
+}
+
+/** Yesterday's match and the last training were played, friends have sent gifts, a season has ended well. */
+function addRewards(world: World, human: Human): void {
+  const club = world.clubs.get(human.clubId);
+  const friend = [...(club?.members ?? [])].flatMap((id) => (id === human.id ? [] : (world.people.get(id) ?? [])))[0];
+  const played = [...world.matches.values()].findLast((match) => match.finished && sideOf(match, human));
+  if (played) {
+    playsOf(world, played).forEach((play) => addToPlay(world, played, play, human, 10));
+    played.rewardsFor.add(human.id);
+  }
+  const training = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
+  if (training) {
+    enter(training, human);
+    training.startsAt -= 50 * MINUTE;
+    while (!training.finished) endRound(world, training);
+  }
+  if (friend) {
+    const sender = shown(friend);
+    addNews(world, human, { type: 2, sender, damage: { type: 'skill', amount: 20 } });
+    addNews(world, human, { type: 1, sender, gift: { type: 'energy', amount: 5 } });
+    addNews(world, human, { type: 1, sender, gift: { type: 'possession', amount: 10 } });
+    addNews(world, human, { type: 9, sender, gift: { type: 'skill', amount: 2000 } });
+  }
+  human.claims.push({
+    id: world.nextId('event'),
+    competition: { type: 1, seasonNumber: world.season.number - 1, position: 2 },
+    rewards: [{ type: 'energy', amount: 50 }],
+    ...(club ? { team: { id: club.id, name: club.name, logo: club.logo, flag: club.flag, nationalTeam: false } } : {}),
+  });
+  human.missions.progress.set(4, { level: 1, done: 20 });
+}
+
+export function signIn(world: World, state: NamedState, deviceId: string, patch: AccountPatch = {}): SignedIn {
+  const human = createHuman(world, deviceId);
+  if (state !== 'newcomer') {
+    human.name = world.random.pick(NAMES);
+    human.named = true;
+    human.welcomed = state !== 'academy';
+    human.shirt = randomShirt(world.random);
+    human.avatar = { type: 'json', data: human.shirt };
+    applyPatch(world, human, {
+      ...PATCHES[state],
+      ...(state === 'teamless' ? {} : { clubId: openClub(world, state === 'captain')?.id }),
+    });
+  }
+  if (state === 'captain') {
+    applyPatch(world, human, { captain: true });
+    addApplications(world, human);
+  }
+  if (state === 'collector') addRewards(world, human);
+  applyPatch(world, human, patch);
+  advanceWorld(world);
+  const login = loginAnswer(world, human);
+  return { token: login.accessToken, deviceId, login };
+}

@@ -1,0 +1,53 @@
+import type { AccountPatch } from './commands';
+import { HOUR, SECOND } from './clock';
+import type { Human } from './people';
+import { moveTo } from './teamMoves';
+import type { World } from './world';
+
+/** Puts a player where a test wants it, without any of the game's rules. */
+export function applyPatch(world: World, human: Human, patch: AccountPatch): void {
+  const now = world.clock.now();
+  const at = (seconds: number) => now + seconds * SECOND;
+  const { academy, calendar, mvp } = human;
+
+  if (patch.name !== undefined) Object.assign(human, { name: patch.name, named: patch.name !== '' });
+  if (patch.energy !== undefined) human.energy = { amount: patch.energy, since: now };
+  if (patch.nextEnergyIn !== undefined) human.energy.since = at(patch.nextEnergyIn) - (mvp.pass ? HOUR / 2 : HOUR);
+  if (patch.gold !== undefined) human.gold = patch.gold;
+  if (patch.level !== undefined) human.level = patch.level;
+  if (patch.skill !== undefined) human.skill = patch.skill;
+  if (patch.shields !== undefined) human.shields = patch.shields;
+  if (patch.academyLevel !== undefined) {
+    const { academyLevel } = patch;
+    academy.level = academyLevel;
+    academy.guidedDeals = Infinity;
+    academy.races.forEach((race) => {
+      if (race.level < academyLevel) Object.assign(race, { finished: true, collected: true });
+    });
+  }
+  const club = world.clubs.get(patch.clubId ?? 0);
+  if (club) moveTo(world, human, club);
+  if (patch.captain !== undefined) {
+    const own = world.clubs.get(human.clubId);
+    if (own) own.captainId = patch.captain ? human.id : 0;
+  }
+  if (patch.cohort !== undefined) human.cohort = patch.cohort;
+  if (patch.admin !== undefined) human.admin = patch.admin;
+  if (patch.ban !== undefined) human.ban = patch.ban ?? undefined;
+  if (patch.protectedFor !== undefined) human.protectedUntil = at(patch.protectedFor);
+  if (patch.calendarOpensIn !== undefined) calendar.opensAt = at(patch.calendarOpensIn);
+  if (patch.calendarDay !== undefined) calendar.day = patch.calendarDay;
+  if (patch.freeGoldIn !== undefined) human.freeGoldAt = at(patch.freeGoldIn);
+  if (patch.mvpPoints !== undefined) Object.assign(mvp, { points: patch.mvpPoints, qualified: patch.mvpPoints >= 260 });
+  if (patch.mvpPass !== undefined) mvp.pass = patch.mvpPass;
+  if (patch.purchaseGifts !== undefined) human.purchaseGifts = patch.purchaseGifts;
+  if (patch.clovers) Object.assign(human.clovers, patch.clovers);
+  if (patch.offers) human.offers = patch.offers.map(({ expiresIn, ...offer }) => ({ ...offer, until: at(expiresIn) }));
+  if (patch.banners) {
+    human.banners = patch.banners.map(({ expiresIn, ...banner }) => ({ ...banner, until: at(expiresIn) }));
+  }
+  if (patch.events) human.events = patch.events.map((event) => ({ ...event, id: world.nextId('event') }));
+  if (patch.notices) human.notices = patch.notices.map((notice) => ({ ...notice, id: world.nextId('notice') }));
+  if (patch.nextOutcomes) human.script.outcomes = [...patch.nextOutcomes];
+  if (patch.nextShots) human.script.shots = [...patch.nextShots];
+}

@@ -1,16 +1,10 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, type AxiosError } from 'axios';
 import { appVersion, buildNumber, platform } from '../platform/device';
 import { BASE_URL } from '../platform/settings';
 import { removeAccessToken } from './credentials';
 import { http, setBearer } from './http';
 import { TesselWS } from './realtime';
-import {
-  toggleAppLoading,
-  toggleForceUpdate,
-  toggleIsBanned,
-  toggleIsLoggedIn,
-  toggleIsMaintenance,
-} from './slices/navigation';
+import { toggleForceUpdate, toggleIsBanned, toggleIsMaintenance } from './slices/navigation';
 import { dispatch } from './state';
 
 /** The session has ended on the server: nothing of it may serve the next player. */
@@ -18,12 +12,16 @@ const endSession = async () => {
   setBearer(null);
   TesselWS.disconnect();
   await removeAccessToken().catch(() => undefined);
-  dispatch(toggleAppLoading(true));
-  dispatch(toggleIsLoggedIn(false));
+  dispatch({ type: 'user_logout' });
 };
 
-const moveGate = async (status: number) => {
-  if (status === 401) await endSession();
+/** A late answer to a player who has gone must not end the session of the next one. */
+const isOfPresentPlayer = ({ config }: AxiosError) =>
+  config?.headers.Authorization === http.defaults.headers.common.Authorization;
+
+const moveGate = async (error: AxiosError) => {
+  const status = error.response?.status;
+  if (status === 401 && isOfPresentPlayer(error)) await endSession();
   if (status === 403) dispatch(toggleIsBanned(true));
   if (status === 426) dispatch(toggleForceUpdate(true));
   if (status === 503) dispatch(toggleIsMaintenance(true));
@@ -38,7 +36,7 @@ export const setUpHttp = () => {
     'X-Client-Build': buildNumber,
   });
   http.interceptors.response.use(undefined, async (error: unknown) => {
-    if (isAxiosError(error) && error.response) await moveGate(error.response.status);
+    if (isAxiosError(error)) await moveGate(error);
     throw error;
   });
 };

@@ -52,7 +52,7 @@ export interface LoginBody {
   adCampaign?: string;
   platformToken?: string | null;
   fbAuthenticationToken?: string | null; // Facebook's limited login
-  userData?: { fullName: string; clientEmail: string };
+  userData?: { fullName: string | object | null; clientEmail: string | null }; // Apple gives a name in parts, and only once
 }
 
 export interface Login {

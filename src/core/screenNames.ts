@@ -1,0 +1,42 @@
+import type { Candidate, Id, Opponent } from '../protocol';
+
+/** The root screens, one of which shows at a time. */
+export const AuthNavigationScreens = {
+  Banned: 'Banned',
+  Maintenance: 'Maintenance',
+  ForceUpdate: 'ForceUpdate',
+  Main: 'Main',
+  EditPlayer: 'EditPlayer',
+  Join: 'Join',
+  Auth: 'Auth',
+} as const;
+
+export type RootScreen = keyof typeof AuthNavigationScreens;
+
+export const HomeNavigationScreens = {
+  Home: 'Home',
+  Academy: 'Academy',
+  Training: 'Training',
+  Match: 'Match',
+  MatchPlay: 'MatchPlay',
+  Shooting: 'Shooting',
+  Gifts: 'Gifts',
+  AdventCalendar: 'AdventCalendar',
+} as const;
+
+export type GameScreen = keyof typeof HomeNavigationScreens;
+
+/** The flip screen from which a shot or a gift comes. */
+export type FlipPlace = { academyId: Id } | { trainingId: Id } | { matchId: Id; playId: Id };
+
+/** What each game screen is opened with. */
+export type GameRoutes = {
+  Home: undefined;
+  Academy: { academyId: Id };
+  Training: { trainingId: Id };
+  Match: { matchId: Id };
+  MatchPlay: { matchId: Id; playId: Id };
+  Shooting: FlipPlace & { opponent: Opponent };
+  Gifts: FlipPlace & { players: Candidate[] };
+  AdventCalendar: undefined;
+};

@@ -1,0 +1,5 @@
+import { LayoutComponents } from './LayoutComponents';
+
+export function Main() {
+  return <LayoutComponents />;
+}

@@ -1,0 +1,24 @@
+import { get, post, SecretData, withKey } from '../core';
+import type { Login, LoginBody, PostBody } from '../protocol';
+
+/** Before a sign-in there is no player to ask for, only the application. */
+const applicationKey = async () => {
+  await SecretData.loaded;
+  return withKey(SecretData.data.api);
+};
+
+export const logIn = async (body: LoginBody) => post('login', body, await applicationKey());
+
+export const reportFirstLaunch = async (deviceUniqueId: string) =>
+  post('app-first-launch', { deviceUniqueId }, await applicationKey());
+
+export const getTranslations = async (lang: string) => get('translations', { lang }, await applicationKey());
+
+export const openBrontelSession = (data: NonNullable<Login['brontelEventData']>) => post('user/brontel-event', data);
+
+export const linkAccount = (body: PostBody<'user/sync-with-social-account'>) =>
+  post('user/sync-with-social-account', body);
+
+export const logOutOfServer = (deviceToken: string | null) => post('user/logout', { deviceToken });
+
+export const getBanStatus = () => get('user/ban-status');

@@ -1,0 +1,66 @@
+import { isAxiosError } from 'axios';
+import {
+  addModal,
+  dispatch,
+  getErrorMessage,
+  KEYS_TO_KEEP_ON_LOGOUT,
+  ModalTypes,
+  readState,
+  removeAccessToken,
+  setBearer,
+  SOCIAL_PLATFORM_TYPE,
+  TesselWS,
+  toggleForceLogout,
+} from '../core';
+import { signOutOfApple } from '../platform/apple';
+import { signOutOfGoogle } from '../platform/google';
+import { deletePushToken } from '../platform/push';
+import { getAllKeys, getItem, multiRemove } from '../platform/storage';
+import { logOutOfServer } from './api';
+
+const ignore = () => undefined;
+
+const belongsToDevice = (key: string) => KEYS_TO_KEEP_ON_LOGOUT.includes(key.split('_', 1)[0] ?? key);
+
+const signOutOfProvider = async (platform: number) => {
+  if (platform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle();
+  if (platform === SOCIAL_PLATFORM_TYPE.APPLE) await signOutOfApple();
+};
+
+/** Leaves nothing of the player on the device but what he finds again when he comes back. */
+export const clearAppData = async (socialPlatform: number) => {
+  deletePushToken().catch(ignore);
+  await removeAccessToken();
+  await multiRemove((await getAllKeys()).filter((key) => !belongsToDevice(key)));
+  setBearer(null);
+  dispatch({ type: 'user_logout' });
+  await signOutOfProvider(socialPlatform).catch(ignore);
+};
+
+/** The flag falls with a failure, so that the next press tries again. */
+const refuse = (message: string) => {
+  dispatch(toggleForceLogout(false));
+  dispatch(addModal({ type: ModalTypes.Error, data: { message } }));
+};
+
+/** A server that no longer knows the session has nothing left to end. */
+const endSession = async () => {
+  try {
+    return await logOutOfServer(await getItem('deviceToken'));
+  } catch (error) {
+    if (isAxiosError(error) && error.response?.status === 401) return { success: true as const };
+    throw error;
+  }
+};
+
+export const logOut = async () => {
+  const { socialPlatform } = readState().userProfile;
+  try {
+    const answer = await endSession();
+    if (!answer.success) return refuse(answer.error);
+    TesselWS.disconnect();
+    await clearAppData(socialPlatform);
+  } catch (error) {
+    refuse(getErrorMessage(error));
+  }
+};

@@ -1,0 +1,146 @@
+import {
+  addModal,
+  AppAnalyticsEvents,
+  AppAnalyticsEventsParams,
+  brontelEvents,
+  dispatch,
+  getErrorMessage,
+  INITIAL_GUIDED_FTUE_STEPS,
+  logEvent,
+  ModalTypes,
+  readState,
+  setBearer,
+  setDeepLinkData,
+  SOCIAL_PLATFORM_NAME,
+  SOCIAL_PLATFORM_TYPE,
+  syncGuidedFtue,
+  toggleIsLoggedIn,
+  updateUserProfileItems,
+} from '../../core';
+import { setAttributionUser } from '../../platform/attribution';
+import { getDeviceId } from '../../platform/device';
+import { signOutOfGoogle } from '../../platform/google';
+import { getItem, multiSet, setItem } from '../../platform/storage';
+import type { Login, UserEvent } from '../../protocol';
+import { logIn, openBrontelSession } from '../api';
+import { setAuthAbuseAlert, setAuthErrorMessage, setAuthLoadingButtonPlatform } from '../authScreen.slice';
+import { authMultiplierSync } from './authMultiplierSync';
+import type { ProviderToken, SocialPlatform } from './providers';
+import {
+  DEFAULT_AVATAR,
+  guidedStepsKey,
+  NO_FLAG,
+  reportUser,
+  storeSession,
+  type StoredProfile,
+} from '../storedSession';
+
+const ignore = () => undefined;
+
+const KICKED_OUT = 3;
+const TEAM_MERGED = 11;
+
+/** What happened to the player's team while he was away. */
+const queueTeamNews = (userTeamId: number, userEvents: UserEvent[]) => {
+  const kickedOut = userEvents.find(({ type }) => type === KICKED_OUT);
+  if (!userTeamId && kickedOut) {
+    dispatch(addModal({ type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam: false } }));
+  }
+  const merged = userEvents.find(({ type }) => type === TEAM_MERGED);
+  if (merged) dispatch(addModal({ type: ModalTypes.TeamMerged, data: merged }));
+};
+
+/** Reports a new player's sign-up, once on this device. */
+export const setRegistrationEvents = async (platform: SocialPlatform, userId: number) => {
+  const reported = `newUserRegistration_${userId}`;
+  if (await getItem(reported)) return;
+  const name = SOCIAL_PLATFORM_NAME[platform]?.toLowerCase();
+  logEvent(AppAnalyticsEvents.SIGN_UP, { [AppAnalyticsEventsParams.PLATFORM]: name });
+  logEvent(`${AppAnalyticsEvents.SIGN_UP}_${name}`);
+  await multiSet([
+    [reported, 'true'],
+    [`registrationTime_${userId}`, String(Date.now())],
+  ]);
+};
+
+/** Ties the account to the publisher's events, where this sign-in opens a session of theirs. */
+export const initBrontelEvents = (data: NonNullable<Login['brontelEventData']>) => {
+  const associate = async () => {
+    const { success } = await openBrontelSession(data);
+    if (!success) return;
+    const account = { id: data.profileId, platform: SOCIAL_PLATFORM_NAME[data.socialPlatform] ?? '' };
+    await brontelEvents('associate_account', { account });
+  };
+  return brontelEvents('init', { uuid: readState().authScreen.uuid }, () => void associate().catch(ignore));
+};
+
+const startGuidedSteps = (userId: number) => {
+  dispatch(syncGuidedFtue(INITIAL_GUIDED_FTUE_STEPS));
+  return setItem(guidedStepsKey(userId), JSON.stringify(INITIAL_GUIDED_FTUE_STEPS));
+};
+
+const profileOf = ({ user, userTeamId }: Login, socialPlatform: SocialPlatform): StoredProfile => ({
+  userId: user.id,
+  userName: user.playerUsername || null,
+  firstName: user.first_name || '',
+  userAvatar: user.avatar ?? DEFAULT_AVATAR,
+  userTeamId: userTeamId || 0,
+  userCountryFlag: user.flag || NO_FLAG,
+  server: user.server || 0,
+  testCohort: user.testCohort || 0,
+  socialPlatform,
+  syncedWithFacebook: !!user.syncedWithFacebook,
+});
+
+/** Opens the game to the player whom the server has let in. */
+export const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => {
+  const profile = profileOf(answer, platform);
+  const { userId, userTeamId } = profile;
+  // First of all, since the realtime connection and the next start take the player from the store.
+  await storeSession(answer.accessToken, profile);
+  setBearer(answer.accessToken);
+  queueTeamNews(userTeamId, answer.userEvents ?? []);
+  reportUser(profile);
+  setAttributionUser(String(userId)).catch(ignore);
+  dispatch(updateUserProfileItems(profile));
+  if (answer.ftueActive) {
+    setRegistrationEvents(platform, userId).catch(ignore);
+    startGuidedSteps(userId).catch(ignore);
+  }
+  if (answer.brontelEventData) void initBrontelEvents(answer.brontelEventData);
+  if (readState().common.deepLinkData.adCampaign) dispatch(setDeepLinkData({ adCampaign: '' }));
+  authMultiplierSync(userId).catch(ignore);
+  dispatch(toggleIsLoggedIn(true));
+};
+
+/** The device belongs to another account. */
+export const multiAccountHandler = async (platform: SocialPlatform) => {
+  dispatch(setAuthAbuseAlert(true));
+  if (platform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
+};
+
+const askServer = async (platform: SocialPlatform, token: ProviderToken) => {
+  const { lang, common } = readState();
+  const { adCampaign } = common.deepLinkData;
+  const answer = await logIn({
+    socialPlatform: platform,
+    deviceUniqueId: await getDeviceId(),
+    lang: lang.locale,
+    ...(adCampaign && { adCampaign }),
+    ...token,
+  });
+  if (answer.success) return loginResponseHandler(answer, platform);
+  if (answer.type === 'multies-login-failed') return multiAccountHandler(platform);
+  dispatch(setAuthErrorMessage(answer.error));
+};
+
+/** Signs the player in with what the provider has given; the button that began it stays marked until then. */
+export const getUserLoginToken = async (platform: SocialPlatform, token: ProviderToken = {}) => {
+  try {
+    await askServer(platform, token);
+  } catch (error) {
+    dispatch(setAuthErrorMessage(getErrorMessage(error)));
+  } finally {
+    dispatch(setAuthLoadingButtonPlatform(0));
+  }
+};

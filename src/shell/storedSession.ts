@@ -1,0 +1,108 @@
+import {
+  bugsnag,
+  dispatch,
+  getAccessToken,
+  LANGUAGE_KEY,
+  parseJson,
+  parseLanguage,
+  removeAccessToken,
+  setAccessToken,
+  setBearer,
+  setLanguage,
+  syncGuidedFtue,
+  toggleIsLoggedIn,
+  updateUserProfileItems,
+  type GuidedFtueSteps,
+  type UserProfile,
+} from '../core';
+import { getItem, multiGet, multiRemove, multiSet, type Pair } from '../platform/storage';
+import type { UserAvatar } from '../protocol';
+
+const PROFILE_KEYS = [
+  'userId',
+  'userName',
+  'userAvatar',
+  'userTeamId',
+  'socialPlatform',
+  'server',
+  'testCohort',
+  'firstName',
+  'syncedWithFacebook',
+  'userCountryFlag',
+] as const;
+
+export type StoredProfile = Pick<UserProfile, (typeof PROFILE_KEYS)[number]>;
+
+export const DEFAULT_AVATAR: UserAvatar = { type: 'uri', data: 'avatar_default' };
+/** The flag of a player whose country is not known. */
+export const NO_FLAG = 'un';
+
+const readNumber = (text?: string | null) => parseInt(text ?? '', 10) || 0;
+
+const readAvatar = (text: string | null = null): UserAvatar => {
+  const avatar = parseJson<Partial<UserAvatar>>(text);
+  if (avatar?.type === 'uri' && typeof avatar.data === 'string') return { type: 'uri', data: avatar.data };
+  if (avatar?.type === 'json' && typeof avatar.data === 'object') return { type: 'json', data: avatar.data };
+  return DEFAULT_AVATAR;
+};
+
+/** Every value is read on its own, so that a damaged one costs no more than itself. */
+const parseProfile = (values: readonly (string | null)[]): StoredProfile => {
+  const [id, name, avatar, teamId, platform, server, cohort, firstName, synced, flag] = values;
+  return {
+    userId: readNumber(id),
+    userName: name || null,
+    userAvatar: readAvatar(avatar),
+    userTeamId: readNumber(teamId),
+    socialPlatform: readNumber(platform),
+    server: readNumber(server),
+    testCohort: readNumber(cohort),
+    firstName: firstName || '',
+    syncedWithFacebook: synced === 'true',
+    userCountryFlag: flag || NO_FLAG,
+  };
+};
+
+export const guidedStepsKey = (userId: number) => `guidedFtue_${userId}`;
+
+/** Names the player to the crash reporter. */
+export const reportUser = ({ userId, userName, firstName }: StoredProfile) =>
+  bugsnag.setUser(String(userId), undefined, userName || firstName);
+
+const restorePlayer = async (token: string, profile: StoredProfile) => {
+  setBearer(token);
+  const steps = parseJson<GuidedFtueSteps>(await getItem(guidedStepsKey(profile.userId)).catch(() => null));
+  if (steps) dispatch(syncGuidedFtue(steps));
+  reportUser(profile);
+  dispatch(updateUserProfileItems(profile));
+  dispatch(toggleIsLoggedIn(true));
+};
+
+/** Puts the stored player back into the game; without one, or when the store cannot be read, nobody is signed in. */
+export const restoreSession = async () => {
+  const [token, [language = null, ...values]] = await Promise.all([
+    getAccessToken().catch(() => null),
+    multiGet([LANGUAGE_KEY, ...PROFILE_KEYS]).catch(() => []),
+  ]);
+  const lang = parseLanguage(language);
+  if (lang) dispatch(setLanguage(lang));
+
+  const profile = parseProfile(values);
+  if (token && profile.userId) return restorePlayer(token, profile);
+  // A phone keeps its secrets when the game is deleted; a token without its player belongs to an installation long gone.
+  if (token && values.length > 0) await removeAccessToken().catch(() => undefined);
+  dispatch(toggleIsLoggedIn(false));
+};
+
+/** Writes the player who has just signed in over whoever was here before. */
+export const storeSession = async (token: string, profile: StoredProfile) => {
+  const texts: Pair[] = PROFILE_KEYS.map((key) => {
+    const value = profile[key];
+    return [key, typeof value === 'object' ? JSON.stringify(value) : String(value)];
+  });
+  // The push token counts as registered for the player before.
+  const obsolete = profile.userName ? ['deviceToken'] : ['deviceToken', 'userName'];
+  await setAccessToken(token);
+  await multiRemove(obsolete);
+  await multiSet(texts.filter(([key]) => !obsolete.includes(key)));
+};

@@ -124,6 +124,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './assets/pictures/ic_launcher.png',
   experiments: { reactCompiler: true },
+  // A browser is told nothing of the phones' part below.
+  extra: { buildNumber: buildNumber || '1' },
   android: {
     package: androidAppId || APP_ID,
     versionCode: Number(buildNumber || 1),

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { logOnce } from './log';
 import { outsideService } from './outsideService';
 import { ANDROID_APP_ID, APPLE_APP_ID, APPSFLYER_DEV_KEY } from './settings';
 
@@ -70,14 +71,15 @@ const readInstall = ({ data }: { data: Values }): Install => ({
 /** Prepares the service without sending anything; `startAttribution` does, once the player's consent is known. */
 export const initAttribution = ({ onDeepLink, onInstall }: AttributionListeners): (() => void) => {
   let removers: (() => void)[] | null = [];
-  void appsFlyer().then((sdk) => {
-    if (!sdk || !removers) return undefined;
+  const prepare = async () => {
+    const sdk = await appsFlyer();
+    if (!sdk || !removers) return;
     removers.push(
       sdk.onDeepLink((link) => onDeepLink(readDeepLink(link))),
       sdk.onInstallConversionData((install) => onInstall(readInstall(install))),
     );
     sdk.enableTCFDataCollection(true);
-    return sdk.initSdk({
+    await sdk.initSdk({
       devKey: APPSFLYER_DEV_KEY,
       appId: Platform.OS === 'ios' ? APPLE_APP_ID : ANDROID_APP_ID,
       isDebug: false,
@@ -86,7 +88,8 @@ export const initAttribution = ({ onDeepLink, onInstall }: AttributionListeners)
       manualStart: true,
       timeToWaitForATTUserAuthorization: SECONDS_TO_WAIT_FOR_TRACKING_ANSWER,
     });
-  });
+  };
+  prepare().catch((error: unknown) => logOnce(`AppsFlyer did not start: ${String(error)}`));
   return () => {
     removers?.forEach((remove) => remove());
     removers = null;

@@ -8,7 +8,7 @@ export type { PhonePlatform };
 
 export const platform: PhonePlatform = answerOf('platform') ?? 'android';
 export const appVersion = Constants.expoConfig?.version ?? '';
-export const buildNumber = String(Constants.expoConfig?.android?.versionCode ?? '');
+export const buildNumber = String(Constants.expoConfig?.extra?.buildNumber ?? '');
 
 // Among the secrets, since a log-out empties the plain store and the device stays the same one.
 const DEVICE_ID = 'deviceId';

@@ -1,2 +1,2 @@
 /** A phone has no page: its build names the server. */
-export const pageOrigin = '';
+export const pageOrigin: string = '';

@@ -12,4 +12,5 @@ const readPlayer = () => {
 
 export const playerOfWindow = readPlayer();
 
-export const storagePrefix = playerOfWindow && `${playerOfWindow}:`;
+/** Under which name this window's player finds a stored key again. */
+export const ownName = (key: string) => (playerOfWindow ? `${playerOfWindow}:${key}` : key);

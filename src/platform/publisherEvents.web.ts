@@ -1,11 +1,11 @@
-import type { Event, GameConfiguration } from './publisherEvents';
+import type { Brontel as PhoneClient, Event, GameConfiguration } from './publisherEvents';
 import { recordCall } from './standIn';
 
 export type { Event, GameConfiguration };
 
 export const getModuleVersion = () => 'browser';
 
-export class Brontel {
+export class Brontel implements Pick<PhoneClient, 'start' | 'send' | 'stop'> {
   constructor(
     _configuration: GameConfiguration,
     private readonly userId: string,

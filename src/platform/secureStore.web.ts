@@ -1,7 +1,7 @@
-import { storagePrefix } from './playerOfWindow';
+import { ownName } from './playerOfWindow';
 
-// Kept apart from the plain store, whose keys a log-out lists and removes.
-const nameOf = (key: string) => `secret.${storagePrefix}${key}`;
+// A colon keeps it apart from the plain store's keys, which a log-out lists and removes.
+const nameOf = (key: string) => ownName(`secret:${key}`);
 
 export const getSecret = async (key: string) => window.localStorage.getItem(nameOf(key));
 export const setSecret = async (key: string, value: string) => window.localStorage.setItem(nameOf(key), value);

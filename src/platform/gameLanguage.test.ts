@@ -1,0 +1,13 @@
+import { gameLanguage } from './gameLanguage';
+
+test.each([
+  ['es-MX', 'MX', 'mx'],
+  ['es-ES', 'ES', 'es'],
+  ['es', null, 'es'],
+  ['pt-BR', 'BR', 'br'],
+  ['pt-PT', 'PT', 'pt'],
+  ['zh-Hant-TW', 'TW', 'zh'],
+  ['en-US', 'US', 'en'],
+])('%s in %s reads the game in "%s"', (tag, region, language) => {
+  expect(gameLanguage(tag, region)).toBe(language);
+});

@@ -1,0 +1,30 @@
+/** Each stand-in has to offer all that its phone module offers, or this file does not compile. */
+type Serves<Phone, _Browser extends Phone> = true;
+
+export type StandIns = [
+  Serves<typeof import('./analytics'), typeof import('./analytics.web')>,
+  Serves<typeof import('./appState'), typeof import('./appState.web')>,
+  Serves<typeof import('./apple'), typeof import('./apple.web')>,
+  Serves<typeof import('./attribution'), typeof import('./attribution.web')>,
+  Serves<typeof import('./backButton'), typeof import('./backButton.web')>,
+  Serves<typeof import('./clipboard'), typeof import('./clipboard.web')>,
+  Serves<typeof import('./consent'), typeof import('./consent.web')>,
+  Serves<typeof import('./crashReports'), typeof import('./crashReports.web')>,
+  Serves<typeof import('./device'), typeof import('./device.web')>,
+  Serves<typeof import('./envChecker'), typeof import('./envChecker.web')>,
+  Serves<typeof import('./facebook'), typeof import('./facebook.web')>,
+  Serves<typeof import('./google'), typeof import('./google.web')>,
+  Serves<typeof import('./keepAwake'), typeof import('./keepAwake.web')>,
+  Serves<typeof import('./links'), typeof import('./links.web')>,
+  Serves<typeof import('./notifications'), typeof import('./notifications.web')>,
+  Serves<typeof import('./pageOrigin'), typeof import('./pageOrigin.web')>,
+  Serves<Omit<typeof import('./publisherEvents'), 'Brontel'>, typeof import('./publisherEvents.web')>,
+  Serves<typeof import('./push'), typeof import('./push.web')>,
+  Serves<typeof import('./rating'), typeof import('./rating.web')>,
+  Serves<typeof import('./secrets'), typeof import('./secrets.web')>,
+  Serves<typeof import('./secureStore'), typeof import('./secureStore.web')>,
+  Serves<typeof import('./share'), typeof import('./share.web')>,
+  Serves<typeof import('./storage'), typeof import('./storage.web')>,
+  Serves<typeof import('./systemBars'), typeof import('./systemBars.web')>,
+  Serves<typeof import('./tracking'), typeof import('./tracking.web')>,
+];

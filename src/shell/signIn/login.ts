@@ -4,7 +4,6 @@ import {
   AppAnalyticsEventsParams,
   brontelEvents,
   dispatch,
-  getErrorMessage,
   INITIAL_GUIDED_FTUE_STEPS,
   logEvent,
   ModalTypes,
@@ -18,14 +17,15 @@ import {
   updateUserProfileItems,
 } from '../../core';
 import { setAttributionUser } from '../../platform/attribution';
-import { getDeviceId } from '../../platform/device';
+import { getAdvertisingId, getDeviceId } from '../../platform/device';
 import { signOutOfGoogle } from '../../platform/google';
 import { getItem, multiSet, setItem } from '../../platform/storage';
 import type { Login, UserEvent } from '../../protocol';
 import { logIn, openBrontelSession } from '../api';
-import { setAuthAbuseAlert, setAuthErrorMessage, setAuthLoadingButtonPlatform } from '../authScreen.slice';
+import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
 import { authMultiplierSync } from './authMultiplierSync';
-import type { ProviderToken, SocialPlatform } from './providers';
+import type { SocialPlatform } from './providers';
+import type { OnToken } from './signIn';
 import {
   DEFAULT_AVATAR,
   guidedStepsKey,
@@ -64,14 +64,15 @@ export const setRegistrationEvents = async (platform: SocialPlatform, userId: nu
 };
 
 /** Ties the account to the publisher's events, where this sign-in opens a session of theirs. */
-export const initBrontelEvents = (data: NonNullable<Login['brontelEventData']>) => {
+export const initBrontelEvents = async (data: NonNullable<Login['brontelEventData']>) => {
   const associate = async () => {
     const { success } = await openBrontelSession(data);
     if (!success) return;
     const account = { id: data.profileId, platform: SOCIAL_PLATFORM_NAME[data.socialPlatform] ?? '' };
     await brontelEvents('associate_account', { account });
   };
-  return brontelEvents('init', { uuid: readState().authScreen.uuid }, () => void associate().catch(ignore));
+  const uuid = (await getAdvertisingId()) || readState().authScreen.uuid;
+  await brontelEvents('init', { uuid }, () => void associate().catch(ignore));
 };
 
 const startGuidedSteps = (userId: number) => {
@@ -107,7 +108,7 @@ export const loginResponseHandler = async (answer: Login, platform: SocialPlatfo
     setRegistrationEvents(platform, userId).catch(ignore);
     startGuidedSteps(userId).catch(ignore);
   }
-  if (answer.brontelEventData) void initBrontelEvents(answer.brontelEventData);
+  if (answer.brontelEventData) initBrontelEvents(answer.brontelEventData).catch(ignore);
   if (readState().common.deepLinkData.adCampaign) dispatch(setDeepLinkData({ adCampaign: '' }));
   authMultiplierSync(userId).catch(ignore);
   dispatch(toggleIsLoggedIn(true));
@@ -119,7 +120,8 @@ export const multiAccountHandler = async (platform: SocialPlatform) => {
   if (platform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
 };
 
-const askServer = async (platform: SocialPlatform, token: ProviderToken) => {
+/** Signs the player in with what his provider has given. */
+export const getUserLoginToken: OnToken = async (platform, token) => {
   const { lang, common } = readState();
   const { adCampaign } = common.deepLinkData;
   const answer = await logIn({
@@ -132,15 +134,4 @@ const askServer = async (platform: SocialPlatform, token: ProviderToken) => {
   if (answer.success) return loginResponseHandler(answer, platform);
   if (answer.type === 'multies-login-failed') return multiAccountHandler(platform);
   dispatch(setAuthErrorMessage(answer.error));
-};
-
-/** Signs the player in with what the provider has given; the button that began it stays marked until then. */
-export const getUserLoginToken = async (platform: SocialPlatform, token: ProviderToken = {}) => {
-  try {
-    await askServer(platform, token);
-  } catch (error) {
-    dispatch(setAuthErrorMessage(getErrorMessage(error)));
-  } finally {
-    dispatch(setAuthLoadingButtonPlatform(0));
-  }
 };

@@ -1,0 +1,225 @@
+import { AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
+import { http, ModalTypes, setDeepLinkData, toggleForceLogout, updateUserProfileItems } from '../core';
+import { connectStore } from '../core/state';
+import type { Login } from '../protocol';
+import { createStore } from '../store';
+import { logOut } from './logOut';
+import { getUserLoginToken } from './signIn/login';
+import { signInWith } from './signIn/signIn';
+import { restoreSession } from './storedSession';
+
+const mockStored = new Map<string, string>();
+const mockSecrets = new Map<string, string>();
+const mockFaults = { store: false };
+
+jest.mock('../platform/storage', () => {
+  const check = () => {
+    if (mockFaults.store) throw new Error('The store cannot be read');
+  };
+  const getItem = async (key: string) => {
+    check();
+    return mockStored.get(key) ?? null;
+  };
+  return {
+    getItem,
+    multiGet: (keys: string[]) => Promise.all(keys.map(getItem)),
+    setItem: async (key: string, value: string) => void mockStored.set(key, value),
+    multiSet: async (pairs: [string, string][]) => pairs.forEach(([key, value]) => mockStored.set(key, value)),
+    removeItem: async (key: string) => void mockStored.delete(key),
+    multiRemove: async (keys: string[]) => keys.forEach((key) => mockStored.delete(key)),
+    getAllKeys: async () => [...mockStored.keys()],
+  };
+});
+jest.mock('../platform/secureStore', () => ({
+  getSecret: async (key: string) => mockSecrets.get(key) ?? null,
+  setSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+  removeSecret: async (key: string) => void mockSecrets.delete(key),
+}));
+jest.mock('../platform/push', () => ({ deletePushToken: async () => undefined }));
+jest.mock('../platform/device', () => ({
+  platform: 'android',
+  hasNotch: () => false,
+  getDeviceId: async () => 'phone',
+  getAdvertisingId: async () => null,
+}));
+
+const answer: Login & { success: true } = {
+  success: true,
+  accessToken: 'new',
+  userTeamId: 0,
+  ftueActive: false,
+  userEvents: [],
+  user: {
+    id: 8,
+    first_name: '',
+    playerUsername: '',
+    avatar: { type: 'uri', data: 'avatar_default' },
+    flag: 'ro',
+    testCohort: 0,
+    server: 1,
+    syncedWithFacebook: false,
+  },
+};
+
+const requests: { url?: string; body: object }[] = [];
+let respond: (url?: string) => Partial<AxiosResponse>;
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  store = createStore();
+  connectStore(store);
+  mockStored.clear();
+  mockSecrets.clear();
+  mockFaults.store = false;
+  requests.length = 0;
+  respond = () => ({ data: { success: true } });
+  http.defaults.adapter = async (config) => {
+    requests.push({ url: config.url, body: JSON.parse(config.data ?? '{}') });
+    const response: AxiosResponse = {
+      status: 200,
+      statusText: '',
+      data: {},
+      headers: {},
+      config,
+      ...respond(config.url),
+    };
+    if (response.status < 400) return response;
+    throw new AxiosError('Refused', 'ERR_BAD_REQUEST', config, null, response);
+  };
+});
+
+const signInPlayer = (stored: Record<string, string> = {}) => {
+  mockSecrets.set('accessToken', 'old');
+  Object.entries({ userId: '7', userName: 'Ana', userTeamId: '12', ...stored }).forEach(([key, value]) =>
+    mockStored.set(key, value),
+  );
+};
+
+describe('a start', () => {
+  test('finds the player, whatever else of the store is damaged', async () => {
+    signInPlayer({ userAvatar: '{"type":"js', syncedWithFacebook: '{', server: 'x', guidedFtue_7: '[', lang: '{"loc' });
+    await restoreSession();
+    const { userProfile, navigation, lang } = store.getState();
+    expect(userProfile).toMatchObject({
+      userId: 7,
+      userName: 'Ana',
+      userTeamId: 12,
+      server: 0,
+      syncedWithFacebook: false,
+    });
+    expect(userProfile.userAvatar).toEqual({ type: 'uri', data: 'avatar_default' });
+    expect(navigation.isLoggedIn).toBe(true);
+    expect(lang.locale).toBe('en');
+  });
+
+  test('brings back language, flag and the steps already seen', async () => {
+    const translations = [{ key: 'SAVE', value: 'GUARDAR' }];
+    const lang = JSON.stringify({ locale: 'es', translations, updatedAt: 1 });
+    signInPlayer({ userCountryFlag: 'es', guidedFtue_7: '{"welcomeScreen":false}', lang });
+    await restoreSession();
+    expect(store.getState()).toMatchObject({
+      lang: { locale: 'es', translations },
+      userProfile: { userCountryFlag: 'es' },
+      guidedFtue: { steps: { welcomeScreen: false, scrollHint: true } },
+    });
+  });
+
+  test('without a readable store is a start without a player', async () => {
+    signInPlayer();
+    mockFaults.store = true;
+    await restoreSession();
+    expect(store.getState().navigation.isLoggedIn).toBe(false);
+    expect(mockSecrets.get('accessToken')).toBe('old');
+  });
+
+  test('does not take a token that an earlier installation left on the phone', async () => {
+    mockSecrets.set('accessToken', 'old');
+    await restoreSession();
+    expect(store.getState().navigation.isLoggedIn).toBe(false);
+    expect(mockSecrets.size).toBe(0);
+  });
+});
+
+describe('a sign-in', () => {
+  test('puts the new player in the place of the old one before the game opens', async () => {
+    signInPlayer({ deviceToken: 'push' });
+    respond = () => ({ data: answer });
+    store.dispatch(setDeepLinkData({ adCampaign: 'summer', referralUserId: '3' }));
+    const atOpening: unknown[] = [];
+    store.subscribe(() => {
+      if (store.getState().navigation.isLoggedIn)
+        atOpening.push(mockSecrets.get('accessToken'), mockStored.get('userId'));
+    });
+    await getUserLoginToken(4, {});
+    expect(requests[0]).toEqual({
+      url: 'login',
+      body: { socialPlatform: 4, deviceUniqueId: 'phone', lang: 'en', adCampaign: 'summer' },
+    });
+    expect(atOpening).toEqual(['new', '8']);
+    expect(mockStored.has('userName')).toBe(false);
+    expect(mockStored.has('deviceToken')).toBe(false);
+    expect(store.getState().common.deepLinkData).toEqual({ adCampaign: '' });
+  });
+
+  test('tells a player without a team why he has none', async () => {
+    const kickedOut = { id: 1, type: 3, reasonType: 1, team: { id: 2, name: 'Kings' } };
+    const merged = { id: 2, type: 11, team: { id: 3, name: 'Queens' } };
+    respond = () => ({ data: { ...answer, userEvents: [merged, kickedOut] } });
+    await getUserLoginToken(4, {});
+    expect(store.getState().modalSystem.modals).toMatchObject([
+      { type: 'kicked-out', data: { ...kickedOut, hasActiveTeam: false } },
+      { type: 'team-merged', data: merged },
+    ]);
+  });
+
+  test.each([
+    ['a refusal', { data: { success: false, error: 'Not today' } }, { errorMessage: 'Not today' }],
+    ['a second account', { data: { success: false, type: 'multies-login-failed' } }, { abuseAlert: true }],
+    ['a failure', { status: 422, data: { message: 'Broken' } }, { errorMessage: 'Broken' }],
+  ])('that ends in %s says so and can be tried again, but never twice at once', async (_, refusal, shown) => {
+    respond = () => refusal;
+    await Promise.all([signInWith(4, getUserLoginToken), signInWith(4, getUserLoginToken)]);
+    expect(requests).toHaveLength(1);
+    expect(store.getState().authScreen).toMatchObject({ ...shown, loadingButtonPlatform: 0 });
+    await signInWith(4, getUserLoginToken);
+    expect(requests).toHaveLength(2);
+  });
+});
+
+describe('a log-out', () => {
+  const askForLogout = async () => {
+    store.dispatch(toggleForceLogout(true));
+    await logOut();
+  };
+
+  test('leaves on the device what every player finds again, and nothing else', async () => {
+    signInPlayer({ deviceToken: 'push', lang: '{}', multiplier_7: '5', guidedFtue_9: '{}', lastActivity: '1' });
+    store.dispatch(updateUserProfileItems({ userId: 7 }));
+    await askForLogout();
+    expect(requests).toEqual([{ url: 'user/logout', body: { deviceToken: 'push' } }]);
+    expect([...mockStored.keys()]).toEqual(['lang', 'multiplier_7', 'guidedFtue_9']);
+    expect(mockSecrets.size).toBe(0);
+    expect(store.getState().userProfile.userId).toBe(0);
+  });
+
+  test.each([
+    ['refused', { data: { success: false, error: 'Not now' } }, 'Not now'],
+    ['failed', { status: 500, data: { message: 'Out of order' } }, 'Out of order'],
+  ])('that is %s keeps the player, says why and can be tried again', async (_, refusal, message) => {
+    signInPlayer();
+    respond = () => refusal;
+    await askForLogout();
+    const { navigation, modalSystem } = store.getState();
+    expect(navigation.forceLogout).toBe(false);
+    expect(modalSystem.modals).toMatchObject([{ type: ModalTypes.Error, data: { message } }]);
+    expect(mockSecrets.get('accessToken')).toBe('old');
+  });
+
+  test('of a session that the server no longer knows is done', async () => {
+    signInPlayer();
+    respond = () => ({ status: 401, headers: new AxiosHeaders() });
+    await askForLogout();
+    expect(mockSecrets.size).toBe(0);
+    expect(store.getState().modalSystem.modals).toEqual([]);
+  });
+});

@@ -1,7 +1,7 @@
 /**
  * npm run pictures                    draws what is new or has changed
  * npm run pictures -- trophy_ card_   draws these anyway, by parts of their names
- * npm run pictures -- --sheet [part]  lays out contact sheets in build/pictures
+ * npm run pictures -- --sheet [part]  lays out contact sheets in build/pictures, of a group or by parts of names
  * npm run pictures -- --check         only says what is out of date or faulty
  */
 import { existsSync, statSync } from 'node:fs';
@@ -50,7 +50,9 @@ const draw = async (parts: readonly string[]) => {
 const main = async () => {
   const [mode, ...rest] = process.argv.slice(2);
   if (mode === '--sheet') {
-    const rows = [...list.values()].filter(({ name }) => !rest.length || rest.some((part) => name.includes(part)));
+    const rows = [...list.values()].filter(
+      ({ name, group }) => !rest.length || rest.some((part) => name.includes(part) || group === part),
+    );
     await sheets(rows.filter((row) => existsSync(join(folder, fileName(row)))));
     return;
   }

@@ -8,6 +8,7 @@ import {
   night,
   onFloor,
   ridge,
+  slate,
   titleShade,
   type View,
   vignette,
@@ -365,3 +366,54 @@ export const hero =
   };
 
 export const held = (at: Vec, size = 0.125) => place(ball(), { at, size, turn: [20, 40, 20] });
+
+export const shadowUnder = (x: number, y: number, rx: number, ry: number, strength = 0.75) =>
+  glow(x, y, rx * 1.5, ry * 1.9, black, strength);
+
+interface Goods {
+  /** Share of the width and height the things may fill. */
+  wide?: number;
+  tall?: number;
+  rays?: number;
+  seed?: number;
+  tilt?: number;
+}
+
+/** Goods on a dark ground: rays and one glow behind them, a soft shadow below, sparks last. */
+export const goodsBand =
+  (
+    tint: Rgb,
+    goods: () => Part[],
+    { wide = 1, tall = 0.86, rays: power = 0.7, seed = 3, tilt = 13 }: Goods = {},
+  ): Drawing =>
+  (w, h) => {
+    const deep = mix(night, tint, 0.22);
+    return (
+      wash(0, 0, w, h, [stop(0, mix(night, tint, 0.34)), stop(0.7, deep), stop(1, mix(night, black, 0.35))]) +
+      light(
+        rays(w / 2, h * 0.5, w * 0.62, mix(tint, white, 0.25), power, 28) +
+          glow(w / 2, h * 0.45, w * 0.42, h * 0.78, tint, 0.9),
+      ) +
+      shadowUnder(w / 2, h * 0.86, w * 0.3 * wide, h * 0.07) +
+      photo(
+        place(goods(), { turn: [tilt, 0, 0] }),
+        { width: w * wide, height: h * tall, margin: 0.03, stands: true },
+        (w * (1 - wide)) / 2,
+        h * (0.95 - tall),
+      ) +
+      light(sparks(w * 0.14, h * 0.04, w * 0.72, h * 0.7, 22, mix(tint, white, 0.5), h * 0.008, seed)) +
+      vignette(w, h, 0.7)
+    );
+  };
+
+/** A quiet room: wall with a round light on it, floor with a soft edge. */
+export const room = (w: number, h: number, tint: Rgb, { light: power = 0.6, floor = 0.78, x = 0.5 } = {}) =>
+  wash(0, 0, w, h * floor, [stop(0, mix(night, tint, 0.2)), stop(1, mix(slate, tint, 0.25))]) +
+  light(glow(w * x, h * 0.42, w * 0.36, h * 0.62, mix(tint, white, 0.2), power)) +
+  wash(0, h * floor, w, h * (1 - floor), [
+    stop(0, mix(slate, tint, 0.3)),
+    stop(0.12, mix(night, tint, 0.24)),
+    stop(1, mix(night, black, 0.3)),
+  ]) +
+  light(glow(w * x, h * floor, w * 0.34, h * 0.12, mix(tint, white, 0.4), power * 0.9)) +
+  vignette(w, h, 0.6);

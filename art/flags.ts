@@ -1,0 +1,35 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+
+interface Country {
+  code: string;
+  iso: boolean;
+  flag_1x1: string;
+}
+
+/** Countries without a code of their own that have a national team. */
+const TEAMS = ['gb-eng', 'gb-nir', 'gb-sct', 'gb-wls', 'xk'];
+const SIZE = 160;
+
+const packaged = dirname(require.resolve('flag-icons/package.json'));
+const folder = join(__dirname, '../assets/flags');
+const countries = JSON.parse(readFileSync(join(packaged, 'country.json'), 'utf8')) as Country[];
+const shown = countries
+  .filter(({ code, iso }) => iso || TEAMS.includes(code))
+  .sort((a, b) => (a.code < b.code ? -1 : 1));
+
+const draw = async ({ code, flag_1x1 }: Country) => {
+  const svg = readFileSync(join(packaged, flag_1x1), 'utf8');
+  const drawn = new Resvg(svg, { fitTo: { mode: 'width', value: SIZE } }).render().asPng();
+  writeFileSync(join(folder, `${code}.png`), await sharp(drawn).png({ palette: true, colours: 64 }).toBuffer());
+};
+
+mkdirSync(folder, { recursive: true });
+void Promise.all(shown.map(draw));
+const lines = shown.map(({ code }) => `  ${code.includes('-') ? `'${code}'` : code}: require('./${code}.png'),`);
+writeFileSync(
+  join(folder, 'index.ts'),
+  ['// Written by `npm run flags`.', 'export const flagFiles = {', ...lines, '};', ''].join('\n'),
+);

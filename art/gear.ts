@@ -1,0 +1,242 @@
+/** What stands around a team: bags, racks, boards, phones, lockers, small models of courts. */
+import { star } from './outlines';
+import { blueKit, shirt } from './players';
+import { ball, ivory, phone } from './props';
+import { enamel, lit, matt, silver } from './solid/materials';
+import {
+  box,
+  cut,
+  cylinder,
+  ellipsoid,
+  limb,
+  melt,
+  type Outline,
+  plate,
+  posed,
+  ring,
+  type Shape,
+  union,
+} from './solid/shapes';
+import { type Material, type Part, place, rgb } from './solid/studio';
+
+const { abs, max } = Math;
+
+/** Open sports bag lying on the floor; what is in it comes on top. */
+export const sportsBag = (cloth: Material = matt(28, 66, 140), strap: Material = matt(226, 92, 16)): Part[] => {
+  const mouth = posed(box(1.5, 0.9, 0.6, 0.2), { at: [0, 0.98, 0] });
+  const handle = (z: number, lean: number): Part => ({
+    shape: cut(
+      posed(ring(0.46, 0.05), { at: [0, 0.74, z], turn: [90 + lean, 0, 0] }),
+      posed(box(2, 1, 2), { at: [0, 0.24, 0] }),
+    ),
+    paint: strap,
+  });
+  return [
+    { shape: cut(posed(box(2.1, 0.96, 1.02, 0.34), { at: [0, 0.48, 0] }), mouth), paint: cloth },
+    ...[-0.52, 0.52].map((x) => ({
+      shape: cut(posed(box(0.17, 0.99, 1.06, 0.34), { at: [x, 0.48, 0] }), mouth),
+      paint: strap,
+    })),
+    handle(0.42, -22),
+    handle(-0.42, 22),
+  ];
+};
+
+/** Steel frame with three rows of balls. */
+export const ballRack = (): Part[] => [
+  ...[-1, 1].flatMap((x) =>
+    [-0.26, 0.26].map((z) => ({ shape: posed(cylinder(0.05, 2, 0.02), { at: [x * 1.22, 1, z] }), paint: silver })),
+  ),
+  ...[0.3, 0.95, 1.6].flatMap((y) => [
+    ...[-0.26, 0.26].map((z) => ({
+      shape: posed(cylinder(0.035, 2.44), { at: [0, y - 0.22, z], turn: [0, 0, 90] }),
+      paint: silver,
+    })),
+    ...[-0.9, -0.3, 0.3, 0.9].flatMap((x) =>
+      place(ball(), { at: [x, y, 0], size: 0.28, turn: [20 + x * 90, -30 + y * 80, 15] }),
+    ),
+  ]),
+];
+
+export interface CourtColours {
+  board: Material;
+  key: Material;
+  line: Material;
+}
+
+/** Which paint lies where on a court, in metres from its middle: 28 by 15. */
+export const courtAt = ({ board, key, line: mark }: CourtColours) => {
+  const thin = 0.13;
+  return (x: number, z: number): Material => {
+    const u = abs(x);
+    const v = abs(z);
+    const hoop = Math.hypot(u - 12.4, z);
+    const near = (d: number) => abs(d) < thin;
+    const three = u > 11 ? near(v - 6.6) : near(hoop - 6.75) && u < 12.4;
+    const edge = max(u - 14, v - 7.5);
+    if (edge > 0) return key;
+    if (edge > -thin * 2 || near(x) || near(Math.hypot(x, z) - 1.8) || three) return mark;
+    if (u > 8.2 - thin && v < 2.45 + thin) return near(u - 8.2) || near(v - 2.45) ? mark : key;
+    return near(Math.hypot(u - 8.2, z) - 1.8) && u < 8.2 ? mark : board;
+  };
+};
+
+/** A court as a thin plate, 3 units long, with its two baskets. */
+export const courtModel = (colours: CourtColours, deep = 0.16): Part[] => {
+  const at = courtAt(colours);
+  const k = 29.6 / 3;
+  return [
+    {
+      shape: posed(box(3, deep, 1.66, 0.03), { at: [0, -deep / 2, 0] }),
+      paint: (x, y, z) => (y > -0.035 ? at(x * k, z * k) : colours.key),
+    },
+    ...[-1, 1].flatMap((s): Part[] => [
+      { shape: posed(cylinder(0.022, 0.34), { at: [s * 1.4, 0.17, 0] }), paint: silver },
+      { shape: posed(box(0.025, 0.16, 0.24, 0.008), { at: [s * 1.35, 0.34, 0] }), paint: ivory },
+      { shape: posed(ring(0.045, 0.012), { at: [s * 1.28, 0.29, 0] }), paint: enamel(236, 84, 6, 0.3) },
+    ]),
+  ];
+};
+
+const flat = (r: number, g: number, b: number): Material => ({ colour: rgb(r, g, b), rough: 0.5 });
+const chalk = flat(240, 238, 230);
+/** The five training courts, worst first, as the large pictures show them. */
+export const trainingCourts: readonly CourtColours[] = [
+  { board: flat(128, 118, 108), key: flat(92, 84, 78), line: chalk },
+  { board: flat(38, 122, 128), key: flat(24, 78, 128), line: chalk },
+  { board: flat(196, 128, 66), key: flat(140, 62, 26), line: chalk },
+  { board: flat(150, 172, 198), key: flat(30, 92, 168), line: chalk },
+  { board: flat(222, 148, 66), key: flat(196, 132, 10), line: chalk },
+];
+
+/** Phone whose screen shows a court from above; switched off, only its outline is left. */
+export const courtPhone = (on = true): Part[] => {
+  const at = courtAt(
+    on
+      ? {
+          board: lit(flat(214, 140, 70), [0.24, 0.12, 0.04]),
+          key: lit(flat(20, 100, 220), [0.02, 0.1, 0.3]),
+          line: lit(chalk, [0.4, 0.4, 0.4]),
+        }
+      : { board: flat(30, 34, 48), key: flat(22, 26, 40), line: flat(64, 70, 90) },
+  );
+  const [frameOfPhone] = phone();
+  return [
+    frameOfPhone,
+    { shape: posed(box(0.88, 1.86, 0.05, 0.02), { at: [0, 0, 0.06] }), paint: (x, y) => at(y * 15.8, x * 18.6) },
+  ];
+};
+
+/** Notice board with chalk strokes; `strokes` is drawn on a field of 24 by 24. */
+export const chalkBoard = (strokes: Outline, wide = 2.6, tall = 1.8, ground: Material = matt(22, 46, 84)): Part[] => [
+  {
+    shape: box(wide, tall, 0.1, 0.02),
+    paint: (x, y, z) => (z > 0.03 && strokes(x / (tall / 2), y / (tall / 2)) < 0 ? matt(222, 230, 242) : ground),
+  },
+  { shape: cut(box(wide + 0.16, tall + 0.16, 0.2, 0.03), box(wide - 0.02, tall - 0.02, 1)), paint: matt(150, 100, 58) },
+];
+
+/** A fist with its thumb up. */
+export const thumbUp = (
+  skin: Material = enamel(255, 186, 12, 0.22),
+  cuff: Material = enamel(10, 104, 226, 0.25),
+): Part[] => [
+  {
+    shape: melt(
+      0.07,
+      ...[0.3, 0.08, -0.14, -0.36].map((y, i) => limb([-0.1, y, 0.16], [0.46 - i * 0.03, y, 0.24], 0.15, 0.135)),
+      posed(ellipsoid(0.46, 0.5, 0.3), { at: [-0.06, 0, 0] }),
+    ),
+    paint: skin,
+  },
+  {
+    shape: melt(
+      0.06,
+      limb([-0.22, 0.3, 0.1], [-0.12, 0.74, 0.12], 0.19, 0.16),
+      limb([-0.12, 0.74, 0.12], [-0.02, 1.06, 0.1], 0.16, 0.15),
+    ),
+    paint: skin,
+  },
+  { shape: posed(box(0.34, 1.06, 0.62, 0.1), { at: [-0.7, -0.04, 0] }), paint: cuff },
+];
+
+export const ladder = (): Part[] => {
+  const wood = matt(206, 150, 70);
+  const leg = (x: number, z: number): Shape => limb([x * 0.42, 0, z * 0.62], [x * 0.24, 2.2, 0], 0.055);
+  return [
+    { shape: union(leg(-1, 1), leg(1, 1), leg(-1, -1), leg(1, -1)), paint: wood },
+    ...[0.35, 0.75, 1.15, 1.55, 1.95].map((y) => {
+      const t = y / 2.2;
+      return { shape: posed(box(0.9 - t * 0.36, 0.06, 0.16, 0.02), { at: [0, y, 0.62 * (1 - t)] }), paint: wood };
+    }),
+    { shape: posed(box(0.66, 0.08, 0.3, 0.03), { at: [0, 2.22, 0] }), paint: enamel(236, 92, 8, 0.4) },
+  ];
+};
+
+export const bucket = (paint: Material): Part[] => [
+  {
+    shape: (x, y, z) => max(abs(Math.hypot(x, z) - (0.34 + y * 0.14)) - 0.03, abs(y - 0.35) - 0.35) * 0.9,
+    paint: silver,
+    centre: [0, 0.35, 0],
+    reach: 0.7,
+  },
+  { shape: posed(cylinder(0.38, 0.08), { at: [0, 0.5, 0] }), paint },
+  {
+    shape: cut(
+      posed(ring(0.43, 0.025), { at: [0, 0.66, 0], turn: [70, 0, 0] }),
+      posed(box(2, 1, 2), { at: [0, 0.16, 0] }),
+    ),
+    paint: silver,
+  },
+];
+
+/** Ticket with a star punched out and bitten edges. */
+export const ticket = (card: Material = matt(244, 196, 70)): Part[] => {
+  const bites = union(
+    ...[-0.3, 0, 0.3].flatMap((y) => [-1, 1].map((x) => posed(cylinder(0.07, 1), { at: [x, y, 0], turn: [90, 0, 0] }))),
+  );
+  return [
+    { shape: cut(box(2, 0.96, 0.06, 0.02), bites), paint: card },
+    { shape: posed(cut(box(1.6, 0.7, 0.08, 0.02), box(1.52, 0.62, 1)), {}), paint: matt(150, 60, 16) },
+    ...place([{ shape: plate(star, 0.1, 0.02), paint: matt(190, 50, 20) }], { size: 0.26 }),
+  ];
+};
+
+/** Balloon for speech. */
+export const speech = (paint: Material, turned = false): Part[] => [
+  {
+    shape: posed(
+      melt(
+        0.08,
+        box(1.7, 1.1, 0.3, 0.14),
+        limb([turned ? 0.5 : -0.5, -0.4, 0], [turned ? 0.72 : -0.72, -0.86, 0], 0.16, 0.03),
+      ),
+      {},
+    ),
+    paint,
+  },
+];
+
+/** Locker with its door open. */
+export const locker = (paint: Material = matt(66, 74, 100), empty = true): Part[] => [
+  {
+    shape: cut(
+      posed(box(1.1, 2.4, 0.9, 0.03), { at: [0, 1.2, 0] }),
+      posed(box(0.98, 2.26, 0.9), { at: [0, 1.2, 0.1] }),
+    ),
+    paint,
+  },
+  { shape: posed(box(1, 0.04, 0.8), { at: [0, 1.95, 0] }), paint },
+  { shape: posed(cylinder(0.025, 1), { at: [0, 1.8, 0], turn: [0, 0, 90] }), paint: silver },
+  ...place(
+    [
+      { shape: posed(box(1.06, 2.36, 0.06, 0.02), { at: [0.53, 0, 0] }), paint },
+      ...[0.8, 0.7, 0.6].map((y) => ({
+        shape: posed(box(0.6, 0.04, 0.09), { at: [0.53, y, 0] }),
+        paint: matt(30, 34, 48),
+      })),
+    ],
+    { at: [0.53, 1.2, 0.44], turn: [0, -68, 0] },
+  ),
+  ...(empty ? [] : place(shirt(blueKit), { at: [0, 0.7, 0.1], size: 1.5 })),
+];

@@ -1,0 +1,363 @@
+/** Pictures over the small dialogs: what happened, told by things. */
+import { away, bowl, courtFloor, home, titleShade, vignette } from '../arena';
+import type { Drawing, Drawings } from '../drawing';
+import { bucket, courtPhone, ladder, locker, speech, thumbUp } from '../gear';
+import { chest } from '../heaps';
+import { outOfFocus } from '../lens';
+import { flow } from '../outlines';
+import { blueKit, player, shirt, stances, whiteKit } from '../players';
+import { ball, coin, cone, cutOut, giftBox, ivory } from '../props';
+import { room, shadowUnder } from '../scenes';
+import { glyph } from '../solid/letters';
+import { bronze, enamel, gold, lit, matt } from '../solid/materials';
+import { limb, type Point, union, type Vec } from '../solid/shapes';
+import { type Part, photo, place } from '../solid/studio';
+import { beam, black, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
+
+const blueRoom: Rgb = [46, 90, 190];
+const twoPhones = (right: boolean) => [
+  ...place(courtPhone(), { at: [-1.05, 0, 0], turn: [0, 18, 5], size: 1.1 }),
+  ...place(courtPhone(right), { at: [1.05, 0, 0], turn: [0, -18, -5], size: 1.1 }),
+];
+
+/** A scene on the floor of a quiet room; the things stand at the foot of the picture. */
+const still =
+  (
+    tint: Rgb,
+    things: () => Part[],
+    { wide = 0.8, tall = 0.84, tilt = 10, light: power = 0.7, foot = 0.93 } = {},
+  ): Drawing =>
+  (w, h) =>
+    room(w, h, tint, { light: power }) +
+    shadowUnder(w / 2, h * (foot - 0.03), w * wide * 0.36, h * 0.06, 0.8) +
+    photo(
+      place(things(), { turn: [tilt, 0, 0] }),
+      { width: w * wide, height: h * tall, margin: 0.02, stands: true },
+      (w * (1 - wide)) / 2,
+      h * (foot - tall),
+    ) +
+    vignette(w, h, 0.45);
+
+/** Half a cable: from the phone to a torn end with bare wires. */
+const cable = (side: 1 | -1): Part[] => {
+  const points: Vec[] = [
+    [side * 1.1, -0.9, 0.2],
+    [side * 0.86, -1.14, 0.3],
+    [side * 0.55, -1.1, 0.3],
+    [side * 0.34, -0.86, 0.3],
+    [side * 0.22, -0.6, 0.3],
+  ];
+  const smooth = flow(
+    points.map(([x, y]): Point => [x, y]),
+    false,
+    5,
+  );
+  return [
+    {
+      shape: union(...smooth.slice(1).map((p, i) => limb([smooth[i][0], smooth[i][1], 0.3], [p[0], p[1], 0.3], 0.05))),
+      paint: enamel(226, 230, 240, 0.3),
+    },
+    ...[-0.04, 0, 0.04].map((d, i) => ({
+      shape: limb([side * (0.22 + d), -0.6, 0.3], [side * (0.15 + d * 2.4), -0.44 + (i % 2) * 0.05, 0.3], 0.016),
+      paint: bronze,
+    })),
+  ];
+};
+
+const spark = (x: number, y: number, r: number, tint: Rgb) =>
+  light(
+    rays(x, y, r, mix(tint, white, 0.4), 1.6, 16) + glow(x, y, r, r, tint, 1) + glow(x, y, r * 0.4, r * 0.4, white, 1),
+  );
+
+const emptyChest = () => [...chest(), ...place(coin(), { at: [1.75, 0.26, 0.5], size: 0.28, turn: [0, 38, 0] })];
+
+const smallGifts = (side: 1 | -1): Part[] => {
+  const cards = [enamel(14, 92, 214, 0.3), { ...gold, rough: 0.3 }];
+  const ribbons = [{ ...gold, rough: 0.24 }, enamel(14, 92, 214, 0.3)];
+  return (
+    [
+      [0.2, 0, 0.1, 0.66, 0],
+      [1.35, 0, -0.3, 0.74, 1],
+      [0.8, 0, 1, 0.46, 1],
+      [1.9, 0, 0.8, 0.56, 0],
+      [0.75, 1.06, -0.2, 0.5, 0],
+      [1.7, 1.16, -0.3, 0.46, 0],
+      [1.25, 1.9, -0.25, 0.36, 1],
+    ] as const
+  ).flatMap(([x, y, z, size, kind], i) =>
+    place(giftBox(cards[kind], ribbons[kind]), {
+      at: [side * x, y + size * 0.52, z],
+      size,
+      turn: [0, side * (i * 23 - 40), 0],
+    }),
+  );
+};
+
+const fansWithPhones = () =>
+  Array.from({ length: 9 }, (_, i) =>
+    place(
+      [
+        ...player(stances.cheer, {
+          ...blueKit,
+          number: undefined,
+          shirt: [matt(16, 96, 190), matt(70, 80, 110), matt(210, 214, 224)][i % 3],
+        }),
+        ...place(courtPhone(), { at: [0.42, 1.2, 0.02], size: 0.13, turn: [0, 180, 0] }),
+      ],
+      { at: [(i - 4) * 0.88, (i % 2) * 0.1, (i % 2) * -0.5], turn: [0, 180 + ((i * 37) % 24) - 12, 0] },
+    ),
+  ).flat();
+
+/** From the dark of the tunnel: two players' backs, the gate half open, the court in full light. */
+const fromTheTunnel = (w: number, h: number) => {
+  const gate = (k: 1 | -1) => {
+    const x = (u: number) => n(w * (0.5 + k * u));
+    let bars = '';
+    for (let i = 0; i <= 5; i++)
+      bars +=
+        line(`M${x(0.3 + i * 0.038)} ${n(h * (0.1 - i * 0.02))}V${h}`, [20, 22, 32], w * 0.006, 1) +
+        line(`M${x(0.3 + i * 0.038)} ${n(h * (0.1 - i * 0.02))}V${h}`, [120, 132, 170], w * 0.0014, 0.6);
+    return (
+      bars +
+      line(
+        `M${x(0.3)} ${n(h * 0.24)}L${x(0.5)} ${n(h * 0.16)}M${x(0.3)} ${n(h * 0.62)}L${x(0.5)} ${n(h * 0.66)}`,
+        [28, 30, 44],
+        w * 0.008,
+      )
+    );
+  };
+  const view = { w, h, near: 1.2, far: 0.5, scale: w / 24 };
+  return (
+    outOfFocus(
+      w,
+      h,
+      bowl({
+        w,
+        h: h * 0.6,
+        tint: [96, 130, 200],
+        rim: 0.3,
+        floor: 0.86,
+        lamps: [
+          [0.2, 0.2],
+          [0.5, 0.12],
+          [0.8, 0.2],
+        ],
+        glare: 1.2,
+      }) +
+        courtFloor(view, {
+          board: [206, 140, 74],
+          line: [250, 246, 236],
+          left: home,
+          right: away,
+          apron: [26, 28, 42],
+        }),
+      w * 0.004,
+    ) +
+    light(glow(w / 2, h * 0.5, w * 0.5, h * 0.6, [180, 206, 255], 0.35)) +
+    gate(-1) +
+    gate(1) +
+    photo(
+      [-1, 1].flatMap((k) =>
+        place(player(stances.standing, { ...blueKit, number: k < 0 ? '7' : '23' }), {
+          at: [k * 0.62, k * 0.03, 0],
+          turn: [0, 180 - k * 8, 0],
+        }),
+      ),
+      { width: w * 0.6, height: h * 0.86, span: 1.02, look: [0, 0.5], against: [3.4, 3.6, 4.4] },
+      w * 0.2,
+      h * 0.14,
+    ) +
+    path(
+      `M0 0H${w}V${h}H0ZM${n(w * 0.1)} ${h}V${n(h * 0.26)}Q${n(w * 0.1)} ${n(h * 0.06)} ${n(w * 0.2)} ${n(h * 0.06)}H${n(w * 0.8)}Q${n(w * 0.9)} ${n(h * 0.06)} ${n(w * 0.9)} ${n(h * 0.26)}V${h}Z`,
+      [stop(0, [16, 17, 25]), stop(1, [10, 11, 16])],
+      undefined,
+      'fill-rule="evenodd" fill-opacity="0.92"',
+    ) +
+    titleShade(w, h) +
+    vignette(w, h, 0.4)
+  );
+};
+
+const counter = (w: number, h: number) =>
+  wash(0, 0, w, h, [stop(0, [22, 40, 92]), stop(0.7, [18, 28, 62]), stop(1, [12, 14, 26])]) +
+  light(
+    rays(w / 2, h * 0.46, w * 0.58, [120, 170, 255], 0.7, 28) +
+      glow(w / 2, h * 0.5, w * 0.36, h * 0.66, [255, 190, 80], 0.55),
+  ) +
+  [0, 1, 2, 3, 4, 5, 6, 7]
+    .map((i) =>
+      path(
+        `M${n((i / 8) * w)} 0h${n(w / 8)}v${n(h * 0.12)}a${n(w / 16)} ${n(h * 0.1)} 0 0 1 ${n(-w / 8)} 0Z`,
+        i % 2 ? [stop(0, [226, 232, 246]), stop(1, [150, 160, 190])] : [stop(0, [20, 96, 216]), stop(1, [10, 52, 130])],
+      ),
+    )
+    .join('') +
+  wash(0, 0, w, h * 0.06, [stop(0, black, 0.5), stop(1, black, 0)]) +
+  wash(0, h * 0.79, w, h * 0.045, [stop(0, [255, 214, 120]), stop(1, [190, 120, 20])]) +
+  wash(0, h * 0.835, w, h * 0.165, [stop(0, [16, 58, 140]), stop(1, [9, 24, 64])]) +
+  [1, 2, 3, 4, 5, 6, 7]
+    .map((i) =>
+      wash((i / 8) * w - 2, h * 0.835, 4, h * 0.165, [stop(0, [255, 200, 100], 0.5), stop(1, [255, 200, 100], 0.1)]),
+    )
+    .join('') +
+  light(glow(w / 2, h * 0.79, w * 0.26, h * 0.06, [255, 226, 160], 1)) +
+  vignette(w, h, 0.5);
+
+const paintedFloor: Drawing = (w, h) => {
+  const view = { w, h, near: 1.05, far: 0.5, scale: w / 26 };
+  const floorOf = (left: Rgb, right: Rgb, board: Rgb) =>
+    courtFloor(view, { board, line: [236, 234, 226], left, right, apron: [60, 56, 58] });
+  return (
+    wash(0, 0, w, h * 0.5, [stop(0, [24, 24, 34]), stop(1, [62, 58, 64])]) +
+    floorOf([120, 112, 108], [120, 112, 108], [134, 126, 120]) +
+    masked(
+      floorOf([20, 100, 210], [20, 100, 210], [200, 134, 72]),
+      path(
+        `M0 0H${n(w * 0.46)}L${n(w * 0.5)} ${n(h * 0.6)}L${n(w * 0.44)} ${n(h * 0.72)}L${n(w * 0.52)} ${n(h * 0.84)}L${n(w * 0.46)} ${h}H0Z`,
+        white,
+      ),
+    ) +
+    light(
+      beam(w * 0.9, h * 0.05, w * 0.03, w * 0.56, h, w * 0.7, [255, 214, 150], 1, 0.5) +
+        glow(w * 0.9, h * 0.06, w * 0.12, h * 0.24, [255, 226, 180], 1),
+    ) +
+    shadowUnder(w * 0.3, h * 0.88, w * 0.12, h * 0.06) +
+    shadowUnder(w * 0.66, h * 0.9, w * 0.18, h * 0.05) +
+    photo(
+      place(ladder(), { turn: [8, -34, 0] }),
+      { width: w * 0.3, height: h * 0.84, stands: true, margin: 0.01 },
+      w * 0.15,
+      h * 0.06,
+    ) +
+    photo(
+      place(
+        [
+          ...place(bucket(enamel(20, 100, 210, 0.3)), { at: [-1.1, 0, 0.3], size: 1.15 }),
+          ...place(cone(), { at: [0.2, 0.72, -0.1], size: 0.9 }),
+          ...place(ball(), { at: [1.2, 0.42, 0.5], size: 0.42, turn: [20, -30, 15] }),
+        ],
+        { turn: [12, 0, 0] },
+      ),
+      { width: w * 0.36, height: h * 0.5, stands: true },
+      w * 0.48,
+      h * 0.44,
+    ) +
+    vignette(w, h, 0.55)
+  );
+};
+
+const crossing = glyph('<path d="M3 8H19M15 4L19.5 8L15 12M21 16H5M9 12L4.5 16L9 20" stroke-width="3"/>');
+
+export const pictures: Drawings = {
+  bg_active_session: still(blueRoom, () => twoPhones(false), { tilt: 0 }),
+  bg_connection_lost: (w, h) =>
+    still([60, 60, 96], () => [...twoPhones(true), ...cable(1), ...cable(-1)], { tilt: 0 })(w, h) +
+    spark(w / 2, h * 0.62, h * 0.26, [255, 60, 30]),
+  bg_blured_field: (w, h) => {
+    const view = { w, h, near: 1.1, far: 0.42, scale: w / 25 };
+    return (
+      outOfFocus(
+        w,
+        h,
+        bowl({ w, h: h * 0.5, tint: [80, 106, 160], rim: 0.2, floor: 0.86, lamps: [], glare: 0.9 }) +
+          courtFloor(view, {
+            board: [190, 126, 70],
+            line: [240, 236, 226],
+            left: [20, 96, 190],
+            right: [190, 50, 30],
+            apron: [30, 32, 46],
+          }),
+        w * 0.024,
+      ) +
+      `<rect width="${w}" height="${h}" fill="#0e1018" fill-opacity="0.42"/>` +
+      vignette(w, h, 0.9)
+    );
+  },
+  bg_edit_avatar: (w, h) => room(w, h, [90, 104, 150]) + titleShade(w, h),
+  bg_delete_account: (w, h) =>
+    room(w, h, [150, 50, 50], { light: 0.35 }) +
+    photo(
+      place(locker(matt(58, 62, 82)), { turn: [2, -14, 0] }),
+      { width: w * 0.4, height: h * 0.98, margin: 0.01, stands: true, exposure: 0.62 },
+      w * 0.3,
+      h * 0.01,
+    ) +
+    light(glow(w / 2, h * 0.45, w * 0.16, h * 0.5, [230, 40, 30], 0.35)) +
+    `<rect width="${w}" height="${h}" fill="#0e0f16" fill-opacity="0.5"/>`,
+  bg_maintenance: paintedFloor,
+  bg_facebook_page_modal: (w, h) =>
+    bowl({
+      w,
+      h,
+      tint: [40, 100, 230],
+      rim: 0.44,
+      floor: 0.98,
+      lamps: [
+        [0.06, 0.16],
+        [0.94, 0.16],
+      ],
+      crowdBlur: 3,
+    }) +
+    light(glow(w / 2, h * 0.34, w * 0.4, h * 0.6, [60, 130, 255], 0.9)) +
+    photo(
+      thumbUp(enamel(226, 234, 250, 0.2), enamel(16, 88, 220, 0.25)),
+      { width: w * 0.2, height: h * 0.46 },
+      w * 0.4,
+      h * 0.05,
+    ) +
+    photo(
+      fansWithPhones(),
+      { width: w, height: h * 0.66, span: 1.56, look: [0, 0.74], against: [1, 2, 4.6] },
+      0,
+      h * 0.34,
+    ) +
+    vignette(w, h, 0.45),
+  bg_facebook_transfers_group_modal: (w, h) =>
+    bowl({
+      w,
+      h,
+      tint: [40, 96, 220],
+      rim: 0.34,
+      floor: 0.76,
+      lamps: [
+        [0.08, 0.2],
+        [0.92, 0.2],
+      ],
+      crowdBlur: 4,
+    }) +
+    light(glow(w / 2, h * 0.5, w * 0.4, h * 0.8, [60, 130, 255], 0.6)) +
+    photo(
+      [
+        ...place(shirt({ ...blueKit, number: '7' }), { at: [-1.5, -0.9, 0], size: 2.5, turn: [-4, 16, 4] }),
+        ...place(shirt({ ...whiteKit, shirt: matt(214, 60, 20), trim: matt(236, 238, 244), number: '11' }), {
+          at: [1.5, -0.9, 0],
+          size: 2.5,
+          turn: [-4, -16, -4],
+        }),
+        ...cutOut(crossing, lit(ivory, [0.1, 0.14, 0.24]), 0.3, [0, 0, 0.5], 0.62),
+        ...place(speech({ ...ivory, rough: 0.2 }), { at: [-2.9, 0.78, 0], size: 0.52 }),
+        ...place(speech(enamel(16, 112, 236, 0.2), true), { at: [2.9, 0.86, 0], size: 0.52 }),
+      ],
+      { width: w * 0.82, height: h * 0.88, margin: 0.01 },
+      w * 0.09,
+      h * 0.06,
+    ) +
+    vignette(w, h, 0.45),
+  bg_match_locked_info: fromTheTunnel,
+  bg_no_hard_currency_modal: still([120, 92, 60], emptyChest, { light: 0.4, tilt: 14 }),
+  bg_purchase_gifts: (w, h) =>
+    room(w, h, blueRoom, { light: 0.9 }) +
+    ([-1, 1] as const)
+      .map((k) =>
+        photo(
+          place(smallGifts(k), { turn: [12, 0, 0] }),
+          { width: w * 0.3, height: h * 0.82, margin: 0.01, stands: true },
+          k < 0 ? w * 0.01 : w * 0.69,
+          h * 0.15,
+        ),
+      )
+      .join('') +
+    titleShade(w, h) +
+    vignette(w, h, 0.3),
+  bg_webshop_notice_modal: counter,
+};

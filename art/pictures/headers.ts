@@ -1,0 +1,270 @@
+/** Heads of screens: titles and names stand on them, so they are calm but for the right third. */
+import { bowl, calm, competition, titleShade, vignette } from '../arena';
+import type { Drawings } from '../drawing';
+import { ballRack, chalkBoard } from '../gear';
+import { outOfFocus } from '../lens';
+import { ball, clover, cone, flag, pennant, target } from '../props';
+import { header, room } from '../scenes';
+import { glyph } from '../solid/letters';
+import { gold, matt } from '../solid/materials';
+import { photo, place } from '../solid/studio';
+import {
+  beam,
+  css,
+  dice,
+  glow,
+  light,
+  line,
+  mix,
+  n,
+  path,
+  type Rgb,
+  smoke,
+  soft,
+  sparks,
+  stop,
+  wash,
+  white,
+} from '../svg';
+
+/** A thing once photographed and strewn in several sizes. */
+const strewn = (
+  image: string,
+  places: readonly (readonly [x: number, y: number, size: number, turn: number, alpha?: number])[],
+  unit: number,
+) =>
+  places
+    .map(
+      ([x, y, size, turn, alpha = 1]) =>
+        `<g transform="translate(${n(x)} ${n(y)}) rotate(${turn}) scale(${n(size)}) translate(${n(-unit / 2)} ${n(-unit / 2)})"${alpha < 1 ? ` opacity="${alpha}"` : ''}>${image}</g>`,
+    )
+    .join('');
+
+const globeLines = (x: number, y: number, r: number, colour: Rgb, alpha: number) =>
+  light(
+    glow(x, y, r * 1.5, r * 1.5, colour, 0.6) +
+      [0.36, 0.72, 1]
+        .map(
+          (k) =>
+            `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r * k)}" ry="${n(r)}" fill="none" stroke="${css(mix(colour, white, 0.5))}" stroke-opacity="${n(alpha)}" stroke-width="${n(r * 0.022)}"/>`,
+        )
+        .join('') +
+      [-0.6, -0.25, 0.25, 0.6]
+        .map((t) => {
+          const half = Math.sqrt(1 - t * t) * r;
+          return line(
+            `M${n(x - half)} ${n(y + t * r)}Q${n(x)} ${n(y + t * r + r * 0.12)} ${n(x + half)} ${n(y + t * r)}`,
+            mix(colour, white, 0.5),
+            r * 0.022,
+            alpha,
+          );
+        })
+        .join(''),
+  );
+
+const flags = (w: number, h: number) => {
+  const colours = [
+    matt(214, 40, 30),
+    matt(240, 240, 246),
+    matt(20, 90, 200),
+    matt(250, 190, 20),
+    matt(30, 150, 70),
+    matt(240, 110, 20),
+    matt(120, 50, 180),
+  ];
+  return colours
+    .map((cloth, i) => {
+      const a = ((i - 3) / 3) * 1.25 - Math.PI / 2;
+      const [x, y] = [w * 0.845 + Math.cos(a) * h * 0.42, h * 0.66 + Math.sin(a) * h * 0.36];
+      return photo(
+        place(flag(cloth, gold), { turn: [0, -18, (i - 3) * 13] }),
+        { width: h * 0.2, height: h * 0.24 },
+        x - h * 0.1,
+        y - h * 0.12,
+      );
+    })
+    .join('');
+};
+
+const teamPennants = (w: number, h: number) => {
+  const cloths: Rgb[] = [
+    [48, 96, 160],
+    [190, 120, 24],
+    [70, 78, 104],
+    [150, 40, 36],
+    [30, 120, 150],
+    [40, 110, 70],
+  ];
+  let out = '';
+  for (const [row, size, blur] of [
+    [0, 0.3, 2.4],
+    [1, 0.4, 1.2],
+    [2, 0.52, 0],
+  ] as const)
+    for (let i = 0; i < 5 - row; i++) {
+      const x = w * (0.69 + i * (0.066 + row * 0.016) + row * 0.012);
+      const image = photo(
+        place(pennant(matt(...cloths[(i * 2 + row) % 6])), { turn: [0, -20 + i * 6, 0] }),
+        { width: h * size * 0.62, height: h * size },
+        x - h * size * 0.31,
+        h * (0.17 + row * 0.1),
+      );
+      out += blur ? soft(image, blur) : image;
+    }
+  return out;
+};
+
+const chalkArrows = (w: number, h: number) =>
+  photo(
+    place(
+      chalkBoard(
+        glyph(
+          '<g stroke-width="1"><path d="M4 19Q7 12 11 13.500M9.6 11.600L11.6 13.600L9 15M14 6Q20 5 20 11M18.3 9.500L20 11.600L21.5 9.4"/><path d="M3.5 5.500L6.5 8.500M6.5 5.500L3.5 8.500M17.5 16L20.5 19M20.5 16L17.5 19"/><circle cx="12.5" cy="18" r="1.8"/></g>',
+        ),
+      ),
+      { turn: [0, -26, 0] },
+    ),
+    { width: w * 0.34, height: h * 0.72 },
+    w * 0.66,
+    h * 0.2,
+  ) + photo(place(target(), { turn: [-4, -20, 0] }), { width: h * 0.42, height: h * 0.42 }, w * 0.81, h * 0.42);
+
+export const pictures: Drawings = {
+  bg_supercup_header: header(competition.supercup, (w, h) =>
+    light(
+      beam(w * 0.68, h * 0.1, w * 0.02, w * 0.86, h * 0.94, w * 0.16, [150, 255, 170], 1.3, 0.6) +
+        beam(w * 0.99, h * 0.1, w * 0.02, w * 0.81, h * 0.94, w * 0.16, [150, 255, 170], 1.3, 0.6) +
+        glow(w * 0.835, h * 0.9, w * 0.16, h * 0.12, [190, 255, 200], 1),
+    ),
+  ),
+  bg_world_nations_cup_header: header(
+    competition.world_nations_cup,
+    (w, h) => globeLines(w * 0.845, h * 0.66, h * 0.27, [20, 201, 218], 0.9) + flags(w, h),
+  ),
+  bg_trainings_header: header(
+    [60, 110, 170],
+    (w, h) =>
+      soft(
+        photo(
+          place(ballRack(), { turn: [4, -24, 0] }),
+          { width: w * 0.26, height: h * 0.6, stands: true },
+          w * 0.72,
+          h * 0.27,
+        ),
+        0.7,
+      ) +
+      photo(
+        place(
+          [
+            ...place(cone(), { at: [-0.6, 0, 0] }),
+            ...place(cone(), { at: [0.7, -0.1, 0.6], size: 1.1 }),
+            ...place(ball(), { at: [0.1, -0.46, 1], size: 0.4, turn: [20, -30, 15] }),
+          ],
+          { turn: [10, -10, 0] },
+        ),
+        { width: w * 0.2, height: h * 0.4, stands: true },
+        w * 0.79,
+        h * 0.55,
+      ),
+  ),
+  bg_team_rankings_header: header([70, 110, 160], teamPennants),
+  bg_lucky_rewards_header: header([50, 160, 70], (w, h) => {
+    const unit = Math.round(h * 0.4);
+    const leaf = photo(place(clover(), { turn: [-10, 16, 0] }), { width: unit, height: unit });
+    return (
+      light(glow(w * 0.86, h * 0.55, w * 0.2, h * 0.6, [90, 220, 90], 0.7)) +
+      strewn(
+        leaf,
+        [
+          [w * 0.7, h * 0.4, 0.3, 20, 0.6],
+          [w * 0.74, h * 0.78, 0.42, -30, 0.8],
+          [w * 0.8, h * 0.48, 0.5, 10],
+          [w * 0.87, h * 0.82, 0.62, 34],
+          [w * 0.94, h * 0.46, 0.76, -14],
+          [w * 0.985, h * 0.86, 0.5, 12],
+          [w * 0.88, h * 0.28, 0.3, 40, 0.7],
+        ],
+        unit,
+      ) +
+      sparks(w * 0.66, h * 0.2, w * 0.34, h * 0.78, 40, [255, 214, 110], h * 0.01, 6)
+    );
+  }),
+  bg_missions: (w, h) =>
+    room(w, h, [40, 86, 180], { x: 0.8, floor: 0.9, light: 0.7 }) +
+    chalkArrows(w, h) +
+    calm(w, h, 0.42, 0.74, 0.6, [14, 18, 34]) +
+    titleShade(w, h),
+  bg_match_header: (w, h) => {
+    const lamps = [-4, -3, -2, -1, 0, 1, 2, 3, 4];
+    return (
+      wash(0, 0, w, h, [stop(0, [22, 26, 42]), stop(0.55, [34, 42, 66]), stop(1, [15, 17, 26])]) +
+      lamps
+        .map((i) =>
+          line(
+            `M${n(w * (0.5 + i * 0.075))} ${n(h * 0.34)}L${n(w * (0.5 + i * 0.15))} 0`,
+            [58, 66, 92],
+            h * 0.016,
+            0.9,
+          ),
+        )
+        .join('') +
+      line(`M0 ${n(h * 0.16)}Q${n(w / 2)} ${n(h * 0.3)} ${w} ${n(h * 0.16)}`, [70, 80, 110], h * 0.026, 0.9) +
+      line(`M0 ${n(h * 0.28)}Q${n(w / 2)} ${n(h * 0.4)} ${w} ${n(h * 0.28)}`, [58, 66, 92], h * 0.018, 0.9) +
+      light(
+        lamps
+          .map((i) => {
+            const [x, y] = [w * (0.5 + i * 0.113), h * (0.235 - i * i * 0.0058)];
+            return (
+              beam(x, y, w * 0.012, w * (0.5 + i * 0.09), h, w * 0.12, [170, 200, 255], 0.45, 0.1) +
+              glow(x, y, w * 0.055, h * 0.14, [190, 215, 255], 1) +
+              glow(x, y, w * 0.016, h * 0.04, white, 1)
+            );
+          })
+          .join('') + glow(w / 2, h * 0.8, w * 0.6, h * 0.4, [90, 120, 190], 0.35),
+      ) +
+      smoke(w, h, [150, 176, 226], glow(w / 2, h * 0.6, w * 0.6, h * 0.5, white, 0.5), { strength: 0.5, size: 0.7 }) +
+      wash(0, 0, w, h, [stop(0, [12, 13, 19], 0.4), stop(0.5, [12, 13, 19], 0.42), stop(1, [12, 13, 19], 0.7)])
+    );
+  },
+  bg_player_profile_header: (w, h) => {
+    let boards = '';
+    for (let i = 0; i <= 13; i++)
+      boards +=
+        wash((i / 13) * w - 3, 0, 6, h * 0.86, [stop(0, [18, 19, 28], 0.2), stop(1, [18, 19, 28], 0.6)]) +
+        wash((i / 13) * w + 3, 0, 2, h * 0.86, [stop(0, white, 0.02), stop(1, white, 0.05)]);
+    return (
+      wash(0, 0, w, h, [
+        stop(0, [40, 43, 58]),
+        stop(0.85, [58, 61, 80]),
+        stop(0.86, [30, 31, 42]),
+        stop(1, [20, 21, 29]),
+      ]) +
+      boards +
+      light(
+        beam(w * 0.9, 0, w * 0.06, w * 0.62, h * 0.9, w * 0.7, [255, 214, 160], 0.55, 0.3) +
+          glow(w * 0.92, 0, w * 0.3, h * 0.5, [255, 206, 150], 0.5),
+      ) +
+      titleShade(w, h) +
+      vignette(w, h, 0.5)
+    );
+  },
+  bg_team_profile_header: (w, h) => {
+    const scene = bowl({ w, h, tint: [46, 84, 160], rim: 0.3, floor: 1.02, lamps: [], glare: 0.8 });
+    let cloth = '';
+    const roll = dice(17);
+    for (let i = 0; i < 16; i++) {
+      const [x, y] = [w * ((i + roll()) / 16), h * (0.4 + roll() * 0.4)];
+      const s = h * (0.08 + roll() * 0.06);
+      cloth += path(
+        `M${n(x)} ${n(y)}v${n(-s * 1.6)}q${n(s * 0.6)} ${n(-s * 0.4)} ${n(s * 1.2)} 0t${n(s * 1.2)} 0v${n(s)}q${n(-s * 0.6)} ${n(s * 0.4)} ${n(-s * 1.2)} 0t${n(-s * 1.2)} 0Z`,
+        mix([40, 100, 200], [210, 220, 240], roll() * 0.7),
+      );
+    }
+    return (
+      outOfFocus(w, h, scene + cloth, w * 0.008) +
+      `<rect width="${w}" height="${h}" fill="#0f1322" fill-opacity="0.55"/>` +
+      titleShade(w, h) +
+      vignette(w, h, 0.5)
+    );
+  },
+};

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from '../store';
+import { findTranslation } from './utilities';
 import { LUCKY_CARD_SEASON_NUMBER, SOCIAL_PLATFORM_TYPE, VALENTINES_SEASON_NUMBER } from './constants';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
@@ -14,7 +15,7 @@ export const useSyncedWithFacebook = () =>
   );
 
 export const useTranslation = (key: string) =>
-  useAppSelector(({ lang }) => lang.translations.find((translation) => translation.key === key)?.value || key);
+  useAppSelector(({ lang }) => findTranslation(lang.translations, key) || key);
 
 export const usePlayerUsername = () =>
   useAppSelector(({ userProfile }) => userProfile.userName || userProfile.firstName);

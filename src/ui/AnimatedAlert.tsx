@@ -1,0 +1,34 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useScale } from '../core';
+import { imageLayer, keys, Lottie, lottieDocument } from './lottie';
+
+const motion = {
+  position: [35, 35, 0],
+  scale: keys([0, [100, 100, 100]], [5, [120, 120, 100]], [17, [120, 120, 100]], [21, [100, 100, 100]]),
+  rotation: keys([5, 0], [7, -16], [9, 26], [11, -16], [13, 26], [15, -16], [17, 0]),
+};
+
+const alert = lottieDocument({
+  name: 'Alert',
+  size: [70, 70],
+  frames: [0, 180],
+  rate: 29.97,
+  layers: [
+    imageLayer('Alert_Yellow', [58, 58], {
+      name: 'Alert_Yellow.png',
+      ...motion,
+      opacity: keys([0, 0], [5, 100], [18, 100], [21, 0]),
+    }),
+    imageLayer('Alert_Orange', [58, 58], {
+      name: 'Alert_Orange.png',
+      ...motion,
+      opacity: keys([4, 100], [5, 0], [17, 0], [18, 100]),
+    }),
+  ],
+});
+
+/** Marks what is new or waits to be collected; it shakes every six seconds. */
+export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle> }) {
+  const { vspt } = useScale();
+  return <Lottie document={alert} autoPlay loop style={[{ height: vspt(10), aspectRatio: 1 }, propStyles]} />;
+}

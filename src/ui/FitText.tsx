@@ -1,0 +1,11 @@
+import { Text, type TextProps } from 'react-native';
+
+export interface FitTextProps extends Omit<TextProps, 'adjustsFontSizeToFit' | 'ref'> {
+  /** Lines to keep the text in. */
+  numberOfLines?: number;
+}
+
+/** A text that shrinks until it fits its lines: for names and numbers, which are shown as they are. */
+export function FitText({ numberOfLines = 1, ...props }: FitTextProps) {
+  return <Text numberOfLines={numberOfLines} adjustsFontSizeToFit {...props} />;
+}

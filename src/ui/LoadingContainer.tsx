@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { gstyles, useScale } from '../core';
+import { imageLayer, type Key, keys, Lottie, lottieDocument } from './lottie';
+
+const SIZE = [135, 105] as const;
+const FRAMES = 24;
+const TOP = 37.75;
+const FLOOR = 100.25;
+const REST = 78.261;
+const FIRST_TOUCH = 8.73;
+const STEP = 2.18;
+
+/** Height and stretch of a ball in the frames around its touch of the floor. */
+const BOUNCE: readonly (readonly [frame: number, y: number, height: number])[] = [
+  [-8.73, TOP, REST],
+  [-2.18, 80, 105.435],
+  [0, FLOOR, 63.587],
+  [3, 76, 98.505],
+  [8.73, TOP, REST],
+];
+
+const bounce = (touch: number, value: (y: number, height: number) => readonly number[]) => {
+  const at: Key[] = BOUNCE.map(([frame, y, height]) => [frame + touch, value(y, height)]);
+  return keys(...at);
+};
+
+const ball = (x: number, place: number) =>
+  imageLayer('loading/ball', [46, 46], {
+    name: place === 2 ? 'bouncing_ball.png' : 'ball.png',
+    anchor: [23, 46, 0],
+    position: bounce(FIRST_TOUCH + place * STEP, (y) => [x, y, 0]),
+    scale: bounce(FIRST_TOUCH + place * STEP, (_, height) => [REST, height, 100]),
+  });
+
+const loading = lottieDocument({
+  name: 'Loading_Animation',
+  size: SIZE,
+  frames: [0, FRAMES],
+  layers: [ball(115.5, 2), ball(68.5, 1), ball(21, 0)],
+});
+
+export interface LoadingContainerProps {
+  /** Pixels. */
+  height?: number;
+}
+
+/** Three bouncing balls in the middle of the space it fills. */
+export function LoadingContainer({ height }: LoadingContainerProps) {
+  const { vspt } = useScale();
+  return (
+    <View style={[gstyles.containerFull, gstyles.contentCentered]} accessibilityRole="progressbar">
+      <Lottie
+        document={loading}
+        autoPlay
+        loop
+        resizeMode="cover"
+        style={{ height: height ?? vspt(18), aspectRatio: SIZE[0] / SIZE[1] }}
+      />
+    </View>
+  );
+}

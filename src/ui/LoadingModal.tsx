@@ -1,0 +1,15 @@
+import { Modal, View } from 'react-native';
+import { useScale } from '../core';
+import { LoadingContainer } from './LoadingContainer';
+
+/** Dims the screen and takes every touch while a request runs. */
+export function LoadingModal({ isLoading }: { isLoading: boolean }) {
+  const { viewportHeight } = useScale();
+  return (
+    <Modal transparent animationType="fade" visible={isLoading} onRequestClose={() => undefined}>
+      <View style={{ flex: 1, minHeight: viewportHeight, backgroundColor: 'rgba(0, 0, 0, 0.6)' }}>
+        <LoadingContainer />
+      </View>
+    </Modal>
+  );
+}

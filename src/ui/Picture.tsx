@@ -1,0 +1,62 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Image,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { pictureRatio } from '../core';
+import { sourceOf } from './pictureUri';
+
+export interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
+  /** A packaged picture's bare name, or an address; an empty name draws an empty box. */
+  name: string;
+  style?: StyleProp<ImageStyle>;
+  ref?: Ref<Image>;
+}
+
+/** Stands in for a picture that is not drawn yet, in its proportions. */
+function Plate({ name, style }: { name: string; style: StyleProp<ImageStyle> }) {
+  const { tintColor, resizeMode, overflow, ...box } = StyleSheet.flatten(style) ?? {};
+  return (
+    <View style={[fixed.plate, { aspectRatio: pictureRatio(name) }, box]}>
+      <Text style={fixed.name} numberOfLines={2}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+export function Picture({ name, style, ...props }: PictureProps) {
+  const source = sourceOf(name);
+  if (!source && name) return <Plate name={name} style={style} />;
+  return <Image source={source} style={style} {...props} />;
+}
+
+export interface PictureBackgroundProps {
+  name: string;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  resizeMode?: ImageProps['resizeMode'];
+  children?: ReactNode;
+}
+
+/** A picture behind its children, covering the whole box unless told otherwise. */
+export function PictureBackground({ name, style, imageStyle, resizeMode = 'cover', children }: PictureBackgroundProps) {
+  return (
+    <View style={style}>
+      <Picture name={name} resizeMode={resizeMode} style={[fixed.background, imageStyle]} />
+      {children}
+    </View>
+  );
+}
+
+const fixed = StyleSheet.create({
+  plate: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: 'rgb(67, 68, 80)' },
+  name: { color: 'rgb(172, 172, 172)', fontSize: 7, textAlign: 'center' },
+  background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+});

@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { Platform, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import { useTranslation } from '../core';
+
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'onPress'> {
+  onPress?: () => unknown;
+  /** For what holds no text; translated. */
+  label?: string;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+}
+
+// The browser would wait 50 ms before it shows the press.
+const immediately = Platform.OS === 'web' ? { delayPressIn: 0 } : null;
+
+/** Takes no further press while the promise that the last one returned is pending. */
+const useOneAtATime = (onPress?: () => unknown) => {
+  const isBusy = useRef(false);
+  return async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await onPress?.();
+    } finally {
+      isBusy.current = false;
+    }
+  };
+};
+
+export function Touchable({ onPress, label, activeOpacity = 0.8, style, ...props }: TouchableProps) {
+  const press = useOneAtATime(onPress);
+  const name = useTranslation(label ?? '');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name || undefined}
+      {...immediately}
+      {...props}
+      onPress={press}
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+    />
+  );
+}

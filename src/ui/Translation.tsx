@@ -1,0 +1,154 @@
+import { Fragment, type ReactNode } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { findTranslation, fonts, useAppSelector, useScale } from '../core';
+import type { Logo } from '../protocol';
+import { FitText } from './FitText';
+import { ImageIcon } from './icons/ImageIcon';
+import { Picture } from './Picture';
+import { teamLogoView } from './teamLogoSlot';
+import { Touchable } from './Touchable';
+import { type Piece, readText, type RunKind, type Values } from './translationText';
+
+export interface TranslationLink {
+  text: string;
+  onPress?: () => unknown;
+  propStyles?: StyleProp<TextStyle>;
+}
+
+export interface TranslationProps {
+  /** The English text, which is also the key of its translation. */
+  children?: string;
+  /** What stands for each "#name#", shown character for character. */
+  values?: Values;
+  icons?: readonly { type?: string; propStyles?: StyleProp<ImageStyle> }[];
+  /** `type` is a picture's name or address, as `flagUri` gives it. */
+  countryFlags?: readonly { type: string; propStyles?: StyleProp<ImageStyle> }[];
+  links?: readonly TranslationLink[];
+  teamLogos?: readonly { logo: Logo; propStyles?: StyleProp<ViewStyle> }[];
+  textStyles?: StyleProp<TextStyle>;
+  /** For bold runs: one style for all, or one for each run by its text. */
+  tagStyles?: StyleProp<TextStyle> | Record<string, TextStyle>;
+  containerStyles?: StyleProp<ViewStyle | TextStyle>;
+  /** One paragraph in place of a wrapping row, where the text has marks or pictures. */
+  textContainer?: boolean;
+  numberOfLines?: number;
+  adjustsFontSizeToFit?: boolean;
+}
+
+const warn = (message: string) => {
+  if (__DEV__) console.warn(message);
+};
+
+/** A style for this run alone, else the style for all. */
+const boldStyle = (tagStyles: TranslationProps['tagStyles'], text: string): StyleProp<TextStyle> => {
+  const all: Record<string, unknown> = { ...StyleSheet.flatten(tagStyles) };
+  const own = all[text];
+  return own && typeof own === 'object' ? own : all;
+};
+
+const runStyle = (kind: RunKind, text: string, tagStyles: TranslationProps['tagStyles']): StyleProp<TextStyle> =>
+  ({
+    plain: undefined,
+    bold: [fixed.bold, boldStyle(tagStyles, text)],
+    italic: fixed.italic,
+    capitalised: fixed.capitalised,
+  })[kind];
+
+function Link({ link, inParagraph }: { link: TranslationLink; inParagraph: boolean }) {
+  if (inParagraph) {
+    return (
+      <Text style={link.propStyles} accessibilityRole="link" onPress={link.onPress && (() => void link.onPress?.())}>
+        {link.text}
+      </Text>
+    );
+  }
+  return (
+    <Touchable accessibilityRole="link" activeOpacity={0.6} onPress={link.onPress}>
+      <Text style={link.propStyles}>{link.text}</Text>
+    </Touchable>
+  );
+}
+
+function LineBreak() {
+  const { vspt } = useScale();
+  return <View style={{ width: '100%', height: vspt(1), marginTop: -vspt(1) }} />;
+}
+
+function TeamLogoInText({ logo }: { logo: Logo }) {
+  const TeamLogo = teamLogoView();
+  return TeamLogo && <TeamLogo logo={logo} />;
+}
+
+const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
+  const { icons, countryFlags, links, teamLogos, textStyles, tagStyles, textContainer = false } = props;
+  if ('kind' in piece) {
+    const { kind, text } = piece;
+    return text && <Text style={[textStyles, runStyle(kind, text, tagStyles)]}>{text}</Text>;
+  }
+  const { token, index } = piece;
+  const icon = icons?.[index];
+  const flag = countryFlags?.[index];
+  const link = links?.[index];
+  const teamLogo = teamLogos?.[index];
+  switch (token) {
+    case 'icon':
+      return icon && <ImageIcon inText type={icon.type} propStyles={icon.propStyles} />;
+    case 'flag':
+      return flag && <Picture name={flag.type} style={flag.propStyles} />;
+    case 'link':
+      return link && <Link link={link} inParagraph={textContainer} />;
+    case 'teamLogo':
+      return (
+        teamLogo && (
+          <View style={teamLogo.propStyles}>
+            <TeamLogoInText logo={teamLogo.logo} />
+          </View>
+        )
+      );
+    case 'newLine':
+      return textContainer ? '\n' : <LineBreak />;
+  }
+};
+
+/** The text of the game: translated, filled, with pictures, links and bold runs where its marks say so. */
+export function Translation(props: TranslationProps) {
+  const { children, values, textStyles, containerStyles, textContainer, numberOfLines, adjustsFontSizeToFit } = props;
+  const translations = useAppSelector(({ lang }) => lang.translations);
+  if (!children) {
+    warn('No text or components in translation');
+    return null;
+  }
+
+  const found: unknown = findTranslation(translations, children) ?? children;
+  const pieces = readText(typeof found === 'string' ? found : '', values, (name) =>
+    warn(`Missing parameter value for #${name}# in String "${children}"`),
+  );
+  const Paragraph = adjustsFontSizeToFit ? FitText : Text;
+  const [only] = pieces;
+
+  if (pieces.length === 1 && only && 'kind' in only) {
+    return (
+      <Paragraph style={[fixed.centred, textStyles]} numberOfLines={numberOfLines}>
+        {only.text}
+      </Paragraph>
+    );
+  }
+
+  const content = pieces.map((piece, index) => <Fragment key={index}>{drawPiece(piece, props)}</Fragment>);
+  if (textContainer) {
+    return (
+      <Paragraph style={[textStyles, containerStyles]} numberOfLines={numberOfLines}>
+        {content}
+      </Paragraph>
+    );
+  }
+  return <View style={[fixed.row, containerStyles]}>{content}</View>;
+}
+
+const fixed = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  bold: { fontFamily: fonts.mainFFB },
+  italic: { fontStyle: 'italic' },
+  capitalised: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,10 @@
+import { flagFiles } from '../../assets/flags';
+
+const FOLDER = 'flags/';
+
+/** The picture name of a country's flag, for everything that takes a picture's name or address. */
+export const flagUri = (countryCode: string) => `${FOLDER}${countryCode.toLowerCase()}`;
+
+const files: Partial<Record<string, number>> = flagFiles;
+
+export const flagSource = (name: string) => (name.startsWith(FOLDER) ? files[name.slice(FOLDER.length)] : undefined);

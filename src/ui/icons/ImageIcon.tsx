@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import {
+  type DimensionValue,
+  type Image,
+  type ImageStyle,
+  type LayoutChangeEvent,
+  Platform,
+  type StyleProp,
+} from 'react-native';
+import { useScale } from '../../core';
+import { Picture } from '../Picture';
+import { ICONS, type IconName } from './iconTable';
+
+export interface ImageIconProps {
+  /** A key of `ICONS`; any other text, such as a reward's kind that has no icon, draws nothing. */
+  type?: IconName | (string & {});
+  /** Pixels, or a share of the parent such as "75%". */
+  height?: number | `${number}%`;
+  propStyles?: StyleProp<ImageStyle>;
+  /** The icon stands in a run of text, where Android needs its width in figures. */
+  inText?: boolean;
+  iconRef?: Ref<Image>;
+  onSetLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const isIconName = (type: string): type is IconName => Object.hasOwn(ICONS, type);
+
+const widthOf = (height: number | `${number}%`, ratio: number): DimensionValue =>
+  typeof height === 'number' ? height * ratio : `${parseFloat(height) * ratio}%`;
+
+export function ImageIcon({ type = '', height, propStyles, inText = false, iconRef, onSetLayout }: ImageIconProps) {
+  const { vspt } = useScale();
+  if (!isIconName(type)) return null;
+  const { uri, aspectRatio } = ICONS[type];
+  const boxHeight = height ?? vspt(10);
+  const width = inText && Platform.OS === 'android' ? { width: widthOf(boxHeight, aspectRatio) } : { aspectRatio };
+  return (
+    <Picture
+      ref={iconRef}
+      name={uri}
+      resizeMode="contain"
+      style={[{ height: boxHeight, ...width }, propStyles]}
+      onLayout={onSetLayout}
+    />
+  );
+}

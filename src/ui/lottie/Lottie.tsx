@@ -1,0 +1,79 @@
+import LottieView from 'lottie-react-native';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { LottieDocument } from './document';
+import { pictureData } from './pictureData';
+import { prepareDocument } from './prepare';
+import type { LottieProps } from './types';
+
+const prepared = async (document: LottieDocument) => {
+  const names = document.assets.filter(({ e }) => !e).map(({ p }) => p);
+  const data = new Map(await Promise.all(names.map(async (name) => [name, await pictureData(name)] as const)));
+  return prepareDocument(document, (name) => data.get(name));
+};
+
+/** Reads the pictures of a document ahead, so that its first play starts at once. */
+export const preloadLottie = async (document: LottieDocument) => {
+  await prepared(document);
+};
+
+export function Lottie({
+  document,
+  autoPlay = false,
+  loop = false,
+  speed = 1,
+  resizeMode = 'contain',
+  style,
+  onEnd,
+  ref,
+}: LottieProps) {
+  const [shown, setShown] = useState<{ document: LottieDocument; source: LottieDocument }>();
+  const player = useRef<LottieView>(null);
+  const waiting = useRef<readonly [number, number]>(null);
+  const isReady = shown?.document === document;
+
+  useEffect(() => {
+    let isCurrent = true;
+    void prepared(document).then((source) => {
+      if (isCurrent) setShown({ document, source });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [document]);
+
+  useImperativeHandle(ref, () => ({
+    play(first = document.ip, last = document.op - 1) {
+      const frames = [Math.floor(first), Math.floor(last)] as const;
+      if (isReady) player.current?.play(...frames);
+      else waiting.current = frames;
+    },
+  }));
+
+  useEffect(() => {
+    if (!isReady || !waiting.current) return;
+    player.current?.play(...waiting.current);
+    waiting.current = null;
+  }, [isReady]);
+
+  return (
+    <View style={style} pointerEvents="none">
+      {shown && (
+        <LottieView
+          ref={player}
+          source={{ ...shown.source }}
+          autoPlay={autoPlay}
+          loop={loop}
+          speed={speed}
+          resizeMode={resizeMode}
+          style={{ width: '100%', height: '100%' }}
+          renderMode="HARDWARE"
+          onAnimationFinish={(isCancelled) => {
+            if (!isCancelled) onEnd?.();
+          }}
+          onAnimationFailure={onEnd}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { pictureUri } from '../pictureUri';
+import type { LottieDocument } from './document';
+import { prepareDocument } from './prepare';
+import type { LottieProps } from './types';
+
+const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' } as const;
+
+/** Reads the pictures of a document ahead, so that its first play starts at once. */
+export const preloadLottie = async ({ assets }: LottieDocument) => {
+  await Promise.all(
+    assets.map(async ({ p }) => {
+      const image = new Image();
+      image.src = pictureUri(p) ?? p;
+      await image.decode().catch(() => undefined);
+    }),
+  );
+};
+
+export function Lottie({
+  document,
+  autoPlay = false,
+  loop = false,
+  speed = 1,
+  resizeMode = 'contain',
+  style,
+  onEnd,
+  ref,
+}: LottieProps) {
+  const box = useRef<View>(null);
+  const player = useRef<AnimationItem>(null);
+  const end = useRef(onEnd);
+
+  useEffect(() => {
+    end.current = onEnd;
+  });
+
+  useEffect(() => {
+    const container = box.current;
+    if (!(container instanceof HTMLElement)) return;
+    const item = lottie.loadAnimation({
+      container,
+      renderer: 'svg',
+      loop,
+      autoplay: autoPlay,
+      animationData: prepareDocument(document, pictureUri),
+      rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
+    });
+    item.addEventListener('complete', () => end.current?.());
+    player.current = item;
+    return () => {
+      player.current = null;
+      item.destroy();
+    };
+  }, [document, resizeMode, loop, autoPlay]);
+
+  useEffect(() => {
+    player.current?.setSpeed(speed);
+  }, [document, speed]);
+
+  useImperativeHandle(ref, () => ({
+    play(first = document.ip, last = document.op - 1) {
+      player.current?.playSegments([first, Math.min(last + 1, document.op)], true);
+    },
+  }));
+
+  return <View ref={box} style={[style, { pointerEvents: 'none' }]} />;
+}

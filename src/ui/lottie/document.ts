@@ -1,0 +1,349 @@
+import type { PictureName } from '../../core';
+
+/**
+ * Animation documents are Lottie (Bodymovin) JSON built in code. The builders below write the parts that every document
+ * repeats; a picture is given by its name and found when the document is shown.
+ */
+export interface LottieDocument {
+  v: string;
+  nm: string;
+  fr: number;
+  /** First frame, and the frame after the last. */
+  ip: number;
+  op: number;
+  w: number;
+  h: number;
+  ddd: 0;
+  assets: LottieAsset[];
+  fonts?: { list: LottieFont[] };
+  layers: LottieLayer[];
+  markers: [];
+}
+
+export interface LottieAsset {
+  id: string;
+  w: number;
+  h: number;
+  u: string;
+  /** A picture's name, its address once the document is prepared. */
+  p: string;
+  /** 1: the address holds or names the picture by itself. */
+  e: 0 | 1;
+}
+
+interface LottieFont {
+  fName: string;
+  fFamily: string;
+  fStyle: string;
+  ascent: number;
+}
+
+export type Vector = readonly number[];
+
+interface Handle {
+  x: number[];
+  y: number[];
+}
+
+export interface Keyframe {
+  t: number;
+  s: Vector;
+  i?: Handle;
+  o?: Handle;
+  /** Curved path of a position: the tangent leaving this key and the one arriving at the next. */
+  to?: Vector;
+  ti?: Vector;
+  h?: 1;
+}
+
+export type Property = { a: 0; k: number | Vector } | { a: 1; k: Keyframe[] };
+
+/** Where the time goes between two keys: the Bezier handles of leaving the first and arriving at the second. */
+export type Easing = readonly [outX: number, outY: number, inX: number, inY: number];
+
+export const linear: Easing = [0.167, 0.167, 0.833, 0.833];
+export const easeInOut: Easing = [0.333, 0, 0.667, 1];
+export const easeIn: Easing = [0.333, 0, 0.833, 0.833];
+export const easeOut: Easing = [0.167, 0.167, 0.667, 1];
+
+/** The frame, the value at it, and how to go on from there. */
+export type Key = readonly [
+  frame: number,
+  value: number | Vector,
+  easing?: Easing | 'hold',
+  path?: { to: Vector; ti: Vector },
+];
+
+/** A fixed value, or one that moves through keys. */
+export type Value = number | Vector | { keys: readonly Key[] };
+
+export const keys = (...frames: readonly Key[]): Value => ({ keys: frames });
+
+const vector = (value: number | Vector): Vector => (typeof value === 'number' ? [value] : value);
+
+const isMoving = (value: Value): value is { keys: readonly Key[] } =>
+  typeof value === 'object' && 'keys' in value && !Array.isArray(value);
+
+export const property = (value: Value): Property => {
+  if (!isMoving(value)) return { a: 0, k: value };
+  const last = value.keys.length - 1;
+  return {
+    a: 1,
+    k: value.keys.map(([t, at, easing = linear, path], index) => {
+      const s = vector(at);
+      if (index === last) return { t, s };
+      if (easing === 'hold') return { t, s, h: 1 };
+      const [outX, outY, inX, inY] = easing;
+      // A position has one time curve for all its axes, other values one for each.
+      const each = (number: number) => (path ? [number] : s.map(() => number));
+      return { t, s, o: { x: each(outX), y: each(outY) }, i: { x: each(inX), y: each(inY) }, ...path };
+    }),
+  };
+};
+
+export interface Transform {
+  /** Percent. */
+  opacity?: Value;
+  /** Degrees, clockwise. */
+  rotation?: Value;
+  /** The layer's anchor stands here. */
+  position?: Value;
+  /** The point of the layer that turns, grows and is placed; an image's middle if not given. */
+  anchor?: Value;
+  /** Percent of each axis. */
+  scale?: Value;
+}
+
+const transform = ({
+  opacity = 100,
+  rotation = 0,
+  position = [0, 0, 0],
+  anchor = [0, 0, 0],
+  scale = [100, 100, 100],
+}: Transform) => ({
+  o: property(opacity),
+  r: property(rotation),
+  p: property(position),
+  a: property(anchor),
+  s: property(scale),
+});
+
+export interface LottieLayer {
+  ddd: 0;
+  ind: number;
+  ty: 0 | 1 | 2 | 3 | 4 | 5;
+  nm: string;
+  sr: 1;
+  ks: ReturnType<typeof transform>;
+  ao: 0;
+  ip: number;
+  op: number;
+  st: number;
+  bm: number;
+  parent?: number;
+  /** 1: this layer is not drawn, it cuts the next one. */
+  td?: 1;
+  /** 1: drawn only where the layer above is opaque; 2: only where it is not. */
+  tt?: 1 | 2;
+  refId?: string;
+  shapes?: Shape[];
+  t?: TextData;
+}
+
+export interface LayerOptions extends Transform {
+  name?: string;
+  /** Frames in which the layer stands; the whole document if not given. */
+  from?: number;
+  to?: number;
+  parent?: number;
+  /** Cuts the layer below it and is not drawn itself. */
+  isMatte?: boolean;
+  matted?: 'inside' | 'outside';
+}
+
+/** A layer before it has its number and the document's frames. */
+export interface LayerDraft extends LayerOptions {
+  image?: { id?: string; picture: string; size: readonly [width: number, height: number] } | null;
+  shapes?: Shape[];
+  text?: TextOptions;
+}
+
+type Box = readonly [width: number, height: number];
+
+/** `picture` null keeps the layer's place and draws nothing. */
+export const imageLayer = (
+  picture: PictureName | null,
+  size: Box,
+  options: LayerOptions & { id?: string } = {},
+): LayerDraft => ({
+  anchor: [size[0] / 2, size[1] / 2, 0],
+  ...options,
+  image: picture && { picture, size, id: options.id },
+});
+
+/** Carries other layers as their parent and draws nothing. */
+export const emptyLayer = (options: LayerOptions = {}): LayerDraft => options;
+
+export const shapeLayer = (shapes: Shape[], options: LayerOptions = {}): LayerDraft => ({ ...options, shapes });
+
+export const textLayer = (text: TextOptions, options: LayerOptions = {}): LayerDraft => ({ ...options, text });
+
+export type Shape = { ty: string } & Record<string, unknown>;
+
+/** Red, green, blue from 0 to 255. */
+export type Colour = readonly [red: number, green: number, blue: number];
+
+const colour = (rgb: Colour) => [...rgb.map((part) => part / 255), 1];
+
+export const rectangle = (size: Value, position: Value = [0, 0], radius: Value = 0): Shape => ({
+  ty: 'rc',
+  d: 1,
+  s: property(size),
+  p: property(position),
+  r: property(radius),
+});
+
+export const ellipse = (size: Value, position: Value = [0, 0]): Shape => ({
+  ty: 'el',
+  d: 1,
+  s: property(size),
+  p: property(position),
+});
+
+/** Straight lines through the points, closed. */
+export const polygon = (points: readonly Vector[]): Shape => {
+  const none = points.map(() => [0, 0]);
+  return { ty: 'sh', d: 1, ks: { a: 0, k: { c: true, v: points, i: none, o: none } } };
+};
+
+export const fill = (rgb: Colour, opacity: Value = 100): Shape => ({
+  ty: 'fl',
+  c: { a: 0, k: colour(rgb) },
+  o: property(opacity),
+  r: 1,
+});
+
+export const stroke = (rgb: Colour, width: Value, opacity: Value = 100): Shape => ({
+  ty: 'st',
+  c: { a: 0, k: colour(rgb) },
+  o: property(opacity),
+  w: property(width),
+  lc: 2,
+  lj: 2,
+});
+
+/** Outlines first, then their fill or stroke. */
+export const group = (items: Shape[], placed: Transform = {}): Shape => ({
+  ty: 'gr',
+  it: [...items, { ty: 'tr', ...transform(placed) }],
+});
+
+export interface TextOptions {
+  text: string;
+  size: number;
+  /** A font of the game. */
+  font: string;
+  colour: Colour;
+  align?: 'left' | 'right' | 'center';
+}
+
+interface TextData {
+  d: { k: [{ t: 0; s: Record<string, unknown> }] };
+  p: object;
+  m: { g: 1; a: Property };
+  a: [];
+}
+
+const JUSTIFY = { left: 0, right: 1, center: 2 } as const;
+
+const textData = ({ text, size, font, colour: rgb, align = 'center' }: TextOptions): TextData => ({
+  d: {
+    k: [
+      {
+        t: 0,
+        s: { s: size, f: font, t: text, j: JUSTIFY[align], tr: 0, lh: size * 1.2, ls: 0, fc: colour(rgb).slice(0, 3) },
+      },
+    ],
+  },
+  p: {},
+  m: { g: 1, a: property([0, 0]) },
+  a: [],
+});
+
+export interface DocumentOptions {
+  name: string;
+  size: Box;
+  /** First frame and the frame after the last. */
+  frames: readonly [first: number, end: number];
+  rate?: number;
+  version?: string;
+  /** Top first. */
+  layers: readonly LayerDraft[];
+}
+
+const MATTES = { inside: 1, outside: 2 } as const;
+
+export const lottieDocument = ({
+  name,
+  size,
+  frames,
+  rate = 30,
+  version = '5.7.14',
+  layers,
+}: DocumentOptions): LottieDocument => {
+  const [ip, op] = frames;
+  const assets: LottieAsset[] = [];
+  const fontNames = new Set<string>();
+
+  const assetId = ({ id, picture, size: [w, h] }: NonNullable<LayerDraft['image']>) => {
+    const known = assets.find(
+      (asset) => asset.p === picture && asset.w === w && asset.h === h && (!id || asset.id === id),
+    );
+    if (known) return known.id;
+    const asset: LottieAsset = { id: id ?? `image_${assets.length}`, w, h, u: '', p: picture, e: 0 };
+    assets.push(asset);
+    return asset.id;
+  };
+
+  const content = ({ image, shapes, text }: LayerDraft): Pick<LottieLayer, 'ty' | 'refId' | 'shapes' | 't'> => {
+    if (image) return { ty: 2, refId: assetId(image) };
+    if (shapes) return { ty: 4, shapes };
+    if (!text) return { ty: 3 };
+    fontNames.add(text.font);
+    return { ty: 5, t: textData(text) };
+  };
+
+  const numbered = layers.map((draft, index): LottieLayer => ({
+    ddd: 0,
+    ind: index + 1,
+    nm: draft.name ?? draft.image?.picture ?? '',
+    sr: 1,
+    ks: transform(draft),
+    ao: 0,
+    ip: draft.from ?? ip,
+    op: draft.to ?? op,
+    st: 0,
+    bm: 0,
+    ...content(draft),
+    ...(draft.parent && { parent: draft.parent }),
+    ...(draft.isMatte && { td: 1 }),
+    ...(draft.matted && { tt: MATTES[draft.matted] }),
+  }));
+
+  return {
+    v: version,
+    nm: name,
+    fr: rate,
+    ip,
+    op,
+    w: size[0],
+    h: size[1],
+    ddd: 0,
+    assets,
+    ...(fontNames.size > 0 && {
+      fonts: { list: [...fontNames].map((font) => ({ fName: font, fFamily: font, fStyle: 'Regular', ascent: 75 })) },
+    }),
+    layers: numbered,
+    markers: [],
+  };
+};

@@ -101,11 +101,11 @@ export function controlServer(context: HttpContext, realtime: Realtime, newWorld
   return createServer((request, response) => {
     const handler = handlers.get((request.url ?? '').slice(1)) as ((body: unknown) => unknown) | undefined;
     if (request.method !== 'POST' || request.headers['content-type'] !== 'application/json' || !handler) {
-      response.writeHead(404).end('Unknown control');
+      response.writeHead(404).end('"Unknown control"');
       return;
     }
     json(request)
       .then((body) => response.end(JSON.stringify(handler(body))))
-      .catch((error: unknown) => response.writeHead(400).end(String(error)));
+      .catch((error: unknown) => response.writeHead(400).end(JSON.stringify(String(error))));
   });
 }

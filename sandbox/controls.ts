@@ -1,5 +1,6 @@
 import type { Id } from '../src/protocol';
 import type { AccountPatch, Commands, NamedState, SandboxLog, SignedIn } from './commands';
+import { exchange } from './exchange';
 import type { Force } from './forced';
 
 export type { AccountPatch, NamedState, SandboxLog, SignedIn } from './commands';
@@ -14,13 +15,9 @@ export type { Force } from './forced';
  */
 export function controls(url: string) {
   async function command<Name extends keyof Commands>(name: Name, body: Commands[Name][0]): Promise<Commands[Name][1]> {
-    const response = await fetch(`${url}/${name}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    });
-    if (!response.ok) throw new Error(`Sandbox control "${name}": ${await response.text()}`);
-    return (await response.json()) as Commands[Name][1];
+    const answer = await exchange(`${url}/${name}`, { body });
+    if (answer.status !== 200) throw new Error(`Sandbox control "${name}": ${JSON.stringify(answer.body)}`);
+    return answer.body as Commands[Name][1];
   }
 
   return {

@@ -49,8 +49,10 @@ function createClub(world: World, name: string, flag: string, index: number, nat
 function fillWithBots(world: World, club: Club, index: number): void {
   const { random, clock } = world;
   const count = index % 8 === 7 ? club.maxPlayers : random.whole(9, 22);
+  const strength = random.whole(5, 32);
   for (let player = 0; player < count; player++) {
     const bot = createBot(world.nextId('person'), random, clock.now(), random.chance(0.6) ? club.flag : undefined);
+    bot.level = random.whole(Math.max(1, strength - 6), strength + 6);
     bot.clubId = club.id;
     club.members.add(bot.id);
     world.people.set(bot.id, bot);

@@ -33,6 +33,7 @@ export function addMatch(world: World, competition: CompetitionState, pairing: P
     ...pairing,
     id,
     competitionId: competition.id,
+    competition: { type: competition.type, name: competition.name },
     kickoff: world.season.startsAt + (pairing.matchday - 1) * DAY + competition.kickoffAfter,
     homePoints: 0,
     awayPoints: 0,

@@ -97,7 +97,7 @@ export function mvpPointsOf(match: MatchState, userId: Id): number {
 
 function finish(world: World, match: MatchState): void {
   match.finished = true;
-  const cup = world.competitions.get(match.competitionId)?.type === 2;
+  const cup = match.competition.type === 2;
   for (const side of ['home', 'away'] as const) {
     const won = side === 'home' ? match.homePoints > match.awayPoints : match.awayPoints > match.homePoints;
     const players = new Set(match.plays.flatMap((play) => [...play[side].gains.keys()]));

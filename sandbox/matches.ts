@@ -23,6 +23,7 @@ export interface PlayState {
 export interface MatchState {
   id: Id;
   competitionId: Id;
+  competition: { type: number; name: string };
   homeId: Id;
   awayId: Id;
   kickoff: number;
@@ -60,7 +61,6 @@ export function liveGiftFor(world: World, match: MatchState, human: Human): Rewa
 }
 
 export function matchRecord(world: World, match: MatchState, human?: Human): Match {
-  const competition = found(world.competitions.get(match.competitionId), 'Competition');
   const gift = human && liveGiftFor(world, match, human);
   return {
     id: match.id,
@@ -70,11 +70,7 @@ export function matchRecord(world: World, match: MatchState, human?: Human): Mat
     awayPoints: match.awayPoints,
     startAt: { datetime: dateTime(match.kickoff) },
     finished: match.finished,
-    competition: {
-      type: competition.type,
-      name: competition.name,
-      ...(match.groups ? { stage: 'groups' } : {}),
-    },
+    competition: { ...match.competition, ...(match.groups ? { stage: 'groups' } : {}) },
     matchday: match.matchday,
     round: match.round,
     thirdPlaceMatch: match.thirdPlace,

@@ -1,20 +1,27 @@
 import { SECOND } from './clock';
 import { advanceKnockouts } from './fixtures';
+import { changeSeasonWhenOver } from './seasonChange';
 import { advanceLiveMatches } from './liveMatches';
 import { advanceMatches } from './matchResults';
 import { advanceRequests, chatter } from './teamLife';
 import { advanceTrainings } from './trainingSchedule';
 import type { World } from './world';
 
+/** A finished round draws the next one, which may be due as well. */
+function playDueMatches(world: World): void {
+  let drawn: number;
+  do {
+    drawn = world.matches.size;
+    advanceMatches(world);
+    advanceKnockouts(world);
+  } while (world.matches.size > drawn);
+}
+
 /** Brings the world up to the present. Runs before each request and once a second in between. */
 export function advanceWorld(world: World, elapsed = 0): void {
   advanceTrainings(world, elapsed);
-  let played: number;
-  do {
-    played = world.matches.size;
-    advanceMatches(world);
-    advanceKnockouts(world);
-  } while (world.matches.size > played);
+  do playDueMatches(world);
+  while (changeSeasonWhenOver(world));
   advanceRequests(world);
   if (elapsed > 0) {
     advanceLiveMatches(world, elapsed);

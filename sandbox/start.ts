@@ -77,8 +77,9 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
       stopTime();
       controls?.close();
       controls?.closeAllConnections();
-      await realtime.close();
+      const closed = realtime.close();
       server.closeAllConnections();
+      await closed;
     },
   };
 }

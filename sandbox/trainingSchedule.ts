@@ -3,6 +3,7 @@ import { createTraining, endRound, enter, gainInTraining, ROUND_LASTS, type Trai
 import type { World } from './world';
 
 const BOT_MOVES_EVERY = 6 * SECOND;
+const KEPT = 3 * HOUR;
 
 /** Trainings begin on the hour of the season; the next one can already be prepared for. */
 function keepSchedule(world: World): void {
@@ -17,6 +18,17 @@ function keepSchedule(world: World): void {
   }
 }
 
+/** Old trainings go, and their computer players with them, once every reward has been fetched. */
+function forgetOld(world: World): void {
+  const before = world.clock.now() - KEPT;
+  for (const training of world.trainings.values()) {
+    const waiting = [...training.entrants.values()].some(({ rewardWaiting }) => rewardWaiting);
+    if (!training.finished || waiting || training.startsAt > before) continue;
+    training.ladder.forEach(({ id }) => training.entrants.has(id) || world.people.delete(id));
+    world.trainings.delete(training.id);
+  }
+}
+
 function moveOneBot(world: World, training: TrainingState): void {
   const { crowd: random } = world;
   const bots = training.ladder.filter(({ id, eliminated }) => !eliminated && !training.entrants.has(id));
@@ -26,6 +38,7 @@ function moveOneBot(world: World, training: TrainingState): void {
 export function advanceTrainings(world: World, elapsed: number): void {
   const now = world.clock.now();
   keepSchedule(world);
+  forgetOld(world);
   for (const training of world.trainings.values()) {
     if (training.type === 2 || training.finished || training.startsAt > now) continue;
     while (!training.finished && training.startsAt + training.round * ROUND_LASTS <= now) endRound(world, training);

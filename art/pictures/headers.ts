@@ -75,7 +75,7 @@ const flags = (w: number, h: number) => {
   return colours
     .map((cloth, i) => {
       const a = ((i - 3) / 3) * 1.25 - Math.PI / 2;
-      const [x, y] = [w * 0.845 + Math.cos(a) * h * 0.42, h * 0.66 + Math.sin(a) * h * 0.36];
+      const [x, y] = [w * 0.83 + Math.cos(a) * h * 0.42, h * 0.66 + Math.sin(a) * h * 0.36];
       return photo(
         place(flag(cloth, gold), { turn: [0, -18, (i - 3) * 13] }),
         { width: h * 0.2, height: h * 0.24 },
@@ -139,7 +139,7 @@ export const pictures: Drawings = {
   ),
   bg_world_nations_cup_header: header(
     competition.world_nations_cup,
-    (w, h) => globeLines(w * 0.845, h * 0.66, h * 0.27, [20, 201, 218], 0.9) + flags(w, h),
+    (w, h) => globeLines(w * 0.83, h * 0.66, h * 0.27, [20, 201, 218], 0.9) + flags(w, h),
   ),
   bg_trainings_header: header(
     [60, 110, 170],
@@ -180,8 +180,8 @@ export const pictures: Drawings = {
           [w * 0.74, h * 0.78, 0.42, -30, 0.8],
           [w * 0.8, h * 0.48, 0.5, 10],
           [w * 0.87, h * 0.82, 0.62, 34],
-          [w * 0.94, h * 0.46, 0.76, -14],
-          [w * 0.985, h * 0.86, 0.5, 12],
+          [w * 0.93, h * 0.46, 0.7, -14],
+          [w * 0.95, h * 0.8, 0.42, 12],
           [w * 0.88, h * 0.28, 0.3, 40, 0.7],
         ],
         unit,
@@ -261,7 +261,7 @@ export const pictures: Drawings = {
       );
     }
     return (
-      outOfFocus(w, h, scene + cloth, w * 0.008) +
+      outOfFocus(w, h, scene + cloth, w * 0.014) +
       `<rect width="${w}" height="${h}" fill="#0f1322" fill-opacity="0.55"/>` +
       titleShade(w, h) +
       vignette(w, h, 0.5)

@@ -1,0 +1,370 @@
+/** The shop and its offers: bands and banners show the same goods. */
+import { night, ridge, titleShade, vignette } from '../arena';
+import { cast } from '../compose';
+import type { Drawing, Drawings } from '../drawing';
+import { ballRack, courtModel, sportsBag, trainingCourts } from '../gear';
+import { crate, heap, stack } from '../heaps';
+import { blueKit, shirt } from '../players';
+import { ball, clover, coin, cone, cutOut, energy, giftBox, ivory } from '../props';
+import { banner, goodsBand, shadowUnder } from '../scenes';
+import { glyph, word } from '../solid/letters';
+import { enamel, gold, lit, matt } from '../solid/materials';
+import { box, plate, polygon, posed, type Vec } from '../solid/shapes';
+import { type Material, type Part, photo, place } from '../solid/studio';
+import { beam, black, css, dice, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { trophy } from '../trophies';
+
+const bronzeLight: Rgb = [200, 116, 60];
+const silverLight: Rgb = [150, 168, 200];
+const goldenLight: Rgb = [226, 160, 30];
+const emeraldLight: Rgb = [30, 170, 100];
+const violetLight: Rgb = [140, 84, 230];
+
+const coins = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.24) =>
+  heap('coin', count, { at, wide, tall, size, seed });
+const bolts = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.34) =>
+  heap('energy', count, { at, wide, tall, size, seed });
+
+const filledBag = (gold: number, green: number, seed: number, cloth?: Material) => [
+  ...sportsBag(cloth),
+  ...coins(gold, [-0.3, 0.78, 0], 0.4, 0.2 + gold * 0.012, seed, 0.25),
+  ...bolts(green, [0.36, 0.84, 0], 0.34, 0.22 + green * 0.02, seed + 1, 0.36),
+];
+const redBag = matt(150, 44, 34);
+
+/** Each starter offer holds what the one before held, and more. */
+const starter: readonly (readonly [Rgb, () => Part[]])[] = [
+  [bronzeLight, () => filledBag(7, 3, 3)],
+  [silverLight, () => [...filledBag(14, 6, 4), ...coins(4, [1.5, 0, 0.4], 0.34, 0.05, 5)]],
+  [
+    goldenLight,
+    () => [
+      ...place(filledBag(14, 6, 4), { at: [-0.95, 0, 0], turn: [0, 10, 0] }),
+      ...place(filledBag(12, 7, 6, redBag), { at: [1.15, 0, -0.35], turn: [0, -12, 0], size: 0.94 }),
+      ...coins(12, [0.1, 0, 0.9], 0.9, 0.1, 7),
+    ],
+  ],
+  [
+    emeraldLight,
+    () => [
+      ...place(filledBag(14, 6, 4), { at: [-1.9, 0, 0.1], turn: [0, 14, 0], size: 0.92 }),
+      ...place(filledBag(12, 7, 6, redBag), { at: [1.95, 0, 0.1], turn: [0, -14, 0], size: 0.92 }),
+      ...place(
+        [...crate(), ...coins(16, [-0.25, 0.78, 0], 0.5, 0.34, 8), ...bolts(8, [0.3, 0.84, 0], 0.38, 0.34, 9, 0.32)],
+        { size: 1.25, at: [0, 0, -0.4] },
+      ),
+      ...coins(12, [0, 0, 1], 1.3, 0.1, 7),
+    ],
+  ],
+  [
+    violetLight,
+    () => [
+      ...place(filledBag(12, 6, 4), { at: [-2.5, 0, 0.2], turn: [0, 16, 0], size: 0.84 }),
+      ...place(filledBag(12, 7, 6, redBag), { at: [2.5, 0, 0.2], turn: [0, -16, 0], size: 0.84 }),
+      ...place(
+        [...crate(), ...coins(18, [-0.2, 0.8, 0], 0.6, 0.6, 8), ...bolts(12, [0.16, 0.96, 0], 0.5, 0.62, 9, 0.34)],
+        { size: 1.45, at: [0, 0, -0.5] },
+      ),
+      ...coins(34, [-0.3, 0, 0.7], 1.7, 0.5, 7),
+      ...bolts(10, [0.9, 0, 1], 0.9, 0.3, 11, 0.34),
+    ],
+  ],
+];
+
+const pack = (kind: 'coin' | 'energy', size = 1) =>
+  place(
+    [
+      ...crate(matt(164, 108, 58)),
+      ...heap(kind, kind === 'coin' ? 26 : 14, {
+        at: [0, 0.78, 0],
+        wide: 0.58,
+        tall: 0.5,
+        size: kind === 'coin' ? 0.24 : 0.32,
+        seed: 3,
+      }),
+    ],
+    { size },
+  );
+const twoInOne = () => [
+  ...crate(matt(164, 108, 58)),
+  ...coins(14, [-0.3, 0.78, 0], 0.46, 0.4, 3),
+  ...bolts(8, [0.3, 0.82, 0], 0.38, 0.4, 5, 0.32),
+];
+const plus = glyph('<path d="M12 4V20M4 12H20" stroke-width="6"/>');
+const onePlusOne = () => [
+  ...place(twoInOne(), { at: [-1.25, 0, 0] }),
+  ...place(twoInOne(), { at: [1.25, 0, 0] }),
+  ...cutOut(plus, { ...gold, glow: [0.2, 0.1, 0.01] }, 0.3, [0, 0.62, 0.5], 0.34),
+];
+const growingPacks = () => [
+  ...place(pack('coin'), { at: [-1.6, 0, 0.1], size: 0.66 }),
+  ...place(pack('coin'), { at: [-0.2, 0, 0], size: 0.9 }),
+  ...place(pack('coin'), { at: [1.65, 0, -0.2], size: 1.25 }),
+];
+const supercupGoods = () => [
+  ...place(trophy('supercup'), { at: [0, 1.3, 0], size: 1.38 }),
+  ...place(pack('coin'), { at: [-1.55, 0, 0.2], size: 0.94, turn: [0, 14, 0] }),
+  ...place(pack('energy'), { at: [1.55, 0, 0.2], size: 0.94, turn: [0, -14, 0] }),
+];
+const trainingGoods = () => [
+  ...filledBag(10, 6, 4),
+  ...place(cone(), { at: [1.75, 0.72, -0.2], size: 0.9 }),
+  ...place(cone(), { at: [-1.75, 0.72, -0.2], size: 0.9 }),
+  ...place(ball(), { at: [-1.3, 0.36, 0.6], size: 0.36, turn: [20, -30, 15] }),
+];
+const bursting = (x: number) => [
+  ...place(pack('coin', 1.2), { at: [x, 0, 0] }),
+  ...[-0.9, -0.5, 0, 0.5, 0.9].flatMap((dx, i) =>
+    place(coin(), { at: [x + dx * 0.9, 2 + (i % 2) * 0.28, 0.2], size: 0.26, turn: [i * 40, i * 70, 20] }),
+  ),
+];
+
+/** Head of a shop tab: goods at the left and in the middle, right third plain. */
+const tab =
+  (tint: Rgb, goods: () => Part[], tall = 0.74): Drawing =>
+  (w, h) =>
+    wash(0, 0, w, h, [
+      stop(0, mix(night, tint, 0.16)),
+      stop(0.76, mix(night, tint, 0.36)),
+      stop(0.77, mix(night, tint, 0.22)),
+      stop(1, mix(night, black, 0.3)),
+    ]) +
+    light(
+      glow(w * 0.36, h * 0.6, w * 0.42, h * 0.8, tint, 0.85) +
+        beam(w * 0.36, 0, w * 0.1, w * 0.36, h * 0.9, w * 0.6, mix(tint, white, 0.4), 0.5, 0.5),
+    ) +
+    shadowUnder(w * 0.35, h * 0.93, w * 0.28, h * 0.05) +
+    photo(
+      place(goods(), { turn: [12, 0, 0] }),
+      { width: w * 0.66, height: h * tall, stands: true },
+      w * 0.02,
+      h * (0.96 - tall),
+    ) +
+    wash(
+      w * 0.62,
+      0,
+      w * 0.38,
+      h,
+      [stop(0, [20, 18, 22], 0), stop(0.3, [18, 18, 24], 0.7), stop(1, [18, 18, 24], 0.82)],
+      [0, 0, 1, 0],
+    ) +
+    titleShade(w, h) +
+    vignette(w, h, 0.4);
+
+const boltRack = (): Part[] => [
+  ...[0, 1.5].map((y) => ({ shape: posed(box(6.6, 0.12, 0.9, 0.03), { at: [0, y, 0] }), paint: matt(58, 66, 84) })),
+  ...[-3.2, 3.2].map((x) => ({ shape: posed(box(0.14, 3, 0.9, 0.03), { at: [x, 1.4, 0] }), paint: matt(44, 50, 66) })),
+  ...[0, 1.5].flatMap((y, row) =>
+    Array.from({ length: 8 }, (_, i) =>
+      place(energy(), {
+        at: [-2.74 + i * 0.78, y + 0.72, (i % 2) * 0.2],
+        size: 0.6,
+        turn: [0, -16, row * 4 + (i % 3) * 5 - 5],
+      }),
+    ).flat(),
+  ),
+];
+const giftWall = (): Part[] =>
+  [5, 5, 4].flatMap((count, row) =>
+    Array.from({ length: count }, (_, i) => {
+      const blue = (i + row) % 3 !== 2;
+      return place(
+        giftBox(
+          blue ? enamel(14, 92, 214, 0.3) : { ...gold, rough: 0.3 },
+          blue ? { ...gold, rough: 0.24 } : enamel(14, 92, 214, 0.3),
+        ),
+        {
+          at: [(i - (count - 1) / 2) * 1.36, 0.5 + row * 1.06, -row * 0.5],
+          size: 0.72,
+          turn: [0, ((i * 31 + row * 17) % 50) - 25, 0],
+        },
+      );
+    }).flat(),
+  );
+const doubled = (): Part[] => [
+  ...[10, 18, 26, 16, 30, 22, 28, 14, 8].flatMap((count, i) =>
+    stack(count, [-3.3 + i * 0.72, 0, i % 2 ? -0.5 : 0.1], i + 3, 0.34),
+  ),
+  ...coins(12, [-0.4, 0, 0.9], 2.2, 0.12, 5, 0.32),
+  ...Array.from({ length: 9 }, (_, i) =>
+    place(coin(), { at: [-2.9 + i * 0.7, 2.7 + ((i * 37) % 10) * 0.1, 0.3], size: 0.2, turn: [i * 50, i * 33, 0] }),
+  ).flat(),
+  ...cast(word('2X'), { ...gold, glow: [0.24, 0.12, 0.01] }, 1.7, [-0.4, 1.3, 1.4]),
+];
+
+/** Blossoming tree as a soft cloud of petals on a dark stem. */
+const blossom = (x: number, y: number, r: number, seed: number) => {
+  const roll = dice(seed);
+  let petals = '';
+  for (let i = 0; i < 150; i++) {
+    const a = roll() * Math.PI * 2;
+    const far = Math.sqrt(roll()) * r;
+    const [px, py] = [x + Math.cos(a) * far * 1.25, y + Math.sin(a) * far * 0.8];
+    const pale = mix(
+      [226, 96, 140],
+      [255, 220, 232],
+      Math.max(0, Math.min(1, 0.5 - Math.sin(a) * 0.4 + (roll() - 0.5) * 0.4)),
+    );
+    petals += `<circle cx="${n(px)}" cy="${n(py)}" r="${n(r * (0.08 + roll() * 0.09))}" fill="${css(pale)}"/>`;
+  }
+  return (
+    line(
+      `M${n(x)} ${n(y + r * 2.1)}Q${n(x - r * 0.1)} ${n(y + r)} ${n(x + r * 0.04)} ${n(y)}M${n(x)} ${n(y + r * 0.9)}L${n(x + r * 0.5)} ${n(y + r * 0.2)}M${n(x)} ${n(y + r)}L${n(x - r * 0.5)} ${n(y + r * 0.3)}`,
+      [62, 40, 44],
+      r * 0.12,
+    ) + petals
+  );
+};
+const garden = (w: number, h: number) =>
+  wash(0, 0, w, h * 0.75, [stop(0, [44, 50, 84]), stop(0.6, [150, 96, 128]), stop(1, [236, 160, 140])]) +
+  ridge(w, h * 0.5, h * 0.07, h * 0.06, [stop(0, [76, 66, 92]), stop(1, [52, 52, 70])], 4, h) +
+  wash(0, h * 0.7, w, h * 0.3, [stop(0, [70, 122, 62]), stop(0.4, [42, 84, 46]), stop(1, [20, 40, 30])]) +
+  light(glow(w * 0.5, h * 0.66, w * 0.4, h * 0.3, [255, 190, 140], 0.6));
+const falling = (w: number, h: number, count: number, seed: number) => {
+  const roll = dice(seed);
+  return Array.from({ length: count }, () => {
+    const [x, y, r] = [w * roll(), h * roll(), h * (0.008 + roll() * 0.012)];
+    return `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r * 1.5)}" ry="${n(r * 0.8)}" fill="${css(mix([236, 120, 160], white, roll() * 0.8))}" transform="rotate(${n(roll() * 180)} ${n(x)} ${n(y)})"/>`;
+  }).join('');
+};
+const springGoods = () => [
+  ...place(pack('coin'), { at: [-1.7, 0, 0], size: 0.96, turn: [0, 12, 0] }),
+  ...place(pack('coin'), { at: [0.1, 0, -0.1], size: 1.3 }),
+  ...place(pack('coin'), { at: [1.95, 0, 0], size: 0.96, turn: [0, -12, 0] }),
+  ...coins(10, [0, 0, 0.9], 1.6, 0.08, 4),
+];
+
+const cloverCards = (): Part[] =>
+  [-1, 0, 1].flatMap((k) =>
+    place(
+      [
+        { shape: box(1.3, 1.74, 0.08, 0.03), paint: gold },
+        { shape: posed(box(1.14, 1.58, 0.06, 0.02), { at: [0, 0, 0.04] }), paint: enamel(12, 74, 40, 0.3) },
+        ...place(clover(enamel(60, 206, 66, 0.2)), { at: [0.02, 0.04, 0.1], size: 0.52 }),
+      ],
+      { at: [k * 0.92, 0.9 - Math.abs(k) * 0.1, -Math.abs(k) * 0.3], turn: [0, 0, -k * 16] },
+    ),
+  );
+const swappedShirts = () => [
+  ...place(shirt({ ...blueKit, number: '7' }), { at: [-1.1, -0.1, 0], size: 1.9, turn: [-4, 14, 0] }),
+  ...place(shirt({ ...blueKit, shirt: matt(214, 60, 20), number: '11' }), {
+    at: [1.1, -0.1, 0],
+    size: 1.9,
+    turn: [-4, -14, 0],
+  }),
+  ...cutOut(
+    glyph('<path d="M3 8H19M15 4L19.5 8L15 12M21 16H5M9 12L4.5 16L9 20" stroke-width="3"/>'),
+    ivory,
+    0.3,
+    [0, 0.66, 0.8],
+    0.4,
+  ),
+];
+const rowOfCourts = () =>
+  [0, 1, 2].flatMap((i) => [
+    ...place(courtModel(trainingCourts[i + 1]), { at: [(i - 1) * 3.4, i * 0.3, 0], turn: [26, -12, 0] }),
+    ...(i < 2
+      ? place(
+          [
+            {
+              shape: plate(
+                polygon([
+                  [-0.6, -0.2],
+                  [0.1, -0.2],
+                  [0.1, -0.5],
+                  [0.8, 0],
+                  [0.1, 0.5],
+                  [0.1, 0.2],
+                  [-0.6, 0.2],
+                ]),
+                0.2,
+                0.05,
+              ),
+              paint: lit(ivory, [0.1, 0.3, 0.6]),
+            },
+          ],
+          { at: [(i - 1) * 3.4 + 1.7, i * 0.3 + 0.72, 0.4], size: 0.66, turn: [0, 0, 10] },
+        )
+      : []),
+  ]);
+
+const bannerNumbers = starter.map(
+  ([tint, goods], i) => [`bg_banner_starter_pack_${i + 1}`, banner(tint, [], goods)] as const,
+);
+
+export const pictures: Drawings = {
+  ...Object.fromEntries(
+    starter.map(([tint, goods], i) => [
+      `bg_starter_pack_${i + 1}`,
+      goodsBand(tint, goods, { rays: i === 4 ? 1.1 : 0.5 + i * 0.08 }),
+    ]),
+  ),
+  ...Object.fromEntries(bannerNumbers),
+  bg_shop_tab_energy: tab([50, 190, 60], boltRack),
+  bg_shop_tab_gifts: tab([50, 110, 230], giftWall, 0.78),
+  bg_shop_tab_hard_currency_double_packs: tab([255, 176, 50], doubled, 0.78),
+  bg_shop_tab_supercup_packs: tab([40, 158, 68], supercupGoods, 0.78),
+  bg_shop_tab_training_packs: tab(
+    [84, 128, 190],
+    () => [...trainingGoods(), ...place(ballRack(), { at: [-3.1, 0, -0.5], size: 0.92 })],
+    0.7,
+  ),
+  bg_conversion_pack_modal: (w, h) =>
+    goodsBand(goldenLight, onePlusOne, { tall: 0.74, wide: 0.9 })(w, h) + titleShade(w, h),
+  bg_spring_madness: (w, h) =>
+    garden(w, h) +
+    blossom(w * 0.1, h * 0.34, h * 0.2, 3) +
+    blossom(w * 0.9, h * 0.32, h * 0.22, 4) +
+    blossom(w * 0.24, h * 0.46, h * 0.13, 5) +
+    blossom(w * 0.78, h * 0.46, h * 0.13, 6) +
+    shadowUnder(w / 2, h * 0.92, w * 0.26, h * 0.05) +
+    photo(
+      place(springGoods(), { turn: [12, 0, 0] }),
+      { width: w * 0.6, height: h * 0.7, stands: true },
+      w * 0.2,
+      h * 0.27,
+    ) +
+    falling(w, h, 50, 8) +
+    wash(0, 0, w, h * 0.34, [stop(0, [24, 24, 40], 0.8), stop(1, [24, 24, 40], 0)]) +
+    vignette(w, h, 0.4),
+  bg_banner_better_supercup_packs: banner([40, 158, 68], [], supercupGoods),
+  bg_banner_bigger_packs: banner(goldenLight, [], growingPacks),
+  bg_banner_conversion_pack: banner(goldenLight, ['1+1'], () => [
+    ...place(twoInOne(), { at: [-1.1, 0, 0] }),
+    ...place(twoInOne(), { at: [1.1, 0, 0] }),
+  ]),
+  bg_banner_energy_offer: banner([50, 190, 60], ['ENERGY', 'OFFER'], () => [
+    ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
+    ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
+    ...place(energy(), { at: [1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, -18] }),
+    ...bolts(10, [0, 0, 0.5], 1.5, 0.1, 4, 0.32),
+  ]),
+  bg_banner_lucky_season: banner([50, 160, 70], [], cloverCards),
+  bg_banner_special_packs: banner(goldenLight, [], () => [...bursting(-1.3), ...bursting(1.3)]),
+  bg_banner_spring_madness: (w, h) =>
+    garden(w, h) +
+    blossom(w * 0.36, h * 0.3, h * 0.24, 3) +
+    blossom(w * 0.7, h * 0.28, h * 0.26, 4) +
+    `<rect width="${w}" height="${h}" fill="#2a1830" fill-opacity="0.3"/>` +
+    photo(
+      place(springGoods(), { turn: [12, 0, 0] }),
+      { width: w * 0.34, height: h * 0.9, stands: true },
+      w * 0.35,
+      h * 0.06,
+    ) +
+    falling(w * 0.74, h, 30, 8) +
+    photo(
+      [
+        ...cast(word('SPRING'), lit(enamel(255, 120, 170, 0.2), [0.16, 0.02, 0.06])),
+        ...cast(word('MADNESS'), lit(gold, [0.34, 0.17, 0.015]), 1, [0, -0.84, 0]),
+      ],
+      { width: w * 0.33, height: h * 0.86, margin: 0.01 },
+      w * 0.02,
+      h * 0.07,
+    ) +
+    wash(w * 0.66, 0, w * 0.34, h, [stop(0, night, 0), stop(0.4, night, 0.72), stop(1, night, 0.8)], [0, 0, 1, 0]) +
+    vignette(w, h, 0.25),
+  bg_banner_training_packs: banner([84, 128, 190], [], trainingGoods),
+  bg_banner_trainings_event: banner([40, 110, 200], [], rowOfCourts),
+  bg_banner_transfer: banner([60, 104, 200], [], swappedShirts),
+};

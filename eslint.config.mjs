@@ -1,0 +1,95 @@
+import { dirname, relative, resolve, sep } from 'node:path';
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
+import importX from 'eslint-plugin-import-x';
+import reactHooks from 'eslint-plugin-react-hooks';
+import { defineConfig, globalIgnores } from 'eslint/config';
+import tseslint from 'typescript-eslint';
+
+const src = resolve(import.meta.dirname, 'src');
+
+/** From the ground up: a folder imports from those below it. The features stand side by side on one floor. */
+const FLOORS = [
+  'protocol',
+  'platform',
+  'core',
+  'ui',
+  'emblems',
+  'frame',
+  'home flip training match matchplay competitions teams chat mvp events shop profile',
+  'shell',
+  '', // the files of `src` itself: the store, the tables, the app
+  'gallery',
+].map((folders) => folders.split(' '));
+
+const floorOf = (folder) => FLOORS.findIndex((folders) => folders.includes(folder));
+
+const placeOf = (path) => {
+  const [name, ...inside] = relative(src, path).split(sep);
+  const folder = inside.length || floorOf(name) >= 0 ? name : '';
+  return { name, folder, floor: floorOf(folder), isInside: inside.length > 0 };
+};
+
+const importDirection = {
+  meta: {
+    type: 'problem',
+    messages: {
+      homeless: '"{{from}}" has no place in the order of folders in eslint.config.mjs.',
+      upwards: '"{{from}}" stands below "{{to}}" and cannot import from it.',
+      inside: 'Another feature gives only what its index.ts exports: import from "{{to}}".',
+    },
+  },
+  create(context) {
+    const from = placeOf(context.filename);
+    const isTest = /\.test\.tsx?$/.test(context.filename);
+
+    const check = (node) => {
+      const source = node.source?.value;
+      if (typeof source !== 'string' || !source.startsWith('.')) return;
+      const path = resolve(dirname(context.filename), source);
+      if (!path.startsWith(src + sep)) return;
+      const to = placeOf(path);
+      const report = (messageId) => context.report({ node, messageId, data: { from: from.name, to: to.name } });
+
+      // Everyone may know the store's types, and a test puts the real store together.
+      if (to.name === 'store' && (isTest || node.importKind === 'type')) return;
+      if (from.floor < 0) report('homeless');
+      else if (to.floor > from.floor) report('upwards');
+      else if (to.floor === from.floor && to.folder !== from.folder && to.isInside) report('inside');
+    };
+    return {
+      ImportDeclaration: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+      ImportExpression: check,
+    };
+  },
+};
+
+export default defineConfig(
+  globalIgnores(['dist', 'build', 'android', 'ios', 'assets', '.expo', 'test-results', 'playwright-report']),
+  {
+    files: ['**/*.{ts,tsx}'],
+    extends: [tseslint.configs.recommended, importX.flatConfigs.typescript],
+    plugins: { 'import-x': importX },
+    settings: { 'import-x/resolver-next': [createTypeScriptImportResolver({ project: 'tsconfig.json' })] },
+    rules: {
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
+      ],
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+      '@typescript-eslint/no-require-imports': 'off',
+      'import-x/no-cycle': ['error', { ignoreExternal: true }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    extends: [reactHooks.configs.flat['recommended-latest']],
+    plugins: { house: { rules: { 'import-direction': importDirection } } },
+    rules: { 'house/import-direction': 'error' },
+  },
+);

@@ -1,0 +1,65 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type AppLife, getAppState, onAppStateChange } from '../platform/appState';
+import { platform } from '../platform/device';
+import { getItem, setItem } from '../platform/storage';
+
+const LAST_ACTIVITY = 'lastActivity';
+const INACTIVE_SECONDS = 3600;
+
+export interface AppStateHandlerProps {
+  onAppResume?: () => void;
+  onAppBlured?: () => void;
+  /** On an iPhone also while a system sheet lies over the game. */
+  onAppInactive?: () => void;
+  /** The game returns, or starts, after more than an hour away. */
+  onInactiveTimeout?: () => void;
+  /** The one instance that writes down when the game was left. */
+  mainAppHandler?: boolean;
+  children?: ReactNode;
+}
+
+const secondsAway = async () => {
+  const left = Number(await getItem(LAST_ACTIVITY));
+  return left > 0 ? Math.floor((Date.now() - left) / 1000) : 0;
+};
+
+/** Tells its owner when the game is left and returned to. */
+export function AppStateHandler({
+  onAppResume,
+  onAppBlured,
+  onAppInactive,
+  onInactiveTimeout,
+  mainAppHandler = false,
+  children,
+}: AppStateHandlerProps) {
+  const last = useRef<AppLife>(null);
+
+  const checkInactivity = useEffectEvent(async () => {
+    if (onInactiveTimeout && (await secondsAway()) > INACTIVE_SECONDS) onInactiveTimeout();
+  });
+
+  const leave = useEffectEvent(() => {
+    if (mainAppHandler) void setItem(LAST_ACTIVITY, String(Date.now()));
+    onAppBlured?.();
+    if (platform === 'android') onAppInactive?.();
+  });
+
+  const follow = useEffectEvent((next: AppLife) => {
+    const former = last.current;
+    last.current = next;
+    if (next === 'active' && former === 'background') {
+      onAppResume?.();
+      void checkInactivity();
+    }
+    if (next === 'background' && former !== 'background') leave();
+    if (next === 'inactive') onAppInactive?.();
+  });
+
+  useEffect(() => {
+    last.current = getAppState();
+    void checkInactivity();
+    return onAppStateChange(follow);
+  }, []);
+
+  return children;
+}

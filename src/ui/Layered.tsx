@@ -1,0 +1,36 @@
+import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export interface Edge {
+  color: string;
+  /** What shows of it beside the layer within: the paddings, and the radius. */
+  style: ViewStyle;
+}
+
+interface LayeredProps {
+  /** Outermost first; each shows as thin lines around the next. */
+  edges: readonly Edge[];
+  face: Pick<LinearGradientProps, 'colors' | 'locations'>;
+  faceStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Fills its parent with a face between light and dark edges, as buttons, tabs and inputs have it. */
+export function Layered({ edges, face, faceStyle, children }: LayeredProps) {
+  const [outer, ...inner] = edges;
+  if (!outer) {
+    return (
+      <LinearGradient {...face} style={[{ flex: 1 }, faceStyle]}>
+        {children}
+      </LinearGradient>
+    );
+  }
+  return (
+    <View style={[{ flex: 1, backgroundColor: outer.color }, outer.style]}>
+      <Layered edges={inner} face={face} faceStyle={faceStyle}>
+        {children}
+      </Layered>
+    </View>
+  );
+}

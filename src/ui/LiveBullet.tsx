@@ -1,0 +1,64 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useId } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+import { gstyles, useScale } from '../core';
+
+export interface LiveBulletProps {
+  /** Vertical design units. */
+  size?: number;
+  hasShadow?: boolean;
+  isAnimated?: boolean;
+  propStyles?: StyleProp<ViewStyle>;
+}
+
+/** The green dot of who is online and what is live. */
+export function LiveBullet({ size = 4, hasShadow = false, isAnimated = false, propStyles }: LiveBulletProps) {
+  const { vspt } = useScale();
+  const radius = vspt(size);
+  const diameter = 0.9 * radius;
+  return (
+    <View style={[gstyles.contentCentered, propStyles]}>
+      {(hasShadow || isAnimated) && <Glow radius={radius} start={hasShadow ? 0.7 : 0} isAnimated={isAnimated} />}
+      <LinearGradient
+        colors={['#5eff54', '#24b423']}
+        style={{ width: diameter, height: diameter, borderRadius: diameter / 2 }}
+      />
+    </View>
+  );
+}
+
+function Glow({ radius, start, isAnimated }: { radius: number; start: number; isAnimated: boolean }) {
+  const id = useId();
+  const glow = useSharedValue(start);
+
+  useEffect(() => {
+    if (!isAnimated) return;
+    glow.set(withRepeat(withSequence(withTiming(1, { duration: 400 }), withTiming(0, { duration: 400 })), -1));
+    return () => cancelAnimation(glow);
+  }, [glow, isAnimated]);
+
+  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: glow.get() }] }));
+
+  return (
+    <Animated.View style={[{ position: 'absolute', width: 2 * radius, height: 2 * radius }, scaled]}>
+      <Svg width="100%" height="100%" viewBox="0 0 2 2">
+        <Defs>
+          <RadialGradient id={id} cx="50%" cy="50%" r="50%">
+            <Stop offset={0} stopColor="#36fe00" />
+            <Stop offset={1} stopColor="#36fe00" stopOpacity={0} />
+          </RadialGradient>
+        </Defs>
+        <Circle cx={1} cy={1} r={1} fill={`url(#${id})`} />
+      </Svg>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,39 @@
+import { PixelRatio, Text, View } from 'react-native';
+import { createStyles, gstyles } from '../core';
+import { dayLabel, getMatchTime, type Moment } from './dates';
+import { DayLabel } from './FormattedDate';
+import { ClockIcon } from './icons';
+
+export interface MatchTimeProps {
+  /** When the match starts. */
+  UTC: Moment;
+  isSmall?: boolean;
+}
+
+/** When a match that has not begun starts: the day, unless it is today, above the time. */
+export function MatchTime({ UTC, isSmall = false }: MatchTimeProps) {
+  const styles = useStyles();
+  const time = getMatchTime(UTC);
+  if (!time) return null;
+  return (
+    <View style={gstyles.contentCentered}>
+      {dayLabel(UTC) !== 'TODAY' && <DayLabel date={UTC} textStyles={styles.date} />}
+      <View style={styles.timeLine}>
+        <ClockIcon propStyles={isSmall ? styles.smallClock : styles.clock} />
+        <Text style={isSmall ? styles.smallTime : styles.time}>{time}</Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => {
+  const lineHeight = (units: number) => vspt(units / PixelRatio.getFontScale()) * aspectRatioScale;
+  return {
+    date: { ...text.p8small, textTransform: 'uppercase' },
+    timeLine: { flexDirection: 'row', alignItems: 'center' },
+    clock: { height: vspt(9), marginRight: hspt(2) },
+    smallClock: { height: vspt(7), marginRight: hspt(2) },
+    time: { ...text.h5, lineHeight: lineHeight(12) },
+    smallTime: { ...text.h6, lineHeight: lineHeight(11) },
+  };
+});

@@ -1,0 +1,20 @@
+import { useAppSelector } from '../core';
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+export const countdownText = (seconds: number, format = 'hh:mm:ss') => {
+  const left = Math.max(0, seconds);
+  const minutes = Math.floor(left / 60);
+  const parts = format === 'hh:mm:ss' ? [Math.floor(minutes / 60), minutes % 60, left % 60] : [minutes, left % 60];
+  return parts.map(twoDigits).join(':');
+};
+
+/**
+ * What is left of a duration that arrived at `updatedAt`, by the game's one clock; never below 0. The view draws again
+ * only when the number changes.
+ */
+export const useSecondsLeft = (endsIn: number, updatedAt?: number) =>
+  useAppSelector(({ time }) => {
+    const elapsed = updatedAt === undefined ? 0 : Math.trunc((time.now - updatedAt) / 1000);
+    return Math.max(0, endsIn - elapsed);
+  });

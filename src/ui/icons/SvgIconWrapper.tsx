@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useScale } from '../../core';
+
+export interface SvgIconWrapperProps {
+  propStyles?: StyleProp<ViewStyle>;
+  aspectRatio: number;
+  children?: ReactNode;
+}
+
+/** The box of every vector icon: as high as its caller says, else ten units, and as wide as its drawing. */
+export function SvgIconWrapper({ propStyles, aspectRatio, children }: SvgIconWrapperProps) {
+  const { vspt } = useScale();
+  const { height = vspt(10) } = StyleSheet.flatten(propStyles) ?? {};
+  return <View style={[{ height, aspectRatio }, propStyles]}>{children}</View>;
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Svg from 'react-native-svg';
+import { COLORS } from '../../core';
+import { SvgIconWrapper } from './SvgIconWrapper';
+
+export interface IconProps {
+  propStyles?: StyleProp<ViewStyle>;
+}
+
+export interface ColoredIconProps extends IconProps {
+  color?: string;
+}
+
+interface Drawing {
+  width: number;
+  height: number;
+  /** The box's, where it is not the drawing's own. */
+  aspectRatio?: number;
+}
+
+/** An icon in fixed colours. */
+export const pictureIcon = ({ width, height, aspectRatio = width / height }: Drawing, Content: () => ReactNode) =>
+  function PictureIcon({ propStyles }: IconProps) {
+    return (
+      <SvgIconWrapper propStyles={propStyles} aspectRatio={aspectRatio}>
+        <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
+          <Content />
+        </Svg>
+      </SvgIconWrapper>
+    );
+  };
+
+/** An icon in one colour, the caller's or its own. */
+export const glyph = (
+  { width, height, aspectRatio = width / height, color: ownColor = COLORS.WHITE }: Drawing & { color?: string },
+  draw: (color: string) => ReactNode,
+) =>
+  function Glyph({ propStyles, color = ownColor }: ColoredIconProps) {
+    return (
+      <SvgIconWrapper propStyles={propStyles} aspectRatio={aspectRatio}>
+        <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
+          {draw(color)}
+        </Svg>
+      </SvgIconWrapper>
+    );
+  };
+
+/** For parts drawn with a round pen. */
+export const pen = (color: string, strokeWidth: number) =>
+  ({ stroke: color, strokeWidth, fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' }) as const;

@@ -1,0 +1,74 @@
+import { type DimensionValue, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { createStyles, TROPHY_URI, useScale } from '../core';
+import { FitText } from './FitText';
+import { flagUri } from './flags';
+import { Picture } from './Picture';
+
+export interface AcademyIconProps {
+  academyLevel?: number;
+  /** Pixels, or a share of the parent. */
+  height?: DimensionValue;
+  propStyles?: StyleProp<ImageStyle>;
+}
+
+const ACADEMIES = ['icon_academy_1', 'icon_academy_2', 'icon_academy_3'] as const;
+
+export function AcademyIcon({ academyLevel = 1, height, propStyles }: AcademyIconProps) {
+  const { vspt } = useScale();
+  const name = ACADEMIES[academyLevel - 1] ?? ACADEMIES[0];
+  return <Picture name={name} style={[{ height: height ?? vspt(10), aspectRatio: 1 }, propStyles]} />;
+}
+
+const EMOJIS = 9;
+
+export function EmojiIcon({ emoji, propStyles }: { emoji: number; propStyles?: StyleProp<ImageStyle> }) {
+  const { vspt } = useScale();
+  const isKnown = Number.isInteger(emoji) && emoji >= 0 && emoji < EMOJIS;
+  const box = { width: vspt(10), aspectRatio: emoji === 5 ? 0.95 : 56 / 59 };
+  return <Picture name={isKnown ? `player_emoji_${emoji}` : ''} style={[box, propStyles]} />;
+}
+
+export function Flag({ type, propStyles }: { type: string; propStyles?: StyleProp<ImageStyle> }) {
+  const { vspt } = useScale();
+  const { width, height } = StyleSheet.flatten(propStyles) ?? {};
+  const isSized = width !== undefined || height !== undefined;
+  return <Picture name={flagUri(type)} style={[{ aspectRatio: 1 }, !isSized && { height: vspt(8) }, propStyles]} />;
+}
+
+export interface TrophyImageProps {
+  competitionType?: number;
+  place?: number;
+  propStyles?: StyleProp<ImageStyle>;
+}
+
+const trophies: Partial<Record<number, Partial<Record<number, string>>>> = TROPHY_URI;
+
+export function TrophyImage({ competitionType = 1, place = 1, propStyles }: TrophyImageProps) {
+  const { vspt } = useScale();
+  const name = trophies[competitionType]?.[place] ?? TROPHY_URI[1][1];
+  return <Picture name={name} style={[{ height: vspt(20), aspectRatio: 0.642 }, propStyles]} />;
+}
+
+/** What an offer gives on top, in percent. */
+export function OfferTag({ value, propStyles }: { value: number; propStyles?: StyleProp<ImageStyle> }) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.tag, propStyles]}>
+      <Picture name="icon_offer_tag" style={styles.background} />
+      <FitText style={styles.value}>{`+${value}%`}</FitText>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  tag: {
+    height: vspt(13),
+    aspectRatio: 157 / 68,
+    justifyContent: 'center',
+    paddingLeft: '22%',
+    paddingRight: '5%',
+    transform: [{ rotate: '-20deg' }],
+  },
+  background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  value: { ...text.h6, textAlign: 'center' },
+}));

@@ -1,28 +1,44 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { useAppSelector, type RootScreen } from '../core';
+import { AuthNavigationScreens, useAppSelector } from '../core';
 import type { RootState } from '../store';
-import { AuthScreen } from './signIn/AuthScreen';
-import { Main } from './Main';
+import { BannedScreen } from './gates/BannedScreen';
+import { ForceUpdateScreen } from './gates/ForceUpdateScreen';
+import { MaintenanceScreen } from './gates/MaintenanceScreen';
 import { SplashScreen } from './gates/SplashScreen';
+import { Main } from './Main';
+import { EditPlayerScreen } from './setUp/EditPlayerScreen';
+import { JoinTeamScreen } from './teamChoice/JoinTeamScreen';
+import { AuthScreen } from './signIn/AuthScreen';
 
 interface Gate {
-  name: RootScreen;
+  name: keyof typeof AuthNavigationScreens;
   view: ComponentType;
 }
 
-/** The first gate that is closed holds the player; who passes all of them is in the game. */
-const chooseGate = ({ navigation, userProfile }: RootState): Gate | null => {
-  if (navigation.appLoading) return null;
-  if (!navigation.isLoggedIn) return gates.signIn;
-  return gates.game;
-};
+const { Maintenance, Banned, ForceUpdate, Join, Main: Game, EditPlayer } = AuthNavigationScreens;
 
 const gates = {
-  signIn: { name: 'Join', view: AuthScreen },
-  game: { name: 'Main', view: Main },
+  maintenance: { name: Maintenance, view: MaintenanceScreen },
+  banned: { name: Banned, view: BannedScreen },
+  update: { name: ForceUpdate, view: ForceUpdateScreen },
+  signIn: { name: Join, view: AuthScreen },
+  game: { name: Game, view: Main },
+  team: { name: Join, view: JoinTeamScreen },
+  player: { name: EditPlayer, view: EditPlayerScreen },
 } satisfies Record<string, Gate>;
+
+/** The first gate on the way that is closed to the player; null while it is not known who he is. */
+const chooseGate = ({ navigation, userProfile }: RootState): Gate | null => {
+  if (navigation.appLoading) return null;
+  if (navigation.isMaintenance) return gates.maintenance;
+  if (navigation.isBanned) return gates.banned;
+  if (navigation.forceUpdate) return gates.update;
+  if (!navigation.isLoggedIn) return gates.signIn;
+  if (userProfile.userTeamId > 0) return gates.game;
+  return userProfile.userName ? gates.team : gates.player;
+};
 
 const Stack = createStackNavigator();
 
@@ -32,7 +48,7 @@ export function AuthNavigation() {
   return (
     <NavigationContainer documentTitle={{ enabled: false }}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={gate.name} component={gate.view} navigationKey={gate.name} />
+        <Stack.Screen name={gate.name} component={gate.view} />
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -1,17 +1,35 @@
-import { Pressable, Text } from 'react-native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { GateBackground } from '../gates/GateBackground';
+import { detectLanguage } from './detectLanguage';
+import { Disclaimer } from './Disclaimer';
+import { checkFirstLaunch, restoreSocialCohort } from './firstLaunch';
 import { getUserLoginToken } from './login';
+import { LoginAsGuest, LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';
+
+const ignore = () => undefined;
 
 export function AuthScreen() {
   const styles = useStyles();
+  useEffect(() => {
+    restoreSocialCohort().catch(ignore);
+    checkFirstLaunch().catch(ignore);
+    detectLanguage().catch(ignore);
+  }, []);
   return (
     <GateBackground>
-      <Pressable role="button" onPress={() => void getUserLoginToken(4)}>
-        <Text style={styles.text}>Continue as a Guest</Text>
-      </Pressable>
+      <View style={styles.buttons}>
+        <LoginWithFacebook onTokenRetreived={getUserLoginToken} />
+        <LoginWithGoogle onTokenRetreived={getUserLoginToken} />
+        <LoginWithApple onTokenRetreived={getUserLoginToken} />
+        <LoginAsGuest onTokenRetreived={getUserLoginToken} />
+      </View>
+      <Disclaimer />
     </GateBackground>
   );
 }
 
-const useStyles = createStyles(({ text }) => ({ text: text.h6 }));
+const useStyles = createStyles(({ viewportHeight }) => ({
+  buttons: { position: 'absolute', bottom: viewportHeight * 0.15, alignItems: 'center' },
+}));

@@ -1,0 +1,53 @@
+import type { Ref } from 'react';
+import { TextInput, View } from 'react-native';
+import { createStyles } from '../core';
+import { EditButton, InputBackground } from '../ui';
+import { USERNAME_MAX_LENGTH } from './userName';
+
+export interface InputContainerProps {
+  /** Lets the owner take the focus away. */
+  inputRef?: Ref<TextInput>;
+  playerUsername: string;
+  isFocused: boolean;
+  onChangeText: (name: string) => void;
+  onFocus: () => void;
+}
+
+/** The box in which a player writes his name. */
+export function InputContainer({ inputRef, playerUsername, isFocused, onChangeText, onFocus }: InputContainerProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      <InputBackground>
+        <TextInput
+          ref={inputRef}
+          value={playerUsername}
+          onChangeText={onChangeText}
+          onFocus={onFocus}
+          accessibilityLabel="Enter name..."
+          placeholder="Enter name..."
+          placeholderTextColor="rgba(255, 255, 255, 0.5)"
+          selectionColor="white"
+          maxLength={USERNAME_MAX_LENGTH}
+          autoCorrect={false}
+          disableFullscreenUI
+          keyboardAppearance="dark"
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          style={styles.input}
+        />
+      </InputBackground>
+      {!isFocused && (
+        <View style={styles.pencil}>
+          <EditButton />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  box: { width: '77%', height: vspt(24), justifyContent: 'center' },
+  input: { ...text.h6small, width: '100%', height: '100%', paddingHorizontal: hspt(45), textAlign: 'center' },
+  pencil: { position: 'absolute', right: hspt(8), pointerEvents: 'none' },
+}));

@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
+import { createStyles, updateUserProfileItems, useAppDispatch } from '../../core';
+import { checkUserName, getUserDetails, InputContainer, USERNAME_VALIDATION_ERRORS } from '../../profile';
+import { GlowAlert, Translation } from '../../ui';
+import { InputAction } from './InputAction';
+
+export interface EditUsernameInputProps {
+  playerUsername: string;
+  setPlayerUsername: (name: string) => void;
+}
+
+function InputAlerts({ error }: { error: string }) {
+  const styles = useStyles();
+  if (!error) return null;
+  return (
+    <GlowAlert type="red" propStyles={styles.alert}>
+      <Translation textStyles={styles.error} numberOfLines={1} adjustsFontSizeToFit>
+        {error}
+      </Translation>
+    </GlowAlert>
+  );
+}
+
+/** The editor offers the Facebook picture by the address that the server knows. */
+const useFacebookPicture = () => {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    getUserDetails().then(
+      ({ facebookAvatarUrl }) => dispatch(updateUserProfileItems({ facebookAvatarUrl: facebookAvatarUrl ?? '' })),
+      () => undefined,
+    );
+  }, [dispatch]);
+};
+
+export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUsernameInputProps) {
+  const styles = useStyles();
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [forbiddenName, setForbiddenName] = useState<string | null>(null);
+  useFacebookPicture();
+  const error = playerUsername === forbiddenName ? USERNAME_VALIDATION_ERRORS[2] : checkUserName(playerUsername);
+
+  const leaveInput = () => {
+    setIsFocused(false);
+    input.current?.blur();
+  };
+
+  return (
+    <View style={styles.field}>
+      <InputContainer
+        inputRef={input}
+        playerUsername={playerUsername}
+        isFocused={isFocused}
+        onChangeText={(name) => setPlayerUsername(name.trimStart())}
+        onFocus={() => setIsFocused(true)}
+      />
+      <InputAlerts error={error} />
+      <InputAction
+        isDisabled={error !== ''}
+        isFocused={isFocused}
+        playerUsername={playerUsername}
+        onError={() => setForbiddenName(playerUsername)}
+        onLeaveInput={leaveInput}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  field: { width: '96%', alignItems: 'center' },
+  alert: { width: '100%', marginTop: vspt(4) },
+  error: text.p8,
+}));

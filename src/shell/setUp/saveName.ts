@@ -1,0 +1,40 @@
+import {
+  addModal,
+  catchHandler,
+  dispatch,
+  ModalTypes,
+  readState,
+  showError,
+  SOCIAL_PLATFORM_TYPE,
+  updateUserProfileItems,
+} from '../../core';
+import { multiSet, type Pair } from '../../platform/storage';
+import { saveUserDetails } from '../../profile';
+import type { UserDetailsBody } from '../../protocol';
+
+/** A player with a picture from Facebook keeps it; any other one wears the shirt from the editor. */
+const detailsOf = (playerUsername: string): UserDetailsBody => {
+  const { userProfile, shirtEditorModal } = readState();
+  if (userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK) return { playerUsername };
+  return { playerUsername, userAvatar: { type: 'json', data: shirtEditorModal.shirt } };
+};
+
+/** Gives the new player his name, which opens the way to the teams. True when the server finds a forbidden word in it. */
+export const saveName = async (userName: string): Promise<boolean> => {
+  const details = detailsOf(userName);
+  const { userAvatar } = details;
+  try {
+    const answer = await saveUserDetails(details);
+    if (!answer.success) {
+      if (answer.type === 'name-error') return true;
+      dispatch(addModal({ type: ModalTypes.Error, data: { message: answer.error } }));
+      return false;
+    }
+    const avatar: Pair[] = userAvatar ? [['userAvatar', JSON.stringify(userAvatar)]] : [];
+    await multiSet([['userName', userName], ...avatar]).catch(() => undefined);
+    dispatch(updateUserProfileItems({ userName, ...(userAvatar && { userAvatar }) }));
+  } catch (error) {
+    catchHandler(error, 'user/details', details, showError);
+  }
+  return false;
+};

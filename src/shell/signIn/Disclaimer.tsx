@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { createStyles, SHARE_LINKS, useTranslation } from '../../core';
+import { canOpenLink, openLink } from '../../platform/links';
+import { Translation } from '../../ui';
+
+const open = async (url: string) => {
+  if (await canOpenLink(url)) await openLink(url);
+};
+
+export function Disclaimer() {
+  const styles = useStyles();
+  const terms = useTranslation('Terms of service');
+  const privacy = useTranslation('Privacy Policy');
+  return (
+    <View style={styles.box}>
+      <Translation
+        textStyles={styles.text}
+        links={[
+          { text: terms, onPress: () => open(SHARE_LINKS.tos), propStyles: styles.link },
+          { text: privacy, onPress: () => open(SHARE_LINKS.privacy), propStyles: styles.link },
+        ]}
+      >
+        By proceeding, you agree to our #link# and #link#
+      </Translation>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, notchBottom }) => ({
+  box: {
+    position: 'absolute',
+    bottom: notchBottom > 0 ? notchBottom + vspt(12) : vspt(13),
+    maxWidth: '96%',
+    paddingVertical: vspt(2),
+    paddingHorizontal: hspt(10),
+    borderRadius: vspt(3),
+    backgroundColor: '#00000077',
+  },
+  text: text.p8,
+  link: { ...text.p8, color: 'rgb(243, 105, 6)', textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,95 @@
+import { ActivityIndicator, View, type ViewStyle } from 'react-native';
+import {
+  AppAnalyticsEvents,
+  AppAnalyticsEventsParams,
+  createStyles,
+  logEvent,
+  SOCIAL_PLATFORM_NAME,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { AppleIcon, FacebookIcon, GoogleIcon, Touchable, Translation } from '../../ui';
+import { GuestPlayerIcon } from './GuestPlayerIcon';
+import type { SocialPlatform } from './providers';
+
+const FACES = {
+  1: { label: 'Continue with #platform#', color: '#fff', background: '#4267b2', spinner: '#fff' },
+  2: { label: 'Sign in with #platform#', color: '#000', background: '#fff', spinner: '#333' },
+  3: { label: 'Sign in with #platform#', color: '#fff', background: '#000', spinner: '#333' },
+  4: { label: 'Continue as a Guest', color: '#3c3c3c', background: '#ababab', spinner: '#333' },
+} as const;
+
+function PlatformIcon({ platform }: { platform: SocialPlatform }) {
+  const { vspt } = useScale();
+  const { color } = FACES[platform];
+  switch (platform) {
+    case 1:
+      return <FacebookIcon color={color} propStyles={{ height: vspt(6), marginBottom: vspt(0.8) }} />;
+    case 2:
+      return <GoogleIcon propStyles={{ height: vspt(6) }} />;
+    case 3:
+      return <AppleIcon color={color} propStyles={{ height: vspt(7), marginBottom: vspt(1) }} />;
+    case 4:
+      return <GuestPlayerIcon propStyles={{ height: vspt(8) }} />;
+  }
+}
+
+export interface PlatformButtonProps {
+  platform: SocialPlatform;
+  isSmallButton?: boolean;
+  onPress: () => void;
+}
+
+export function PlatformButton({ platform, isSmallButton = false, onPress }: PlatformButtonProps) {
+  const isLoading = useAppSelector(({ authScreen }) => authScreen.loadingButtonPlatform === platform);
+  const styles = useStyles();
+  const { label, color, background, spinner } = FACES[platform];
+  const name = SOCIAL_PLATFORM_NAME[platform] ?? '';
+
+  const press = () => {
+    const event = AppAnalyticsEvents.SIGN_UP_BUTTON_PRESSED;
+    logEvent(event, { [AppAnalyticsEventsParams.PLATFORM]: name.toLowerCase() });
+    logEvent(`${event}_${name.toLowerCase()}`);
+    onPress();
+  };
+
+  const size: ViewStyle = isSmallButton ? styles.small : styles.large;
+  return (
+    <Touchable
+      onPress={press}
+      accessibilityState={{ busy: isLoading }}
+      style={[styles.button, size, { backgroundColor: background }]}
+    >
+      {isLoading ? (
+        <ActivityIndicator size="small" color={spinner} />
+      ) : (
+        <>
+          <View style={styles.icon}>
+            <PlatformIcon platform={platform} />
+          </View>
+          <Translation
+            values={{ platform: name }}
+            textStyles={[isSmallButton ? styles.smallLabel : styles.label, { color }]}
+          >
+            {label}
+          </Translation>
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: vspt(2),
+    paddingRight: hspt(6),
+  },
+  large: { height: vspt(23), minWidth: hspt(260), marginBottom: vspt(6) },
+  small: { height: vspt(17), minWidth: hspt(196) },
+  icon: { marginHorizontal: hspt(6) },
+  label: text.p7small,
+  smallLabel: text.p8,
+}));

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { createStyles, IMAGES } from '../../core';
+import { AppStateHandler, PictureBackground, Translation } from '../../ui';
+import { askAccount } from './askAccount';
+import { JoinTeamScreenUserChannel } from './JoinTeamScreenUserChannel';
+import { TeamChoice } from './TeamChoice';
+
+export function JoinTeamScreen() {
+  const styles = useStyles();
+  useEffect(() => {
+    void askAccount();
+  }, []);
+  return (
+    <PictureBackground name={IMAGES.JOIN_TEAM_SCREEN_BG} style={styles.screen}>
+      <View style={styles.title}>
+        <Translation textStyles={styles.titleText}>WHAT TEAM DO YOU SUPPORT?</Translation>
+      </View>
+      <TeamChoice />
+      <AppStateHandler onAppResume={() => void askAccount()} />
+      <JoinTeamScreenUserChannel />
+    </PictureBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text, notchTop }) => ({
+  screen: { flex: 1, alignItems: 'center', paddingTop: notchTop },
+  title: { width: '90%', height: vspt(55), alignItems: 'center', justifyContent: 'center' },
+  titleText: {
+    ...text.h6small,
+    textShadowColor: 'rgb(10, 10, 14)',
+    textShadowOffset: { width: -1, height: 1 },
+    textShadowRadius: 5,
+  },
+}));

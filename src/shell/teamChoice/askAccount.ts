@@ -1,0 +1,22 @@
+import { isAxiosError } from 'axios';
+import { addModal, dispatch, get, getErrorMessage, ModalTypes, readState, updateUserAccountItems } from '../../core';
+import { enterTeam } from './enterTeam';
+
+/** Statuses that lead to a screen of their own. */
+const GATE_STATUSES: readonly (number | undefined)[] = [401, 403, 426, 503];
+
+/** The level decides which teams take the player; a team means that a captain has taken him in meanwhile. */
+export const askAccount = async () => {
+  const { userId } = readState().userProfile;
+  try {
+    const { levelData, activeTeam } = await get('user/account');
+    // A late answer finds the player gone, or in a team that he has joined himself.
+    const { userProfile } = readState();
+    if (userProfile.userId !== userId || userProfile.userTeamId > 0) return;
+    dispatch(updateUserAccountItems({ levelData }));
+    if (activeTeam) await enterTeam(activeTeam);
+  } catch (error) {
+    if (isAxiosError(error) && GATE_STATUSES.includes(error.response?.status)) return;
+    dispatch(addModal({ type: ModalTypes.Error, data: { message: getErrorMessage(error) } }));
+  }
+};

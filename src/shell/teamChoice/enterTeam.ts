@@ -1,0 +1,26 @@
+import {
+  clearAllModals,
+  dispatch,
+  setSocketOpened,
+  TesselWS,
+  toggleAppLoading,
+  updateUserAccountItems,
+  updateUserProfileItems,
+} from '../../core';
+import { setItem } from '../../platform/storage';
+import type { ActiveTeam } from '../../protocol';
+
+/** The captain has taken the player in: the game starts anew, now with a team. */
+export const enterTeam = async (team: ActiveTeam) => {
+  const isStored = await setItem('userTeamId', String(team.id)).then(
+    () => true,
+    () => false,
+  );
+  dispatch(updateUserAccountItems({ activeTeam: team }));
+  dispatch(updateUserProfileItems({ userTeamId: team.id }));
+  TesselWS.disconnect();
+  dispatch(setSocketOpened(false));
+  dispatch(clearAllModals());
+  // The splash takes the team from the store; where it could not be written, the way into the game is open already.
+  if (isStored) dispatch(toggleAppLoading(true));
+};

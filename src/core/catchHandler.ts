@@ -38,3 +38,9 @@ export const catchHandler = (
 export const showError = (entry: ModalEntry) => {
   dispatch(addModal(entry));
 };
+
+const isModalType = (type: string) => Object.values<string>(ModalTypes).includes(type);
+
+/** A refusal may name the modal that helps the player on; otherwise its text is shown. */
+export const showRefusal = ({ error, type = '' }: { error: string; type?: string }) =>
+  showError({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error } });

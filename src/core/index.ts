@@ -1,3 +1,4 @@
+export * from './account';
 export * from './actions';
 export * from './catchHandler';
 export * from './constants';

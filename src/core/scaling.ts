@@ -5,6 +5,8 @@ import { hasNotch } from '../platform/device';
 const GRID_WIDTH = 480;
 const GRID_HEIGHT = 360;
 const REFERENCE_RATIO = 16 / 9;
+/** Width by height of the picture across a modal. */
+export const MODAL_PICTURE_RATIO = 1040 / 409;
 
 const FONT_SIZES = [20, 18, 16, 14, 12, 10, 8, 6, 4] as const;
 type Step = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
@@ -45,6 +47,12 @@ export interface Scale {
   aspectRatioScale: number;
   HEADER_HEIGHT: number;
   MENU_HEIGHT: number;
+  /** The bar on top of a large modal. */
+  MODAL_HEADER_BAR_HEIGHT: number;
+  /** Below the header of a large modal. */
+  MODAL_LARGE_CONTENT_CONTAINER_HEIGHT: number;
+  /** A whole large modal: its header picture and its content. */
+  MODAL_STANDARD_HEIGHT: number;
   notchTop: number;
   notchBottom: number;
   text: TextStyles;
@@ -83,6 +91,9 @@ const measure = (): Scale => {
     aspectRatioScale,
     HEADER_HEIGHT: viewportHeight * 0.045 + (isIphoneXDevice ? notchPadding.top : 0),
     MENU_HEIGHT: viewportHeight * 0.066 + (isIphoneXDevice ? notchPadding.bottom - 15 : 0),
+    MODAL_HEADER_BAR_HEIGHT: vspt(15),
+    MODAL_LARGE_CONTENT_CONTAINER_HEIGHT: vspt(218),
+    MODAL_STANDARD_HEIGHT: vspt(218) + (0.96 * viewportWidth) / MODAL_PICTURE_RATIO,
     notchTop: notchPadding.top,
     notchBottom: notchPadding.bottom,
     text: buildTextStyles(vspt, aspectRatioScale),

@@ -9,7 +9,7 @@ export interface Layout {
   height: number;
 }
 
-export type AnimatedItemType = RewardType | 'block' | 'homePossession' | 'awayPossession';
+export type AnimatedItemType = RewardType | 'level' | 'block' | 'homePossession' | 'awayPossession';
 
 export interface AnimatedItem {
   id: number;

@@ -1,0 +1,18 @@
+import { addAnimatedItems, type AnimatedItem, dispatch } from '../../core';
+import { FLIGHTS } from './flights';
+
+/** From the start of a reward's flight until its counter may change. */
+export const COLLECT_ANIMATION_TIME = 660;
+
+export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+export type FlyingReward = Pick<AnimatedItem, 'type' | 'amount'>;
+
+/** One after the other, from the control that was pressed last; ends when the last one has landed. */
+export const flyRewards = async (rewards: readonly FlyingReward[], inModal = false) => {
+  for (const { type, amount } of rewards) {
+    if (!FLIGHTS[type]) continue;
+    dispatch(addAnimatedItems({ type, amount, inModal }));
+    await wait(COLLECT_ANIMATION_TIME);
+  }
+};

@@ -1,0 +1,44 @@
+import { createStyles, removeModal, useAppDispatch, useScale } from '../../core';
+import { Button, ImageIcon, Translation } from '../../ui';
+import {
+  CommonModalBuredFieldBg,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../modal/StandardModal';
+
+export interface ModalErrorProps {
+  /** Translated where the list knows it. */
+  message?: string;
+  /** For a dialog outside the modal queue. */
+  onClose?: () => void;
+}
+
+export function ModalError({ message, onClose }: ModalErrorProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const close = onClose ?? (() => dispatch(removeModal()));
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="ERROR" />
+      <CommonModalBuredFieldBg>
+        <ImageIcon type="BROKEN_BALL" height={vspt(48)} />
+      </CommonModalBuredFieldBg>
+      <CommonModalFooterContainer>
+        {!!message && <Translation textStyles={styles.message}>{message}</Translation>}
+        <Button borderRadius="small" propStyles={styles.button} onPress={close}>
+          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+            OK
+          </Translation>
+        </Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  message: { ...text.p7, marginBottom: vspt(13), paddingHorizontal: hspt(10) },
+  button: { height: vspt(23), minWidth: hspt(120) },
+  caption: text.h6,
+}));

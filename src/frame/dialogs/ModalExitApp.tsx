@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { clearAllModals, createStyles, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../../core';
+import { exitApp } from '../../platform/backButton';
+import { Button, ImageIcon, Translation } from '../../ui';
+import {
+  CommonModalBuredFieldBg,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../modal/StandardModal';
+
+export function ModalExitApp() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+
+  const confirmExit = () => {
+    dispatch(clearAllModals());
+    exitApp();
+  };
+  const closeModal = () => dispatch(removeModalByType(ModalTypes.ExitApp));
+
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="EXIT" />
+      <CommonModalBuredFieldBg>
+        <ImageIcon type="EXIT_APP" height={vspt(41)} />
+      </CommonModalBuredFieldBg>
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <Translation textStyles={styles.question}>DO YOU WANT TO EXIT HOOPVALE?</Translation>
+        <View style={styles.buttons}>
+          <Button color="grey" propStyles={styles.button} onPress={confirmExit}>
+            <Translation textStyles={styles.caption}>YES</Translation>
+          </Button>
+          <Button propStyles={styles.button} onPress={closeModal}>
+            <Translation textStyles={styles.caption}>NO</Translation>
+          </Button>
+        </View>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  footer: { justifyContent: 'flex-start' },
+  question: { ...text.p7, marginTop: vspt(11), marginBottom: vspt(12) },
+  buttons: { width: hspt(320), flexDirection: 'row', justifyContent: 'space-between' },
+  button: { width: hspt(155), height: vspt(23) },
+  caption: text.h6,
+}));

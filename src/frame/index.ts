@@ -1,0 +1,12 @@
+export { collect, type Collectable, type CollectAnswer } from './collect/collect';
+export { COLLECT_ANIMATION_TIME, flyRewards, type FlyingReward } from './collect/flyRewards';
+export { useCollect } from './collect/useCollect';
+export * from './dialogs/ModalError';
+export * from './dialogs/ModalExitApp';
+export * from './modal/CloseModalButton';
+export * from './modal/LargeModal';
+export { later } from './modal/later';
+export { ModalSystem, type ModalViews } from './modal/ModalSystem';
+export * from './modal/plates';
+export * from './modal/StandardModal';
+export * from './textShadow';

@@ -1,0 +1,26 @@
+import { createStyles, IMAGES } from '../../core';
+import { Picture, Touchable } from '../../ui';
+
+/** Stands in the upper right corner of whatever holds it. */
+export function CloseModalButton({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <Touchable label="Close" activeOpacity={0.7} onPress={onPress} style={styles.corner}>
+      <Picture name={IMAGES.CLOSE_BTN} style={styles.cross} />
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    zIndex: 100,
+    width: vspt(16),
+    height: vspt(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: { width: vspt(12), height: vspt(12) },
+}));

@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles, MODAL_PICTURE_RATIO, useScale } from '../../core';
+import {
+  AndroidBackPressEventCatcher,
+  ImageIcon,
+  InfoButton,
+  PictureBackground,
+  Touchable,
+  Translation,
+  TrophyImage,
+} from '../../ui';
+import { hardTextShadow } from '../textShadow';
+import { CloseModalButton } from './CloseModalButton';
+import type { ModalPartProps } from './StandardModal';
+
+/** Tabs and lists, below the header band. */
+export function CommonLargeContentContainer({ propStyles, children }: ModalPartProps) {
+  const styles = useStyles();
+  return <View style={[styles.content, propStyles]}>{children}</View>;
+}
+
+export interface ModalHeaderBarProps extends Pick<ModalPartProps, 'propStyles'> {
+  /** Translated. */
+  title?: string;
+  hasBackButton?: boolean;
+  onBackPress?: () => void;
+  /** Without it there is no close button. */
+  onClose?: () => void;
+}
+
+export function ModalHeaderBar({
+  title,
+  hasBackButton = false,
+  onBackPress,
+  onClose,
+  propStyles,
+}: ModalHeaderBarProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={[styles.bar, propStyles]}>
+      {hasBackButton && (
+        <Touchable label="Back" onPress={onBackPress} style={styles.back}>
+          <ImageIcon type="BACK" height={vspt(11)} />
+        </Touchable>
+      )}
+      {!!title && (
+        <View accessibilityRole="header">
+          <Translation textStyles={styles.barTitle}>{title}</Translation>
+        </View>
+      )}
+      {onClose && <CloseModalButton onPress={onClose} />}
+    </View>
+  );
+}
+
+export interface CompetitionHeaderContainerProps {
+  bgUri: string;
+  /** The `ModalHeaderBar` that lies over the picture's upper edge. */
+  bar?: ReactNode;
+  /** Answers the back button in place of the modal's closing. */
+  onAndroidBackPress?: () => void;
+  children?: ReactNode;
+}
+
+/** The picture band on top of a large modal. */
+export function CompetitionHeaderContainer({
+  bgUri,
+  bar,
+  onAndroidBackPress,
+  children,
+}: CompetitionHeaderContainerProps) {
+  const styles = useStyles();
+  return (
+    <PictureBackground name={bgUri} style={styles.band}>
+      {onAndroidBackPress && <AndroidBackPressEventCatcher onAndroidBackPress={onAndroidBackPress} />}
+      <View style={styles.barPlace}>{bar}</View>
+      {children}
+    </PictureBackground>
+  );
+}
+
+export interface CompetitionInfoProps {
+  competitionType: number;
+  /** Translated. */
+  competitionName: string;
+  children?: ReactNode;
+}
+
+export function CompetitionInfo({ competitionType, competitionName, children }: CompetitionInfoProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.competition}>
+      <TrophyImage competitionType={competitionType} propStyles={styles.trophy} />
+      <Translation textStyles={styles.competitionName}>{competitionName}</Translation>
+      {children}
+    </View>
+  );
+}
+
+export function CompetitionInfoButton({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  return <InfoButton onPress={onPress} propStyles={styles.info} />;
+}
+
+const useStyles = createStyles(
+  ({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT, MODAL_LARGE_CONTENT_CONTAINER_HEIGHT }) => ({
+    content: {
+      width: '100%',
+      height: MODAL_LARGE_CONTENT_CONTAINER_HEIGHT,
+      paddingHorizontal: hspt(2),
+      borderBottomLeftRadius: vspt(3),
+      borderBottomRightRadius: vspt(3),
+      overflow: 'hidden',
+    },
+    bar: {
+      zIndex: 2,
+      width: '100%',
+      height: MODAL_HEADER_BAR_HEIGHT,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderTopLeftRadius: vspt(2),
+      borderTopRightRadius: vspt(2),
+      backgroundColor: 'rgba(21, 22, 28, 0.6)',
+    },
+    back: { position: 'absolute', left: hspt(6), height: '100%', justifyContent: 'center' },
+    barTitle: text.p7,
+    band: {
+      width: '100%',
+      aspectRatio: MODAL_PICTURE_RATIO,
+      paddingTop: MODAL_HEADER_BAR_HEIGHT,
+      borderTopLeftRadius: vspt(3),
+      borderTopRightRadius: vspt(3),
+      overflow: 'hidden',
+    },
+    barPlace: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
+    competition: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: hspt(70) },
+    trophy: { height: vspt(42) },
+    competitionName: { ...text.h6small, ...hardTextShadow, marginLeft: hspt(7) },
+    info: { position: 'absolute', right: hspt(16), bottom: vspt(6) },
+  }),
+);

@@ -1,0 +1,68 @@
+import { type ReactNode, Suspense, useDeferredValue, useEffect } from 'react';
+import {
+  type ModalType,
+  ModalTypes,
+  type QueuedModal,
+  removeModalByType,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { logOnce } from '../../platform/log';
+import { ModalError } from '../dialogs/ModalError';
+import { ModalView } from './ModalView';
+
+/** A method, so that each view may name the data that its kind is queued with. */
+interface View {
+  draw(data: object): ReactNode;
+}
+
+/** Every kind of the modal queue and the view that shows it. */
+export type ModalViews = Partial<Record<ModalType, View['draw']>>;
+
+/** These have a layer of their own. */
+const DRAWN_ELSEWHERE: readonly string[] = [
+  ModalTypes.Chat,
+  ModalTypes.WelcomeTeam,
+  ModalTypes.TransferApproved,
+] satisfies ModalType[];
+
+const messageOf = (data: object | undefined) =>
+  data && 'message' in data && typeof data.message === 'string' ? data.message : undefined;
+
+function NothingToShow({ type }: { type: string }) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    logOnce(`The modal "${type}" has no view and was closed.`);
+    dispatch(removeModalByType(type));
+  }, [dispatch, type]);
+  return null;
+}
+
+const viewOf = (views: ModalViews, type: string) =>
+  Object.entries<View['draw'] | undefined>(views).find(([kind]) => kind === type)?.[1];
+
+/** Shows the newest entry of the modal queue. */
+export function ModalSystem({ views }: { views: ModalViews }) {
+  const newest = useAppSelector(({ modalSystem }) => modalSystem.modals.at(-1));
+  // What is on screen stays until the next view has loaded.
+  const entry = useDeferredValue(newest);
+  return (
+    <Suspense>
+      <ShownModal entry={newest && entry} views={views} />
+    </Suspense>
+  );
+}
+
+function ShownModal({ entry, views }: { entry?: QueuedModal; views: ModalViews }) {
+  if (!entry || DRAWN_ELSEWHERE.includes(entry.type)) return null;
+  const { type, data, addedAt } = entry;
+  const View = viewOf(views, type);
+  const message = messageOf(data);
+  // A refusal may name a kind that only a later version of the game has.
+  if (!View && !message) return <NothingToShow type={type} />;
+  return (
+    <ModalView type={View ? type : ModalTypes.Error}>
+      {View ? <View key={addedAt} {...data} /> : <ModalError key={addedAt} message={message} />}
+    </ModalView>
+  );
+}

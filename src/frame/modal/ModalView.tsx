@@ -1,0 +1,52 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { AuthNavigationScreens, createStyles, type ModalType, ModalTypes, useAppSelector } from '../../core';
+
+/** These cover the header and the menu. */
+const FULL_SCREEN: readonly string[] = [
+  ModalTypes.TeamMerged,
+  ModalTypes.KickedOut,
+  ModalTypes.LevelUp,
+  ModalTypes.RecommendedUpdate,
+  ModalTypes.MVPRankingsQualified,
+  ModalTypes.NationalTeamSelected,
+  ModalTypes.LuckyPick,
+] satisfies ModalType[];
+
+/** The layer of the shown modal: it comes up from below the screen and dims what lies behind. */
+export function ModalView({ type, children }: { type: string; children: ReactNode }) {
+  const styles = useStyles();
+  const zIndex = useAppSelector(({ modalSystem }) => modalSystem.modalViewZIndex);
+  const screen = useContext(NavigationRouteContext)?.name;
+  const hasFrame = screen === undefined || screen === AuthNavigationScreens.Main;
+  return (
+    <Animated.View
+      style={[
+        styles.layer,
+        hasFrame && !FULL_SCREEN.includes(type) && styles.betweenHeaderAndMenu,
+        type !== ModalTypes.LuckyPick && styles.backdrop,
+        { zIndex },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ viewportHeight, HEADER_HEIGHT, MENU_HEIGHT }) => ({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
+    animationDuration: 200,
+    animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
+  },
+  betweenHeaderAndMenu: { top: HEADER_HEIGHT, paddingBottom: MENU_HEIGHT },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+}));

@@ -1,0 +1,83 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, MODAL_PICTURE_RATIO } from '../../core';
+import { hairline, PictureBackground, Translation } from '../../ui';
+import { hardTextShadow } from '../textShadow';
+
+export interface ModalPartProps {
+  propStyles?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The frame of every modal. */
+export function CommonModalContainer({ propStyles, children }: ModalPartProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.frame, propStyles]} accessibilityViewIsModal>
+      <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+}
+
+export interface CommonModalHeaderProps extends ModalPartProps {
+  /** Translated. */
+  title?: string;
+  titleStyles?: StyleProp<TextStyle>;
+}
+
+export function CommonModalHeader({ title, titleStyles, propStyles, children }: CommonModalHeaderProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.header, propStyles]}>
+      {!!title && (
+        <View accessibilityRole="header">
+          <Translation textStyles={[styles.title, titleStyles]}>{title}</Translation>
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** The picture across a modal, by its name. */
+export function CommonModalBgContainer({ bgUri, children }: { bgUri: string; children?: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <PictureBackground name={bgUri} style={styles.picture}>
+      {children}
+    </PictureBackground>
+  );
+}
+
+export function CommonModalBuredFieldBg({ children }: { children?: ReactNode }) {
+  return <CommonModalBgContainer bgUri={IMAGES.BLURED_FIELD_BG}>{children}</CommonModalBgContainer>;
+}
+
+export function CommonModalFooterContainer({ propStyles, children }: ModalPartProps) {
+  const styles = useStyles();
+  return <View style={[styles.footer, propStyles]}>{children}</View>;
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  frame: {
+    width: '96%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: hairline,
+    borderColor: 'rgb(129, 129, 129)',
+    borderRadius: vspt(3),
+    boxShadow: '0 6px 24px rgba(0, 0, 0, 0.6)',
+  },
+  header: { width: '100%', height: vspt(46), alignItems: 'center', justifyContent: 'center' },
+  title: { ...text.h5small, ...hardTextShadow },
+  picture: {
+    width: '100%',
+    aspectRatio: MODAL_PICTURE_RATIO,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  footer: { width: '100%', height: vspt(68), alignItems: 'center', justifyContent: 'center' },
+}));

@@ -1,0 +1,8 @@
+import { ModalError, ModalExitApp, type ModalViews } from './frame';
+
+/** Every modal kind and its view, which gets the fields of the entry's `data` as its properties. */
+export const modals: ModalViews = {
+  error: ModalError,
+  'exit-app': ModalExitApp,
+  generic: ModalError,
+};

@@ -5,6 +5,7 @@ import { bonusesOf } from './bonuses';
 import { postMessage } from './chatMessages';
 import { spin, type Court } from './flips';
 import type { Gets, Posts } from './handlers';
+import { announceTrainingsEvent } from './offers';
 import { rankedPlayer, type Human } from './people';
 import { Refused, found } from './refused';
 import { help, shoot } from './shots';
@@ -86,7 +87,10 @@ export const academyPosts: Posts<
     race.collected = true;
     player.academy.level = race.level === 1 ? 2 : race.level === 2 ? 3 : 4;
     const club = world.clubs.get(player.clubId);
-    if (player.academy.level === 4 && club) postMessage(world, club, { type: 10, user: player });
+    if (player.academy.level === 4) {
+      announceTrainingsEvent(world, player);
+      if (club) postMessage(world, club, { type: 10, user: player });
+    }
     const levels = gainSkill(world, player, ACADEMY_REWARDS[race.level].amount);
     return { levelData: levelData(player, levels), academyLevel: player.academy.level };
   },

@@ -1,5 +1,6 @@
 import type { EnergyData, LevelData, LevelUp, ShieldsData } from '../src/protocol';
 import { HOUR, SECOND } from './clock';
+import { tellFriends } from './friends';
 import { advanceMission } from './missionProgress';
 import type { Human } from './people';
 import type { World } from './world';
@@ -8,6 +9,7 @@ export const MAX_ENERGY = 50;
 const REFILL_UNITS = 5;
 const LEVEL_ENERGY = 5;
 const LEVEL_GOLD = 1;
+const NEWSWORTHY_LEVEL = 10;
 
 const refillPeriod = (human: Human) => (human.mvp.pass ? HOUR / 2 : HOUR);
 const refills = (human: Human) => !(human.cohort === 9 && human.academy.level < 3);
@@ -74,6 +76,7 @@ export function gainSkill(world: World, human: Human, amount: number): LevelUp[]
     });
   }
   if (reached.length > 0) advanceMission(world, human, 5, reached.length);
+  if (reached.some(({ level }) => level === NEWSWORTHY_LEVEL)) tellFriends(world, human, 4);
   return reached;
 }
 

@@ -21,6 +21,7 @@ export interface AccountPatch {
   academyLevel?: 1 | 2 | 3 | 4;
   clubId?: Id | 0;
   captain?: boolean;
+  nationalTeam?: boolean;
   cohort?: number;
   admin?: boolean;
   ban?: BanData | null;
@@ -56,20 +57,20 @@ export interface SandboxLog {
 
 /** [what is sent, what comes back] of each control. */
 export interface Commands {
-  reset: [{ seed?: number }, null];
+  reset: [{ seed?: number }, void];
   signIn: [{ state: NamedState; deviceId?: string; patch?: AccountPatch }, SignedIn];
-  patch: [{ player: Id; patch: AccountPatch }, null];
-  force: [{ method: 'GET' | 'POST' | '*'; path: string; force: Force }, null];
-  clearForced: [Record<never, never>, null];
-  maintenance: [{ on: boolean }, null];
-  lowestBuild: [{ build: number }, null];
-  season: [{ number: number }, null];
-  moveClock: [{ seconds: number }, null];
-  purchase: [{ player: Id; packId?: Id; mvpPass?: boolean }, null];
-  send: [{ channel: string; events: { event: string; data?: unknown }[] }, null];
-  cut: [{ player?: Id }, null];
-  refuseConnections: [{ retry: boolean | 'later' | null }, null];
-  holdReady: [{ hold: boolean }, null];
+  patch: [{ player: Id; patch: AccountPatch }, void];
+  force: [{ method: 'GET' | 'POST' | '*'; path: string; force: Force }, void];
+  clearForced: [Record<never, never>, void];
+  maintenance: [{ on: boolean }, void];
+  lowestBuild: [{ build: number }, void];
+  season: [{ number: number }, void];
+  moveClock: [{ seconds: number }, void];
+  purchase: [{ player: Id; packId?: Id; mvpPass?: boolean }, void];
+  send: [{ channel: string; events: { event: string; data?: unknown }[] }, void];
+  cut: [{ player?: Id }, void];
+  refuseConnections: [{ retry: boolean | 'later' | null }, void];
+  holdReady: [{ hold: boolean }, void];
   log: [Record<never, never>, SandboxLog];
-  clearLog: [Record<never, never>, null];
+  clearLog: [Record<never, never>, void];
 }

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { createServer, type Server } from 'node:http';
 import { json } from 'node:stream/consumers';
-import { toUser } from './announcements';
-import { changeEnergy } from './balances';
+import type { Id } from '../src/protocol';
 import { SECOND } from './clock';
 import type { Commands } from './commands';
 import type { HttpContext } from './http';
@@ -10,41 +9,13 @@ import { signIn } from './namedStates';
 import { applyPatch } from './patches';
 import { advanceWorld } from './progress';
 import { found } from './refused';
-import { GOLD_PACKS } from './shop';
 import type { Realtime } from './socket';
+import { sell } from './webShop';
 
 type Handlers = { [Name in keyof Commands]: (body: Commands[Name][0]) => Commands[Name][1] };
 
-/** The web shop has sold something: balances change, a notice waits, the player's devices are told to look. */
-function purchase(context: HttpContext, { player, packId, mvpPass }: Commands['purchase'][0]): null {
-  const { world } = context;
-  const human = found(world.humans.get(player), 'Player');
-  const pack = GOLD_PACKS.find(({ id }) => id === packId);
-  const gifts = pack?.purchaseGiftsCount ?? 0;
-  if (pack) human.gold += pack.amount;
-  human.purchaseGifts += gifts;
-  if (mvpPass) {
-    human.mvp.pass = true;
-    changeEnergy(world, human, 50);
-  }
-  human.notices.push({
-    id: world.nextId('notice'),
-    type: 5,
-    details: {
-      mvpPass: mvpPass ?? false,
-      mvpPassExtraReward: mvpPass ? 50 : 0,
-      rewards: [
-        ...(pack ? [{ currency: 'hardCurrency' as const, amount: pack.amount }] : []),
-        ...(gifts > 0 ? [{ currency: 'purchaseGift' as const, amount: gifts }] : []),
-      ],
-    },
-  });
-  toUser(world, player, 'WebshopEventCreated', undefined);
-  return null;
-}
-
 function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?: number) => void): Handlers {
-  const done = (_: void): null => null;
+  const playerById = (id: Id) => found(context.world.humans.get(id), 'Player');
   return {
     reset: ({ seed }) => {
       realtime.cut();
@@ -55,43 +26,35 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
       context.maintenance = false;
       context.lowestBuild = 0;
       newWorld(seed);
-      return null;
     },
     signIn: ({ state, deviceId, patch }) => signIn(context.world, state, deviceId ?? randomUUID(), patch),
-    patch: ({ player, patch }) =>
-      done(applyPatch(context.world, found(context.world.humans.get(player), 'Player'), patch)),
-    force: ({ method, path, force }) => done(context.forced.add(method, path, force)),
-    clearForced: () => done(context.forced.clear()),
+    patch: ({ player, patch }) => applyPatch(context.world, playerById(player), patch),
+    force: ({ method, path, force }) => context.forced.add(method, path, force),
+    clearForced: () => context.forced.clear(),
     maintenance: ({ on }) => {
       context.maintenance = on;
-      return null;
     },
     lowestBuild: ({ build }) => {
       context.lowestBuild = build;
-      return null;
     },
     season: ({ number }) => {
       context.world.season.number = number;
-      return null;
     },
     moveClock: ({ seconds }) => {
       context.world.clock.move(seconds * SECOND);
       advanceWorld(context.world);
-      return null;
     },
-    purchase: (body) => purchase(context, body),
+    purchase: ({ player, ...bought }) => sell(context.world, playerById(player), bought),
     send: ({ channel, events }) => {
       events.forEach(({ event, data }) => realtime.announce(channel, event, data));
-      return null;
     },
-    cut: ({ player }) => done(realtime.cut(player)),
+    cut: ({ player }) => realtime.cut(player),
     refuseConnections: ({ retry }) => {
       realtime.refusing = retry ?? undefined;
-      return null;
     },
-    holdReady: ({ hold }) => done(realtime.holdReady(hold)),
+    holdReady: ({ hold }) => realtime.holdReady(hold),
     log: () => ({ ...context.log.entries(), subscriptions: realtime.subscriptions() }),
-    clearLog: () => done(context.log.clear()),
+    clearLog: () => context.log.clear(),
   };
 }
 
@@ -105,7 +68,7 @@ export function controlServer(context: HttpContext, realtime: Realtime, newWorld
       return;
     }
     json(request)
-      .then((body) => response.end(JSON.stringify(handler(body))))
+      .then((body) => response.end(JSON.stringify(handler(body) ?? null)))
       .catch((error: unknown) => response.writeHead(400).end(JSON.stringify(String(error))));
   });
 }

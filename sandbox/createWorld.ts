@@ -22,8 +22,11 @@ const TALK = [
   'Top 10 in the training tonight, let’s go',
 ];
 
+/** Every fourth club is open to all and waits for somebody to take it over. */
+const isLeaderless = (index: number) => index % 4 === 3;
+
 function createClub(world: World, name: string, flag: string, index: number, national: boolean): Club {
-  const { random, clock } = world;
+  const { random } = world;
   const id = world.nextId('team');
   const club: Club = {
     id,
@@ -35,7 +38,7 @@ function createClub(world: World, name: string, flag: string, index: number, nat
     captainId: 0,
     maxPlayers: 30,
     minRequiredLevel: national || index % 6 !== 5 ? 0 : random.pick([5, 10]),
-    status: index % 3 === 2 ? 'request' : 'open',
+    status: index % 3 === 2 && !isLeaderless(index) ? 'request' : 'open',
     shirt: randomShirt(random),
     requests: new Map(),
     messages: [],
@@ -48,7 +51,7 @@ function createClub(world: World, name: string, flag: string, index: number, nat
 
 function fillWithBots(world: World, club: Club, index: number): void {
   const { random, clock } = world;
-  const count = index % 8 === 7 ? club.maxPlayers : random.whole(9, 22);
+  const count = index % 8 === 6 ? club.maxPlayers : random.whole(9, 22);
   const strength = random.whole(5, 32);
   for (let player = 0; player < count; player++) {
     const bot = createBot(world.nextId('person'), random, clock.now(), random.chance(0.6) ? club.flag : undefined);
@@ -58,8 +61,7 @@ function fillWithBots(world: World, club: Club, index: number): void {
     world.people.set(bot.id, bot);
   }
   const members = [...club.members];
-  // Every fourth club waits for somebody to take it over.
-  if (index % 4 !== 3 || club.status === 'request') club.captainId = members[0] ?? 0;
+  if (!isLeaderless(index)) club.captainId = members[0] ?? 0;
 }
 
 function fillNationalTeam(world: World, club: Club): void {
@@ -94,6 +96,7 @@ export function createWorld(seed: number): World {
     crowd: new Random(seed + 1),
     // Today's league match has been running for a few minutes when the server starts.
     season: { number: 60, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 4 * MINUTE },
+    selectionDay: MATCHDAY,
     people: new Map(),
     humans: new Map(),
     sessions: new Map(),

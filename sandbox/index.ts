@@ -2,6 +2,11 @@ import { startSandbox } from './start';
 
 export { startSandbox, type Sandbox, type SandboxOptions } from './start';
 
+/**
+ * The stand-in game server, in memory and for play on this machine.
+ * PORT: the first port to try. SANDBOX_API_KEY: the only API key to accept. SANDBOX_STATIC: folder of a web build to serve.
+ * SANDBOX_SEED: another number, another world. SANDBOX_CONTROLS=1: open the controls for tests on the next port.
+ */
 async function run(): Promise<void> {
   const { PORT, SANDBOX_API_KEY, SANDBOX_CONTROLS, SANDBOX_STATIC, SANDBOX_SEED } = process.env;
   const sandbox = await startSandbox({
@@ -11,6 +16,7 @@ async function run(): Promise<void> {
     static: SANDBOX_STATIC,
     seed: Number(SANDBOX_SEED ?? 1),
   });
+  if (sandbox.controlsPort) console.log(`sandbox controls on http://127.0.0.1:${sandbox.controlsPort}`);
   console.log(`sandbox ready on ${sandbox.url}`);
   const end = () => void sandbox.close().then(() => process.exit(0));
   process.once('SIGINT', end);

@@ -5,11 +5,12 @@ import { addNews } from './inbox';
 import { addToPlay } from './matchGains';
 import { playsOf } from './matchRosters';
 import { sideOf } from './matches';
+import { announceTrainingsEvent } from './offers';
 import { applyPatch } from './patches';
 import { player as shown, randomShirt, type Human } from './people';
 import { advanceWorld } from './progress';
 import { loginAnswer } from './session';
-import { endRound, enter } from './trainings';
+import { endRound, enter, gainInTraining } from './trainings';
 import type { World } from './world';
 
 const NAMES = ['Ana', 'Luca', 'Mara', 'Tudor', 'Iris', 'Noah', 'Clara', 'Leon', 'Eva', 'Max'];
@@ -37,6 +38,14 @@ const openClub = (world: World, captainless: boolean) =>
       (captainId === 0) === captainless,
   );
 
+/** A captain gets a club that nobody leads, as long as there is one. */
+const clubFor = (world: World, leader: boolean) => openClub(world, leader) ?? openClub(world, !leader);
+
+/** The gift of the running match would stand before everything else on Home. */
+function takeLiveGifts(world: World, { id }: Human): void {
+  world.matches.forEach(({ finished, giftsTaken }) => finished || giftsTaken.add(id));
+}
+
 function addApplications(world: World, captain: Human): void {
   const club = world.clubs.get(captain.clubId);
   const now = world.clock.now();
@@ -57,7 +66,9 @@ function addRewards(world: World, human: Human): void {
   }
   const training = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
   if (training) {
-    enter(training, human);
+    const entrant = enter(training, human);
+    if (entrant) entrant.played = true;
+    gainInTraining(world, training, human.id, 120);
     training.startsAt -= 50 * MINUTE;
     while (!training.finished) endRound(world, training);
   }
@@ -75,6 +86,7 @@ function addRewards(world: World, human: Human): void {
     ...(club ? { team: { id: club.id, name: club.name, logo: club.logo, flag: club.flag, nationalTeam: false } } : {}),
   });
   human.missions.progress.set(4, { level: 1, done: 20 });
+  announceTrainingsEvent(world, human);
 }
 
 export function signIn(world: World, state: NamedState, deviceId: string, patch: AccountPatch = {}): SignedIn {
@@ -87,7 +99,7 @@ export function signIn(world: World, state: NamedState, deviceId: string, patch:
     human.avatar = { type: 'json', data: human.shirt };
     applyPatch(world, human, {
       ...PATCHES[state],
-      ...(state === 'teamless' ? {} : { clubId: openClub(world, state === 'captain')?.id }),
+      ...(state === 'teamless' ? {} : { clubId: clubFor(world, state === 'captain')?.id }),
     });
   }
   if (state === 'captain') {
@@ -95,6 +107,7 @@ export function signIn(world: World, state: NamedState, deviceId: string, patch:
     addApplications(world, human);
   }
   if (state === 'collector') addRewards(world, human);
+  else if (state !== 'academy' && state !== 'newcomer') takeLiveGifts(world, human);
   applyPatch(world, human, patch);
   advanceWorld(world);
   const login = loginAnswer(world, human);

@@ -1,4 +1,4 @@
-import type { Banner, Offer } from '../src/protocol';
+import type { Banner, BundlePack, Offer } from '../src/protocol';
 import { DAY, MINUTE } from './clock';
 import type { Human } from './people';
 import type { World } from './world';
@@ -42,8 +42,28 @@ const EXTRA_GOLD: Draft = {
   pack: { amount: 90, oldAmount: 60 },
 };
 
+const OFFERS_LAST = 15 * MINUTE;
+
+const TRAINING_PACKS: readonly BundlePack[] = [
+  { id: 201, type: 'small', energyAmount: 60, hardCurrencyAmount: 10 },
+  { id: 202, type: 'medium', energyAmount: 150, hardCurrencyAmount: 30 },
+  { id: 203, type: 'large', energyAmount: 400, hardCurrencyAmount: 80 },
+].map((pack) => ({
+  ...pack,
+  type: pack.type as BundlePack['type'],
+  purchaseGiftsCount: 1,
+  purchased: false,
+  freeCollected: false,
+}));
+
 /** What a player who ran out of energy gets to see, one after the other, so that each road out can be played. */
-const OUT_OF_ENERGY: readonly Draft[][] = [[ENERGY_FOR_GOLD], [STARTER], [ENERGY_FOR_GOLD, STARTER], []];
+const OUT_OF_ENERGY: readonly { offers: Draft[]; bundles?: boolean }[] = [
+  { offers: [ENERGY_FOR_GOLD] },
+  { offers: [STARTER] },
+  { offers: [ENERGY_FOR_GOLD, STARTER] },
+  { offers: [] },
+  { offers: [ENERGY_FOR_GOLD], bundles: true },
+];
 
 function addOffer(world: World, human: Human, draft: Draft, lasts: number): void {
   const id = FIRST_OFFER_PACK + world.nextId('offer');
@@ -54,13 +74,22 @@ function addOffer(world: World, human: Human, draft: Draft, lasts: number): void
 export function offerEnergy(world: World, human: Human): Offer[] {
   const running = offersOf(world, human);
   if (running.some(({ currencyType }) => currencyType === 'energy')) return running;
-  const set = OUT_OF_ENERGY[human.energyOffersMade % OUT_OF_ENERGY.length] ?? [];
+  const set = OUT_OF_ENERGY[human.energyOffersMade % OUT_OF_ENERGY.length];
   human.energyOffersMade += 1;
-  set.forEach((draft) => addOffer(world, human, draft, 15 * MINUTE));
+  set?.offers.forEach((draft) => addOffer(world, human, draft, OFFERS_LAST));
+  if (set?.bundles) {
+    const bundlePacks = TRAINING_PACKS.map((pack) => ({ ...pack }));
+    human.banners.push({ type: 'trainingPacks', bundlePacks, until: world.clock.now() + OFFERS_LAST });
+  }
   return offersOf(world, human);
 }
 
 export function offerGold(world: World, human: Human): Offer[] {
   if (!offersOf(world, human).some(({ offerType }) => offerType === 4)) addOffer(world, human, EXTRA_GOLD, DAY);
   return offersOf(world, human);
+}
+
+/** The trainings event is open to everybody who has left the academy; its banner brings the qualifier with it. */
+export function announceTrainingsEvent(world: World, human: Human): void {
+  human.banners.push({ type: 'trainingsEvent', until: world.clock.now() + 2 * DAY });
 }

@@ -1,5 +1,6 @@
 import type { AccountPatch } from './commands';
 import { HOUR, SECOND } from './clock';
+import { joinNationalTeam } from './nationalTeams';
 import type { Human } from './people';
 import { moveTo } from './teamMoves';
 import type { World } from './world';
@@ -31,6 +32,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
     const own = world.clubs.get(human.clubId);
     if (own) own.captainId = patch.captain ? human.id : 0;
   }
+  if (patch.nationalTeam) joinNationalTeam(world, human);
   if (patch.cohort !== undefined) human.cohort = patch.cohort;
   if (patch.admin !== undefined) human.admin = patch.admin;
   if (patch.ban !== undefined) human.ban = patch.ban ?? undefined;

@@ -3,6 +3,7 @@ import { FRIENDS_INVITES } from './account';
 import { changeEnergy, energyData } from './balances';
 import { DAY } from './clock';
 import { badgeOf } from './clubs';
+import { friendsOf } from './friends';
 import type { Gets, PlayerRequest, Posts } from './handlers';
 import { squadUser, type Person } from './people';
 import { Refused, found } from './refused';
@@ -60,8 +61,7 @@ export const profileGets: Gets<'users/:id/history' | 'users/:id/career' | 'frien
 
   friends: ({ world, player }) => {
     const { clock, connections } = world;
-    const mates = [...world.humans.values()].filter(({ id, linked }) => id === player.id || linked?.platform === 1);
-    const rankings = mates
+    const rankings = [player, ...friendsOf(world, player)]
       .sort((one, other) => other.level - one.level)
       .map((person): Friend => {
         const club = world.clubs.get(person.clubId);

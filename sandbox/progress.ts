@@ -1,5 +1,7 @@
 import { SECOND } from './clock';
 import { advanceKnockouts } from './fixtures';
+import { selectPlayers } from './nationalTeams';
+import { matchdayOf } from './season';
 import { changeSeasonWhenOver } from './seasonChange';
 import { advanceLiveMatches } from './liveMatches';
 import { advanceMatches } from './matchResults';
@@ -23,6 +25,10 @@ export function advanceWorld(world: World, elapsed = 0): void {
   do playDueMatches(world);
   while (changeSeasonWhenOver(world));
   advanceRequests(world);
+  if (matchdayOf(world) !== world.selectionDay) {
+    world.selectionDay = matchdayOf(world);
+    selectPlayers(world);
+  }
   if (elapsed > 0) {
     advanceLiveMatches(world, elapsed);
     chatter(world, elapsed);

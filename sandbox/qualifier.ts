@@ -29,7 +29,9 @@ function createQualifier(world: World, human: Human): TrainingState {
     round: 1,
     finished: false,
     ladder: [...rivals.reverse(), { id: human.id, possession: 0, eliminated: false }],
-    entrants: new Map([[human.id, { bestCourt: 1, roundsUnpaid: 0, rewardWaiting: false, mvpPoints: 0 }]]),
+    entrants: new Map([
+      [human.id, { bestCourt: 1, roundsUnpaid: 0, played: false, rewardWaiting: false, mvpPoints: 0 }],
+    ]),
   };
   world.trainings.set(training.id, training);
   return training;

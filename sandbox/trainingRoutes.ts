@@ -7,7 +7,7 @@ import type { Gets, PlayerRequest, Posts } from './handlers';
 import { cloverProgressOf, isLuckySeason } from './luckySeason';
 import type { Human } from './people';
 import { moveOneRival, qualifierOf, qualifyWhenWon } from './qualifier';
-import { Refused } from './refused';
+import { Failed, Refused } from './refused';
 import { payRewards } from './rewards';
 import { help, shoot } from './shots';
 import {
@@ -75,7 +75,7 @@ function answerOf(world: World, training: TrainingState, human: Human): Omit<Tra
 function entered({ world, player, id }: PlayerRequest): { training: TrainingState; entrant: Entrant } {
   const training = trainingById(world, id);
   const entrant = player.academy.level === 4 ? enter(training, player) : undefined;
-  if (!entrant) throw new Refused('You cannot join this training');
+  if (!entrant) throw new Failed(404, 'You cannot join this training');
   return { training, entrant };
 }
 
@@ -117,6 +117,7 @@ export const trainingPosts: Posts<
     const courtBefore = entrant.bestCourt;
     const answer = spin(world, player, multiplier, courtOf(world, player, training));
     if (!answer.success) return answer;
+    entrant.played = true;
     const newTrainingId = qualifyWhenWon(world, training, player);
     if (training.type === 2 && !newTrainingId && world.random.chance(0.3)) moveOneRival(world, training);
     return {

@@ -11,6 +11,7 @@ export interface Entrant {
   bestCourt: number;
   courtLevelUp?: CourtLevelUp; // until claimed
   roundsUnpaid: number;
+  played: boolean;
   rewardWaiting: boolean;
   mvpPoints: number;
 }
@@ -62,7 +63,7 @@ export function enter(training: TrainingState, human: Human): Entrant | undefine
   const seat = training.ladder[index];
   if (!seat) return undefined;
   seat.id = human.id;
-  const entrant = { bestCourt: courtAt(index + 1), roundsUnpaid: 0, rewardWaiting: false, mvpPoints: 0 };
+  const entrant = { bestCourt: courtAt(index + 1), roundsUnpaid: 0, played: false, rewardWaiting: false, mvpPoints: 0 };
   training.entrants.set(human.id, entrant);
   return entrant;
 }
@@ -106,10 +107,10 @@ export function endRound(world: World, training: TrainingState): void {
   } else {
     training.finished = true;
     for (const [id, entrant] of training.entrants) {
-      entrant.rewardWaiting = true;
+      entrant.rewardWaiting = entrant.played;
       entrant.roundsUnpaid = 0;
       const human = world.humans.get(id);
-      if (human) advancePlaceMission(world, human, placeOf(training, id));
+      if (human && entrant.played) advancePlaceMission(world, human, placeOf(training, id));
     }
   }
   toTraining(world, training.id, 'TrainingRoundEnded', undefined);

@@ -18,6 +18,7 @@ export interface World {
   random: Random; // the players' luck
   crowd: Random; // what the computer players do in between, so that their clock never changes the players' luck
   season: Season;
+  selectionDay: number; // the matchday on which the national teams last looked for players
   people: Map<Id, Person>;
   humans: Map<Id, Human>;
   sessions: Map<string, Id>;

@@ -1,0 +1,33 @@
+import { useId } from 'react';
+import Svg, { ClipPath, Defs, G, Image, Path } from 'react-native-svg';
+import { pictureUri } from '../ui';
+import { AvatarBox, type AvatarBoxProps } from './AvatarBox';
+import { SHAPE } from './shirts';
+
+export interface AvatarImageProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
+  /** A packaged picture's name or an address; the empty place shows until it is there. */
+  avatarUri: string;
+}
+
+const whole = { width: 300, height: 300, preserveAspectRatio: 'xMidYMid slice' } as const;
+
+export function AvatarImage({ avatarUri, ...box }: AvatarImageProps) {
+  const badge = useId();
+  const slot = pictureUri('avatar_slot');
+  const picture = avatarUri && pictureUri(avatarUri);
+  return (
+    <AvatarBox hasFrame {...box}>
+      <Svg width="100%" height="100%" viewBox="0 0 300 300">
+        <Defs>
+          <ClipPath id={badge}>
+            <Path d={SHAPE} />
+          </ClipPath>
+        </Defs>
+        <G clipPath={`url(#${badge})`}>
+          {slot && <Image {...whole} href={slot} />}
+          {picture && <Image {...whole} href={picture} />}
+        </G>
+      </Svg>
+    </AvatarBox>
+  );
+}

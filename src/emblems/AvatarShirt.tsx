@@ -1,0 +1,17 @@
+import type { UserAvatar } from '../protocol';
+import { AvatarBox, type AvatarBoxProps } from './AvatarBox';
+import { SVGContainer } from './SVGContainer';
+
+export type ShirtAvatar = Extract<UserAvatar, { type: 'json' }>;
+
+export interface AvatarShirtProps extends Omit<AvatarBoxProps, 'children'> {
+  avatar: ShirtAvatar;
+}
+
+export function AvatarShirt({ avatar, hasFrame = true, ...box }: AvatarShirtProps) {
+  return (
+    <AvatarBox hasFrame={hasFrame} {...box}>
+      <SVGContainer shirt={avatar.data} hasFrame={hasFrame} />
+    </AvatarBox>
+  );
+}

@@ -1,0 +1,19 @@
+import { provideTeamLogo } from '../ui';
+import { TeamLogo } from './TeamLogo';
+
+export * from './AvatarImage';
+export * from './AvatarShirt';
+export * from './CourtAvatar';
+export * from './FrameContainer';
+export * from './LogoLayers';
+export * from './logoEditor.slice';
+export * from './logos';
+export * from './OutcomeActionAvatar';
+export * from './shirtEditorModal.slice';
+export * from './ShirtNumber';
+export * from './shirts';
+export * from './SVGContainer';
+export * from './TeamLogo';
+export * from './UserAvatar';
+
+provideTeamLogo(TeamLogo);

@@ -36,13 +36,15 @@ export const clubToTakeOver = (world: World, player: Human) =>
 
 export const teamListGets: Gets<'teams' | 'teams/search'> = {
   teams: ({ world, player }) => {
-    const joinable = clubsFor(world, player)
-      .filter(
-        ({ members, maxPlayers, minRequiredLevel }) => members.size < maxPlayers && minRequiredLevel <= player.level,
-      )
-      .sort((one, other) => Number(one.status === 'request') - Number(other.status === 'request'));
+    const joinable = clubsFor(world, player).filter(
+      ({ members, maxPlayers, minRequiredLevel }) => members.size < maxPlayers && minRequiredLevel <= player.level,
+    );
+    const shown = [
+      ...joinable.filter(({ status }) => status === 'open').slice(0, 9),
+      ...joinable.filter(({ status }) => status === 'request').slice(0, 3),
+    ];
     return {
-      teams: joinable.slice(0, 12).map((club) => rowOf(world, club)),
+      teams: shown.map((club) => rowOf(world, club)),
       canTakeOverTeam: clubToTakeOver(world, player) !== undefined,
       transferWindow: transferWindowOf(world),
       searchFilters: FILTERS,

@@ -6,8 +6,9 @@ import type { LogoElement, LogoShape, LogoSymbol } from '../../src/emblems/logos
 import { SHIRTS } from '../../src/emblems/shirts';
 import { crests } from './crests';
 import { jerseys } from './jerseys';
-import { mirrored, prepare, stroked, union, within, without } from './outline';
-import { type SymbolDrawing, symbols } from './symbols';
+import { prepare, stroked, within } from './outline';
+import { symbols } from './symbols';
+import type { SymbolDrawing } from './symbols/drawing';
 
 const CIRCLE = 0.5523;
 
@@ -44,16 +45,7 @@ const path = (d: string): LogoElement => ({ tag: 'path', d });
 
 const shape = (body: LogoElement): LogoShape => ({ body, outline: path(stroked(edge(body), 20)) });
 
-const symbol = ({ body, dark = [], light = [], lines = [], half, contour = 9 }: SymbolDrawing): LogoSymbol => {
-  const whole = (parts: readonly string[]) => (half ? [...parts, ...parts.map(mirrored)] : parts);
-  const silhouette = union(...whole(body));
-  const inside = [...whole(dark), ...whole(lines.map(([d, width]) => stroked(d, width, 'ROUND')))];
-  const drawn = inside.length ? within(without(union(...inside), ...whole(light)), silhouette) : '';
-  return {
-    body: [path(silhouette)],
-    outline: [path(drawn ? union(stroked(silhouette, contour), drawn) : stroked(silhouette, contour))],
-  };
-};
+const symbol = ({ body, ink }: SymbolDrawing): LogoSymbol => ({ body: [path(body)], outline: [path(ink)] });
 
 const write = async (name: string, type: string, rows: readonly unknown[]) => {
   const target = join(__dirname, '../../src/emblems', `${name}.ts`);
@@ -69,7 +61,11 @@ const write = async (name: string, type: string, rows: readonly unknown[]) => {
 const main = async () => {
   await prepare();
   await write('logoShapes', 'LogoShape', crests.map(shape));
-  await write('logoSymbols', 'LogoSymbol', Object.values(symbols).map(symbol));
+  await write(
+    'logoSymbols',
+    'LogoSymbol',
+    symbols.map((draw) => symbol(draw())),
+  );
   await write(
     'shirtPatterns',
     'readonly string[]',

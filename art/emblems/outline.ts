@@ -21,31 +21,40 @@ interface Contour {
   segments: Point[][];
 }
 
+const MOVE = 0;
+const CONIC = 3;
+const CLOSE = 5;
+
 const n = (value: number) => String(Math.round(value * 10) / 10);
+
+const between = ([ax, ay]: Point, [bx, by]: Point, part: number): Point => [
+  ax + (bx - ax) * part,
+  ay + (by - ay) * part,
+];
+
+/** Arcs arrive as conic curves; halved twice, each piece is as good as a quadratic one. */
+const quadratics = (from: Point, control: Point, to: Point, weight: number, halvings = 2): Point[][] => {
+  if (!halvings) return [[control, to]];
+  const part = weight / (1 + weight);
+  const [first, second] = [between(from, control, part), between(to, control, part)];
+  const middle = between(first, second, 0.5);
+  const next = Math.sqrt((1 + weight) / 2);
+  return [
+    ...quadratics(from, first, middle, next, halvings - 1),
+    ...quadratics(middle, second, to, next, halvings - 1),
+  ];
+};
 
 const contoursOf = (path: SkPath): Contour[] => {
   const contours: Contour[] = [];
+  let at: Point = [0, 0];
   for (const [verb, ...v] of path.toCmds()) {
-    const current = contours.at(-1);
-    if (verb === 0) contours.push({ start: [v[0], v[1]], segments: [] });
-    else if (verb === 1) current?.segments.push([[v[0], v[1]]]);
-    else if (verb === 2)
-      current?.segments.push([
-        [v[0], v[1]],
-        [v[2], v[3]],
-      ]);
-    else if (verb === 3) {
-      // A conic of an arc: near enough to the quadratic curve for the short arcs that come out of here.
-      current?.segments.push([
-        [v[0], v[1]],
-        [v[2], v[3]],
-      ]);
-    } else if (verb === 4)
-      current?.segments.push([
-        [v[0], v[1]],
-        [v[2], v[3]],
-        [v[4], v[5]],
-      ]);
+    const points = [0, 2, 4].filter((i) => i + 1 < v.length).map((i): Point => [v[i], v[i + 1]]);
+    const segments = contours.at(-1)?.segments;
+    if (verb === MOVE) contours.push({ start: points[0], segments: [] });
+    else if (verb === CONIC) segments?.push(...quadratics(at, points[0], points[1], v[4]));
+    else if (verb !== CLOSE) segments?.push(points);
+    at = points.at(verb === CONIC ? 1 : -1) ?? at;
   }
   return contours.filter(({ segments }) => segments.length > 1);
 };
@@ -89,6 +98,8 @@ const reversed = (contour: Contour): Contour => {
     segments: contour.segments.map((points, i) => [...points.slice(0, -1).reverse(), corners[i]]).reverse(),
   };
 };
+
+const across = ([x, y]: Point): Point => [300 - x, y];
 
 const written = ({ start, segments }: Contour) => {
   const verbs = ['', 'L', 'Q', 'C'];
@@ -139,6 +150,19 @@ export const union = (...paths: readonly string[]) => combined('UNION', paths[0]
 export const without = (path: string, ...others: readonly string[]) => combined('DIFFERENCE', path, others);
 export const within = (path: string, other: string) => combined('INTERSECT', path, [other]);
 export const stroked = (d: string, width: number, join: Join = 'MITER') => write(strokeOf(d, width, join));
+
+/** Closes an open line that runs from the middle to the middle with its mirror image. */
+export const symmetric = (half: string) =>
+  contoursOf(parsed(half))
+    .map((contour) => {
+      const image = reversed({
+        start: across(contour.start),
+        segments: contour.segments.map((points) => points.map(across)),
+      });
+      return written({ start: contour.start, segments: [...contour.segments, ...image.segments] });
+    })
+    .join('');
+
 export const mirrored = (d: string) => write(parsed(d).transform(-1, 0, 300, 0, 1, 0, 0, 0, 1));
 export const moved = (d: string, scale: number, x = 0, y = 0) =>
   write(parsed(d).transform(scale, 0, x, 0, scale, y, 0, 0, 1));

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { addModal, createStyles, IMAGES, ModalTypes, useAppDispatch } from '../core';
 import type { Player } from '../protocol';
 import { Picture, PictureBackground, Touchable } from '../ui';

@@ -69,7 +69,7 @@ const main = async () => {
   await write(
     'shirtPatterns',
     'readonly string[]',
-    jerseys.map((d) => [within(d, SHIRTS.shape)]),
+    jerseys.map((draw) => [within(draw(), SHIRTS.shape)]),
   );
 };
 

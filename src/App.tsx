@@ -1,12 +1,19 @@
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { createStyles, DEV_MODE, ENV_NAME, notchPadding, resetDimensions } from './core';
 import { setUpHttp } from './core/httpRules';
 import { connectStore } from './core/state';
 import { hideSplashScreen, hideStatusBar } from './platform/systemBars';
 import { removeItem } from './platform/storage';
+import { modals } from './modals';
+import { screens } from './screens';
 import { AuthNavigation } from './shell';
 import { store } from './store';
 import { useGameFonts } from './ui';
@@ -50,7 +57,7 @@ export function App() {
     <Provider store={store}>
       <View style={fixed.game}>
         <ConfigInsets />
-        <AuthNavigation />
+        <AuthNavigation modals={modals} screens={screens} />
         {DEV_MODE && <DevModeInfo />}
       </View>
     </Provider>

@@ -9,4 +9,5 @@ export { later } from './modal/later';
 export { ModalSystem, type ModalViews } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
+export * from './SettingsBar';
 export * from './textShadow';

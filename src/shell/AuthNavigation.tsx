@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { AuthNavigationScreens, useAppSelector } from '../core';
 import type { RootState } from '../store';
+import { GameTables, type Tables } from './GameTables';
 import { BannedScreen } from './gates/BannedScreen';
 import { ForceUpdateScreen } from './gates/ForceUpdateScreen';
 import { MaintenanceScreen } from './gates/MaintenanceScreen';
@@ -42,14 +43,17 @@ const chooseGate = ({ navigation, userProfile }: RootState): Gate | null => {
 
 const Stack = createStackNavigator();
 
-export function AuthNavigation() {
+/** The tables name every modal and every game screen. */
+export function AuthNavigation({ modals, screens }: Tables) {
   const gate = useAppSelector(chooseGate);
   if (!gate) return <SplashScreen />;
   return (
-    <NavigationContainer documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={gate.name} component={gate.view} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <GameTables value={{ modals, screens }}>
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name={gate.name} component={gate.view} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </GameTables>
   );
 }

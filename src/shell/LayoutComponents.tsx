@@ -1,10 +1,20 @@
 import { View } from 'react-native';
+import { createStyles, useAppSelector } from '../core';
+import { ModalHost } from './GameTables';
 import { HomeNavigation } from './HomeNavigation';
+import { ModalMultipleSession } from './ModalMultipleSession';
 
+/** The game, or the question on which of his devices the player plays it. */
 export function LayoutComponents() {
+  const styles = useStyles();
+  const isInConflict = useAppSelector(({ common }) => common.multipleSession !== null);
+  if (isInConflict) return <ModalMultipleSession />;
   return (
-    <View style={{ flex: 1, backgroundColor: '#1B1C24' }}>
+    <View style={styles.game}>
       <HomeNavigation />
+      <ModalHost />
     </View>
   );
 }
+
+const useStyles = createStyles(() => ({ game: { flex: 1, backgroundColor: '#1B1C24' } }));

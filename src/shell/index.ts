@@ -1,1 +1,2 @@
 export { AuthNavigation } from './AuthNavigation';
+export type { GameScreens } from './GameTables';

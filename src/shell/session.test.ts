@@ -1,47 +1,23 @@
 import { AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
-import { http, ModalTypes, setDeepLinkData, toggleForceLogout, updateUserProfileItems } from '../core';
+import {
+  getAccessToken,
+  http,
+  ModalTypes,
+  setAccessToken,
+  setDeepLinkData,
+  toggleForceLogout,
+  updateUserProfileItems,
+} from '../core';
 import { connectStore } from '../core/state';
+import { getDeviceId } from '../platform/device';
+import { removeSecret } from '../platform/secureStore';
+import { getAllKeys, getItem, multiRemove, multiSet } from '../platform/storage';
 import type { Login } from '../protocol';
 import { createStore } from '../store';
 import { logOut } from './logOut';
 import { getUserLoginToken } from './signIn/login';
 import { signInWith } from './signIn/signIn';
 import { restoreSession } from './storedSession';
-
-const mockStored = new Map<string, string>();
-const mockSecrets = new Map<string, string>();
-const mockFaults = { store: false };
-
-jest.mock('../platform/storage', () => {
-  const check = () => {
-    if (mockFaults.store) throw new Error('The store cannot be read');
-  };
-  const getItem = async (key: string) => {
-    check();
-    return mockStored.get(key) ?? null;
-  };
-  return {
-    getItem,
-    multiGet: (keys: string[]) => Promise.all(keys.map(getItem)),
-    setItem: async (key: string, value: string) => void mockStored.set(key, value),
-    multiSet: async (pairs: [string, string][]) => pairs.forEach(([key, value]) => mockStored.set(key, value)),
-    removeItem: async (key: string) => void mockStored.delete(key),
-    multiRemove: async (keys: string[]) => keys.forEach((key) => mockStored.delete(key)),
-    getAllKeys: async () => [...mockStored.keys()],
-  };
-});
-jest.mock('../platform/secureStore', () => ({
-  getSecret: async (key: string) => mockSecrets.get(key) ?? null,
-  setSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-  removeSecret: async (key: string) => void mockSecrets.delete(key),
-}));
-jest.mock('../platform/push', () => ({ deletePushToken: async () => undefined }));
-jest.mock('../platform/device', () => ({
-  platform: 'android',
-  hasNotch: () => false,
-  getDeviceId: async () => 'phone',
-  getAdvertisingId: async () => null,
-}));
 
 const answer: Login & { success: true } = {
   success: true,
@@ -65,12 +41,11 @@ const requests: { url?: string; body: object }[] = [];
 let respond: (url?: string) => Partial<AxiosResponse>;
 let store: ReturnType<typeof createStore>;
 
-beforeEach(() => {
+beforeEach(async () => {
   store = createStore();
   connectStore(store);
-  mockStored.clear();
-  mockSecrets.clear();
-  mockFaults.store = false;
+  await multiRemove(await getAllKeys());
+  await removeSecret('accessToken');
   requests.length = 0;
   respond = () => ({ data: { success: true } });
   http.defaults.adapter = async (config) => {
@@ -88,16 +63,20 @@ beforeEach(() => {
   };
 });
 
-const signInPlayer = (stored: Record<string, string> = {}) => {
-  mockSecrets.set('accessToken', 'old');
-  Object.entries({ userId: '7', userName: 'Ana', userTeamId: '12', ...stored }).forEach(([key, value]) =>
-    mockStored.set(key, value),
-  );
+const signInPlayer = async (stored: Record<string, string> = {}) => {
+  await setAccessToken('old');
+  await multiSet(Object.entries({ userId: '7', userName: 'Ana', userTeamId: '12', ...stored }));
 };
 
 describe('a start', () => {
   test('finds the player, whatever else of the store is damaged', async () => {
-    signInPlayer({ userAvatar: '{"type":"js', syncedWithFacebook: '{', server: 'x', guidedFtue_7: '[', lang: '{"loc' });
+    await signInPlayer({
+      userAvatar: '{"type":"js',
+      syncedWithFacebook: '{',
+      server: 'x',
+      guidedFtue_7: '[',
+      lang: '{"loc',
+    });
     await restoreSession();
     const { userProfile, navigation, lang } = store.getState();
     expect(userProfile).toMatchObject({
@@ -115,7 +94,7 @@ describe('a start', () => {
   test('brings back language, flag and the steps already seen', async () => {
     const translations = [{ key: 'SAVE', value: 'GUARDAR' }];
     const lang = JSON.stringify({ locale: 'es', translations, updatedAt: 1 });
-    signInPlayer({ userCountryFlag: 'es', guidedFtue_7: '{"welcomeScreen":false}', lang });
+    await signInPlayer({ userCountryFlag: 'es', guidedFtue_7: '{"welcomeScreen":false}', lang });
     await restoreSession();
     expect(store.getState()).toMatchObject({
       lang: { locale: 'es', translations },
@@ -125,39 +104,42 @@ describe('a start', () => {
   });
 
   test('without a readable store is a start without a player', async () => {
-    signInPlayer();
-    mockFaults.store = true;
+    await signInPlayer();
+    const read = jest.spyOn(window.localStorage, 'getItem').mockImplementation((name) => {
+      if (name.includes('user')) throw new Error('The store cannot be read');
+      return 'old';
+    });
     await restoreSession();
+    read.mockRestore();
     expect(store.getState().navigation.isLoggedIn).toBe(false);
-    expect(mockSecrets.get('accessToken')).toBe('old');
+    expect(await getAccessToken()).toBe('old');
   });
 
   test('does not take a token that an earlier installation left on the phone', async () => {
-    mockSecrets.set('accessToken', 'old');
+    await setAccessToken('old');
     await restoreSession();
     expect(store.getState().navigation.isLoggedIn).toBe(false);
-    expect(mockSecrets.size).toBe(0);
+    expect(await getAccessToken()).toBeNull();
   });
 });
 
 describe('a sign-in', () => {
   test('puts the new player in the place of the old one before the game opens', async () => {
-    signInPlayer({ deviceToken: 'push' });
+    await signInPlayer({ deviceToken: 'push' });
     respond = () => ({ data: answer });
     store.dispatch(setDeepLinkData({ adCampaign: 'summer', referralUserId: '3' }));
     const atOpening: unknown[] = [];
     store.subscribe(() => {
-      if (store.getState().navigation.isLoggedIn)
-        atOpening.push(mockSecrets.get('accessToken'), mockStored.get('userId'));
+      if (store.getState().navigation.isLoggedIn) atOpening.push(getAccessToken(), getItem('userId'));
     });
     await getUserLoginToken(4, {});
     expect(requests[0]).toEqual({
       url: 'login',
-      body: { socialPlatform: 4, deviceUniqueId: 'phone', lang: 'en', adCampaign: 'summer' },
+      body: { socialPlatform: 4, deviceUniqueId: await getDeviceId(), lang: 'en', adCampaign: 'summer' },
     });
-    expect(atOpening).toEqual(['new', '8']);
-    expect(mockStored.has('userName')).toBe(false);
-    expect(mockStored.has('deviceToken')).toBe(false);
+    expect(await Promise.all(atOpening)).toEqual(['new', '8']);
+    expect(await getItem('userName')).toBeNull();
+    expect(await getItem('deviceToken')).toBeNull();
     expect(store.getState().common.deepLinkData).toEqual({ adCampaign: '' });
   });
 
@@ -193,12 +175,12 @@ describe('a log-out', () => {
   };
 
   test('leaves on the device what every player finds again, and nothing else', async () => {
-    signInPlayer({ deviceToken: 'push', lang: '{}', multiplier_7: '5', guidedFtue_9: '{}', lastActivity: '1' });
+    await signInPlayer({ deviceToken: 'push', lang: '{}', multiplier_7: '5', guidedFtue_9: '{}', lastActivity: '1' });
     store.dispatch(updateUserProfileItems({ userId: 7 }));
     await askForLogout();
     expect(requests).toEqual([{ url: 'user/logout', body: { deviceToken: 'push' } }]);
-    expect([...mockStored.keys()]).toEqual(['lang', 'multiplier_7', 'guidedFtue_9']);
-    expect(mockSecrets.size).toBe(0);
+    expect(await getAllKeys()).toEqual(['lang', 'multiplier_7', 'guidedFtue_9']);
+    expect(await getAccessToken()).toBeNull();
     expect(store.getState().userProfile.userId).toBe(0);
   });
 
@@ -206,20 +188,20 @@ describe('a log-out', () => {
     ['refused', { data: { success: false, error: 'Not now' } }, 'Not now'],
     ['failed', { status: 500, data: { message: 'Out of order' } }, 'Out of order'],
   ])('that is %s keeps the player, says why and can be tried again', async (_, refusal, message) => {
-    signInPlayer();
+    await signInPlayer();
     respond = () => refusal;
     await askForLogout();
     const { navigation, modalSystem } = store.getState();
     expect(navigation.forceLogout).toBe(false);
     expect(modalSystem.modals).toMatchObject([{ type: ModalTypes.Error, data: { message } }]);
-    expect(mockSecrets.get('accessToken')).toBe('old');
+    expect(await getAccessToken()).toBe('old');
   });
 
   test('of a session that the server no longer knows is done', async () => {
-    signInPlayer();
+    await signInPlayer();
     respond = () => ({ status: 401, headers: new AxiosHeaders() });
     await askForLogout();
-    expect(mockSecrets.size).toBe(0);
+    expect(await getAccessToken()).toBeNull();
     expect(store.getState().modalSystem.modals).toEqual([]);
   });
 });

@@ -1,10 +1,14 @@
-import { Translation } from '../../ui';
+import { DialogLayer } from './DialogLayer';
 import { GateBackground } from './GateBackground';
+import { UpdateDialog } from './UpdateDialog';
 
+/** The server no longer speaks with this version of the game. */
 export function ForceUpdateScreen() {
   return (
     <GateBackground>
-      <Translation textStyles={{ color: 'white' }}>UPDATE</Translation>
+      <DialogLayer>
+        <UpdateDialog />
+      </DialogLayer>
     </GateBackground>
   );
 }

@@ -1,10 +1,61 @@
-import { Translation } from '../../ui';
+import { useEffect, useState } from 'react';
+import { BASE_URL, createStyles, http, IMAGES, SHARE_LINKS, toggleIsMaintenance, useAppDispatch } from '../../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { openLink } from '../../platform/links';
+import { AppStateHandler, Button, Translation } from '../../ui';
+import { DialogLayer } from './DialogLayer';
 import { GateBackground } from './GateBackground';
 
+const CHECK_PERIOD = 30_000;
+const CHECK_ON_RETURN = 100;
+
+/** Asks from time to time whether the server is back, and soon after the player returns. */
+const useMaintenanceCheck = () => {
+  const dispatch = useAppDispatch();
+  const [check, setCheck] = useState({ delay: CHECK_PERIOD });
+  useEffect(() => {
+    const ask = () =>
+      http.get(BASE_URL).then(
+        () => dispatch(toggleIsMaintenance(false)),
+        () => setCheck((latest) => (latest === check ? { delay: CHECK_PERIOD } : latest)),
+      );
+    const timeout = setTimeout(ask, check.delay);
+    return () => clearTimeout(timeout);
+  }, [check, dispatch]);
+  return () => setCheck({ delay: CHECK_ON_RETURN });
+};
+
 export function MaintenanceScreen() {
+  const styles = useStyles();
+  const checkSoon = useMaintenanceCheck();
   return (
     <GateBackground>
-      <Translation textStyles={{ color: 'white' }}>MAINTENANCE</Translation>
+      <AppStateHandler onAppResume={checkSoon} />
+      <DialogLayer>
+        <CommonModalContainer>
+          <CommonModalHeader title="MAINTENANCE" />
+          <CommonModalBgContainer bgUri={IMAGES.MAINTENANCE_BG} />
+          <CommonModalFooterContainer propStyles={styles.footer}>
+            <Translation textStyles={styles.promise}>WE'LL BE BACK SOON</Translation>
+            <Translation textStyles={styles.text}>Stay in touch with us on our Facebook Page!</Translation>
+            <Button propStyles={styles.button} onPress={() => openLink(SHARE_LINKS.facebookPage)}>
+              GO
+            </Button>
+          </CommonModalFooterContainer>
+        </CommonModalContainer>
+      </DialogLayer>
     </GateBackground>
   );
 }
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  footer: { justifyContent: 'flex-start', paddingTop: vspt(8) },
+  promise: text.h7,
+  text: { ...text.p7, marginTop: vspt(3), marginBottom: vspt(8) },
+  button: { width: hspt(120), height: vspt(23) },
+}));

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { createStyles, IMAGES, useAppSelector } from '../../core';
 import { PictureBackground, Translation } from '../../ui';
+import { EditUserAvatar } from '../../profile';
+import { ModalHost } from '../GameTables';
+import { EditShirtModal } from './EditShirtModal';
 import { EditUsernameInput } from './EditUsernameInput';
 
 /** Where a new player gets his name and his shirt. */
@@ -8,10 +11,14 @@ export function EditPlayerScreen() {
   const styles = useStyles();
   const firstName = useAppSelector(({ userProfile }) => userProfile.firstName);
   const [playerUsername, setPlayerUsername] = useState(firstName.trimStart());
+  const [isEditorVisible, setIsEditorVisible] = useState(false);
   return (
     <PictureBackground name={IMAGES.JOIN_TEAM_SCREEN_BG} style={styles.screen}>
       <Translation textStyles={styles.title}>START YOUR BASKETBALL CAREER</Translation>
+      <EditUserAvatar onPress={() => setIsEditorVisible(true)} />
       <EditUsernameInput playerUsername={playerUsername} setPlayerUsername={setPlayerUsername} />
+      <EditShirtModal isVisible={isEditorVisible} setIsVisible={setIsEditorVisible} />
+      <ModalHost />
     </PictureBackground>
   );
 }

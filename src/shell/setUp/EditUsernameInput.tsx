@@ -68,7 +68,7 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
 }
 
 const useStyles = createStyles(({ vspt, text }) => ({
-  field: { width: '96%', alignItems: 'center' },
+  field: { width: '96%', marginTop: vspt(8), alignItems: 'center' },
   alert: { width: '100%', marginTop: vspt(4) },
   error: text.p8,
 }));

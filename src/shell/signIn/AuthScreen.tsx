@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '../../core';
+import { AppInfo } from '../../ui';
 import { GateBackground } from '../gates/GateBackground';
 import { detectLanguage } from './detectLanguage';
 import { Disclaimer } from './Disclaimer';
 import { checkFirstLaunch, restoreSocialCohort } from './firstLaunch';
 import { getUserLoginToken } from './login';
 import { LoginAsGuest, LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';
+import { AbuseAlertModal, AuthScreenErrorModal } from './SignInDialogs';
 
 const ignore = () => undefined;
 
@@ -25,7 +27,10 @@ export function AuthScreen() {
         <LoginWithApple onTokenRetreived={getUserLoginToken} />
         <LoginAsGuest onTokenRetreived={getUserLoginToken} />
       </View>
+      <AppInfo />
       <Disclaimer />
+      <AuthScreenErrorModal />
+      <AbuseAlertModal />
     </GateBackground>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles, IMAGES } from '../../core';
 import { AppStateHandler, PictureBackground, Translation } from '../../ui';
+import { ModalHost } from '../GameTables';
 import { askAccount } from './askAccount';
 import { JoinTeamScreenUserChannel } from './JoinTeamScreenUserChannel';
 import { TeamChoice } from './TeamChoice';
@@ -17,6 +18,7 @@ export function JoinTeamScreen() {
         <Translation textStyles={styles.titleText}>WHAT TEAM DO YOU SUPPORT?</Translation>
       </View>
       <TeamChoice />
+      <ModalHost />
       <AppStateHandler onAppResume={() => void askAccount()} />
       <JoinTeamScreenUserChannel />
     </PictureBackground>

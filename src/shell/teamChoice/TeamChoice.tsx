@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import {
   addModal,
@@ -42,22 +42,25 @@ export function TeamChoice() {
   const [searchAlert, setSearchAlert] = useState('');
   const initialTeams = useRef<Team[]>([]);
 
-  const load = async () => {
-    setIsLoading(true);
-    try {
-      const { teams: first, transferWindow, canTakeOverTeam } = await get('teams');
-      initialTeams.current = first;
-      setTeams(first);
-      setOffer({ canTakeOverTeam, canSearch: transferWindow.status === TransferWindowStatuses.OPEN });
-    } catch (error) {
-      dispatch(addModal({ type: ModalTypes.Error, data: { message: getErrorMessage(error) } }));
-    }
-    setIsLoading(false);
-  };
-  const loadAtStart = useEffectEvent(load);
+  const [attempt, setAttempt] = useState(1);
+
   useEffect(() => {
-    void loadAtStart();
-  }, []);
+    get('teams')
+      .then(
+        ({ teams: first, transferWindow, canTakeOverTeam }) => {
+          initialTeams.current = first;
+          setTeams(first);
+          setOffer({ canTakeOverTeam, canSearch: transferWindow.status === TransferWindowStatuses.OPEN });
+        },
+        (error: unknown) => dispatch(addModal({ type: ModalTypes.Error, data: { message: getErrorMessage(error) } })),
+      )
+      .finally(() => setIsLoading(false));
+  }, [attempt, dispatch]);
+
+  const loadAgain = () => {
+    setIsLoading(true);
+    setAttempt(attempt + 1);
+  };
 
   const hasFoundNothing = teams.length === 0 && searchAlert !== '';
   return (
@@ -74,7 +77,7 @@ export function TeamChoice() {
               <Translation textStyles={styles.alert}>{searchAlert}</Translation>
             </GlowAlert>
           )}
-          {!offer && <LoadFailure onRetry={load} />}
+          {!offer && <LoadFailure onRetry={loadAgain} />}
         </ScrollView>
       )}
     </View>

@@ -1,0 +1,69 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
+import { Button, type ButtonColor, hairline, Touchable, Translation } from '../ui';
+
+export interface SettingsBarLayoutProps {
+  /** Makes the whole bar a button. */
+  onPress?: () => unknown;
+  children?: ReactNode;
+}
+
+/** One line of a settings page. */
+export function SettingsBarLayout({ onPress, children }: SettingsBarLayoutProps) {
+  const styles = useStyles();
+  const content = (
+    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.content}>
+      {children}
+    </LinearGradient>
+  );
+  if (!onPress) return <View style={styles.bar}>{content}</View>;
+  return (
+    <Touchable onPress={onPress} style={styles.bar}>
+      {content}
+    </Touchable>
+  );
+}
+
+export interface SettingsBarButtonLayoutProps {
+  onPress?: () => unknown;
+  /** Translated. */
+  info: string;
+  color?: ButtonColor;
+}
+
+export function SettingsBarButtonLayout({ onPress, info, color }: SettingsBarButtonLayoutProps) {
+  const styles = useStyles();
+  return (
+    <Button onPress={onPress} color={color} propStyles={styles.button}>
+      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+        {info}
+      </Translation>
+    </Button>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  bar: {
+    width: '100%',
+    height: vspt(30),
+    marginBottom: vspt(5),
+    borderWidth: hairline,
+    borderColor: 'black',
+    borderRadius: vspt(3),
+    overflow: 'hidden',
+  },
+  content: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingRight: hspt(17),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    borderRadius: vspt(3),
+  },
+  button: { width: hspt(118), height: vspt(19) },
+  caption: text.h7,
+}));

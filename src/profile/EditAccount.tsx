@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { createStyles, useAppDispatch, useAppSelector, usePlayerUsername, useScale } from '../core';
+import { UserAvatar } from '../emblems';
+import { SettingsBarButtonLayout, SettingsBarLayout } from '../frame';
+import { FitText, Translation } from '../ui';
+import { CopyButton } from './CopyButton';
+import { togglePlayerProfileEditProfile } from './playerProfile.slice';
+
+function AvatarSettingInfo() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  const name = usePlayerUsername();
+  return (
+    <View style={styles.account}>
+      <UserAvatar avatar={avatar} height={vspt(18)} profileUserId={userId} />
+      <View style={styles.details}>
+        <FitText style={styles.name}>{name}</FitText>
+        <View style={styles.id}>
+          <Translation textStyles={styles.idText} values={{ userId }}>
+            User ID: #userId#
+          </Translation>
+          <CopyButton />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The player's own line on the settings page. */
+export function EditAccount() {
+  const dispatch = useAppDispatch();
+  return (
+    <SettingsBarLayout>
+      <AvatarSettingInfo />
+      <SettingsBarButtonLayout info="EDIT" onPress={() => dispatch(togglePlayerProfileEditProfile(true))} />
+    </SettingsBarLayout>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  account: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: hspt(18) },
+  details: { flex: 1, marginLeft: hspt(18) },
+  name: text.h7small,
+  id: { flexDirection: 'row', alignItems: 'center' },
+  idText: text.p8,
+}));

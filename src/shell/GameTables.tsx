@@ -1,0 +1,18 @@
+import { createContext, use, type ComponentType } from 'react';
+import type { GameScreen } from '../core';
+import { ModalSystem, type ModalViews } from '../frame';
+
+export type GameScreens = Partial<Record<GameScreen, ComponentType>>;
+
+export interface Tables {
+  modals: ModalViews;
+  screens: GameScreens;
+}
+
+/** What the shell shows without knowing it: it is handed in where the game starts. */
+export const GameTables = createContext<Tables>({ modals: {}, screens: {} });
+
+/** Shows the queued modals on the screen that mounts it. */
+export function ModalHost() {
+  return <ModalSystem views={use(GameTables).modals} />;
+}

@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+import {
+  createStyles,
+  IMAGES,
+  MODAL_PICTURE_RATIO,
+  type MultipleSession,
+  setMultipleSession,
+  setSocketOpened,
+  toggleForceLogout,
+  useAppDispatch,
+  useAppSelector,
+  userChannel,
+} from '../core';
+import { CommonModalContainer, CommonModalHeader } from '../frame';
+import { Button, Picture, PictureBackground, Translation } from '../ui';
+import { DialogLayer, QueuedError } from './gates/DialogLayer';
+
+const KINDS: Record<MultipleSession, { title: string; text: string; picture: string }> = {
+  activeSession: {
+    title: 'ACTIVE SESSION FOUND',
+    text: 'Hoopvale is already running on another device. Continue playing from this device instead?',
+    picture: 'bg_active_session',
+  },
+  connectionLost: {
+    title: 'CONNECTION LOST',
+    text: 'You have started a new session on another device. You will now be logged off.',
+    picture: 'bg_connection_lost',
+  },
+};
+
+function Actions({ kind }: { kind: MultipleSession }) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);
+
+  const onPressTakeOver = () => {
+    dispatch(setMultipleSession(null));
+    dispatch(setSocketOpened(true));
+    userChannel(userId).whisper('old-session');
+  };
+  const onPressLogout = () => dispatch(toggleForceLogout(true));
+
+  if (kind === 'connectionLost') {
+    return (
+      <Button isLoading={isLeaving} propStyles={styles.button} onPress={onPressLogout}>
+        OK
+      </Button>
+    );
+  }
+  return (
+    <>
+      <Button isDisabled={isLeaving} propStyles={styles.button} onPress={onPressTakeOver}>
+        OK
+      </Button>
+      <Button color="grey" isLoading={isLeaving} propStyles={styles.button} onPress={onPressLogout}>
+        CANCEL
+      </Button>
+    </>
+  );
+}
+
+/** A player plays on one device at a time. */
+export function ModalMultipleSession() {
+  const styles = useStyles();
+  const kind = useAppSelector(({ common }) => common.multipleSession);
+  if (!kind) return null;
+  const { title, text, picture } = KINDS[kind];
+  return (
+    <PictureBackground name={IMAGES.MAIN_BG} style={styles.screen}>
+      <DialogLayer>
+        <CommonModalContainer>
+          <CommonModalHeader title={title} />
+          <Picture name={picture} style={styles.picture} />
+          <Translation textStyles={styles.text}>{text}</Translation>
+          <View style={styles.actions}>
+            <Actions kind={kind} />
+          </View>
+        </CommonModalContainer>
+      </DialogLayer>
+      <QueuedError />
+    </PictureBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  screen: { flex: 1 },
+  picture: { width: '100%', aspectRatio: MODAL_PICTURE_RATIO },
+  text: { ...text.p7, marginTop: vspt(10), paddingHorizontal: hspt(24) },
+  actions: { flexDirection: 'row', marginVertical: vspt(12) },
+  button: { width: hspt(146), height: vspt(23), marginHorizontal: hspt(5) },
+}));

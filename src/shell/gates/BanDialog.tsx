@@ -1,0 +1,124 @@
+import { View } from 'react-native';
+import {
+  createStyles,
+  IMAGES,
+  months,
+  toggleForceLogout,
+  useAppDispatch,
+  useAppSelector,
+  usePlayerUsername,
+  useScale,
+  useTranslation,
+  ZENDESK_URL,
+} from '../../core';
+import { UserAvatar } from '../../emblems';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  hardTextShadow,
+} from '../../frame';
+import { canOpenLink, openLink } from '../../platform/links';
+import { CopyButton } from '../../profile';
+import type { BanData } from '../../protocol';
+import { Button, FitText, ImageIcon, Translation } from '../../ui';
+
+const PERMANENT = 4;
+
+const REASONS: Record<number, string> = {
+  1: 'Reason: Spam',
+  2: 'Reason: Hate',
+  3: 'Reason: Exploit',
+  4: 'Reason: Multiple accounts',
+  5: 'Reason: Unjustified refund',
+};
+
+function BannedScreenHeader({ ban }: { ban: BanData }) {
+  const styles = useStyles();
+  const end = new Date(ban.expiresAt);
+  const month = useTranslation(months[end.getMonth()] ?? '').toUpperCase();
+  const reason = REASONS[ban.reason];
+  return (
+    <CommonModalHeader propStyles={styles.header}>
+      <Translation textStyles={styles.title} values={{ date: `${end.getDate()} ${month}` }}>
+        {ban.type === PERMANENT ? 'PERMANENTLY BANNED' : 'BANNED UNTIL #date#'}
+      </Translation>
+      {reason && <Translation textStyles={styles.reason}>{reason}</Translation>}
+    </CommonModalHeader>
+  );
+}
+
+function BannedUser() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
+  return (
+    <CommonModalBgContainer bgUri={IMAGES.BLURED_FIELD_BG}>
+      <View>
+        <UserAvatar avatar={avatar} height={vspt(41)} />
+        <ImageIcon type="BAN" height={vspt(14)} propStyles={styles.sign} />
+      </View>
+      <FitText style={styles.name}>{usePlayerUsername()}</FitText>
+    </CommonModalBgContainer>
+  );
+}
+
+function BannedUserId() {
+  const styles = useStyles();
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  return (
+    <View style={styles.id}>
+      <Translation textStyles={styles.idText} values={{ userId }}>
+        User ID: #userId#
+      </Translation>
+      <CopyButton />
+    </View>
+  );
+}
+
+function ModalActions() {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);
+  const contact = async () => {
+    if (await canOpenLink(ZENDESK_URL)) await openLink(ZENDESK_URL);
+  };
+  return (
+    <View style={styles.actions}>
+      <Button isLoading={isLeaving} propStyles={styles.button} onPress={() => dispatch(toggleForceLogout(true))}>
+        LOG OUT
+      </Button>
+      <Button color="grey" propStyles={styles.button} onPress={contact}>
+        CONTACT
+      </Button>
+    </View>
+  );
+}
+
+export function BanDialog({ ban }: { ban: BanData }) {
+  const styles = useStyles();
+  return (
+    <CommonModalContainer>
+      <BannedScreenHeader ban={ban} />
+      <BannedUser />
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <BannedUserId />
+        <ModalActions />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  header: { justifyContent: 'flex-end', paddingBottom: vspt(6) },
+  title: { ...text.h5small, ...hardTextShadow },
+  reason: { ...text.p7small, marginTop: vspt(3) },
+  sign: { position: 'absolute', top: vspt(12), left: -vspt(7) },
+  name: { ...text.h7, ...hardTextShadow, marginTop: vspt(3) },
+  footer: { justifyContent: 'flex-start', paddingTop: vspt(10) },
+  id: { flexDirection: 'row', alignItems: 'center' },
+  idText: text.p7small,
+  actions: { flexDirection: 'row', marginTop: vspt(10) },
+  button: { width: hspt(146), height: vspt(23), marginHorizontal: hspt(5) },
+}));

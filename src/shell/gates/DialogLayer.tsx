@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import Animated from 'react-native-reanimated';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
+import { ModalError } from '../../frame';
+
+/** Dims the whole screen and holds a dialog in its middle. */
+export function DialogLayer({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return <Animated.View style={styles.layer}>{children}</Animated.View>;
+}
+
+/** Tells of a failure on a screen without a modal host, where the queue would keep it to itself. */
+export function QueuedError() {
+  const dispatch = useAppDispatch();
+  const message = useAppSelector(({ modalSystem }) => {
+    const { data } = modalSystem.modals.findLast(({ type }) => type === ModalTypes.Error) ?? {};
+    return data && 'message' in data ? String(data.message) : null;
+  });
+  if (message === null) return null;
+  return (
+    <DialogLayer>
+      <ModalError message={message} onClose={() => dispatch(removeModalByType(ModalTypes.Error))} />
+    </DialogLayer>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    animationName: { from: { opacity: 0 } },
+    animationDuration: 200,
+  },
+}));

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles, useScale } from '../../core';
+import {
+  CommonModalBuredFieldBg,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { Button, ImageIcon, Translation } from '../../ui';
+import { openStore } from './openStore';
+
+export interface UpdateDialogProps {
+  /** Lies over the header. */
+  closeButton?: ReactNode;
+  /** Without it the update cannot be put off. */
+  onCancel?: () => void;
+}
+
+export function UpdateDialog({ closeButton, onCancel }: UpdateDialogProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="UPDATE">{closeButton}</CommonModalHeader>
+      <CommonModalBuredFieldBg>
+        <ImageIcon type="UPDATE" height={vspt(65)} />
+      </CommonModalBuredFieldBg>
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <Translation textStyles={styles.text} numberOfLines={2} adjustsFontSizeToFit>
+          A NEW VERSION OF HOOPVALE IS AVAILABLE!
+        </Translation>
+        <View style={styles.buttons}>
+          {onCancel && (
+            <Button color="grey" propStyles={styles.button} onPress={onCancel}>
+              CANCEL
+            </Button>
+          )}
+          <Button propStyles={styles.button} onPress={openStore}>
+            UPDATE
+          </Button>
+        </View>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  footer: { justifyContent: 'flex-start' },
+  text: { ...text.p7, marginTop: vspt(12), marginBottom: vspt(10), paddingHorizontal: hspt(20), letterSpacing: -0.5 },
+  buttons: { flexDirection: 'row' },
+  button: { width: hspt(150), height: vspt(23), marginHorizontal: hspt(5) },
+}));

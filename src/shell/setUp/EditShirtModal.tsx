@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles } from '../../core';
+import { CommonModalContainer, ModalHeaderBar } from '../../frame';
+
+export interface EditShirtModalProps {
+  isVisible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
+}
+
+/** The shirt editor, over the whole set-up. */
+export function EditShirtModal({ isVisible, setIsVisible }: EditShirtModalProps) {
+  const styles = useStyles();
+  if (!isVisible) return null;
+  const close = () => setIsVisible(false);
+  return (
+    <Animated.View style={styles.layer}>
+      <CommonModalContainer propStyles={styles.frame}>
+        <ModalHeaderBar title="Edit" onClose={close} />
+        <View style={styles.editor} />
+      </CommonModalContainer>
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, viewportHeight, notchTop }) => ({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 1,
+    alignItems: 'center',
+    paddingTop: notchTop + vspt(30),
+    animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
+    animationDuration: 200,
+  },
+  frame: { height: vspt(300), justifyContent: 'flex-start', paddingHorizontal: hspt(2) },
+  editor: { flex: 1, width: '100%' },
+}));

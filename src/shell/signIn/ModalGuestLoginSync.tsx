@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import {
+  addModal,
+  brontelEvents,
+  createStyles,
+  dispatch,
+  ModalTypes,
+  removeModalByType,
+  SOCIAL_PLATFORM_NAME,
+  updateAppAlerts,
+  updateUserProfileItems,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { UserAvatar } from '../../emblems';
+import {
+  CloseModalButton,
+  CommonModalBuredFieldBg,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  hardTextShadow,
+  RewardAmountContainer,
+} from '../../frame';
+import { setItem } from '../../platform/storage';
+import { ImageIcon } from '../../ui';
+import { linkAccount } from '../api';
+import { setAuthErrorMessage } from '../authScreen.slice';
+import { LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';
+import type { OnToken } from './signIn';
+
+const showError = (message: string) => dispatch(addModal({ type: ModalTypes.Error, data: { message } }));
+
+/** Makes a guest a player who finds his account again on any device. */
+const linkGuest: OnToken = async (socialPlatform, token) => {
+  const answer = await linkAccount({ socialPlatform, ...token });
+  if (!answer.success) return void showError(answer.error);
+  const { newsEventId, profileId } = answer;
+  await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);
+  dispatch(updateUserProfileItems({ socialPlatform }));
+  dispatch(removeModalByType(ModalTypes.GuestLoginSync));
+  if (newsEventId > 0) {
+    dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
+    dispatch(addModal({ type: ModalTypes.News }));
+  }
+  const account = { id: profileId, platform: SOCIAL_PLATFORM_NAME[socialPlatform] ?? '' };
+  void brontelEvents('associate_account', { account });
+};
+
+/** A provider's failure is told like any other in the game. */
+const useProviderErrors = () => {
+  const dispatch = useAppDispatch();
+  const error = useAppSelector(({ authScreen }) => authScreen.errorMessage);
+  useEffect(() => {
+    if (!error) return;
+    dispatch(setAuthErrorMessage(null));
+    showError(typeof error === 'string' ? error : JSON.stringify(error));
+  }, [dispatch, error]);
+};
+
+export function ModalGuestLoginSync() {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const { hspt } = useScale();
+  const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
+  const userName = useAppSelector(({ userProfile }) => userProfile.userName);
+  useProviderErrors();
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="Save your progress" titleStyles={styles.title}>
+        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.GuestLoginSync))} />
+      </CommonModalHeader>
+      <CommonModalBuredFieldBg>
+        <UserAvatar avatar={avatar} height={hspt(96)} />
+        <Text style={styles.name}>{userName}</Text>
+      </CommonModalBuredFieldBg>
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <View style={styles.row}>
+          <View style={styles.side} />
+          <LoginWithFacebook isSmallButton onTokenRetreived={linkGuest} />
+          <View style={styles.side}>
+            <RewardAmountContainer propStyles={styles.reward}>
+              <Text style={styles.amount}>75</Text>
+              <ImageIcon type="ENERGY" />
+            </RewardAmountContainer>
+          </View>
+        </View>
+        <LoginWithGoogle isSmallButton onTokenRetreived={linkGuest} />
+        <LoginWithApple isSmallButton onTokenRetreived={linkGuest} />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  title: { textTransform: 'uppercase' },
+  name: { ...text.h7small, ...hardTextShadow, marginTop: hspt(5) },
+  footer: { justifyContent: 'space-evenly' },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, alignItems: 'center' },
+  reward: { minWidth: hspt(80), marginTop: 0 },
+  amount: text.h7,
+}));

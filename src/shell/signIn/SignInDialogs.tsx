@@ -1,0 +1,60 @@
+import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import {
+  CommonModalBuredFieldBg,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  ModalError,
+} from '../../frame';
+import { Button, ImageIcon, Translation } from '../../ui';
+import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
+import { DialogLayer } from '../gates/DialogLayer';
+
+export function AuthScreenErrorModal() {
+  const dispatch = useAppDispatch();
+  const error = useAppSelector(({ authScreen }) => authScreen.errorMessage);
+  if (!error) return null;
+  return (
+    <DialogLayer>
+      <ModalError
+        message={typeof error === 'string' ? error : JSON.stringify(error)}
+        onClose={() => dispatch(setAuthErrorMessage(null))}
+      />
+    </DialogLayer>
+  );
+}
+
+/** The device belongs to another account. */
+export function AbuseAlertModal() {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const isShown = useAppSelector(({ authScreen }) => authScreen.abuseAlert);
+  if (!isShown) return null;
+  return (
+    <DialogLayer>
+      <CommonModalContainer>
+        <CommonModalHeader title="REGISTRATION OR LOGIN FAILED" />
+        <CommonModalBuredFieldBg>
+          <ImageIcon type="BROKEN_BALL" height={vspt(48)} />
+        </CommonModalBuredFieldBg>
+        <CommonModalFooterContainer>
+          <Translation textStyles={styles.text}>
+            We detected a suspicious activity on this device. Please log in with your main account.
+          </Translation>
+          <Button propStyles={styles.button} onPress={() => dispatch(setAuthAbuseAlert(false))}>
+            <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+              OK
+            </Translation>
+          </Button>
+        </CommonModalFooterContainer>
+      </CommonModalContainer>
+    </DialogLayer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  text: { ...text.p7, marginBottom: vspt(13), paddingHorizontal: hspt(10) },
+  button: { height: vspt(23), minWidth: hspt(120) },
+  caption: text.h6,
+}));

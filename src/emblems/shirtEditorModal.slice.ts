@@ -23,25 +23,28 @@ const initialState: ShirtEditorModal = {
   isFilled: false,
 };
 
+// The kit page and its mark change in one step, and a shirt is only taken for the editor that is open: so a kit is
+// never saved as the player's own avatar, nor the other way round, however late an answer comes.
 const shirtEditorModal = createSlice({
   name: 'shirtEditorModal',
   initialState,
   reducers: {
     setShirtDetails(state, { payload }: PayloadAction<Partial<Omit<ShirtEditorModal, 'isFilled'>>>) {
-      copyKnownKeys(state, payload);
+      const { isTeamShirtEdit = false } = payload;
+      if (payload.shirt && isTeamShirtEdit !== state.isTeamShirtEdit) return;
+      copyKnownKeys(state, { ...payload, isTeamShirtEdit: state.isTeamShirtEdit });
       if (payload.shirt) state.isFilled = true;
     },
     updateShirtEditorItems(state, { payload }: PayloadAction<Partial<Shirt>>) {
       copyKnownKeys(state.shirt, payload);
     },
-    resetShirtReducer: () => initialState,
+    resetShirtReducer: ({ isTeamShirtEdit }) => ({ ...initialState, isTeamShirtEdit }),
   },
-  // The kit page and this mark change in one step, so that a kit is never saved as the player's own avatar, nor the
-  // other way round. The page slides away with what it showed; the mark goes with the team's profile at the latest.
   extraReducers: (builder) => {
     builder
       .addCase(setTeamKitEdit, (state, { payload: isOpen }) =>
-        isOpen ? { ...initialState, isTeamShirtEdit: true } : { ...state, isFilled: false },
+        // A page that closes slides away with the shirt it showed.
+        isOpen ? { ...initialState, isTeamShirtEdit: true } : { ...state, isTeamShirtEdit: false, isFilled: false },
       )
       .addCase(resetTeamProfileReducer, (state) => (state.isTeamShirtEdit ? initialState : state));
   },

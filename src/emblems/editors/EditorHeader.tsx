@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { createStyles, IMAGES } from '../../core';
+import { Picture, PictureBackground } from '../../ui';
+
+/** The stage on which the work in hand stands, below the room for its host's title bar. */
+export function EditorHeader({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <PictureBackground name={IMAGES.EDIT_AVATAR_BG} style={styles.header}>
+      <Picture name={IMAGES.GENERATOR_PREVIEW_SHADOW} style={styles.shadow} />
+      {children}
+    </PictureBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT }) => ({
+  header: {
+    width: '100%',
+    aspectRatio: 2.54278728606357,
+    paddingTop: MODAL_HEADER_BAR_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  shadow: { position: 'absolute', bottom: vspt(1), height: vspt(13), aspectRatio: 2.9577464788732395 },
+}));

@@ -1,0 +1,57 @@
+import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { createStyles, readState, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { SectionTab } from '../../ui';
+import { updateLogoEditorItems } from '../logoEditor.slice';
+import { TeamLogo } from '../TeamLogo';
+import { EditorHeader } from './EditorHeader';
+import { LogoColors } from './LogoColors';
+import { TabPatterns, TabShapes, TabSymbols } from './LogoOptions';
+
+const SECTION_TABS = { SHAPE: TabShapes, PATTERN: TabPatterns, SYMBOL: TabSymbols, COLORS: LogoColors };
+type Tab = keyof typeof SECTION_TABS;
+const tabs: readonly Tab[] = ['SHAPE', 'PATTERN', 'SYMBOL', 'COLORS'];
+
+function LogoGeneratorHeader() {
+  const { vspt } = useScale();
+  const logo = useAppSelector(({ logoEditor }) => logoEditor);
+  return (
+    <EditorHeader>
+      <TeamLogo logo={logo} propStyles={{ height: vspt(40) }} />
+    </EditorHeader>
+  );
+}
+
+/**
+ * Composes the logo that the store holds as `logoEditor`, which its host saves. It starts with the logo of the team
+ * whose profile is open, else with what the host has put there.
+ */
+export function LogoEditor() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const [tab, setTab] = useState<Tab>('SHAPE');
+  const Page = SECTION_TABS[tab];
+
+  useLayoutEffect(() => {
+    dispatch(updateLogoEditorItems(readState().teamProfile.team.logo ?? {}));
+  }, [dispatch]);
+
+  return (
+    <View style={styles.editor}>
+      <LogoGeneratorHeader />
+      <View style={styles.tabs} accessibilityRole="tablist">
+        {tabs.map((name) => (
+          <SectionTab key={name} tab={name} isActive={name === tab} onPress={setTab}>
+            {name}
+          </SectionTab>
+        ))}
+      </View>
+      <Page />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  editor: { width: '100%' },
+  tabs: { flexDirection: 'row' },
+}));

@@ -1,0 +1,46 @@
+import { TextInput, View } from 'react-native';
+import { createStyles, useAppDispatch, useAppSelector, useTranslation } from '../../core';
+import { GlowAlert, InputBackground, Translation } from '../../ui';
+import { updateShirtEditorItems } from '../shirtEditorModal.slice';
+
+export function NumberInput() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const label = useTranslation('YOUR NUMBER');
+  const shirtNumber = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirt.shirtNumber);
+  return (
+    <>
+      <View style={styles.box}>
+        <InputBackground>
+          <TextInput
+            accessibilityLabel={label}
+            value={shirtNumber}
+            onChangeText={(text) => dispatch(updateShirtEditorItems({ shirtNumber: text.replace(/[^0-9]/g, '') }))}
+            maxLength={2}
+            inputMode="numeric"
+            returnKeyType="done"
+            autoCorrect={false}
+            disableFullscreenUI
+            keyboardAppearance="dark"
+            selectionColor="white"
+            style={styles.input}
+          />
+        </InputBackground>
+      </View>
+      {!shirtNumber && (
+        <GlowAlert propStyles={styles.alert}>
+          <Translation textStyles={styles.rule} numberOfLines={2} adjustsFontSizeToFit>
+            Any combination of two digits (00-99), or any single digit (0-9) are valid jersey numbers
+          </Translation>
+        </GlowAlert>
+      )}
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  box: { width: '86%', height: vspt(18), alignSelf: 'center' },
+  input: { ...text.h6, width: '100%', height: '100%', padding: 0, textAlign: 'center' },
+  alert: { marginTop: vspt(3), marginHorizontal: hspt(6) },
+  rule: { ...text.p8small, textAlign: 'left' },
+}));

@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles, useTranslation } from '../../core';
+import { hairline, Touchable } from '../../ui';
+
+export interface OptionItemContainerProps {
+  /** Translated. */
+  label?: string;
+  /** Tells options of the same label apart. */
+  number?: number;
+  isSelected: boolean;
+  onPress: () => unknown;
+  children?: ReactNode;
+}
+
+/** One choice in a grid of five to a row. */
+export function OptionItemContainer({
+  label = '',
+  number = '',
+  isSelected,
+  onPress,
+  children,
+}: OptionItemContainerProps) {
+  const styles = useStyles();
+  const name = useTranslation(label);
+  return (
+    <Touchable
+      accessibilityLabel={[name, number].filter(Boolean).join(' ')}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
+      activeOpacity={0.9}
+      onPress={onPress}
+      style={[styles.cell, isSelected && styles.selected]}
+    >
+      <View style={styles.frame}>
+        <LinearGradient colors={['rgb(24, 25, 31)', 'rgb(50, 51, 61)']} style={styles.rim}>
+          <LinearGradient colors={['rgb(50, 51, 61)', 'rgb(32, 33, 41)']} style={styles.face}>
+            {children}
+          </LinearGradient>
+        </LinearGradient>
+      </View>
+    </Touchable>
+  );
+}
+
+export const SELECTION_BLUE = 'rgb(59, 129, 210)';
+
+const useStyles = createStyles(({ vspt }) => ({
+  cell: { width: '19.9%', aspectRatio: 1, padding: vspt(1), borderRadius: vspt(2) },
+  selected: { backgroundColor: SELECTION_BLUE },
+  frame: { flex: 1, padding: hairline, backgroundColor: 'black', borderRadius: vspt(1.5), overflow: 'hidden' },
+  rim: { flex: 1, padding: 2 * hairline, borderRadius: vspt(1.5) },
+  face: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: vspt(1.5), overflow: 'hidden' },
+}));

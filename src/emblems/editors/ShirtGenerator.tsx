@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { createStyles, useAppSelector } from '../../core';
+import { SectionTab } from '../../ui';
+import { ShirtColors } from './ShirtColors';
+import { ShirtDetails } from './ShirtDetails';
+import { ShirtGeneratorAction } from './ShirtGeneratorAction';
+import { ShirtPreview } from './ShirtPreview';
+
+const SECTION_TABS = ['DETAILS', 'COLORS'] as const;
+
+export interface ShirtGeneratorProps {
+  /** After an avatar was saved; without it the player's profile opens afresh. */
+  onSave?: () => void;
+}
+
+/**
+ * Edits the shirt that its host puts into the store with `setShirtDetails({ shirt, … })`; until then nothing can be
+ * saved. `setTeamKitEdit(true)`, which opens the team's kit page, turns it into the editor of the kit.
+ */
+export function ShirtGenerator({ onSave }: ShirtGeneratorProps) {
+  const styles = useStyles();
+  const [tab, setTab] = useState<(typeof SECTION_TABS)[number]>('DETAILS');
+  // The page slides away with what it showed, when the store already serves the next one.
+  const [isTeamKit] = useState(useAppSelector(({ shirtEditorModal }) => shirtEditorModal.isTeamShirtEdit));
+  return (
+    <View style={styles.frame}>
+      <ShirtPreview />
+      <View style={styles.tabs} accessibilityRole="tablist">
+        {SECTION_TABS.map((name) => (
+          <SectionTab key={name} tab={name} isActive={name === tab} onPress={setTab}>
+            {name}
+          </SectionTab>
+        ))}
+      </View>
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        {tab === 'COLORS' ? <ShirtColors /> : <ShirtDetails isTeamKit={isTeamKit} />}
+      </ScrollView>
+      <ShirtGeneratorAction
+        isTeamKit={isTeamKit}
+        isColorsTabActive={tab === 'COLORS'}
+        onContinue={() => setTab('COLORS')}
+        onSave={onSave}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  frame: { flex: 1, width: '100%', borderRadius: vspt(3), overflow: 'hidden' },
+  tabs: { flexDirection: 'row' },
+  page: { flex: 1 },
+}));

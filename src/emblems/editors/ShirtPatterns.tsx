@@ -1,0 +1,125 @@
+import { Keyboard, ScrollView, View } from 'react-native';
+import Svg, { Image, Path } from 'react-native-svg';
+import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { FacebookIcon, Picture, pictureUri } from '../../ui';
+import { setShirtDetails, updateShirtEditorItems } from '../shirtEditorModal.slice';
+import { SHIRTS } from '../shirts';
+import { SVGContainer } from '../SVGContainer';
+import { OptionItemContainer } from './OptionItemContainer';
+import { positionOfPattern, SHIRT_POSITIONS } from './shirtOptions';
+
+interface OptionProps {
+  isSelected: boolean;
+}
+
+const patterns = Object.keys(SHIRTS.patterns).map(Number);
+
+/** A choice that is made already keeps the keyboard as it is. */
+const choosing = (isSelected: boolean, choose: () => void) => () => {
+  if (isSelected) return;
+  Keyboard.dismiss();
+  choose();
+};
+
+function FacebookAvatar({ isSelected }: OptionProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const address = useAppSelector(({ userProfile }) => userProfile.facebookAvatarUrl);
+  if (!address) return null;
+  const choose = () => {
+    dispatch(updateShirtEditorItems({ pattern: 0 }));
+    dispatch(setShirtDetails({ shirtPosition: SHIRT_POSITIONS.facebook }));
+  };
+  return (
+    <OptionItemContainer label="Facebook Picture" isSelected={isSelected} onPress={choosing(isSelected, choose)}>
+      <Picture name={address} style={styles.picture} />
+      <View style={styles.facebook}>
+        <FacebookIcon propStyles={styles.facebookIcon} />
+      </View>
+    </OptionItemContainer>
+  );
+}
+
+function TeamRecommendedAvatar({ isSelected }: OptionProps) {
+  const dispatch = useAppDispatch();
+  const teamShirt = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.teamShirt);
+  const shirtNumber = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirt.shirtNumber);
+  if (!teamShirt) return null;
+  const shirt = { ...teamShirt, shirtNumber };
+  return (
+    <OptionItemContainer
+      label="Team Kit"
+      isSelected={isSelected}
+      onPress={choosing(isSelected, () => dispatch(setShirtDetails({ shirt, shirtPosition: SHIRT_POSITIONS.team })))}
+    >
+      <SVGContainer shirt={shirt} />
+    </OptionItemContainer>
+  );
+}
+
+function PatternPreview({ pattern }: { pattern: number }) {
+  const light = pictureUri('tee_shirt_mask');
+  return (
+    <Svg width="100%" height="100%" viewBox="0 0 300 300">
+      <Path d={SHIRTS.shape} fill="#282930" />
+      {SHIRTS.patterns[pattern]?.map((d, index) => (
+        <Path key={index} d={d} fill="#fff" />
+      ))}
+      {light && <Image width={300} height={300} href={light} preserveAspectRatio="xMidYMid slice" />}
+    </Svg>
+  );
+}
+
+function PatternItem({ index, isSelected }: OptionProps & { index: number }) {
+  const dispatch = useAppDispatch();
+  const choose = () => {
+    dispatch(updateShirtEditorItems({ pattern: index }));
+    dispatch(setShirtDetails({ shirtPosition: positionOfPattern(index) }));
+  };
+  return (
+    <OptionItemContainer label="PATTERN" number={index} isSelected={isSelected} onPress={choosing(isSelected, choose)}>
+      <PatternPreview pattern={index} />
+    </OptionItemContainer>
+  );
+}
+
+export function ShirtPatterns({ isTeamKit, position }: { isTeamKit: boolean; position: number }) {
+  const styles = useStyles();
+  return (
+    <ScrollView
+      style={styles.box}
+      contentContainerStyle={styles.grid}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      nestedScrollEnabled
+    >
+      {!isTeamKit && (
+        <>
+          <FacebookAvatar isSelected={position === SHIRT_POSITIONS.facebook} />
+          <TeamRecommendedAvatar isSelected={position === SHIRT_POSITIONS.team} />
+        </>
+      )}
+      {patterns.map((pattern) => (
+        <PatternItem key={pattern} index={pattern} isSelected={position === positionOfPattern(pattern)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  box: { width: '100%', aspectRatio: 1.9, flexGrow: 0 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  picture: { width: '100%', height: '100%', borderRadius: vspt(1.5) },
+  facebook: {
+    position: 'absolute',
+    left: vspt(1),
+    bottom: vspt(1),
+    width: vspt(8),
+    height: vspt(8),
+    borderRadius: vspt(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgb(59, 89, 152)',
+  },
+  facebookIcon: { height: vspt(5) },
+}));

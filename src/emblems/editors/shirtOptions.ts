@@ -1,0 +1,28 @@
+import type { RootState } from '../../store';
+import type { UserAvatar } from '../../protocol';
+
+/** The options before the patterns, of which number n is option n + 2. */
+export const SHIRT_POSITIONS = { facebook: 1, team: 2 } as const;
+
+export const positionOfPattern = (pattern: number) => pattern + Object.keys(SHIRT_POSITIONS).length;
+
+type EditorState = Pick<RootState, 'shirtEditorModal' | 'userProfile'>;
+
+/** The working shirt's pattern, also while it stands for the Facebook picture or that picture has gone. */
+const patternOf = ({ shirtEditorModal }: EditorState) => shirtEditorModal.shirt.pattern || 1;
+
+/** The option that counts as chosen: never one that the player is not offered. */
+export const chosenPosition = (state: EditorState): number => {
+  const { shirtPosition, teamShirt, isTeamShirtEdit } = state.shirtEditorModal;
+  if (!isTeamShirtEdit) {
+    if (shirtPosition === SHIRT_POSITIONS.facebook && state.userProfile.facebookAvatarUrl) return shirtPosition;
+    if (shirtPosition === SHIRT_POSITIONS.team && teamShirt) return shirtPosition;
+  }
+  return positionOfPattern(patternOf(state));
+};
+
+/** What the preview shows is what is saved. */
+export const editedAvatar = (state: EditorState): UserAvatar =>
+  chosenPosition(state) === SHIRT_POSITIONS.facebook
+    ? { type: 'uri', data: state.userProfile.facebookAvatarUrl }
+    : { type: 'json', data: { ...state.shirtEditorModal.shirt, pattern: patternOf(state) } };

@@ -5,6 +5,7 @@ import { ball, ivory, phone } from './props';
 import { enamel, lit, matt, silver } from './solid/materials';
 import {
   box,
+  common,
   cut,
   cylinder,
   ellipsoid,
@@ -12,31 +13,40 @@ import {
   melt,
   type Outline,
   plate,
+  polygon,
   posed,
   ring,
   type Shape,
+  swell,
   union,
 } from './solid/shapes';
 import { type Material, type Part, place, rgb } from './solid/studio';
 
-const { abs, max } = Math;
+const { abs, max, min, sin } = Math;
 
-/** Open sports bag lying on the floor; what is in it comes on top. */
-export const sportsBag = (cloth: Material = matt(28, 66, 140), strap: Material = matt(226, 92, 16)): Part[] => {
-  const mouth = posed(box(1.5, 0.9, 0.6, 0.2), { at: [0, 0.98, 0] });
+/** Open sports bag lying on the floor, soft and a little sunken in the middle; what is in it comes on top. */
+export const sportsBag = (cloth: Material = matt(24, 58, 130), strap: Material = matt(230, 96, 16)): Part[] => {
+  const mouth = posed(box(1.44, 0.9, 0.56, 0.2), { at: [0, 1.04, 0] });
+  const body: Shape = (x, y, z) => {
+    const sag = 0.07 * (1 - min(1, x * x)) + 0.012 * sin(x * 19 + z * 5);
+    return max(box(2.1, 1, 0.98, 0.26)(x, y - 0.5 + sag * y, z), -mouth(x, y, z)) * 0.85;
+  };
+  const band = (x: number, wide: number): Shape => common(swell(body, 0.028), (u) => abs(u - x) - wide);
   const handle = (z: number, lean: number): Part => ({
     shape: cut(
-      posed(ring(0.46, 0.05), { at: [0, 0.74, z], turn: [90 + lean, 0, 0] }),
-      posed(box(2, 1, 2), { at: [0, 0.24, 0] }),
+      posed(ring(0.46, 0.05), { at: [0, 0.8, z], turn: [90 + lean, 0, 0] }),
+      posed(box(2, 1, 2), { at: [0, 0.3, 0] }),
     ),
     paint: strap,
   });
+  const around = { centre: [0, 0.5, 0], reach: 1.35 } as const;
   return [
-    { shape: cut(posed(box(2.1, 0.96, 1.02, 0.34), { at: [0, 0.48, 0] }), mouth), paint: cloth },
-    ...[-0.52, 0.52].map((x) => ({
-      shape: cut(posed(box(0.17, 0.99, 1.06, 0.34), { at: [x, 0.48, 0] }), mouth),
-      paint: strap,
-    })),
+    { shape: body, paint: cloth, ...around },
+    ...[-0.48, 0.48].map((x) => ({ shape: band(x, 0.08), paint: strap, ...around })),
+    ...[-0.98, 0.98].map((x) => ({ shape: band(x, 0.07), paint: matt(20, 24, 38), ...around })),
+    { shape: posed(box(0.66, 0.42, 0.1, 0.04), { at: [0, 0.34, 0.5] }), paint: cloth },
+    { shape: posed(box(0.56, 0.03, 0.03, 0.01), { at: [0, 0.47, 0.56] }), paint: silver },
+    ...place(ball(ivory, { colour: [0.03, 0.05, 0.14], rough: 0.5 }), { at: [0, 0.28, 0.5], size: 0.11 }),
     handle(0.42, -22),
     handle(-0.42, 22),
   ];
@@ -98,7 +108,7 @@ export const courtModel = (colours: CourtColours, deep = 0.16): Part[] => {
   ];
 };
 
-const flat = (r: number, g: number, b: number): Material => ({ colour: rgb(r, g, b), rough: 0.5 });
+export const flat = (r: number, g: number, b: number): Material => ({ colour: rgb(r, g, b), rough: 0.5 });
 const chalk = flat(240, 238, 230);
 /** The five training courts, worst first, as the large pictures show them. */
 export const trainingCourts: readonly CourtColours[] = [
@@ -240,3 +250,26 @@ export const locker = (paint: Material = matt(66, 74, 100), empty = true): Part[
   ),
   ...(empty ? [] : place(shirt(blueKit), { at: [0, 0.7, 0.1], size: 1.5 })),
 ];
+
+export const arrowFlat = polygon([
+  [-0.9, -0.24],
+  [0.1, -0.24],
+  [0.1, -0.6],
+  [0.9, 0],
+  [0.1, 0.6],
+  [0.1, 0.24],
+  [-0.9, 0.24],
+]);
+
+/** Five courts rising from left to right, an arrow from each to the next. */
+export const climbingCourts = (): Part[] =>
+  trainingCourts.flatMap((colours, i) => [
+    ...place(courtModel(colours, 0.3), { at: [(i - 2) * 2.7, i * 0.42, -i * 0.3], turn: [34, -14, 0], size: 0.95 }),
+    ...(i < 4
+      ? place([{ shape: plate(arrowFlat, 0.24, 0.06), paint: lit(enamel(60, 170, 255, 0.15), [0.02, 0.16, 0.4]) }], {
+          at: [(i - 2) * 2.7 + 1.32, i * 0.42 + 0.94, 0.4 - i * 0.3],
+          size: 0.52,
+          turn: [0, 0, 14],
+        })
+      : []),
+  ]);

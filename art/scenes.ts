@@ -25,6 +25,7 @@ import {
   at,
   beam,
   black,
+  clipped,
   dice,
   glow,
   light,
@@ -190,7 +191,7 @@ export const shortcut =
     vignette(w, h, 0.5);
 
 export const academy =
-  (tint: Rgb, board: Rgb): Drawing =>
+  (tint: Rgb, board: Rgb, behind?: (w: number, h: number) => string): Drawing =>
   (w, h) => {
     const view = { w: w * 2, h, near: 1.3, far: 0.66, scale: w / 17 };
     return (
@@ -201,6 +202,7 @@ export const academy =
       ]) +
       ridge(w, h * 0.52, h * 0.1, h * 0.1, [stop(0, [54, 50, 62]), stop(1, [30, 30, 40])], 4, h) +
       ridge(w, h * 0.64, h * 0.05, h * 0.14, [stop(0, [26, 27, 36]), stop(1, [16, 17, 24])], 8, h) +
+      (behind?.(w, h * 0.66) ?? '') +
       at(
         -w * 0.84,
         0,
@@ -417,3 +419,59 @@ export const room = (w: number, h: number, tint: Rgb, { light: power = 0.6, floo
   ]) +
   light(glow(w * x, h * floor, w * 0.34, h * 0.12, mix(tint, white, 0.4), power * 0.9)) +
   vignette(w, h, 0.6);
+
+/** Panels side by side under a row of lamps, for everything with a roof. */
+export const hall = (w: number, h: number, wall: Rgb, lamp: Rgb, glass: Rgb, count: number) => {
+  let out = wash(0, 0, w, h, [stop(0, mix(wall, black, 0.75)), stop(0.5, mix(wall, black, 0.3)), stop(1, wall)]);
+  for (let i = 0; i < count; i++) {
+    const x = (i / count) * w,
+      wide = w / count;
+    out +=
+      wash(
+        x + wide * 0.03,
+        h * 0.3,
+        wide * 0.94,
+        h * 0.32,
+        [stop(0, mix(glass, black, 0.6)), stop(1, mix(glass, black, 0.1))],
+        [0, 0, 0.2, 1],
+        h * 0.012,
+      ) +
+      path(
+        `M${n(x + wide * 0.2)} ${n(h * 0.3)}h${n(wide * 0.2)}l${n(-wide * 0.14)} ${n(h * 0.32)}h${n(-wide * 0.2)}Z`,
+        white,
+        undefined,
+        'fill-opacity="0.08"',
+      ) +
+      wash(
+        x + wide * 0.015,
+        h * 0.66,
+        wide * 0.97,
+        h * 0.34,
+        [stop(0, mix(wall, white, 0.12)), stop(0.06, mix(wall, black, 0.1)), stop(1, mix(wall, black, 0.36))],
+        [0, 0, 0, 1],
+        h * 0.01,
+      ) +
+      wash(x + wide * 0.3, h * 0.1, wide * 0.4, h * 0.018, [stop(0, mix(lamp, white, 0.6)), stop(1, lamp)]) +
+      light(glow(x + wide / 2, h * 0.12, wide * 0.6, h * 0.2, lamp, 0.6));
+  }
+  return out;
+};
+
+export const fence = (w: number, h: number) => {
+  const y = h * 0.36,
+    step = h * 0.045;
+  let wire = '';
+  for (let x = -h; x < w; x += step)
+    wire += `M${n(x)} ${n(h)}l${n(h - y)} ${n(y - h)}M${n(x)} ${n(y)}l${n(h - y)} ${n(h - y)}`;
+  let posts = '';
+  for (let i = 0; i <= 12; i++)
+    posts += wash((i / 12) * w - h * 0.012, y - h * 0.02, h * 0.024, h - y, [
+      stop(0, [150, 170, 180]),
+      stop(1, [50, 62, 72]),
+    ]);
+  return (
+    clipped(line(wire, [150, 186, 190], 1.4, 0.42), `<rect x="0" y="${n(y)}" width="${w}" height="${n(h - y)}"/>`) +
+    posts +
+    line(`M0 ${n(y)}H${w}`, [170, 190, 198], h * 0.012, 0.9)
+  );
+};

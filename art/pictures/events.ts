@@ -1,0 +1,266 @@
+/** Bands of seasons, missions and training events. */
+import { bowl, courtFloor, goldLight, night, slate, titleShade, vignette } from '../arena';
+import type { Drawings } from '../drawing';
+import { chalkBoard, climbingCourts, ticket } from '../gear';
+import { heap } from '../heaps';
+import { starPoints } from '../outlines';
+import { energy, laurel, medal, pass, skill } from '../props';
+import { goodsBand, room, shadowUnder } from '../scenes';
+import { glyph } from '../solid/letters';
+import { enamel, gold, lit } from '../solid/materials';
+import { common, cut, cylinder, ellipsoid, limb, melt, posed, ring, type Shape } from '../solid/shapes';
+import { type Material, type Part, photo, place } from '../solid/studio';
+import { beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash } from '../svg';
+
+/** The lucky season's grand prize: a golden dish with four lobes, heaped with energy. */
+const cloverDish = (): Part[] => {
+  const lobes = (grow: number): Shape =>
+    melt(
+      0.16,
+      ...[0, 1, 2, 3].map((i) =>
+        posed(ellipsoid(0.82 + grow, 0.5 + grow, 0.62 + grow), {
+          at: [Math.cos(i * 1.571 + 0.785) * 0.72, 0.5, Math.sin(i * 1.571 + 0.785) * 0.5],
+        }),
+      ),
+    );
+  return [
+    {
+      shape: cut(
+        common(lobes(0), (_x, y) => y - 0.5),
+        lobes(-0.07),
+      ),
+      paint: gold,
+    },
+    { shape: posed(cylinder(0.5, 0.1, 0.03), { at: [0, 0.04, 0] }), paint: gold },
+    ...heap('energy', 26, { at: [0, 0.42, 0], wide: 1.2, tall: 0.95, size: 0.42, seed: 5 }),
+  ];
+};
+
+/** Velvet with a gold line at both edges and stars that hardly show. */
+const velvet = (w: number, h: number, tint: Rgb, faint = 0.05) => {
+  const points = starPoints(5, 1, 0.47);
+  let stars = '';
+  const step = h * 0.21;
+  for (let j = 0; j * step < h + step; j++)
+    for (let i = 0; i * step < w + step; i++) {
+      const [x, y] = [(i + (j % 2) / 2) * step, j * step * 0.9];
+      if (x > w - step * 0.16 || y > h - step * 0.16 || x < step * 0.16 || y < step * 0.16) continue;
+      stars += `M${points.map(([a, b]) => `${n(x + a * step * 0.13)} ${n(y - b * step * 0.13)}`).join('L')}Z`;
+    }
+  return (
+    wash(0, 0, w, h, [
+      stop(0, mix(night, tint, 0.42)),
+      stop(0.5, mix(night, tint, 0.24)),
+      stop(1, mix(night, tint, 0.12)),
+    ]) + path(stars, [255, 220, 150], undefined, `fill-opacity="${faint}"`)
+  );
+};
+const goldLines = (w: number, h: number) =>
+  [0, h * 0.982]
+    .map((y) =>
+      wash(
+        0,
+        y,
+        w,
+        h * 0.018,
+        [
+          stop(0, [160, 104, 24]),
+          stop(0.3, [255, 214, 120]),
+          stop(0.6, [226, 160, 40]),
+          stop(0.8, [255, 220, 140]),
+          stop(1, [150, 96, 20]),
+        ],
+        [0, 0, 1, 0],
+      ),
+    )
+    .join('');
+
+/** Half a wreath standing at an edge. */
+const branch = (w: number, h: number, k: 1 | -1) =>
+  photo(
+    laurel(gold, 11).filter((_, i) => i < 22 === k < 0),
+    { width: h * 0.5, height: h * 0.86 },
+    k < 0 ? w * 0.02 : w * 0.98 - h * 0.5,
+    h * 0.07,
+  );
+
+const podiumHall = (w: number, h: number, tint: Rgb) =>
+  bowl({ w, h, tint: mix(tint, slate, 0.5), rim: 0.3, floor: 0.72, lamps: [], glare: 0.4, crowdBlur: 4 }) +
+  `<rect width="${w}" height="${h}" fill="#10111a" fill-opacity="0.5"/>` +
+  light(
+    [0.1, 0.3, 0.7, 0.9]
+      .map((x) => beam(w * x, 0, w * 0.02, w * (0.5 + (x - 0.5) * 0.2), h * 0.88, w * 0.24, goldLight, 0.75, 0.4))
+      .join('') + glow(w / 2, h * 0.86, w * 0.26, h * 0.11, [255, 214, 140], 1),
+  );
+
+const boosterOrb = (thing: () => Part[], paint: Material, x: number): Part[] =>
+  place(
+    [
+      { shape: posed(ring(1, 0.09), { turn: [90, 0, 0] }), paint: gold },
+      { shape: posed(ellipsoid(0.98, 0.98, 0.3), { at: [0, 0, -0.3] }), paint },
+      ...place(thing(), { at: [0, 0, 0.3], size: 0.7 }),
+    ],
+    { at: [x, 0.9, -0.1], size: 0.84 },
+  );
+const passGoods = (): Part[] => [
+  ...boosterOrb(() => place(energy(), { turn: [0, -16, 0] }), enamel(10, 60, 30, 0.1), -3.1),
+  ...boosterOrb(() => place(skill(), { turn: [12, 0, -6] }), enamel(84, 30, 8, 0.1), 3.1),
+  ...place(pass(), { at: [0, 1.32, -0.4], size: 1.16, turn: [-8, 0, 0] }),
+  ...heap('coin', 14, { at: [-1.66, 0, 0.5], wide: 0.7, tall: 0.3, size: 0.28, seed: 3 }),
+  ...heap('skill', 6, { at: [1.6, 0, 0.4], wide: 0.56, tall: 0.3, size: 0.34, seed: 4 }),
+  ...heap('energy', 7, { at: [0.1, 0, 1.1], wide: 0.8, tall: 0.16, size: 0.34, seed: 5 }),
+];
+
+const tickets = (places: readonly (readonly [number, number, number, number])[]): Part[] =>
+  places.flatMap(([x, y, t, size]) => place(ticket(), { at: [x, y, 0.4], turn: [10, t, t * 0.8], size }));
+
+const goals = glyph(
+  '<g stroke-width="1.3">' +
+    [4.5, 9.5, 14.5, 19.5].map((y) => `<path d="M3 ${y}l1.6 1.6l3.2 -3.6M11 ${y}h10"/>`).join('') +
+    '</g>',
+);
+
+/** Drum of wire on its stand, tickets in it and around it. */
+const raffleDrum = (): Part[] => {
+  const cage: Shape = (x, y, z) => {
+    const r = Math.hypot(y, z);
+    const a = ((Math.atan2(y, z) / Math.PI) * 9 + 90) % 1;
+    const wire = Math.min(Math.abs(a - 0.5) * r * 0.35, Math.abs(((x * 3.4 + 50) % 1) - 0.5) * 0.29);
+    return Math.max(Math.abs(r - 0.86) - 0.02, Math.abs(x) - 0.95, wire - 0.022) * 0.7;
+  };
+  return [
+    { shape: posed(cage, { at: [0, 1.3, 0] }), paint: gold, centre: [0, 1.3, 0], reach: 1.35 },
+    ...[-1, 1].flatMap((k): Part[] => [
+      { shape: posed(ring(0.86, 0.07), { at: [k * 0.95, 1.3, 0], turn: [0, 0, 90] }), paint: gold },
+      { shape: limb([k * 1.05, 1.3, 0], [k * 1.2, 0.05, 0.5], 0.06), paint: enamel(120, 20, 24, 0.3) },
+      { shape: limb([k * 1.05, 1.3, 0], [k * 1.2, 0.05, -0.5], 0.06), paint: enamel(120, 20, 24, 0.3) },
+    ]),
+    ...tickets([
+      [-0.4, 1, 24, 0.3],
+      [0.3, 0.86, -30, 0.32],
+      [0.1, 1.2, 60, 0.3],
+      [-0.2, 0.76, -12, 0.32],
+      [0.5, 1.14, 14, 0.28],
+    ]),
+  ];
+};
+const raffle = () => [
+  ...place(raffleDrum(), { at: [-0.2, 0, -0.6], turn: [0, -18, 0] }),
+  ...heap('energy', 12, { at: [1.7, 0, 0.2], wide: 0.9, tall: 0.34, size: 0.4, seed: 3 }),
+  ...heap('energy', 7, { at: [-2, 0, 0.2], wide: 0.7, tall: 0.2, size: 0.38, seed: 6 }),
+  ...place(ticket({ ...gold, rough: 0.3 }), { at: [0, 0.5, 1.2], size: 0.94, turn: [-14, -10, 6] }),
+  ...tickets([
+    [-1.5, 1.9, 30, 0.34],
+    [1.5, 2, -40, 0.36],
+    [2.4, 1.3, 20, 0.3],
+    [-2.6, 1.2, -24, 0.3],
+  ]),
+];
+
+export const pictures: Drawings = {
+  bg_clover_last_tier_modal: goodsBand([200, 170, 40], cloverDish, { rays: 1.1, tilt: 15 }),
+  bg_mvp_pass: (w, h) =>
+    velvet(w, h, [60, 70, 190]) +
+    light(
+      rays(w / 2, h * 0.46, w * 0.55, [130, 140, 255], 0.5, 28) +
+        glow(w / 2, h * 0.5, w * 0.44, h * 0.7, [90, 100, 240], 0.6),
+    ) +
+    shadowUnder(w / 2, h * 0.88, w * 0.34, h * 0.06) +
+    photo(
+      place(passGoods(), { turn: [12, 0, 0] }),
+      { width: w * 0.84, height: h * 0.86, margin: 0.01, stands: true },
+      w * 0.08,
+      h * 0.07,
+    ) +
+    sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 18, [255, 220, 150], h * 0.008) +
+    goldLines(w, h),
+  bg_mvp_pass_locked_rewards: (w, h) => velvet(w, h, [60, 70, 190], 0.07) + vignette(w, h, 0.4) + goldLines(w, h),
+  bg_mvp_modal: (w, h) =>
+    velvet(w, h, [52, 66, 180], 0.04) +
+    light(glow(w / 2, 0, w * 0.6, h * 0.26, [255, 190, 80], 0.5)) +
+    sparks(0, 0, w, h * 0.12, 14, [255, 210, 120], h * 0.002) +
+    vignette(w, h, 0.3),
+  bg_mvp_ranking_rewards: (w, h) =>
+    podiumHall(w, h, [214, 140, 60]) +
+    branch(w, h, -1) +
+    branch(w, h, 1) +
+    wash(0, 0, w, h * 0.3, [stop(0, [12, 13, 19], 0.7), stop(1, [12, 13, 19], 0)]) +
+    vignette(w, h, 0.4),
+  special_season_bg_mvp_confirm_booster: (w, h) =>
+    velvet(w, h, [10, 130, 76], 0.03) +
+    light(
+      beam(w / 2, 0, w * 0.12, w / 2, h * 0.84, w * 0.34, [150, 255, 200], 0.8, 0.5) +
+        glow(w / 2, h * 0.5, w * 0.34, h * 0.6, [30, 170, 100], 0.7),
+    ) +
+    photo(
+      place(
+        [
+          { shape: cylinder(1, 0.24, 0.04), paint: enamel(8, 84, 50, 0.2) },
+          { shape: posed(ring(1, 0.06), { at: [0, 0.12, 0] }), paint: gold },
+          { shape: posed(ring(1, 0.05), { at: [0, -0.1, 0] }), paint: gold },
+          {
+            shape: posed(cylinder(0.9, 0.02), { at: [0, 0.13, 0] }),
+            paint: lit(enamel(140, 230, 180, 0.2), [0.1, 0.5, 0.26]),
+          },
+        ],
+        { turn: [16, 0, 0] },
+      ),
+      { width: w * 0.4, height: h * 0.3 },
+      w * 0.3,
+      h * 0.68,
+    ) +
+    light(glow(w / 2, h * 0.8, w * 0.17, h * 0.07, [190, 255, 220], 1)) +
+    vignette(w, h, 0.5),
+  bg_missions_completed: (w, h) =>
+    room(w, h, [40, 86, 180], { floor: 0.94, light: 0.9 }) +
+    photo(
+      [
+        ...chalkBoard(goals, 3.2, 1.9),
+        ...place(medal(gold, enamel(14, 92, 214, 0.4)), { at: [0.9, -0.1, 0.4], size: 0.66 }),
+        ...tickets([
+          [-2.3, 0.5, 26, 0.34],
+          [2.5, 0.6, -30, 0.36],
+          [2.1, -0.6, 16, 0.3],
+          [-2.2, -0.5, -20, 0.32],
+          [-2.9, -0.1, 40, 0.26],
+          [3, 0, 12, 0.26],
+        ]),
+      ],
+      { width: w * 0.8, height: h * 0.9, margin: 0.01 },
+      w * 0.1,
+      h * 0.05,
+    ) +
+    sparks(0, 0, w, h, 24, [255, 220, 150], h * 0.008) +
+    vignette(w, h, 0.4),
+  bg_missions_raffle_win: goodsBand([220, 150, 40], raffle, { rays: 0.9 }),
+  bg_trainings_event_modal: (w, h) =>
+    wash(0, 0, w, h, [stop(0, [54, 115, 160]), stop(1, [6, 67, 112])]) +
+    light(
+      rays(w / 2, h * 0.6, w * 0.6, [150, 210, 255], 0.5, 30) +
+        glow(w / 2, h * 0.6, w * 0.46, h * 0.7, [80, 170, 240], 0.6),
+    ) +
+    photo(climbingCourts(), { width: w * 0.94, height: h * 0.86, margin: 0.01, distance: 16 }, w * 0.03, h * 0.07) +
+    vignette(w, h, 0.4),
+  bg_trainings_event_reward: (w, h) => {
+    const view = { w, h, near: 1.12, far: 0.5, scale: w / 22 };
+    return (
+      bowl({ w, h: h * 0.56, tint: [50, 110, 190], rim: 0.3, floor: 0.93, lamps: [], glare: 0.6, crowdBlur: 4 }) +
+      courtFloor(view, {
+        board: [34, 92, 160],
+        line: [190, 222, 255],
+        left: [16, 60, 120],
+        right: [16, 60, 120],
+        apron: [14, 34, 70],
+      }) +
+      light(
+        [0.14, 0.36, 0.64, 0.86]
+          .map((x) =>
+            beam(w * x, 0, w * 0.02, w * (0.5 + (x - 0.5) * 0.16), h * 0.84, w * 0.24, [130, 200, 255], 0.8, 0.5),
+          )
+          .join('') + glow(w / 2, h * 0.82, w * 0.26, h * 0.1, [190, 226, 255], 1),
+      ) +
+      titleShade(w, h) +
+      vignette(w, h, 0.55)
+    );
+  },
+};

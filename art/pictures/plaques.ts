@@ -1,0 +1,347 @@
+/** Plates and strips that texts, bars and badges lie on. */
+import { away, competition, home } from '../arena';
+import type { Drawing, Drawings } from '../drawing';
+import { climbingCourts } from '../gear';
+import { panel } from '../plates';
+import { clover, cone, cutOut, giftBox, ivory, laurel, medal } from '../props';
+import { competitionCard, disabled } from '../scenes';
+import { glyph } from '../solid/letters';
+import { enamel, gold } from '../solid/materials';
+import { type Material, photo, place } from '../solid/studio';
+import {
+  black,
+  css,
+  dice,
+  frame,
+  glow,
+  light,
+  line,
+  masked,
+  mix,
+  n,
+  path,
+  rays,
+  type Rgb,
+  stop,
+  wash,
+  white,
+} from '../svg';
+
+const whole = (w: number, h: number) => `<rect width="${w}" height="${h}" fill="#fff"/>`;
+/** Keeps the middle between two fades; shares of the width. */
+const between = (w: number, h: number, from: number, full: number, fade: number, to: number) =>
+  wash(
+    0,
+    0,
+    w,
+    h,
+    [
+      stop(0, white, from > 0 ? 0 : 1),
+      stop(from, white, from > 0 ? 0 : 1),
+      stop(full, white),
+      stop(fade, white),
+      stop(to, white, 0),
+      stop(1, white, 0),
+    ],
+    [0, 0, 1, 0],
+  );
+
+/** Badge with a square left end and a slanted right one. */
+const timeBadge =
+  (slant: number): Drawing =>
+  (w, h) => {
+    const shape = (m: number) =>
+      `M${n(m)} ${n(m)}H${n(w - m * 0.6)}L${n(w - h * slant - m * 1.2)} ${n(h - m)}H${n(m)}Z`;
+    return (
+      path(shape(0), [stop(0, [150, 180, 236]), stop(0.5, [70, 100, 170]), stop(1, [34, 52, 104])]) +
+      path(shape(h * 0.06), [stop(0, [30, 48, 98]), stop(0.5, [22, 35, 74]), stop(1, [14, 22, 50])]) +
+      path(
+        `M${n(h * 0.06)} ${n(h * 0.06)}H${n(w - h * 0.2)}l${n(-h * 0.16)} ${n(h * 0.3)}H${n(h * 0.06)}Z`,
+        white,
+        undefined,
+        'fill-opacity="0.07"',
+      )
+    );
+  };
+
+const weave: Drawing = (w, h) => {
+  const step = 12;
+  let [up, down] = ['', ''];
+  for (let j = -1; j * step < h + step; j++)
+    for (let i = -1; i * step < w + step; i++) {
+      const [x, y] = [i * step, j * step];
+      if ((i + j) % 2) up += `M${x} ${y + step}L${x + step} ${y}`;
+      else down += `M${x} ${y}L${x + step} ${y + step}`;
+    }
+  return line(up, [220, 226, 250], 3, 0.07) + line(down, [220, 226, 250], 3, 0.035);
+};
+
+/** Strip of the lucky season in one of its states. */
+const luckyStrip =
+  (face: Rgb, metal: Rgb, gloss: number): Drawing =>
+  (w, h) =>
+    panel(0, 0, w, h, {
+      round: 0,
+      rim: h * 0.035,
+      metal,
+      face: [stop(0, mix(face, white, 0.16)), stop(0.5, face), stop(1, mix(face, black, 0.45))],
+    }) +
+    path(`M${n(w * 0.06)} 0H${n(w * 0.34)}L${n(w * 0.2)} ${h}H0Z`, [
+      stop(0, white, gloss),
+      stop(1, white, gloss * 0.1),
+    ]);
+
+const grandStage =
+  (lit: boolean): Drawing =>
+  (w, h) => {
+    const green: Rgb = lit ? [30, 140, 62] : [30, 52, 44];
+    return (
+      panel(0, 0, w, h, {
+        round: h * 0.06,
+        rim: h * 0.022,
+        metal: lit ? [232, 176, 46] : [110, 92, 50],
+        face: [stop(0, mix(green, black, 0.4)), stop(0.7, green), stop(1, mix(green, black, 0.55))],
+      }) +
+      (lit
+        ? masked(
+            rays(w / 2, h * 0.6, w * 0.48, [255, 214, 100], 1.1, 30) +
+              glow(w / 2, h * 0.6, w * 0.34, h * 0.55, [255, 200, 70], 0.9),
+            `<g fill="#fff">${frame(h * 0.03, h * 0.03, w - h * 0.06, h * 0.94, h * 0.04)}</g>`,
+          )
+        : glow(w / 2, h * 0.6, w * 0.3, h * 0.4, [90, 130, 100], 0.25)) +
+      path(
+        `M${n(w * 0.22)} ${n(h * 0.84)}H${n(w * 0.78)}L${n(w * 0.88)} ${n(h * 0.965)}H${n(w * 0.12)}Z`,
+        lit
+          ? [stop(0, [255, 222, 130]), stop(0.2, [214, 150, 30]), stop(1, [120, 74, 10])]
+          : [stop(0, [104, 96, 70]), stop(0.2, [70, 66, 54]), stop(1, [36, 36, 34])],
+      )
+    );
+  };
+
+const countBadge =
+  (colour: Rgb): Drawing =>
+  (w, h) => {
+    const d = (m: number) =>
+      `M${n(m)} ${n(h * 0.2 + m * 0.6)}Q${n(w / 2)} ${n(h * 0.1 + m)} ${n(w - m)} ${n(h * 0.2 + m * 0.6)}V${n(h * 0.74)}L${n(w / 2)} ${n(h - m * 1.3)}L${n(m)} ${n(h * 0.74)}Z`;
+    const head = (x: number, r: number) =>
+      `<circle cx="${n(w * x)}" cy="${n(h * 0.15)}" r="${n(w * r)}" fill="${css(mix(colour, white, 0.35))}" stroke="${css(mix(colour, black, 0.6))}" stroke-width="${n(w * 0.035)}"/>`;
+    return (
+      head(0.22, 0.13) +
+      head(0.78, 0.13) +
+      head(0.5, 0.16) +
+      path(d(0), [stop(0, mix(colour, white, 0.6)), stop(0.3, colour), stop(1, mix(colour, black, 0.5))]) +
+      path(d(w * 0.06), [
+        stop(0, mix(colour, black, 0.1)),
+        stop(0.6, mix(colour, black, 0.3)),
+        stop(1, mix(colour, black, 0.55)),
+      ])
+    );
+  };
+
+/** Wreath of the team somebody lost: grey, leaves missing, cracks running through it. */
+const brokenWreath: Drawing = (w, h) => {
+  const ashen: Material = { colour: [0.42, 0.45, 0.54], metal: 0.6, rough: 0.4 };
+  const leaves = laurel(ashen, 12).filter((_, i) => (i * 7) % 5 !== 0 || i < 6);
+  const crack = (x: number, y: number, way: number) => {
+    const roll = dice(Math.round(x * 97 + y * 31));
+    let d = `M${n(x * w)} ${n(y * h)}`;
+    let [a, px, py] = [way, x * w, y * h];
+    for (let i = 0; i < 6; i++) {
+      a += (roll() - 0.5) * 1.4;
+      px += Math.cos(a) * w * 0.035;
+      py += Math.sin(a) * h * 0.035;
+      d += `L${n(px)} ${n(py)}`;
+    }
+    return line(d, [190, 206, 240], w * 0.006, 0.55);
+  };
+  return (
+    light(glow(w / 2, h / 2, w / 2, h / 2, [90, 110, 160], 0.7)) +
+    photo(
+      leaves.map((part, i) => (i % 9 === 4 ? place([part], { at: [0.05, -0.16, 0.1], turn: [0, 0, 14] })[0] : part)),
+      { width: w * 0.86, height: h * 0.86, margin: 0.01 },
+      w * 0.07,
+      h * 0.07,
+    ) +
+    crack(0.16, 0.3, 0.4) +
+    crack(0.84, 0.36, 2.6) +
+    crack(0.24, 0.78, -0.8) +
+    crack(0.78, 0.76, 3.9)
+  );
+};
+
+const cyanGlobe = (x: number, y: number, r: number, alpha: number) =>
+  [0.36, 0.72, 1]
+    .map(
+      (k) =>
+        `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r * k)}" ry="${n(r)}" fill="none" stroke="rgb(150,240,255)" stroke-opacity="${alpha}" stroke-width="${n(r * 0.02)}"/>`,
+    )
+    .join('') +
+  [-0.6, -0.2, 0.2, 0.6]
+    .map((t) =>
+      line(
+        `M${n(x - Math.sqrt(1 - t * t) * r)} ${n(y + t * r)}H${n(x + Math.sqrt(1 - t * t) * r)}`,
+        [150, 240, 255],
+        r * 0.02,
+        alpha,
+      ),
+    )
+    .join('');
+
+const withGlobe =
+  (drawing: Drawing): Drawing =>
+  (w, h) =>
+    drawing(w, h) + masked(cyanGlobe(w * 0.92, h * 0.6, h * 0.5, 0.3), whole(w, h));
+const withCones =
+  (drawing: Drawing): Drawing =>
+  (w, h) =>
+    drawing(w, h) +
+    `<g opacity="0.5">${photo([...place(cone(), { at: [-0.5, 0, 0] }), ...place(cone(), { at: [0.6, -0.06, 0.5] })], { width: h * 0.56, height: h * 0.5, stands: true }, w - h * 0.66, h * 0.42)}</g>`;
+
+const playoffsCard = competitionCard(competition.playoffs);
+const supercupCard = competitionCard(competition.supercup);
+const trainingCard = withCones(competitionCard(competition.trainings));
+const nationsCard = withGlobe(competitionCard(competition.world_nations_cup));
+
+const stripes = (w: number, h: number, tint: Rgb) =>
+  line(`M0 ${n(h * 0.02)}H${w}M0 ${n(h * 0.98)}H${w}`, tint, h * 0.03, 0.9);
+
+export const pictures: Drawings = {
+  bg_competition_playoffs: playoffsCard,
+  bg_competition_playoffs_disabled: disabled(playoffsCard),
+  bg_competition_supercup: supercupCard,
+  bg_competition_supercup_disabled: disabled(supercupCard),
+  bg_competition_training: trainingCard,
+  bg_competition_training_disabled: disabled(trainingCard),
+  bg_competition_world_nations_cup: nationsCard,
+  bg_competition_world_nations_cup_disabled: disabled(nationsCard),
+  bg_booster_time_large: timeBadge(0.7),
+  bg_booster_time_small: timeBadge(0.7),
+  bg_card_texture: weave,
+  bg_kicked_team_logo: brokenWreath,
+  bg_lucky_card_bonus: (w, h) =>
+    panel(0, 0, w, h, {
+      round: h * 0.18,
+      rim: h * 0.06,
+      metal: [226, 170, 40],
+      face: [stop(0, [58, 168, 78]), stop(1, [12, 78, 40])],
+    }) +
+    wash(
+      h * 0.09,
+      h * 0.09,
+      w - h * 0.18,
+      h * 0.3,
+      [stop(0, white, 0.24), stop(1, white, 0.02)],
+      [0, 0, 0, 1],
+      h * 0.1,
+    ),
+  bg_lucky_card_progress: (w, h) => {
+    const r = h * 0.3;
+    const shape = (m: number) =>
+      `M${n(m)} ${h}V${n(r + m)}Q${n(m)} ${n(m)} ${n(r + m)} ${n(m)}H${n(w - r - m)}Q${n(w - m)} ${n(m)} ${n(w - m)} ${n(r + m)}V${h}Z`;
+    return (
+      path(shape(0), [stop(0, [255, 220, 130]), stop(0.3, [206, 146, 34]), stop(1, [130, 86, 16])]) +
+      path(shape(h * 0.045), [stop(0, [24, 78, 46]), stop(1, [10, 38, 25])])
+    );
+  },
+  bg_lucky_grand_reward_active: grandStage(true),
+  bg_lucky_grand_reward_locked: grandStage(false),
+  bg_lucky_reward_collected: luckyStrip([18, 66, 38], [104, 122, 84], 0.05),
+  bg_lucky_reward_locked: luckyStrip([50, 53, 66], [104, 108, 126], 0.07),
+  bg_matchplay_ranking: (w, h) => {
+    const shape = `M0 0H${n(w * 0.98)}L${n(w * 0.62)} ${h}H0Z`;
+    return (
+      masked(
+        path(shape, [stop(0, [22, 54, 116]), stop(0.6, [14, 34, 80]), stop(1, [10, 22, 54])]),
+        wash(0, 0, w, h, [stop(0, white), stop(0.46, white, 0.9), stop(1, white, 0.12)], [0, 0, 1, 0]),
+      ) +
+      path(`M${n(w * 0.945)} 0H${n(w * 0.98)}L${n(w * 0.62)} ${h}H${n(w * 0.585)}Z`, [
+        stop(0, [120, 190, 255], 0.1),
+        stop(0.4, [130, 200, 255], 0.95),
+        stop(1, [60, 140, 240], 0.5),
+      ])
+    );
+  },
+  bg_mvp_rankings_tier: (w, h) =>
+    masked(
+      wash(0, 0, w, h, [stop(0, [236, 150, 30]), stop(0.5, [196, 96, 10]), stop(1, [120, 50, 6])]) +
+        light(glow(w / 2, 0, w * 0.4, h * 0.8, [255, 210, 120], 0.5)) +
+        [-1, 1]
+          .flatMap((k) =>
+            [0, 1, 2, 3, 4, 5].map((i) => {
+              const [x, y] = [w * (0.5 + k * (0.475 - i * 0.008 - i * i * 0.0012)), h * (0.86 - i * 0.145)];
+              return `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(h * 0.1)}" ry="${n(h * 0.035)}" fill="rgb(255,226,150)" fill-opacity="0.55" transform="rotate(${n(k * (52 - i * 6))} ${n(x)} ${n(y)})"/>`;
+            }),
+          )
+          .join('') +
+        stripes(w, h, [255, 226, 150]),
+      between(w, h, 0, 0.16, 0.84, 1),
+    ) +
+    masked(
+      wash(0, 0, w, h, [stop(0, [60, 26, 6], 0.7), stop(1, [30, 14, 6], 0.8)]),
+      wash(
+        0,
+        0,
+        w,
+        h,
+        [stop(0, white, 0.9), stop(0.2, white, 0), stop(0.8, white, 0), stop(1, white, 0.9)],
+        [0, 0, 1, 0],
+      ),
+    ),
+  bg_national_team_selected_flag: (w, h) =>
+    panel(0, 0, w, h, {
+      round: w * 0.04,
+      rim: w * 0.014,
+      metal: [190, 204, 224],
+      face: [stop(0, [20, 120, 160]), stop(0.5, [14, 88, 130]), stop(1, [8, 46, 84])],
+    }) +
+    cyanGlobe(w / 2, h / 2, w * 0.42, 0.14) +
+    light(glow(w / 2, h / 2, w * 0.42, h * 0.42, [80, 220, 240], 0.3)),
+  bg_play_blue_players_count: countBadge(home),
+  bg_play_red_players_count: countBadge(away),
+  bg_shop_free_items: (w, h) =>
+    wash(0, 0, w, h, [stop(0, [58, 61, 78]), stop(0.5, [42, 44, 58]), stop(1, [28, 29, 39])]) +
+    light(
+      glow(0, h * 0.6, w * 0.36, h * 1.1, [50, 200, 70], 0.6) +
+        glow(w, h * 0.6, w * 0.36, h * 1.1, [255, 176, 40], 0.6),
+    ) +
+    wash(0, 0, w, h * 0.03, [stop(0, white, 0.4), stop(1, white, 0.1)]),
+  bg_shop_gifts_info: (w, h) =>
+    panel(w * 0.26, h * 0.08, w * 0.74, h * 0.84, {
+      round: h * 0.14,
+      rim: h * 0.035,
+      metal: [96, 112, 156],
+      face: [stop(0, [26, 34, 62]), stop(1, [16, 20, 38])],
+    }) + photo(place(giftBox(), { turn: [20, -30, 0] }), { width: w * 0.46, height: h, margin: 0.01 }),
+  bg_training_rankings: (w, h) =>
+    masked(
+      wash(0, 0, w, h, [stop(0, [38, 66, 106]), stop(1, [18, 30, 56])]) +
+        light(glow(w * 0.84, h * 0.4, w * 0.24, h * 0.7, [255, 196, 80], 0.55)) +
+        photo(climbingCourts(), { width: w * 0.96, height: h * 0.9, margin: 0.01, distance: 16 }, w * 0.02, h * 0.08),
+      wash(0, 0, w, h, [stop(0, white, 0), stop(0.34, white), stop(1, white)]),
+    ),
+  clover_mini_card: (w, h) =>
+    panel(0, 0, w, h, {
+      round: w * 0.16,
+      rim: w * 0.07,
+      metal: [52, 56, 74],
+      face: [stop(0, [240, 243, 250]), stop(1, [170, 178, 200])],
+    }) + photo(place(clover(), { turn: [-4, 8, 0] }), { width: w * 0.8, height: h * 0.7 }, w * 0.1, h * 0.15),
+  mission_medals_finished_bg: (w, h) =>
+    masked(
+      wash(0, 0, w, h, [stop(0, [52, 176, 74]), stop(0.5, [26, 124, 52]), stop(1, [12, 70, 34])]) +
+        stripes(w, h, [170, 255, 180]),
+      wash(0, 0, w, h, [stop(0, white, 0), stop(0.55, white), stop(1, white)], [0, 0, 1, 0]),
+    ) +
+    photo(
+      place(medal(gold, enamel(14, 92, 214, 0.4)), { turn: [0, -8, 0] }),
+      { width: w * 0.4, height: h * 0.68 },
+      w * 0.5,
+      h * 0.04,
+    ) +
+    photo(
+      cutOut(glyph('<path d="M4 13L9.6 18.4L20 6.4" stroke-width="5"/>'), ivory, 0.4),
+      { width: w * 0.24, height: h * 0.3 },
+      w * 0.74,
+      h * 0.4,
+    ),
+};

@@ -15,11 +15,11 @@ const roomIn = (node: HTMLElement, numberOfLines: number) => {
 /** Shrinks the font in place: the browser leaves it to the page. */
 const fit = (node: HTMLElement, fontSize: number, numberOfLines: number) => {
   let size = fontSize;
-  // A fitted line may exceed its box by a fraction of a pixel, for which the browser would cut a whole letter.
-  node.style.textOverflow = 'clip';
   node.style.fontSize = `${size}px`;
   while (size > fontSize * SMALLEST) {
     const room = roomIn(node, numberOfLines);
+    // What fits may still exceed its box by a fraction of a pixel, for which the browser would cut a whole letter.
+    node.style.textOverflow = room < 1 ? 'ellipsis' : 'clip';
     if (!(room < 1)) return;
     size = Math.max(fontSize * SMALLEST, size * Math.min(0.98, numberOfLines === 1 ? room : Math.sqrt(room)));
     node.style.fontSize = `${size}px`;

@@ -19,11 +19,20 @@ export interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src
   ref?: Ref<Image>;
 }
 
+/** A picture that is given one side takes the other from its proportions, not from the size of its file. */
+const boxOf = (name: string, style: StyleProp<ImageStyle>): StyleProp<ImageStyle> => {
+  const { width, height, aspectRatio, left, right, top, bottom } = StyleSheet.flatten(style) ?? {};
+  const hasWidth = width !== undefined || (left !== undefined && right !== undefined);
+  const hasHeight = height !== undefined || (top !== undefined && bottom !== undefined);
+  const isOpen = hasWidth !== hasHeight && aspectRatio === undefined;
+  return [{ width: 'auto', height: 'auto' }, isOpen && { aspectRatio: pictureRatio(name) }, style];
+};
+
 /** Stands in for a picture that is not drawn yet, in its proportions. */
 function Plate({ name, style }: { name: string; style: StyleProp<ImageStyle> }) {
   const { tintColor, resizeMode, overflow, ...box } = StyleSheet.flatten(style) ?? {};
   return (
-    <View style={[fixed.plate, { aspectRatio: pictureRatio(name) }, box]}>
+    <View style={[fixed.plate, box]}>
       <Text style={fixed.name} numberOfLines={2}>
         {name}
       </Text>
@@ -33,8 +42,9 @@ function Plate({ name, style }: { name: string; style: StyleProp<ImageStyle> }) 
 
 export function Picture({ name, style, ...props }: PictureProps) {
   const source = sourceOf(name);
-  if (!source && name) return <Plate name={name} style={style} />;
-  return <Image source={source} style={style} {...props} />;
+  const box = boxOf(name, style);
+  if (!source && name) return <Plate name={name} style={box} />;
+  return <Image source={source} style={box} {...props} />;
 }
 
 export interface PictureBackgroundProps {

@@ -59,7 +59,7 @@ export function SectionTab<Tab>({
       style={[styles.tab, propStyles]}
     >
       <View style={[styles.edges, { borderTopColor: isRaised ? LIGHT : 'rgba(128, 145, 167, 0.3)' }]}>
-        <Layered edges={[]} face={FACES[look]} faceStyle={styles.face}>
+        <Layered edges={[]} face={FACES[look]} faceStyle={[styles.face, hasAlert && styles.besideAlert]}>
           {typeof children === 'string' ? (
             <Translation
               textStyles={[styles.caption, isActive ? styles.activeCaption : styles.restingCaption, textPropStyles]}
@@ -88,6 +88,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderColor: DARK,
   },
   face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(5) },
+  besideAlert: { paddingRight: vspt(10) },
   caption: { ...text.h8, textShadowColor: 'black', textShadowRadius: 1 },
   activeCaption: { textShadowOffset: { width: 0, height: -2 * hairline } },
   restingCaption: { color: COLORS.WHITE, opacity: 0.5, textShadowOffset: { width: 0, height: 2 * hairline } },

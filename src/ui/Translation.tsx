@@ -147,7 +147,7 @@ export function Translation(props: TranslationProps) {
 
 const fixed = StyleSheet.create({
   centred: { textAlign: 'center' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  row: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   bold: { fontFamily: fonts.mainFFB },
   italic: { fontStyle: 'italic' },
   capitalised: { textTransform: 'capitalize' },

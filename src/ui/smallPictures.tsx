@@ -55,7 +55,9 @@ export function OfferTag({ value, propStyles }: { value: number; propStyles?: St
   return (
     <View style={[styles.tag, propStyles]}>
       <Picture name="icon_offer_tag" style={styles.background} />
-      <FitText style={styles.value}>{`+${value}%`}</FitText>
+      <View style={styles.text}>
+        <FitText style={styles.value}>{`+${value}%`}</FitText>
+      </View>
     </View>
   );
 }
@@ -64,11 +66,9 @@ const useStyles = createStyles(({ vspt, text }) => ({
   tag: {
     height: vspt(13),
     aspectRatio: 157 / 68,
-    justifyContent: 'center',
-    paddingLeft: '22%',
-    paddingRight: '5%',
     transform: [{ rotate: '-20deg' }],
   },
   background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  text: { position: 'absolute', top: 0, right: '5%', bottom: 0, left: '22%', justifyContent: 'center' },
   value: { ...text.h6, textAlign: 'center' },
 }));

@@ -1,6 +1,7 @@
 export type * from './account';
 export type * from './balances';
 export type * from './competitions';
+export type * from './connection';
 export type * from './envelope';
 export type * from './events';
 export type * from './flips';

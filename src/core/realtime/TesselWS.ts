@@ -1,0 +1,42 @@
+import { appVersion, buildNumber } from '../../platform/device';
+import { SOCKET_URL } from '../../platform/settings';
+import { getAccessToken } from '../credentials';
+import { client, type MBKTesselClient } from './client';
+import { OnlinePresenceSystem } from './onlinePresence';
+
+const refreshPresence = () => OnlinePresenceSystem.onResume();
+
+/** How the rest of the game opens and closes the realtime connection. */
+export class TesselWS {
+  /** The client, once there has been a player to connect it for. */
+  static Echo?: MBKTesselClient;
+  private static closings = 0;
+
+  /** Ends once the connection is on its way, not when it stands. Without a player there is none. */
+  static async connect() {
+    const { closings } = this;
+    const token = await getAccessToken().catch(() => null);
+    if (!token) return;
+    this.Echo ??= client.init({
+      url: SOCKET_URL,
+      game: 'hv',
+      appVersion,
+      buildNumber,
+      auth: getAccessToken,
+      eventsNamespace: 'App\\Events\\',
+    });
+    if (closings !== this.closings) return;
+    this.setOnReady();
+    void this.Echo.connect();
+  }
+
+  static setOnReady() {
+    this.Echo?.onReady(refreshPresence);
+  }
+
+  static disconnect() {
+    this.closings++;
+    this.Echo?.disconnect();
+    OnlinePresenceSystem.onPause();
+  }
+}

@@ -1,0 +1,235 @@
+import { io, type Socket } from 'socket.io-client';
+import type { ClientMessages, Id, RemoteCalls, ServerMessages } from '../../protocol';
+import { getRandomNumber } from '../utilities';
+import { MBKTesselChannel, type Channel } from './channel';
+import { handshake } from './handshake';
+
+export const ConnectionState = { DISCONNECTED: 0, CONNECTING: 1, CONNECTED: 2 } as const;
+
+export interface ConnectionOptions {
+  url: string;
+  game: string;
+  appVersion: string;
+  buildNumber: string;
+  /** The player's access token, read anew for each connection. */
+  auth: () => Promise<string | null>;
+  /** Stands before the names of the server's events. */
+  eventsNamespace: string;
+}
+
+type Connection = Socket<ServerMessages, Record<string, (...message: unknown[]) => void>>;
+type SocketError = Parameters<ServerMessages['/error']>[0];
+type AnswerCallback = (err: string | null, data: Id[] | null) => void;
+
+const CONNECT_TIMEOUT = 2500;
+const KEEPALIVE_PERIOD = 5000;
+const PROTOCOL_VERSION = 2;
+/** The waits before the first attempts to reconnect; the last one goes on. */
+const RECONNECT_TIMINGS = [1000, 2000, 3000, 5000, 8000];
+
+/** The one connection to the realtime server, with the channels that are held whether or not it stands. */
+export class MBKTesselClient {
+  connectionState: (typeof ConnectionState)[keyof typeof ConnectionState] = ConnectionState.DISCONNECTED;
+  /** The server listens: from its "/ready" to the end of the connection. */
+  isReady = false;
+  readonly channels = new Map<string, MBKTesselChannel>();
+
+  private options?: ConnectionOptions;
+  private socket?: Connection;
+  private readonly queue: { event: string; message: unknown[] }[] = [];
+  private readonly readyCallbacks = new Set<() => void>();
+  private readonly rpcCallbacks = new Map<number, AnswerCallback>();
+  private _rpcID = 0;
+  private logger: (...line: unknown[]) => void = console.log;
+  private _keepalive?: ReturnType<typeof setInterval>;
+
+  /** Counts the openings begun or called off, so that one still waiting for its token knows whether it is wanted. */
+  private openings = 0;
+  private retry_attempt = 0;
+  private _reconnect_timeout?: ReturnType<typeof setTimeout>;
+  private last_socket_error: SocketError | null = null;
+
+  init(options: ConnectionOptions) {
+    this.options = options;
+    return this;
+  }
+
+  setLogger(logger: (...line: unknown[]) => void) {
+    this.logger = logger;
+  }
+
+  /** Calls back whenever the server is ready, now included; the same callback is kept once. */
+  onReady(callback: () => void) {
+    this.readyCallbacks.add(callback);
+    if (this.isReady) callback();
+  }
+
+  async connect() {
+    if (!this.options || this.connectionState !== ConnectionState.DISCONNECTED) return;
+    this.connectionState = ConnectionState.CONNECTING;
+    this.cancelReconnection();
+    const { url, auth, game, appVersion, buildNumber } = this.options;
+    const opening = ++this.openings;
+    const token = await auth().catch(() => null);
+    if (opening !== this.openings) return;
+    if (!token) {
+      this.connectionState = ConnectionState.DISCONNECTED;
+      return;
+    }
+    this.last_socket_error = null;
+    this.socket = io(url, {
+      ...handshake(token),
+      query: { game, appVersion, buildNumber, tesselVersion: PROTOCOL_VERSION },
+      transports: ['websocket'],
+      timeout: CONNECT_TIMEOUT,
+      reconnection: false,
+      forceNew: true,
+    });
+    this._setup(this.socket);
+  }
+
+  joinRawChannel<Events, Whispers extends string = string>(name: string): Channel<Events, Whispers> {
+    const held = this.channels.get(name);
+    if (held) return held;
+    const channel = new MBKTesselChannel(this, name);
+    this.channels.set(name, channel);
+    if (this.isReady) this.emit('/channel/subscribe', { channels: [name] });
+    return channel;
+  }
+
+  join<Events, Whispers extends string = string>(name: string) {
+    return this.joinRawChannel<Events, Whispers>(`presence-${name}`);
+  }
+
+  private<Events, Whispers extends string = string>(name: string) {
+    return this.joinRawChannel<Events, Whispers>(`private-${name}`);
+  }
+
+  isUserOnline(userId: Id, callback: (isOnline: boolean) => void) {
+    return this.getOnlineUsers([userId], (online) => callback(!!online && online.includes(userId)));
+  }
+
+  /** Those of the players who are online; false when the question failed. */
+  getOnlineUsers(userIds: Id[], callback: (online: Id[] | null | false) => void) {
+    this.rpc('getOnlineUsers', userIds, (err, data) => callback(err ? false : data));
+    return this;
+  }
+
+  getOnlineTeamUsers(teamId: Id, callback: (online: Id[] | null) => void) {
+    this.rpc('getOnlineTeamUsers', teamId, (err, data) => callback(err ? [] : data));
+    return this;
+  }
+
+  leave(name: string) {
+    const channels = [`private-${name}`, `presence-${name}`, name].filter((fullName) => this.channels.delete(fullName));
+    if (channels.length > 0 && this.isReady) this.emit('/channel/unsubscribe', { channels });
+  }
+
+  /** Sent at once, or as soon as the server is ready. */
+  emit<Event extends keyof ClientMessages>(event: Event, ...message: Parameters<ClientMessages[Event]>) {
+    this.queue.push({ event, message });
+    this._runQueue();
+  }
+
+  rpc<Command extends keyof RemoteCalls>(command: Command, data: RemoteCalls[Command], callback: AnswerCallback) {
+    const id = ++this._rpcID;
+    this.rpcCallbacks.set(id, callback);
+    this.emit('/channel/rpc', { id, command, data });
+  }
+
+  /** Ends the connection, or the attempt at one, for good: only `connect` opens it again. */
+  disconnect() {
+    this.openings++;
+    this.cancelReconnection();
+    // Deaf first: whatever this connection still reports must not touch the next one.
+    this.socket?.off();
+    this.socket?.disconnect();
+    this.socket = undefined;
+    this.end();
+  }
+
+  private _setup(socket: Connection) {
+    socket.on('connect', () => {
+      this.logger('connect');
+      this.retry_attempt = 0;
+      this.last_socket_error = null;
+    });
+    socket.on('/error', (error) => {
+      this.last_socket_error = error;
+      this.logger('/error', error);
+    });
+    socket.on('/ready', () => this.start());
+    socket.on('/channel/rpc', ({ id, err, data }) => {
+      const callback = this.rpcCallbacks.get(id);
+      this.rpcCallbacks.delete(id);
+      callback?.(err ?? null, data ?? null);
+    });
+    socket.on('/channel/message', (message) => {
+      const channel = this.channels.get(message.channel);
+      if (channel) channel._process(this.options?.eventsNamespace ?? '', message.data);
+      else this.logger('Discarded...', message);
+    });
+    socket.on('disconnect', () => {
+      this.logger('disconnect');
+      this.end();
+      this._tryReconnect();
+    });
+    // Timed out, unreachable or refused.
+    socket.on('connect_error', () => {
+      this.logger('error', this.last_socket_error);
+      this.disconnect();
+      this._tryReconnect();
+    });
+  }
+
+  private start() {
+    this.logger('IS READY');
+    this.isReady = true;
+    this.connectionState = ConnectionState.CONNECTED;
+    this._keepalive = setInterval(() => this.emit('/keepalive'), KEEPALIVE_PERIOD);
+    const channels = [...this.channels.keys()];
+    this.logger('Rejoining channels...', channels);
+    // Before the queue, so that nothing is missed of what its messages set off.
+    if (channels.length > 0) this.socket?.emit('/channel/subscribe', { channels });
+    this._runQueue();
+    this.readyCallbacks.forEach((callback) => callback());
+  }
+
+  private end() {
+    const wasReady = this.isReady;
+    this.isReady = false;
+    this.connectionState = ConnectionState.DISCONNECTED;
+    clearInterval(this._keepalive);
+    if (!wasReady) return;
+    // Nothing waits in the queue of a ready client, so every open call was sent and has lost its answer.
+    const lost = [...this.rpcCallbacks.values()];
+    this.rpcCallbacks.clear();
+    lost.forEach((callback) => callback('The connection was lost', null));
+  }
+
+  private cancelReconnection() {
+    clearTimeout(this._reconnect_timeout);
+    this._reconnect_timeout = undefined;
+  }
+
+  private _tryReconnect() {
+    if (this.last_socket_error && !this.last_socket_error.retry) return;
+    if (this.last_socket_error?.retry === 'later') this.retry_attempt = RECONNECT_TIMINGS.length;
+    const base = RECONNECT_TIMINGS[Math.min(this.retry_attempt, RECONNECT_TIMINGS.length - 1)] ?? 0;
+    const delay = base + getRandomNumber(0, 1000);
+    this.cancelReconnection();
+    this._reconnect_timeout = setTimeout(() => void this.connect(), delay);
+    this.retry_attempt++;
+    this.logger('reconnect in', delay, 'attempt:', this.retry_attempt);
+  }
+
+  private _runQueue() {
+    while (this.isReady) {
+      const next = this.queue.shift();
+      if (!next) return;
+      this.socket?.emit(next.event, ...next.message);
+    }
+  }
+}
+
+export const client = new MBKTesselClient();

@@ -1,0 +1,2 @@
+/** How a connection names its player. */
+export const handshake = (token: string) => ({ extraHeaders: { Authorization: `Bearer ${token}` } });

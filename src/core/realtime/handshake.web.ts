@@ -1,0 +1,2 @@
+/** A browser cannot set headers on a WebSocket. */
+export const handshake = (token: string) => ({ auth: { token } });

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { Id } from '../../protocol';
+import { OnlinePresenceSystem } from './onlinePresence';
+
+/** Tells who of a team is online, at first and after each change. An id of 0 follows nobody. */
+export const useOnlineTeam = (owner: string, teamId: Id, onChange: (online: Id[]) => void) => {
+  const tell = useEffectEvent(onChange);
+  useEffect(() => {
+    if (!teamId) return undefined;
+    OnlinePresenceSystem.subscribeToTeam(owner, teamId, () => tell(OnlinePresenceSystem.getOnlineTeamUsers(teamId)));
+    return () => OnlinePresenceSystem.unsubscribeFromTeam(owner, teamId);
+  }, [owner, teamId]);
+};
+
+/** Tells who of these players is online, at first and after each change. */
+export const useOnlineUsers = (owner: string, userIds: readonly Id[], onChange: (online: Id[]) => void) => {
+  const tell = useEffectEvent(onChange);
+  const list = userIds.join();
+  useEffect(() => {
+    const ids = list.split(',').filter(Boolean).map(Number);
+    OnlinePresenceSystem.subscribeToMultipleUsers(owner, ids, () => tell(OnlinePresenceSystem.getOnlineUsers(ids)));
+    return () => OnlinePresenceSystem.unsubscribeFromMultipleUsers(owner, ids);
+  }, [owner, list]);
+};

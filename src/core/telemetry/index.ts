@@ -1,0 +1,5 @@
+export * from './brontelEvents';
+export * from './bugsnag';
+export * from './events';
+export * from './logEvent';
+export * from './SecretData';

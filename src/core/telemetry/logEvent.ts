@@ -1,0 +1,16 @@
+import { logAnalyticsEvent } from '../../platform/analytics';
+import { logAttributionEvent } from '../../platform/attribution';
+import { logFacebookEvent } from '../../platform/facebook';
+import { AppAnalyticsEvents } from './events';
+
+/** Firebase logs these by itself. */
+const AUTOMATIC: readonly string[] = [AppAnalyticsEvents.SESSION_START, AppAnalyticsEvents.FIRST_OPEN];
+
+const ignore = () => undefined;
+
+/** No play waits for an analytics service, or fails with it. */
+export const logEvent = (name: string, params: Record<string, unknown> = {}) => {
+  logFacebookEvent(name).catch(ignore);
+  if (!AUTOMATIC.includes(name)) logAnalyticsEvent(name).catch(ignore);
+  logAttributionEvent(name, params).catch(ignore);
+};

@@ -1,0 +1,26 @@
+/** As much of a browser window as the platform's stand-ins ask for. */
+class Storage {
+  getItem(key) {
+    return this[key] ?? null;
+  }
+  setItem(key, value) {
+    this[key] = String(value);
+  }
+  removeItem(key) {
+    delete this[key];
+  }
+}
+
+if (!globalThis.document) {
+  const events = new EventTarget();
+  const own = {
+    localStorage: new Storage(),
+    sessionStorage: new Storage(),
+    location: new URL('http://localhost/'),
+    document: Object.assign(new EventTarget(), { visibilityState: 'visible' }),
+    addEventListener: events.addEventListener.bind(events),
+    removeEventListener: events.removeEventListener.bind(events),
+  };
+  Object.assign(globalThis, own);
+  Object.assign(globalThis.navigator ?? {}, { language: 'en-US' });
+}

@@ -157,7 +157,7 @@ export class Realtime {
   private whisper(socket: Socket, { playerId }: Connection, { channel, data }: Whisper): void {
     if (!mayJoin(this.context.world, playerId, channel)) return;
     this.context.log.message({ player: playerId, kind: 'whisper', channel, type: data.type });
-    socket.to(channel).emit('/channel/message', { channel, data });
+    socket.to(channel).emit('/channel/message', { channel, data: { ...data, event: 'whisper' } });
   }
 
   private answer({ id, command, data }: Call): { id: unknown; err: string | null; data: Id[] | null } {

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { addModal, ModalTypes, type ModalEntry } from './slices/modalSystem';
+import { addModal, isModalType, ModalTypes, type ModalEntry } from './slices/modalSystem';
 import { dispatch } from './state';
 import { bugsnag } from './telemetry';
 import { translate } from './utilities';
@@ -16,6 +16,10 @@ export const getErrorMessage = (error: unknown): string => {
   return error instanceof Error ? error.message : String(error);
 };
 
+/** What was sent, without what could open an account or name a person. */
+const withoutSecrets = (data: unknown): unknown =>
+  data && JSON.parse(JSON.stringify(data, (key, value: unknown) => (/token|userData/i.test(key) ? undefined : value)));
+
 /** How a failed request, or a refusal's text, is told to the player and to the crash reporter. */
 export const catchHandler = (
   error: unknown,
@@ -29,17 +33,12 @@ export const catchHandler = (
   showModal({ type: ModalTypes.Error, data: { message } });
   if (error instanceof Error && error.message === 'Network Error') return;
 
-  // The failure itself holds the request with its token, so only what describes it is reported.
-  const report = new Error(error instanceof Error ? error.message : message);
-  if (error instanceof Error) Object.assign(report, { name: error.name, stack: error.stack });
-  bugsnag.notify(report, { 'catch handler': { route, data, status } });
+  bugsnag.notify(error, { 'catch handler': { route, status, data: withoutSecrets(data) } });
 };
 
 export const showError = (entry: ModalEntry) => {
   dispatch(addModal(entry));
 };
-
-const isModalType = (type: string) => Object.values<string>(ModalTypes).includes(type);
 
 /** A refusal may name the modal that helps the player on; otherwise its text is shown. */
 export const showRefusal = ({ error, type = '' }: { error: string; type?: string }) =>

@@ -12,6 +12,7 @@ export * from './realtime';
 export * from './scaling';
 export * from './screenNames';
 export * from './slices';
+export * from './specialSeason';
 export { dispatch, readState } from './state';
 export * from './storedLanguage';
 export * from './telemetry';

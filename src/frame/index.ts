@@ -1,8 +1,13 @@
+export { CollectAnimation } from './collect/CollectAnimation';
 export { collect, type Collectable, type CollectAnswer } from './collect/collect';
 export { COLLECT_ANIMATION_TIME, flyRewards, type FlyingReward } from './collect/flyRewards';
 export { useCollect } from './collect/useCollect';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';
+export { FlightTarget } from './header/FlightTarget';
+export { Header } from './header/Header';
+export { Ticker } from './header/Ticker';
+export { BottomMenu } from './menu/BottomMenu';
 export * from './modal/CloseModalButton';
 export * from './modal/LargeModal';
 export { later } from './modal/later';

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { setterOf } from '../core/slices/setters';
+import { changeModalShopActiveTab, type ShopTab } from '../core/actions/shop';
+import { addSetters, setterOf } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
 import type { EnergyPack, GetRoutes, GoldPack } from '../protocol';
 
-export type ShopTab = 'BUNDLE' | 'ENERGY' | 'GOLD';
 export type PurchaseGifts = NonNullable<GetRoutes['shop']['purchaseGifts']>;
 
 export interface ShopModal {
@@ -34,7 +34,6 @@ const shopModal = createSlice({
   name: 'shopModal',
   initialState,
   reducers: {
-    changeModalShopActiveTab: set('activeTab'),
     setModalShopEnergyPacks: set('energyPacks'),
     setModalShopHardCurrencyPacks: set('hardCurrencyPacks'),
     setModalShopPurchaseGifts(state, { payload }: PayloadAction<PurchaseGifts>) {
@@ -51,11 +50,11 @@ const shopModal = createSlice({
     setModalShopError: set('error'),
     resetModalShopReducer: () => initialState,
   },
+  extraReducers: (cases) => addSetters(cases, { activeTab: changeModalShopActiveTab }),
 });
 
 export const shopModalReducer = shopModal.reducer;
 export const {
-  changeModalShopActiveTab,
   setModalShopEnergyPacks,
   setModalShopHardCurrencyPacks,
   setModalShopPurchaseGifts,

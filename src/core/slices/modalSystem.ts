@@ -75,6 +75,9 @@ export const ModalTypes = {
 
 export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes];
 
+/** A refusal of the server may name a kind that only a later version of the game has. */
+export const isModalType = (type: string): type is ModalType => Object.values<string>(ModalTypes).includes(type);
+
 export interface ModalEntry {
   /** One of `ModalTypes`, or whatever a refusal of the server names. */
   type: string;

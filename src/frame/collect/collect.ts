@@ -11,7 +11,7 @@ import {
   type UserAccountItems,
 } from '../../core';
 import { beginCollecting, endCollecting } from './collecting';
-import { type FlyingReward, flyRewards, wait } from './flyRewards';
+import { type FlyingReward, flyRewards, lastPress, wait } from './flyRewards';
 
 export type CollectAnswer = { success: true } | { success: false; error: string; type?: string };
 type Collected<Given extends CollectAnswer> = Extract<Given, { success: true }>;
@@ -85,13 +85,14 @@ const ask = async <Given extends CollectAnswer>({ name, request, close }: Collec
 export const collect = async <Given extends CollectAnswer>(collectable: Collectable<Given>) => {
   const { name, rewards, onScreen = false, pause = 0, balances, onCollected, close } = collectable;
   if (!beginCollecting(name)) return;
+  const from = lastPress();
   const { userId } = readState().userProfile;
   const hasLeft = () => readState().userProfile.userId !== userId;
   try {
     const answer = await ask(collectable);
     if (!answer || hasLeft()) return;
     unanswered.delete(name);
-    await flyRewards(typeof rewards === 'function' ? rewards(answer) : rewards, !onScreen);
+    await flyRewards(typeof rewards === 'function' ? rewards(answer) : rewards, !onScreen, from);
     await wait(pause);
     if (hasLeft()) return;
     const items = balances?.(answer) ?? [balancesOf(answer)];

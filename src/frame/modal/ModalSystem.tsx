@@ -1,5 +1,6 @@
 import { type ReactNode, Suspense, useDeferredValue, useEffect } from 'react';
 import {
+  isModalType,
   type ModalType,
   ModalTypes,
   type QueuedModal,
@@ -38,9 +39,6 @@ function NothingToShow({ type }: { type: string }) {
   return null;
 }
 
-const viewOf = (views: ModalViews, type: string) =>
-  Object.entries<View['draw'] | undefined>(views).find(([kind]) => kind === type)?.[1];
-
 /** Shows the newest entry of the modal queue. */
 export function ModalSystem({ views }: { views: ModalViews }) {
   const newest = useAppSelector(({ modalSystem }) => modalSystem.modals.at(-1));
@@ -56,9 +54,8 @@ export function ModalSystem({ views }: { views: ModalViews }) {
 function ShownModal({ entry, views }: { entry?: QueuedModal; views: ModalViews }) {
   if (!entry || DRAWN_ELSEWHERE.includes(entry.type)) return null;
   const { type, data, addedAt } = entry;
-  const View = viewOf(views, type);
+  const View = isModalType(type) ? views[type] : undefined;
   const message = messageOf(data);
-  // A refusal may name a kind that only a later version of the game has.
   if (!View && !message) return <NothingToShow type={type} />;
   return (
     <ModalView type={View ? type : ModalTypes.Error}>

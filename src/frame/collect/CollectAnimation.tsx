@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import {
+  type AnimatedItem,
+  getScale,
+  type PictureName,
+  readState,
+  removeAnimatedItems,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { Lottie, preloadLottie } from '../../ui';
+import { collectAnimation, getItemPosition, type Screen } from './collectAnimation';
+import { FLIGHTS, pictureOf } from './flights';
+
+/** The layer in which rewards fly; on Android it lies between the system's bars. */
+const screenOf = (): Screen => {
+  const { viewportWidth, viewportHeight, notchTop, notchBottom } = getScale();
+  if (Platform.OS === 'android') return { width: viewportWidth, height: viewportHeight, top: notchTop };
+  return { width: viewportWidth, height: viewportHeight + notchTop + notchBottom, top: 0 };
+};
+
+const flightOf = ({ type, amount = 7 }: AnimatedItem) => {
+  const { animatedItems, userAccount } = readState();
+  const flight = FLIGHTS[type];
+  const picture = pictureOf(type, userAccount.shieldsData.maxShields);
+  if (!flight || !picture) return undefined;
+  const screen = screenOf();
+  const start = getItemPosition(animatedItems.triggerItemLayout, screen);
+  return collectAnimation(start, getItemPosition(animatedItems[flight.target], screen), amount, picture, screen);
+};
+
+export function CollectAnimationLayout({ animatedItem }: { animatedItem: AnimatedItem }) {
+  const dispatch = useAppDispatch();
+  // A place that is measured anew does not bend a flight that has begun.
+  const [flight] = useState(() => flightOf(animatedItem));
+  const removeItem = () => dispatch(removeAnimatedItems(animatedItem.id));
+
+  const skip = useEffectEvent(() => {
+    if (!flight) removeItem();
+  });
+  useEffect(() => skip(), []);
+
+  return (
+    flight && (
+      <View style={[StyleSheet.absoluteFill, { zIndex: animatedItem.inModal ? 10 : 1, pointerEvents: 'none' }]}>
+        <Lottie document={flight} autoPlay style={StyleSheet.absoluteFill} onEnd={removeItem} />
+      </View>
+    )
+  );
+}
+
+/** After the start has had the phone for itself. */
+const PRELOAD_DELAY = 3000;
+
+const preloadPictures = () => {
+  const pictures = new Set(Object.values(FLIGHTS).map(({ picture }) => picture));
+  const load = (picture: PictureName) =>
+    preloadLottie(collectAnimation([0, 0], [0, 0], 1, picture, { width: 1, height: 1, top: 0 }));
+  return Promise.all([...pictures].map(load));
+};
+
+/** Every reward that is queued flies from the control that collected it to its counter. */
+export function CollectAnimation() {
+  const items = useAppSelector(({ animatedItems }) => animatedItems.items);
+  // What was on its way when the game layout went is not flown again.
+  const [former] = useState(items);
+
+  useEffect(() => {
+    const timer = setTimeout(() => void preloadPictures(), PRELOAD_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return items
+    .filter((item) => !former.includes(item))
+    .map((item) => <CollectAnimationLayout key={item.id} animatedItem={item} />);
+}

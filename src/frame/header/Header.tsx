@@ -1,0 +1,42 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import { COMMON_GRADIENT_COLORS, createStyles, isIphoneXDevice, useAppSelector } from '../../core';
+import { HeaderEnergy } from './HeaderEnergy';
+import { HeaderHardCurrency } from './HeaderHardCurrency';
+import { HeaderLevel } from './HeaderLevel';
+import { HeaderShields } from './HeaderShields';
+
+/** The player's counters, above every game screen. */
+export function Header() {
+  const styles = useStyles();
+  const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
+  return (
+    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+      {isKnown && (
+        <View style={styles.counters}>
+          <HeaderLevel />
+          <HeaderEnergy />
+          <HeaderHardCurrency />
+          <HeaderShields />
+        </View>
+      )}
+    </LinearGradient>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, HEADER_HEIGHT }) => ({
+  bar: {
+    zIndex: 1,
+    width: '100%',
+    height: HEADER_HEIGHT - (isIphoneXDevice ? vspt(3) : 0),
+    justifyContent: 'flex-end',
+    paddingHorizontal: hspt(5),
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.5)',
+  },
+  counters: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: vspt(2),
+  },
+}));

@@ -1,0 +1,69 @@
+import { Text, View } from 'react-native';
+import {
+  addModal,
+  changeModalShopActiveTab,
+  createStyles,
+  ModalTypes,
+  useAppDispatch,
+  useAppSelector,
+  useEnergyBoosterExpiresIn,
+  useScale,
+} from '../../core';
+import type { RootState } from '../../store';
+import { ImageIcon, Touchable, Translation } from '../../ui';
+import { useCounterStyles } from './counterStyles';
+import { FlightTarget } from './FlightTarget';
+import { HeaderOfferTag } from './HeaderOfferTag';
+import { useAvailabeBundlePacks } from './offers';
+import { Ticker } from './Ticker';
+
+export const shownEnergy = ({ userAccount }: RootState) =>
+  (userAccount.fakeEnergyData ?? userAccount.fakeLevelUpEnergyData ?? userAccount.energyData).energy;
+
+export function HeaderEnergy() {
+  const counter = useCounterStyles();
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const energy = useAppSelector(shownEnergy);
+  const maxEnergy = useAppSelector(({ userAccount }) => userAccount.energyData.maxEnergy);
+  const isShopOpen = useAppSelector(({ userAccount }) => userAccount.academyLevel >= 3);
+  const isFree = useEnergyBoosterExpiresIn() > 0;
+  const hasBundle = useAvailabeBundlePacks();
+
+  const openShop = () => {
+    dispatch(changeModalShopActiveTab(hasBundle ? 'BUNDLE' : 'ENERGY'));
+    dispatch(addModal({ type: ModalTypes.Shop }));
+  };
+
+  return (
+    <Touchable
+      label="Energy"
+      aria-valuetext={isFree ? 'FREE' : `${energy}/${maxEnergy}`}
+      activeOpacity={0.7}
+      disabled={!isShopOpen}
+      onPress={openShop}
+      style={counter.counter}
+    >
+      <FlightTarget name="energyItemLayout" style={styles.icon}>
+        <ImageIcon type="ENERGY" height={vspt(11)} />
+      </FlightTarget>
+      <HeaderOfferTag headerItem="energy" />
+      <View style={[counter.slot, styles.slot]}>
+        {isFree ? (
+          <Translation textStyles={counter.number}>FREE</Translation>
+        ) : (
+          <>
+            <Ticker textStyle={counter.number}>{energy}</Ticker>
+            <Text style={counter.number}>/{maxEnergy}</Text>
+          </>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles(({ hspt }) => ({
+  icon: { zIndex: 1, marginRight: hspt(5) },
+  slot: { marginLeft: -hspt(14), paddingLeft: hspt(14) },
+}));

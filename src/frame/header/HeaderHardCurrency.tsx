@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import {
+  addModal,
+  changeModalShopActiveTab,
+  createStyles,
+  ModalTypes,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import type { RootState } from '../../store';
+import { AnimatedAlert, ImageIcon, Touchable } from '../../ui';
+import { useCounterStyles } from './counterStyles';
+import { FlightTarget } from './FlightTarget';
+import { HeaderOfferTag } from './HeaderOfferTag';
+import { Ticker } from './Ticker';
+
+export const shownGold = ({ userAccount: { fakeHardCurrency, hardCurrency } }: RootState) =>
+  fakeHardCurrency > -1 ? fakeHardCurrency : hardCurrency;
+
+function DailyRewardAlert() {
+  const styles = useStyles();
+  const isWaiting = useAppSelector(({ alerts, userAccount }) => alerts.hasShopAlert && userAccount.academyLevel > 3);
+  return isWaiting && <AnimatedAlert propStyles={styles.alert} />;
+}
+
+export function HeaderHardCurrency() {
+  const counter = useCounterStyles();
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const gold = useAppSelector(shownGold);
+  const isShopOpen = useAppSelector(({ userAccount }) => userAccount.academyLevel >= 3);
+
+  const openShop = () => {
+    dispatch(changeModalShopActiveTab('GOLD'));
+    dispatch(addModal({ type: ModalTypes.Shop }));
+  };
+
+  return (
+    <Touchable
+      label="Gold"
+      aria-valuetext={String(gold)}
+      activeOpacity={0.7}
+      disabled={!isShopOpen}
+      onPress={openShop}
+      style={counter.counter}
+    >
+      <FlightTarget name="hardCurrencyItemLayout" style={styles.icon}>
+        <ImageIcon type="HARD_CURRENCY" height={vspt(13)} propStyles={styles.coin} />
+        <DailyRewardAlert />
+      </FlightTarget>
+      <HeaderOfferTag headerItem="hardCurrency" />
+      <View style={[counter.slot, styles.slot]}>
+        <Ticker textStyle={counter.number}>{gold}</Ticker>
+      </View>
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  icon: { zIndex: 1, marginHorizontal: hspt(4) },
+  coin: { width: vspt(13), aspectRatio: 1 },
+  alert: { position: 'absolute', top: -vspt(2), right: -vspt(3), height: vspt(10) },
+  slot: { marginLeft: -hspt(20), paddingLeft: hspt(20) },
+}));

@@ -1,0 +1,19 @@
+import { createStyles } from '../../core';
+import { hairline } from '../../ui';
+import { softTextShadow } from '../textShadow';
+
+/** What the energy and the gold counter share: their number stands in a slot sunk into the bar. */
+export const useCounterStyles = createStyles(({ vspt, hspt, text }) => ({
+  counter: { height: '100%', flexDirection: 'row', alignItems: 'center' },
+  slot: {
+    height: vspt(9),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: hspt(6),
+    borderRadius: vspt(4.5),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.18)',
+    backgroundColor: 'rgba(14, 15, 20, 0.55)',
+  },
+  number: { ...text.h7small, ...softTextShadow },
+}));

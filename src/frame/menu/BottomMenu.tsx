@@ -1,0 +1,115 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import {
+  COMMON_GRADIENT_COLORS,
+  createStyles,
+  HomeNavigationScreens,
+  isIphoneXDevice,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { TeamLogo, UserAvatar } from '../../emblems';
+import { ImageIcon } from '../../ui';
+import { LockedMenuItem, MenuItem } from './MenuItem';
+import { MenuItemsNames } from './menuItems';
+
+const { Shooting, Gifts, AdventCalendar } = HomeNavigationScreens;
+const WITHOUT_MENU: readonly string[] = [Shooting, Gifts, AdventCalendar];
+
+/** Goes out of the way of the screens that take the whole height. */
+function MenuAnimatedContainer({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const { MENU_HEIGHT } = useScale();
+  const isAway = useAppSelector(({ navigation }) => WITHOUT_MENU.includes(navigation.screen));
+  return (
+    <Animated.View
+      role="navigation"
+      style={[
+        styles.menu,
+        {
+          transform: [{ translateY: isAway ? 1.5 * MENU_HEIGHT : 0 }],
+          transitionProperty: 'transform',
+          transitionDuration: isAway ? 300 : 100,
+        },
+      ]}
+    >
+      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+        {children}
+      </LinearGradient>
+    </Animated.View>
+  );
+}
+
+function Avatar() {
+  const { vspt } = useScale();
+  const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
+  return <UserAvatar avatar={avatar ?? { type: 'uri', data: 'avatar' }} height={vspt(17)} />;
+}
+
+function Logo() {
+  const logo = useAppSelector(({ userAccount }) => userAccount.activeTeam?.logo);
+  return (
+    <View style={{ height: '80%' }}>
+      <TeamLogo logo={logo} />
+    </View>
+  );
+}
+
+function BottomMenuComponent() {
+  const styles = useStyles();
+  return (
+    <MenuAnimatedContainer>
+      <View style={[styles.items, styles.aboveNotch]}>
+        <MenuItem name="Profile">
+          <Avatar />
+        </MenuItem>
+        <MenuItem name="Team">
+          <Logo />
+        </MenuItem>
+        <MenuItem name="Friends">
+          <ImageIcon type="FRIENDS" height="95%" />
+        </MenuItem>
+        <MenuItem name="News">
+          <ImageIcon type="NEWS" height="95%" />
+        </MenuItem>
+        <MenuItem name="Chat">
+          <ImageIcon type="CHAT" height="95%" />
+        </MenuItem>
+      </View>
+    </MenuAnimatedContainer>
+  );
+}
+
+function BottomMenuLocked() {
+  const styles = useStyles();
+  return (
+    <MenuAnimatedContainer>
+      <View style={styles.items}>
+        {Object.values(MenuItemsNames).map((name) => (
+          <LockedMenuItem key={name} name={name} />
+        ))}
+      </View>
+    </MenuAnimatedContainer>
+  );
+}
+
+/** Players of this group find their way to the live matches first. */
+const LOCKED_COHORT = 9;
+
+export function BottomMenu() {
+  const isLocked = useAppSelector(
+    ({ userAccount, userProfile }) =>
+      userProfile.testCohort === LOCKED_COHORT && userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL,
+  );
+  return isLocked ? <BottomMenuLocked /> : <BottomMenuComponent />;
+}
+
+const useStyles = createStyles(({ vspt, MENU_HEIGHT }) => ({
+  menu: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  bar: { width: '100%', height: MENU_HEIGHT, boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.5)' },
+  items: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: '5%' },
+  aboveNotch: { paddingBottom: isIphoneXDevice ? vspt(5) : 0 },
+}));

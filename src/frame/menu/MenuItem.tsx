@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { addModal, createStyles, IMAGES, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
+import { AnimatedAlert, Picture, Touchable, Translation } from '../../ui';
+import { MENU_MODALS, type MenuItemName } from './menuItems';
+import { needsAttention } from './menuAlerts';
+
+interface LayoutProps {
+  name: MenuItemName;
+  activeOpacity: number;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function ItemLayout({ name, activeOpacity, onPress, children }: LayoutProps) {
+  const styles = useStyles();
+  return (
+    <Touchable label={name} activeOpacity={activeOpacity} onPress={onPress} style={styles.item}>
+      <View style={styles.picture}>{children}</View>
+      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+        {name}
+      </Translation>
+    </Touchable>
+  );
+}
+
+function MenuAlert({ name }: { name: MenuItemName }) {
+  const styles = useStyles();
+  return useAppSelector(needsAttention(name)) && <AnimatedAlert propStyles={styles.alert} />;
+}
+
+export function MenuItem({ name, children }: { name: MenuItemName; children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
+  return (
+    isKnown && (
+      <ItemLayout name={name} activeOpacity={0.6} onPress={() => dispatch(addModal({ type: MENU_MODALS[name] }))}>
+        {children}
+        <MenuAlert name={name} />
+      </ItemLayout>
+    )
+  );
+}
+
+export function LockedMenuItem({ name }: { name: MenuItemName }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  return (
+    <ItemLayout
+      name={name}
+      activeOpacity={0.8}
+      onPress={() => dispatch(addModal({ type: ModalTypes.LockedMatchInfo }))}
+    >
+      <Picture name={IMAGES.LOCKED_BTN} resizeMode="contain" style={styles.lock} />
+    </ItemLayout>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  item: { flex: 1, height: '90%', alignItems: 'center' },
+  picture: { flexShrink: 1, height: '95%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  caption: { ...text.p9, textTransform: 'uppercase' },
+  lock: { height: '95%', aspectRatio: 1 },
+  alert: { position: 'absolute', right: -hspt(20), bottom: '60%', height: hspt(40) },
+}));

@@ -1,0 +1,27 @@
+import { MATCH_REQUIRED_ACADEMY_LEVEL, SOCIAL_PLATFORM_TYPE, TEAM_MERGE_MIN_PLAYERS } from '../../core';
+import type { RootState } from '../../store';
+import type { MenuItemName } from './menuItems';
+
+type Chat = Pick<RootState['chat'], 'messages' | 'lastSeenMessageId'>;
+
+const hasNewMessage = ({ messages: [newest], lastSeenMessageId }: Chat) => !!newest && newest.id > lastSeenMessageId;
+
+const hasTransferRequests = ({ alerts, userAccount, userProfile }: RootState) =>
+  alerts.pendingTransferRequests > 0 && userAccount.activeTeam?.captainUserId === userProfile.userId;
+
+/** Small teams are merged late in a season. */
+const isTeamTooSmall = ({ userAccount: { activeTeam, season } }: RootState) =>
+  season.number >= 51 && season.matchday >= 3 && (activeTeam?.players ?? 1) < TEAM_MERGE_MIN_PLAYERS;
+
+const ALERTS: Record<MenuItemName, (state: RootState) => boolean> = {
+  Profile: ({ alerts, userProfile }) =>
+    alerts.hasPlayerProfileAlert || userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST,
+  Team: (state) => hasTransferRequests(state) || isTeamTooSmall(state),
+  Friends: () => false,
+  News: ({ alerts }) => alerts.hasNewsEventsAlert,
+  Chat: ({ chat, wncChat }) => hasNewMessage(chat) || hasNewMessage(wncChat),
+};
+
+/** Whether something behind this item waits for the player. */
+export const needsAttention = (name: MenuItemName) => (state: RootState) =>
+  state.userAccount.academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL && ALERTS[name](state);

@@ -327,6 +327,10 @@ export const fadeSides = (w: number, h: number) =>
     [0, 0, 1, 0],
   );
 
+/** Against the light a face is only shadow. */
+const faceless = (parts: Part[]) =>
+  parts.map((part, i) => (i === 1 ? { ...part, paint: { colour: [0.008, 0.007, 0.009], rough: 0.8 } as const } : part));
+
 /** A player against the light in the smoke of the competition; both sides fade out, the head stays below the top eighth. */
 export const hero =
   (
@@ -349,7 +353,7 @@ export const hero =
     return masked(
       light(glow(w / 2, h * 0.5, w * 0.34, h * 0.52, tint, 0.85)) +
         cloud(0.9, 3, 0.5) +
-        photo(place([...player(stance, kit), ...extra], { turn }), {
+        photo(place([...faceless(player(stance, kit)), ...extra], { turn }), {
           width: w,
           height: h,
           span,

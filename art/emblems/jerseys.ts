@@ -99,7 +99,7 @@ const camouflage = [
 /** In the order of their ids, which shirts have in use: new ones come last. */
 export const jerseys: readonly (() => string)[] = [
   () => hoop(128, 62),
-  () => union(both(band(46, 132, 15, 170)), collar(13)),
+  () => union(both(band(30, 132, 31, 170)), collar(13)),
   () => union(collar(9), armholes(9)),
   () => union(both('M30 112C84 128 98 214 62 310H30Z'), collar(9)),
   () => union(...upTo(12).map((i) => band(54 + i * 17, 0, 4, 310))),

@@ -1,0 +1,152 @@
+/** Grounds of whole screens: calm where texts and cards lie. */
+import { away, bowl, courtFloor, home, vignette } from '../arena';
+import type { Drawings } from '../drawing';
+import { sportsBag } from '../gear';
+import { bottle } from '../heaps';
+import { outOfFocus } from '../lens';
+import { blueKit, shirt, whiteKit } from '../players';
+import { ball } from '../props';
+import { matt } from '../solid/materials';
+import { box, posed, type Shape } from '../solid/shapes';
+import { type Part, photo, place, rgb, type Shot } from '../solid/studio';
+import { beam, glow, light, n, stop, wash } from '../svg';
+
+/** Rendered at a third and enlarged: these grounds are softly out of focus anyway. */
+const softPhoto = (parts: readonly Part[], w: number, h: number, shot: Omit<Shot, 'width' | 'height'>) =>
+  `<g transform="scale(3)">${photo(parts, { width: w / 3, height: h / 3, ...shot })}</g>`;
+
+/** Bays of a locker room along one wall, each with its shirt; a bench runs before them. */
+const bays = (k: 1 | -1): Part[] => {
+  const wood = matt(86, 66, 58);
+  const dark = matt(38, 40, 56);
+  return [
+    { shape: posed(box(0.1, 3.2, 7, 0.01), { at: [k * 1.84, 0.3, -2.4] }), paint: dark },
+    { shape: posed(box(0.62, 0.08, 6.4, 0.02), { at: [k * 1.52, 1.02, -2.4] }), paint: wood },
+    { shape: posed(box(0.5, 0.1, 6.4, 0.02), { at: [k * 1.4, -0.66, -2.4] }), paint: wood },
+    { shape: posed(box(0.3, 0.4, 6.2, 0.02), { at: [k * 1.46, -0.92, -2.4] }), paint: dark },
+    ...[0, 1, 2, 3, 4, 5].map((i) => ({
+      shape: posed(box(0.6, 1.7, 0.06, 0.01), { at: [k * 1.54, 0.2, 0.6 - i * 1.12] }),
+      paint: wood,
+    })),
+    ...[0, 1, 2, 3, 4].flatMap((i) =>
+      place(shirt({ ...(i % 2 ? whiteKit : blueKit), number: String([7, 23, 11, 4, 15][i]) }), {
+        at: [k * 1.3, -0.3, 0.04 - i * 1.12],
+        size: 1.25,
+        turn: [0, -k * 44, 0],
+      }),
+    ),
+  ];
+};
+const lockerRoom = (): Part[] => [
+  ...bays(1),
+  ...bays(-1),
+  { shape: posed(box(4, 0.1, 8, 0.01), { at: [0, -1.16, -2] }), paint: { colour: rgb(58, 56, 66), rough: 0.28 } },
+  {
+    shape: posed(box(0.5, 0.05, 6.6, 0.01), { at: [0, 1.94, -2.2] }),
+    paint: { colour: [0.9, 0.8, 0.66], rough: 0.6, glow: [1.8, 1.5, 1.1] },
+  },
+];
+
+/** The way to the court: an arched passage with lamps in its walls. */
+const tunnel = (): Part[] => {
+  const hollow: Shape = (x, y) => (y < 0.9 ? Math.max(Math.abs(x) - 1.1, -1.1 - y) : Math.hypot(x, y - 0.9) - 1.1);
+  const concrete = matt(70, 76, 102);
+  return [
+    {
+      shape: (x, y, z) => Math.max(-hollow(x, y, z), Math.abs(x) - 3, Math.abs(y) - 5, Math.abs(z + 1) - 4.4),
+      paint: concrete,
+      centre: [0, 0, -1],
+      reach: 8,
+    },
+    ...[0, 1, 2, 3, 4, 5].map((i): Part => ({
+      shape: (x, y, z) => Math.max(Math.abs(hollow(x, y, z)) - 0.07, Math.abs(z - 2.9 + i * 1.1) - 0.1, -1 - y),
+      paint: matt(34, 38, 56),
+      centre: [0, 0.4, 2.9 - i * 1.1],
+      reach: 2.6,
+    })),
+    ...[-1, 1].flatMap((k) =>
+      [0, 1, 2, 3, 4, 5, 6].map((i) => ({
+        shape: posed(box(0.05, 0.07, 0.72, 0.02), { at: [k * 1.07, 0.72, 2.34 - i * 1.1] }),
+        paint: { colour: [0.5, 0.7, 1], rough: 0.5, glow: [0.7, 1.1, 1.9] } as const,
+      })),
+    ),
+  ];
+};
+
+export const pictures: Drawings = {
+  bg_locker_room: (w, h) =>
+    wash(0, 0, w, h, [stop(0, [22, 23, 32]), stop(1, [16, 17, 24])]) +
+    wash(0, h * 0.26, w, h * 0.42, [stop(0, [30, 34, 52]), stop(0.5, [58, 62, 88]), stop(1, [34, 36, 52])]) +
+    light(glow(w / 2, h * 0.48, w * 0.75, h * 0.26, [255, 196, 130], 0.5)) +
+    softPhoto(lockerRoom(), w, h, { span: 5.2, look: [0, 0.36], distance: 6, exposure: 0.85 }) +
+    light(glow(w / 2, h * 0.44, w * 0.6, h * 0.2, [255, 206, 150], 0.3)) +
+    wash(0, 0, w, h * 0.3, [stop(0, [12, 13, 19], 0.85), stop(0.6, [12, 13, 19], 0.5), stop(1, [12, 13, 19], 0)]) +
+    wash(0, h * 0.6, w, h * 0.4, [
+      stop(0, [12, 13, 19], 0),
+      stop(0.5, [12, 13, 19], 0.66),
+      stop(1, [12, 13, 19], 0.85),
+    ]) +
+    vignette(w, h, 0.5),
+  bg_join_team: (w, h) =>
+    wash(0, 0, w, h, [stop(0, [14, 15, 22]), stop(1, [14, 15, 22])]) +
+    `<g transform="translate(${n(w * 0.2)} ${n(h * 0.33)})">${outOfFocus(w * 0.6, h * 0.36, bowl({ w: w * 0.6, h: h * 0.3, tint: [110, 146, 220], rim: 0.3, floor: 0.8, glare: 1.2 }) + courtFloor({ w: w * 0.6, h: h * 0.36, near: 1.3, far: 0.66, scale: w * 0.04 }, { board: [214, 146, 78], line: [250, 246, 236], left: home, right: away, apron: [180, 112, 60] }), w * 0.005)}</g>` +
+    softPhoto(tunnel(), w, h, { span: 5.2, look: [0, 0.5], distance: 6.4 }) +
+    light(
+      glow(w / 2, h * 0.5, w * 0.5, h * 0.15, [170, 200, 255], 0.8) +
+        beam(w / 2, h * 0.53, w * 0.24, w / 2, h * 0.95, w * 0.9, [190, 212, 255], 0.5, 0),
+    ) +
+    wash(0, 0, w, h, [
+      stop(0, [12, 13, 19], 0.85),
+      stop(0.3, [12, 13, 19], 0.5),
+      stop(0.5, [12, 13, 19], 0.42),
+      stop(0.75, [12, 13, 19], 0.6),
+      stop(1, [12, 13, 19], 0.85),
+    ]) +
+    vignette(w, h, 0.5),
+  bg_gifts_screen: (w, h) => {
+    const y = h * 0.52;
+    const bench = softPhoto(
+      [
+        { shape: posed(box(5, 0.12, 0.6, 0.03), { at: [0, 0.5, 0] }), paint: matt(170, 104, 56) },
+        { shape: posed(box(5, 0.5, 0.08, 0.03), { at: [0, 0.98, -0.28], turn: [-8, 0, 0] }), paint: matt(30, 84, 170) },
+        ...[-2.1, -0.7, 0.7, 2.1].map((x) => ({
+          shape: posed(box(0.1, 0.5, 0.5, 0.02), { at: [x, 0.25, 0] }),
+          paint: matt(50, 54, 72),
+        })),
+        ...place(sportsBag(), { at: [-0.9, 0.56, 0.05], size: 0.34, turn: [0, 14, 0] }),
+        ...place(bottle(), { at: [0.2, 0.56, 0.1], size: 0.3 }),
+        ...place(bottle(), { at: [0.46, 0.56, 0], size: 0.3 }),
+        ...place(ball(), { at: [1.05, 0.78, 0.05], size: 0.2, turn: [20, -30, 15] }),
+      ],
+      w,
+      Math.round(h * 0.2),
+      { span: 1.3, look: [0, 0.58], distance: 9 },
+    );
+    return (
+      outOfFocus(
+        w,
+        h,
+        bowl({ w, h: y / 0.94, tint: [214, 140, 80], rim: 0.4, floor: 0.94, lamps: [], glare: 0.5 }) +
+          wash(0, y, w, h - y, [stop(0, [176, 112, 62]), stop(0.3, [110, 70, 46]), stop(1, [34, 26, 28])]) +
+          `<g transform="translate(0 ${n(h * 0.36)})">${bench}</g>`,
+        w * 0.007,
+      ) +
+      light(
+        [0.19, 0.5, 0.81]
+          .map(
+            (x) =>
+              beam(w * x, 0, w * 0.06, w * x, h * 0.615, w * 0.3, [255, 214, 160], 0.6, 0.4) +
+              glow(w * x, h * 0.6, w * 0.155, h * 0.026, [255, 226, 180], 1),
+          )
+          .join(''),
+      ) +
+      wash(0, 0, w, h * 0.26, [stop(0, [12, 13, 19], 0.85), stop(0.6, [12, 13, 19], 0.6), stop(1, [12, 13, 19], 0)]) +
+      wash(0, h * 0.66, w, h * 0.34, [
+        stop(0, [12, 13, 19], 0),
+        stop(0.6, [12, 13, 19], 0.7),
+        stop(1, [12, 13, 19], 0.85),
+      ]) +
+      vignette(w, h, 0.55)
+    );
+  },
+};

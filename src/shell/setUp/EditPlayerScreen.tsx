@@ -1,10 +1,24 @@
-import { useState } from 'react';
-import { createStyles, IMAGES, useAppSelector } from '../../core';
-import { PictureBackground, Translation } from '../../ui';
+import { useEffect, useState } from 'react';
+import { createStyles, IMAGES, SOCIAL_PLATFORM_TYPE, useAppDispatch, useAppSelector } from '../../core';
+import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';
+import { PictureBackground, Translation } from '../../ui';
 import { ModalHost } from '../GameTables';
 import { EditShirtModal } from './EditShirtModal';
 import { EditUsernameInput } from './EditUsernameInput';
+
+/** Puts a shirt of chance into the editor; pattern 0 stands for the picture that a Facebook player brings along. */
+const useFirstShirt = () => {
+  const dispatch = useAppDispatch();
+  const hasPicture = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK);
+  useEffect(() => {
+    const shirt = getRandomShirt();
+    const details = hasPicture
+      ? { shirt: { ...shirt, pattern: 0 }, shirtPosition: SHIRT_POSITIONS.facebook }
+      : { shirt, shirtPosition: positionOfPattern(shirt.pattern) };
+    dispatch(setShirtDetails(details));
+  }, [dispatch, hasPicture]);
+};
 
 /** Where a new player gets his name and his shirt. */
 export function EditPlayerScreen() {
@@ -12,6 +26,7 @@ export function EditPlayerScreen() {
   const firstName = useAppSelector(({ userProfile }) => userProfile.firstName);
   const [playerUsername, setPlayerUsername] = useState(firstName.trimStart());
   const [isEditorVisible, setIsEditorVisible] = useState(false);
+  useFirstShirt();
   return (
     <PictureBackground name={IMAGES.JOIN_TEAM_SCREEN_BG} style={styles.screen}>
       <Translation textStyles={styles.title}>START YOUR BASKETBALL CAREER</Translation>

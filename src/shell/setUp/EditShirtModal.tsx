@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles } from '../../core';
+import { ShirtGenerator } from '../../emblems';
 import { CommonModalContainer, ModalHeaderBar } from '../../frame';
 
 export interface EditShirtModalProps {
@@ -17,7 +17,7 @@ export function EditShirtModal({ isVisible, setIsVisible }: EditShirtModalProps)
     <Animated.View style={styles.layer}>
       <CommonModalContainer propStyles={styles.frame}>
         <ModalHeaderBar title="Edit" onClose={close} />
-        <View style={styles.editor} />
+        <ShirtGenerator onSave={close} />
       </CommonModalContainer>
     </Animated.View>
   );
@@ -37,5 +37,4 @@ const useStyles = createStyles(({ vspt, hspt, viewportHeight, notchTop }) => ({
     animationDuration: 200,
   },
   frame: { height: vspt(300), justifyContent: 'flex-start', paddingHorizontal: hspt(2) },
-  editor: { flex: 1, width: '100%' },
 }));

@@ -14,7 +14,7 @@ function InputAlerts({ error }: { error: string }) {
   const styles = useStyles();
   if (!error) return null;
   return (
-    <GlowAlert type="red" propStyles={styles.alert}>
+    <GlowAlert type="red">
       <Translation textStyles={styles.error} numberOfLines={1} adjustsFontSizeToFit>
         {error}
       </Translation>
@@ -55,7 +55,9 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
         onChangeText={(name) => setPlayerUsername(name.trimStart())}
         onFocus={() => setIsFocused(true)}
       />
-      <InputAlerts error={error} />
+      <View style={styles.alerts}>
+        <InputAlerts error={error} />
+      </View>
       <InputAction
         isDisabled={error !== ''}
         isFocused={isFocused}
@@ -69,6 +71,7 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
 
 const useStyles = createStyles(({ vspt, text }) => ({
   field: { width: '96%', marginTop: vspt(8), alignItems: 'center' },
-  alert: { width: '100%', marginTop: vspt(4) },
+  // Keeps its height, so that the button below does not move while the player writes.
+  alerts: { width: '100%', height: vspt(47), paddingTop: vspt(4) },
   error: text.p8,
 }));

@@ -1,16 +1,15 @@
 import {
-  addModal,
   catchHandler,
   dispatch,
-  ModalTypes,
   readState,
-  showError,
+  showRefusal,
   SOCIAL_PLATFORM_TYPE,
   updateUserProfileItems,
 } from '../../core';
 import { multiSet, type Pair } from '../../platform/storage';
 import { saveUserDetails } from '../../profile';
 import type { UserDetailsBody } from '../../protocol';
+import { showFailure } from '../showFailure';
 
 /** A player with a picture from Facebook keeps it; any other one wears the shirt from the editor. */
 const detailsOf = (playerUsername: string): UserDetailsBody => {
@@ -27,14 +26,15 @@ export const saveName = async (userName: string): Promise<boolean> => {
     const answer = await saveUserDetails(details);
     if (!answer.success) {
       if (answer.type === 'name-error') return true;
-      dispatch(addModal({ type: ModalTypes.Error, data: { message: answer.error } }));
+      showRefusal(answer);
       return false;
     }
     const avatar: Pair[] = userAvatar ? [['userAvatar', JSON.stringify(userAvatar)]] : [];
     await multiSet([['userName', userName], ...avatar]).catch(() => undefined);
     dispatch(updateUserProfileItems({ userName, ...(userAvatar && { userAvatar }) }));
   } catch (error) {
-    catchHandler(error, 'user/details', details, showError);
+    catchHandler(error, 'user/details', details);
+    showFailure(error);
   }
   return false;
 };

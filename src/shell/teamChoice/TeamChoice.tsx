@@ -1,15 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  get,
-  getErrorMessage,
-  ModalTypes,
-  TransferWindowStatuses,
-  useAppDispatch,
-} from '../../core';
+import { addModal, createStyles, get, ModalTypes, TransferWindowStatuses, useAppDispatch } from '../../core';
 import type { TeamRow as Team } from '../../protocol';
+import { showFailure } from '../showFailure';
 import { TeamRow } from './TeamRow';
 import { Button, GlowAlert, LoadingContainer, Translation } from '../../ui';
 
@@ -46,16 +39,13 @@ export function TeamChoice() {
 
   useEffect(() => {
     get('teams')
-      .then(
-        ({ teams: first, transferWindow, canTakeOverTeam }) => {
-          initialTeams.current = first;
-          setTeams(first);
-          setOffer({ canTakeOverTeam, canSearch: transferWindow.status === TransferWindowStatuses.OPEN });
-        },
-        (error: unknown) => dispatch(addModal({ type: ModalTypes.Error, data: { message: getErrorMessage(error) } })),
-      )
+      .then(({ teams: first, transferWindow, canTakeOverTeam }) => {
+        initialTeams.current = first;
+        setTeams(first);
+        setOffer({ canTakeOverTeam, canSearch: transferWindow.status === TransferWindowStatuses.OPEN });
+      }, showFailure)
       .finally(() => setIsLoading(false));
-  }, [attempt, dispatch]);
+  }, [attempt]);
 
   const loadAgain = () => {
     setIsLoading(true);

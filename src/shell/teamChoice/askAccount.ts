@@ -1,9 +1,6 @@
-import { isAxiosError } from 'axios';
-import { addModal, dispatch, get, getErrorMessage, ModalTypes, readState, updateUserAccountItems } from '../../core';
+import { dispatch, get, readState, updateUserAccountItems } from '../../core';
 import { enterTeam } from './enterTeam';
-
-/** Statuses that lead to a screen of their own. */
-const GATE_STATUSES: readonly (number | undefined)[] = [401, 403, 426, 503];
+import { showFailure } from '../showFailure';
 
 /** The level decides which teams take the player; a team means that a captain has taken him in meanwhile. */
 export const askAccount = async () => {
@@ -16,7 +13,6 @@ export const askAccount = async () => {
     dispatch(updateUserAccountItems({ levelData }));
     if (activeTeam) await enterTeam(activeTeam);
   } catch (error) {
-    if (isAxiosError(error) && GATE_STATUSES.includes(error.response?.status)) return;
-    dispatch(addModal({ type: ModalTypes.Error, data: { message: getErrorMessage(error) } }));
+    showFailure(error);
   }
 };

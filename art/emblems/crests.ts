@@ -36,8 +36,8 @@ const lobes = (count: number, distance: number, radius: number, turn = 0) => {
 /** A star whose points end in arcs. */
 const roundedStar = () => {
   const points = ring(10, 1, 0, 0).map(([x, y], i) => {
-    const reach = i % 2 ? 92 : 156;
-    return [149.5 + x * reach, 164 + y * reach] as const;
+    const reach = i % 2 ? 91 : 154.5;
+    return [149.5 + x * reach, 163 + y * reach] as const;
   });
   const between = (a: readonly number[], b: readonly number[], part: number) =>
     [0, 1].map((axis) => n(a[axis] + (b[axis] - a[axis]) * part)).join(' ');
@@ -78,7 +78,7 @@ export const crests: readonly LogoElement[] = [
   path(
     'M150 17C166 34 196 40 222 23C230 46 246 60 266 64C256 96 270 122 270 152C270 214 214 250 150 282C86 250 29 214 29 152C29 122 44 96 34 64C54 60 70 46 78 23C104 40 134 34 150 17Z',
   ),
-  path('M35 17H264V206C264 236 246 254 216 256C188 258 166 268 149.5 288C133 268 111 258 83 256C53 254 35 236 35 206Z'),
+  path('M35 17H264V206C264 236 246 254 216 256C190 258 173 274 149.5 288C126 274 109 258 83 256C53 254 35 236 35 206Z'),
   path(lobes(4, 62.5, 76)),
   path('M149.5 12C202 12 244 74 244 150C244 226 202 288 149.5 288C97 288 55 226 55 150C55 74 97 12 149.5 12Z'),
   polygon(ring(6, 137.5, 150.5, 150, 30)),

@@ -15,13 +15,7 @@ export interface OptionItemContainerProps {
 }
 
 /** One choice in a grid of five to a row. */
-export function OptionItemContainer({
-  label = '',
-  number = '',
-  isSelected,
-  onPress,
-  children,
-}: OptionItemContainerProps) {
+export function OptionItemContainer({ label = '', number, isSelected, onPress, children }: OptionItemContainerProps) {
   const styles = useStyles();
   const name = useTranslation(label);
   return (
@@ -36,7 +30,7 @@ export function OptionItemContainer({
     >
       <View style={styles.frame}>
         <LinearGradient colors={['rgb(24, 25, 31)', 'rgb(50, 51, 61)']} style={styles.rim}>
-          <LinearGradient colors={['rgb(50, 51, 61)', 'rgb(32, 33, 41)']} style={styles.face}>
+          <LinearGradient colors={['rgb(78, 80, 94)', 'rgb(56, 57, 68)']} style={styles.face}>
             {children}
           </LinearGradient>
         </LinearGradient>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import { SectionTab } from '../../ui';
 import { ShirtColors } from './ShirtColors';
@@ -33,9 +33,7 @@ export function ShirtGenerator({ onSave }: ShirtGeneratorProps) {
           </SectionTab>
         ))}
       </View>
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-        {tab === 'COLORS' ? <ShirtColors /> : <ShirtDetails isTeamKit={isTeamKit} />}
-      </ScrollView>
+      <View style={styles.page}>{tab === 'COLORS' ? <ShirtColors /> : <ShirtDetails isTeamKit={isTeamKit} />}</View>
       <ShirtGeneratorAction
         isTeamKit={isTeamKit}
         isColorsTabActive={tab === 'COLORS'}

@@ -91,7 +91,6 @@ export function ShirtPatterns({ isTeamKit, position }: { isTeamKit: boolean; pos
       contentContainerStyle={styles.grid}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      nestedScrollEnabled
     >
       {!isTeamKit && (
         <>
@@ -107,7 +106,7 @@ export function ShirtPatterns({ isTeamKit, position }: { isTeamKit: boolean; pos
 }
 
 const useStyles = createStyles(({ vspt }) => ({
-  box: { width: '100%', aspectRatio: 1.9, flexGrow: 0 },
+  box: { flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   picture: { width: '100%', height: '100%', borderRadius: vspt(1.5) },
   facebook: {

@@ -1,0 +1,111 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { AxiosResponse } from 'axios';
+import { Provider } from 'react-redux';
+import { addModal, http, ModalTypes, setTeamKitEdit, updateUserProfileItems } from '../../core';
+import { connectStore } from '../../core/state';
+import type { Shirt } from '../../protocol';
+import { createStore } from '../../store';
+import { setShirtDetails } from '../shirtEditorModal.slice';
+import { ShirtGenerator } from './ShirtGenerator';
+
+const shirt: Shirt = {
+  shirtNumber: '7',
+  pattern: 5,
+  mainColor: 1,
+  secondaryColor: 3,
+  textColor: 5,
+  backgroundColor: 8,
+};
+const refusal = { success: false, error: 'The captain has changed' };
+
+const requests: { url?: string; body: object }[] = [];
+let answer: object;
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  store = createStore();
+  connectStore(store);
+  requests.length = 0;
+  answer = { success: true };
+  http.defaults.adapter = async (config): Promise<AxiosResponse> => {
+    requests.push({ url: config.url, body: JSON.parse(config.data) });
+    return { status: 200, statusText: '', data: answer, headers: {}, config };
+  };
+});
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <ShirtGenerator />
+    </Provider>,
+  );
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+test('a kit is saved as the kit, from either tab, and stays in the editor until the server has taken it', async () => {
+  store.dispatch(setTeamKitEdit(true));
+  open();
+  await press('SAVE');
+  // An answer for the player's own editor that comes late.
+  act(() => void store.dispatch(setShirtDetails({ shirt: { ...shirt, pattern: 9 }, shirtPosition: 11 })));
+  await press('SAVE');
+  expect(requests).toEqual([]);
+
+  act(() => void store.dispatch(setShirtDetails({ shirt, shirtPosition: 7, isTeamShirtEdit: true })));
+  fireEvent.press(screen.getByRole('radio', { name: 'PATTERN 3' }));
+  answer = refusal;
+  await press('SAVE');
+  const teamShirt = { ...shirt, pattern: 3 };
+  expect(requests).toEqual([{ url: 'teams/recommended-shirt', body: { teamShirt } }]);
+  expect(screen.getByText(refusal.error)).toBeTruthy();
+  expect(store.getState().teamProfile.editKit).toBe(true);
+  expect(store.getState().shirtEditorModal.shirt).toEqual(teamShirt);
+  expect(store.getState().modalSystem.modals).toEqual([]);
+
+  answer = { success: true };
+  await press('SAVE');
+  expect(store.getState().teamProfile.editKit).toBe(false);
+  expect(store.getState().userProfile.userAvatar.type).toBe('uri');
+});
+
+test('an avatar is saved as it was shown, and the profile opens afresh', async () => {
+  store.dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: 7 } }));
+  // The Facebook picture was chosen, but there is none any more.
+  store.dispatch(setShirtDetails({ shirt: { ...shirt, pattern: 0 }, shirtPosition: 1 }));
+  open();
+  expect(screen.queryByRole('radio', { name: 'Facebook Picture' })).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('YOUR NUMBER'), '4x');
+  await press('CONTINUE');
+  const userAvatar = { type: 'json', data: { ...shirt, pattern: 1, shirtNumber: '4' } };
+  answer = refusal;
+  await press('SAVE');
+  expect(store.getState().userProfile.userAvatar.data).toBe('avatar_default');
+  answer = { success: true };
+  await press('SAVE');
+  expect(requests).toEqual([
+    { url: 'user/details', body: { userAvatar } },
+    { url: 'user/details', body: { userAvatar } },
+  ]);
+  expect(store.getState().userProfile.userAvatar).toEqual(userAvatar);
+  expect(store.getState().modalSystem.modals).toMatchObject([{ type: ModalTypes.PlayerProfile }]);
+  expect(store.getState().modalSystem.modals[0]?.data).toBeUndefined();
+});
+
+test('the options change with what is chosen', async () => {
+  store.dispatch(updateUserProfileItems({ facebookAvatarUrl: 'https://pictures.example/7' }));
+  store.dispatch(setShirtDetails({ shirt, teamShirt: { ...shirt, pattern: 4, mainColor: 9 }, shirtPosition: 7 }));
+  open();
+  const isChosen = (name: string) => screen.getByRole('radio', { name }).props.accessibilityState.checked;
+
+  fireEvent.press(screen.getByRole('radio', { name: 'Team Kit' }));
+  expect([isChosen('Team Kit'), isChosen('PATTERN 4')]).toEqual([true, false]);
+  await press('CONTINUE');
+  fireEvent.press(screen.getAllByRole('radio', { name: 'Pink' })[0]!);
+  fireEvent.press(screen.getByRole('tab', { name: 'DETAILS' }));
+  expect([isChosen('Team Kit'), isChosen('PATTERN 4')]).toEqual([false, true]);
+
+  fireEvent.press(screen.getByRole('radio', { name: 'Facebook Picture' }));
+  await press('SAVE');
+  expect(requests).toEqual([
+    { url: 'user/details', body: { userAvatar: { type: 'uri', data: 'https://pictures.example/7' } } },
+  ]);
+});

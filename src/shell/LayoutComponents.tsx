@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../core';
+import { BottomMenu, CollectAnimation } from '../frame';
 import { ModalHost } from './GameTables';
 import { HomeNavigation } from './HomeNavigation';
 import { ModalMultipleSession } from './ModalMultipleSession';
@@ -12,6 +13,8 @@ export function LayoutComponents() {
   return (
     <View style={styles.game}>
       <HomeNavigation />
+      <BottomMenu />
+      <CollectAnimation />
       <ModalHost />
     </View>
   );

@@ -64,12 +64,12 @@ export function Button({
   return (
     <Touchable
       ref={itemRef}
-      label={label}
+      label={label ?? (isLoading && typeof children === 'string' ? children : undefined)}
       onPress={onPress}
       onLayout={onLayout}
       disabled={isDisabled}
       activeOpacity={activeOpacity}
-      accessibilityState={{ disabled: isDisabled, busy: isLoading }}
+      aria-busy={isLoading}
       style={[styles.frame, propStyles, { borderRadius: radius, backgroundColor: 'rgba(0, 0, 0, 0.5)' }]}
     >
       <View

@@ -33,7 +33,6 @@ export function Checkbox({ isChecked, onPress, label, propStyles }: CheckboxProp
   return (
     <Touchable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked }}
       aria-checked={isChecked}
       label={label}
       onPress={onPress}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { gstyles, useScale } from '../core';
+import { gstyles, useScale, useTranslation } from '../core';
 import { imageLayer, type Key, keys, Lottie, lottieDocument } from './lottie';
 
 const SIZE = [135, 105] as const;
@@ -47,8 +47,13 @@ export interface LoadingContainerProps {
 /** Three bouncing balls in the middle of the space it fills. */
 export function LoadingContainer({ height }: LoadingContainerProps) {
   const { vspt } = useScale();
+  const label = useTranslation('Loading');
   return (
-    <View style={[gstyles.containerFull, gstyles.contentCentered]} accessibilityRole="progressbar">
+    <View
+      style={[gstyles.containerFull, gstyles.contentCentered]}
+      accessibilityRole="progressbar"
+      accessibilityLabel={label}
+    >
       <Lottie
         document={loading}
         autoPlay

@@ -51,11 +51,11 @@ export function SectionTab<Tab>({
   return (
     <Touchable
       accessibilityRole="tab"
-      accessibilityState={{ selected: isActive, disabled: isDisabled }}
       aria-selected={isActive}
       label={label}
-      disabled={isActive || isDisabled}
-      onPress={() => onPress?.(tab)}
+      disabled={isDisabled}
+      activeOpacity={isActive ? 1 : 0.8}
+      onPress={() => (isActive ? undefined : onPress?.(tab))}
       style={[styles.tab, propStyles]}
     >
       <View style={[styles.edges, { borderTopColor: isRaised ? LIGHT : 'rgba(128, 145, 167, 0.3)' }]}>

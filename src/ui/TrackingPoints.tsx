@@ -42,7 +42,7 @@ export function TrackingPoints({ slides, scrollIndex, onPressTrackingPoint }: Tr
             <Touchable
               key={index}
               accessibilityLabel={`${index + 1} / ${count}`}
-              accessibilityState={{ selected: isActive }}
+              aria-selected={isActive}
               hitSlop={8}
               onPress={() => onPressTrackingPoint?.(index)}
               style={styles.point}

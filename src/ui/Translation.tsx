@@ -5,7 +5,7 @@ import type { Logo } from '../protocol';
 import { FitText } from './FitText';
 import { ImageIcon } from './icons/ImageIcon';
 import { Picture } from './Picture';
-import { teamLogoView } from './teamLogoSlot';
+import { drawTeamLogo } from './teamLogoSlot';
 import { Touchable } from './Touchable';
 import { type Piece, readText, type RunKind, type Values } from './translationText';
 
@@ -74,11 +74,6 @@ function LineBreak() {
   return <View style={{ width: '100%', height: vspt(1), marginTop: -vspt(1) }} />;
 }
 
-function TeamLogoInText({ logo }: { logo: Logo }) {
-  const TeamLogo = teamLogoView();
-  return TeamLogo && <TeamLogo logo={logo} />;
-}
-
 const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
   const { icons, countryFlags, links, teamLogos, textStyles, tagStyles, textContainer = false } = props;
   if ('kind' in piece) {
@@ -98,13 +93,7 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
     case 'link':
       return link && <Link link={link} inParagraph={textContainer} />;
     case 'teamLogo':
-      return (
-        teamLogo && (
-          <View style={teamLogo.propStyles}>
-            <TeamLogoInText logo={teamLogo.logo} />
-          </View>
-        )
-      );
+      return teamLogo && <View style={teamLogo.propStyles}>{drawTeamLogo(teamLogo.logo)}</View>;
     case 'newLine':
       return textContainer ? '\n' : <LineBreak />;
   }
@@ -126,7 +115,7 @@ export function Translation(props: TranslationProps) {
   const Paragraph = adjustsFontSizeToFit ? FitText : Text;
   const [only] = pieces;
 
-  if (pieces.length === 1 && only && 'kind' in only) {
+  if (pieces.length === 1 && only && 'kind' in only && only.kind === 'plain') {
     return (
       <Paragraph style={[fixed.centred, textStyles]} numberOfLines={numberOfLines}>
         {only.text}

@@ -1,13 +1,11 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
 import type { Logo } from '../protocol';
 
-export type TeamLogoView = ComponentType<{ logo: Logo }>;
-
-let view: TeamLogoView | undefined;
+let view: ComponentType<{ logo: Logo }> | undefined;
 
 /** The emblems are built on this kit, so they hand in the logo that texts show among their words. */
-export const provideTeamLogo = (teamLogo: TeamLogoView) => {
+export const provideTeamLogo = (teamLogo: ComponentType<{ logo: Logo }>) => {
   view = teamLogo;
 };
 
-export const teamLogoView = () => view;
+export const drawTeamLogo = (logo: Logo) => view && createElement(view, { logo });

@@ -12,5 +12,9 @@ export interface SvgIconWrapperProps {
 export function SvgIconWrapper({ propStyles, aspectRatio, children }: SvgIconWrapperProps) {
   const { vspt } = useScale();
   const { height = vspt(10) } = StyleSheet.flatten(propStyles) ?? {};
-  return <View style={[{ height, aspectRatio }, propStyles]}>{children}</View>;
+  return (
+    <View aria-hidden style={[{ height, aspectRatio }, propStyles]}>
+      {children}
+    </View>
+  );
 }

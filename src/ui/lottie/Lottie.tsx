@@ -57,7 +57,7 @@ export function Lottie({
   }, [isReady]);
 
   return (
-    <View style={style} pointerEvents="none">
+    <View aria-hidden style={[style, { pointerEvents: 'none' }]}>
       {shown && (
         <LottieView
           ref={player}

@@ -1,5 +1,5 @@
 import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { pictureUri } from '../pictureUri';
 import type { LottieDocument } from './document';
@@ -31,11 +31,7 @@ export function Lottie({
 }: LottieProps) {
   const box = useRef<View>(null);
   const player = useRef<AnimationItem>(null);
-  const end = useRef(onEnd);
-
-  useEffect(() => {
-    end.current = onEnd;
-  });
+  const end = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
     const container = box.current;
@@ -48,7 +44,7 @@ export function Lottie({
       animationData: prepareDocument(document, pictureUri),
       rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
     });
-    item.addEventListener('complete', () => end.current?.());
+    item.addEventListener('complete', end);
     player.current = item;
     return () => {
       player.current = null;
@@ -66,5 +62,5 @@ export function Lottie({
     },
   }));
 
-  return <View ref={box} style={[style, { pointerEvents: 'none' }]} />;
+  return <View ref={box} aria-hidden style={[style, { pointerEvents: 'none' }]} />;
 }

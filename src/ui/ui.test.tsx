@@ -1,0 +1,75 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { setLanguage, toggleAndroidBackPressEventFired, updateNow } from '../core';
+import { createStore } from '../store';
+import { AndroidBackPressEventCatcher, Button, CountdownTimer, Translation } from '.';
+
+const show = (view: ReactElement) => {
+  const store = createStore();
+  store.dispatch(updateNow());
+  render(view, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  return store;
+};
+
+afterEach(() => jest.useRealTimers());
+
+test('a countdown ends once, however long it stays', () => {
+  jest.useFakeTimers({ now: 1_000_000 });
+  const expire = jest.fn();
+  const store = show(<CountdownTimer endsIn={62} updatedAt={1_000_000} format="mm:ss" onTimeExpired={expire} />);
+  const pass = (seconds: number) =>
+    act(() => {
+      jest.setSystemTime(Date.now() + seconds * 1000);
+      store.dispatch(updateNow());
+    });
+  pass(1);
+  expect(screen.getByText('01:01')).toBeTruthy();
+  expect(expire).not.toHaveBeenCalled();
+  pass(61);
+  pass(1);
+  pass(1);
+  expect(screen.getByText('00:00')).toBeTruthy();
+  expect(expire).toHaveBeenCalledTimes(1);
+});
+
+test('a button that sends something takes no second press until the answer is there', async () => {
+  let answer = () => undefined as void;
+  const send = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
+  show(<Button onPress={send}>COLLECT</Button>);
+  const button = screen.getByRole('button', { name: 'COLLECT' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  expect(send).toHaveBeenCalledTimes(1);
+  await act(async () => answer());
+  fireEvent.press(button);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('a catcher answers presses that come after it, and lowers the signal in any case', () => {
+  const goBack = jest.fn();
+  const store = createStore();
+  const isUp = () => store.getState().common.androidBackPressEventFired;
+  const press = () => act(() => void store.dispatch(toggleAndroidBackPressEventFired(true)));
+  press();
+  render(
+    <Provider store={store}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
+    </Provider>,
+  );
+  expect([isUp(), goBack.mock.calls.length]).toEqual([false, 0]);
+  press();
+  expect([isUp(), goBack.mock.calls.length]).toEqual([false, 1]);
+});
+
+test('texts follow the language; the first translation of a key counts', () => {
+  const store = show(<Translation values={{ team: 'Pine' }}>WELCOME TO #team#</Translation>);
+  expect(screen.getByText('WELCOME TO Pine')).toBeTruthy();
+  const key = 'WELCOME TO #team#';
+  const translations = [
+    { key, value: 'WILLKOMMEN BEI #team#' },
+    { key, value: 'SECOND' },
+  ];
+  act(() => void store.dispatch(setLanguage({ locale: 'de', translations })));
+  expect(screen.getByText('WILLKOMMEN BEI Pine')).toBeTruthy();
+});

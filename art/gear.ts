@@ -261,12 +261,16 @@ export const arrowFlat = polygon([
   [-0.9, 0.24],
 ]);
 
+const nextSign = (): Part[] => [
+  { shape: plate(arrowFlat, 0.24, 0.06), paint: lit(enamel(60, 170, 255, 0.15), [0.02, 0.16, 0.4]) },
+];
+
 /** Five courts rising from left to right, an arrow from each to the next. */
-export const climbingCourts = (): Part[] =>
+export const climbingCourts = (sign: Part[] = nextSign()): Part[] =>
   trainingCourts.flatMap((colours, i) => [
     ...place(courtModel(colours, 0.3), { at: [(i - 2) * 2.7, i * 0.42, -i * 0.3], turn: [34, -14, 0], size: 0.95 }),
     ...(i < 4
-      ? place([{ shape: plate(arrowFlat, 0.24, 0.06), paint: lit(enamel(60, 170, 255, 0.15), [0.02, 0.16, 0.4]) }], {
+      ? place(sign, {
           at: [(i - 2) * 2.7 + 1.32, i * 0.42 + 0.94, 0.4 - i * 0.3],
           size: 0.52,
           turn: [0, 0, 14],

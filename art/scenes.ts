@@ -479,3 +479,11 @@ export const fence = (w: number, h: number) => {
     line(`M0 ${n(y)}H${w}`, [170, 190, 198], h * 0.012, 0.9)
   );
 };
+
+/** The same drawing in another hue; light and shade stay. */
+export const rehued =
+  (drawing: Drawing, [r, g, b]: Rgb): Drawing =>
+  (w, h) =>
+    `${drawing(w, h)}<rect width="${w}" height="${h}" fill="rgb(${r},${g},${b})" style="mix-blend-mode:hue"/>`;
+
+export const emeraldLight: Rgb = [16, 170, 100];

@@ -1,16 +1,28 @@
 /** Bands of seasons, missions and training events. */
 import { bowl, courtFloor, goldLight, night, slate, titleShade, vignette } from '../arena';
-import type { Drawings } from '../drawing';
+import type { Drawing, Drawings } from '../drawing';
 import { chalkBoard, climbingCourts, ticket } from '../gear';
 import { heap } from '../heaps';
 import { starPoints } from '../outlines';
-import { energy, laurel, medal, pass, skill } from '../props';
-import { goodsBand, room, shadowUnder } from '../scenes';
+import {
+  emerald,
+  emeraldBall,
+  energy,
+  heartGem,
+  laurel,
+  medal,
+  pass,
+  skill,
+  specialCards,
+  specialGift,
+  specialShield,
+} from '../props';
+import { confetti, emeraldLight, goodsBand, room, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { common, cut, cylinder, ellipsoid, limb, melt, posed, ring, type Shape } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash } from '../svg';
+import { beam, black, glow, light, masked, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
 /** The lucky season's grand prize: a golden dish with four lobes, heaped with energy. */
 const cloverDish = (): Part[] => {
@@ -102,14 +114,63 @@ const boosterOrb = (thing: () => Part[], paint: Material, x: number): Part[] =>
     ],
     { at: [x, 0.9, -0.1], size: 0.84 },
   );
-const passGoods = (): Part[] => [
+const passGoods = (metal = gold, face?: Material): Part[] => [
   ...boosterOrb(() => place(energy(), { turn: [0, -16, 0] }), enamel(10, 60, 30, 0.1), -3.1),
   ...boosterOrb(() => place(skill(), { turn: [12, 0, -6] }), enamel(84, 30, 8, 0.1), 3.1),
-  ...place(pass(), { at: [0, 1.32, -0.4], size: 1.16, turn: [-8, 0, 0] }),
+  ...place(pass(metal, face), { at: [0, 1.32, -0.4], size: 1.16, turn: [-8, 0, 0] }),
+];
+const passHeaps = (): Part[] => [
   ...heap('coin', 14, { at: [-1.66, 0, 0.5], wide: 0.7, tall: 0.3, size: 0.28, seed: 3 }),
   ...heap('skill', 6, { at: [1.6, 0, 0.4], wide: 0.56, tall: 0.3, size: 0.34, seed: 4 }),
   ...heap('energy', 7, { at: [0.1, 0, 1.1], wide: 0.8, tall: 0.16, size: 0.34, seed: 5 }),
 ];
+const passBand =
+  (ground: Rgb, tint: Rgb, goods: () => Part[]): Drawing =>
+  (w, h) =>
+    velvet(w, h, ground) +
+    light(
+      rays(w / 2, h * 0.46, w * 0.55, mix(tint, white, 0.25), 0.5, 28) +
+        glow(w / 2, h * 0.5, w * 0.44, h * 0.7, tint, 0.6),
+    ) +
+    shadowUnder(w / 2, h * 0.88, w * 0.34, h * 0.06) +
+    photo(
+      place(goods(), { turn: [12, 0, 0] }),
+      { width: w * 0.84, height: h * 0.86, margin: 0.01, stands: true },
+      w * 0.08,
+      h * 0.07,
+    ) +
+    sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 18, [255, 220, 150], h * 0.008) +
+    goldLines(w, h);
+
+/** The way up through the courts, over light in the colours of the event. */
+const eventModal =
+  (top: Rgb, foot: Rgb, tint: Rgb, sign?: Part[]): Drawing =>
+  (w, h) =>
+    wash(0, 0, w, h, [stop(0, top), stop(1, foot)]) +
+    light(
+      rays(w / 2, h * 0.6, w * 0.6, mix(tint, white, 0.4), 0.5, 30) +
+        glow(w / 2, h * 0.6, w * 0.46, h * 0.7, tint, 0.6),
+    ) +
+    photo(climbingCourts(sign), { width: w * 0.94, height: h * 0.86, margin: 0.01, distance: 16 }, w * 0.03, h * 0.07) +
+    vignette(w, h, 0.4);
+
+/** Court floor with beams that meet on its empty middle. */
+const eventFloor =
+  (tint: Rgb, board: Rgb, key: Rgb, lamp: Rgb): Drawing =>
+  (w, h) => {
+    const view = { w, h, near: 1.12, far: 0.5, scale: w / 22 };
+    return (
+      bowl({ w, h: h * 0.56, tint, rim: 0.3, floor: 0.93, lamps: [], glare: 0.6, crowdBlur: 4 }) +
+      courtFloor(view, { board, line: mix(lamp, white, 0.5), left: key, right: key, apron: mix(key, black, 0.4) }) +
+      light(
+        [0.14, 0.36, 0.64, 0.86]
+          .map((x) => beam(w * x, 0, w * 0.02, w * (0.5 + (x - 0.5) * 0.16), h * 0.84, w * 0.24, lamp, 0.8, 0.5))
+          .join('') + glow(w / 2, h * 0.82, w * 0.26, h * 0.1, mix(lamp, white, 0.5), 1),
+      ) +
+      titleShade(w, h) +
+      vignette(w, h, 0.55)
+    );
+  };
 
 const tickets = (places: readonly (readonly [number, number, number, number])[]): Part[] =>
   places.flatMap(([x, y, t, size]) => place(ticket(), { at: [x, y, 0.4], turn: [10, t, t * 0.8], size }));
@@ -159,21 +220,7 @@ const raffle = () => [
 
 export const pictures: Drawings = {
   bg_clover_last_tier_modal: goodsBand([200, 170, 40], cloverDish, { rays: 1.1, tilt: 15 }),
-  bg_mvp_pass: (w, h) =>
-    velvet(w, h, [60, 70, 190]) +
-    light(
-      rays(w / 2, h * 0.46, w * 0.55, [130, 140, 255], 0.5, 28) +
-        glow(w / 2, h * 0.5, w * 0.44, h * 0.7, [90, 100, 240], 0.6),
-    ) +
-    shadowUnder(w / 2, h * 0.88, w * 0.34, h * 0.06) +
-    photo(
-      place(passGoods(), { turn: [12, 0, 0] }),
-      { width: w * 0.84, height: h * 0.86, margin: 0.01, stands: true },
-      w * 0.08,
-      h * 0.07,
-    ) +
-    sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 18, [255, 220, 150], h * 0.008) +
-    goldLines(w, h),
+  bg_mvp_pass: passBand([60, 70, 190], [90, 100, 240], () => [...passGoods(), ...passHeaps()]),
   bg_mvp_pass_locked_rewards: (w, h) => velvet(w, h, [60, 70, 190], 0.07) + vignette(w, h, 0.4) + goldLines(w, h),
   bg_mvp_modal: (w, h) =>
     velvet(w, h, [52, 66, 180], 0.04) +
@@ -233,34 +280,43 @@ export const pictures: Drawings = {
     sparks(0, 0, w, h, 24, [255, 220, 150], h * 0.008) +
     vignette(w, h, 0.4),
   bg_missions_raffle_win: goodsBand([220, 150, 40], raffle, { rays: 0.9 }),
-  bg_trainings_event_modal: (w, h) =>
-    wash(0, 0, w, h, [stop(0, [54, 115, 160]), stop(1, [6, 67, 112])]) +
-    light(
-      rays(w / 2, h * 0.6, w * 0.6, [150, 210, 255], 0.5, 30) +
-        glow(w / 2, h * 0.6, w * 0.46, h * 0.7, [80, 170, 240], 0.6),
+  bg_trainings_event_modal: eventModal([54, 115, 160], [6, 67, 112], [80, 170, 240]),
+  s45_bg_trainings_event_modal: eventModal([160, 54, 54], [112, 6, 6], [255, 110, 110], heartGem()),
+  bg_trainings_event_reward: eventFloor([50, 110, 190], [34, 92, 160], [16, 60, 120], [130, 200, 255]),
+  s45_bg_trainings_event_reward: (w, h) =>
+    eventFloor([190, 50, 50], [150, 40, 44], [110, 14, 20], [255, 170, 170])(w, h) +
+    [0.08, 0.2, 0.8, 0.92]
+      .map((x, i) =>
+        photo(heartGem(), { width: h * 0.16, height: h * 0.16 }, w * x - h * 0.08, h * (i % 3 ? 0.3 : 0.5)),
+      )
+      .join(''),
+  anniversary_season_bg_missions_reward: (w, h) =>
+    wash(0, 0, w, h, [stop(0, [92, 52, 172]), stop(1, [42, 3, 108])]) +
+    light(glow(w / 2, h / 2, w * 0.36, h * 0.7, [170, 120, 255], 0.8)) +
+    masked(
+      confetti(w, h, [255, 196, 70], 130, 0.2, 14) + sparks(0, 0, w, h, 40, [255, 210, 110], h * 0.008),
+      wash(
+        0,
+        0,
+        w,
+        h,
+        [
+          stop(0, white),
+          stop(0.26, white, 0.8),
+          stop(0.4, white, 0),
+          stop(0.6, white, 0),
+          stop(0.74, white, 0.8),
+          stop(1, white),
+        ],
+        [0, 0, 1, 0],
+      ),
     ) +
-    photo(climbingCourts(), { width: w * 0.94, height: h * 0.86, margin: 0.01, distance: 16 }, w * 0.03, h * 0.07) +
     vignette(w, h, 0.4),
-  bg_trainings_event_reward: (w, h) => {
-    const view = { w, h, near: 1.12, far: 0.5, scale: w / 22 };
-    return (
-      bowl({ w, h: h * 0.56, tint: [50, 110, 190], rim: 0.3, floor: 0.93, lamps: [], glare: 0.6, crowdBlur: 4 }) +
-      courtFloor(view, {
-        board: [34, 92, 160],
-        line: [190, 222, 255],
-        left: [16, 60, 120],
-        right: [16, 60, 120],
-        apron: [14, 34, 70],
-      }) +
-      light(
-        [0.14, 0.36, 0.64, 0.86]
-          .map((x) =>
-            beam(w * x, 0, w * 0.02, w * (0.5 + (x - 0.5) * 0.16), h * 0.84, w * 0.24, [130, 200, 255], 0.8, 0.5),
-          )
-          .join('') + glow(w / 2, h * 0.82, w * 0.26, h * 0.1, [190, 226, 255], 1),
-      ) +
-      titleShade(w, h) +
-      vignette(w, h, 0.55)
-    );
-  },
+  special_season_bg_mvp_pass: passBand(emeraldLight, [60, 220, 140], () => [
+    ...passGoods(gold, emerald),
+    ...place(specialGift(), { at: [-1.7, 0.46, 0.7], size: 0.58, turn: [0, -30, 0] }),
+    ...place(emeraldBall(), { at: [-0.6, 0.36, 1.1], size: 0.38, turn: [20, -30, 15] }),
+    ...place(specialShield(), { at: [0.5, 0.5, 1.1], size: 0.44 }),
+    ...place(specialCards(), { at: [1.7, 0.6, 0.6], size: 0.62 }),
+  ]),
 };

@@ -1,13 +1,13 @@
 /** Heads of screens: titles and names stand on them, so they are calm but for the right third. */
 import { bowl, calm, competition, titleShade, vignette } from '../arena';
-import type { Drawings } from '../drawing';
+import type { Drawing, Drawings } from '../drawing';
 import { ballRack, chalkBoard } from '../gear';
 import { outOfFocus } from '../lens';
 import { ball, clover, cone, flag, pennant, target } from '../props';
-import { header, room } from '../scenes';
+import { emeraldLight, header, room, spotlitStar } from '../scenes';
 import { glyph } from '../solid/letters';
 import { gold, matt } from '../solid/materials';
-import { photo, place } from '../solid/studio';
+import { type Material, photo, place } from '../solid/studio';
 import {
   beam,
   css,
@@ -114,13 +114,16 @@ const teamPennants = (w: number, h: number) => {
   return out;
 };
 
-const chalkArrows = (w: number, h: number) =>
+const chalkArrows = (w: number, h: number, ground?: Material) =>
   photo(
     place(
       chalkBoard(
         glyph(
           '<g stroke-width="1"><path d="M4 19Q7 12 11 13.500M9.6 11.600L11.6 13.600L9 15M14 6Q20 5 20 11M18.3 9.500L20 11.600L21.5 9.4"/><path d="M3.5 5.500L6.5 8.500M6.5 5.500L3.5 8.500M17.5 16L20.5 19M20.5 16L17.5 19"/><circle cx="12.5" cy="18" r="1.8"/></g>',
         ),
+        2.6,
+        1.8,
+        ground,
       ),
       { turn: [0, -26, 0] },
     ),
@@ -128,6 +131,15 @@ const chalkArrows = (w: number, h: number) =>
     w * 0.66,
     h * 0.2,
   ) + photo(place(target(), { turn: [-4, -20, 0] }), { width: h * 0.42, height: h * 0.42 }, w * 0.81, h * 0.42);
+
+/** Board and target at the right edge of a quiet room. */
+const plan =
+  (tint: Rgb, shade: Rgb, board?: Material): Drawing =>
+  (w, h) =>
+    room(w, h, tint, { x: 0.8, floor: 0.9, light: 0.7 }) +
+    chalkArrows(w, h, board) +
+    calm(w, h, 0.42, 0.74, 0.6, shade) +
+    titleShade(w, h);
 
 export const pictures: Drawings = {
   bg_supercup_header: header(competition.supercup, (w, h) =>
@@ -189,11 +201,9 @@ export const pictures: Drawings = {
       sparks(w * 0.66, h * 0.2, w * 0.34, h * 0.78, 40, [255, 214, 110], h * 0.01, 6)
     );
   }),
-  bg_missions: (w, h) =>
-    room(w, h, [40, 86, 180], { x: 0.8, floor: 0.9, light: 0.7 }) +
-    chalkArrows(w, h) +
-    calm(w, h, 0.42, 0.74, 0.6, [14, 18, 34]) +
-    titleShade(w, h),
+  bg_missions: plan([40, 86, 180], [14, 18, 34]),
+  special_season_bg_missions: plan(emeraldLight, [10, 26, 20], matt(12, 84, 54)),
+  special_season_bg_mvp_header: header(emeraldLight, spotlitStar),
   bg_match_header: (w, h) => {
     const lamps = [-4, -3, -2, -1, 0, 1, 2, 3, 4];
     return (

@@ -2,14 +2,14 @@
 import { night, ridge, titleShade, vignette } from '../arena';
 import { cast } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { ballRack, courtModel, sportsBag, trainingCourts } from '../gear';
+import { ballRack, climbingCourts, sportsBag } from '../gear';
 import { crate, heap, stack } from '../heaps';
 import { blueKit, shirt } from '../players';
-import { ball, clover, coin, cone, cutOut, energy, giftBox, ivory } from '../props';
-import { banner, goodsBand, shadowUnder } from '../scenes';
+import { ball, clover, coin, cone, cutOut, energy, giftBox, heartGem, ivory } from '../props';
+import { banner, confetti, goodsBand, shadowUnder } from '../scenes';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
-import { box, plate, polygon, posed, type Vec } from '../solid/shapes';
+import { box, posed, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
 import { beam, black, css, dice, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
 import { trophy } from '../trophies';
@@ -260,33 +260,13 @@ const swappedShirts = () => [
     0.4,
   ),
 ];
-const rowOfCourts = () =>
-  [0, 1, 2].flatMap((i) => [
-    ...place(courtModel(trainingCourts[i + 1]), { at: [(i - 1) * 3.4, i * 0.3, 0], turn: [26, -12, 0] }),
-    ...(i < 2
-      ? place(
-          [
-            {
-              shape: plate(
-                polygon([
-                  [-0.6, -0.2],
-                  [0.1, -0.2],
-                  [0.1, -0.5],
-                  [0.8, 0],
-                  [0.1, 0.5],
-                  [0.1, 0.2],
-                  [-0.6, 0.2],
-                ]),
-                0.2,
-                0.05,
-              ),
-              paint: lit(ivory, [0.1, 0.3, 0.6]),
-            },
-          ],
-          { at: [(i - 1) * 3.4 + 1.7, i * 0.3 + 0.72, 0.4], size: 0.66, turn: [0, 0, 10] },
-        )
-      : []),
-  ]);
+const rowOfCourts = (sign?: Part[]) => () => place(climbingCourts(sign), { turn: [-8, 0, 0] });
+const energyOffer = () => [
+  ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
+  ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
+  ...place(energy(), { at: [1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, -18] }),
+  ...bolts(10, [0, 0, 0.5], 1.5, 0.1, 4, 0.32),
+];
 
 const bannerNumbers = starter.map(
   ([tint, goods], i) => [`bg_banner_starter_pack_${i + 1}`, banner(tint, [], goods)] as const,
@@ -333,12 +313,11 @@ export const pictures: Drawings = {
     ...place(twoInOne(), { at: [-1.1, 0, 0] }),
     ...place(twoInOne(), { at: [1.1, 0, 0] }),
   ]),
-  bg_banner_energy_offer: banner([50, 190, 60], ['ENERGY', 'OFFER'], () => [
-    ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
-    ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
-    ...place(energy(), { at: [1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, -18] }),
-    ...bolts(10, [0, 0, 0.5], 1.5, 0.1, 4, 0.32),
-  ]),
+  bg_banner_energy_offer: banner([50, 190, 60], ['ENERGY', 'OFFER'], energyOffer),
+  anniversary_season_bg_banner_energy_offer: (w, h) =>
+    banner([150, 90, 240], ['ENERGY', 'OFFER'], energyOffer)(w, h) +
+    `<svg width="${n(w * 0.7)}" height="${h}" viewBox="0 0 ${n(w * 0.7)} ${h}">${confetti(w * 0.7, h, [255, 196, 70], 50, 0.28)}</svg>`,
+  special_season_bg_banner_energy_offer: banner(emeraldLight, ['ENERGY', 'OFFER'], energyOffer),
   bg_banner_lucky_season: banner([50, 160, 70], [], cloverCards),
   bg_banner_special_packs: banner(goldenLight, [], () => [...bursting(-1.3), ...bursting(1.3)]),
   bg_banner_spring_madness: (w, h) =>
@@ -365,6 +344,7 @@ export const pictures: Drawings = {
     wash(w * 0.66, 0, w * 0.34, h, [stop(0, night, 0), stop(0.4, night, 0.72), stop(1, night, 0.8)], [0, 0, 1, 0]) +
     vignette(w, h, 0.25),
   bg_banner_training_packs: banner([84, 128, 190], [], trainingGoods),
-  bg_banner_trainings_event: banner([40, 110, 200], [], rowOfCourts),
+  bg_banner_trainings_event: banner([40, 110, 200], [], rowOfCourts()),
+  s45_bg_banner_trainings_event: banner([200, 44, 44], [], rowOfCourts(heartGem())),
   bg_banner_transfer: banner([60, 104, 200], [], swappedShirts),
 };

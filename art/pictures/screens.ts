@@ -1,15 +1,16 @@
 /** Grounds of whole screens: calm where texts and cards lie. */
 import { away, bowl, courtFloor, home, vignette } from '../arena';
-import type { Drawings } from '../drawing';
+import type { Drawing, Drawings } from '../drawing';
 import { sportsBag } from '../gear';
 import { bottle } from '../heaps';
 import { outOfFocus } from '../lens';
 import { blueKit, shirt, whiteKit } from '../players';
 import { ball } from '../props';
+import { emeraldLight, rehued } from '../scenes';
 import { matt } from '../solid/materials';
 import { box, posed, type Shape } from '../solid/shapes';
 import { type Part, photo, place, rgb, type Shot } from '../solid/studio';
-import { beam, glow, light, n, stop, wash } from '../svg';
+import { beam, glow, light, n, sparks, stop, wash } from '../svg';
 
 /** Rendered at a third and enlarged: these grounds are softly out of focus anyway. */
 const softPhoto = (parts: readonly Part[], w: number, h: number, shot: Omit<Shot, 'width' | 'height'>) =>
@@ -73,6 +74,54 @@ const tunnel = (): Part[] => {
   ];
 };
 
+/** The own team's bench, out of focus behind three spots of light. */
+const benches: Drawing = (w, h) => {
+  const y = h * 0.52;
+  const bench = softPhoto(
+    [
+      { shape: posed(box(5, 0.12, 0.6, 0.03), { at: [0, 0.5, 0] }), paint: matt(170, 104, 56) },
+      { shape: posed(box(5, 0.5, 0.08, 0.03), { at: [0, 0.98, -0.28], turn: [-8, 0, 0] }), paint: matt(30, 84, 170) },
+      ...[-2.1, -0.7, 0.7, 2.1].map((x) => ({
+        shape: posed(box(0.1, 0.5, 0.5, 0.02), { at: [x, 0.25, 0] }),
+        paint: matt(50, 54, 72),
+      })),
+      ...place(sportsBag(), { at: [-0.9, 0.56, 0.05], size: 0.34, turn: [0, 14, 0] }),
+      ...place(bottle(), { at: [0.2, 0.56, 0.1], size: 0.3 }),
+      ...place(bottle(), { at: [0.46, 0.56, 0], size: 0.3 }),
+      ...place(ball(), { at: [1.05, 0.78, 0.05], size: 0.2, turn: [20, -30, 15] }),
+    ],
+    w,
+    Math.round(h * 0.2),
+    { span: 1.3, look: [0, 0.58], distance: 9 },
+  );
+  return (
+    outOfFocus(
+      w,
+      h,
+      bowl({ w, h: y / 0.94, tint: [214, 140, 80], rim: 0.4, floor: 0.94, lamps: [], glare: 0.5 }) +
+        wash(0, y, w, h - y, [stop(0, [176, 112, 62]), stop(0.3, [110, 70, 46]), stop(1, [34, 26, 28])]) +
+        `<g transform="translate(0 ${n(h * 0.36)})">${bench}</g>`,
+      w * 0.007,
+    ) +
+    light(
+      [0.19, 0.5, 0.81]
+        .map(
+          (x) =>
+            beam(w * x, 0, w * 0.06, w * x, h * 0.615, w * 0.3, [255, 214, 160], 0.6, 0.4) +
+            glow(w * x, h * 0.6, w * 0.155, h * 0.026, [255, 226, 180], 1),
+        )
+        .join(''),
+    ) +
+    wash(0, 0, w, h * 0.26, [stop(0, [12, 13, 19], 0.85), stop(0.6, [12, 13, 19], 0.6), stop(1, [12, 13, 19], 0)]) +
+    wash(0, h * 0.66, w, h * 0.34, [
+      stop(0, [12, 13, 19], 0),
+      stop(0.6, [12, 13, 19], 0.7),
+      stop(1, [12, 13, 19], 0.85),
+    ]) +
+    vignette(w, h, 0.55)
+  );
+};
+
 export const pictures: Drawings = {
   bg_locker_room: (w, h) =>
     wash(0, 0, w, h, [stop(0, [22, 23, 32]), stop(1, [16, 17, 24])]) +
@@ -103,50 +152,9 @@ export const pictures: Drawings = {
       stop(1, [12, 13, 19], 0.85),
     ]) +
     vignette(w, h, 0.5),
-  bg_gifts_screen: (w, h) => {
-    const y = h * 0.52;
-    const bench = softPhoto(
-      [
-        { shape: posed(box(5, 0.12, 0.6, 0.03), { at: [0, 0.5, 0] }), paint: matt(170, 104, 56) },
-        { shape: posed(box(5, 0.5, 0.08, 0.03), { at: [0, 0.98, -0.28], turn: [-8, 0, 0] }), paint: matt(30, 84, 170) },
-        ...[-2.1, -0.7, 0.7, 2.1].map((x) => ({
-          shape: posed(box(0.1, 0.5, 0.5, 0.02), { at: [x, 0.25, 0] }),
-          paint: matt(50, 54, 72),
-        })),
-        ...place(sportsBag(), { at: [-0.9, 0.56, 0.05], size: 0.34, turn: [0, 14, 0] }),
-        ...place(bottle(), { at: [0.2, 0.56, 0.1], size: 0.3 }),
-        ...place(bottle(), { at: [0.46, 0.56, 0], size: 0.3 }),
-        ...place(ball(), { at: [1.05, 0.78, 0.05], size: 0.2, turn: [20, -30, 15] }),
-      ],
-      w,
-      Math.round(h * 0.2),
-      { span: 1.3, look: [0, 0.58], distance: 9 },
-    );
-    return (
-      outOfFocus(
-        w,
-        h,
-        bowl({ w, h: y / 0.94, tint: [214, 140, 80], rim: 0.4, floor: 0.94, lamps: [], glare: 0.5 }) +
-          wash(0, y, w, h - y, [stop(0, [176, 112, 62]), stop(0.3, [110, 70, 46]), stop(1, [34, 26, 28])]) +
-          `<g transform="translate(0 ${n(h * 0.36)})">${bench}</g>`,
-        w * 0.007,
-      ) +
-      light(
-        [0.19, 0.5, 0.81]
-          .map(
-            (x) =>
-              beam(w * x, 0, w * 0.06, w * x, h * 0.615, w * 0.3, [255, 214, 160], 0.6, 0.4) +
-              glow(w * x, h * 0.6, w * 0.155, h * 0.026, [255, 226, 180], 1),
-          )
-          .join(''),
-      ) +
-      wash(0, 0, w, h * 0.26, [stop(0, [12, 13, 19], 0.85), stop(0.6, [12, 13, 19], 0.6), stop(1, [12, 13, 19], 0)]) +
-      wash(0, h * 0.66, w, h * 0.34, [
-        stop(0, [12, 13, 19], 0),
-        stop(0.6, [12, 13, 19], 0.7),
-        stop(1, [12, 13, 19], 0.85),
-      ]) +
-      vignette(w, h, 0.55)
-    );
-  },
+  bg_gifts_screen: benches,
+  special_season_bg_gifts_screen: (w, h) =>
+    rehued(benches, emeraldLight)(w, h) +
+    light([0.19, 0.5, 0.81].map((x) => glow(w * x, h * 0.6, w * 0.155, h * 0.026, [255, 206, 110], 0.9)).join('')) +
+    sparks(0, h * 0.1, w, h * 0.5, 30, [255, 206, 110], h * 0.0014, 5),
 };

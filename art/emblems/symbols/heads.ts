@@ -1,4 +1,4 @@
-import { symmetric } from '../outline';
+import { symmetric, union } from '../outline';
 import { both, clear, disc, drawing, front, ink, line, oval, taper } from './drawing';
 
 export const owl = () =>
@@ -72,3 +72,44 @@ export const bull = () =>
       ink(both(line('M92 94Q84 112 92 128', 6))),
     ],
   );
+
+export const dragon = () =>
+  drawing(
+    symmetric(
+      'M150 76L134 88L118 84C100 76 88 62 84 40C68 66 74 96 96 112L50 100L68 126L38 136L66 152L46 178L84 174L100 190L108 222L126 240L150 246',
+    ),
+    [
+      ink(both(taper(68, 127, 104, 132), taper(66, 152, 102, 146), taper(84, 175, 106, 158))),
+      ink(both('M98 122L142 150L134 168L108 154Z')),
+      clear(both('M112 144L130 155L126 160L115 154Z')),
+      ink(both('M96 66Q86 78 92 92L98 88Q94 78 104 74Z', 'M104 84Q94 94 102 106L108 102Q104 96 112 90Z')),
+      ink(symmetric('M150 92L138 102L150 116'), symmetric('M150 122L140 130L150 142')),
+      ink(both('M122 196L138 204L134 212L122 206Z')),
+      ink(symmetric('M150 222C138 222 126 218 112 206L114 218C128 230 140 232 150 232')),
+      ink(both(line('M132 168L120 192', 6))),
+    ],
+  );
+
+export const warrior = () => {
+  const helmet = symmetric('M150 80C112 80 90 106 90 140L84 204L114 240L134 232V176L150 182');
+  return drawing(
+    union(
+      symmetric('M150 42C90 42 52 82 50 138L66 146L84 152H150'),
+      symmetric('M150 80C112 80 90 106 90 140L84 204L114 240L150 222'),
+    ),
+    [
+      ink(
+        both(
+          taper(128, 40, 136, 80, 9),
+          taper(98, 50, 116, 86, 9),
+          taper(72, 72, 100, 100, 9),
+          taper(54, 104, 90, 118, 9),
+        ),
+      ),
+      front(helmet, 6),
+      ink(symmetric('M150 176H134V250H150')),
+      ink(both('M100 142C112 140 130 148 138 160L134 170C118 172 104 162 100 142Z')),
+      ink(symmetric('M150 96L142 112L146 150H150'), both(line('M98 196L118 222', 6))),
+    ],
+  );
+};

@@ -1,6 +1,19 @@
 import type { SymbolDrawing } from './drawing';
-import { bear, bull, lion, owl, wolf } from './heads';
-import { anchor, bolt, bridge, comet, crown, flame, mountain, tower, wingedBall } from './things';
+import { bear, bull, dragon, lion, owl, warrior, wolf } from './heads';
+import {
+  anchor,
+  basketball,
+  bolt,
+  bridge,
+  comet,
+  crown,
+  flame,
+  mountain,
+  nauticalStar,
+  rocket,
+  tower,
+  wingedBall,
+} from './things';
 import { eagle } from './eagle';
 
 /** In the order of their ids, which teams have chosen: new ones come last. */
@@ -20,4 +33,9 @@ export const symbols: readonly (() => SymbolDrawing)[] = [
   tower,
   mountain,
   comet,
+  basketball,
+  nauticalStar,
+  rocket,
+  dragon,
+  warrior,
 ];

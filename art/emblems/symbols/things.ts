@@ -101,3 +101,30 @@ export const comet = () =>
     front(disc(110, 184, 58), 7),
     ink(ball(110, 184, 58, 8, 25)),
   ]);
+
+export const basketball = () => drawing(disc(150, 146, 92), [ink(ball(150, 146, 92, 13)), shade(6)]);
+
+/** Each of its points has a side in the light and one in the dark. */
+export const nauticalStar = () => {
+  const corners = Array.from({ length: 10 }, (_, i) => {
+    const reach = i % 2 ? 50 : 112;
+    const angle = (i * PI) / 5 - PI / 2;
+    return `${150 + reach * cos(angle)} ${154 + reach * sin(angle)}`;
+  });
+  const dark = [0, 2, 4, 6, 8].map((tip) => `M150 154L${corners[tip]}L${corners[tip + 1]}Z`);
+  return drawing(`M${corners.join('L')}Z`, [ink(...dark)]);
+};
+
+export const rocket = () => {
+  const hull = symmetric('M150 40C114 72 104 118 114 182L122 196H150');
+  return drawing(
+    union(hull, both('M116 128L74 168L72 220L122 188Z'), symmetric('M150 190H122L132 230L141 220L150 250')),
+    [
+      front(hull, 6),
+      ink(symmetric('M150 82C138 82 126 84 112 90V98C126 92 138 90 150 90'), disc(150, 128, 23)),
+      clear(disc(150, 128, 14)),
+      ink(symmetric('M150 172Q130 172 108 176V184Q130 180 150 180')),
+      ink(symmetric('M150 208H142L150 232')),
+    ],
+  );
+};

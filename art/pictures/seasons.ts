@@ -1,0 +1,284 @@
+/** Pictures that belong to single seasons. */
+import { bowl, night } from '../arena';
+import { prizeCard } from '../cards';
+import { cast, icon } from '../compose';
+import type { Drawing, Drawings } from '../drawing';
+import { dish, heap } from '../heaps';
+import { panel } from '../plates';
+import { blueKit, player, stances } from '../players';
+import {
+  clover,
+  coin,
+  cutOut,
+  emeraldBall,
+  energy,
+  giftBox,
+  guard,
+  ivory,
+  laurel,
+  level,
+  pointer,
+  skill,
+  specialCards,
+  specialGift,
+  specialShield,
+} from '../props';
+import { glyph, word } from '../solid/letters';
+import { enamel, gold, lit, matt } from '../solid/materials';
+import { ellipsoid, plate, posed, type Vec } from '../solid/shapes';
+import { type Part, photo, place } from '../solid/studio';
+import { beam, dice, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+
+const eventStrip =
+  (tint: Rgb): Drawing =>
+  (w, h) =>
+    wash(0, 0, w, h, [stop(0, mix(tint, white, 0.12)), stop(0.5, tint), stop(1, mix(tint, night, 0.5))]) +
+    [0.03, 0.075, 0.12, 0.88, 0.925, 0.97]
+      .map((x) =>
+        path(`M${n(w * x)} 0h${n(w * 0.022)}l${n(-h * 0.5)} ${h}h${n(-w * 0.022)}Z`, [
+          stop(0, white, 0.34),
+          stop(1, white, 0.05),
+        ]),
+      )
+      .join('') +
+    light(beam(w * 0.5, 0, w * 0.5, w * 0.5, h, w * 0.8, mix(tint, white, 0.3), 0.3, 0.2)) +
+    wash(0, 0, w, h * 0.03, [stop(0, white, 0.7), stop(1, white, 0.3)]);
+
+/** A thing of the special season with sparkles around. */
+const bling =
+  (parts: () => Part[], turn: Vec): Drawing =>
+  (w, h) =>
+    light(glow(w / 2, h / 2, w / 2, h / 2, [255, 200, 90], 0.5)) +
+    photo(place(parts(), { turn }), { width: w * 0.84, height: h * 0.84, margin: 0.01 }, w * 0.08, h * 0.08) +
+    sparks(w * 0.06, h * 0.06, w * 0.88, h * 0.88, 9, [255, 220, 140], h * 0.022, 12);
+
+const blossoms = (at: readonly (readonly [number, number, number])[]): Part[] =>
+  at.flatMap(([x, y, size], i) =>
+    place(
+      [
+        ...[0, 72, 144, 216, 288].map((t) => ({
+          shape: posed(ellipsoid(0.34, 0.5, 0.12), {
+            at: [-Math.sin((t * Math.PI) / 180) * 0.48, Math.cos((t * Math.PI) / 180) * 0.48, 0],
+            turn: [0, 0, t],
+          }),
+          paint: enamel(255, 150, 188, 0.4),
+        })),
+        { shape: ellipsoid(0.2, 0.2, 0.2), paint: gold },
+      ],
+      { at: [x, y, 0.34], size, turn: [0, 0, i * 31] },
+    ),
+  );
+const leafGreen = enamel(50, 160, 60, 0.35);
+const leaves = (at: readonly (readonly [number, number, number])[]): Part[] =>
+  at.map(([x, y, t]) => ({
+    shape: posed(ellipsoid(0.3, 0.12, 0.06), { at: [x, y, 0.24], turn: [0, 0, t] }),
+    paint: leafGreen,
+  }));
+
+/** Green night above the bowl, clovers falling. */
+const luckyNight = (w: number, h: number) => {
+  const unit = Math.round(h * 0.16);
+  const leaf = photo(place(clover(), { turn: [-10, 16, 0] }), { width: unit, height: unit });
+  const roll = dice(23);
+  const falling = Array.from({ length: 15 }, () => {
+    const [x, y, size] = [w * (0.04 + 0.92 * roll()), h * (0.05 + 0.42 * roll()), 0.3 + 0.7 * roll()];
+    return `<g transform="translate(${n(x)} ${n(y)}) rotate(${n(roll() * 90 - 45)}) scale(${n(size)}) translate(${n(-unit / 2)} ${n(-unit / 2)})">${leaf}</g>`;
+  }).join('');
+  return (
+    bowl({ w, h: h * 0.86, tint: [40, 160, 70], rim: 0.56, floor: 0.9, glare: 0.8, crowdBlur: 2 }) +
+    `<rect y="${n(h * 0.85)}" width="${w}" height="${n(h * 0.16)}" fill="#0c1410"/>` +
+    light(glow(w / 2, h * 0.4, w * 0.5, h * 0.4, [70, 200, 90], 0.5)) +
+    falling
+  );
+};
+const slideFoot = (w: number, h: number) =>
+  wash(0, h * 0.7, w, h * 0.3, [stop(0, [12, 18, 17], 0), stop(0.6, [12, 18, 17], 0.85), stop(1, [12, 18, 17], 1)]);
+const slideGround = (w: number, h: number) =>
+  wash(0, 0, w, h, [stop(0, [18, 66, 42]), stop(0.6, [14, 46, 32]), stop(1, [12, 18, 17])]) +
+  light(
+    rays(w / 2, h * 0.42, w * 0.5, [120, 230, 120], 0.5, 28) +
+      glow(w / 2, h * 0.42, w * 0.5, h * 0.42, [60, 190, 80], 0.7),
+  );
+
+const cloverFace = prizeCard([120, 210, 60], () => place(clover(), { turn: [-6, 12, 0] }), 0.7, [226, 178, 70]);
+const outcomes: readonly Drawing[] = [
+  prizeCard([255, 120, 20], () => place(skill(), { turn: [12, 0, -6] })),
+  prizeCard([60, 220, 50], () => place(energy(), { turn: [0, -16, 0] })),
+  prizeCard([40, 130, 255], () => place(guard(), { turn: [-4, 14, 0] })),
+  prizeCard(
+    [255, 130, 40],
+    () => place(giftBox(enamel(240, 92, 8, 0.3), matt(226, 230, 240)), { turn: [20, -30, 0] }),
+    0.72,
+  ),
+  prizeCard([255, 190, 40], () => place(coin(), { turn: [-8, -18, 0] })),
+  prizeCard([150, 90, 240], () => place(level(), { turn: [-4, 12, 0] })),
+];
+/** A flip card laid into a scene, its middle at x, y. */
+const laid = (card: Drawing, x: number, y: number, wide: number, turn = 0) => {
+  const tall = Math.round((wide * 414) / 310);
+  return `<g transform="translate(${n(x)} ${n(y)}) rotate(${turn}) translate(${n(-wide / 2)} ${n(-tall / 2)})">${card(Math.round(wide), tall)}</g>`;
+};
+
+export const pictures: Drawings = {
+  bg_trainings_event_ranking_banner: eventStrip([30, 92, 142]),
+  s45_bg_trainings_event_ranking_banner: eventStrip([160, 40, 40]),
+  anniversary_season_icon_pack_purple: icon(() => giftBox(enamel(116, 52, 206, 0.3)), [20, -30, 0]),
+  clover_ended: (w, h) =>
+    light(glow(w / 2, h / 2, w / 2, h / 2, [255, 190, 60], 0.6)) +
+    photo(laurel(gold, 11), { width: w * 0.94, height: h * 0.94, margin: 0.01 }, w * 0.03, h * 0.03) +
+    photo(
+      place(clover({ ...gold, rough: 0.22 }), { turn: [-6, 12, 0] }),
+      { width: w * 0.56, height: h * 0.56 },
+      w * 0.22,
+      h * 0.16,
+    ) +
+    photo(
+      [
+        {
+          shape: plate(
+            (x, y) => Math.max(Math.abs(y) - 0.34, Math.abs(x) - 1.5 + 0.24 * Math.max(0, 1 - Math.abs(y) * 3)),
+            0.16,
+            0.04,
+          ),
+          paint: enamel(22, 132, 54, 0.2),
+        },
+        ...cutOut(glyph('<path d="M4 13L9.6 18.4L20 6.4" stroke-width="5"/>'), ivory, 0.2, [0, 0, 0.12], 0.34),
+      ],
+      { width: w * 0.6, height: h * 0.18 },
+      w * 0.2,
+      h * 0.72,
+    ),
+  s45_bg_trainings_event_card_shapes: (w, h) => {
+    const heart = (x: number, y: number, size: number, turn: number, alpha: number) =>
+      `<path transform="translate(${n(x * w)} ${n(y * h)}) rotate(${turn}) scale(${n(h * size)})" d="M0 0.9C-1.5 -0.1 -0.9 -1.1 0 -0.4C0.9 -1.1 1.5 -0.1 0 0.9Z" fill="rgb(255,150,176)" fill-opacity="${alpha}"/>`;
+    return (
+      [
+        [0.05, 0.3, 0.2, -14, 0.5],
+        [0.12, 0.72, 0.13, 12, 0.36],
+        [0.03, 0.86, 0.1, 20, 0.3],
+        [0.17, 0.24, 0.08, 8, 0.24],
+      ] as const
+    )
+      .flatMap(([x, y, size, turn, alpha]) => [heart(x, y, size, turn, alpha), heart(1 - x, 1 - y, size, -turn, alpha)])
+      .join('');
+  },
+  slider_lucky_season_1: (w, h) =>
+    luckyNight(w, h) +
+    photo(
+      place(
+        [
+          ...player(stances.reach, { ...blueKit, number: '7' }),
+          ...place(clover(), { at: [0.3, 1.42, 0.06], size: 0.2 }),
+        ],
+        { turn: [0, 196, 0] },
+      ),
+      { width: w * 0.5, height: h * 0.72, span: 2, look: [0, 0.5], against: [1.6, 4.2, 2] },
+      w * 0.25,
+      h * 0.2,
+    ) +
+    slideFoot(w, h),
+  slider_lucky_season_2: (w, h) =>
+    slideGround(w, h) +
+    laid(outcomes[0], w * 0.24, h * 0.4, w * 0.3, -12) +
+    laid(outcomes[1], w * 0.76, h * 0.4, w * 0.3, 12) +
+    light(
+      glow(w * 0.24, h * 0.4, w * 0.22, h * 0.28, [120, 255, 120], 0.6) +
+        glow(w * 0.76, h * 0.4, w * 0.22, h * 0.28, [120, 255, 120], 0.6),
+    ) +
+    laid(cloverFace, w * 0.5, h * 0.44, w * 0.4) +
+    sparks(w * 0.08, h * 0.08, w * 0.84, h * 0.66, 30, [190, 255, 150], h * 0.006) +
+    slideFoot(w, h),
+  slider_lucky_season_3: (w, h) =>
+    slideGround(w, h) +
+    [-1, 0, 1]
+      .map((k) => laid(cloverFace, w * (0.5 + k * 0.2), h * (0.2 + Math.abs(k) * 0.02), w * 0.19, k * 7))
+      .join('') +
+    outcomes
+      .map((card, i) => laid(card, w * (0.5 + ((i % 3) - 1) * 0.23), h * (i < 3 ? 0.47 : 0.74), w * 0.18))
+      .join('') +
+    light(glow(w * 0.5, h * 0.47, w * 0.16, h * 0.18, [255, 214, 120], 0.7)) +
+    photo(place(pointer(), { turn: [0, -10, 24] }), { width: w * 0.24, height: h * 0.32 }, w * 0.5, h * 0.48) +
+    slideFoot(w, h),
+  slider_lucky_season_4: (w, h) =>
+    slideGround(w, h) +
+    [0, 1, 2, 3]
+      .map((i) => {
+        const [x, y] = [w * (0.2 + i * 0.11), h * (0.82 - i * 0.15)];
+        return `<g transform="translate(${n(x)} ${n(y)})">${panel(-w * 0.16, -h * 0.05, w * 0.34, h * 0.1, { round: h * 0.02, rim: h * 0.006, metal: [232, 176, 46], face: [stop(0, [46, 160, 70]), stop(1, [14, 84, 42])] })}</g>`;
+      })
+      .join('') +
+    [coin, energy, skill, level]
+      .map((thing, i) =>
+        photo(
+          place(thing(), { turn: [0, -16, 0] }),
+          { width: w * 0.12, height: h * 0.12 },
+          w * (0.1 + i * 0.11),
+          h * (0.755 - i * 0.15),
+        ),
+      )
+      .join('') +
+    light(glow(w * 0.74, h * 0.2, w * 0.26, h * 0.22, [255, 200, 80], 0.9)) +
+    photo(
+      place([...dish(), ...heap('energy', 15, { at: [0, 0.42, 0], wide: 0.74, tall: 0.56, size: 0.34, seed: 5 })], {
+        turn: [16, 0, 0],
+      }),
+      { width: w * 0.44, height: h * 0.32 },
+      w * 0.52,
+      h * 0.05,
+    ) +
+    slideFoot(w, h),
+  special_season_icon_special_ball_bling: bling(emeraldBall, [20, -30, 15]),
+  special_season_icon_special_cards_bling: bling(specialCards, [0, -10, 0]),
+  special_season_icon_special_gift_bling: bling(specialGift, [20, -30, 0]),
+  special_season_icon_special_shield_bling: bling(specialShield, [-4, 12, 0]),
+  special_season_shooting_ball: icon(emeraldBall, [20, -30, 15]),
+  special_season_mvp_modal_text: (w, h) =>
+    photo(
+      [
+        ...[-1, 1].map((k) => ({
+          shape: posed(
+            plate(
+              (x, y) => Math.max(Math.abs(y) - 0.28, Math.abs(x) - 0.8, k * x - 0.72 + Math.abs(y) * 0.9),
+              0.14,
+              0.04,
+            ),
+            { at: [k * 1.02, -0.42, -0.1], turn: [0, 0, k * 8] },
+          ),
+          paint: enamel(8, 120, 68, 0.3),
+        })),
+        {
+          shape: posed(
+            plate((x, y) => Math.max(Math.abs(y) - 0.24, Math.abs(x) - 1.16), 0.14, 0.04),
+            { at: [0, -0.5, 0.06] },
+          ),
+          paint: enamel(14, 160, 90, 0.3),
+        },
+        ...cast(word('MVP'), lit(gold, [0.34, 0.17, 0.015]), 1.7, [0, 0.12, 0.2]),
+      ],
+      { width: w, height: h, margin: 0.01 },
+    ) + sparks(w * 0.06, h * 0.06, w * 0.88, h * 0.8, 16, [255, 220, 140], h * 0.014),
+  spring_madness_bigger_packs_text: (w, h) =>
+    photo(
+      [
+        ...cast(word('BIGGER PACKS'), lit(gold, [0.34, 0.17, 0.015])),
+        ...blossoms([
+          [-2.5, 0.42, 0.2],
+          [-2.72, 0.1, 0.14],
+          [2.5, 0.4, 0.2],
+          [2.74, 0.12, 0.15],
+          [0.1, 0.52, 0.15],
+          [-1.2, -0.46, 0.13],
+          [1.3, -0.46, 0.14],
+        ]),
+        ...leaves([
+          [-2.2, 0.5, 20],
+          [2.2, 0.5, -20],
+          [-2.84, -0.14, 70],
+          [2.86, -0.12, -70],
+          [0.42, 0.54, 14],
+          [-0.2, 0.55, -14],
+        ]),
+      ],
+      { width: w, height: h, margin: 0.01 },
+    ),
+};

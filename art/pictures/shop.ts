@@ -1,0 +1,223 @@
+/** What the shop sells and what days and prizes pay: heaps that grow with each step. */
+import { icon, pile, tilted } from '../compose';
+import type { Drawing, Drawings } from '../drawing';
+import { bottle, crate, heap, sack, stack } from '../heaps';
+import { ball, cutOut, energy, giftBox, guard, net, pass, skill } from '../props';
+import { glyph } from '../solid/letters';
+import { bronze, enamel, gold, matt, silver } from '../solid/materials';
+import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
+import { type Material, type Part, photo, place } from '../solid/studio';
+import { glow, light, masked, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+
+const bolts = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.3) =>
+  heap('energy', count, { at, wide, tall, size, seed });
+const coins = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.24) =>
+  heap('coin', count, { at, wide, tall, size, seed });
+const stones = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.28) =>
+  heap('skill', count, { at, wide, tall, size, seed });
+
+const green = matt(34, 104, 56);
+const sacked = (cloth: Material, ...filling: Part[][]) => [...sack(cloth), ...filling.flat()];
+
+/** Light and sparks around a large heap; they end before the edge. */
+const shining =
+  (tint: Rgb, parts: () => Part[], rayed = 0.9): Drawing =>
+  (w, h) =>
+    light(
+      rays(w / 2, h * 0.54, w * 0.49, mix(tint, white, 0.3), rayed, 30, Math.min(1, (h / w) * 0.92)) +
+        glow(w / 2, h * 0.56, w * 0.48, h * 0.42, tint, 0.8),
+    ) +
+    pile(parts, 0.05)(w, h) +
+    sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 16, mix(tint, white, 0.5), h * 0.012);
+
+const energyPack = (x: number, size = 1) =>
+  place([...crate(), ...bolts(15, [0, 0.78, 0], 0.56, 0.4, 3)], { at: [x, 0, 0], size });
+const mixedCrate = (size = 1, at: Vec = [0, 0, 0]) =>
+  place([...crate(), ...bolts(8, [-0.28, 0.8, 0], 0.36, 0.38, 3), ...coins(16, [0.28, 0.78, 0], 0.42, 0.4, 4)], {
+    at,
+    size,
+  });
+
+/** Vault in the wall, its round door swung open, coins pouring out. */
+const vault = (): Part[] => {
+  const steel: Material = { colour: [0.42, 0.46, 0.56], metal: 1, rough: 0.24 };
+  return [
+    {
+      shape: cut(
+        posed(box(3, 2.4, 0.4, 0.06), { at: [0, 1.2, -0.5] }),
+        posed(cylinder(0.92, 2), { at: [-0.3, 1.24, 0], turn: [90, 0, 0] }),
+      ),
+      paint: { colour: [0.13, 0.15, 0.21], rough: 0.3 },
+    },
+    { shape: posed(ring(0.96, 0.09), { at: [-0.3, 1.24, -0.28], turn: [90, 0, 0] }), paint: gold },
+    ...place(
+      [
+        { shape: posed(cylinder(0.9, 0.26, 0.05), { turn: [90, 0, 0] }), paint: steel },
+        { shape: posed(ring(0.66, 0.05), { at: [0, 0, 0.14], turn: [90, 0, 0] }), paint: gold },
+        ...[0, 60, 120].map((t) => ({
+          shape: posed(box(0.9, 0.08, 0.1, 0.03), { at: [0, 0, 0.2], turn: [0, 0, t] }),
+          paint: gold,
+        })),
+        { shape: posed(sphere(0.13), { at: [0, 0, 0.22] }), paint: gold },
+      ],
+      { at: [1.02, 1.24, 0.2], turn: [0, 56, 0] },
+    ),
+    ...coins(30, [-0.3, 0.4, -0.1], 0.66, 0.9, 5, 0.25),
+    ...coins(38, [-0.3, 0, 0.7], 1.25, 0.5, 3, 0.26),
+  ];
+};
+
+const splashGift =
+  (tint: Rgb, card: Material, ribbon: Material): Drawing =>
+  (w, h) =>
+    light(glow(w / 2, h * 0.4, w * 0.5, h * 0.4, tint, 0.9)) +
+    icon(() => giftBox(card, ribbon), [20, -30, 0], 0.05)(w, h);
+
+const inTheMiddle =
+  (parts: () => Part[]): Drawing =>
+  (w, h) =>
+    photo(tilted(parts()), { width: w * 0.6, height: h * 0.94, margin: 0.02, stands: true }, w * 0.2, h * 0.04);
+
+const bigCoins = () => [
+  ...crate(),
+  ...coins(34, [0, 0.78, 0], 0.62, 0.62, 3),
+  ...coins(9, [0.1, 0, 0.8], 1.1, 0.08, 5),
+];
+
+/** The opponent's shield throws the ball back. */
+export const blocked =
+  (tint: Rgb, face: Material, rim: Material): Drawing =>
+  (w, h) =>
+    light(
+      rays(w / 2, h * 0.48, w * 0.49, mix(tint, white, 0.3), 1, 30) +
+        glow(w / 2, h * 0.48, w * 0.46, h * 0.46, tint, 0.9),
+    ) +
+    photo(place(guard(face, rim), { turn: [-4, -16, 0] }), { width: w * 0.66, height: h * 0.72 }, w * 0.24, h * 0.12) +
+    light(
+      rays(w * 0.3, h * 0.4, w * 0.26, [255, 240, 200], 1.8, 14) + glow(w * 0.3, h * 0.4, w * 0.2, h * 0.2, white, 1),
+    ) +
+    photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.36, height: h * 0.36 }, w * 0.06, h * 0.2);
+
+const scored: Drawing = (w, h) =>
+  masked(
+    light(
+      rays(w * 0.6, h * 0.46, w * 0.4, [110, 190, 255], 1.3, 30) +
+        glow(w * 0.6, h * 0.46, w * 0.4, h * 0.46, [20, 130, 255], 1),
+    ),
+    wash(0, 0, w, h, [stop(0, white, 0), stop(0.24, white, 0.3), stop(0.5, white), stop(1, white)], [0, 0, 1, 0]),
+  ) +
+  photo(
+    place(
+      [
+        { shape: ring(0.5, 0.035), paint: enamel(226, 60, 12, 0.25) },
+        net(0.5, 0, 0.14),
+        ...place(ball(), { at: [0, -0.42, 0], size: 0.42, turn: [20, -30, 15] }),
+      ],
+      { turn: [14, 0, 0] },
+    ),
+    { width: w * 0.56, height: h * 0.6 },
+    w * 0.33,
+    h * 0.16,
+  );
+
+export const pictures: Drawings = {
+  shop_energy_pack_1: pile(() => [
+    ...bottle(),
+    ...place(energy(), { at: [0, 0.48, 0.42], size: 0.36, turn: [0, -10, 0] }),
+  ]),
+  shop_energy_pack_3: pile(() =>
+    sacked(green, bolts(10, [0, 0.92, 0], 0.36, 0.34, 3, 0.28), bolts(4, [0.8, 0.03, 0.4], 0.3, 0.06, 6, 0.26)),
+  ),
+  shop_energy_pack_5: pile(() => [
+    ...place(crate(), { size: 1.1 }),
+    ...place(crate(matt(134, 84, 46)), { at: [0, 0.94, 0], size: 0.98 }),
+    ...bolts(18, [0, 1.7, 0], 0.56, 0.42, 3),
+    ...bolts(5, [0.9, 0, 0.7], 0.34, 0.1, 6),
+  ]),
+  shop_energy_pack_6: shining([60, 210, 60], () => [
+    ...energyPack(-1.5, 0.94),
+    ...place(
+      [...crate(matt(134, 84, 46)), ...place(crate(), { at: [0, 0.9, 0] }), ...bolts(18, [0, 1.68, 0], 0.56, 0.44, 4)],
+      { at: [0, 0, -0.5], size: 1.04 },
+    ),
+    ...energyPack(1.5, 0.94),
+    ...bolts(16, [0, 0, 1], 1.8, 0.14, 7),
+  ]),
+  shop_gold_pack_2: pile(() => [...stack(4, [-0.36, 0, 0], 3), ...stack(6, [0.36, 0, -0.1], 5)]),
+  shop_gold_pack_6: pile(vault),
+  shop_supercup_pack_1: pile(() =>
+    sacked(
+      matt(120, 50, 40),
+      bolts(5, [-0.16, 0.94, 0], 0.24, 0.26, 3, 0.28),
+      coins(9, [0.18, 0.92, 0.05], 0.28, 0.16, 4, 0.2),
+    ),
+  ),
+  shop_supercup_pack_2: pile(() =>
+    sacked(
+      matt(36, 74, 150),
+      bolts(8, [-0.18, 0.96, 0], 0.28, 0.36, 3, 0.3),
+      coins(14, [0.2, 0.94, 0.05], 0.32, 0.26, 4, 0.2),
+      coins(7, [0.82, 0.02, 0.36], 0.34, 0.06, 6, 0.2),
+      bolts(4, [-0.82, 0.02, 0.36], 0.3, 0.06, 6, 0.26),
+    ),
+  ),
+  shop_supercup_pack_3: pile(() => [
+    ...mixedCrate(1.1),
+    ...coins(8, [0.9, 0, 0.8], 0.4, 0.08, 6),
+    ...bolts(4, [-0.9, 0, 0.8], 0.36, 0.08, 6),
+  ]),
+  shop_supercup_pack_4: shining([80, 200, 90], () => [
+    ...mixedCrate(1.24, [0, 0, -0.4]),
+    ...place(sacked(matt(36, 74, 150), bolts(9, [0, 0.94, 0], 0.34, 0.36, 3, 0.28)), { at: [-1.6, 0, 0], size: 1.04 }),
+    ...place(sacked(matt(120, 50, 40), coins(20, [0, 0.94, 0], 0.4, 0.34, 4, 0.2)), { at: [1.6, 0, 0], size: 1.04 }),
+    ...coins(20, [0.6, 0, 1], 1.3, 0.14, 7),
+    ...bolts(9, [-0.7, 0, 1.1], 1, 0.14, 8),
+  ]),
+  daily_reward_energy_medium: pile(() => bolts(5, [0, 0, 0], 0.5, 0.46, 5, 0.5)),
+  daily_reward_energy_mega: shining(
+    [60, 210, 60],
+    () => [...crate(), ...bolts(24, [0, 0.78, 0], 0.62, 0.62, 3, 0.32), ...bolts(6, [0, 0, 0.95], 1, 0.08, 6)],
+    0.5,
+  ),
+  daily_reward_skill_small: pile(() => [
+    ...place(skill(), { at: [-0.56, 1.1, -0.3], turn: [12, 0, 12] }),
+    ...place(skill(), { at: [0.56, 0.98, 0.3], turn: [12, 0, -10], size: 0.9 }),
+  ]),
+  daily_reward_skill_medium: pile(() => stones(5, [0, 0, 0], 0.5, 0.42, 4, 0.5)),
+  daily_reward_skill_mega: shining([255, 120, 20], () => [
+    ...crate(),
+    ...stones(20, [0, 0.78, 0], 0.62, 0.66, 3, 0.36),
+    ...stones(6, [0, 0, 0.95], 1, 0.08, 6, 0.3),
+  ]),
+  mvp_splash_gift_silver: splashGift([170, 196, 240], { ...silver, rough: 0.3 }, enamel(26, 70, 160, 0.3)),
+  mvp_splash_gift_bronze: splashGift([226, 130, 70], { ...bronze, rough: 0.3 }, enamel(34, 30, 44, 0.3)),
+  mvp_splash_gift_green: splashGift([70, 210, 110], enamel(18, 128, 64, 0.3), matt(228, 234, 240)),
+  shooting_blocked_outcome: blocked([255, 50, 30], enamel(206, 16, 12, 0.12), silver),
+  special_season_shooting_blocked_outcome: blocked([60, 220, 120], enamel(6, 140, 78), gold),
+  shooting_scored_outcome: scored,
+  webshop_notice_gold_pack_icon: inTheMiddle(bigCoins),
+  webshop_notice_bundle_pack_icon: inTheMiddle(() => [
+    ...place([...crate(), ...coins(28, [0, 0.78, 0], 0.6, 0.56, 3)], { at: [-0.86, 0, 0], turn: [0, 16, 4] }),
+    ...place([...crate(), ...bolts(17, [0, 0.78, 0], 0.58, 0.54, 4)], { at: [0.86, 0, 0], turn: [0, -16, -4] }),
+    ...coins(7, [0, 0, 1], 0.9, 0.06, 5),
+  ]),
+  webshop_notice_mvp_pass_icon: (w, h) =>
+    light(
+      rays(w / 2, h / 2, h * 0.49, [255, 200, 80], 1.2, 26) +
+        glow(w / 2, h / 2, h * 0.48, h * 0.48, [255, 180, 50], 0.8),
+    ) + photo(place(pass(), { turn: [-4, 10, 0] }), { width: w * 0.4, height: h * 0.76 }, w * 0.3, h * 0.12),
+  webshop_notice_mvp_pass_reward_icon: (w, h) =>
+    photo(place(pass(), { turn: [-4, 10, 0] }), { width: w * 0.44, height: h * 0.9 }, 0, h * 0.05) +
+    photo(
+      cutOut(glyph('<path d="M12 4V20M4 12H20" stroke-width="6"/>')),
+      { width: h * 0.3, height: h * 0.3 },
+      w * 0.5 - h * 0.06,
+      h * 0.35,
+    ) +
+    photo(
+      place(giftBox({ ...gold, rough: 0.3 }, enamel(176, 24, 30, 0.3)), { turn: [20, -30, 0] }),
+      { width: w * 0.36, height: h * 0.94 },
+      w * 0.63,
+      h * 0.03,
+    ),
+};

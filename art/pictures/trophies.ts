@@ -1,0 +1,47 @@
+/** Trophies for places 1 to 3; the profile's document has copies of its own. */
+import { standing } from '../compose';
+import type { Drawings } from '../drawing';
+import { laurel, podium } from '../props';
+import { bronze, gold, silver } from '../solid/materials';
+import { photo, place } from '../solid/studio';
+import { black, glow, light, n, rays, sparks, white } from '../svg';
+import { trophies, trophy } from '../trophies';
+
+const places = { '': gold, _2: silver, _3: bronze } as const;
+const kinds = { cup: 'cup', league: 'league', playoffs: 'playoffs', world_nations_cup: 'worldNationsCup' } as const;
+
+const podiums: Drawings = Object.fromEntries(
+  Object.entries(kinds).flatMap(([name, kind]) =>
+    Object.entries(places).map(([place, metal]) => [`trophy_${name}${place}`, standing(() => trophy(kind, metal))]),
+  ),
+);
+const singles: Drawings = {
+  trophy_supercup: standing(() => trophy('supercup')),
+  trophy_mvp: standing(() => trophy('mvp')),
+  trophy_shadow: (w, h) => glow(w / 2, h / 2, w / 2, h / 2, black, 0.95),
+};
+const inProfile = Object.fromEntries(
+  Object.entries({ ...podiums, ...singles }).map(([name, drawing]) => [`trophy/${name}`, drawing]),
+);
+
+export const pictures: Drawings = {
+  ...podiums,
+  ...singles,
+  ...inProfile,
+  trophy_black_overlay: (w, h) => `<rect width="${w}" height="${h}"/>`,
+  trophy_glow_overlay: (w, h) =>
+    `<g transform="rotate(24 ${n(w / 2)} ${n(h / 2)})">${glow(w / 2, h / 2, w * 0.26, h * 0.42, white, 1)}${glow(w / 2, h / 2, w * 0.12, h * 0.4, white, 0.9)}</g>`,
+  bg_trophy_ranking_qualified: (w, h) =>
+    light(
+      glow(w / 2, h * 0.42, w * 0.5, h * 0.42, [255, 180, 50], 0.8) +
+        rays(w / 2, h * 0.42, h * 0.42, [255, 200, 90], 0.8, 28),
+    ) +
+    photo(laurel(gold, 11), { width: w * 0.92, height: h * 0.74, margin: 0.01 }, w * 0.04, h * 0.04) +
+    photo(
+      place([...podium(), ...place(trophies.mvp(gold), { at: [0, 2.06, 0], size: 0.86 })], { turn: [9, 0, 0] }),
+      { width: w * 0.84, height: h * 0.96, stands: true, margin: 0.005 },
+      w * 0.08,
+      h * 0.04,
+    ) +
+    sparks(w * 0.08, h * 0.04, w * 0.84, h * 0.6, 20, [255, 220, 140], h * 0.01),
+};

@@ -1,0 +1,42 @@
+import { expect, test } from './ground';
+
+test('a new guest finds a name, a shirt and a team, and is known again', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Continue as a Guest' }).dblclick();
+
+  await page.getByRole('button', { name: 'Edit' }).first().click();
+  await page.getByRole('tab', { name: 'COLORS' }).click();
+  await page.getByRole('button', { name: 'SAVE' }).click();
+
+  const name = page.getByRole('textbox', { name: 'Enter name...' });
+  await name.fill('Ana_Pop');
+  await expect(page.getByText('Please use letters, numbers and spaces only')).toBeVisible();
+  await name.fill('Ana Pop');
+  await page.getByRole('button', { name: 'SAVE' }).click();
+  await page.getByRole('button', { name: 'CONTINUE' }).dblclick();
+
+  await page.getByRole('button', { name: /Harbor Kings/ }).click();
+  await expect(page.getByText('Home')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Home')).toBeVisible();
+
+  const { requests } = await sandbox.log();
+  const sent = requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
+  expect(sent.filter((path) => path === 'login')).toHaveLength(1);
+  // The shirt, then the name with the shirt.
+  expect(sent.filter((path) => path === 'user/details')).toHaveLength(2);
+});
+
+test('a banned player is told why, and leaves the device to the next one', async ({ signedIn, sandbox }) => {
+  const ban = { type: 4, reason: 3, expiresAt: '2030-01-01T00:00:00Z' };
+  const { page } = await signedIn('teamless', { ban });
+  await expect(page.getByText('PERMANENTLY BANNED')).toBeVisible();
+  await expect(page.getByText('Reason: Exploit')).toBeVisible();
+
+  await sandbox.force('POST', 'user/logout', { refusal: { error: 'Not now' }, times: 1 });
+  await page.getByRole('button', { name: 'LOG OUT' }).click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: 'LOG OUT' }).click();
+  await expect(page.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useScale } from '../core';
 import { FrameContainer, type FrameContainerProps } from './FrameContainer';
 import { AVATAR_ASPECT_RATIO } from './shirts';
@@ -9,16 +9,20 @@ export interface AvatarBoxProps extends FrameContainerProps {
 }
 
 /** As wide as the badge, which leaves the sides of its square free. */
-export function AvatarBox({ height, ...frame }: AvatarBoxProps) {
+export const useAvatarBox = (height: AvatarBoxProps['height']): ViewStyle => {
   const { aspectRatioScale } = useScale();
-  const boxHeight: DimensionValue = typeof height === 'number' ? height * aspectRatioScale : height;
+  return {
+    height: typeof height === 'number' ? height * aspectRatioScale : height,
+    aspectRatio: AVATAR_ASPECT_RATIO,
+    alignItems: 'center',
+    justifyContent: 'center',
+  };
+};
+
+export function AvatarBox({ height, ...frame }: AvatarBoxProps) {
   return (
-    <View style={[styles.box, { height: boxHeight }]}>
+    <View style={useAvatarBox(height)}>
       <FrameContainer {...frame} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  box: { aspectRatio: AVATAR_ASPECT_RATIO, alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,7 +1,7 @@
 import { addModal, ModalTypes, useAppDispatch } from '../core';
 import type { UserAvatar as Avatar } from '../protocol';
 import { Touchable } from '../ui';
-import type { AvatarBoxProps } from './AvatarBox';
+import { type AvatarBoxProps, useAvatarBox } from './AvatarBox';
 import { AvatarImage } from './AvatarImage';
 import { AvatarShirt } from './AvatarShirt';
 
@@ -11,22 +11,30 @@ export interface UserAvatarProps extends Pick<AvatarBoxProps, 'height' | 'border
   profileUserId?: number;
 }
 
-/** A player in the badge's frame: their shirt or their picture. */
-export function UserAvatar({ avatar, profileUserId, ...box }: UserAvatarProps) {
+type Badge = Omit<UserAvatarProps, 'profileUserId'>;
+
+function AvatarBadge({ avatar, ...box }: Badge) {
+  return avatar.type === 'json' ? (
+    <AvatarShirt avatar={avatar} {...box} />
+  ) : (
+    <AvatarImage avatarUri={avatar.data} {...box} />
+  );
+}
+
+function ProfileButton({ userId, height, ...badge }: Badge & { userId: number }) {
   const dispatch = useAppDispatch();
-  const badge =
-    avatar.type === 'json' ? (
-      <AvatarShirt avatar={avatar} {...box} />
-    ) : (
-      <AvatarImage avatarUri={avatar.data} {...box} />
-    );
-  if (!profileUserId) return badge;
   return (
     <Touchable
       label="Profile"
-      onPress={() => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: profileUserId } }))}
+      onPress={() => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: userId } }))}
+      style={useAvatarBox(height)}
     >
-      {badge}
+      <AvatarBadge height="100%" {...badge} />
     </Touchable>
   );
+}
+
+/** A player in the badge's frame: their shirt or their picture. */
+export function UserAvatar({ profileUserId, ...badge }: UserAvatarProps) {
+  return profileUserId ? <ProfileButton userId={profileUserId} {...badge} /> : <AvatarBadge {...badge} />;
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles } from '../../core';
+import { createStyles, useTranslation } from '../../core';
 import { Translation } from '../../ui';
 import { emblemColors } from '../logos';
 import { ColorItemLayout } from './ColorItemLayout';
@@ -35,7 +35,7 @@ interface ColorsRowProps {
 export function ColorsRow({ title, selected, onSelect }: ColorsRowProps) {
   const styles = useStyles();
   return (
-    <View style={styles.container} accessibilityRole="radiogroup" accessibilityLabel={title}>
+    <View style={styles.container} accessibilityRole="radiogroup" accessibilityLabel={useTranslation(title)}>
       <Translation textStyles={styles.title}>{title}</Translation>
       <View style={styles.row}>
         {keys.map((key) => (

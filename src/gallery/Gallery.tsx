@@ -9,6 +9,7 @@ import { useGameFonts } from '../ui';
 import { Buttons } from './sections/Buttons';
 import { Countdowns } from './sections/Countdowns';
 import { Crests, Editors, Players } from './sections/Emblems';
+import { Frame } from './sections/Frame';
 import { Icons } from './sections/Icons';
 import { Layers } from './sections/Layers';
 import { Motion } from './sections/Motion';
@@ -24,6 +25,7 @@ const sections: Record<string, ComponentType> = {
   countdowns: Countdowns,
   layers: Layers,
   motion: Motion,
+  frame: Frame,
   crests: Crests,
   players: Players,
   editors: Editors,

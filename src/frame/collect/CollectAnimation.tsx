@@ -9,8 +9,9 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { Lottie, preloadLottie } from '../../ui';
+import { preloadLottie } from '../../ui';
 import { collectAnimation, getItemPosition, type Screen } from './collectAnimation';
+import { Flight } from './Flight';
 import { FLIGHTS, pictureOf } from './flights';
 
 /** The layer in which rewards fly; on Android it lies between the system's bars. */
@@ -44,7 +45,7 @@ export function CollectAnimationLayout({ animatedItem }: { animatedItem: Animate
   return (
     flight && (
       <View style={[StyleSheet.absoluteFill, { zIndex: animatedItem.inModal ? 10 : 1, pointerEvents: 'none' }]}>
-        <Lottie document={flight} autoPlay style={StyleSheet.absoluteFill} onEnd={removeItem} />
+        <Flight document={flight} onEnd={removeItem} />
       </View>
     )
   );

@@ -3,6 +3,7 @@ import {
   catchHandler,
   dispatch,
   getErrorMessage,
+  movesGate,
   readState,
   requestAccount,
   showError,
@@ -54,9 +55,6 @@ const unanswered = new Set<string>();
 
 const isUnanswered = (error: unknown) =>
   isAxiosError(error) && error.request && (!error.response || error.response.status >= 500);
-
-/** A gate has closed in front of the player and says all there is to say. */
-const movesGate = (error: unknown) => isAxiosError(error) && [401, 403, 426, 503].includes(error.response?.status ?? 0);
 
 const ask = async <Given extends CollectAnswer>({ name, request, close }: Collectable<Given>) => {
   try {

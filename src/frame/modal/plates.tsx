@@ -37,6 +37,7 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
     paddingHorizontal: hspt(5),
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
+    borderRadius: vspt(2),
     backgroundColor: 'rgba(21, 22, 28, 0.90)',
   },
   grey: {

@@ -1,0 +1,3 @@
+import { post } from '../core';
+
+export const collectCalendarDailyReward = () => post('shop/collect-calendar-daily-reward');

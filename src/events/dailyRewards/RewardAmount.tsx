@@ -1,0 +1,27 @@
+import { Text, View } from 'react-native';
+import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
+import { hardTextShadow } from '../../frame';
+import type { Reward } from '../../protocol';
+import { ImageIcon } from '../../ui';
+
+export function RewardAmount({ reward, isCollected }: { reward: Reward; isCollected: boolean }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.amount}>
+      {isCollected ? (
+        <ImageIcon type="CHECKED" height={vspt(12)} />
+      ) : (
+        <>
+          <Text style={styles.number}>{`+${numberToStringWithSeparator(reward.amount)} `}</Text>
+          <ImageIcon type={reward.type.toUpperCase()} height={vspt(8)} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  amount: { height: vspt(15), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  number: { ...text.h7, ...hardTextShadow },
+}));

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { createStyles, useAppSelector } from '../../core';
+import { useCollect } from '../../frame';
+import type { Reward } from '../../protocol';
+import { collectCalendarDailyReward } from '../api';
+import { RewardAmount } from './RewardAmount';
+import { RewardCardBackground } from './RewardCardBackground';
+import { RewardDayNumber } from './RewardDayNumber';
+import { RewardIcon } from './RewardIcon';
+
+/** One day of the calendar; today's card is the button that collects it. */
+export function RewardCard({ rewards, rewardDay }: { rewards: readonly Reward[]; rewardDay: number }) {
+  const styles = useStyles();
+  const day = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.day);
+  const { collect } = useCollect({
+    name: `daily reward ${rewardDay}`,
+    request: collectCalendarDailyReward,
+    rewards,
+    pause: 500,
+    // These balances come without the rewards of a level just reached, which the second step adds.
+    balances: ({ hardCurrency, energyData, dailyRewards, levelData }) => [
+      { hardCurrency, energyData, dailyRewards },
+      ...(levelData ? [{ levelData }] : []),
+    ],
+  });
+  return (
+    <RewardCardBackground rewardDay={rewardDay} onPress={collect}>
+      <RewardDayNumber rewardDay={rewardDay} />
+      <View style={styles.rewards}>
+        {rewards.map((reward) => (
+          <View key={reward.type} style={styles.reward}>
+            <View style={styles.picture}>
+              <RewardIcon rewardType={reward.type} rewardDay={rewardDay} day={day} />
+            </View>
+            <RewardAmount reward={reward} isCollected={rewardDay < day} />
+          </View>
+        ))}
+      </View>
+    </RewardCardBackground>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  rewards: { flex: 1, width: '100%', flexDirection: 'row' },
+  reward: { flex: 1, alignItems: 'center' },
+  picture: { flex: 1, width: '94%', justifyContent: 'center' },
+}));

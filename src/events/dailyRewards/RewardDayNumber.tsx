@@ -1,0 +1,48 @@
+import { Text, View } from 'react-native';
+import { createStyles, useAppSelector, useScale } from '../../core';
+import { HourglassIcon, Translation } from '../../ui';
+import { useCountdownTime } from '../useCountdownTime';
+
+function NextRewardCountdown({ collectIn }: { collectIn: number }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const updatedAt = useAppSelector(({ userAccount }) => userAccount.dailyRewards.updatedAt);
+  const time = useCountdownTime(updatedAt, collectIn);
+  return (
+    <View style={styles.countdown} accessibilityRole="timer">
+      <HourglassIcon propStyles={{ height: vspt(5) }} />
+      <Text style={styles.text}>{time}</Text>
+    </View>
+  );
+}
+
+/** On top of a day's card: its number, or the time until the next rewards. */
+export function RewardDayNumber({ rewardDay }: { rewardDay: number }) {
+  const styles = useStyles();
+  const { day, collectIn } = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar);
+  return (
+    <View style={styles.pill}>
+      {rewardDay === day && collectIn > 0 ? (
+        <NextRewardCountdown collectIn={collectIn} />
+      ) : (
+        <Translation values={{ number: rewardDay }} textStyles={styles.text}>
+          DAY #number#
+        </Translation>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  pill: {
+    width: '92%',
+    height: vspt(10),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: vspt(3),
+    borderRadius: vspt(5),
+    backgroundColor: 'rgba(21, 22, 28, 0.6)',
+  },
+  countdown: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  text: { ...text.h8, textTransform: 'uppercase' },
+}));

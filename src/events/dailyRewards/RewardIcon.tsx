@@ -1,0 +1,37 @@
+import { useScale } from '../../core';
+import type { RewardType } from '../../protocol';
+import { Picture } from '../../ui';
+
+/** The heap grows with the days; heights in vertical units. */
+const HEAPS = [
+  { size: 'small', energy: 20, skill: 21 },
+  { size: 'medium', energy: 28, skill: 31 },
+  { size: 'large', energy: 38, skill: 38 },
+  { size: 'mega', energy: 40, skill: 40 },
+] as const;
+
+const pictureOf = (type: RewardType, rewardDay: number) => {
+  if (type === 'hardCurrency') return { name: 'daily_reward_gold', height: 24 };
+  const heap = HEAPS[Math.ceil(rewardDay / 2) - 1] ?? HEAPS[0];
+  const kind = type === 'energy' ? 'energy' : 'skill';
+  return { name: `daily_reward_${kind}_${heap.size}`, height: heap[kind] };
+};
+
+export interface RewardIconProps {
+  rewardType: RewardType;
+  rewardDay: number;
+  /** Today: the days before it are collected. */
+  day: number;
+}
+
+export function RewardIcon({ rewardType, rewardDay, day }: RewardIconProps) {
+  const { vspt } = useScale();
+  const { name, height } = pictureOf(rewardType, rewardDay);
+  return (
+    <Picture
+      name={name}
+      resizeMode="contain"
+      style={{ width: '100%', height: vspt(height), opacity: rewardDay < day ? 0.5 : 1 }}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export { CountdownContainer } from './CountdownContainer';
+export { useCountdownTime } from './useCountdownTime';

@@ -1,0 +1,59 @@
+import { expect, test as base, type Page } from '@playwright/test';
+import { controls, type AccountPatch, type Controls, type NamedState, type SignedIn } from '../sandbox/controls';
+import { startSandbox } from '../sandbox/start';
+import { enterAs } from './session';
+
+export { expect };
+
+interface Player extends SignedIn {
+  page: Page;
+}
+
+interface Ground {
+  sandbox: Controls;
+  /** A browser of its own, so that two windows are two players. What it fails at fails the journey. */
+  openWindow: () => Promise<Page>;
+  signedIn: (state: NamedState, patch?: AccountPatch) => Promise<Player>;
+}
+
+interface Server {
+  url: string;
+  sandbox: Controls;
+}
+
+export const test = base.extend<Ground, { server: Server }>({
+  server: [
+    async ({}, use) => {
+      const server = await startSandbox({ port: 0, controls: true, static: 'dist' });
+      await use({ url: server.url, sandbox: controls(`http://127.0.0.1:${server.controlsPort}`) });
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ server }, use) => use(server.url),
+
+  sandbox: async ({ server }, use) => {
+    await server.sandbox.reset();
+    await use(server.sandbox);
+  },
+
+  openWindow: async ({ browser, sandbox: _, contextOptions, baseURL }, use) => {
+    const errors: Error[] = [];
+    await use(async () => {
+      const context = await browser.newContext({ ...contextOptions, baseURL });
+      context.on('weberror', (fault) => errors.push(fault.error()));
+      return context.newPage();
+    });
+    expect(errors, 'errors that nobody caught').toEqual([]);
+  },
+
+  page: async ({ openWindow }, use) => use(await openWindow()),
+
+  signedIn: ({ openWindow, sandbox }, use) =>
+    use(async (state, patch) => {
+      const player = await sandbox.signIn(state, patch);
+      const page = await openWindow();
+      await enterAs(page, player);
+      return { ...player, page };
+    }),
+});

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import type { Controls } from '../sandbox/controls';
+import { dispatch, navigate, readState } from './insides';
+
+interface Scene {
+  page: Page;
+  sandbox: Controls;
+  playerId?: number;
+}
+
+const PATIENCE = 5_000;
+
+/** What can be pressed or read by this name, the same way a screen reader finds it. */
+const named = (page: Page, name: string) =>
+  page
+    .getByRole('button', { name })
+    .or(page.getByRole('tab', { name }))
+    .or(page.getByRole('link', { name }))
+    .or(page.getByLabel(name))
+    .or(page.getByText(name))
+    .filter({ visible: true })
+    .first();
+
+const split = (text: string, parts: number) => {
+  const words = text.split(':');
+  return [...words.slice(0, parts - 1), words.slice(parts - 1).join(':')];
+};
+
+const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = {
+  // tap:SHOP, tap:200,400
+  tap: (what, { page }) => {
+    const [x, y] = what.split(',').map(Number);
+    return x && y ? page.mouse.click(x, y) : named(page, what).click({ timeout: PATIENCE });
+  },
+  // fill:Your name=Ana
+  fill: (text, { page }) => {
+    const [field = '', value = ''] = text.split('=');
+    return page.getByLabel(field).or(page.getByPlaceholder(field)).first().fill(value);
+  },
+  key: (key, { page }) => page.keyboard.press(key),
+  // see:LOADED waits for a text
+  see: (text, { page }) => named(page, text).waitFor({ timeout: PATIENCE }),
+  wait: (ms, { page }) => page.waitForTimeout(Number(ms)),
+  // scroll:300 scrolls what lies in the middle of the screen
+  scroll: async (by, { page }) => {
+    const { width = 0, height = 0 } = page.viewportSize() ?? {};
+    await page.mouse.move(width / 2, height / 2);
+    await page.mouse.wheel(0, Number(by));
+    await page.waitForTimeout(300);
+  },
+  // drag:200,600,200,300
+  drag: async (points, { page }) => {
+    const [x = 0, y = 0, toX = 0, toY = 0] = points.split(',').map(Number);
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(toX, toY, { steps: 12 });
+    await page.mouse.up();
+  },
+  shot: (path, { page }) => page.screenshot({ path }),
+  // text prints all that can be read on the screen
+  text: async (_, { page }) => console.log(await page.locator('body').ariaSnapshot()),
+
+  // go:Match:{"matchId":1}
+  go: async (text, { page }) => {
+    const [screen = '', params] = split(text, 2);
+    await navigate(page, screen, JSON.parse(params || '{}'));
+    await page.waitForTimeout(700);
+  },
+  // modal:error:{"message":"No"}
+  modal: async (text, { page }) => {
+    const [type, data] = split(text, 2);
+    await dispatch(page, { type: 'add_modal', payload: { type, data: JSON.parse(data || '{}') } });
+    await page.waitForTimeout(700);
+  },
+  // do:{"type":"…","payload":…}
+  do: (action, { page }) => dispatch(page, JSON.parse(action)),
+  // state:userAccount.energyData
+  state: async (path, { page }) => console.log(path, JSON.stringify(await readState(page, path), null, 2)),
+
+  // route:POST:teams/:id/join:500, route:GET:home:{"delay":3000}
+  route: (text, { sandbox }) => {
+    const [, method, path = '', force = ''] = /^(GET|POST|\*):(.+?):(\d+|\{.*\})$/.exec(text) ?? [];
+    if (!path) throw new Error('Write route:POST:teams/:id/join:500');
+    return sandbox.force(
+      method as 'GET' | 'POST',
+      path,
+      force[0] === '{' ? JSON.parse(force) : { status: Number(force) },
+    );
+  },
+  season: (number, { sandbox }) => sandbox.season(Number(number)),
+  clock: (seconds, { sandbox }) => sandbox.moveClock(Number(seconds)),
+  patch: (patch, { sandbox, playerId = 0 }) => sandbox.patch(playerId, JSON.parse(patch)),
+  // send:user-7:event-name:{"its":"data"}
+  send: (text, { sandbox }) => {
+    const [channel = '', event = '', data] = split(text, 3);
+    return sandbox.send(channel, { event, data: JSON.parse(data || 'null') });
+  },
+  reload: (_, { page }) => page.reload(),
+};
+
+export async function take(step: string, scene: Scene) {
+  const [name = '', rest = ''] = split(step, 2);
+  const action = steps[name];
+  if (!action) throw new Error(`Unknown step. There are: ${Object.keys(steps).join(', ')}`);
+  await action(rest, scene);
+}

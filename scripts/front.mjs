@@ -1,0 +1,72 @@
+import { once } from 'node:events';
+import { createServer, request } from 'node:http';
+import { connect } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+const PATIENCE = 10_000;
+
+/** A server that is just starting again is waited for. */
+async function reach(port) {
+  const end = Date.now() + PATIENCE;
+  for (;;) {
+    const socket = connect(port, 'localhost');
+    try {
+      await once(socket, 'connect');
+      return socket;
+    } catch (error) {
+      if (Date.now() > end) throw error;
+      await wait(100);
+    }
+  }
+}
+
+/**
+ * One address for the whole game while it is worked on: its requests and its realtime connection go to the sandbox, all
+ * else to the bundler. Resolves to the server, once it listens.
+ */
+export async function startFront({ port = 0, sandbox, bundler }) {
+  const portFor = (url) => (/^\/(api|socket\.io)\//.test(url) ? sandbox : bundler);
+  // The bundler answers only pages of its own.
+  const headersFor = ({ headers }, target) => ({
+    ...headers,
+    host: `localhost:${target}`,
+    ...(headers.origin && { origin: `http://localhost:${target}` }),
+  });
+
+  const server = createServer(async (asked, answer) => {
+    const target = portFor(asked.url);
+    try {
+      const socket = await reach(target);
+      const { method, url: path } = asked;
+      const passedOn = request({ method, path, headers: headersFor(asked, target), createConnection: () => socket });
+      asked.pipe(passedOn);
+      answer.on('close', () => socket.destroy());
+      const [answered] = await once(passedOn, 'response');
+      answer.writeHead(answered.statusCode, answered.headers);
+      answered.pipe(answer);
+    } catch {
+      answer.writeHead(502).end();
+    }
+  });
+
+  server.on('upgrade', async (asked, socket, head) => {
+    const target = portFor(asked.url);
+    socket.on('error', () => socket.destroy());
+    try {
+      const other = await reach(target);
+      other.on('error', () => socket.destroy());
+      other.on('close', () => socket.destroy());
+      socket.on('close', () => other.destroy());
+      const headers = Object.entries(headersFor(asked, target)).map(([name, value]) => `${name}: ${value}\r\n`);
+      other.write(`GET ${asked.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
+      other.write(head);
+      other.pipe(socket).pipe(other);
+    } catch {
+      socket.destroy();
+    }
+  });
+
+  server.listen(port, '127.0.0.1');
+  await once(server, 'listening');
+  return server;
+}

@@ -1,0 +1,52 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const MADE_FROM = ['src', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'];
+const FOLDER = 'dist';
+const STAMP = join(FOLDER, 'made-from');
+
+export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+function* filesIn(path) {
+  if (!statSync(path).isDirectory()) return yield path;
+  for (const name of readdirSync(path).sort()) yield* filesIn(join(path, name));
+}
+
+const fingerprint = () => {
+  const hash = createHash('sha1');
+  for (const path of MADE_FROM.flatMap((each) => [...filesIn(each)])) {
+    const { mtimeMs, size } = statSync(path);
+    hash.update(`${path} ${mtimeMs} ${size}\n`);
+  }
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return hash.update(JSON.stringify(settings.sort())).digest('hex');
+};
+
+const read = (path) => {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch {
+    return '';
+  }
+};
+
+/** The game as files for a browser, in `dist`; made anew only when something has changed. Fails with what Expo said. */
+export async function buildForWeb() {
+  const stamp = fingerprint();
+  if (read(STAMP) === stamp) return FOLDER;
+  const next = `${FOLDER}.next`;
+  const expo = spawn(process.execPath, ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', next], {
+    env: { ...process.env, ...quietExpo },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  let said = '';
+  for (const stream of [expo.stdout, expo.stderr]) stream.on('data', (text) => (said += text));
+  const code = await new Promise((done) => expo.on('close', done));
+  if (code !== 0) throw new Error(said);
+  rmSync(FOLDER, { recursive: true, force: true });
+  renameSync(next, FOLDER);
+  writeFileSync(STAMP, stamp);
+  return FOLDER;
+}

@@ -6,6 +6,10 @@ import { translate } from './utilities';
 
 /** These move a gate or are the server's own trouble: nothing to tell the player, nothing to report. */
 const SILENT_STATUSES: readonly number[] = [401, 403, 500, 503, 504];
+const GATE_STATUSES: readonly (number | undefined)[] = [401, 403, 426, 503];
+
+/** Such a failure leads to a screen of its own, which says all there is to say. */
+export const movesGate = (error: unknown) => isAxiosError(error) && GATE_STATUSES.includes(error.response?.status);
 
 export const getErrorMessage = (error: unknown): string => {
   if (typeof error === 'string') return error;

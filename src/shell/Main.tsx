@@ -1,14 +1,38 @@
 import { LayoutComponents } from './LayoutComponents';
 import { LogoutHandler } from './LogoutHandler';
+import {
+  AndroidBackButtonBehaviour,
+  AppAlerts,
+  BannersUpdate,
+  BoosterUpdate,
+  EnergyUpdate,
+  MultiplierSyncHandler,
+  TimeUpdate,
+  TransferWindowUpdate,
+  UserAccount,
+  UserLanguage,
+  UserOffersUpdate,
+} from './services';
 import { SocketComponents } from './SocketComponents';
 
 /** The game of a player with a team: what he sees, and what works for him unseen. */
 export function Main() {
   return (
     <>
+      <UserAccount />
+      <AppAlerts />
+      <UserLanguage />
+      <TimeUpdate />
+      <EnergyUpdate />
+      <UserOffersUpdate />
+      <BannersUpdate />
+      <AndroidBackButtonBehaviour />
       <LayoutComponents />
       <SocketComponents />
+      <TransferWindowUpdate />
       <LogoutHandler />
+      <BoosterUpdate />
+      <MultiplierSyncHandler />
     </>
   );
 }

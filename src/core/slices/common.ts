@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ConsentMap } from '../../platform/consent';
 import type { CloverProgress, Trophy } from '../../protocol';
 import type { Layout } from './animatedItems';
 
@@ -28,7 +29,7 @@ export interface Common {
   consentFormAvailable: boolean;
   consentFormOutsideEEA: boolean;
   attConsent: boolean | null;
-  consentMap: Record<string, boolean> | null;
+  consentMap: ConsentMap | null;
   socialCohort: number | null;
   cloverProgress: Partial<CloverProgress>;
 }
@@ -107,7 +108,7 @@ const common = createSlice({
     setConsentFormOutsideEEA(state, { payload }: PayloadAction<boolean>) {
       state.consentFormOutsideEEA = payload;
     },
-    setConsentMap(state, { payload }: PayloadAction<Record<string, boolean>>) {
+    setConsentMap(state, { payload }: PayloadAction<ConsentMap>) {
       state.consentMap = payload;
     },
     setAttConsent(state, { payload }: PayloadAction<boolean>) {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { createStyles, IMAGES } from '../../core';
 import { AppStateHandler, PictureBackground, Translation } from '../../ui';
 import { ModalHost } from '../GameTables';
+import { AndroidBackButtonBehaviour } from '../services';
 import { askAccount } from './askAccount';
 import { JoinTeamScreenUserChannel } from './JoinTeamScreenUserChannel';
 import { TeamChoice } from './TeamChoice';
@@ -20,6 +21,7 @@ export function JoinTeamScreen() {
       <TeamChoice />
       <ModalHost />
       <AppStateHandler onAppResume={() => void askAccount()} />
+      <AndroidBackButtonBehaviour />
       <JoinTeamScreenUserChannel />
     </PictureBackground>
   );

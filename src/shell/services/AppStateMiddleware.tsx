@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import {
+  dispatch,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  readState,
+  TesselWS,
+  toggleAutoAttack,
+  updateAppAlerts,
+  updateChatLastSeenMessageId,
+  updateChatLastSeenMessageIdWnc,
+} from '../../core';
+import { multiGet, multiSet, type Pair } from '../../platform/storage';
+import { AppStateHandler } from '../../ui';
+import { guidedStepsKey } from '../storedSession';
+
+const markerKeys = (userId: number) => [
+  `lastSeenNewsEventId_${userId}`,
+  `lastSeenMessageId_${userId}`,
+  `lastSeenMessageIdWnc_${userId}`,
+];
+
+/** Up to where the player has read the news and both chats. */
+const readMarkers = () => {
+  const { alerts, chat, wncChat } = readState();
+  return [alerts.lastSeenNewsEventId, chat.lastSeenMessageId, wncChat.lastSeenMessageId];
+};
+
+const restoreMarkers = async () => {
+  const stored = await multiGet(markerKeys(readState().userProfile.userId));
+  // The player may have read on while the store was asked.
+  const [news = 0, club = 0, national = 0] = readMarkers().map((id, index) => Math.max(id, Number(stored[index]) || 0));
+  dispatch(updateAppAlerts({ lastSeenNewsEventId: news }));
+  dispatch(updateChatLastSeenMessageId(club));
+  dispatch(updateChatLastSeenMessageIdWnc(national));
+};
+
+const storeProgress = () => {
+  const { userProfile, userAccount, guidedFtue } = readState();
+  const markers = readMarkers();
+  const pairs: Pair[] = markerKeys(userProfile.userId).map((key, index) => [key, String(markers[index])]);
+  if (userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL) {
+    pairs.push([guidedStepsKey(userProfile.userId), JSON.stringify(guidedFtue.steps)]);
+  }
+  return multiSet(pairs);
+};
+
+const ignore = () => undefined;
+
+/** What the game lets go of when it is left, and takes up again on the return. */
+export function AppStateMiddleware({ onAppResume }: { onAppResume: () => void }) {
+  useEffect(() => {
+    restoreMarkers().catch(ignore);
+  }, []);
+
+  const resume = () => {
+    void TesselWS.connect();
+    onAppResume();
+  };
+
+  const leave = () => {
+    TesselWS.disconnect();
+    dispatch(toggleAutoAttack(false));
+    storeProgress().catch(ignore);
+  };
+
+  return <AppStateHandler mainAppHandler onAppResume={resume} onAppBlured={leave} />;
+}

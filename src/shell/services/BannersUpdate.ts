@@ -1,0 +1,18 @@
+import type { RootState } from '../../store';
+import { secondsLeft, useWhenDue } from './countdown';
+
+const expiredTypes = ({ userAccount, time }: RootState) =>
+  userAccount.banners
+    .filter(({ expiresIn, updatedAt }) => secondsLeft(expiresIn, updatedAt, time.now) < 0)
+    .map(({ type }) => type);
+
+/** An event that is over takes all its banners along. */
+const withoutExpired = (state: RootState) => {
+  const expired = expiredTypes(state);
+  return { banners: state.userAccount.banners.filter(({ type }) => !expired.includes(type)) };
+};
+
+export function BannersUpdate() {
+  useWhenDue((state) => expiredTypes(state).length > 0, withoutExpired);
+  return null;
+}

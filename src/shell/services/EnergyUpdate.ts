@@ -1,0 +1,37 @@
+import type { UserAccount } from '../../core';
+import type { RootState } from '../../store';
+import { secondsLeft, useWhenDue } from './countdown';
+
+/** What one refill gives. */
+export const ENERGY_REFILL_UNITS = 5;
+const USUAL_REFILL_TIME = 3600;
+/** These players get no refill before they have finished two academies. */
+const SLOW_COHORT = 9;
+
+const overdue = ({ nextEnergyIn, updatedAt }: UserAccount['energyData'], now: number) =>
+  -secondsLeft(nextEnergyIn, updatedAt, now);
+
+const isRefillDue = ({ userAccount, userProfile, time }: RootState) => {
+  const { energyData, academyLevel } = userAccount;
+  if (userProfile.testCohort === SLOW_COHORT && academyLevel < 3) return false;
+  return energyData.energy < energyData.maxEnergy && overdue(energyData, time.now) >= 0;
+};
+
+/** More than one refill may have passed while the game was away. */
+const refill = ({ userAccount: { energyData }, time }: RootState) => {
+  const period = energyData.refillTime || USUAL_REFILL_TIME;
+  const late = overdue(energyData, time.now);
+  const refills = Math.floor(late / period) + 1;
+  return {
+    energyData: {
+      ...energyData,
+      energy: Math.min(energyData.maxEnergy, energyData.energy + refills * ENERGY_REFILL_UNITS),
+      nextEnergyIn: period - (late % period),
+    },
+  };
+};
+
+export function EnergyUpdate() {
+  useWhenDue(isRefillDue, refill);
+  return null;
+}

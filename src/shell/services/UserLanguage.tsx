@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import {
+  ACTIVE_LANGUAGES,
+  addModal,
+  catchHandler,
+  chooseLanguage,
+  dispatch,
+  LOCALE_LAST_UPDATED_PERIOD,
+  type ModalEntry,
+  readLanguage,
+  readState,
+  setLanguage,
+} from '../../core';
+import { getLocale } from '../../platform/device';
+import type { Translation } from '../../protocol';
+import { AppStateHandler } from '../../ui';
+import { getTranslations } from '../api';
+import { changeLanguage } from './api';
+
+const showModal = (entry: ModalEntry) => dispatch(addModal(entry));
+
+/** Unless the player has chosen another language while the texts were on their way. */
+const speak = async (locale: string, request: Promise<{ translations: Translation[] }>) => {
+  const { lang } = readState();
+  const { translations } = await request;
+  if (readState().lang === lang) await chooseLanguage(locale, translations);
+};
+
+/** English texts are the game's own. */
+const setDeviceTranslations = async () => {
+  const locale = getLocale();
+  if (locale === 'en' || !Object.hasOwn(ACTIVE_LANGUAGES, locale)) return;
+  const request = changeLanguage(locale).then((answer) => {
+    if (answer.success) return answer;
+    throw new Error(answer.error);
+  });
+  await speak(locale, request).catch((error: unknown) =>
+    catchHandler(error, 'user/change-language', { lang: locale }, showModal),
+  );
+};
+
+const updateDeviceTranslations = (locale: string) =>
+  speak(locale, getTranslations(locale)).catch((error: unknown) =>
+    catchHandler(error, `translations?lang=${locale}`, null, showModal),
+  );
+
+const checkLanguage = async () => {
+  const stored = await readLanguage();
+  if (!stored) return setDeviceTranslations();
+  const { locale, translations, updatedAt } = stored;
+  if (locale === 'en') return;
+  if (locale !== readState().lang.locale) dispatch(setLanguage({ locale, translations }));
+  const age = Math.floor((Date.now() - updatedAt) / 1000);
+  if (age > LOCALE_LAST_UPDATED_PERIOD) await updateDeviceTranslations(locale);
+};
+
+const check = () => void checkLanguage().catch(() => undefined);
+
+/** Keeps the game's texts in the player's language up to date. */
+export function UserLanguage() {
+  useEffect(check, []);
+  return <AppStateHandler onAppResume={check} />;
+}

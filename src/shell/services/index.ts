@@ -1,0 +1,11 @@
+export { AndroidBackButtonBehaviour } from './AndroidBackButtonBehaviour';
+export { AppAlerts } from './AppAlerts';
+export { BannersUpdate } from './BannersUpdate';
+export { BoosterUpdate } from './BoosterUpdate';
+export { EnergyUpdate } from './EnergyUpdate';
+export { MultiplierSyncHandler } from './MultiplierSyncHandler';
+export { TimeUpdate } from './TimeUpdate';
+export { TransferWindowUpdate } from './TransferWindowUpdate';
+export { UserAccount } from './UserAccount';
+export { UserLanguage } from './UserLanguage';
+export { UserOffersUpdate } from './UserOffersUpdate';

@@ -1,7 +1,7 @@
 import { Text, type TextProps } from 'react-native';
 
 export interface FitTextProps extends Omit<TextProps, 'adjustsFontSizeToFit' | 'ref'> {
-  /** Lines to keep the text in. */
+  /** 0 for as many as its box has room for. */
   numberOfLines?: number;
 }
 

@@ -6,22 +6,24 @@ export type { FitTextProps };
 
 const SMALLEST = 0.4;
 
-const roomIn = (node: HTMLElement, numberOfLines: number) => {
+/** The share of its size at which the text would fit. */
+const roomIn = (node: HTMLElement, fontSize: number) => {
   const width = node.clientWidth / node.scrollWidth;
-  // A line's height says nothing about whether it fits: letters may rise above it.
-  return numberOfLines === 1 ? width : Math.min(width, node.clientHeight / node.scrollHeight);
+  // Letters may rise a little above their line; only a missing line counts.
+  const isTooHigh = node.scrollHeight - node.clientHeight > fontSize / 2;
+  return isTooHigh ? Math.min(width, Math.sqrt(node.clientHeight / node.scrollHeight)) : width;
 };
 
 /** Shrinks the font in place: the browser leaves it to the page. */
-const fit = (node: HTMLElement, fontSize: number, numberOfLines: number) => {
+const fit = (node: HTMLElement, fontSize: number) => {
   let size = fontSize;
   node.style.fontSize = `${size}px`;
   while (size > fontSize * SMALLEST) {
-    const room = roomIn(node, numberOfLines);
+    const room = roomIn(node, size);
     // What fits may still exceed its box by a fraction of a pixel, for which the browser would cut a whole letter.
     node.style.textOverflow = room < 1 ? 'ellipsis' : 'clip';
     if (!(room < 1)) return;
-    size = Math.max(fontSize * SMALLEST, size * Math.min(0.98, numberOfLines === 1 ? room : Math.sqrt(room)));
+    size = Math.max(fontSize * SMALLEST, size * Math.min(0.98, room));
     node.style.fontSize = `${size}px`;
   }
 };
@@ -38,21 +40,21 @@ export function FitText({ numberOfLines = 1, style, ...props }: FitTextProps) {
 
   useLayoutEffect(() => {
     const node: unknown = text.current;
-    if (node instanceof HTMLElement) fit(node, fontSize, numberOfLines);
+    if (node instanceof HTMLElement) fit(node, fontSize);
   });
 
   useEffect(() => {
     const node: unknown = text.current;
     const parent = node instanceof HTMLElement && node.parentElement;
     if (!parent) return;
-    const refit = () => fit(node, fontSize, numberOfLines);
+    const refit = () => fit(node, fontSize);
     fitters.set(parent, refit);
     resizes.observe(parent);
     return () => {
       resizes.unobserve(parent);
       fitters.delete(parent);
     };
-  }, [fontSize, numberOfLines]);
+  }, [fontSize]);
 
   return <Text ref={text} numberOfLines={numberOfLines} style={style} {...props} />;
 }

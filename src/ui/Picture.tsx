@@ -44,7 +44,8 @@ export function Picture({ name, style, ...props }: PictureProps) {
   const source = sourceOf(name);
   const box = boxOf(name, style);
   if (!source && name) return <Plate name={name} style={box} />;
-  return <Image source={source} style={box} {...props} />;
+  // Android would fade every icon in.
+  return <Image source={source} style={box} fadeDuration={0} {...props} />;
 }
 
 export interface PictureBackgroundProps {

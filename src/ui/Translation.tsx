@@ -101,7 +101,15 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
 
 /** The text of the game: translated, filled, with pictures, links and bold runs where its marks say so. */
 export function Translation(props: TranslationProps) {
-  const { children, values, textStyles, containerStyles, textContainer, numberOfLines, adjustsFontSizeToFit } = props;
+  const {
+    children,
+    values,
+    textStyles,
+    containerStyles,
+    textContainer,
+    numberOfLines = 0,
+    adjustsFontSizeToFit,
+  } = props;
   const translations = useAppSelector(({ lang }) => lang.translations);
   if (!children) {
     warn('No text or components in translation');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useScale } from '../../core';
+import { useAppSelector, useScale } from '../../core';
 import {
   BackButton,
   BTN_COLORS,
@@ -10,11 +10,13 @@ import {
   InfoButton,
   SectionTab,
   TrackingPoints,
+  withCollectTriggerLayout,
   XIcon,
 } from '../../ui';
 import { Shelf } from '../Shelf';
 
 const colors = Object.keys(BTN_COLORS) as ButtonColor[];
+const CollectButton = withCollectTriggerLayout(Button);
 const tabs = ['SQUAD', 'TRANSFERS', 'A LONG CAPTION', 'CLOSED'];
 
 export function Buttons() {
@@ -23,6 +25,7 @@ export function Buttons() {
   const [isChecked, setIsChecked] = useState(true);
   const [page, setPage] = useState(1);
   const [presses, setPresses] = useState(0);
+  const start = useAppSelector(({ animatedItems }) => animatedItems.triggerItemLayout);
   return (
     <>
       <Shelf name={`Colours (pressed ${presses} times)`}>
@@ -47,6 +50,11 @@ export function Buttons() {
         <Button label="Close" color="grey" propStyles={{ width: vspt(18), height: vspt(17) }}>
           <XIcon propStyles={{ height: vspt(8) }} />
         </Button>
+      </Shelf>
+      <Shelf name={`Rewards fly from ${Math.round(start.pageX)}, ${Math.round(start.pageY)}`}>
+        <CollectButton color="green" onPress={() => setPresses(presses + 1)}>
+          COLLECT ALL
+        </CollectButton>
       </Shelf>
       <Shelf name="Tabs" style={{ gap: 0 }}>
         {tabs.map((name) => (

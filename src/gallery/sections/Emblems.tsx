@@ -35,7 +35,7 @@ const crest = (number: number): Logo => {
   return {
     shape: (number % 15) + 1,
     pattern: (number % 10) + 1,
-    symbol: ((number * 4) % 15) + 1,
+    symbol: ((number * 7) % 20) + 1,
     shapeColor,
     patternColor,
     symbolColor,

@@ -6,15 +6,20 @@ import { pictureData } from './pictureData';
 import { prepareDocument } from './prepare';
 import type { LottieProps } from './types';
 
-const prepared = async (document: LottieDocument) => {
+/** What has been shown once is there at once the next time. */
+const sources = new WeakMap<LottieDocument, LottieDocument>();
+
+const prepare = async (document: LottieDocument) => {
   const names = document.assets.filter(({ e }) => !e).map(({ p }) => p);
   const data = new Map(await Promise.all(names.map(async (name) => [name, await pictureData(name)] as const)));
-  return prepareDocument(document, (name) => data.get(name));
+  const source = prepareDocument(document, (name) => data.get(name));
+  sources.set(document, source);
+  return source;
 };
 
 /** Reads the pictures of a document ahead, so that its first play starts at once. */
 export const preloadLottie = async (document: LottieDocument) => {
-  await prepared(document);
+  await prepare(document);
 };
 
 export function Lottie({
@@ -27,20 +32,21 @@ export function Lottie({
   onEnd,
   ref,
 }: LottieProps) {
-  const [shown, setShown] = useState<{ document: LottieDocument; source: LottieDocument }>();
+  const [shown, setShown] = useState(() => ({ document, source: sources.get(document) }));
   const player = useRef<LottieView>(null);
   const waiting = useRef<readonly [number, number]>(null);
-  const isReady = shown?.document === document;
+  const isReady = shown.source !== undefined && shown.document === document;
 
   useEffect(() => {
+    if (isReady) return;
     let isCurrent = true;
-    void prepared(document).then((source) => {
+    void prepare(document).then((source) => {
       if (isCurrent) setShown({ document, source });
     });
     return () => {
       isCurrent = false;
     };
-  }, [document]);
+  }, [document, isReady]);
 
   useImperativeHandle(ref, () => ({
     play(first = document.ip, last = document.op - 1) {
@@ -58,7 +64,7 @@ export function Lottie({
 
   return (
     <View aria-hidden style={[style, { pointerEvents: 'none' }]}>
-      {shown && (
+      {shown.source && (
         <LottieView
           ref={player}
           source={{ ...shown.source }}

@@ -41,7 +41,8 @@ export function Lottie({
       renderer: 'svg',
       loop,
       autoplay: autoPlay,
-      animationData: prepareDocument(document, pictureUri),
+      // The player writes into it.
+      animationData: structuredClone(prepareDocument(document, pictureUri)),
       rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
     });
     item.addEventListener('complete', end);

@@ -1,8 +1,8 @@
 import type { LottieDocument } from './document';
 
 /**
- * A fresh copy that every player can show: pictures named by their address, and without the layers whose picture is
- * missing, on which players stop loading. The copy is the player's to change.
+ * The document as every player can show it: pictures named by their address, and without the layers whose picture is
+ * missing, on which players stop loading.
  */
 export const prepareDocument = (
   document: LottieDocument,
@@ -24,5 +24,5 @@ export const prepareDocument = (
     const isParent = all.some(({ parent }) => parent === layer.ind);
     return isParent ? [{ ...rest, ty: 3 as const }] : [];
   });
-  return structuredClone({ ...document, assets, layers });
+  return { ...document, assets, layers };
 };

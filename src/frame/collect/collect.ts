@@ -91,7 +91,7 @@ export const collect = async <Given extends CollectAnswer>(collectable: Collecta
     if (!answer || hasLeft()) return;
     unanswered.delete(name);
     await flyRewards(typeof rewards === 'function' ? rewards(answer) : rewards, !onScreen, from);
-    await wait(pause);
+    if (pause) await wait(pause);
     if (hasLeft()) return;
     const items = balances?.(answer) ?? [balancesOf(answer)];
     items.forEach((item) => dispatch(updateUserAccountItems(item)));

@@ -1,0 +1,41 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { updateUserAccountItems } from '../../core';
+import { Header } from '../../frame';
+import { createStore } from '../../store';
+import { afterLevelUp } from './levelUps';
+
+const energyData = { energy: 10, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
+const levelUpData = [4, 5].map((level) => ({ level, levelMaxSkill: 200, energyReward: 5, hardCurrencyReward: 1 }));
+const before = { level: 3, levelSkill: 90, levelMaxSkill: 150, levelUpData: [] };
+const reached = { level: 5, levelSkill: 20, levelMaxSkill: 200, levelUp: true, levelUpData };
+
+const shown = () =>
+  ['Level', 'Energy', 'Gold'].map((name) => screen.getByRole('button', { name }).props.accessibilityValue.text);
+
+test('the header shows each value once its rewards have landed, and levels one at a time', () => {
+  const store = createStore();
+  const write = (items: Parameters<typeof updateUserAccountItems>[0]) =>
+    act(() => void store.dispatch(updateUserAccountItems(items)));
+  const collectLevel = () => write(afterLevelUp(store.getState().userAccount));
+  const queued = () => store.getState().modalSystem.modals.length;
+
+  render(
+    <Provider store={store}>
+      <Header />
+    </Provider>,
+  );
+  write({ initialized: true, hardCurrency: 7, energyData, levelData: before });
+  expect(shown()).toEqual(['3, 90/150', '10/50', '7']);
+
+  write({ fakeLevelData: before, fakeEnergyData: { ...energyData, energy: 9 } });
+  write({ hardCurrency: 9, energyData: { ...energyData, energy: 20 }, levelData: reached });
+  expect([shown(), queued()]).toEqual([['3, 90/150', '9/50', '7'], 0]);
+
+  write({ fakeLevelData: null, fakeEnergyData: null });
+  expect([shown(), queued()]).toEqual([['3, 150/150', '10/50', '7'], 1]);
+  collectLevel();
+  expect(shown()).toEqual(['4, 200/200', '15/50', '8']);
+  collectLevel();
+  expect(shown()).toEqual(['5, 20/200', '20/50', '9']);
+});

@@ -1,0 +1,81 @@
+import { AxiosError } from 'axios';
+import { provideAccount, updateUserProfileItems } from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { collect } from './collect';
+
+const paid = { success: true as const, hardCurrency: 30 };
+const refused = { success: false as const, error: 'Already collected' };
+const lost = () => new AxiosError('Network Error', 'ERR_NETWORK', undefined, {});
+
+const begin = (answers: (typeof paid | typeof refused | Error)[]) => {
+  jest.useFakeTimers();
+  const store = createStore();
+  connectStore(store);
+  const request = jest.fn(async () => {
+    const answer = answers.shift() ?? paid;
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  const close = jest.fn();
+  const press = () =>
+    collect({
+      name: 'gift',
+      request,
+      rewards: [
+        { type: 'hardCurrency', amount: 20 },
+        { type: 'mvpPoints', amount: 1 },
+        { type: 'energy', amount: 5 },
+      ],
+      close,
+    });
+  const flying = () => store.getState().animatedItems.items.map(({ type }) => type);
+  const gold = () => store.getState().userAccount.hardCurrency;
+  const message = () => store.getState().modalSystem.modals.at(-1)?.data;
+  return { store, request, close, press, flying, gold, message };
+};
+
+afterEach(() => jest.useRealTimers());
+
+test('two presses collect once; the balance changes when the last reward has landed', async () => {
+  const { request, close, press, flying, gold } = begin([]);
+  const collected = press();
+  await press();
+  await jest.advanceTimersByTimeAsync(659);
+  expect([request.mock.calls.length, flying(), gold()]).toEqual([1, ['hardCurrency'], 0]);
+  await jest.advanceTimersByTimeAsync(660);
+  expect([flying(), gold(), close.mock.calls.length]).toEqual([['hardCurrency', 'energy'], 0, 0]);
+  await jest.advanceTimersByTimeAsync(1);
+  await collected;
+  expect([gold(), close.mock.calls.length]).toEqual([30, 1]);
+});
+
+test('a refusal says why and leaves the reward to be tried again', async () => {
+  const { close, press, flying, gold, message } = begin([refused]);
+  await press();
+  expect([message(), flying(), close.mock.calls.length]).toEqual([{ message: 'Already collected' }, [], 0]);
+  void press();
+  await jest.advanceTimersByTimeAsync(1320);
+  expect([gold(), close.mock.calls.length]).toEqual([30, 1]);
+});
+
+test('after a lost answer the account is asked anew, and a refusal then closes what is collected', async () => {
+  const requestAccount = jest.fn();
+  provideAccount(requestAccount);
+  const { close, press, flying, message } = begin([lost(), refused]);
+  await press();
+  expect([requestAccount.mock.calls.length, close.mock.calls.length]).toEqual([1, 0]);
+  expect(message()).toEqual({ message: 'Network Error. Please try again' });
+  await press();
+  expect([flying(), close.mock.calls.length]).toEqual([[], 1]);
+});
+
+test('nothing is written for the player who signs in meanwhile', async () => {
+  const { store, press, close, gold } = begin([]);
+  void press();
+  await jest.advanceTimersByTimeAsync(100);
+  store.dispatch({ type: 'user_logout' });
+  store.dispatch(updateUserProfileItems({ userId: 2 }));
+  await jest.advanceTimersByTimeAsync(5000);
+  expect([gold(), close.mock.calls.length]).toEqual([0, 0]);
+});

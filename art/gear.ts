@@ -208,7 +208,7 @@ export const ticket = (card: Material = matt(244, 196, 70)): Part[] => {
   return [
     { shape: cut(box(2, 0.96, 0.06, 0.02), bites), paint: card },
     { shape: posed(cut(box(1.6, 0.7, 0.08, 0.02), box(1.52, 0.62, 1)), {}), paint: matt(150, 60, 16) },
-    ...place([{ shape: plate(star, 0.1, 0.02), paint: matt(190, 50, 20) }], { size: 0.26 }),
+    ...place([{ shape: plate(star, 0.2, 0.02), paint: matt(190, 50, 20) }], { at: [0, 0, 0.02], size: 0.27 }),
   ];
 };
 

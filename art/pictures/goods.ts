@@ -101,9 +101,9 @@ const turnedStone = () => place(skill(), { turn: [12, 0, -6] });
 const turnedBall = (make: () => Part[]) => () => place(make(), { turn: [20, -30, 15] });
 
 const gift = (card: Material, ribbon?: Material) => icon(() => giftBox(card, ribbon), [20, -30, 0]);
-const tied = (thing: () => Part[], y: number, ribbon: Material): Part[] => [
+const tied = (thing: () => Part[], y: number, z: number, ribbon: Material): Part[] => [
   ...thing(),
-  ...place(bow(ribbon), { at: [0, y, 0.42], size: 0.62 }),
+  ...place(bow(ribbon), { at: [0, y, z], size: 0.8 }),
 ];
 
 /** Three balls in flight, the nearest largest. */
@@ -242,8 +242,8 @@ export const pictures: Drawings = {
     ],
     [0, -16, 0],
   ),
-  icon_gift_energy: icon(() => tied(turnedBolt, -0.04, { ...gold, rough: 0.24 })),
-  icon_gift_skill: icon(() => tied(turnedStone, -0.16, { ...gold, rough: 0.24 })),
+  icon_gift_energy: icon(() => tied(turnedBolt, -0.04, 0.5, { ...gold, rough: 0.24 })),
+  icon_gift_skill: icon(() => tied(turnedStone, -0.2, 0.86, { ...gold, rough: 0.24 })),
   icon_gift_energy_jackpot: (w, h) =>
     light(glow(w / 2, h / 2, w * 0.5, h * 0.5, [70, 220, 50], 0.7)) +
     photo(bouquet(energy, [0, -14, 0]), { width: w, height: h, margin: 0.01 }),

@@ -100,9 +100,10 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   logo: { height: vspt(8), marginHorizontal: hspt(2) },
   flag: { height: vspt(8), marginHorizontal: hspt(2) },
   teamName: { ...text.p8, letterSpacing: -0.5, flexShrink: 1 },
+  // Down to the strip for the name that is part of the card's picture.
   portrait: {
     width: '100%',
-    aspectRatio: 1,
+    aspectRatio: 229 / 213,
     paddingTop: hspt(1),
     paddingHorizontal: hspt(4),
     borderRadius: hspt(2),
@@ -123,7 +124,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     alignSelf: 'stretch',
     height: vspt(10),
     marginHorizontal: hspt(5),
-    lineHeight: text.p7.fontSize,
+    lineHeight: vspt(10),
     textAlign: 'center',
   },
   online: { position: 'absolute' },

@@ -1,13 +1,11 @@
-import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { node } from './programs.mjs';
 
 const MADE_FROM = ['src', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'];
 const FOLDER = 'dist';
 const STAMP = join(FOLDER, 'made-from');
-
-export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 function* filesIn(path) {
   if (!statSync(path).isDirectory()) return yield path;
@@ -37,14 +35,12 @@ export async function buildForWeb() {
   const stamp = fingerprint();
   if (read(STAMP) === stamp) return FOLDER;
   const next = `${FOLDER}.next`;
-  const expo = spawn(process.execPath, ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', next], {
-    env: { ...process.env, ...quietExpo },
-    stdio: ['ignore', 'pipe', 'pipe'],
+  const { ok, text } = await node(['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', next], {
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    CI: '1',
   });
-  let said = '';
-  for (const stream of [expo.stdout, expo.stderr]) stream.on('data', (text) => (said += text));
-  const code = await new Promise((done) => expo.on('close', done));
-  if (code !== 0) throw new Error(said);
+  if (!ok) throw new Error(text);
   rmSync(FOLDER, { recursive: true, force: true });
   renameSync(next, FOLDER);
   writeFileSync(STAMP, stamp);

@@ -1,0 +1,82 @@
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import { startFront } from './front.mjs';
+import { installPackages } from './install.mjs';
+import { during, say } from './progress.mjs';
+import { endAll, endWithUs, isEnding, start } from './programs.mjs';
+
+const FIRST_PORT = Number(process.env.PORT ?? 3000);
+const LAST_PORT = FIRST_PORT + 50;
+
+async function freePort() {
+  const server = createServer().listen(0);
+  await once(server, 'listening');
+  const { port } = server.address();
+  server.close();
+  return port;
+}
+
+async function openFront(behind) {
+  for (let port = FIRST_PORT; ; port++) {
+    try {
+      await startFront({ port, ...behind });
+      if (port !== FIRST_PORT) say(`Port ${FIRST_PORT} is busy, so the game takes ${port}.`);
+      return `http://localhost:${port}`;
+    } catch (error) {
+      if (error.code !== 'EADDRINUSE' || port === LAST_PORT) throw error;
+    }
+  }
+}
+
+/** What the two servers say as a matter of course, their own addresses among it. */
+const ROUTINE =
+  /^\s*$|^sandbox ready|^Starting |^React Compiler|^Waiting on|^Logs for your project|DevTools|Bundled \d+|^env: |^\[tsx\]/;
+
+const speak = (text) => {
+  const lines = text.split('\n').filter((line) => !ROUTINE.test(line));
+  if (lines.length && !isEnding()) say(lines.join('\n'));
+};
+
+/** The first bundle takes a while; made here, it does not keep the browser waiting. */
+async function fetchGame(url) {
+  const page = await (await fetch(url)).text();
+  const [, script] = /<script src="([^"]+)"/.exec(page) ?? [];
+  if (script) await (await fetch(new URL(script, url))).text();
+}
+
+async function main() {
+  endWithUs(0);
+  await installPackages();
+  const [sandbox, bundler] = [await freePort(), await freePort()];
+  const url = await openFront({ sandbox, bundler });
+
+  const servers = [
+    start(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'sandbox/index.ts'], {
+      env: { PORT: sandbox },
+      onText: speak,
+    }),
+    start(process.execPath, ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', bundler], {
+      env: {
+        EXPO_OFFLINE: 1,
+        EXPO_NO_TELEMETRY: 1,
+        EXPO_PUBLIC_GALLERY: process.argv.includes('--gallery') ? 1 : '',
+        // Without it, the bundler would not follow changes.
+        CI: '',
+      },
+      onText: speak,
+    }),
+  ];
+  const stopped = Promise.race(servers.map(({ ended }) => ended)).then(() => {
+    if (!isEnding()) throw new Error('A server has stopped.');
+  });
+
+  await Promise.race([during('Building the game', fetchGame(url)), stopped]);
+  if (!isEnding()) say(`Hoopvale is open at ${url} (Ctrl-C ends it)`);
+  await stopped;
+}
+
+main().catch(async (error) => {
+  console.error(error.message);
+  await endAll();
+  process.exit(1);
+});

@@ -44,7 +44,7 @@ export function Pattern({ type }: LayerProps) {
   return forms(LOGOS.patterns[type]);
 }
 
-export function LogoSymbol({ type }: LayerProps) {
+export function SymbolBody({ type }: LayerProps) {
   return forms(LOGOS.symbols[type]?.body);
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { ClipPath, Defs, G } from 'react-native-svg';
 import { useScale } from '../core';
 import type { Logo } from '../protocol';
-import { LogoSymbol, Pattern, Shape, ShapeOutline, SymbolOutline } from './LogoLayers';
+import { Pattern, Shape, ShapeOutline, SymbolBody, SymbolOutline } from './LogoLayers';
 import { DEFAULT_LOGO, LOGOS } from './logos';
 import { Overlay } from './Overlay';
 
@@ -53,7 +53,7 @@ export function TeamLogo({ logo, propStyles }: TeamLogoProps) {
         <>
           <Svg viewBox="0 0 300 300" style={styles.layer}>
             <G fill={colors[symbolColor]}>
-              <LogoSymbol type={symbol} />
+              <SymbolBody type={symbol} />
             </G>
             <SymbolOutline type={symbol} outlineColor={colors[outlineColor]} />
           </Svg>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { G } from 'react-native-svg';
 import { useAppDispatch, useAppSelector } from '../../core';
 import { updateLogoEditorItems } from '../logoEditor.slice';
-import { LogoSymbol, Pattern, Shape, SymbolOutline } from '../LogoLayers';
+import { Pattern, Shape, SymbolBody, SymbolOutline } from '../LogoLayers';
 import { LOGOS } from '../logos';
 import { OptionItemContainer } from './OptionItemContainer';
 
@@ -33,7 +33,7 @@ function SymbolPreview({ type }: { type: number }) {
   return (
     <Svg width="120%" height="120%" viewBox="0 0 300 300">
       <G fill={PREVIEW}>
-        <LogoSymbol type={type} />
+        <SymbolBody type={type} />
       </G>
       <SymbolOutline type={type} outlineColor={LOGOS.colors[1]} />
     </Svg>

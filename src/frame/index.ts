@@ -14,5 +14,6 @@ export { later } from './modal/later';
 export { ModalSystem, type ModalViews } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
+export * from './NotificationToast';
 export * from './SettingsBar';
 export * from './textShadow';

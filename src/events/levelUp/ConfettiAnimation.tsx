@@ -3,7 +3,7 @@ import { type Colour, easeOut, fill, group, keys, Lottie, lottieDocument, rectan
 
 const SIZE = [1080, 1920] as const;
 const FRAMES = 90;
-const PIECES = 36;
+const PIECES = 26;
 const GOLD: Colour = [255, 204, 64];
 const COLOURS: readonly Colour[] = [GOLD, [243, 105, 6], [0, 148, 246], [122, 76, 226], [235, 238, 246]];
 

@@ -25,7 +25,7 @@ export function ModalError({ message, onClose }: ModalErrorProps) {
       <CommonModalBuredFieldBg>
         <ImageIcon type="BROKEN_BALL" height={vspt(48)} />
       </CommonModalBuredFieldBg>
-      <CommonModalFooterContainer>
+      <CommonModalFooterContainer propStyles={styles.footer}>
         {!!message && <Translation textStyles={styles.message}>{message}</Translation>}
         <Button borderRadius="small" propStyles={styles.button} onPress={close}>
           <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
@@ -38,6 +38,8 @@ export function ModalError({ message, onClose }: ModalErrorProps) {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  // What a server has to say may take several lines.
+  footer: { height: 'auto', minHeight: vspt(68), paddingVertical: vspt(8) },
   message: { ...text.p7, marginBottom: vspt(13), paddingHorizontal: hspt(10) },
   button: { height: vspt(23), minWidth: hspt(120) },
   caption: text.h6,

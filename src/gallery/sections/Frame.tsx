@@ -90,6 +90,15 @@ export function Frame() {
     await flyRewards(WON);
     dispatch(updateUserAccountItems({ hardCurrency: 1270, energyData: { ...account.energyData, energy: 43 } }));
   };
+  const growRich = () =>
+    dispatch(
+      updateUserAccountItems({
+        hardCurrency: 128450,
+        energyData: { ...account.energyData, energy: 2675 },
+        levelData: { level: 214, levelSkill: 4870, levelMaxSkill: 5425, levelUpData: [] },
+        shieldsData: { shields: 4, maxShields: 4 },
+      }),
+    );
   const reachLevels = () =>
     dispatch(
       updateUserAccountItems({
@@ -108,6 +117,7 @@ export function Frame() {
           <View style={styles.buttons}>
             <CollectButton onPress={collect}>COLLECT</CollectButton>
             <Button onPress={reachLevels}>LEVEL UP</Button>
+            <Button onPress={growRich}>GROW RICH</Button>
             {['daily-rewards', 'exit-app', 'news'].map((type) => (
               <Button key={type} onPress={() => dispatch(addModal({ type }))}>
                 {type}

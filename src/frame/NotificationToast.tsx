@@ -1,0 +1,85 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { COMMON_GRADIENT_COLORS, createStyles, type GameScreen, HomeNavigationScreens, useAppSelector } from '../core';
+
+const SLIDE = 600;
+const STAY = 2000;
+const RUN = SLIDE + STAY + SLIDE;
+const percent = (time: number): `${number}%` => `${(100 * time) / RUN}%`;
+
+const NATIONAL_TEAM_COLORS = ['rgb(23, 79, 81)', 'rgb(21, 48, 49)', 'rgb(20, 35, 36)'] as const;
+
+/** Here nothing may draw the player's eyes from the ball. */
+const QUIET_SCREENS: readonly string[] = [
+  HomeNavigationScreens.Shooting,
+  HomeNavigationScreens.Gifts,
+] satisfies GameScreen[];
+
+export interface NotificationToastProps {
+  /** The toast is over: it has sunk, or another one has taken its place. */
+  onAnimationEnd?: () => void;
+  isWNC?: boolean;
+  children?: ReactNode;
+}
+
+let dismissShown: (() => void) | undefined;
+
+function ToastBar({ onAnimationEnd, isWNC = false, children }: NotificationToastProps) {
+  const styles = useStyles();
+  const end = useEffectEvent(() => onAnimationEnd?.());
+
+  useEffect(() => {
+    const dismiss = () => end();
+    dismissShown?.();
+    dismissShown = dismiss;
+    const timer = setTimeout(dismiss, RUN);
+    return () => {
+      clearTimeout(timer);
+      if (dismissShown === dismiss) dismissShown = undefined;
+      dismiss();
+    };
+  }, []);
+
+  return (
+    <Animated.View style={styles.bar} accessibilityLiveRegion="polite">
+      <LinearGradient
+        colors={isWNC ? NATIONAL_TEAM_COLORS : COMMON_GRADIENT_COLORS.colors}
+        locations={COMMON_GRADIENT_COLORS.locations}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+    </Animated.View>
+  );
+}
+
+/** Tells the player something in passing, at the lower edge of the game; it waits while he shoots or chooses a gift. */
+export function NotificationToast(props: NotificationToastProps) {
+  const isQuiet = useAppSelector(({ navigation }) => QUIET_SCREENS.includes(navigation.screen));
+  return !isQuiet && <ToastBar {...props} />;
+}
+
+const useStyles = createStyles(({ vspt }) => {
+  const isUp = { transform: [{ translateY: -vspt(43) }] };
+  return {
+    bar: {
+      position: 'absolute',
+      bottom: -vspt(32),
+      alignSelf: 'center',
+      width: '96%',
+      height: vspt(28),
+      borderRadius: vspt(2),
+      overflow: 'hidden',
+      backgroundColor: 'rgba(0, 0, 0, 0.74)',
+      animationName: {
+        from: { transform: [{ translateY: 0 }] },
+        [percent(SLIDE)]: isUp,
+        [percent(SLIDE + STAY)]: isUp,
+        to: { transform: [{ translateY: 0 }] },
+      },
+      animationDuration: RUN,
+      animationTimingFunction: 'ease-in-out',
+    },
+  };
+});

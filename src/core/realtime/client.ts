@@ -58,10 +58,13 @@ export class MBKTesselClient {
     this.logger = logger;
   }
 
-  /** Calls back whenever the server is ready, now included; the same callback is kept once. */
+  /** Calls back whenever the server is ready, now included, until the function it returns is called. */
   onReady(callback: () => void) {
     this.readyCallbacks.add(callback);
     if (this.isReady) callback();
+    return () => {
+      this.readyCallbacks.delete(callback);
+    };
   }
 
   async connect() {

@@ -7,5 +7,6 @@ export { MultiplierSyncHandler } from './MultiplierSyncHandler';
 export { TimeUpdate } from './TimeUpdate';
 export { TransferWindowUpdate } from './TransferWindowUpdate';
 export { UserAccount } from './UserAccount';
+export { UserChannel } from './UserChannel';
 export { UserLanguage } from './UserLanguage';
 export { UserOffersUpdate } from './UserOffersUpdate';

@@ -1,0 +1,91 @@
+import { Text, View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  fonts,
+  ModalTypes,
+  numberToStringWithSeparator,
+  useAppDispatch,
+  useScale,
+} from '../../core';
+import { UserAvatar } from '../../emblems';
+import { NotificationToast } from '../../frame';
+import type { Reward, UserChannelEvents } from '../../protocol';
+import { type IconName, ImageIcon, Touchable, Translation } from '../../ui';
+
+export type LiveNews = UserChannelEvents['NewsEventCreated'];
+
+const SENT_A_GIFT = 'sent you a gift';
+const PHRASES: Record<number, string> = {
+  1: SENT_A_GIFT,
+  2: 'scored against you',
+  3: 'tried to score against you',
+  4: 'has reached Level 10!',
+};
+const BONUS_GIFT = 9;
+
+const ICONS: Record<string, IconName> = {
+  skill: 'SKILL',
+  energy: 'ENERGY',
+  shield: 'SHIELD',
+  specialShield: 'SPECIAL_SEASON_SHIELD',
+  possession: 'POSSESSION',
+};
+
+function Amount({ change, isLoss }: { change: Reward; isLoss: boolean }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <>
+      <Text style={isLoss ? styles.loss : styles.gain}>
+        {isLoss ? '-' : '+'}
+        {numberToStringWithSeparator(change.amount)}
+      </Text>
+      <ImageIcon type={ICONS[change.type]} height={vspt(8)} />
+    </>
+  );
+}
+
+function Outcome({ type, damage, gift }: LiveNews) {
+  const { vspt } = useScale();
+  if (type === BONUS_GIFT) return <ImageIcon type="PACK_GIFT" height={vspt(11)} />;
+  const change = damage ?? gift;
+  return change && <Amount change={change} isLoss={!!damage} />;
+}
+
+/** What another player has just done to this one, or for him. */
+export function NewsEventNotification({ event, onAnimationEnd }: { event: LiveNews; onAnimationEnd: () => void }) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { sender, type } = event;
+  return (
+    <NotificationToast onAnimationEnd={onAnimationEnd}>
+      <Touchable style={styles.row} onPress={() => dispatch(addModal({ type: ModalTypes.News }))}>
+        <View>
+          <UserAvatar avatar={sender.avatar} height={vspt(17)} />
+          <ImageIcon type="NEWS" height={vspt(11)} propStyles={styles.news} />
+        </View>
+        <View style={styles.message}>
+          <Text style={styles.name} numberOfLines={1}>
+            {`${sender.playerUsername} `}
+          </Text>
+          <Translation textStyles={styles.phrase} numberOfLines={1}>
+            {PHRASES[type] ?? SENT_A_GIFT}
+          </Translation>
+        </View>
+        <Outcome {...event} />
+      </Touchable>
+    </NotificationToast>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: hspt(10) },
+  news: { position: 'absolute', right: -vspt(4), bottom: -vspt(2) },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: hspt(10) },
+  name: { ...text.p8, fontFamily: fonts.mainFFB, flexShrink: 1 },
+  phrase: text.p8,
+  loss: { ...text.p7, marginRight: hspt(3), color: 'rgb(247, 62, 62)' },
+  gain: { ...text.p7, marginRight: hspt(3), color: 'rgb(59, 176, 74)' },
+}));

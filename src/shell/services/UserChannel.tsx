@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import {
+  type MultipleSession,
+  setMultipleSession,
+  setSocketOpened,
+  TesselWS,
+  useAppDispatch,
+  useAppSelector,
+  useChannel,
+  userChannel,
+} from '../../core';
+import { AppStateHandler } from '../../ui';
+import { type LiveNews, NewsEventNotification } from './NewsEventNotification';
+import {
+  handleMvpRankingsQualifiedEvent,
+  handleNewsEvent,
+  handleUserAlert,
+  handleUserEvent,
+  handleUserNotice,
+  handleWebshopEvent,
+} from './playerEvents';
+
+/** Hears what happens to the player, and sees to it that he plays on one device at a time. */
+export function UserChannel() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  const [isInForeground, setIsInForeground] = useState(true);
+  const [news, setNews] = useState<LiveNews[]>([]);
+  const channelId = isInForeground ? userId : 0;
+
+  const stepBack = (reason: MultipleSession) => {
+    dispatch(setMultipleSession(reason));
+    dispatch(setSocketOpened(false));
+  };
+
+  useChannel(
+    userChannel,
+    channelId,
+    {
+      NewsEventCreated: (event) => {
+        setNews((others) => [...others, event]);
+        handleNewsEvent(event);
+      },
+      UserEventCreated: handleUserEvent,
+      UserAlertCreated: handleUserAlert,
+      UserNoticeCreated: handleUserNotice,
+      WebshopEventCreated: () => void handleWebshopEvent().catch(() => undefined),
+      MvpRankingsQualifiedEventCreated: handleMvpRankingsQualifiedEvent,
+    },
+    {
+      'new-session': () => userChannel(userId).whisper('current-session'),
+      'current-session': () => stepBack('activeSession'),
+      'old-session': () => stepBack('connectionLost'),
+    },
+  );
+
+  // Also after a lost connection: another device may have begun to play meanwhile.
+  useEffect(() => {
+    if (!channelId) return;
+    return TesselWS.Echo?.onReady(() => userChannel(channelId).whisper('new-session'));
+  }, [channelId]);
+
+  const removeNews = (ended: LiveNews) => setNews((others) => others.filter((event) => event !== ended));
+  return (
+    <>
+      <AppStateHandler onAppResume={() => setIsInForeground(true)} onAppBlured={() => setIsInForeground(false)} />
+      {news.map((event) => (
+        <NewsEventNotification key={event.newsEventId} event={event} onAnimationEnd={() => removeNews(event)} />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,104 @@
+import {
+  addModal,
+  clearAllModals,
+  dispatch,
+  type ModalEntry,
+  ModalTypes,
+  readState,
+  unshiftModal,
+  updateAppAlerts,
+  updatePendingTransferRequests,
+  updateUserAccountItems,
+  updateUserProfileItems,
+} from '../../core';
+import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
+import { setItem } from '../../platform/storage';
+import type { UserChannelEvents, UserEvent } from '../../protocol';
+import { enterTeam } from '../teamChoice/enterTeam';
+import { getWebshopEvent } from './api';
+import { eventModal, isNotWaiting, noticeModal } from './userEvents';
+
+type EventOf<Type extends number> = Extract<UserEvent, { type: Type }>;
+
+const queue = (entry: ModalEntry | null) => {
+  if (entry && isNotWaiting(entry)) dispatch(addModal(entry));
+};
+
+/** The gate leads on to the choice of another team, where the player reads why. */
+const leaveTeam = async ({ id, team, reasonType }: EventOf<3>) => {
+  dispatch(clearAllModals());
+  await setItem('userTeamId', '0').catch(() => undefined);
+  dispatch(updateUserProfileItems({ userTeamId: 0 }));
+  dispatch(updateUserAccountItems({ activeTeam: null }));
+  queue({ type: ModalTypes.KickedOut, data: { id, team, reasonType, hasActiveTeam: false } });
+};
+
+const joinTeam = ({ team, captain }: EventOf<9>) => {
+  dispatch(resetHomeScreenReducer());
+  return enterTeam({ ...team, captainUserId: captain.id });
+};
+
+const countTransferRequest = () => {
+  const { userAccount, userProfile } = readState();
+  if (userAccount.activeTeam?.captainUserId !== userProfile.userId) return;
+  dispatch(updatePendingTransferRequests({ type: 'add', pendingTransferRequests: 1 }));
+};
+
+export const handleUserEvent = ({ userEvent }: UserChannelEvents['UserEventCreated']) => {
+  switch (userEvent.type) {
+    case 3:
+      return void leaveTeam(userEvent);
+    case 4:
+      dispatch(updateUserAccountItems({ activeTeam: { captainUserId: readState().userProfile.userId } }));
+      return queue(eventModal(userEvent));
+    case 7:
+    case 8:
+      return queue(eventModal(userEvent));
+    case 9:
+      return void joinTeam(userEvent);
+    case 10:
+      return countTransferRequest();
+  }
+};
+
+/** What the news has cost the player is gone at once; what he has been given, he collects. */
+export const handleNewsEvent = (event: UserChannelEvents['NewsEventCreated']) => {
+  const { type, newsEventId, levelData, shieldsData, skillProtectionEndsIn } = event;
+  const skillProtection = { endsIn: skillProtectionEndsIn };
+  if (type === 2 && levelData) dispatch(updateUserAccountItems({ levelData, skillProtection }));
+  if (type === 3 && shieldsData) dispatch(updateUserAccountItems({ shieldsData, skillProtection }));
+  if (newsEventId) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
+};
+
+const MISSIONS = 9;
+
+export const handleUserAlert = ({ type }: UserChannelEvents['UserAlertCreated']) => {
+  if (type === MISSIONS) dispatch(updateAppAlerts({ hasMissionsAlert: true }));
+};
+
+export const handleUserNotice = (event: UserChannelEvents['UserNoticeCreated']) => {
+  const { userNotice, energyData, hardCurrency } = event;
+  if (userNotice.type === 1) {
+    const gold = typeof hardCurrency === 'number' ? { hardCurrency } : {};
+    dispatch(updateUserAccountItems({ ...(energyData && { energyData }), ...gold }));
+  }
+  if (userNotice.type === 2 || userNotice.type === 3) {
+    dispatch(updateUserAccountItems({ hasMvpPass: userNotice.type === 2 }));
+  }
+  queue(noticeModal(userNotice));
+};
+
+const BETTER_PACKS: readonly number[] = [4, 5, 6];
+
+export const handleWebshopEvent = async () => {
+  const answer = await getWebshopEvent();
+  const { hasMvpPass, energyData, hardCurrency, userOffers, banners, userNotices = [] } = answer;
+  dispatch(updateUserAccountItems({ hasMvpPass, energyData, hardCurrency, userOffers, banners }));
+  userNotices
+    .map(noticeModal)
+    .filter(isNotWaiting)
+    .forEach((entry) => dispatch(unshiftModal(entry)));
+  if (userOffers.some(({ offerType }) => BETTER_PACKS.includes(offerType))) queue({ type: ModalTypes.BetterPack });
+};
+
+export const handleMvpRankingsQualifiedEvent = () => queue({ type: ModalTypes.MVPRankingsQualified });

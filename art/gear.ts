@@ -266,10 +266,10 @@ const nextSign = (): Part[] => [
 ];
 
 /** Five courts rising from left to right, an arrow from each to the next. */
-export const climbingCourts = (sign: Part[] = nextSign()): Part[] =>
-  trainingCourts.flatMap((colours, i) => [
+export const climbingCourts = (sign: Part[] = nextSign(), courts = trainingCourts): Part[] =>
+  courts.flatMap((colours, i) => [
     ...place(courtModel(colours, 0.3), { at: [(i - 2) * 2.7, i * 0.42, -i * 0.3], turn: [34, -14, 0], size: 0.95 }),
-    ...(i < 4
+    ...(i < courts.length - 1
       ? place(sign, {
           at: [(i - 2) * 2.7 + 1.32, i * 0.42 + 0.94, 0.4 - i * 0.3],
           size: 0.52,

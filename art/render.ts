@@ -1,6 +1,6 @@
 /** From a drawing to its file. */
 import { Resvg } from '@resvg/resvg-js';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import type { Drawing } from './drawing';
@@ -33,5 +33,6 @@ export const render = async (row: Row, draw: Drawing) => {
   const image = new Resvg(svg, { font: { fontFiles: fonts, loadSystemFonts: false } }).render().asPng();
   const file = join(folder, fileName(row));
   mkdirSync(dirname(file), { recursive: true });
+  rmSync(join(folder, fileName({ ...row, opaque: !row.opaque })), { force: true });
   writeFileSync(file, await packed(image, row.opaque));
 };

@@ -262,16 +262,16 @@ export const pictures: Drawings = {
     const scene = bowl({ w, h, tint: [46, 84, 160], rim: 0.3, floor: 1.02, lamps: [], glare: 0.8 });
     let cloth = '';
     const roll = dice(17);
-    for (let i = 0; i < 16; i++) {
-      const [x, y] = [w * ((i + roll()) / 16), h * (0.4 + roll() * 0.4)];
-      const s = h * (0.08 + roll() * 0.06);
+    for (let i = 0; i < 34; i++) {
+      const [x, y] = [w * ((i + roll()) / 34), h * (0.4 + roll() * 0.5)];
+      const s = h * (0.03 + roll() * 0.035);
       cloth += path(
         `M${n(x)} ${n(y)}v${n(-s * 1.6)}q${n(s * 0.6)} ${n(-s * 0.4)} ${n(s * 1.2)} 0t${n(s * 1.2)} 0v${n(s)}q${n(-s * 0.6)} ${n(s * 0.4)} ${n(-s * 1.2)} 0t${n(-s * 1.2)} 0Z`,
         mix([40, 100, 200], [210, 220, 240], roll() * 0.7),
       );
     }
     return (
-      outOfFocus(w, h, scene + cloth, w * 0.014) +
+      outOfFocus(w, h, scene + cloth, w * 0.0055) +
       `<rect width="${w}" height="${h}" fill="#0f1322" fill-opacity="0.55"/>` +
       titleShade(w, h) +
       vignette(w, h, 0.5)

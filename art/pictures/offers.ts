@@ -2,7 +2,7 @@
 import { night, ridge, titleShade, vignette } from '../arena';
 import { cast } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { ballRack, climbingCourts, sportsBag } from '../gear';
+import { ballRack, climbingCourts, sportsBag, trainingCourts } from '../gear';
 import { crate, heap, stack } from '../heaps';
 import { blueKit, shirt } from '../players';
 import { ball, clover, coin, cone, cutOut, energy, giftBox, heartGem, ivory } from '../props';
@@ -260,7 +260,7 @@ const swappedShirts = () => [
     0.4,
   ),
 ];
-const rowOfCourts = (sign?: Part[]) => () => place(climbingCourts(sign), { turn: [-8, 0, 0] });
+const rowOfCourts = (sign?: Part[]) => () => place(climbingCourts(sign, trainingCourts.slice(2)), { turn: [4, 0, 0] });
 const energyOffer = () => [
   ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
   ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),

@@ -10,6 +10,7 @@ import {
   clover,
   coin,
   cutOut,
+  emerald,
   emeraldBall,
   energy,
   giftBox,
@@ -176,6 +177,8 @@ export const pictures: Drawings = {
       w * 0.25,
       h * 0.2,
     ) +
+    light(glow(w * 0.385, h * 0.2, w * 0.16, w * 0.16, [190, 255, 140], 0.9)) +
+    photo(place(clover(), { turn: [-6, 12, 0] }), { width: w * 0.17, height: w * 0.17 }, w * 0.3, h * 0.115) +
     slideFoot(w, h),
   slider_lucky_season_2: (w, h) =>
     slideGround(w, h) +
@@ -238,22 +241,22 @@ export const pictures: Drawings = {
         ...[-1, 1].map((k) => ({
           shape: posed(
             plate(
-              (x, y) => Math.max(Math.abs(y) - 0.28, Math.abs(x) - 0.8, k * x - 0.72 + Math.abs(y) * 0.9),
+              (x, y) => Math.max(Math.abs(y) - 0.3, Math.abs(x) - 0.62, k * x - 0.56 + Math.abs(y) * 0.8),
               0.14,
               0.04,
             ),
-            { at: [k * 1.02, -0.42, -0.1], turn: [0, 0, k * 8] },
+            { at: [k * 1.62, -0.56, -0.16], turn: [0, 0, k * 7] },
           ),
-          paint: enamel(8, 120, 68, 0.3),
+          paint: enamel(8, 104, 60, 0.3),
         })),
         {
           shape: posed(
-            plate((x, y) => Math.max(Math.abs(y) - 0.24, Math.abs(x) - 1.16), 0.14, 0.04),
-            { at: [0, -0.5, 0.06] },
+            plate((x, y) => Math.max(Math.abs(y + 0.1 * x * x) - 0.28, Math.abs(x) - 1.4), 0.16, 0.04),
+            { at: [0, -0.46, 0.02] },
           ),
-          paint: enamel(14, 160, 90, 0.3),
+          paint: emerald,
         },
-        ...cast(word('MVP'), lit(gold, [0.34, 0.17, 0.015]), 1.7, [0, 0.12, 0.2]),
+        ...cast(word('MVP'), lit(gold, [0.34, 0.17, 0.015]), 1.5, [0, 0.24, 0.2]),
       ],
       { width: w, height: h, margin: 0.01 },
     ) + sparks(w * 0.06, h * 0.06, w * 0.88, h * 0.8, 16, [255, 220, 140], h * 0.014),

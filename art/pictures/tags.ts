@@ -53,6 +53,7 @@ const stub = polygon([
   [1.1, -0.62],
   [-0.66, -0.62],
 ]);
+const two = word('2');
 const smallTag = (face: Material, mark: Outline, turn: Vec = [0, 0, 0]) =>
   icon(
     () => [
@@ -98,7 +99,7 @@ export const pictures: Drawings = {
   icon_offer_tag: offerTag(enamel(214, 16, 12, 0.2)),
   anniversary_season_icon_offer_tag: offerTag(enamel(116, 52, 206, 0.2)),
   icon_header_offer_tag: smallTag(enamel(214, 16, 12, 0.2), percent, [0, -10, 12]),
-  icon_mvp_anniversary_offer_tag: smallTag(enamel(116, 52, 206, 0.2), word('2')),
+  icon_mvp_anniversary_offer_tag: smallTag(enamel(116, 52, 206, 0.2), (x, y) => two(x / 2, y / 2 - 0.03) * 2),
   icon_mvp_reward_tag: smallTag({ ...gold, rough: 0.26 }, plus, [0, 10, 12]),
   icon_live: (w, h) =>
     photo(

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, useAppSelector } from '../core';
 import { copyText } from '../platform/clipboard';
 import { Button, CopyIcon, hairline, Translation } from '../ui';
@@ -8,6 +8,12 @@ import { Button, CopyIcon, hairline, Translation } from '../ui';
 const FADE = 300;
 const SHOWN = 3000;
 const LIFE = 2 * FADE + SHOWN;
+
+const fade: CSSAnimationProperties = {
+  animationName: { from: { opacity: 0 }, '8.333%': { opacity: 1 }, '91.667%': { opacity: 1 }, to: { opacity: 0 } },
+  animationDuration: LIFE,
+  animationTimingFunction: 'linear',
+};
 
 /** Tells its owner when it has faded. */
 function CopiedTooltip({ onAnimationEnd }: { onAnimationEnd: () => void }) {
@@ -17,7 +23,7 @@ function CopiedTooltip({ onAnimationEnd }: { onAnimationEnd: () => void }) {
     return () => clearTimeout(timeout);
   }, [onAnimationEnd]);
   return (
-    <Animated.View style={styles.tooltip}>
+    <Animated.View style={[styles.tooltip, fade]}>
       <View style={styles.arrow} />
       <View style={styles.bubble} accessibilityLiveRegion="polite">
         <Translation textStyles={styles.copied}>Copied</Translation>
@@ -59,9 +65,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     alignItems: 'center',
     opacity: 0,
     pointerEvents: 'none',
-    animationName: { from: { opacity: 0 }, '8.333%': { opacity: 1 }, '91.667%': { opacity: 1 }, to: { opacity: 0 } },
-    animationDuration: LIFE,
-    animationTimingFunction: 'linear',
   },
   bubble: {
     width: '100%',

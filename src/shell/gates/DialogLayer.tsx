@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
-import Animated from 'react-native-reanimated';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
 import { ModalError } from '../../frame';
+
+const fadeIn: CSSAnimationProperties = { animationName: { from: { opacity: 0 } }, animationDuration: 200 };
 
 /** Dims the whole screen and holds a dialog in its middle. */
 export function DialogLayer({ children }: { children: ReactNode }) {
   const styles = useStyles();
-  return <Animated.View style={styles.layer}>{children}</Animated.View>;
+  return <Animated.View style={[styles.layer, fadeIn]}>{children}</Animated.View>;
 }
 
 /** Tells of a failure on a screen without a modal host, where the queue would keep it to itself. */
@@ -35,7 +37,5 @@ const useStyles = createStyles(() => ({
     justifyContent: 'center',
     zIndex: 2,
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
-    animationName: { from: { opacity: 0 } },
-    animationDuration: 200,
   },
 }));

@@ -1,5 +1,5 @@
-import Animated from 'react-native-reanimated';
-import { createStyles } from '../../core';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { createStyles, useScale } from '../../core';
 import { ShirtGenerator } from '../../emblems';
 import { CommonModalContainer, ModalHeaderBar } from '../../frame';
 
@@ -11,10 +11,15 @@ export interface EditShirtModalProps {
 /** The shirt editor, over the whole set-up. */
 export function EditShirtModal({ isVisible, setIsVisible }: EditShirtModalProps) {
   const styles = useStyles();
+  const { viewportHeight } = useScale();
   if (!isVisible) return null;
+  const slideIn: CSSAnimationProperties = {
+    animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
+    animationDuration: 200,
+  };
   const close = () => setIsVisible(false);
   return (
-    <Animated.View style={styles.layer}>
+    <Animated.View style={[styles.layer, slideIn]}>
       <CommonModalContainer propStyles={styles.frame}>
         <ModalHeaderBar title="Edit" onClose={close} />
         <ShirtGenerator onSave={close} />
@@ -23,7 +28,7 @@ export function EditShirtModal({ isVisible, setIsVisible }: EditShirtModalProps)
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, viewportHeight, notchTop }) => ({
+const useStyles = createStyles(({ vspt, hspt, notchTop }) => ({
   layer: {
     position: 'absolute',
     top: 0,
@@ -33,8 +38,6 @@ const useStyles = createStyles(({ vspt, hspt, viewportHeight, notchTop }) => ({
     zIndex: 1,
     alignItems: 'center',
     paddingTop: notchTop + vspt(30),
-    animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
-    animationDuration: 200,
   },
   frame: { height: vspt(300), justifyContent: 'flex-start', paddingHorizontal: hspt(2) },
 }));

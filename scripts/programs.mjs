@@ -60,12 +60,15 @@ export const isEnding = () => ending;
 
 /** However this program is told to end, nothing that it started stays behind. */
 export function endWithUs(code) {
-  for (const name of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
-    process.on(name, async () => {
-      if (ending) return;
-      ending = true;
-      await endAll();
-      process.exit(code);
-    });
-  }
+  const end = async () => {
+    if (ending) return;
+    ending = true;
+    await endAll();
+    process.exit(code);
+  };
+  for (const name of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(name, end);
+
+  // An npm that is told to end does not always pass it on.
+  const { ppid, env } = process;
+  if (env.npm_execpath) setInterval(() => process.ppid !== ppid && end(), 500).unref();
 }

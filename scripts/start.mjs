@@ -29,8 +29,13 @@ async function openFront(behind) {
 }
 
 /** What the two servers say as a matter of course, their own addresses among it. */
-const ROUTINE =
-  /^\s*$|^sandbox ready|^Starting |^React Compiler|^Waiting on|^Logs for your project|DevTools|Bundled \d+|^env: |^\[tsx\]/;
+const ROUTINE = new RegExp(
+  [
+    '^\\s*$|sandbox ready|\\[tsx\\] change',
+    'Starting |React Compiler|Waiting on|Logs for your project|DevTools|Bundled \\d+|^env: ',
+    'Running application|"rootTag"|Development-level|Performance optimizations',
+  ].join('|'),
+);
 
 const speak = (text) => {
   const lines = text.split('\n').filter((line) => !ROUTINE.test(line));

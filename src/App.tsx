@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import {
   initialWindowMetrics,
@@ -14,7 +14,7 @@ import { hideSplashScreen, hideStatusBar } from './platform/systemBars';
 import { removeItem } from './platform/storage';
 import { modals } from './modals';
 import { screens } from './screens';
-import { AuthNavigation } from './shell';
+import { AppsFlyer, AuthNavigation, GoogleDMA, LocalNotificationsCancel } from './shell';
 import { store } from './store';
 import { useGameFonts } from './ui';
 
@@ -58,6 +58,9 @@ export function App() {
       <View style={fixed.game}>
         <ConfigInsets />
         <AuthNavigation modals={modals} screens={screens} />
+        <LocalNotificationsCancel />
+        <AppsFlyer />
+        <GoogleDMA />
         {DEV_MODE && <DevModeInfo />}
       </View>
     </Provider>

@@ -1,13 +1,30 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { COMMON_GRADIENT_COLORS, createStyles, type GameScreen, HomeNavigationScreens, useAppSelector } from '../core';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import {
+  COMMON_GRADIENT_COLORS,
+  createStyles,
+  type GameScreen,
+  HomeNavigationScreens,
+  useAppSelector,
+  useScale,
+} from '../core';
 
 const SLIDE = 600;
 const STAY = 2000;
 const RUN = SLIDE + STAY + SLIDE;
 const percent = (time: number): `${number}%` => `${(100 * time) / RUN}%`;
+
+const slide = (height: number): CSSAnimationProperties => {
+  const up = { transform: [{ translateY: -height }] };
+  const down = { transform: [{ translateY: 0 }] };
+  return {
+    animationName: { from: down, [percent(SLIDE)]: up, [percent(SLIDE + STAY)]: up, to: down },
+    animationDuration: RUN,
+    animationTimingFunction: 'ease-in-out',
+  };
+};
 
 const NATIONAL_TEAM_COLORS = ['rgb(23, 79, 81)', 'rgb(21, 48, 49)', 'rgb(20, 35, 36)'] as const;
 
@@ -28,6 +45,7 @@ let dismissShown: (() => void) | undefined;
 
 function ToastBar({ onAnimationEnd, isWNC = false, children }: NotificationToastProps) {
   const styles = useStyles();
+  const { vspt } = useScale();
   const end = useEffectEvent(() => onAnimationEnd?.());
 
   useEffect(() => {
@@ -43,7 +61,7 @@ function ToastBar({ onAnimationEnd, isWNC = false, children }: NotificationToast
   }, []);
 
   return (
-    <Animated.View style={styles.bar} accessibilityLiveRegion="polite">
+    <Animated.View style={[styles.bar, slide(vspt(43))]} accessibilityLiveRegion="polite">
       <LinearGradient
         colors={isWNC ? NATIONAL_TEAM_COLORS : COMMON_GRADIENT_COLORS.colors}
         locations={COMMON_GRADIENT_COLORS.locations}
@@ -60,26 +78,15 @@ export function NotificationToast(props: NotificationToastProps) {
   return !isQuiet && <ToastBar {...props} />;
 }
 
-const useStyles = createStyles(({ vspt }) => {
-  const isUp = { transform: [{ translateY: -vspt(43) }] };
-  return {
-    bar: {
-      position: 'absolute',
-      bottom: -vspt(32),
-      alignSelf: 'center',
-      width: '96%',
-      height: vspt(28),
-      borderRadius: vspt(2),
-      overflow: 'hidden',
-      backgroundColor: 'rgba(0, 0, 0, 0.74)',
-      animationName: {
-        from: { transform: [{ translateY: 0 }] },
-        [percent(SLIDE)]: isUp,
-        [percent(SLIDE + STAY)]: isUp,
-        to: { transform: [{ translateY: 0 }] },
-      },
-      animationDuration: RUN,
-      animationTimingFunction: 'ease-in-out',
-    },
-  };
-});
+const useStyles = createStyles(({ vspt }) => ({
+  bar: {
+    position: 'absolute',
+    bottom: -vspt(32),
+    alignSelf: 'center',
+    width: '96%',
+    height: vspt(28),
+    borderRadius: vspt(2),
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.74)',
+  },
+}));

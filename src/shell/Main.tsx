@@ -3,9 +3,13 @@ import { LogoutHandler } from './LogoutHandler';
 import {
   AndroidBackButtonBehaviour,
   AppAlerts,
+  AppleRevokedCredentialsHandler,
   BannersUpdate,
   BoosterUpdate,
+  DeviceTokenUpdate,
   EnergyUpdate,
+  LocalNotificationsService,
+  LogRetention,
   MultiplierSyncHandler,
   TimeUpdate,
   TransferWindowUpdate,
@@ -29,8 +33,12 @@ export function Main() {
       <AndroidBackButtonBehaviour />
       <LayoutComponents />
       <SocketComponents />
+      <DeviceTokenUpdate />
       <TransferWindowUpdate />
       <LogoutHandler />
+      <AppleRevokedCredentialsHandler />
+      <LogRetention />
+      <LocalNotificationsService />
       <BoosterUpdate />
       <MultiplierSyncHandler />
     </>

@@ -68,7 +68,7 @@ export function NewsEventNotification({ event, onAnimationEnd }: { event: LiveNe
         </View>
         <View style={styles.message}>
           <Text style={styles.name} numberOfLines={1}>
-            {`${sender.playerUsername} `}
+            {sender.playerUsername}
           </Text>
           <Translation textStyles={styles.phrase} numberOfLines={1}>
             {PHRASES[type] ?? SENT_A_GIFT}
@@ -84,7 +84,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: hspt(10) },
   news: { position: 'absolute', right: -vspt(4), bottom: -vspt(2) },
   message: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: hspt(10) },
-  name: { ...text.p8, fontFamily: fonts.mainFFB, flexShrink: 1 },
+  name: { ...text.p8, fontFamily: fonts.mainFFB, flexShrink: 1, marginRight: hspt(4) },
   phrase: text.p8,
   loss: { ...text.p7, marginRight: hspt(3), color: 'rgb(247, 62, 62)' },
   gain: { ...text.p7, marginRight: hspt(3), color: 'rgb(59, 176, 74)' },

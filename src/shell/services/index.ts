@@ -1,8 +1,14 @@
 export { AndroidBackButtonBehaviour } from './AndroidBackButtonBehaviour';
 export { AppAlerts } from './AppAlerts';
+export { AppleRevokedCredentialsHandler } from './AppleRevokedCredentialsHandler';
+export { AppsFlyer } from './AppsFlyer';
 export { BannersUpdate } from './BannersUpdate';
 export { BoosterUpdate } from './BoosterUpdate';
+export { DeviceTokenUpdate } from './DeviceTokenUpdate';
 export { EnergyUpdate } from './EnergyUpdate';
+export { GoogleDMA } from './GoogleDMA';
+export { LocalNotificationsCancel, LocalNotificationsService } from './localNotifications';
+export { LogRetention } from './LogRetention';
 export { MultiplierSyncHandler } from './MultiplierSyncHandler';
 export { TimeUpdate } from './TimeUpdate';
 export { TransferWindowUpdate } from './TransferWindowUpdate';

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { movesGate } from '../../core';
+import { getPushToken, onPushTokenRefresh, requestPushPermission } from '../../platform/push';
+import { getItem, setItem } from '../../platform/storage';
+import { registerDeviceToken } from './api';
+
+const RETRY_DELAY = 10_000;
+/** The token that the server knows this player by; a log-out names it, and the next player starts without one. */
+const REGISTERED = 'deviceToken';
+
+const ignore = () => undefined;
+
+const register = async (token: string) => {
+  try {
+    return (await registerDeviceToken(token)).success ? 'registered' : 'retry';
+  } catch (error) {
+    return movesGate(error) ? 'given up' : 'retry';
+  }
+};
+
+/** Tells the server where to send the player's push messages, until it has heard. */
+const keepRegistered = () => {
+  let latest: string | null = null;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
+
+  const send = async (token: string) => {
+    clearTimeout(timer);
+    latest = token;
+    const outcome = await register(token);
+    if (isOver || latest !== token) return;
+    if (outcome === 'registered') await setItem(REGISTERED, token).catch(ignore);
+    if (outcome === 'retry') timer = setTimeout(() => void send(token), RETRY_DELAY);
+  };
+
+  const start = async () => {
+    if (!(await requestPushPermission())) return;
+    const token = await getPushToken();
+    if (isOver || !token || latest) return;
+    latest = token;
+    if (token !== (await getItem(REGISTERED))) await send(token);
+  };
+
+  const unsubscribe = onPushTokenRefresh((token) => {
+    if (token !== latest) void send(token);
+  });
+  start().catch(ignore);
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+    unsubscribe();
+  };
+};
+
+export function DeviceTokenUpdate() {
+  useEffect(keepRegistered, []);
+  return null;
+}

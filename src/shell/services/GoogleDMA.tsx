@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import {
+  dispatch,
+  setAttConsent,
+  setConsentFormAvailable,
+  setConsentFormOutsideEEA,
+  setConsentMap,
+  useAppSelector,
+} from '../../core';
+import { startAnalytics } from '../../platform/analytics';
+import { type ConsentMap, getUserConsentMap, requestConsentInfo, showConsentForm } from '../../platform/consent';
+import { platform } from '../../platform/device';
+import { setFacebookTracking } from '../../platform/facebook';
+import { getItem, setItem } from '../../platform/storage';
+import { getTrackingPermission, requestTrackingPermission } from '../../platform/tracking';
+import { LoadingModal } from '../../ui';
+
+const FORM_AVAILABLE = 'consentFormAvailable';
+const OUTSIDE_EEA = 'consentFormOutsideEEA';
+
+/** The form takes a moment to come up. */
+const FORM_DELAY = 1000;
+/** Nobody waits longer for a consent service that does not answer; its form still comes when it does. */
+const LONGEST_WAIT = 5000;
+
+const ignore = () => undefined;
+const isStored = async (key: string) => (await getItem(key).catch(() => null)) === 'true';
+const remember = (key: string) => setItem(key, 'true').catch(ignore);
+
+const everything = (isAllowed: boolean): ConsentMap => ({
+  ad_personalization: isAllowed,
+  analytics_storage: isAllowed,
+  ad_storage: isAllowed,
+  ad_user_data: isAllowed,
+});
+
+/** What an earlier start has found out; whether it has. */
+const restoreFindings = async () => {
+  const [isFormAvailable, isOutsideEEA] = await Promise.all([isStored(FORM_AVAILABLE), isStored(OUTSIDE_EEA)]);
+  if (isFormAvailable && !isOutsideEEA) dispatch(setConsentFormAvailable(true));
+  dispatch(setConsentFormOutsideEEA(isOutsideEEA));
+  return isFormAvailable || isOutsideEEA;
+};
+
+const askForConsent = async (onForm: () => void): Promise<ConsentMap> => {
+  const { status, isFormAvailable } = await requestConsentInfo();
+  if (status === 'notRequired') {
+    dispatch(setConsentFormOutsideEEA(true));
+    void remember(OUTSIDE_EEA);
+  }
+  if (isFormAvailable) {
+    dispatch(setConsentFormAvailable(true));
+    void remember(FORM_AVAILABLE);
+  }
+  if (status === 'obtained') return getUserConsentMap();
+  if (status !== 'required' || !isFormAvailable) return everything(true);
+  onForm();
+  await showConsentForm();
+  return getUserConsentMap();
+};
+
+/** An iPhone's own question, after the game's. */
+const askForTracking = async () => {
+  const permission = await getTrackingPermission();
+  return permission === 'undecided' ? requestTrackingPermission() : permission === 'granted';
+};
+
+const settleConsent = async (setIsWaiting: (isWaiting: boolean) => void) => {
+  const hideIn = (delay: number) => setTimeout(() => setIsWaiting(false), delay);
+  const isKnown = await restoreFindings();
+  setIsWaiting(!isKnown);
+  hideIn(LONGEST_WAIT);
+  const consent = await askForConsent(() => hideIn(FORM_DELAY)).catch(() => everything(false));
+  setIsWaiting(false);
+  dispatch(setConsentMap(consent));
+  if (platform === 'ios') dispatch(setAttConsent(await askForTracking().catch(() => false)));
+};
+
+/** Learns what the player allows and tells the outside services; anew after a log-out, which forgets it. */
+export function GoogleDMA() {
+  const [isWaiting, setIsWaiting] = useState(false);
+  const consent = useAppSelector(({ common }) => common.consentMap);
+  const attConsent = useAppSelector(({ common }) => common.attConsent);
+  const isSettled = consent !== null;
+
+  useEffect(() => {
+    if (!isSettled) void settleConsent(setIsWaiting);
+  }, [isSettled]);
+
+  useEffect(() => {
+    if (consent) startAnalytics(consent).catch(ignore);
+  }, [consent]);
+
+  useEffect(() => {
+    const isTrackingAllowed = platform === 'android' || attConsent === true;
+    if (consent) setFacebookTracking(consent.ad_personalization && isTrackingAllowed).catch(ignore);
+  }, [consent, attConsent]);
+
+  return <LoadingModal isLoading={isWaiting} />;
+}

@@ -132,16 +132,16 @@ export const cast = (
   );
 
 /** One large thing, small ones bursting out behind it. */
-export const bouquet = (thing: () => Part[], turn: Vec = [0, 0, 0], lean = 1): Part[] => [
+export const bouquet = (thing: () => Part[], turn: Vec = [0, 0, 0]): Part[] => [
   ...[
-    [-1.42, 0.3, -1.2, 0.5, 48],
-    [1.36, 0.56, -1.4, 0.56, -40],
-    [-0.86, 1.06, -1.8, 0.44, 22],
-    [0.5, 1.24, -2, 0.36, -12],
-    [-1.3, -0.66, -0.6, 0.34, 74],
-    [1.4, -0.46, -0.8, 0.42, -66],
-  ].flatMap(([x, y, z, size, t]) => place(thing(), { at: [x, y, z], size, turn: [turn[0], turn[1], t * lean] })),
-  ...place(thing(), { at: [0, -0.1, 0.2], turn }),
+    [-0.98, -0.16, -0.6, 0.74, 26],
+    [1, -0.2, -0.7, 0.7, -28],
+    [0.66, 0.92, -1.5, 0.6, -16],
+    [-0.7, 0.98, -1.6, 0.56, 20],
+    [-1.7, 0.66, -1.8, 0.44, 54],
+    [1.72, 0.6, -1.8, 0.46, -50],
+  ].flatMap(([x, y, z, size, t]) => place(thing(), { at: [x, y, z], size, turn: [turn[0], turn[1], t] })),
+  ...place(thing(), { at: [0, -0.14, 0.4], turn }),
 ];
 
 /** A glass ball over what is drawn behind it: rim light, a window high on the left, warm light from below. */

@@ -54,7 +54,7 @@ interface Code {
   uses: readonly string[];
 }
 
-/** The words of a piece of code without spaces and comments, and the names it may refer to. */
+/** The words of a piece of code without spaces and comments, and the names it may refer to, with the entry after a dot. */
 const digest = (node: ts.Node): Code => {
   const words: string[] = [];
   const uses = new Set<string>();
@@ -62,8 +62,9 @@ const digest = (node: ts.Node): Code => {
     if (at.getChildCount() === 0) words.push(at.getText());
     if (ts.isIdentifier(at)) {
       const { parent } = at;
-      const label = (ts.isPropertyAccessExpression(parent) || ts.isPropertyAssignment(parent)) && parent.name === at;
-      if (!label) uses.add(at.text);
+      const access = ts.isPropertyAccessExpression(parent);
+      if (access && parent.expression === at) uses.add(`${at.text}.${parent.name.text}`);
+      else if (!((access || ts.isPropertyAssignment(parent)) && parent.name === at)) uses.add(at.text);
     }
     at.getChildren().forEach(visit);
   };
@@ -78,6 +79,16 @@ const digest = (node: ts.Node): Code => {
 
 const digests = new Map<ts.Node, Code>();
 
+/** Of a table only the entry that is meant, if it stands there by name. */
+const narrowed = (declared: ts.Node, entry: string | undefined): ts.Node => {
+  const table = ts.isVariableDeclaration(declared) && declared.initializer;
+  const found =
+    entry && table && ts.isObjectLiteralExpression(table)
+      ? table.properties.find(({ name }) => name && !ts.isComputedPropertyName(name) && name.text === entry)
+      : undefined;
+  return found ?? declared;
+};
+
 /** Gathers the hashes of the node and of all that it uses. */
 const gather = (file: string, node: ts.Node, seen: Map<ts.Node, string>) => {
   if (seen.has(node)) return;
@@ -85,13 +96,14 @@ const gather = (file: string, node: ts.Node, seen: Map<ts.Node, string>) => {
   digests.set(node, code);
   seen.set(node, code.hash);
   const { own, imported } = read(file);
-  for (const name of code.uses) {
+  for (const use of code.uses) {
+    const [name, entry] = use.split('.');
     const near = own.get(name);
     const far = imported.get(name);
-    if (near) gather(file, near, seen);
+    if (near) gather(file, narrowed(near, entry), seen);
     else if (far) {
       const target = read(far.file).own.get(far.name);
-      if (target) gather(far.file, target, seen);
+      if (target) gather(far.file, narrowed(target, entry), seen);
     }
   }
 };

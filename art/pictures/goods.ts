@@ -114,9 +114,19 @@ const flight =
       `<g transform="translate(${n(x * w)} ${n(y * h)})">${flyingBall(skin, tint)(Math.round(w * size), Math.round(h * size))}</g>`;
     return one(0.02, 0.0, 0.46) + one(0, 0.55, 0.42) + one(0.2, 0.1, 0.8);
   };
-const burstOfBalls: Drawing = (w, h) =>
-  light(glow(w / 2, h / 2, w * 0.5, h * 0.5, [40, 140, 255], 0.7)) +
-  photo(bouquet(blueBall, [20, -30, 15]), { width: w, height: h, margin: 0.01 });
+const burstOfBalls: Drawing = (w, h) => {
+  const one = (x: number, y: number, size: number) =>
+    `<g transform="translate(${n(x * w)} ${n(y * h)})">${flyingBall(blueBall, [0, 148, 246])(Math.round(w * size), Math.round(h * size))}</g>`;
+  return (
+    light(glow(w / 2, h / 2, w * 0.5, h * 0.5, [40, 140, 255], 0.7)) +
+    one(0.14, 0, 0.34) +
+    one(0.62, 0.02, 0.36) +
+    one(0, 0.36, 0.3) +
+    one(0.08, 0.7, 0.3) +
+    one(0.68, 0.66, 0.32) +
+    one(0.14, 0.14, 0.74)
+  );
+};
 
 const onLeaf = (things: () => Part[]) => icon(() => onClover(things()), [0, 0, 0], 0.01);
 
@@ -300,7 +310,7 @@ export const pictures: Drawings = {
     [-4, 10, 0],
   ),
   icon_mvp_rankings_qualify_tier: (w, h) =>
-    panel(0, 0, w, h, {
+    panel(2, 2, w - 4, h - 4, {
       round: h * 0.24,
       rim: h * 0.07,
       metal: [226, 170, 40],

@@ -28,7 +28,7 @@ import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
 import { ellipsoid, plate, posed, type Vec } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
-import { beam, dice, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
 const eventStrip =
   (tint: Rgb): Drawing =>
@@ -80,11 +80,23 @@ const leaves = (at: readonly (readonly [number, number, number])[]): Part[] =>
 const luckyNight = (w: number, h: number) => {
   const unit = Math.round(h * 0.16);
   const leaf = photo(place(clover(), { turn: [-10, 16, 0] }), { width: unit, height: unit });
-  const roll = dice(23);
-  const falling = Array.from({ length: 15 }, () => {
-    const [x, y, size] = [w * (0.04 + 0.92 * roll()), h * (0.05 + 0.42 * roll()), 0.3 + 0.7 * roll()];
-    return `<g transform="translate(${n(x)} ${n(y)}) rotate(${n(roll() * 90 - 45)}) scale(${n(size)}) translate(${n(-unit / 2)} ${n(-unit / 2)})">${leaf}</g>`;
-  }).join('');
+  const falling = (
+    [
+      [0.1, 0.1, 0.7, -20],
+      [0.24, 0.3, 0.4, 30],
+      [0.12, 0.44, 0.9, 12],
+      [0.56, 0.08, 0.5, -34],
+      [0.66, 0.3, 0.42, 16],
+      [0.78, 0.12, 0.85, 24],
+      [0.92, 0.32, 0.6, -12],
+      [0.84, 0.5, 0.5, 40],
+    ] as const
+  )
+    .map(
+      ([x, y, size, turn]) =>
+        `<g transform="translate(${n(x * w)} ${n(y * h)}) rotate(${turn}) scale(${n(size)}) translate(${n(-unit / 2)} ${n(-unit / 2)})">${leaf}</g>`,
+    )
+    .join('');
   return (
     bowl({ w, h: h * 0.86, tint: [40, 160, 70], rim: 0.56, floor: 0.9, glare: 0.8, crowdBlur: 2 }) +
     `<rect y="${n(h * 0.85)}" width="${w}" height="${n(h * 0.16)}" fill="#0c1410"/>` +

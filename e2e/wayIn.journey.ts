@@ -40,3 +40,22 @@ test('a banned player is told why, and leaves the device to the next one', async
   await page.getByRole('button', { name: 'LOG OUT' }).click();
   await expect(page.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
 });
+
+test('a player plays on one device at a time', async ({ signedIn, openWindow }) => {
+  const { page: first, deviceId } = await signedIn('player');
+  await expect(first.getByText('Home')).toBeVisible();
+
+  const second = await openWindow();
+  await second.goto('/favicon.ico');
+  await second.evaluate((id) => localStorage.setItem('secret:deviceId', id), deviceId);
+  await second.goto('/');
+  await second.getByRole('button', { name: 'Continue as a Guest' }).click();
+  await expect(second.getByText('ACTIVE SESSION FOUND')).toBeVisible();
+  await second.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(second.getByText('Home')).toBeVisible();
+
+  await expect(first.getByText('CONNECTION LOST')).toBeVisible();
+  await first.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(first.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
+  await expect(second.getByText('Home')).toBeVisible();
+});

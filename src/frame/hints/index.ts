@@ -1,0 +1,4 @@
+export * from './AnimatedTouch';
+export * from './HintTarget';
+export * from './ModalBackground';
+export * from './Spotlight';

@@ -1,0 +1,39 @@
+import type { Ref } from 'react';
+import { type Image, type LayoutChangeEvent, Text, View } from 'react-native';
+import { createStyles, shortNumber } from '../../core';
+import { PossessionIcon } from '../../ui';
+
+export interface CourtPlayerPossessionProps {
+  points?: number;
+  isAwayTeam?: boolean;
+  isUserTeamAway?: boolean;
+  iconRef?: Ref<Image>;
+  onSetLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** Stands on a player's card on a court. */
+export function CourtPlayerPossession({ points = 0, iconRef, onSetLayout, ...side }: CourtPlayerPossessionProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.badge}>
+      <PossessionIcon {...side} iconRef={iconRef} onSetLayout={onSetLayout} propStyles={styles.icon} />
+      <Text style={styles.points}>{shortNumber(points)}</Text>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: vspt(5.5),
+    marginHorizontal: hspt(3),
+    alignSelf: 'stretch',
+    borderTopLeftRadius: vspt(2),
+    borderTopRightRadius: vspt(2),
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  icon: { height: vspt(4), marginRight: hspt(2) },
+  points: { ...text.h9, lineHeight: vspt(5.5) },
+}));

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import Animated from 'react-native-reanimated';
+import { createStyles, IMAGES, setPressedDirection, useAppDispatch, useAppSelector } from '../../core';
+import { Picture, Touchable } from '../../ui';
+
+const BUTTONS = [
+  { direction: 1, label: 'Left', image: IMAGES.SELECT_LEFT_BTN, pressed: IMAGES.SELECT_LEFT_BTN_PRESSED },
+  { direction: 2, label: 'Centre', image: IMAGES.SELECT_CENTER_BTN, pressed: IMAGES.SELECT_CENTER_BTN_PRESSED },
+  { direction: 3, label: 'Right', image: IMAGES.SELECT_RIGHT_BTN, pressed: IMAGES.SELECT_RIGHT_BTN_PRESSED },
+];
+const [, STRAIGHT] = BUTTONS;
+
+export interface DirectionButtonsProps {
+  /** The choice that the server has confirmed: 1 left, 2 centre, 3 right. */
+  selectedDirection?: number;
+  /** All three point straight up. */
+  straight?: boolean;
+  onPress: (direction: number) => unknown;
+}
+
+/** One choice of three. Whoever does not confirm it frees the buttons again with `setPressedDirection(0)`. */
+export function DirectionButtons({ selectedDirection = 0, straight = false, onPress }: DirectionButtonsProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const pressedDirection = useAppSelector(({ common }) => common.pressedDirection);
+  const chosen = selectedDirection || pressedDirection;
+
+  useEffect(
+    () => () => {
+      dispatch(setPressedDirection(0));
+    },
+    [dispatch, selectedDirection],
+  );
+
+  const choose = (direction: number) => {
+    if (chosen) return undefined;
+    dispatch(setPressedDirection(direction));
+    return onPress(direction);
+  };
+
+  return (
+    <Animated.View style={[styles.row, selectedDirection > 0 ? styles.gone : styles.there]}>
+      {BUTTONS.map(({ direction, label, ...own }) => {
+        const { image, pressed } = (straight && STRAIGHT) || own;
+        const isChosen = chosen === direction;
+        return (
+          <Touchable
+            key={direction}
+            label={label}
+            aria-pressed={isChosen}
+            activeOpacity={1}
+            onPress={() => choose(direction)}
+            style={[styles.button, chosen > 0 && !isChosen && styles.other]}
+          >
+            <Picture name={isChosen ? pressed : image} resizeMode="contain" style={styles.picture} />
+          </Touchable>
+        );
+      })}
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
+  row: {
+    position: 'absolute',
+    bottom: notchBottom + vspt(87),
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    transitionProperty: 'opacity',
+    transitionDuration: 200,
+  },
+  there: { opacity: 1 },
+  gone: { opacity: 0, transitionDelay: 300 },
+  button: { height: vspt(29), aspectRatio: 251 / 153, marginHorizontal: hspt(15) },
+  other: { opacity: 0.5 },
+  picture: { width: '100%', height: '100%' },
+}));

@@ -32,8 +32,8 @@ export const outOfFocus = (w: number, h: number, content: string, radius: number
   const svg = picture(Math.round(w), Math.round(h), content);
   const image = new Resvg(svg, { fitTo: { mode: 'width', value: Math.round(w / k) } }).render();
   const [wide, tall] = [image.width, image.height];
-  let field = Float32Array.from(image.pixels);
-  let other = new Float32Array(field.length);
+  const field = Float32Array.from(image.pixels);
+  const other = new Float32Array(field.length);
   const r = Math.max(1, Math.round(radius / k / 1.7));
   for (let pass = 0; pass < 3; pass++) {
     smear(field, other, tall, wide, wide * 4, 4, r);

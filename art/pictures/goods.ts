@@ -2,7 +2,7 @@
 import { night } from '../arena';
 import { bouquet, cast, flyingBall, glass, icon, pile } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { crate, dish, heap } from '../heaps';
+import { dish, heap } from '../heaps';
 import { bolt, star } from '../outlines';
 import { panel } from '../plates';
 import { blueKit, player, stances } from '../players';
@@ -213,9 +213,13 @@ export const pictures: Drawings = {
       .join(''),
   icon_bulls_eye: icon(target, [-6, 26, 0]),
   icon_bundle_packs: pile(() => [
-    ...crate(enamel(26, 84, 190, 0.3)),
-    ...heap('coin', 12, { at: [-0.3, 0.8, 0.1], wide: 0.5, tall: 0.26, size: 0.36, seed: 3 }),
-    ...place(energy(), { at: [0.36, 1.3, 0.1], size: 0.62, turn: [0, -16, -12] }),
+    {
+      shape: cut(posed(box(2, 1, 1.2, 0.08), { at: [0, 0.5, 0] }), posed(box(1.8, 1, 1), { at: [0, 0.7, 0] })),
+      paint: enamel(14, 92, 214, 0.3),
+    },
+    { shape: posed(box(2.06, 0.16, 1.26, 0.04), { at: [0, 0.3, 0] }), paint: gold },
+    ...place(coin(), { at: [-0.5, 1.12, 0.1], size: 0.62, turn: [-8, -16, 0] }),
+    ...place(energy(), { at: [0.5, 1.3, 0.2], size: 0.84, turn: [0, -16, -10] }),
   ]),
   icon_clover_checkpoint: icon(() => [
     { shape: posed(cylinder(0.94, 0.26, 0.05), { turn: [90, 0, 0] }), paint: enamel(20, 92, 44, 0.2) },

@@ -218,7 +218,7 @@ export const pictures: Drawings = {
     slideGround(w, h) +
     [0, 1, 2, 3]
       .map((i) => {
-        const [x, y] = [w * (0.2 + i * 0.11), h * (0.82 - i * 0.15)];
+        const [x, y] = [w * (0.2 + i * 0.11), h * (0.72 - i * 0.13)];
         return `<g transform="translate(${n(x)} ${n(y)})">${panel(-w * 0.16, -h * 0.05, w * 0.34, h * 0.1, { round: h * 0.02, rim: h * 0.006, metal: [232, 176, 46], face: [stop(0, [46, 160, 70]), stop(1, [14, 84, 42])] })}</g>`;
       })
       .join('') +
@@ -228,7 +228,7 @@ export const pictures: Drawings = {
           place(thing(), { turn: [0, -16, 0] }),
           { width: w * 0.12, height: h * 0.12 },
           w * (0.1 + i * 0.11),
-          h * (0.755 - i * 0.15),
+          h * (0.655 - i * 0.13),
         ),
       )
       .join('') +

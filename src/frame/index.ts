@@ -20,3 +20,4 @@ export * from './modal/StandardModal';
 export * from './NotificationToast';
 export * from './SettingsBar';
 export * from './textShadow';
+export { useGameNavigation } from './useGameNavigation';

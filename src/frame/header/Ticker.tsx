@@ -1,37 +1,42 @@
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 const DIGITS = Array.from({ length: 10 }, (_, digit) => String(digit));
 
 interface TickItemProps {
+  former?: string;
   character: string;
   duration: number;
   lineHeight: number;
   textStyle: StyleProp<TextStyle>;
 }
 
-/** One place of the number: a window onto the column of digits, which moves to the new one. */
-function TickItem({ character, duration, lineHeight, textStyle }: TickItemProps) {
-  const line = [textStyle, { lineHeight }];
-  const digit = DIGITS.indexOf(character);
-  if (digit < 0) return <Text style={line}>{character}</Text>;
+/** One place of the number: a window onto the column of digits, which rolls from the former one to the new one. */
+function TickItem({ former = '', character, duration, lineHeight, textStyle }: TickItemProps) {
+  const [from, to] = [DIGITS.indexOf(former), DIGITS.indexOf(character)];
+  if (from === to || from < 0 || to < 0) return <Text style={textStyle}>{character}</Text>;
   return (
     <View style={{ height: lineHeight, overflow: 'hidden' }}>
-      <Text style={[line, fixed.unseen]}>{character}</Text>
+      <Text style={[textStyle, fixed.unseen]}>{character}</Text>
       <Animated.View
+        aria-hidden
         style={[
           fixed.column,
           {
-            transform: [{ translateY: -digit * lineHeight }],
-            transitionProperty: 'transform',
-            transitionDuration: duration,
-            transitionTimingFunction: 'linear',
+            animationName: {
+              from: { transform: [{ translateY: -from * lineHeight }] },
+              to: { transform: [{ translateY: -to * lineHeight }] },
+            },
+            animationDuration: duration,
+            animationTimingFunction: 'linear',
+            animationFillMode: 'both',
           },
         ]}
       >
-        {DIGITS.map((each) => (
-          <Text key={each} style={[line, fixed.digit]}>
-            {each}
+        {DIGITS.map((digit) => (
+          <Text key={digit} style={[textStyle, fixed.digit]}>
+            {digit}
           </Text>
         ))}
       </Animated.View>
@@ -46,14 +51,31 @@ export interface TickerProps {
   textStyle: StyleProp<TextStyle>;
 }
 
-/** A number whose digits roll when it changes. What stands around it names its value to screen readers. */
+/** A number whose digits roll when it changes. */
 export function Ticker({ children, duration = 250, textStyle }: TickerProps) {
+  const value = String(children);
+  const [former, setFormer] = useState(value);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setFormer(value), duration);
+    return () => clearTimeout(timer);
+  }, [value, duration]);
+
   const { fontSize = 14 } = StyleSheet.flatten(textStyle);
   const lineHeight = Math.ceil(fontSize * 1.3);
+  const line = [textStyle, { lineHeight }];
+  if (former === value) return <Text style={line}>{value}</Text>;
   return (
-    <View style={fixed.row} aria-hidden>
-      {[...String(children)].map((character, place) => (
-        <TickItem key={place} character={character} duration={duration} lineHeight={lineHeight} textStyle={textStyle} />
+    <View style={fixed.row}>
+      {[...value].map((character, place) => (
+        <TickItem
+          key={place}
+          former={former[place]}
+          character={character}
+          duration={duration}
+          lineHeight={lineHeight}
+          textStyle={line}
+        />
       ))}
     </View>
   );

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { AuthNavigationScreens, createStyles, type ModalType, ModalTypes, useAppSelector } from '../../core';
+import { AuthNavigationScreens, createStyles, type ModalType, ModalTypes, useAppSelector, useScale } from '../../core';
 
 /** These cover the header and the menu. */
 const FULL_SCREEN: readonly string[] = [
@@ -17,6 +17,7 @@ const FULL_SCREEN: readonly string[] = [
 /** The layer of the shown modal: it comes up from below the screen and dims what lies behind. */
 export function ModalView({ type, children }: { type: string; children: ReactNode }) {
   const styles = useStyles();
+  const { viewportHeight } = useScale();
   const zIndex = useAppSelector(({ modalSystem }) => modalSystem.modalViewZIndex);
   const screen = useContext(NavigationRouteContext)?.name;
   const hasFrame = screen === undefined || screen === AuthNavigationScreens.Main;
@@ -26,7 +27,12 @@ export function ModalView({ type, children }: { type: string; children: ReactNod
         styles.layer,
         hasFrame && !FULL_SCREEN.includes(type) && styles.betweenHeaderAndMenu,
         type !== ModalTypes.LuckyPick && styles.backdrop,
-        { zIndex },
+        {
+          zIndex,
+          animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
+          animationDuration: 200,
+          animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
+        },
       ]}
     >
       {children}
@@ -34,7 +40,7 @@ export function ModalView({ type, children }: { type: string; children: ReactNod
   );
 }
 
-const useStyles = createStyles(({ viewportHeight, HEADER_HEIGHT, MENU_HEIGHT }) => ({
+const useStyles = createStyles(({ HEADER_HEIGHT, MENU_HEIGHT }) => ({
   layer: {
     position: 'absolute',
     top: 0,
@@ -43,9 +49,6 @@ const useStyles = createStyles(({ viewportHeight, HEADER_HEIGHT, MENU_HEIGHT }) 
     left: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
-    animationDuration: 200,
-    animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
   },
   betweenHeaderAndMenu: { top: HEADER_HEIGHT, paddingBottom: MENU_HEIGHT },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },

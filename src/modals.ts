@@ -7,8 +7,16 @@ export const modals: ModalViews = {
   'exit-app': ModalExitApp,
   generic: ModalError,
   'guest-login-sync': later(async () => (await import('./shell/signIn/ModalGuestLoginSync')).ModalGuestLoginSync),
+  'kicked-out': later(async () => (await import('./teams/notices/ModalKickedOut')).ModalKickedOut),
+  'kicked-player': later(async () => (await import('./teams/notices/ModalKickedPlayer')).ModalKickedPlayer),
   'level-up': later(async () => (await import('./events/levelUp/ModalLevelUp')).ModalLevelUp),
+  'player-appointed-captain': later(
+    async () => (await import('./teams/notices/ModalPlayerAppointedCaptain')).ModalPlayerAppointedCaptain,
+  ),
   'recommended-update': later(
     async () => (await import('./shell/gates/ModalRecommendedUpdate')).ModalRecommendedUpdate,
   ),
+  'team-merged': later(async () => (await import('./teams/notices/ModalTeamMerged')).ModalTeamMerged),
+  'team-profile': later(async () => (await import('./teams/profile/TeamProfile')).TeamProfile),
+  transfers: later(async () => (await import('./teams/transfers/ModalTransfers')).ModalTransfers),
 };

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../core';
 import { BottomMenu, CollectAnimation } from '../frame';
+import { ModalWelcomeTeam } from '../teams';
 import { ModalHost } from './GameTables';
 import { HomeNavigation } from './HomeNavigation';
 import { ModalMultipleSession } from './ModalMultipleSession';
@@ -16,6 +17,7 @@ export function LayoutComponents() {
       <BottomMenu />
       <CollectAnimation />
       <ModalHost />
+      <ModalWelcomeTeam />
     </View>
   );
 }

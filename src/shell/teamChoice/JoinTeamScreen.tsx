@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES } from '../../core';
+import { createStyles, IMAGES, provideAccount } from '../../core';
 import { AppStateHandler, PictureBackground, Translation } from '../../ui';
 import { ModalHost } from '../GameTables';
 import { AndroidBackButtonBehaviour } from '../services';
@@ -12,6 +12,7 @@ export function JoinTeamScreen() {
   const styles = useStyles();
   useEffect(() => {
     void askAccount();
+    return provideAccount(() => void askAccount());
   }, []);
   return (
     <PictureBackground name={IMAGES.JOIN_TEAM_SCREEN_BG} style={styles.screen}>

@@ -1,0 +1,1 @@
+export { resetHomeScreenReducer } from './homeScreen.slice';

@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { createStyles } from '../core';
+import { hairline, TriangleArrow } from '../ui';
+
+const DURATION = 3600;
+
+const passing = (start: 0 | 1): CSSAnimationProperties => ({
+  animationName: { '0%': { opacity: start }, '8.3%': { opacity: 1 }, '91.7%': { opacity: 1 }, '100%': { opacity: 0 } },
+  animationDuration: DURATION,
+  animationFillMode: 'forwards',
+});
+
+const shownAtOnce = passing(1);
+const fadedIn = passing(0);
+
+export interface TooltipProps {
+  /** The edge on which the arrow stands, pointing away from the box. */
+  arrow: 'top' | 'bottom' | 'right';
+  arrowStyles?: StyleProp<ViewStyle>;
+  propStyles?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A white box that explains what its arrow points at. */
+export function Tooltip({ arrow, arrowStyles, propStyles, children }: TooltipProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.box, propStyles]}>
+      <View style={[styles.arrow, styles[arrow], arrowStyles]}>
+        <TriangleArrow direction={arrow} color="white" propStyles={styles.triangle} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+export interface PassingProps {
+  fadesIn?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onAnimationEnd: () => void;
+  children: ReactNode;
+}
+
+/** Leaves time to read its content, then fades and tells its owner. */
+export function Passing({ fadesIn = false, style, onAnimationEnd, children }: PassingProps) {
+  const end = useEffectEvent(onAnimationEnd);
+  useEffect(() => {
+    const timeout = setTimeout(() => end(), DURATION);
+    return () => clearTimeout(timeout);
+  }, []);
+  return (
+    <Animated.View style={[style, fadesIn ? fadedIn : shownAtOnce]} pointerEvents="none" accessibilityRole="alert">
+      {children}
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  box: {
+    justifyContent: 'center',
+    paddingVertical: vspt(3),
+    paddingHorizontal: hspt(8),
+    borderWidth: hairline,
+    borderColor: 'black',
+    borderRadius: vspt(2),
+    backgroundColor: 'white',
+  },
+  arrow: { position: 'absolute' },
+  triangle: { height: vspt(7) },
+  top: { top: -vspt(5.5) },
+  bottom: { bottom: -vspt(5.5) },
+  right: { right: -vspt(4) },
+}));

@@ -1,0 +1,18 @@
+import { get, post } from '../core';
+
+export const getTeams = () => get('teams');
+export const searchTeams = (query: Record<string, string | number>) => get('teams/search', query);
+export const getSquad = (teamId: number) => get(`teams/${teamId}/squad`);
+
+export const joinTeam = (teamId: number) => post(`teams/${teamId}/join`);
+export const applyToTeam = (teamId: number) => post(`teams/${teamId}/transfers/apply`);
+export const cancelApplication = (teamId: number) => post(`teams/${teamId}/transfers/cancel`);
+
+export const approveRequest = (teamId: number, userId: number) => post(`teams/${teamId}/transfers/approve`, { userId });
+export const rejectRequest = (teamId: number, userId: number) => post(`teams/${teamId}/transfers/reject`, { userId });
+export const appointCaptain = (teamId: number, userId: number) => post(`teams/${teamId}/appoint-captain`, { userId });
+export const kickOut = (teamId: number, userId: number, reasonType: number) =>
+  post(`teams/${teamId}/kick-out`, { userId, reasonType });
+
+/** The server goes on listing an event until the player has seen it; at worst he sees it once more. */
+export const markEventRead = (eventId: number) => post('user/user-event', { eventId }).catch(() => undefined);

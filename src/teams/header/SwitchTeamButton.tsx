@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  ModalTypes,
+  removeModalByType,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { TeamLogo } from '../../emblems';
+import { Button, Flag, ImageIcon } from '../../ui';
+import { setSwitchTeamBtnLayout } from '../nationalTeamProfile.slice';
+
+export interface SwitchTeamButtonProps {
+  /** The copy in the tooltip that points at the button. */
+  inTooltip?: boolean;
+  /** The profile that shows the button; it leads to the other one. */
+  modalType: typeof ModalTypes.TeamProfile | typeof ModalTypes.NationalTeamProfile;
+}
+
+/** Between the profiles of the player's club and of his national team. */
+export function SwitchTeamButton({ inTooltip = false, modalType }: SwitchTeamButtonProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const button = useRef<View>(null);
+  const { activeTeam, activeNationalTeam } = useAppSelector(({ userAccount }) => userAccount);
+  if (!activeTeam || !activeNationalTeam) return null;
+  const isClub = modalType === ModalTypes.TeamProfile;
+
+  const switchTeam = () => {
+    if (inTooltip) dispatch(setSwitchTeamBtnLayout(null));
+    dispatch(removeModalByType(modalType));
+    const teamId = isClub ? activeNationalTeam.id : activeTeam.id;
+    dispatch(addModal({ type: isClub ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile, data: { teamId } }));
+  };
+
+  const tellPlace = () =>
+    button.current?.measure((_x, _y, width, height, pageX, pageY) => {
+      dispatch(setSwitchTeamBtnLayout({ width, height, pageX, pageY }));
+    });
+
+  return (
+    <Button
+      label={isClub ? activeNationalTeam.name : activeTeam.name}
+      color="grey"
+      onPress={switchTeam}
+      itemRef={button}
+      onLayout={inTooltip ? undefined : tellPlace}
+      propStyles={styles.button}
+    >
+      <ImageIcon type="SWITCH_TEAM" height={vspt(7)} propStyles={styles.icon} />
+      {isClub ? (
+        <Flag type={activeNationalTeam.flag} propStyles={{ height: vspt(9) }} />
+      ) : (
+        <TeamLogo logo={activeTeam.logo} propStyles={{ width: vspt(9) }} />
+      )}
+    </Button>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  button: { width: hspt(68), height: vspt(14) },
+  icon: { marginRight: hspt(6) },
+}));

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  ModalTypes,
+  useAppDispatch,
+  useAppSelector,
+  useIsUserTeam,
+  useScale,
+} from '../../core';
+import { TeamLogo } from '../../emblems';
+import { hardTextShadow } from '../../frame';
+import { Button, FitText, Translation } from '../../ui';
+import { ApplyButton, JoinButton, type JoinButtonProps } from '../joining/joinButtons';
+import { JoinButtonTooltip } from '../joining/JoinButtonTooltip';
+import type { JoinObstacle } from '../joining/joinRule';
+import { SwitchTeamButton } from './SwitchTeamButton';
+import { TeamInfo } from './TeamInfo';
+import { TeamProfileHeaderContainer } from './TeamProfileHeaderContainer';
+
+function TransfersButton() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  return (
+    <Button
+      color="grey"
+      onPress={() => dispatch(addModal({ type: ModalTypes.Transfers }))}
+      propStyles={styles.transfers}
+    >
+      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+        TRANSFERS
+      </Translation>
+    </Button>
+  );
+}
+
+function TopContainer({ onRefuse }: JoinButtonProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { id = 0, name, logo, status } = useAppSelector(({ teamProfile }) => teamProfile.team);
+  const isOwn = useIsUserTeam(id);
+  const EntranceButton = status === 'open' ? JoinButton : ApplyButton;
+  return (
+    <View style={styles.top}>
+      <TeamLogo logo={logo} propStyles={{ height: vspt(38) }} />
+      <View style={styles.nameBox} accessibilityRole="header">
+        <FitText style={styles.name} numberOfLines={2}>
+          {name}
+        </FitText>
+      </View>
+      <View style={styles.buttons}>
+        {isOwn ? (
+          <>
+            <TransfersButton />
+            <SwitchTeamButton modalType={ModalTypes.TeamProfile} />
+          </>
+        ) : (
+          <EntranceButton onRefuse={onRefuse} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Who the club on show is, and the way into it. */
+export function TeamProfileHeader() {
+  const [obstacle, setObstacle] = useState<JoinObstacle | null>(null);
+  return (
+    <TeamProfileHeaderContainer>
+      <TopContainer onRefuse={setObstacle} />
+      <TeamInfo />
+      {obstacle && <JoinButtonTooltip obstacle={obstacle} onAnimationEnd={() => setObstacle(null)} />}
+    </TeamProfileHeaderContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  top: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  nameBox: { flex: 1, marginHorizontal: hspt(8) },
+  name: { ...text.h6small, ...hardTextShadow },
+  buttons: { height: '100%', alignItems: 'flex-end', justifyContent: 'space-evenly' },
+  transfers: { width: hspt(90), height: vspt(14.5) },
+  caption: text.h8,
+}));

@@ -1,0 +1,49 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStyles } from '../../core';
+import { Touchable, Translation } from '../../ui';
+import { Passing, Tooltip } from '../Tooltip';
+
+export interface TouchableWrapperProps {
+  /** What the chip means, translated; a press shows it. */
+  info: string;
+  propStyles?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A fact in a few signs, which explains itself. */
+export function TouchableWrapper({ info, propStyles, children }: TouchableWrapperProps) {
+  const styles = useStyles();
+  const [isExplained, setIsExplained] = useState(false);
+  return (
+    <View style={isExplained && styles.above}>
+      <Touchable activeOpacity={0.9} onPress={() => setIsExplained(!isExplained)} style={propStyles}>
+        {children}
+      </Touchable>
+      {isExplained && (
+        <Passing style={styles.place} onAnimationEnd={() => setIsExplained(false)}>
+          <Tooltip arrow="bottom" arrowStyles={styles.arrow}>
+            <Translation textStyles={styles.text} numberOfLines={1}>
+              {info}
+            </Translation>
+          </Tooltip>
+        </Passing>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  above: { zIndex: 1 },
+  // Wider than the chip, so that the text may grow to the left.
+  place: {
+    position: 'absolute',
+    right: -hspt(15),
+    bottom: '100%',
+    width: hspt(300),
+    alignItems: 'flex-end',
+    marginBottom: vspt(5),
+  },
+  arrow: { right: hspt(36) },
+  text: { ...text.p8, color: 'black' },
+}));

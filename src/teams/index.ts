@@ -1,0 +1,5 @@
+export { useTeamList } from './search/useTeamList';
+export { SearchInput } from './search/SearchInput';
+export { SearchTeamChosenFilters } from './search/SearchTeamChosenFilters';
+export { TeamList } from './transfers/TeamList';
+export { ModalWelcomeTeam } from './notices/ModalWelcomeTeam';

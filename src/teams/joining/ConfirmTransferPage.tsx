@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles, IMAGES, MODAL_PICTURE_RATIO, useAppSelector, useScale } from '../../core';
+import { TeamLogo } from '../../emblems';
+import { hardTextShadow } from '../../frame';
+import type { Logo } from '../../protocol';
+import { Button, FitText, GlowAlert, PictureBackground, Translation } from '../../ui';
+import { RightArrowsIcon } from './RightArrowsIcon';
+
+function TeamLogoName({ logo, name }: { logo?: Logo; name?: string }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.team}>
+      <TeamLogo logo={logo} propStyles={{ height: vspt(50) }} />
+      <FitText style={styles.teamName} numberOfLines={2}>
+        {name}
+      </FitText>
+    </View>
+  );
+}
+
+function TeamLogos() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const formerTeam = useAppSelector(({ userAccount }) => userAccount.activeTeam);
+  const { logo, name } = useAppSelector(({ teamProfile }) => teamProfile.team);
+  return (
+    <View style={styles.teams}>
+      <TeamLogoName logo={formerTeam?.logo} name={formerTeam?.name} />
+      <RightArrowsIcon propStyles={{ height: vspt(22) }} />
+      <TeamLogoName logo={logo} name={name} />
+    </View>
+  );
+}
+
+function Warning({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return <GlowAlert propStyles={styles.alert}>{children}</GlowAlert>;
+}
+
+function TransferAlerts() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const teamName = useAppSelector(({ userAccount }) => userAccount.activeTeam?.name) ?? '';
+  return (
+    <>
+      <Warning>
+        <Translation
+          textStyles={styles.warning}
+          textContainer
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          values={{ teamName }}
+        >
+          {"You won't be able to return to <b>#teamName#</b> during this season."}
+        </Translation>
+      </Warning>
+      <Warning>
+        <Translation
+          textStyles={styles.warning}
+          textContainer
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          icons={[{ type: 'POSSESSION', propStyles: { height: vspt(7) } }]}
+        >
+          The #icon#Possession already added in upcoming matches will be removed.
+        </Translation>
+      </Warning>
+    </>
+  );
+}
+
+function RequestAlerts() {
+  const styles = useStyles();
+  return (
+    <>
+      <Warning>
+        <Translation textStyles={styles.warning} numberOfLines={2} adjustsFontSizeToFit>
+          If your request is approved in 48 Hours, you will automatically join the new team
+        </Translation>
+      </Warning>
+      <TransferAlerts />
+    </>
+  );
+}
+
+export interface ConfirmTransferPageProps {
+  /** Translated. */
+  title: string;
+  /** The captain of the new team decides first. */
+  isRequest?: boolean;
+  isLoading: boolean;
+  onContinue: () => unknown;
+}
+
+/** What the player gives up when he leaves his team for the one on show. */
+export function ConfirmTransferPage({ title, isRequest = false, isLoading, onContinue }: ConfirmTransferPageProps) {
+  const styles = useStyles();
+  return (
+    <>
+      <PictureBackground name={IMAGES.TEAM_PROFILE_HEADER_BG} style={styles.header}>
+        <Translation textStyles={styles.title} numberOfLines={2} adjustsFontSizeToFit>
+          {title}
+        </Translation>
+      </PictureBackground>
+      <View style={styles.content}>
+        <TeamLogos />
+        <View style={styles.alerts}>{isRequest ? <RequestAlerts /> : <TransferAlerts />}</View>
+        <Button onPress={onContinue} isLoading={isLoading} propStyles={styles.button}>
+          CONTINUE
+        </Button>
+      </View>
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  header: {
+    width: '100%',
+    aspectRatio: MODAL_PICTURE_RATIO,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: MODAL_HEADER_BAR_HEIGHT,
+    paddingHorizontal: hspt(20),
+  },
+  title: { ...text.h5small, ...hardTextShadow },
+  content: {
+    flex: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: hspt(12),
+  },
+  teams: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  team: { width: '32%', alignItems: 'center' },
+  teamName: { ...text.h7, height: vspt(22), marginTop: vspt(4), textAlign: 'center' },
+  alerts: { width: '100%', gap: vspt(4) },
+  alert: { height: vspt(19) },
+  warning: { ...text.p8, textAlign: 'left' },
+  button: { width: hspt(146), height: vspt(22) },
+}));

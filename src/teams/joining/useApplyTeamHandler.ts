@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import {
+  catchHandler,
+  dispatch,
+  readState,
+  setTeamProfileConfirmApply,
+  setTeamProfileTransferRequestPending,
+  showError,
+  showRefusal,
+} from '../../core';
+import { applyToTeam, cancelApplication } from '../api';
+
+const isOnShow = (teamId: number) => readState().teamProfile.team.id === teamId;
+
+const apply = async (teamId: number) => {
+  const answer = await applyToTeam(teamId);
+  if (!answer.success) return showRefusal(answer);
+  if (!isOnShow(teamId)) return;
+  dispatch(setTeamProfileConfirmApply(false));
+  dispatch(setTeamProfileTransferRequestPending(true));
+};
+
+const cancel = async (teamId: number) => {
+  const answer = await cancelApplication(teamId);
+  if (!answer.success) return showRefusal(answer);
+  if (!isOnShow(teamId)) return;
+  dispatch(setTeamProfileTransferRequestPending(false));
+};
+
+/** Asks the captain of the team on show to take the player in, or takes the request back. */
+export const useApplyTeamHandler = () => {
+  const [isLoading, setIsLoading] = useState(false);
+  const isBusy = useRef(false);
+
+  const send = async (request: (teamId: number) => Promise<void>, name: string) => {
+    const { id } = readState().teamProfile.team;
+    if (isBusy.current || !id) return;
+    isBusy.current = true;
+    setIsLoading(true);
+    await request(id).catch((error) => catchHandler(error, `teams/${id}/transfers/${name}`, null, showError));
+    isBusy.current = false;
+    setIsLoading(false);
+  };
+
+  return { onApply: () => send(apply, 'apply'), onCancel: () => send(cancel, 'cancel'), isLoading };
+};

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { createStyles, IMAGES, useScale, useSpecialSeasonImage } from '../../core';
+import { TeamLogo } from '../../emblems';
+import { hardTextShadow } from '../../frame';
+import type { Logo } from '../../protocol';
+import { Button, PictureBackground, Translation } from '../../ui';
+
+/** The whole-screen place where a player hears about a change of his team. */
+export function LockerRoom({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <PictureBackground name={IMAGES.LOCKER_ROOM_BG} style={styles.room}>
+      {children}
+    </PictureBackground>
+  );
+}
+
+export function LockerRoomTitle({ children }: { children: string }) {
+  const styles = useStyles();
+  return (
+    <View accessibilityRole="header" style={styles.line}>
+      <Translation textStyles={styles.title} numberOfLines={1} adjustsFontSizeToFit>
+        {children}
+      </Translation>
+    </View>
+  );
+}
+
+export function LockerRoomText({ children }: { children: string }) {
+  const styles = useStyles();
+  return <Translation textStyles={styles.text}>{children}</Translation>;
+}
+
+export function TeamName({ children }: { children: string }) {
+  const styles = useStyles();
+  return (
+    <Text style={styles.name} numberOfLines={2}>
+      {children}
+    </Text>
+  );
+}
+
+/** A club's crest in its wreath, which is broken for a team that is lost. */
+export function Wreath({ logo, isBroken = false }: { logo: Logo; isBroken?: boolean }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const whole = useSpecialSeasonImage(IMAGES.WELCOME_TEAM_LOGO_BG);
+  return (
+    <PictureBackground name={isBroken ? IMAGES.KICKED_TEAM_LOGO_BG : whole} resizeMode="contain" style={styles.wreath}>
+      <TeamLogo logo={logo} propStyles={{ height: vspt(80) }} />
+    </PictureBackground>
+  );
+}
+
+export function LockerRoomButton({ children, onPress }: { children: string; onPress: () => unknown }) {
+  const styles = useStyles();
+  return (
+    <Button onPress={onPress} propStyles={styles.button}>
+      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+        {children}
+      </Translation>
+    </Button>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, notchTop, notchBottom }) => ({
+  room: {
+    flex: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: notchTop + vspt(16),
+    paddingBottom: notchBottom + vspt(16),
+    paddingHorizontal: hspt(24),
+  },
+  line: { width: '100%' },
+  title: { ...text.h3, ...hardTextShadow },
+  text: { ...text.p6, ...hardTextShadow },
+  name: { ...text.h5, ...hardTextShadow, marginTop: vspt(4), textAlign: 'center' },
+  wreath: {
+    width: vspt(160) * aspectRatioScale,
+    height: vspt(160) * aspectRatioScale,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: vspt(10),
+  },
+  button: { width: hspt(146), height: vspt(23), marginTop: vspt(24) },
+  caption: text.h6small,
+}));

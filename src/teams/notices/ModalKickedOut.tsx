@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
+import type { TeamBadge } from '../../protocol';
+import { AndroidBackPressEventCatcher, Translation } from '../../ui';
+import { markEventRead } from '../api';
+import { KICK_REASON_OPTIONS } from './kickReasons';
+import { LockerRoom, LockerRoomButton, LockerRoomText, TeamName, Wreath } from './LockerRoom';
+
+export interface ModalKickedOutProps {
+  id: number;
+  team: Pick<TeamBadge, 'name' | 'logo'>;
+  reasonType: number;
+}
+
+export function ModalKickedOut({ id, team, reasonType }: ModalKickedOutProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const reason = KICK_REASON_OPTIONS.find(({ type }) => type === reasonType)?.text;
+  const close = () => dispatch(removeModalByType(ModalTypes.KickedOut));
+
+  useEffect(() => {
+    void markEventRead(id);
+  }, [id]);
+
+  return (
+    <LockerRoom>
+      <AndroidBackPressEventCatcher onAndroidBackPress={close} />
+      <LockerRoomText>You have been kicked out from</LockerRoomText>
+      <TeamName>{team.name}</TeamName>
+      <Wreath logo={team.logo} isBroken />
+      {reason && (
+        <Translation textStyles={styles.reason} values={{ reason }}>
+          Reason: #reason#
+        </Translation>
+      )}
+      <LockerRoomButton onPress={close}>FIND TEAM</LockerRoomButton>
+    </LockerRoom>
+  );
+}
+
+const useStyles = createStyles(({ text }) => ({ reason: text.p7 }));

@@ -1,0 +1,45 @@
+import { Text, View } from 'react-native';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import {
+  CommonModalBuredFieldBg,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  hardTextShadow,
+} from '../../frame';
+import type { SquadPlayer } from '../../protocol';
+import { Button, ImageIcon, Translation } from '../../ui';
+
+/** Tells the captain that the member has gone. */
+export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="KICKED" />
+      <CommonModalBuredFieldBg>
+        <View>
+          <UserAvatar avatar={user.avatar} height={vspt(40)} />
+          <ImageIcon type="BAN" height={vspt(18)} propStyles={styles.ban} />
+        </View>
+        <Text style={styles.name} numberOfLines={1}>
+          {user.playerUsername}
+        </Text>
+      </CommonModalBuredFieldBg>
+      <CommonModalFooterContainer>
+        <Translation textStyles={styles.text} textContainer values={{ name: user.playerUsername }}>
+          {'<b>#name#</b> has been kicked!'}
+        </Translation>
+        <Button onPress={() => dispatch(removeModalByType(ModalTypes.KickedPlayer))}>OK</Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  ban: { position: 'absolute', left: -vspt(6), bottom: -vspt(2) },
+  name: { ...text.h7, ...hardTextShadow, marginTop: vspt(4) },
+  text: { ...text.p7, marginBottom: vspt(10), textAlign: 'center' },
+}));

@@ -1,0 +1,136 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  AppAnalyticsEvents,
+  AppAnalyticsEventsParams,
+  createStyles,
+  logEvent,
+  ModalTypes,
+  type QueuedModal,
+  removeModalByType,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { UserAvatar } from '../../emblems';
+import type { Player, TeamBadge } from '../../protocol';
+import { Translation } from '../../ui';
+import { markEventRead } from '../api';
+import { useLingering } from '../useLingering';
+import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName, Wreath } from './LockerRoom';
+
+const SLIDE = 200;
+
+interface Joined extends QueuedModal {
+  type: typeof ModalTypes.WelcomeTeam;
+  data: { team: TeamBadge };
+}
+
+interface Approved extends QueuedModal {
+  type: typeof ModalTypes.TransferApproved;
+  data: { eventId: number; team: TeamBadge; captain: Pick<Player, 'avatar' | 'playerUsername'> };
+}
+
+const isJoined = (entry: QueuedModal): entry is Joined => entry.type === ModalTypes.WelcomeTeam;
+const isApproved = (entry: QueuedModal): entry is Approved => entry.type === ModalTypes.TransferApproved;
+const isWelcome = (entry: QueuedModal): entry is Joined | Approved => isJoined(entry) || isApproved(entry);
+
+function TransferApprovedInfo({ data: { team, captain } }: Approved) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <>
+      <Wreath logo={team.logo} />
+      <View style={styles.captain}>
+        <UserAvatar avatar={captain.avatar} height={vspt(14)} />
+        <Translation
+          textStyles={styles.approval}
+          textContainer
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          containerStyles={styles.approvalText}
+          values={{ player: captain.playerUsername }}
+          icons={[{ type: 'CAPTAIN_TAG', propStyles: { height: vspt(7) } }]}
+        >
+          #player# #icon# has approved your request to join
+        </Translation>
+      </View>
+      <TeamName>{team.name}</TeamName>
+    </>
+  );
+}
+
+function WelcomeTeamInfo({ data: { team } }: Joined) {
+  return (
+    <>
+      <Wreath logo={team.logo} />
+      <LockerRoomText>You are now playing for</LockerRoomText>
+      <TeamName>{team.name}</TeamName>
+    </>
+  );
+}
+
+function ModalInfo({ modals }: { modals: readonly QueuedModal[] }) {
+  const approved = modals.find(isApproved);
+  const joined = modals.find(isJoined);
+  return (
+    <>
+      {approved && <TransferApprovedInfo {...approved} />}
+      {joined && <WelcomeTeamInfo {...joined} />}
+    </>
+  );
+}
+
+function ModalAction({ entry }: { entry: Joined | Approved }) {
+  const dispatch = useAppDispatch();
+  const teamId = entry.data.team.id;
+
+  useEffect(() => {
+    logEvent(AppAnalyticsEvents.JOINED_TEAM, { [AppAnalyticsEventsParams.TEAM_ID]: teamId });
+    // Of two notices shown together only the first is a new team.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const goOn = () => {
+    if (isApproved(entry)) void markEventRead(entry.data.eventId);
+    dispatch(removeModalByType(entry.type));
+  };
+  return <LockerRoomButton onPress={goOn}>CONTINUE</LockerRoomButton>;
+}
+
+/** Greets the player in his new team, before anything else that waits. */
+export function ModalWelcomeTeam() {
+  const styles = useStyles();
+  const { viewportHeight } = useScale();
+  const queue = useAppSelector(({ modalSystem }) => modalSystem.modals.some(isWelcome) && modalSystem.modals);
+  const modals = useLingering(queue, SLIDE);
+  const isOpen = queue !== false;
+  const entry = modals && modals.find(isWelcome);
+  const distance = useSharedValue(1);
+
+  useEffect(() => {
+    distance.set(withTiming(isOpen ? 0 : 1, { duration: SLIDE, easing: Easing.inOut(Easing.quad) }));
+  }, [isOpen, distance]);
+
+  const offset = useAnimatedStyle(() => ({ transform: [{ translateY: distance.get() * 1.2 * viewportHeight }] }));
+
+  if (!entry) return null;
+  return (
+    <Animated.View style={[styles.layer, offset]} pointerEvents={isOpen ? 'auto' : 'none'} accessibilityViewIsModal>
+      <LockerRoom>
+        <LockerRoomTitle>WELCOME</LockerRoomTitle>
+        <ModalInfo modals={modals} />
+        <ModalAction entry={entry} />
+      </LockerRoom>
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  // Above the level-up, which stands above the header.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 11 },
+  captain: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hspt(6) },
+  approvalText: { flexShrink: 1 },
+  approval: text.p7,
+}));

@@ -1,0 +1,6 @@
+/** Why a captain sends a member away, as the server numbers it. */
+export const KICK_REASON_OPTIONS = [
+  { type: 1, text: 'Inactivity' },
+  { type: 2, text: "Not applying team's strategy" },
+  { type: 3, text: 'Lack of fair-play' },
+] as const;

@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import {
+  createStyles,
+  IMAGES,
+  setTeamProfileEditSettings,
+  setTeamProfileSettingsCaptainTooltip,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { Button, Picture, Touchable, Translation } from '../../ui';
+import { useIsCaptain } from '../captain';
+import { Tooltip } from '../Tooltip';
+
+/** Where a captain manages his team; a new captain is shown it once. */
+export function SettingsButton() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isCaptain = useIsCaptain();
+  const hasTooltip = useAppSelector(({ teamProfile }) => teamProfile.settingsCaptainTooltip);
+  if (!isCaptain) return null;
+
+  const closeTooltip = () => dispatch(setTeamProfileSettingsCaptainTooltip(false));
+  const open = () => {
+    if (hasTooltip) closeTooltip();
+    dispatch(setTeamProfileEditSettings(true));
+  };
+
+  return (
+    <>
+      {hasTooltip && (
+        <View style={styles.shade}>
+          <Tooltip arrow="top" arrowStyles={styles.arrow} propStyles={styles.tooltip}>
+            <Translation textStyles={styles.text}>You can manage your team here</Translation>
+            <Button onPress={closeTooltip} propStyles={styles.ok}>
+              OK
+            </Button>
+          </Tooltip>
+        </View>
+      )}
+      <Touchable label="Team Settings" onPress={open} style={styles.gear}>
+        <Picture name={IMAGES.SETTINGS_BTN} style={styles.gearPicture} />
+      </Touchable>
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  tooltip: {
+    position: 'absolute',
+    top: MODAL_HEADER_BAR_HEIGHT + vspt(25),
+    left: vspt(3),
+    alignItems: 'center',
+    paddingVertical: vspt(8),
+    paddingHorizontal: hspt(16),
+  },
+  arrow: { left: vspt(5) },
+  text: { ...text.p7, color: 'black' },
+  ok: { marginTop: vspt(6), width: hspt(90) },
+  gear: { position: 'absolute', top: MODAL_HEADER_BAR_HEIGHT + vspt(3), left: vspt(3) },
+  gearPicture: { width: vspt(14), height: vspt(14) },
+}));

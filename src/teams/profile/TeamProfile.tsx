@@ -1,0 +1,102 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import {
+  createStyles,
+  setTeamProfileTransferTeam,
+  setTrophiesTooltip,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
+import { LoadingContainer, SectionTab } from '../../ui';
+import { TeamProfileHeader } from '../header/TeamProfileHeader';
+import { TeamProfileConfirmApply, TeamProfileConfirmTransfer } from '../joining/confirmPages';
+import { LoadFailure } from '../LoadFailure';
+import { TabSquad } from '../squad/TabSquad';
+import { TeamMergeInfo } from './TeamMergeInfo';
+import { TeamOnlineUsers } from './TeamOnlineUsers';
+import { TeamProfileHeaderBar } from './TeamProfileHeaderBar';
+import { useSquad } from './useSquad';
+
+const SECTION_TABS = ['SQUAD', 'HISTORY', 'HALL OF FAME'] as const;
+type Section = (typeof SECTION_TABS)[number];
+
+/** A tab without a view cannot be chosen. */
+const SECTIONS: Partial<Record<Section, ComponentType>> = { SQUAD: TabSquad };
+
+interface SectionsProps {
+  activeTab: Section;
+  setActiveTab: (tab: Section) => void;
+}
+
+function Sections({ activeTab, setActiveTab }: SectionsProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const ActiveSection = SECTIONS[activeTab];
+
+  const changeTab = (tab: Section) => {
+    dispatch(setTrophiesTooltip(null));
+    setActiveTab(tab);
+  };
+
+  return (
+    <CommonLargeContentContainer>
+      <View style={styles.tabs} accessibilityRole="tablist">
+        {SECTION_TABS.map((tab) => (
+          <SectionTab key={tab} tab={tab} isActive={tab === activeTab} isDisabled={!SECTIONS[tab]} onPress={changeTab}>
+            {tab}
+          </SectionTab>
+        ))}
+      </View>
+      {ActiveSection && <ActiveSection />}
+    </CommonLargeContentContainer>
+  );
+}
+
+export interface TeamProfileProps {
+  /** The player's own club if none is given. */
+  teamId?: number;
+  /** Inside the transfers modal, whose frame and bar it uses. */
+  inTransfers?: boolean;
+}
+
+/** A club: its squad, and how to get into it. */
+export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const ownTeamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
+  const [activeTab, setActiveTab] = useState<Section>('SQUAD');
+  const isLoaded = useAppSelector(({ teamProfile }) => teamProfile.team.id !== undefined);
+  const { isLoading, hasFailed, loadAgain } = useSquad(teamId || ownTeamId);
+
+  const hasSquad = isLoaded && !isLoading && !hasFailed;
+
+  useEffect(() => {
+    // Where this profile takes the place of one that was still closing, the reset has cleared what it stands for.
+    if (inTransfers && teamId) dispatch(setTeamProfileTransferTeam(teamId));
+  }, [dispatch, inTransfers, teamId]);
+
+  return (
+    <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>
+      {!inTransfers && <TeamProfileHeaderBar />}
+      {hasFailed && <LoadFailure onRetry={loadAgain} />}
+      {!hasFailed && !hasSquad && <LoadingContainer />}
+      {hasSquad && (
+        <>
+          <TeamProfileHeader />
+          <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
+          <TeamMergeInfo />
+          <TeamProfileConfirmTransfer />
+          <TeamProfileConfirmApply />
+          <TeamOnlineUsers />
+        </>
+      )}
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
+  frame: { height: MODAL_STANDARD_HEIGHT },
+  embedded: { width: '100%', borderWidth: 0 },
+  tabs: { flexDirection: 'row' },
+}));

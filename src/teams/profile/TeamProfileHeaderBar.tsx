@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import {
+  createStyles,
+  removeModal,
+  setTeamProfileSettingsCaptainTooltip,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { ModalHeaderBar } from '../../frame';
+import { AndroidBackPressEventCatcher } from '../../ui';
+import { openPage } from './pages';
+
+/** The way back from the profile's pages, and out of it. */
+export function TeamProfileHeaderBar() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const page = useAppSelector(openPage);
+  const hasTooltip = useAppSelector(({ teamProfile }) => teamProfile.settingsCaptainTooltip);
+
+  const close = () => dispatch(removeModal());
+  const goBack = () => {
+    if (hasTooltip) dispatch(setTeamProfileSettingsCaptainTooltip(false));
+    else if (page) dispatch(page.toggle(false));
+    else close();
+  };
+
+  return (
+    <View style={styles.place}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
+      <ModalHeaderBar
+        title={page?.title ?? 'Team'}
+        hasBackButton={Boolean(page)}
+        onBackPress={goBack}
+        onClose={close}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({ place: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 } }));

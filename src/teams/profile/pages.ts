@@ -1,0 +1,27 @@
+import {
+  setTeamKitEdit,
+  setTeamProfileConfirmApply,
+  setTeamProfileConfirmTransfer,
+  setTeamProfileEditDetails,
+  setTeamProfileEditLogo,
+  setTeamProfileEditSettings,
+  setTeamProfileKickReason,
+  toggleTeamProfileReport,
+  toggleTeamProfileShowMergeInfo,
+} from '../../core';
+import type { RootState } from '../../store';
+
+/** The pages over a team's profile, the innermost first: a page stands before the one that leads to it. */
+const PAGES = [
+  { flag: 'confirmTransfer', title: 'Transfer', toggle: setTeamProfileConfirmTransfer },
+  { flag: 'confirmApply', title: 'Apply', toggle: setTeamProfileConfirmApply },
+  { flag: 'kickReason', title: 'Reason', toggle: setTeamProfileKickReason },
+  { flag: 'editLogo', title: 'Team Logo', toggle: setTeamProfileEditLogo },
+  { flag: 'editDetails', title: 'Team Details', toggle: setTeamProfileEditDetails },
+  { flag: 'editKit', title: 'Team Kit', toggle: setTeamKitEdit },
+  { flag: 'reportProfile', title: 'Report', toggle: toggleTeamProfileReport },
+  { flag: 'editSettings', title: 'Team Settings', toggle: setTeamProfileEditSettings },
+  { flag: 'showMergeInfo', title: 'Team', toggle: toggleTeamProfileShowMergeInfo },
+] as const;
+
+export const openPage = ({ teamProfile }: RootState) => PAGES.find(({ flag }) => teamProfile[flag]);

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import {
+  dispatch,
+  readState,
+  resetTeamProfileReducer,
+  setTeamProfileJoinTeamEnabled,
+  setTeamProfileRejoinBlocked,
+  setTeamProfileSquadPlayers,
+  setTeamProfileTeam,
+  setTeamProfileTransferRequestPending,
+  setTeamProfileTransferRequests,
+  updatePendingTransferRequests,
+  useAppSelector,
+} from '../../core';
+import type { Squad } from '../../protocol';
+import { getSquad } from '../api';
+import { captainOf } from '../captain';
+import { useLoad } from '../useLoad';
+
+const storeSquad = (squad: Squad) => {
+  const { team, squadPlayers, transferRequests, transferRequestPending, joinTeamEnabled, rejoinBlocked } = squad;
+  dispatch(setTeamProfileSquadPlayers(squadPlayers));
+  dispatch(setTeamProfileTeam(team));
+  dispatch(setTeamProfileJoinTeamEnabled(joinTeamEnabled));
+  dispatch(setTeamProfileRejoinBlocked(rejoinBlocked));
+  dispatch(setTeamProfileTransferRequests(transferRequests));
+  dispatch(setTeamProfileTransferRequestPending(transferRequestPending));
+  if (captainOf(squadPlayers) === readState().userProfile.userId) {
+    dispatch(updatePendingTransferRequests({ type: 'set', pendingTransferRequests: transferRequests.length }));
+  }
+};
+
+/** Keeps the team's squad in the store while its profile is open. */
+export const useSquad = (teamId: number) => {
+  const update = useAppSelector(({ teamProfile }) => teamProfile.triggerTeamProfileUpdate);
+  useEffect(
+    () => () => {
+      dispatch(resetTeamProfileReducer());
+    },
+    [],
+  );
+  return useLoad(teamId && `${teamId}/${update}`, { request: () => getSquad(teamId), onAnswer: storeSquad });
+};

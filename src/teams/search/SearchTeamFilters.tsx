@@ -1,0 +1,115 @@
+import { View } from 'react-native';
+import {
+  chooseTeamFilterMenu,
+  createStyles,
+  resetSearchTeamFilters,
+  setTeamFilters,
+  toggleSearchTeamFiltersMenu,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import type { SearchFilters } from '../../protocol';
+import { Arrow, Button, type ButtonColor, Translation } from '../../ui';
+import { SlidingPage } from '../SlidingPage';
+import { FilterIcon, FilterValue } from './FilterChoice';
+import { FILTER_TYPES, isFiltered, MENU_OPTIONS } from './filters';
+import { FiltersRowLayout } from './FiltersRowLayout';
+
+interface FiltersButtonLayoutProps {
+  onPress: () => unknown;
+  /** Translated. */
+  info: string;
+  color?: ButtonColor;
+}
+
+function FiltersButtonLayout({ onPress, info, color }: FiltersButtonLayoutProps) {
+  const styles = useStyles();
+  return (
+    <Button onPress={onPress} color={color} propStyles={styles.button}>
+      {info}
+    </Button>
+  );
+}
+
+function FiltersHeader() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const hasApplied = useAppSelector(({ teamTransfers }) => isFiltered(teamTransfers.finalFilters));
+  const reset = () => hasApplied && dispatch(resetSearchTeamFilters());
+  return (
+    <View style={styles.header}>
+      <Translation textStyles={styles.title}>FILTERS</Translation>
+      <FiltersButtonLayout info="RESET" color="grey" onPress={reset} />
+    </View>
+  );
+}
+
+function FiltersRows({ options }: { options: SearchFilters }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const filters = useAppSelector(({ teamTransfers }) => teamTransfers.filters);
+  return FILTER_TYPES.map((type) => {
+    const choice = { options, type, position: filters[type] };
+    return (
+      <FiltersRowLayout key={type} onPress={() => dispatch(chooseTeamFilterMenu(type))}>
+        <View style={styles.name}>
+          <Translation textStyles={styles.nameText}>{MENU_OPTIONS[type].name}</Translation>
+          <Translation textStyles={styles.nameText}>:</Translation>
+        </View>
+        <FilterIcon {...choice} />
+        <FilterValue {...choice} />
+        <View style={styles.arrow}>
+          <Arrow direction="right" propStyles={{ height: vspt(8) }} />
+        </View>
+      </FiltersRowLayout>
+    );
+  });
+}
+
+function SearchTeamFiltersOptions({ options }: { options: SearchFilters }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const leavesNothingToSearch = useAppSelector(
+    ({ teamTransfers: { filters, finalFilters, searchedTeamName } }) =>
+      filters !== finalFilters && !isFiltered(filters) && !searchedTeamName,
+  );
+  const apply = () => {
+    dispatch(setTeamFilters());
+    // Otherwise the menu stays until the teams are found.
+    if (leavesNothingToSearch) dispatch(toggleSearchTeamFiltersMenu(false));
+  };
+  return (
+    <View style={styles.page}>
+      <FiltersHeader />
+      <FiltersRows options={options} />
+      <View style={styles.footer}>
+        <FiltersButtonLayout info="APPLY" onPress={apply} />
+      </View>
+    </View>
+  );
+}
+
+/** The menu of all filters. */
+export function SearchTeamFilters() {
+  const options = useAppSelector(({ teamTransfers }) => teamTransfers.isTeamFilterMenu && teamTransfers.teamFilters);
+  return <SlidingPage subject={options}>{(shown) => <SearchTeamFiltersOptions options={shown} />}</SlidingPage>;
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  page: { flex: 1, width: '100%', paddingTop: MODAL_HEADER_BAR_HEIGHT, paddingHorizontal: hspt(10) },
+  header: {
+    height: vspt(30),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: hspt(6),
+  },
+  title: text.h6,
+  name: { flexDirection: 'row' },
+  nameText: text.h7,
+  arrow: { flex: 1, alignItems: 'flex-end' },
+  footer: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: vspt(10) },
+  button: { width: hspt(110), height: vspt(20) },
+}));

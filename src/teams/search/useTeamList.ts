@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import type { GetRoutes } from '../../protocol';
+import { getTeams } from '../api';
+import { useLoad } from '../useLoad';
+import { useTeamSearch } from './useTeamSearch';
+
+type Offer = GetRoutes['teams'];
+
+export interface TeamListOptions {
+  onLoad?: (offer: Offer) => void;
+  onFailure: (error: unknown) => void;
+}
+
+/** The teams that the server proposes, or those that the player searches for. */
+export const useTeamList = ({ onLoad, onFailure }: TeamListOptions) => {
+  const [offer, setOffer] = useState<Offer | null>(null);
+  const proposal = useLoad('teams', {
+    request: getTeams,
+    onAnswer: (answer) => {
+      setOffer(answer);
+      onLoad?.(answer);
+    },
+    onFailure,
+  });
+  const search = useTeamSearch(onFailure);
+  const { isLoading, hasFailed, loadAgain } = search.isWanted ? search : proposal;
+  return {
+    offer,
+    teams: search.found ?? offer?.teams ?? [],
+    isLoading,
+    hasFailed,
+    loadAgain,
+    hasFoundNothing: search.found?.length === 0,
+  };
+};

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { readState, toggleSearchTeamFiltersMenu, useAppDispatch, useAppSelector } from '../../core';
+import type { TeamRow } from '../../protocol';
+import { searchTeams } from '../api';
+import { useLoad } from '../useLoad';
+import { isFiltered, searchQuery } from './filters';
+
+/** The teams that fit the searched name and the applied filters; null while nothing is searched. */
+export const useTeamSearch = (onFailure: (error: unknown) => void) => {
+  const dispatch = useAppDispatch();
+  const filters = useAppSelector(({ teamTransfers }) => teamTransfers.finalFilters);
+  const name = useAppSelector(({ teamTransfers }) => teamTransfers.searchedTeamName);
+  const [found, setFound] = useState<TeamRow[] | null>(null);
+  const [search, setSearch] = useState({ filters, name, number: 1 });
+
+  // Choices that were applied anew are searched anew, even where they say the same.
+  if (search.filters !== filters || search.name !== name) setSearch({ filters, name, number: search.number + 1 });
+  const isWanted = name !== '' || isFiltered(filters);
+  if (!isWanted && found) setFound(null);
+
+  const state = useLoad(isWanted ? search.number : 0, {
+    request: () => searchTeams(searchQuery(filters, readState().teamTransfers.teamFilters, name)),
+    onAnswer: ({ teams }) => {
+      setFound(teams);
+      dispatch(toggleSearchTeamFiltersMenu(false));
+    },
+    onFailure,
+  });
+  return { found, isWanted, ...state };
+};

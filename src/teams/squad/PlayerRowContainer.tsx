@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { COLORS, createStyles, formatTimeStatus } from '../../core';
+import { TeamStats } from '../../flip';
+import { hairline, RowHighlight, Touchable, Translation } from '../../ui';
+import { PLAYER_ROW_HEIGHT, ROW_INSET } from './sizes';
+
+export interface PlayerRowContainerProps {
+  isCurrentPlayer: boolean;
+  onPress: () => unknown;
+  children: ReactNode;
+}
+
+/** One player of a list. */
+export function PlayerRowContainer({ isCurrentPlayer, onPress, children }: PlayerRowContainerProps) {
+  const styles = useStyles();
+  return (
+    <Touchable activeOpacity={0.7} onPress={onPress} style={[styles.row, !isCurrentPlayer && styles.panel]}>
+      {isCurrentPlayer && <RowHighlight />}
+      {children}
+    </Touchable>
+  );
+}
+
+export function PlayerPosition({ position }: { position: number }) {
+  return <TeamStats stat={`${position}.`} />;
+}
+
+export interface PlayerLastSeenProps {
+  seconds: number;
+  isOnline: boolean;
+}
+
+export function PlayerLastSeen({ seconds, isOnline }: PlayerLastSeenProps) {
+  const styles = useStyles();
+  const { status, time } = formatTimeStatus(seconds);
+  return (
+    <Translation textStyles={styles.lastSeen} values={{ number: time }}>
+      {isOnline ? 'Online' : status}
+    </Translation>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', height: vspt(PLAYER_ROW_HEIGHT), paddingRight: hspt(ROW_INSET) },
+  panel: {
+    backgroundColor: 'rgba(27, 28, 36, 0.6)',
+    borderBottomWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+  },
+  lastSeen: { ...text.p8small, color: COLORS.LIGHT_BLUE },
+}));

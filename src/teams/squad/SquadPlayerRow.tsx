@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  ModalTypes,
+  setManagerMenuPlayerId,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { CountryFlag, PlayerInfo, PlayerLevel, PlayerPoints } from '../../flip';
+import type { SquadPlayer } from '../../protocol';
+import { EditIcon, LiveBullet, Touchable } from '../../ui';
+import { isCaptain } from '../captain';
+import { BotTooltip, ManagerOptions } from './ManagerOptions';
+import { PlayerLastSeen, PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
+import { MENU_CONTAINER_WIDTH, PLAYER_AVATAR_HEIGHT } from './sizes';
+
+interface PlayerRowStatsProps {
+  player: SquadPlayer;
+  isManager: boolean;
+  isCurrentPlayer: boolean;
+}
+
+function PlayerRowStats({ player: { user, points, isBot }, isManager, isCurrentPlayer }: PlayerRowStatsProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  return (
+    <>
+      <PlayerLevel level={user.level} />
+      <PlayerPoints points={points} />
+      {isManager && (
+        <View style={styles.menu}>
+          {!isCurrentPlayer && (
+            <Touchable label="Edit" hitSlop={vspt(10)} onPress={() => dispatch(setManagerMenuPlayerId(user.id))}>
+              <EditIcon propStyles={{ height: vspt(10), opacity: isBot ? 0.3 : 1 }} />
+            </Touchable>
+          )}
+        </View>
+      )}
+    </>
+  );
+}
+
+export interface SquadPlayerRowProps {
+  player: SquadPlayer;
+  position: number;
+  /** The viewer leads this team. */
+  isManager: boolean;
+}
+
+export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const { user, lastSeen, isBot } = player;
+  const isCurrentPlayer = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
+  const isMenuOpen = useAppSelector(({ teamProfile }) => isManager && teamProfile.managerMenuPlayerId === user.id);
+  const isOnline = useAppSelector(({ teamProfile, onlineUsers }) =>
+    Boolean(onlineUsers.teamOnlineUsers[teamProfile.team.id ?? 0]?.includes(user.id)),
+  );
+  const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
+  return (
+    <PlayerRowContainer isCurrentPlayer={isCurrentPlayer} onPress={openProfile}>
+      <PlayerPosition position={position} />
+      <CountryFlag flag={user.flag} />
+      <PlayerInfo
+        user={user}
+        isCurrentPlayer={isCurrentPlayer}
+        hasManagerTag={isCaptain(player)}
+        height={vspt(PLAYER_AVATAR_HEIGHT)}
+      >
+        {isOnline && <LiveBullet propStyles={styles.live} />}
+        <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />
+      </PlayerInfo>
+      {!isMenuOpen && <PlayerRowStats player={player} isManager={isManager} isCurrentPlayer={isCurrentPlayer} />}
+      {isMenuOpen && (isBot ? <BotTooltip /> : <ManagerOptions player={player} />)}
+    </PlayerRowContainer>
+  );
+}
+
+const useStyles = createStyles(({ hspt }) => ({
+  live: { marginRight: hspt(4) },
+  menu: { width: hspt(MENU_CONTAINER_WIDTH), alignItems: 'center' },
+}));

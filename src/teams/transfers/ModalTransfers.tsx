@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import {
+  createStyles,
+  getErrorMessage,
+  movesGate,
+  setSearchTeamFilters,
+  setTeamProfileTransferTeam,
+  TransferWindowStatuses,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow, ModalError } from '../../frame';
+import { Translation } from '../../ui';
+import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
+import { TeamProfile } from '../profile/TeamProfile';
+import { FiltersMainButton, SearchInput } from '../search/SearchInput';
+import { SearchTeamChosenFilter } from '../search/SearchTeamChosenFilter';
+import { SearchTeamChosenFilters } from '../search/SearchTeamChosenFilters';
+import { SearchTeamFilters } from '../search/SearchTeamFilters';
+import { useTeamList } from '../search/useTeamList';
+import { SlidingPage } from '../SlidingPage';
+import { ModalTransfersHeaderBar } from './ModalTransfersHeaderBar';
+import { TeamList } from './TeamList';
+import { TransferWindowBar } from './TransferWindowBar';
+
+function ModalTransfersHeader() {
+  const styles = useStyles();
+  const isOpen = useAppSelector(({ userAccount }) => userAccount.transferWindow.status === TransferWindowStatuses.OPEN);
+  return (
+    <TeamProfileHeaderContainer>
+      <View style={styles.header}>
+        <Translation textStyles={styles.title} numberOfLines={1} adjustsFontSizeToFit>
+          TRANSFER TO ANOTHER TEAM?
+        </Translation>
+        <TransferWindowBar />
+        {isOpen && (
+          <SearchInput>
+            <FiltersMainButton />
+          </SearchInput>
+        )}
+      </View>
+    </TeamProfileHeaderContainer>
+  );
+}
+
+function TransfersTeamProfile() {
+  const teamId = useAppSelector(({ teamProfile }) => teamProfile.transferTeamId);
+  return (
+    <SlidingPage subject={teamId}>{(shown) => <TeamProfile key={shown} teamId={shown} inTransfers />}</SlidingPage>
+  );
+}
+
+/** Where a player looks for another team. */
+export function ModalTransfers() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  // A dialog of the queue would close this modal, which would load, and fail, again.
+  const [failure, setFailure] = useState('');
+  const { offer, ...list } = useTeamList({
+    onLoad: ({ searchFilters }) => dispatch(setSearchTeamFilters(searchFilters)),
+    onFailure: (error) => !movesGate(error) && setFailure(getErrorMessage(error)),
+  });
+  return (
+    <>
+      <CommonModalContainer propStyles={styles.frame}>
+        <ModalTransfersHeaderBar />
+        <ModalTransfersHeader />
+        <CommonLargeContentContainer propStyles={styles.content}>
+          <SearchTeamChosenFilters />
+          <TeamList
+            {...list}
+            canTakeOverTeam={offer?.canTakeOverTeam ?? false}
+            onPress={(teamId) => dispatch(setTeamProfileTransferTeam(teamId))}
+          />
+        </CommonLargeContentContainer>
+        <TransfersTeamProfile />
+        <SearchTeamFilters />
+        <SearchTeamChosenFilter />
+      </CommonModalContainer>
+      {failure !== '' && (
+        <View style={styles.dialog}>
+          <ModalError message={failure} onClose={() => setFailure('')} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => ({
+  frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
+  header: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  title: { ...text.h6, ...hardTextShadow },
+  content: { paddingTop: vspt(3), paddingHorizontal: hspt(6) },
+  dialog: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+}));

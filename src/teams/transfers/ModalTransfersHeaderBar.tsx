@@ -1,0 +1,63 @@
+import type { Action } from '@reduxjs/toolkit';
+import { View } from 'react-native';
+import {
+  chooseTeamFilterMenu,
+  createStyles,
+  ModalTypes,
+  removeModalByType,
+  resetSearchTeamFilters,
+  setTeamProfileTransferPlayer,
+  setTeamProfileTransferTeam,
+  toggleSearchTeamFiltersMenu,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { ModalHeaderBar } from '../../frame';
+import { openPage } from '../profile/pages';
+import { MENU_OPTIONS } from '../search/filters';
+
+interface Page {
+  title: string;
+  close: Action;
+}
+
+/** What lies on top of the list of teams. */
+const useOpenPage = (): Page | null => {
+  const { transferPlayerId, transferTeamId } = useAppSelector(({ teamProfile }) => teamProfile);
+  const { chosenTeamFilterMenu, isTeamFilterMenu } = useAppSelector(({ teamTransfers }) => teamTransfers);
+  const profilePage = useAppSelector(openPage);
+  if (transferPlayerId) return { title: 'Player', close: setTeamProfileTransferPlayer(0) };
+  if (profilePage) return { title: profilePage.title, close: profilePage.toggle(false) };
+  if (transferTeamId) return { title: 'Team', close: setTeamProfileTransferTeam(0) };
+  if (chosenTeamFilterMenu)
+    return { title: MENU_OPTIONS[chosenTeamFilterMenu].name, close: chooseTeamFilterMenu(null) };
+  if (isTeamFilterMenu) return { title: 'Advanced Search', close: toggleSearchTeamFiltersMenu(false) };
+  return null;
+};
+
+export function ModalTransfersHeaderBar() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const page = useOpenPage();
+
+  const close = () => {
+    dispatch(removeModalByType(ModalTypes.Transfers));
+    // The profile from which the player came would show up again.
+    if (page) dispatch(removeModalByType(ModalTypes.TeamProfile));
+    dispatch(chooseTeamFilterMenu(null));
+    dispatch(resetSearchTeamFilters());
+  };
+
+  return (
+    <View style={styles.place}>
+      <ModalHeaderBar
+        title={page?.title ?? 'Transfer'}
+        hasBackButton={Boolean(page)}
+        onBackPress={() => page && dispatch(page.close)}
+        onClose={close}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({ place: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 } }));

@@ -1,0 +1,70 @@
+import { FlatList } from 'react-native';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useScale } from '../../core';
+import type { TeamRow as Team } from '../../protocol';
+import { GlowAlert, LoadingContainer, Translation } from '../../ui';
+import { LoadFailure } from '../LoadFailure';
+import { TakeOverTeamRow, TEAM_ROW_DISTANCE, TeamRow } from './TeamRow';
+
+function NothingFound() {
+  const styles = useStyles();
+  return (
+    <GlowAlert propStyles={styles.alert}>
+      <Translation textStyles={styles.alertText}>No results found.</Translation>
+    </GlowAlert>
+  );
+}
+
+export interface TeamListProps {
+  teams: readonly Team[];
+  isLoading: boolean;
+  hasFailed: boolean;
+  hasFoundNothing: boolean;
+  loadAgain: () => void;
+  /** The player may found a team of his own. */
+  canTakeOverTeam: boolean;
+  /** Without it a press opens the team's profile. */
+  onPress?: (teamId: number) => unknown;
+}
+
+export function TeamList({
+  teams,
+  isLoading,
+  hasFailed,
+  hasFoundNothing,
+  loadAgain,
+  canTakeOverTeam,
+  onPress,
+}: TeamListProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  if (isLoading) return <LoadingContainer />;
+  if (hasFailed) return <LoadFailure onRetry={loadAgain} />;
+  const length = 2 * vspt(2) + vspt(TEAM_ROW_DISTANCE - 4);
+  return (
+    <FlatList
+      data={teams}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <TeamRow team={item} onPress={onPress && (() => onPress(item.id))} />}
+      getItemLayout={(_, index) => ({ length, offset: length * index, index })}
+      initialNumToRender={12}
+      windowSize={7}
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={hasFoundNothing ? NothingFound : null}
+      ListFooterComponent={
+        canTakeOverTeam ? (
+          <TakeOverTeamRow onPress={() => dispatch(addModal({ type: ModalTypes.TakeOverTeam }))} />
+        ) : null
+      }
+    />
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  list: { flex: 1, width: '100%' },
+  content: { paddingBottom: vspt(20) },
+  alert: { marginVertical: vspt(4) },
+  alertText: { ...text.p8, textAlign: 'left' },
+}));

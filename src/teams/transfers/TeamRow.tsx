@@ -1,0 +1,121 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { addModal, COMMON_GRADIENT_COLORS, createStyles, ModalTypes, useAppDispatch, useScale } from '../../core';
+import { TeamLogo, UserAvatar } from '../../emblems';
+import type { TeamRow as Team } from '../../protocol';
+import { hairline, ImageIcon, PlayersIcon, TakeOverTeamIcon, Touchable, Translation } from '../../ui';
+
+const HEIGHT = 30;
+const SPACE = 2;
+/** From one row of the list to the next, in vertical units. */
+export const TEAM_ROW_DISTANCE = HEIGHT + 2 * SPACE;
+
+const SHOWN_FRIENDS = 3;
+
+export interface TeamRowBackgroundProps {
+  onPress: () => unknown;
+  children: ReactNode;
+}
+
+export function TeamRowBackground({ onPress, children }: TeamRowBackgroundProps) {
+  const styles = useStyles();
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.face}>
+        {children}
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+function TeamFriends({ friends }: Pick<Team, 'friends'>) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const others = friends.length - SHOWN_FRIENDS;
+  return (
+    <View style={styles.friends}>
+      {friends.slice(0, SHOWN_FRIENDS).map(({ avatar }, index) => (
+        <UserAvatar key={index} avatar={avatar} height={vspt(12)} />
+      ))}
+      {others > 0 && <Text style={styles.fact}>{`+${others}`}</Text>}
+    </View>
+  );
+}
+
+export interface TeamRowProps {
+  team: Team;
+  /** Without it the team's profile opens. */
+  onPress?: () => unknown;
+}
+
+/** A team that the player can look at. */
+export function TeamRow({ team, onPress }: TeamRowProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const { id, name, logo, teamLevel, players, maxPlayers, minRequiredLevel, friends } = team;
+  const openProfile = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: id } }));
+  return (
+    <TeamRowBackground onPress={onPress ?? openProfile}>
+      <View style={styles.logo}>
+        <TeamLogo logo={logo} propStyles={{ width: vspt(0.7 * HEIGHT) }} />
+      </View>
+      <View style={styles.info}>
+        <Text style={styles.name} numberOfLines={1}>
+          {name}
+        </Text>
+        <View style={styles.facts}>
+          <View style={styles.cell}>
+            <ImageIcon type="LEVEL" height={vspt(6)} />
+            <Text style={styles.fact}>{teamLevel}</Text>
+          </View>
+          <View style={styles.cell}>
+            <PlayersIcon propStyles={{ height: vspt(5.5) }} />
+            <Text style={styles.fact}>{`${players}/${maxPlayers}`}</Text>
+          </View>
+          {minRequiredLevel > 0 && (
+            <View style={styles.cell}>
+              <ImageIcon type="LEVEL_LIMIT" height={vspt(7)} />
+              <Text style={styles.fact}>{`${minRequiredLevel}+`}</Text>
+            </View>
+          )}
+          {friends.length > 0 && <TeamFriends friends={friends} />}
+        </View>
+      </View>
+    </TeamRowBackground>
+  );
+}
+
+/** For whoever may lead a team of his own. */
+export function TakeOverTeamRow({ onPress }: { onPress: () => unknown }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <TeamRowBackground onPress={onPress}>
+      <View style={styles.logo}>
+        <TakeOverTeamIcon propStyles={{ height: vspt(18) }} />
+      </View>
+      <Translation textStyles={styles.name}>TAKE OVER A TEAM</Translation>
+    </TeamRowBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: { width: '100%', height: vspt(HEIGHT), marginVertical: vspt(SPACE) },
+  face: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    borderRadius: vspt(3),
+  },
+  logo: { width: vspt(0.8 * HEIGHT), marginHorizontal: hspt(6), alignItems: 'center' },
+  info: { flex: 1, paddingRight: hspt(10) },
+  name: text.h7,
+  facts: { flexDirection: 'row', alignItems: 'center', height: vspt(12), gap: hspt(14) },
+  cell: { flexDirection: 'row', alignItems: 'center', gap: hspt(4) },
+  fact: text.p8,
+  friends: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: hspt(2) },
+}));

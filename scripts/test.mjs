@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { findChromium } from './chromium.mjs';
 import { installPackages } from './install.mjs';
 import { during, say } from './progress.mjs';
@@ -56,6 +56,7 @@ async function provideChromium() {
 async function main() {
   endWithUs(1);
   await installPackages();
+  mkdirSync('build', { recursive: true });
 
   const built = check('the game for the browser', buildGame());
   const others = [

@@ -1,4 +1,4 @@
-import { later, ModalError, ModalExitApp, type ModalViews } from './frame';
+import { drawnElsewhere, later, ModalError, ModalExitApp, type ModalViews } from './frame';
 
 /** Every modal kind and its view, which gets the fields of the entry's `data` as its properties. */
 export const modals: ModalViews = {
@@ -19,4 +19,6 @@ export const modals: ModalViews = {
   'team-merged': later(async () => (await import('./teams/notices/ModalTeamMerged')).ModalTeamMerged),
   'team-profile': later(async () => (await import('./teams/profile/TeamProfile')).TeamProfile),
   transfers: later(async () => (await import('./teams/transfers/ModalTransfers')).ModalTransfers),
+  'transfer-approved': drawnElsewhere,
+  'welcome-team': drawnElsewhere,
 };

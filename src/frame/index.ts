@@ -14,7 +14,7 @@ export { BottomMenu } from './menu/BottomMenu';
 export * from './modal/CloseModalButton';
 export * from './modal/LargeModal';
 export { later } from './modal/later';
-export { ModalSystem, type ModalViews } from './modal/ModalSystem';
+export { drawnElsewhere, ModalSystem, type ModalViews } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
 export * from './NotificationToast';

@@ -1,8 +1,8 @@
-import { isAxiosError } from 'axios';
 import {
   catchHandler,
   dispatch,
   getErrorMessage,
+  mayHaveCounted,
   movesGate,
   readState,
   requestAccount,
@@ -53,9 +53,6 @@ const balancesOf = (answer: object): UserAccountItems => {
 /** Requests of which nobody knows whether they have arrived. */
 const unanswered = new Set<string>();
 
-const isUnanswered = (error: unknown) =>
-  isAxiosError(error) && error.request && (!error.response || error.response.status >= 500);
-
 const ask = async <Given extends CollectAnswer>({ name, request, close }: Collectable<Given>) => {
   try {
     const answer = await request();
@@ -66,7 +63,7 @@ const ask = async <Given extends CollectAnswer>({ name, request, close }: Collec
     }
     showRefusal(answer);
   } catch (error) {
-    if (isUnanswered(error)) {
+    if (mayHaveCounted(error)) {
       unanswered.add(name);
       requestAccount();
     }

@@ -20,12 +20,8 @@ interface View {
 /** Every kind of the modal queue and the view that shows it. */
 export type ModalViews = Partial<Record<ModalType, View['draw']>>;
 
-/** These have a layer of their own. */
-const DRAWN_ELSEWHERE: readonly string[] = [
-  ModalTypes.Chat,
-  ModalTypes.WelcomeTeam,
-  ModalTypes.TransferApproved,
-] satisfies ModalType[];
+/** For a kind that watches the queue itself and draws a layer of its own. */
+export const drawnElsewhere: View['draw'] = () => null;
 
 const messageOf = (data: object | undefined) =>
   data && 'message' in data && typeof data.message === 'string' ? data.message : undefined;
@@ -52,9 +48,10 @@ export function ModalSystem({ views }: { views: ModalViews }) {
 }
 
 function ShownModal({ entry, views }: { entry?: QueuedModal; views: ModalViews }) {
-  if (!entry || DRAWN_ELSEWHERE.includes(entry.type)) return null;
+  if (!entry) return null;
   const { type, data, addedAt } = entry;
   const View = isModalType(type) ? views[type] : undefined;
+  if (View === drawnElsewhere) return null;
   const message = messageOf(data);
   if (!View && !message) return <NothingToShow type={type} />;
   return (

@@ -4,6 +4,8 @@ import type { Home, HomeAcademy, HomeMatch, HomeTraining, MvpAlerts } from '../p
 
 export interface HomeScreen {
   isLoading: boolean;
+  /** The first load has failed and waits for the player to ask again. */
+  hasFailed: boolean;
   matches: HomeMatch[];
   academies: HomeAcademy[];
   trainings: HomeTraining[];
@@ -16,6 +18,7 @@ export interface HomeScreen {
 
 const initialState: HomeScreen = {
   isLoading: true,
+  hasFailed: false,
   matches: [],
   academies: [],
   trainings: [],
@@ -32,6 +35,7 @@ const homeScreen = createSlice({
   initialState,
   reducers: {
     toggleHomeScreenIsLoading: set('isLoading'),
+    toggleHomeScreenHasFailed: set('hasFailed'),
     setHomeScreenMatches: set('matches'),
     setHomeScreenAcademies: set('academies'),
     setHomeScreenTrainings: set('trainings'),
@@ -60,6 +64,7 @@ const homeScreen = createSlice({
 export const homeScreenReducer = homeScreen.reducer;
 export const {
   toggleHomeScreenIsLoading,
+  toggleHomeScreenHasFailed,
   setHomeScreenMatches,
   setHomeScreenAcademies,
   setHomeScreenTrainings,

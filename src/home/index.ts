@@ -1,1 +1,13 @@
-export { resetHomeScreenReducer } from './homeScreen.slice';
+export { CardButton, CardHeaderContainer, CardPlayerAvatar } from './cards/cardParts';
+export { LiveStatus } from './cards/LiveStatus';
+export { CardHeader as MatchCardHeader, type MatchStage } from './cards/match/CardHeader';
+export { HomeScreen } from './HomeScreen';
+export {
+  resetHomeScreenReducer,
+  setHomeScreenAcademies,
+  setHomeScreenAcademyCollected,
+  setHomeScreenMatchCollected,
+  setHomeScreenMvpAlerts,
+  setHomeScreenTrainingCollected,
+  toggleHomeScreenCompetitionsList,
+} from './homeScreen.slice';

@@ -1,0 +1,34 @@
+import { HomeNavigationScreens, updateScreen, useAppDispatch, useAppSelector } from '../core';
+import { CommonScreenBackground, LoadFailure } from '../frame';
+import { FocusListeners, LoadingContainer } from '../ui';
+import { toggleHomeScreenHasFailed } from './homeScreen.slice';
+import { HomeScreenRequest } from './HomeScreenRequest';
+import { HomeScreenScrollView } from './HomeScreenScrollView';
+import { ModalsCheck } from './ModalsCheck';
+
+function HomeContent() {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ homeScreen }) => homeScreen.isLoading);
+  const hasFailed = useAppSelector(({ homeScreen }) => homeScreen.hasFailed);
+  if (isLoading && hasFailed) return <LoadFailure onRetry={() => dispatch(toggleHomeScreenHasFailed(false))} />;
+  if (isLoading) return <LoadingContainer />;
+  return (
+    <>
+      <HomeScreenScrollView />
+      <ModalsCheck />
+    </>
+  );
+}
+
+/** The first screen of the game, from which the player reaches everything else. */
+export function HomeScreen() {
+  const dispatch = useAppDispatch();
+  return (
+    <FocusListeners onDidFocus={() => dispatch(updateScreen(HomeNavigationScreens.Home))}>
+      <HomeScreenRequest />
+      <CommonScreenBackground>
+        <HomeContent />
+      </CommonScreenBackground>
+    </FocusListeners>
+  );
+}

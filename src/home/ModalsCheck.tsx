@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import {
+  addModal,
+  BannerTypes,
+  dispatch,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  ModalTypes,
+  readState,
+  useAppSelector,
+} from '../core';
+import { getItem, setItem } from '../platform/storage';
+
+const SHOWN_IN_SEASON = 'specialDoublePacksModal';
+
+/** Tells of the special double packs once a season. */
+const announcePacks = async () => {
+  const { academyLevel, banners, season } = readState().userAccount;
+  if (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL) return;
+  if (!banners.some(({ type }) => type === BannerTypes.SPECIAL_DOUBLE_PACKS)) return;
+  if (Number(await getItem(SHOWN_IN_SEASON)) === season.number) return;
+  dispatch(addModal({ type: ModalTypes.SpecialDoublePacks }));
+  await setItem(SHOWN_IN_SEASON, JSON.stringify(season.number));
+};
+
+export function ModalsCheck() {
+  const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
+  useEffect(() => {
+    // Where nothing can be stored, it is told again the next time.
+    if (isKnown) announcePacks().catch(() => undefined);
+  }, [isKnown]);
+  return null;
+}

@@ -1,0 +1,53 @@
+import { IMAGES, useAppSelector } from '../../../core';
+import type { HomeAcademy } from '../../../protocol';
+import { AcademyIcon, Picture, Translation } from '../../../ui';
+import { isAcademyHintShown } from '../../hints/steps';
+import { CardBackgroundContainer } from '../CardBackgroundContainer';
+import { CardBody, CardButton, CardColumns, CardHeaderContainer, CardMark, CardPlayerAvatar } from '../cardParts';
+import { useCardStyles } from '../useCardStyles';
+import { useAcademyActions } from './useAcademyActions';
+
+const FIRST = { picture: IMAGES.ACADEMY_1_CARD_BG, title: 'Academy I' } as const;
+
+const STEPS: Partial<Record<number, { picture: string; title: string }>> = {
+  1: FIRST,
+  2: { picture: IMAGES.ACADEMY_2_CARD_BG, title: 'Academy II' },
+  3: { picture: IMAGES.ACADEMY_3_CARD_BG, title: 'Academy III' },
+};
+
+function AcademyCardButton({ academy }: { academy: HomeAcademy }) {
+  const playerLevel = useAppSelector(({ userAccount }) => userAccount.academyLevel);
+  const { join, openReward, hasReward } = useAcademyActions(academy);
+  if (playerLevel < academy.level) return <CardMark name={IMAGES.LOCKED_BTN} />;
+  if (playerLevel > academy.level) return <CardMark name={IMAGES.CHECKED_BTN} />;
+  if (hasReward) {
+    return (
+      <CardButton color="green" onPress={openReward}>
+        COLLECT
+      </CardButton>
+    );
+  }
+  return <CardButton onPress={join}>JOIN</CardButton>;
+}
+
+export function AcademyCard({ academy }: { academy: HomeAcademy }) {
+  const styles = useCardStyles();
+  const isCurrent = useAppSelector(({ userAccount }) => userAccount.academyLevel === academy.level);
+  const isHinted = useAppSelector(isAcademyHintShown) && academy.level === 1;
+  const { join, openReward, hasReward } = useAcademyActions(academy);
+  const { picture, title } = STEPS[academy.level] ?? FIRST;
+  return (
+    <CardBackgroundContainer propStyles={isHinted && styles.hinted}>
+      <CardBody label={title} isDisabled={!isCurrent} onPress={hasReward ? openReward : join}>
+        <Picture name={picture} resizeMode="cover" style={styles.fullPicture} />
+      </CardBody>
+      <CardHeaderContainer>
+        <AcademyIcon academyLevel={academy.level} height={styles.headerIcon.height} />
+        <Translation textStyles={styles.headerText}>{title}</Translation>
+      </CardHeaderContainer>
+      <CardColumns left={<CardPlayerAvatar />}>
+        <AcademyCardButton academy={academy} />
+      </CardColumns>
+    </CardBackgroundContainer>
+  );
+}

@@ -1,0 +1,20 @@
+import { addModal, completeGuidedFtueStep, ModalTypes, useAppDispatch, useAppSelector } from '../../../core';
+import { useGameNavigation } from '../../../frame';
+import type { HomeAcademy } from '../../../protocol';
+
+/** What the player can do with the academy of his level. */
+export const useAcademyActions = (academy: HomeAcademy) => {
+  const dispatch = useAppDispatch();
+  const navigation = useGameNavigation();
+  const isBeginner = useAppSelector(({ userAccount }) => userAccount.academyLevel === 1);
+  return {
+    hasReward: academy.finished && !academy.collected,
+    openReward: () => {
+      dispatch(addModal({ type: ModalTypes.AcademyRewards, data: { academy } }));
+    },
+    join: () => {
+      if (isBeginner) dispatch(completeGuidedFtueStep('joinFirstAcademyHint'));
+      navigation.navigate('Academy', { academyId: academy.id });
+    },
+  };
+};

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { createStyles, IMAGES, WORLD_NATIONS_CUP_TYPE } from '../../../core';
+import type { HomeMatch } from '../../../protocol';
+import { AnimatedAlert, Picture } from '../../../ui';
+import { CardBackgroundContainer } from '../CardBackgroundContainer';
+import { CardBody, CardColumns } from '../cardParts';
+import { useCardStyles } from '../useCardStyles';
+import { CardHeader } from './CardHeader';
+import { CardTeam } from './CardTeam';
+import { MatchCardButton, useOpenMatch } from './MatchCardButton';
+
+const PICTURES: Partial<Record<number, string>> = {
+  1: IMAGES.PLAYER_LEAGUE,
+  2: IMAGES.PLAYER_CUP,
+  3: IMAGES.PLAYER_PLAYOFFS,
+  4: IMAGES.PLAYER_SUPERCUP,
+  5: IMAGES.PLAYER_WORLD_NATIONS_CUP,
+};
+
+export interface MatchCardProps {
+  match: HomeMatch;
+  /** The first-time hint points at it. */
+  isHinted: boolean;
+}
+
+export function MatchCard({ match, isHinted }: MatchCardProps) {
+  const shared = useCardStyles();
+  const styles = useStyles();
+  const { open } = useOpenMatch(match.id);
+  const { competition, homeTeam, awayTeam, hasReward, finished, showRewardAlert } = match;
+  const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
+  return (
+    <CardBackgroundContainer propStyles={isHinted && shared.hinted}>
+      <CardBody label={`${homeTeam.name} - ${awayTeam.name}`} onPress={open}>
+        <Picture name={PICTURES[competition.type] ?? ''} resizeMode="contain" style={shared.fullPicture} />
+      </CardBody>
+      <CardHeader {...match} />
+      <CardColumns
+        left={<CardTeam team={homeTeam} isNationalTeam={isNationalTeam} />}
+        right={<CardTeam team={awayTeam} isNationalTeam={isNationalTeam} />}
+      >
+        <MatchCardButton match={match} />
+        {hasReward && finished && showRewardAlert && (
+          <View style={styles.alert}>
+            <AnimatedAlert />
+          </View>
+        )}
+      </CardColumns>
+    </CardBackgroundContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  alert: { position: 'absolute', top: vspt(14), right: -vspt(12), pointerEvents: 'none' },
+}));

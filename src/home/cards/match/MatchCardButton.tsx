@@ -1,0 +1,83 @@
+import { Text, View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  gstyles,
+  IMAGES,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  ModalTypes,
+  useAppDispatch,
+  useAppSelector,
+} from '../../../core';
+import { useGameNavigation } from '../../../frame';
+import type { HomeMatch } from '../../../protocol';
+import { MatchTime, Touchable } from '../../../ui';
+import { CardButton, CardMark } from '../cardParts';
+import { LiveStatus } from '../LiveStatus';
+import { useHasStarted } from '../useHasStarted';
+
+/** Into the match, or to the reason why it is not open yet. */
+export const useOpenMatch = (matchId: number) => {
+  const dispatch = useAppDispatch();
+  const navigation = useGameNavigation();
+  const isLocked = useAppSelector(({ userAccount }) => userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL);
+  const open = () => {
+    if (isLocked) dispatch(addModal({ type: ModalTypes.LockedMatchInfo }));
+    else navigation.navigate('Match', { matchId });
+  };
+  return { isLocked, open };
+};
+
+function Score({ homePoints, awayPoints }: Pick<HomeMatch, 'homePoints' | 'awayPoints'>) {
+  const styles = useStyles();
+  return (
+    <View style={[gstyles.row, styles.score]}>
+      <Text style={homePoints > awayPoints ? styles.winner : styles.points}>{homePoints}</Text>
+      <Text style={styles.points}>-</Text>
+      <Text style={awayPoints > homePoints ? styles.winner : styles.points}>{awayPoints}</Text>
+    </View>
+  );
+}
+
+function MatchStatus({ match }: { match: HomeMatch }) {
+  const { datetime } = match.startAt;
+  const hasStarted = useHasStarted(datetime);
+  if (match.finished) return <Score {...match} />;
+  return hasStarted ? <LiveStatus /> : <MatchTime UTC={datetime} />;
+}
+
+export function MatchCardButton({ match }: { match: HomeMatch }) {
+  const dispatch = useAppDispatch();
+  const { isLocked, open } = useOpenMatch(match.id);
+  if (isLocked) {
+    return (
+      <Touchable label="Locked" onPress={open}>
+        <CardMark name={IMAGES.LOCKED_BTN} />
+      </Touchable>
+    );
+  }
+  if (match.hasReward) {
+    return (
+      <CardButton
+        animated
+        color="green"
+        onPress={() => {
+          dispatch(addModal({ type: ModalTypes.MatchRewards, data: { match } }));
+        }}
+      >
+        COLLECT
+      </CardButton>
+    );
+  }
+  return (
+    <CardButton color={match.finished ? 'grey' : 'orange'} onPress={open}>
+      <MatchStatus match={match} />
+    </CardButton>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  score: { alignItems: 'center', columnGap: hspt(4) },
+  points: text.p5small,
+  winner: text.h5small,
+}));

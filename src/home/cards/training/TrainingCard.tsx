@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import {
+  createStyles,
+  IMAGES,
+  useAppSelector,
+  useScale,
+  useValentinesSeasonAsset,
+  VALENTINES_SEASON_NUMBER,
+} from '../../../core';
+import { useGameNavigation } from '../../../frame';
+import type { HomeTraining } from '../../../protocol';
+import { ImageIcon, Picture, Translation } from '../../../ui';
+import { CardBackgroundContainer } from '../CardBackgroundContainer';
+import { CardBody, CardColumns, CardHeaderContainer, CardPlayerAvatar } from '../cardParts';
+import { useCardStyles } from '../useCardStyles';
+import { TrainingCardButton } from './TrainingCardButton';
+
+const REGULAR = 1;
+const BLUE = ['rgba(54, 115, 160, 0.8)', 'rgba(6, 67, 112, 0.8)'] as const;
+const RED = ['rgba(160, 54, 54, 0.8)', 'rgba(112, 6, 6, 0.8)'] as const;
+
+/** The dress of the trainings event. */
+function EventGround() {
+  const isRed = useAppSelector(({ userAccount }) => userAccount.season.number === VALENTINES_SEASON_NUMBER);
+  return <LinearGradient colors={isRed ? RED : BLUE} style={StyleSheet.absoluteFill} />;
+}
+
+function EventShapes() {
+  const name = useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_CARD_SHAPES_BG);
+  return <Picture name={name} resizeMode="stretch" style={useCardStyles().overPicture} />;
+}
+
+function CardIcon() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.icon}>
+      <ImageIcon type="TRAINING_2X" height={vspt(27)} />
+      <Translation textStyles={styles.iconText} numberOfLines={1} adjustsFontSizeToFit>
+        Training
+      </Translation>
+    </View>
+  );
+}
+
+export function TrainingCard({ training }: { training: HomeTraining }) {
+  const styles = useCardStyles();
+  const navigation = useGameNavigation();
+  const { id, type, finished, hasReward } = training;
+  const isEvent = type !== REGULAR && (!finished || hasReward);
+  const open = () => navigation.navigate('Training', { trainingId: id });
+  return (
+    <CardBackgroundContainer>
+      <CardBody label="Training" onPress={open}>
+        {isEvent && <EventGround />}
+        <Picture name={IMAGES.PLAYER_TRAINING} resizeMode="contain" style={styles.fullPicture} />
+        {isEvent && <EventShapes />}
+      </CardBody>
+      <CardHeaderContainer>
+        <ImageIcon type="SKILL" height={styles.trophy.height} />
+        <Translation textStyles={styles.headerText}>Training</Translation>
+      </CardHeaderContainer>
+      <CardColumns left={<CardPlayerAvatar />} right={<CardIcon />}>
+        <TrainingCardButton training={training} onOpen={open} />
+      </CardColumns>
+    </CardBackgroundContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  icon: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(6), rowGap: vspt(1) },
+  iconText: text.p7small,
+}));

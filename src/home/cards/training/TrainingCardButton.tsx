@@ -1,0 +1,55 @@
+import { Text } from 'react-native';
+import { addModal, createStyles, ModalTypes, useAppDispatch } from '../../../core';
+import type { HomeTraining } from '../../../protocol';
+import { MatchTime } from '../../../ui';
+import { CardButton } from '../cardParts';
+import { LiveStatus } from '../LiveStatus';
+import { useHasStarted } from '../useHasStarted';
+
+const PLAYERS = 50;
+const QUALIFIER = 2;
+
+type TrainingButtonStatusProps = Pick<HomeTraining, 'finished' | 'position'> & { startAt: string };
+
+function TrainingButtonStatus({ startAt, finished, position }: TrainingButtonStatusProps) {
+  const styles = useStyles();
+  const hasStarted = useHasStarted(startAt);
+  if (finished) {
+    return (
+      <Text style={styles.place}>
+        #{position}/<Text style={styles.players}>{PLAYERS}</Text>
+      </Text>
+    );
+  }
+  return hasStarted ? <LiveStatus /> : <MatchTime UTC={startAt} />;
+}
+
+export interface TrainingCardButtonProps {
+  training: HomeTraining;
+  onOpen: () => void;
+}
+
+export function TrainingCardButton({ training, onOpen }: TrainingCardButtonProps) {
+  const dispatch = useAppDispatch();
+  const { type, finished, hasReward, position, startAt } = training;
+  if (hasReward) {
+    return (
+      <CardButton
+        color="green"
+        onPress={() => {
+          dispatch(addModal({ type: ModalTypes.TrainingRewards, data: { training } }));
+        }}
+      >
+        COLLECT
+      </CardButton>
+    );
+  }
+  if (type === QUALIFIER) return <CardButton onPress={onOpen}>TRAIN</CardButton>;
+  return (
+    <CardButton color={finished ? 'grey' : 'orange'} onPress={onOpen}>
+      <TrainingButtonStatus startAt={startAt.datetime} finished={finished} position={position} />
+    </CardButton>
+  );
+}
+
+const useStyles = createStyles(({ text }) => ({ place: text.h5, players: text.p5 }));

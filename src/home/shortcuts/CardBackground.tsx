@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  IMAGES,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  ModalTypes,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { hardTextShadow } from '../../frame';
+import { AnimatedAlert, hairline, Picture, Touchable, Translation } from '../../ui';
+import { homeSizes } from '../homeSizes';
+import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
+
+export const useIsLocked = () =>
+  useAppSelector(({ userAccount }) => userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL);
+
+export interface CardBackgroundProps {
+  bgUri: string;
+  name: string;
+  hasAlert?: boolean;
+  onPress: () => void;
+  /** The emblem, which a lock replaces until matches are open to the player. */
+  children?: ReactNode;
+}
+
+/** One shortcut: picture, emblem, name. */
+export function CardBackground({ bgUri, name, hasAlert = false, onPress, children }: CardBackgroundProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isLocked = useIsLocked();
+  const isSmall = useIsSmallCardBackground();
+  const isScrolling = useIsScrollCards();
+  const press = () => {
+    if (isLocked) dispatch(addModal({ type: ModalTypes.LockedMatchInfo }));
+    else onPress();
+  };
+  return (
+    <Touchable
+      label={name}
+      onPress={press}
+      style={[styles.card, isSmall && styles.smallCard, isScrolling && styles.spaced]}
+    >
+      <Picture name={bgUri} resizeMode="stretch" style={styles.picture} />
+      {isLocked ? <Picture name={IMAGES.LOCKED_BTN} style={styles.lock} /> : children}
+      <CardName name={name} />
+      {hasAlert && (
+        <View style={styles.alert}>
+          <AnimatedAlert propStyles={styles.alertSize} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+function CardName({ name }: { name: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.nameBox}>
+      <Translation textStyles={styles.name} numberOfLines={2} adjustsFontSizeToFit>
+        {name}
+      </Translation>
+    </View>
+  );
+}
+
+const useStyles = createStyles((scale) => {
+  const { vspt, viewportWidth, text } = scale;
+  return {
+    card: {
+      width: 0.3 * viewportWidth,
+      height: homeSizes(scale).COMPETITION_CARD_HEIGHT,
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+    },
+    smallCard: { width: 0.223 * viewportWidth },
+    spaced: { marginHorizontal: 3 * hairline },
+    picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+    lock: { height: vspt(17), aspectRatio: 118 / 119, marginBottom: vspt(12) },
+    nameBox: {
+      width: '100%',
+      height: vspt(17),
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: '4%',
+      marginBottom: vspt(1),
+    },
+    name: { ...text.p8, ...hardTextShadow, textTransform: 'uppercase' },
+    alert: { position: 'absolute', top: vspt(1), right: 0 },
+    alertSize: { height: vspt(12) },
+  };
+});

@@ -66,11 +66,9 @@ const askForTracking = async () => {
 };
 
 const settleConsent = async (setIsWaiting: (isWaiting: boolean) => void) => {
-  const hideIn = (delay: number) => setTimeout(() => setIsWaiting(false), delay);
-  const isKnown = await restoreFindings();
-  setIsWaiting(!isKnown);
-  hideIn(LONGEST_WAIT);
-  const consent = await askForConsent(() => hideIn(FORM_DELAY)).catch(() => everything(false));
+  setIsWaiting(!(await restoreFindings()));
+  const onForm = () => setTimeout(() => setIsWaiting(false), FORM_DELAY);
+  const consent = await askForConsent(onForm).catch(() => everything(false));
   setIsWaiting(false);
   dispatch(setConsentMap(consent));
   if (platform === 'ios') dispatch(setAttConsent(await askForTracking().catch(() => false)));
@@ -86,6 +84,12 @@ export function GoogleDMA() {
   useEffect(() => {
     if (!isSettled) void settleConsent(setIsWaiting);
   }, [isSettled]);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsWaiting(false), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
 
   useEffect(() => {
     if (consent) startAnalytics(consent).catch(ignore);

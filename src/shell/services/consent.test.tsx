@@ -1,0 +1,76 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { connectStore } from '../../core/state';
+import { getAllKeys, multiRemove } from '../../platform/storage';
+import { createStore } from '../../store';
+import { AppsFlyer, GoogleDMA } from '.';
+
+const { hoopvale } = window;
+
+const start = async (answers: object = {}) => {
+  Object.assign(hoopvale!, { calls: [], answers });
+  const store = createStore();
+  connectStore(store);
+  render(
+    <Provider store={store}>
+      <AppsFlyer />
+      <GoogleDMA />
+    </Provider>,
+  );
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  return store;
+};
+
+const argsOf = (name: string) => hoopvale?.calls?.filter(({ method }) => method === name).map(({ args }) => args);
+
+beforeEach(async () => multiRemove(await getAllKeys()));
+
+test.each([
+  ['nobody has to be asked', {}, [true, true], 'consentFormOutsideEEA', 0],
+  [
+    'the player is asked',
+    { consent: 'required', consentRefused: ['ad_personalization'] },
+    [false, true],
+    'consentFormAvailable',
+    1,
+  ],
+  ['he was asked before', { consent: 'obtained' }, [true, true], 'consentFormAvailable', 0],
+  ['he cannot be asked', { consent: 'fail' }, [false, false], undefined, 0],
+])('consent: %s', async (_, answers, [personal, storage], stored, forms) => {
+  const store = await start(answers);
+  const consent = {
+    ad_personalization: personal,
+    ad_storage: storage,
+    analytics_storage: storage,
+    ad_user_data: storage,
+  };
+  expect(store.getState().common.consentMap).toEqual(consent);
+  expect(await getAllKeys()).toEqual(stored ? [stored] : []);
+  expect(argsOf('showConsentForm')).toHaveLength(forms);
+  expect(argsOf('startAnalytics')).toEqual([[consent]]);
+  expect(argsOf('setFacebookTracking')).toEqual([[personal]]);
+  expect(argsOf('startAttribution')).toHaveLength(1);
+
+  // A log-out forgets what the player allows; the services are told again, but started once.
+  await act(async () => {
+    store.dispatch({ type: 'user_logout' });
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  });
+  expect(store.getState().common.consentMap).toEqual(consent);
+  expect(argsOf('startAttribution')).toHaveLength(1);
+});
+
+const none = { adCampaign: '' };
+
+test.each([
+  ['deepLink', { campaign: 'summer', referrerId: '3' }, { adCampaign: 'summer', referralUserId: '3' }],
+  ['deepLink', { referrerId: '3', isFound: false }, none],
+  ['install', { campaign: 'summer', referrerId: '3' }, { adCampaign: 'summer' }],
+  ['install', { campaign: 'friendInvite', referrerId: '3' }, { adCampaign: 'friendInvite', referralUserId: '3' }],
+  ['install', { campaign: 'summer', isOrganic: true }, none],
+  ['install', { campaign: 'summer', isFirstLaunch: false }, none],
+])('a player comes by %s %j', async (event, data, expected) => {
+  const store = await start();
+  act(() => hoopvale?.raise?.(`attribution.${event}`, data));
+  expect(store.getState().common.deepLinkData).toEqual(expected);
+});

@@ -1,0 +1,81 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { type AccountRecord, setUserAccountData, updateNow, updateUserProfileItems } from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { BannersUpdate, BoosterUpdate, EnergyUpdate, TransferWindowUpdate, UserOffersUpdate } from '.';
+
+afterEach(() => jest.useRealTimers());
+
+const initial: AccountRecord = {
+  ...createStore().getState().userAccount,
+  academyLevel: 4,
+  scheduledNotifications: {
+    boosterExpires: null,
+    newSeason: null,
+    midTransferWindow: null,
+    goldOfferStart: null,
+    goldOfferEnd: null,
+    energyOfferStart: null,
+  },
+};
+
+/** The account as the device makes it out some seconds after the server's last answer. */
+const accountAfter = (seconds: number, answer: Partial<AccountRecord>, testCohort = 0) => {
+  jest.useFakeTimers({ now: 1e12 });
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(updateNow());
+  store.dispatch(updateUserProfileItems({ testCohort }));
+  store.dispatch(setUserAccountData({ ...initial, ...answer }));
+  render(
+    <Provider store={store}>
+      <EnergyUpdate />
+      <UserOffersUpdate />
+      <BannersUpdate />
+      <TransferWindowUpdate />
+      <BoosterUpdate />
+    </Provider>,
+  );
+  act(() => {
+    jest.setSystemTime(1e12 + seconds * 1000);
+    store.dispatch(updateNow());
+  });
+  return store.getState().userAccount;
+};
+
+test.each([
+  ['not yet due', 10, 59, [10, 60]],
+  ['due', 10, 60, [15, 3600]],
+  ['two, after a pause', 10, 3661, [20, 3599]],
+  ['up to the maximum', 48, 60, [50, 3600]],
+  ['none above the maximum', 60, 60, [60, 60]],
+])('a refill of energy: %s', (_, energy, seconds, expected) => {
+  const energyData = { energy, maxEnergy: 50, nextEnergyIn: 60, refillTime: 3600 };
+  const after = accountAfter(seconds, { energyData }).energyData;
+  expect([after.energy, after.nextEnergyIn]).toEqual(expected);
+  expect(accountAfter(seconds, { energyData, academyLevel: 2 }, 9).energyData.energy).toBe(energy);
+});
+
+test('what runs out goes, and the transfer window changes', () => {
+  const offer = { offerType: 1, currencyType: 'energy', pack: { id: 1 } } as const;
+  const answer: Partial<AccountRecord> = {
+    userOffers: [
+      { ...offer, expiresIn: 9 },
+      { ...offer, expiresIn: 10 },
+    ],
+    banners: [
+      { type: 'mvpPass', expiresIn: 9 },
+      { type: 'mvpPass', expiresIn: 99 },
+      { type: 'specialPacks', expiresIn: 10 },
+    ],
+    activeBooster: { type: 'boosterSkill', expiresIn: 10 },
+    transferWindow: { status: 'closed', startsIn: 10, endsIn: 0 },
+  };
+  expect(accountAfter(9, answer)).toMatchObject({ activeBooster: {}, transferWindow: { status: 'closed' } });
+  const after = accountAfter(10, answer);
+  expect(after.userOffers.map(({ expiresIn }) => expiresIn)).toEqual([10]);
+  expect(after.banners.map(({ type }) => type)).toEqual(['specialPacks']);
+  expect(after.activeBooster).toBeNull();
+  expect(after.transferWindow).toMatchObject({ status: 'open', endsIn: 172800 });
+});

@@ -1,0 +1,221 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { io } from 'socket.io-client';
+import type { AccountPatch } from '../../../sandbox/commands';
+import { controls, type Controls } from '../../../sandbox/controls';
+import { type Sandbox, startSandbox } from '../../../sandbox/start';
+import { requestAccount, setAccessToken, setBearer, TesselWS, updateUserProfileItems } from '../../core';
+import { setUpHttp } from '../../core/httpRules';
+import { client } from '../../core/realtime/client';
+import { connectStore } from '../../core/state';
+import { getAllKeys, getItem, multiRemove } from '../../platform/storage';
+import type { Account } from '../../protocol';
+import { createStore } from '../../store';
+import { SocketComponents } from '../SocketComponents';
+import { getAccount } from './api';
+import { DeviceTokenUpdate } from './DeviceTokenUpdate';
+import { UserAccount } from './UserAccount';
+
+let mockUrl = '';
+jest.mock('../../platform/settings', () => {
+  const address = { get: () => mockUrl, enumerable: true };
+  const settings = { ...jest.requireActual('../../platform/settings') };
+  return Object.defineProperties(settings, { BASE_URL: address, SOCKET_URL: address });
+});
+
+let server: Sandbox;
+let sandbox: Controls;
+let store: ReturnType<typeof createStore>;
+let userId: number;
+let token: string;
+
+beforeAll(async () => {
+  client.setLogger(() => undefined);
+  server = await startSandbox({ port: 0, controls: true });
+  sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
+  mockUrl = server.url;
+  setUpHttp();
+});
+afterAll(() => server.close());
+
+const signIn = async (patch?: AccountPatch) => {
+  const signedIn = await sandbox.signIn('player', { calendarOpensIn: 100, ...patch });
+  ({ token } = signedIn);
+  userId = signedIn.login.user.id;
+  await setAccessToken(token);
+  setBearer(token);
+  store.dispatch(updateUserProfileItems({ userId, userTeamId: signedIn.login.userTeamId }));
+};
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await multiRemove(await getAllKeys());
+  store = createStore();
+  connectStore(store);
+});
+afterEach(() => TesselWS.disconnect());
+
+const show = (view: ReactElement) => render(<Provider store={store}>{view}</Provider>);
+const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const until = (isSo: () => unknown) => waitFor(async () => expect(await isSo()).toBeTruthy(), { timeout: 5000 });
+const account = () => store.getState().userAccount;
+const queued = () => store.getState().modalSystem.modals.map(({ type }) => type);
+
+const setAppState = (visibilityState: 'visible' | 'hidden') =>
+  act(() => {
+    Object.assign(document, { visibilityState });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+const leaveAndReturn = () => {
+  setAppState('hidden');
+  setAppState('visible');
+};
+
+const timesAsked = async (path: string) =>
+  (await sandbox.log()).requests.filter((request) => request.path.startsWith(path)).length;
+
+describe('the account', () => {
+  test('is asked for until there is an answer, and then at most once a second', async () => {
+    await signIn({ gold: 7 });
+    await sandbox.force('GET', 'user/account', { status: 500, times: 2 });
+    show(<UserAccount />);
+    await until(() => account().initialized);
+    expect(account().hardCurrency).toBe(7);
+    expect(queued()).not.toContain('error');
+    leaveAndReturn();
+    await pause(50);
+    expect(await timesAsked('user/account')).toBe(3);
+
+    // What happened after the last answer must be heard of all the same.
+    await sandbox.patch(userId, { gold: 8 });
+    requestAccount();
+    await until(() => account().hardCurrency === 8);
+    await pause(1000);
+    await sandbox.patch(userId, { gold: 9 });
+    leaveAndReturn();
+    await until(() => account().hardCurrency === 9);
+    expect(await timesAsked('user/account')).toBe(5);
+  }, 15_000);
+
+  test('comes by itself when the server can be reached again, long after the player was told', async () => {
+    await signIn();
+    await sandbox.force('GET', 'user/account', { drop: true, times: 5 });
+    show(<UserAccount />);
+    await until(() => queued().includes('error'));
+    expect(account().initialized).toBe(false);
+    await waitFor(() => expect(account().initialized).toBe(true), { timeout: 7000 });
+  }, 20_000);
+
+  test('tells all that has happened in one go, each thing once', async () => {
+    const team = { id: 1, name: 'Kings', logo: {}, flag: 'ro', nationalTeam: false } as never;
+    await signIn({
+      level: 10,
+      calendarOpensIn: 0,
+      events: [{ type: 4, team }, { type: 7 }],
+      notices: [
+        { type: 1, reason: 'first', details: { amount: 5, currency: 'energy' } },
+        { type: 5, details: { mvpPass: false, mvpPassExtraReward: 0, rewards: [] } },
+      ],
+    });
+    const news = { id: 3, title: '', imageUrl: '', externalUrl: '', newsTitle: '', elapsed: 0 };
+    const body: Account = {
+      ...(await getAccount()),
+      banners: [{ type: 'mvpPass', expiresIn: 43200 }],
+      announcements: [news],
+      recommendedAppVersion: { android: 1e6, ios: 1e6 },
+      luckySeasonLastTierReward: { type: 'energy', amount: 5 },
+    };
+    await sandbox.force('GET', 'user/account', { body });
+    const lengths = new Set<number>();
+    store.subscribe(() => queueMicrotask(() => lengths.add(queued().length)));
+    show(<UserAccount />);
+    await until(() => account().initialized && queued().length);
+    const waiting = [
+      'webshop-purchase-notice',
+      'user-notice',
+      'became-captain',
+      'missions-completed',
+      'daily-rewards',
+      'lucky-season-collect-last-tier',
+      'mvp-reminder',
+      'announcements',
+      'recommended-update',
+    ];
+    expect(queued()).toEqual(waiting);
+    expect([...lengths]).toEqual([0, waiting.length]);
+
+    requestAccount();
+    await pause(1300);
+    expect(await timesAsked('user/account')).toBe(3);
+    expect(queued()).toEqual(waiting);
+  }, 15_000);
+
+  test('without a team leads to the choice of one, and says why', async () => {
+    await signIn();
+    const event = { id: 1, type: 3, reasonType: 1, team: { id: 2, name: 'Kings' } };
+    await sandbox.force('GET', 'user/account', {
+      body: { ...(await getAccount()), activeTeam: null, userEvents: [event] },
+    });
+    show(<UserAccount />);
+    await until(() => store.getState().userProfile.userTeamId === 0);
+    expect(await getItem('userTeamId')).toBe('0');
+    expect(store.getState().modalSystem.modals).toMatchObject([
+      { type: 'kicked-out', data: { ...event, hasActiveTeam: false } },
+    ]);
+  });
+});
+
+describe('one player on two devices', () => {
+  const otherDevice = () => {
+    const heard: string[] = [];
+    const channel = `private-user.${userId}`;
+    const socket = io(server.url, { auth: { token }, transports: ['websocket'], forceNew: true });
+    socket.on('/ready', () => socket.emit('/channel/subscribe', { channels: [channel] }));
+    socket.on('/channel/message', ({ data }) => heard.push(data.type));
+    const whisper = (type: string) => socket.emit('/channel/whisper', { channel, data: { event: 'whisper', type } });
+    return { heard, whisper, end: () => socket.disconnect() };
+  };
+
+  test.each([
+    ['current-session', 'activeSession'],
+    ['old-session', 'connectionLost'],
+  ])('on "%s" this one steps back: %s', async (type, reason) => {
+    await signIn();
+    const other = otherDevice();
+    await until(async () => (await sandbox.log()).subscriptions.some(({ channels }) => channels.length));
+    show(<SocketComponents />);
+    await until(() => other.heard.includes('new-session'));
+    other.whisper('new-session');
+    await until(() => other.heard.includes('current-session'));
+
+    // Another device may have begun to play while this one was cut off.
+    other.heard.length = 0;
+    leaveAndReturn();
+    await until(() => other.heard.includes('new-session'));
+
+    other.whisper(type);
+    await until(() => store.getState().common.multipleSession === reason);
+    other.heard.length = 0;
+    other.whisper('new-session');
+    await pause(100);
+    expect(other.heard).toEqual([]);
+    other.end();
+  });
+});
+
+test('a push token counts as registered when the server has said so', async () => {
+  await signIn();
+  await sandbox.force('POST', 'user/register-device-token', { refusal: { error: 'Later' }, times: 1 });
+  for (const [requests, stored] of [
+    [1, null],
+    [2, 'sandbox-push-player'],
+    [2, 'sandbox-push-player'],
+  ] as const) {
+    const view = show(<DeviceTokenUpdate />);
+    await pause(200);
+    view.unmount();
+    expect(await timesAsked('user/register-device-token')).toBe(requests);
+    expect(await getItem('deviceToken')).toBe(stored);
+  }
+});

@@ -9,6 +9,7 @@ import { ForceUpdateScreen } from './gates/ForceUpdateScreen';
 import { MaintenanceScreen } from './gates/MaintenanceScreen';
 import { SplashScreen } from './gates/SplashScreen';
 import { Main } from './Main';
+import { screenStyle } from './screenStyle';
 import { EditPlayerScreen } from './setUp/EditPlayerScreen';
 import { JoinTeamScreen } from './teamChoice/JoinTeamScreen';
 import { AuthScreen } from './signIn/AuthScreen';
@@ -35,7 +36,7 @@ export function AuthNavigation(tables: Tables) {
   return (
     <GameTables value={tables}>
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: screenStyle }}>
           <Stack.Screen name={name} component={view} />
         </Stack.Navigator>
       </NavigationContainer>

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { GameRoutes, GameScreen } from '../core';
 import { Header } from '../frame';
 import { GameTables } from './GameTables';
+import { screenStyle } from './screenStyle';
 import { ScreenToCome } from './ScreenToCome';
 
 const Stack = createStackNavigator<GameRoutes>();
@@ -11,7 +12,7 @@ export function HomeNavigation() {
   const { screens } = use(GameTables);
   const viewOf = (name: GameScreen) => screens[name] ?? ScreenToCome;
   return (
-    <Stack.Navigator initialRouteName="Home">
+    <Stack.Navigator initialRouteName="Home" screenOptions={{ cardStyle: screenStyle }}>
       <Stack.Group screenOptions={{ header: () => <Header /> }}>
         <Stack.Screen name="Home" component={viewOf('Home')} />
         <Stack.Screen name="Academy" component={viewOf('Academy')} />

@@ -6,7 +6,7 @@ export * from './CommonScreenBackground';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';
 export { FlightTarget } from './header/FlightTarget';
-export { Header } from './header/Header';
+export { Header, headerBarHeight } from './header/Header';
 export { Ticker } from './header/Ticker';
 export * from './hints';
 export * from './LoadFailure';

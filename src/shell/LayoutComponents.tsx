@@ -3,6 +3,7 @@ import { createStyles, useAppSelector } from '../core';
 import { BottomMenu, CollectAnimation } from '../frame';
 import { ModalWelcomeTeam } from '../teams';
 import { ModalHost } from './GameTables';
+import { FtueScreens } from './hints/FtueScreens';
 import { HomeNavigation } from './HomeNavigation';
 import { ModalMultipleSession } from './ModalMultipleSession';
 
@@ -15,6 +16,7 @@ export function LayoutComponents() {
     <View style={styles.game}>
       <HomeNavigation />
       <BottomMenu />
+      <FtueScreens />
       <CollectAnimation />
       <ModalHost />
       <ModalWelcomeTeam />

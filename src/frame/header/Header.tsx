@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, isIphoneXDevice, useAppSelector } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, isIphoneXDevice, type Scale, useAppSelector } from '../../core';
 import { HeaderEnergy } from './HeaderEnergy';
 import { HeaderHardCurrency } from './HeaderHardCurrency';
 import { HeaderLevel } from './HeaderLevel';
@@ -24,19 +24,21 @@ export function Header() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, HEADER_HEIGHT }) => ({
+export const headerBarHeight = ({ vspt, HEADER_HEIGHT }: Scale) => HEADER_HEIGHT - (isIphoneXDevice ? vspt(3) : 0);
+
+const useStyles = createStyles((scale) => ({
   bar: {
     zIndex: 1,
     width: '100%',
-    height: HEADER_HEIGHT - (isIphoneXDevice ? vspt(3) : 0),
+    height: headerBarHeight(scale),
     justifyContent: 'flex-end',
-    paddingHorizontal: hspt(5),
+    paddingHorizontal: scale.hspt(5),
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.5)',
   },
   counters: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingBottom: vspt(2),
+    paddingBottom: scale.vspt(2),
   },
 }));

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { completeGuidedFtueStep, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { homeSizes } from '../homeSizes';
@@ -15,18 +15,21 @@ export const useHint = (list: RefObject<ScrollView | null>) => {
   const isAcademyHint = useAppSelector(isAcademyHintShown);
   const hint: Hint | undefined = isScrollHint ? 'scroll' : isAcademyHint ? 'academy' : undefined;
 
+  const { SHORTCUTS_HEIGHT } = homeSizes(scale);
   const place = useRef<View>(null);
   const [tops, setTops] = useState<Partial<Record<Hint, number>>>({});
-  const measure = () => {
-    if (hint) place.current?.measure((_x, y) => setTops((known) => ({ ...known, [hint]: y })));
-  };
-  useEffect(measure, [hint]);
 
-  // The shortcuts' height leaves the bubble its room above the match.
-  const offset = (tops.scroll ?? 0) - homeSizes(scale).SHORTCUTS_HEIGHT;
-  useEffect(() => {
-    if (isScrollHint) list.current?.scrollTo({ y: Math.max(offset, 0) });
-  }, [isScrollHint, list, offset]);
+  // Whatever moves the card, and the room that the hint itself makes below it, leads here again.
+  const showPlace = () => {
+    if (!hint) return;
+    place.current?.measure((_x, y) => {
+      setTops((known) => ({ ...known, [hint]: y }));
+      // The shortcuts' height leaves the bubble its room above the match.
+      if (hint === 'scroll') list.current?.scrollTo({ y: y - SHORTCUTS_HEIGHT });
+    });
+  };
+  const show = useEffectEvent(showPlace);
+  useEffect(() => show(), [hint]);
 
   const drag = useDragDown(
     list,
@@ -43,7 +46,8 @@ export const useHint = (list: RefObject<ScrollView | null>) => {
     /** Stands where the hinted card begins. */
     place,
     /** The cards below the hint may not fill the screen. */
-    minHeight: hint && offset + scale.viewportHeight - scale.HEADER_HEIGHT - scale.MENU_HEIGHT,
-    listProps: { ...drag, onContentSizeChange: measure },
+    minHeight:
+      hint && (tops.scroll ?? 0) - SHORTCUTS_HEIGHT + scale.viewportHeight - scale.HEADER_HEIGHT - scale.MENU_HEIGHT,
+    listProps: { ...drag, onContentSizeChange: showPlace },
   };
 };

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { HomeNavigationScreens, useAppSelector, useScale } from '../../core';
+import { AnimatedTouch, TOUCH_SIZE, touchAt, useHintTarget } from '../../frame';
+
+/** Points at the button until the first flip has been answered. */
+export function TrainButtonHint() {
+  const { vspt } = useScale();
+  const button = useHintTarget('trainButton');
+  const isShown = useAppSelector(
+    ({ navigation, guidedFtue: { steps, ftueDeal } }) =>
+      navigation.screen === HomeNavigationScreens.Academy &&
+      steps.firstAcademyObjective &&
+      !steps.trainButtonHint &&
+      ftueDeal <= 1,
+  );
+  if (!isShown || !button) return null;
+  const { pageX, pageY, width, height } = button;
+  return (
+    <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
+      <AnimatedTouch propStyles={touchAt(pageX + width / 2, pageY + height / 2, vspt(TOUCH_SIZE))} />
+    </View>
+  );
+}

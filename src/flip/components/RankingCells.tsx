@@ -163,6 +163,7 @@ const useStyles = createStyles((scale) => {
     flagCell: {
       height: '100%',
       width: widths.COUNTRY_FLAG_CONTAINER_WIDTH,
+      alignItems: 'flex-start',
       justifyContent: 'center',
       paddingLeft: vspt(1),
     },

@@ -16,15 +16,18 @@ test('a new guest finds a name, a shirt and a team, and is known again', async (
   await page.getByRole('button', { name: 'CONTINUE' }).dblclick();
 
   await page.getByRole('button', { name: /Harbor Kings/ }).click();
-  await expect(page.getByText('Home')).toBeVisible();
+  await page.getByRole('button', { name: 'JOIN' }).dblclick();
+  await expect(page.getByText('You are now playing for')).toBeVisible();
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await expect(page.getByText('Academy III')).toBeVisible();
   await page.reload();
-  await expect(page.getByText('Home')).toBeVisible();
+  await expect(page.getByText('Academy III')).toBeVisible();
 
   const { requests } = await sandbox.log();
   const sent = requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
-  expect(sent.filter((path) => path === 'login')).toHaveLength(1);
-  // The shirt, then the name with the shirt.
-  expect(sent.filter((path) => path === 'user/details')).toHaveLength(2);
+  const timesOf = (route: RegExp) => sent.filter((path) => route.test(path)).length;
+  // The details are the shirt, then the name with the shirt.
+  expect([timesOf(/^login$/), timesOf(/^user\/details$/), timesOf(/\/join$/)]).toEqual([1, 2, 1]);
 });
 
 test('a banned player is told why, and leaves the device to the next one', async ({ signedIn, sandbox }) => {
@@ -43,7 +46,7 @@ test('a banned player is told why, and leaves the device to the next one', async
 
 test('a player plays on one device at a time', async ({ signedIn, openWindow }) => {
   const { page: first, deviceId } = await signedIn('player');
-  await expect(first.getByText('Home')).toBeVisible();
+  await expect(first.getByRole('navigation')).toBeVisible();
 
   const second = await openWindow();
   await second.goto('/favicon.ico');
@@ -52,10 +55,10 @@ test('a player plays on one device at a time', async ({ signedIn, openWindow }) 
   await second.getByRole('button', { name: 'Continue as a Guest' }).click();
   await expect(second.getByText('ACTIVE SESSION FOUND')).toBeVisible();
   await second.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(second.getByText('Home')).toBeVisible();
+  await expect(second.getByRole('navigation')).toBeVisible();
 
   await expect(first.getByText('CONNECTION LOST')).toBeVisible();
   await first.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(first.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
-  await expect(second.getByText('Home')).toBeVisible();
+  await expect(second.getByRole('navigation')).toBeVisible();
 });

@@ -2,6 +2,8 @@ import { drawnElsewhere, later, ModalError, ModalExitApp, type ModalViews } from
 
 /** Every modal kind and its view, which gets the fields of the entry's `data` as its properties. */
 export const modals: ModalViews = {
+  'academy-ranking': later(async () => (await import('./flip/academy/ModalAcademyRanking')).ModalAcademyRanking),
+  'academy-rewards': later(async () => (await import('./flip/academy/ModalAcademyRewards')).ModalAcademyRewards),
   'daily-rewards': later(async () => (await import('./events/dailyRewards/ModalDailyRewards')).ModalDailyRewards),
   error: ModalError,
   'exit-app': ModalExitApp,

@@ -1,7 +1,11 @@
-import { setNewTrainingId } from './training/trainingScreen.slice';
-import { setChatInputText, setChatInputTextWnc, setTeamProfileKickReason } from './core/actions';
+import {
+  setChatInputText,
+  setChatInputTextWnc,
+  setNewTrainingId,
+  setShootingOutcome,
+  setTeamProfileKickReason,
+} from './core/actions';
 import { updateUserProfileItems } from './core/slices/userProfile';
-import { setShootingOutcome } from './matchplay/shootingScreen.slice';
 import { createStore } from './store';
 
 test('a log-out leaves nothing of the player', () => {

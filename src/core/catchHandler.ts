@@ -11,6 +11,10 @@ const GATE_STATUSES: readonly (number | undefined)[] = [401, 403, 426, 503];
 /** Such a failure leads to a screen of its own, which says all there is to say. */
 export const movesGate = (error: unknown) => isAxiosError(error) && GATE_STATUSES.includes(error.response?.status);
 
+/** Nobody knows whether the server has done what it was asked for. */
+export const mayHaveCounted = (error: unknown) =>
+  isAxiosError(error) && !!error.request && (!error.response || error.response.status >= 500);
+
 export const getErrorMessage = (error: unknown): string => {
   if (typeof error === 'string') return error;
   if (isAxiosError<{ message?: string } | undefined>(error)) {

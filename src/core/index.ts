@@ -13,7 +13,7 @@ export * from './scaling';
 export * from './screenNames';
 export * from './slices';
 export * from './specialSeason';
-export { dispatch, readState } from './state';
+export { dispatch, readState, subscribe } from './state';
 export * from './storedLanguage';
 export * from './telemetry';
 export * from './utilities';

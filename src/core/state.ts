@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { RootState, store } from '../store';
 
-type Store = Pick<typeof store, 'getState' | 'dispatch'>;
+type Store = Pick<typeof store, 'getState' | 'dispatch' | 'subscribe'>;
 
 let connected: Store | undefined;
 
@@ -17,3 +17,5 @@ const getStore = () => {
 
 export const readState = (): RootState => getStore().getState();
 export const dispatch = (action: Action) => getStore().dispatch(action);
+/** Calls back after every action; the function it returns ends that. */
+export const subscribe = (listener: () => void) => getStore().subscribe(listener);

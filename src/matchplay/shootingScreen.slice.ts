@@ -1,11 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { setterOf } from '../core/slices/setters';
-import type { Shot } from '../protocol';
-
-export type ShootingOutcome = Pick<
-  Shot,
-  'scored' | 'reward' | 'addedPossession' | 'opponentShields' | 'opponentMaxShields'
->;
+import { setShootingOutcome, type ShootingOutcome } from '../core/actions/flips';
+import { addSetters, setterOf } from '../core/slices/setters';
 
 export interface ShootingScreen {
   /** 1 left, 2 centre, 3 right; 0 until the shot is answered. */
@@ -24,16 +19,12 @@ const shootingScreen = createSlice({
   initialState,
   reducers: {
     setShootingSelectedDirection: set('selectedDirection'),
-    setShootingOutcome: set('shootingOutcome'),
     toggleIsAnimationFinished: set('isAnimationFinished'),
     resetShootingScreenReducer: ({ shootingOutcome }) => ({ ...initialState, shootingOutcome }),
   },
+  extraReducers: (cases) => addSetters(cases, { shootingOutcome: setShootingOutcome }),
 });
 
 export const shootingScreenReducer = shootingScreen.reducer;
-export const {
-  setShootingSelectedDirection,
-  setShootingOutcome,
-  toggleIsAnimationFinished,
-  resetShootingScreenReducer,
-} = shootingScreen.actions;
+export const { setShootingSelectedDirection, toggleIsAnimationFinished, resetShootingScreenReducer } =
+  shootingScreen.actions;

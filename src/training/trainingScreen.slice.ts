@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { setNewTrainingId } from '../core/actions/flips';
 import { noFlip, type FlipState } from '../core/slices/flipState';
 import type { Loadable } from '../core/slices/loadable';
-import { setterOf } from '../core/slices/setters';
+import { addSetters, setterOf } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
 import { addLadderPossession, inLadderOrder } from '../core/utilities/ladder';
 import type { Bonuses, CourtLevelUp, Reward, Training, TrainingChannelEvents, TrainingPlayer } from '../protocol';
@@ -86,10 +87,10 @@ const trainingScreen = createSlice({
     setTrainingBonuses: set('bonuses'),
     setTrainingTopPlayersRewards: set('topPlayersRewards'),
     setTrainingMvpPointsInfo: set('mvpPoints'),
-    setNewTrainingId: set('newTrainingId'),
     toggleIsStickyRowVisible: set('isStickyRowVisible'),
     resetTrainingScreenReducer: () => initialState,
   },
+  extraReducers: (cases) => addSetters(cases, { newTrainingId: setNewTrainingId }),
 });
 
 export const trainingScreenReducer = trainingScreen.reducer;
@@ -113,7 +114,6 @@ export const {
   setTrainingBonuses,
   setTrainingTopPlayersRewards,
   setTrainingMvpPointsInfo,
-  setNewTrainingId,
   toggleIsStickyRowVisible,
   resetTrainingScreenReducer,
 } = trainingScreen.actions;

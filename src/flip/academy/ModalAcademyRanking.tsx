@@ -1,0 +1,107 @@
+import { ScrollView, Text, View } from 'react-native';
+import {
+  COLORS,
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  removeModalByType,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import {
+  CommonLargeContentContainer,
+  CommonModalContainer,
+  CompetitionHeaderContainer,
+  ModalHeaderBar,
+} from '../../frame';
+import { AcademyIcon, hairline, ListHeaderBackground, PossessionIcon, RowHighlight, Translation } from '../../ui';
+import type { AcademyPlayer } from '../academyScreen.slice';
+import { CountryFlag, PlayerInfo, TeamStats } from '../components/RankingCells';
+
+const TITLES = ['Academy I', 'Academy II', 'Academy III'];
+
+function AcademyRankingHeader() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const level = useAppSelector(({ userAccount }) => userAccount.academyLevel);
+  const close = () => dispatch(removeModalByType(ModalTypes.AcademyRanking));
+  return (
+    <CompetitionHeaderContainer
+      bgUri={IMAGES.TEAM_PROFILE_HEADER_BG}
+      bar={<ModalHeaderBar title={TITLES[level - 1]} onClose={close} />}
+    >
+      <AcademyIcon academyLevel={level} propStyles={styles.icon} />
+    </CompetitionHeaderContainer>
+  );
+}
+
+function PlayerPossession({ possession = 0 }: { possession?: number }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.possession}>
+      {possession > 0 && (
+        <>
+          <PossessionIcon propStyles={styles.possessionIcon} />
+          <Text style={styles.possessionText}>{possession}</Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+function PlayerRow({ player, userId }: { player: AcademyPlayer; userId: number }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { user, possession, position } = player;
+  const isCurrentPlayer = user.id === userId;
+  return (
+    <View style={[styles.row, !isCurrentPlayer && styles.plainRow]}>
+      {isCurrentPlayer && <RowHighlight />}
+      <TeamStats stat={`${position}.`} />
+      <CountryFlag flag={user.flag} />
+      <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(18)} />
+      <PlayerPossession possession={possession} />
+    </View>
+  );
+}
+
+/** The race in the order of its places. */
+export function ModalAcademyRanking() {
+  const styles = useStyles();
+  const players = useAppSelector(({ academyScreen }) => academyScreen.academyPlayers);
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  return (
+    <CommonModalContainer propStyles={styles.modal}>
+      <AcademyRankingHeader />
+      <CommonLargeContentContainer>
+        <ListHeaderBackground propStyles={styles.titles}>
+          <Translation textStyles={styles.title}>Pos</Translation>
+        </ListHeaderBackground>
+        <ScrollView directionalLockEnabled style={styles.list}>
+          {players.map((player) => (
+            <PlayerRow key={player.user.id} player={player} userId={userId} />
+          ))}
+        </ScrollView>
+      </CommonLargeContentContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  modal: { marginTop: -vspt(15) },
+  icon: { alignSelf: 'center', height: vspt(34), marginTop: vspt(13) },
+  titles: { alignItems: 'center', paddingLeft: hspt(10) },
+  title: { ...text.p8, color: COLORS.LIGHT_BLUE },
+  list: { flex: 1, backgroundColor: 'black' },
+  row: {
+    flexDirection: 'row',
+    height: vspt(24),
+    paddingRight: hspt(5),
+    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  plainRow: { borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
+  possession: { flexDirection: 'row', alignItems: 'center', width: hspt(140) },
+  possessionIcon: { height: vspt(7), marginLeft: vspt(4), marginRight: hspt(2), marginTop: vspt(1) },
+  possessionText: text.h7small,
+}));

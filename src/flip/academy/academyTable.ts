@@ -1,0 +1,52 @@
+import { completeGuidedFtueStep, dispatch, type GuidedFtueStep, readState, setFtueDeal } from '../../core';
+import type { Id } from '../../protocol';
+import {
+  addAcademyPlayerPossession,
+  setAcademyFlipAnimationStep,
+  setAcademyOutcomeCards,
+  setAcademyOutcomeInfo,
+  toggleAcademyAnimationPause,
+  toggleAcademyFinished,
+} from '../academyScreen.slice';
+import type { FlipTable } from '../cycle/FlipTable';
+import { OUTCOME_TYPES } from '../outcomes';
+
+/** Each is explained to a new player when it comes up for the first time. */
+const EXPLANATIONS: Partial<Record<number, GuidedFtueStep>> = {
+  [OUTCOME_TYPES.OUTCOME_3X_SKILL]: 'outcomeSkillInfo',
+  [OUTCOME_TYPES.OUTCOME_SHOOT]: 'outcomeShootInfo',
+  [OUTCOME_TYPES.OUTCOME_SHIELD]: 'outcomeShieldInfo',
+  [OUTCOME_TYPES.OUTCOME_HELP_A_PLAYER]: 'outcomeGiftsInfo',
+  [OUTCOME_TYPES.OUTCOME_POSSESSION]: 'outcomePossessionInfo',
+};
+
+export const academyTable = (academyId: Id, reload: () => unknown): FlipTable => ({
+  place: () => ({ academyId }),
+
+  read: ({ academyScreen }) => academyScreen,
+  setCards: setAcademyOutcomeCards,
+  setOutcome: setAcademyOutcomeInfo,
+  setStep: setAcademyFlipAnimationStep,
+
+  isDisabled: () => false,
+  isOver: ({ academyScreen }) => academyScreen.academy.finished === true,
+
+  addPossession: (possession) =>
+    dispatch(addAcademyPlayerPossession({ userId: readState().userProfile.userId, possession })),
+  onAnswer: ({ stadiumLevelUp = false, ftueDeal = 0 }) => {
+    if (ftueDeal === 1) dispatch(completeGuidedFtueStep('trainButtonHint'));
+    dispatch(setFtueDeal(ftueDeal));
+    if (stadiumLevelUp) dispatch(toggleAcademyFinished(true));
+  },
+  reload,
+
+  rest: 200,
+  together: true,
+  explain: async (outcome, visit) => {
+    const step = EXPLANATIONS[outcome];
+    if (!step || readState().guidedFtue.steps[step]) return false;
+    dispatch(toggleAcademyAnimationPause(true));
+    await visit.until(({ academyScreen }) => !academyScreen.animationPause);
+    return true;
+  },
+});

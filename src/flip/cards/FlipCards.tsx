@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Platform, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { type PictureName, useAppSelector, useIsLuckyCardSeason } from '../../core';
+import { type LottieHandle, preloadLottie } from '../../ui';
+import type { FlipCycle } from '../cycle/FlipCycle';
+import { useIsSpinning } from '../cycle/spin';
+import { CARD_TYPES } from '../outcomes';
+import { CARD_BACKGROUND_IMAGES, CARD_IMAGES, JACKPOT_IMAGES } from './cardImages';
+import { cardsAnimation, generateCardsAssets, generateOutcomesAssets, outcomesAnimation } from './cardsAnimation';
+import { CardsLayoutClass } from './CardsLayoutClass';
+import { CARDS_ANIMATION_CONFIG, dealTypeOf } from './deals';
+import { LottieViewWrappper } from './LottieViewWrappper';
+
+export interface FlipCardsProps {
+  cycle: FlipCycle;
+  /** The pictures of this table, where they are not the usual ones. */
+  faces?: typeof CARD_IMAGES;
+  jackpots?: typeof JACKPOT_IMAGES;
+  back?: PictureName;
+  empty?: PictureName;
+}
+
+/** In the lucky season the card that the clovers stand in for names the jackpot. */
+const jackpotCard = (cards: readonly number[], isLuckySeason: boolean) =>
+  isLuckySeason && new Set(cards).size > 1 ? cards.find((card) => card !== CARD_TYPES.CLOVER) : cards[0];
+
+/** The browser would begin to load a face when it is turned up. */
+const usePictures = (...tables: Record<number, PictureName>[]) => {
+  const preload = useEffectEvent(() => {
+    const assets = tables
+      .flatMap((table) => Object.values(table))
+      .map((picture) => ({ id: picture, w: 0, h: 0, u: '', p: picture, e: 0 as const }));
+    void preloadLottie({ ...outcomesAnimation, assets });
+  });
+  useEffect(() => {
+    if (Platform.OS === 'web') preload();
+  }, []);
+};
+
+/** The three cards of a table: they crouch while the answer is awaited, open with it and close when it is collected. */
+export function FlipCards({
+  cycle: { table },
+  faces = CARD_IMAGES,
+  jackpots = JACKPOT_IMAGES,
+  back = CARD_BACKGROUND_IMAGES[2],
+  empty = CARD_BACKGROUND_IMAGES[1],
+}: FlipCardsProps) {
+  const cards = useAppSelector((state) => table.read(state).outcomeCards);
+  const step = useAppSelector((state) => table.read(state).flipAnimationStep);
+  const isLuckySeason = useIsLuckyCardSeason();
+  const isAwaited = useIsSpinning();
+  const backs = useRef<LottieHandle>(null);
+  const fronts = useRef<LottieHandle>(null);
+  const deal = useRef(CARDS_ANIMATION_CONFIG[1]);
+  usePictures(faces, jackpots);
+
+  const jackpot = jackpotCard(cards, isLuckySeason);
+  const cardsDocument = { ...cardsAnimation, assets: generateCardsAssets(back, empty) };
+  const outcomesDocument = {
+    ...outcomesAnimation,
+    assets: generateOutcomesAssets(
+      cards.flatMap((card) => faces[card] ?? []),
+      (jackpot && jackpots[jackpot]) || '',
+    ),
+  };
+
+  const follow = useEffectEvent((reached: number) => {
+    if (reached === 1) deal.current = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckySeason)];
+    if (reached !== 1 && reached !== 3) return;
+    const frames = deal.current[reached === 1 ? 'start' : 'end'];
+    backs.current?.play(...frames);
+    fronts.current?.play(...frames);
+  });
+  useEffect(() => follow(step), [step]);
+
+  return (
+    <Animated.View
+      style={[crouching, { transform: [{ scale: isAwaited ? 0.965 : 1 }] }]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        CardsLayoutClass.setHeight(layout.height);
+        CardsLayoutClass.setWidth(layout.width);
+      }}
+    >
+      <View style={whole}>
+        <LottieViewWrappper animationRef={backs} animation={cardsDocument} />
+        <LottieViewWrappper animationRef={fronts} animation={outcomesDocument} isOutcomesAnimation />
+      </View>
+    </Animated.View>
+  );
+}
+
+const whole = { width: '100%', height: '100%' } as const;
+const crouching = { ...whole, transitionProperty: 'transform', transitionDuration: 120 } as const;

@@ -1,0 +1,86 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useId } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { Defs, FeColorMatrix, Filter, Image } from 'react-native-svg';
+import { COMMON_GRADIENT_COLORS, createStyles, IMAGES } from '../../core';
+import { hairline, Picture, pictureUri, Touchable } from '../../ui';
+
+export interface TrainingHeaderCourtNumberContainerProps {
+  contentContainerStyles?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Says on which court the player is. */
+export function TrainingHeaderCourtNumberContainer({
+  contentContainerStyles,
+  children,
+}: TrainingHeaderCourtNumberContainerProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.badge}>
+      <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
+      <Picture name={IMAGES.CARD_TEXTURE_BG} resizeMode="cover" style={fixed.texture} />
+      <View style={[styles.content, contentContainerStyles]}>{children}</View>
+    </View>
+  );
+}
+
+function GreyPicture({ name }: { name: string }) {
+  const grey = useId();
+  return (
+    <Svg width="100%" height="100%">
+      <Defs>
+        <Filter id={grey}>
+          <FeColorMatrix type="saturate" values="0" />
+        </Filter>
+      </Defs>
+      <Image href={pictureUri(name)} width="100%" height="100%" filter={`url(#${grey})`} />
+    </Svg>
+  );
+}
+
+export interface TrainingHeaderRankingButtonLayoutProps {
+  isDisabled?: boolean;
+  onPress: () => unknown;
+}
+
+export function TrainingHeaderRankingButtonLayout({
+  isDisabled = false,
+  onPress,
+}: TrainingHeaderRankingButtonLayoutProps) {
+  const styles = useStyles();
+  return (
+    <Touchable label="Ranking" disabled={isDisabled} onPress={onPress} hitSlop={8} style={styles.ranking}>
+      {isDisabled ? (
+        <GreyPicture name={IMAGES.BULLLS_EYE_BTN} />
+      ) : (
+        <Picture name={IMAGES.BULLLS_EYE_BTN} style={fixed.whole} />
+      )}
+    </Touchable>
+  );
+}
+
+const fixed = StyleSheet.create({
+  texture: { position: 'absolute', width: '160%', height: '100%' },
+  whole: { width: '100%', height: '100%' },
+});
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  badge: {
+    width: '58%',
+    height: vspt(21),
+    overflow: 'hidden',
+    borderWidth: 2 * hairline,
+    borderColor: 'black',
+    borderRadius: vspt(3),
+  },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    borderRadius: vspt(3),
+  },
+  ranking: { position: 'absolute', top: vspt(5), right: hspt(14), width: vspt(14), height: vspt(14) },
+}));

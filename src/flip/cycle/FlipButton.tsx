@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState } from 'react';
+import { MATCH_REQUIRED_ACADEMY_LEVEL, toggleAutoAttack, useAppDispatch, useAppSelector } from '../../core';
+import { useKeepAwake } from '../../platform/useKeepAwake';
+import { LoadingModal } from '../../ui';
+import { FlipButtonLayout } from './FlipButtonLayout';
+import type { FlipCycle } from './FlipCycle';
+import { useIsSpinning } from './spin';
+
+const HOLD = 1000;
+/** A press is seen for at least this long, however short it was. */
+const SHORTEST_PRESS = 120;
+const LATE = 2000;
+
+/** Tells the player who waits that the game is still at it. */
+function LateAnswer() {
+  const isSpinning = useIsSpinning();
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isSpinning) return;
+    const timer = setTimeout(() => setIsLate(true), LATE);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isSpinning]);
+  return <LoadingModal isLoading={isLate} />;
+}
+
+export interface FlipButtonProps {
+  cycle: FlipCycle;
+  buttonText: 'TRAIN' | 'ATTACK' | 'ASSIST';
+  /** Held for a second, it goes on by itself until it is pressed again. */
+  hasAutoAttack?: boolean;
+}
+
+/** One press, one flip. */
+export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipButtonProps) {
+  const dispatch = useAppDispatch();
+  const isAuto = useAppSelector(({ common }) => common.autoAttackEnabled);
+  const isDisabled = useAppSelector(cycle.table.isDisabled);
+  const canHold = useAppSelector(
+    ({ userAccount }) => hasAutoAttack && userAccount.academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL,
+  );
+  const [depth, setDepth] = useState(0);
+  const raising = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const holding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const pressedAt = useRef(0);
+  const finger = useRef({ isDown: false, liftedAt: 0 });
+  useKeepAwake(isAuto);
+
+  useEffect(
+    () => () => {
+      clearTimeout(raising.current);
+      clearTimeout(holding.current);
+    },
+    [],
+  );
+
+  const raise = () => {
+    clearTimeout(raising.current);
+    raising.current = setTimeout(() => setDepth(0), Math.max(0, pressedAt.current + SHORTEST_PRESS - Date.now()));
+  };
+  const letGo = () => clearTimeout(holding.current);
+
+  const press = async () => {
+    clearTimeout(raising.current);
+    pressedAt.current = Date.now();
+    if (isAuto) {
+      dispatch(toggleAutoAttack(false));
+      return;
+    }
+    if (!cycle.canFlip()) {
+      setDepth(30);
+      raise();
+      return;
+    }
+    setDepth(100);
+    if (canHold) holding.current = setTimeout(() => dispatch(toggleAutoAttack(true)), HOLD);
+    // A refusal, or a level reached, while the finger is still down: there is nothing to go on with.
+    if (!(await cycle.flip())) letGo();
+  };
+
+  const release = () => {
+    letGo();
+    raise();
+  };
+
+  const putDown = () => {
+    finger.current.isDown = true;
+    void press();
+  };
+  const lift = () => {
+    finger.current = { isDown: false, liftedAt: Date.now() };
+    release();
+  };
+  /** Screen readers press without a finger. */
+  const activate = () => {
+    const { isDown, liftedAt } = finger.current;
+    if (isDown || Date.now() - liftedAt < HOLD) return;
+    void press();
+    release();
+  };
+
+  return (
+    <>
+      <LateAnswer />
+      <FlipButtonLayout
+        buttonText={buttonText}
+        isDisabled={isDisabled}
+        depth={isAuto ? 100 : depth}
+        onPressIn={putDown}
+        onPressOut={lift}
+        onPress={activate}
+      />
+    </>
+  );
+}

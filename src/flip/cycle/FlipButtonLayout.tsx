@@ -1,0 +1,161 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles, MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../core';
+import {
+  hairline,
+  imageLayer,
+  keys,
+  Lottie,
+  lottieDocument,
+  Picture,
+  PictureBackground,
+  Touchable,
+  Translation,
+} from '../../ui';
+
+/** These players have no auto-attack in the academy; a button that plays by itself would puzzle them. */
+const PLAIN_COHORT = 9;
+
+const glow = lottieDocument({
+  name: 'Mask_Attack_Button_Matchplay',
+  version: '5.9.2',
+  size: [390, 137],
+  frames: [0, 150],
+  layers: [
+    imageLayer('Mask_Attack_Button_Matchplay/Glow', [192, 144], {
+      name: 'Glow.png',
+      isMatte: true,
+      opacity: 95,
+      position: keys(
+        [20, [-95, 68.5, 0], [0.167, 0.167, 0.833, 0.833], { to: [97.167, 0, 0], ti: [-97.167, 0, 0] }],
+        [40, [488, 68.5, 0]],
+      ),
+    }),
+    imageLayer('Mask_Attack_Button_Matchplay', [390, 137], {
+      name: 'Mask_Attack_Button_Matchplay.png',
+      matted: 'inside',
+      position: [195, 68.5, 0],
+    }),
+  ],
+});
+
+/** A light that crosses the button every five seconds. */
+function FlipButtonGlow() {
+  const styles = useStyles();
+  return <Lottie document={glow} autoPlay loop style={styles.glow} />;
+}
+
+function HoldInfo({ isDisabled = false, isAssist = false }: { isDisabled?: boolean; isAssist?: boolean }) {
+  const styles = useStyles();
+  const isKnown = useAppSelector(({ userAccount }) => userAccount.academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL);
+  return (
+    <View style={styles.holdInfo}>
+      {isKnown && (
+        <Translation
+          textStyles={[styles.holdText, isDisabled && styles.disabledHoldText]}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        >
+          {isAssist ? 'Hold for AutoAssist' : 'Hold for AutoAttack'}
+        </Translation>
+      )}
+    </View>
+  );
+}
+
+function DisabledButton({ buttonText }: { buttonText: string }) {
+  const styles = useStyles();
+  return (
+    <PictureBackground name="flip_button_hole" resizeMode="stretch" style={styles.socket}>
+      <View style={styles.face}>
+        <Picture name="flip_button_disabled" resizeMode="stretch" style={styles.facePicture} />
+        <View style={styles.label}>
+          <Translation textStyles={[styles.text, styles.disabledText]} numberOfLines={1} adjustsFontSizeToFit>
+            {buttonText}
+          </Translation>
+        </View>
+        <HoldInfo isDisabled />
+      </View>
+    </PictureBackground>
+  );
+}
+
+export interface FlipButtonLayoutProps {
+  buttonText: string;
+  isDisabled: boolean;
+  /** 0 up, 100 fully down. */
+  depth: number;
+  onPressIn: () => void;
+  onPressOut: () => void;
+  onPress: () => void;
+}
+
+export function FlipButtonLayout({ buttonText, isDisabled, depth, ...presses }: FlipButtonLayoutProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const isAuto = useAppSelector(({ common }) => common.autoAttackEnabled);
+  const isPlain = useAppSelector(
+    ({ userAccount, userProfile }) =>
+      userProfile.testCohort === PLAIN_COHORT && userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL,
+  );
+  if (isDisabled) return <DisabledButton buttonText={buttonText} />;
+
+  const face = !isAuto ? 'flip_button' : isPlain ? 'flip_button_disabled' : 'flip_button_pressed';
+  const text = isAuto && !isPlain ? 'STOP' : buttonText;
+  return (
+    <Touchable label={text} activeOpacity={1} {...presses}>
+      <PictureBackground name="flip_button_hole" resizeMode="stretch" style={styles.socket}>
+        <Animated.View style={[styles.face, { transform: [{ translateY: (depth / 100) * vspt(5) }] }]}>
+          <Picture name={face} resizeMode="stretch" style={styles.facePicture} />
+          {!isAuto && <FlipButtonGlow />}
+          <View style={styles.label}>
+            <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+              {text}
+            </Translation>
+          </View>
+          <HoldInfo isAssist={buttonText === 'ASSIST'} />
+        </Animated.View>
+      </PictureBackground>
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  socket: {
+    height: vspt(23),
+    aspectRatio: 401 / 142,
+    justifyContent: 'flex-end',
+    paddingBottom: 4 * hairline,
+    paddingHorizontal: 3 * hairline,
+  },
+  face: {
+    width: '100%',
+    height: vspt(26.5),
+    borderRadius: vspt(2),
+    overflow: 'hidden',
+    transitionProperty: 'transform',
+    transitionDuration: 90,
+    transitionTimingFunction: 'ease-out',
+  },
+  facePicture: { ...StyleSheet.absoluteFill, top: hairline, width: '100%', height: '100%' },
+  glow: { position: 'absolute', left: 3 * hairline, right: 3 * hairline, top: 0, bottom: vspt(5) },
+  label: { height: '80%', justifyContent: 'center', paddingHorizontal: hspt(8) },
+  text: {
+    ...text.h7,
+    textAlign: 'center',
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 0, height: 2 * hairline },
+    textShadowRadius: hairline,
+  },
+  disabledText: { color: 'rgb(129, 129, 129)' },
+  holdInfo: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: vspt(6),
+    justifyContent: 'center',
+    paddingHorizontal: hspt(8),
+  },
+  holdText: { ...text.h9, textAlign: 'center', color: 'rgb(180, 111, 64)' },
+  disabledHoldText: { color: 'rgb(78, 78, 78)' },
+}));

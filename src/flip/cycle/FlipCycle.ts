@@ -1,0 +1,289 @@
+import type { NavigationProp } from '@react-navigation/native';
+import {
+  addModal,
+  catchHandler,
+  dispatch,
+  type FlipPlace,
+  type GameRoutes,
+  getErrorMessage,
+  LUCKY_CARD_SEASON_NUMBER,
+  mayHaveCounted,
+  ModalTypes,
+  movesGate,
+  readState,
+  requestAccount,
+  setCloverProgress,
+  setNewTrainingId,
+  setShootingOutcome,
+  type ShootingOutcome,
+  showError,
+  showRefusal,
+  toggleAutoAttack,
+  toggleFlipButtonEnabled,
+  updateUserAccountItems,
+} from '../../core';
+import { COLLECT_ANIMATION_TIME, type FlyingReward, flyRewards } from '../../frame';
+import type { SpinPlayed, SpinRefused } from '../../protocol';
+import type { RootState } from '../../store';
+import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
+import { HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
+import type { FlipTable } from './FlipTable';
+import { noEnergyHandler } from './noEnergy';
+import { getOutcomeRewards } from './outcomeRewards';
+import { isSpinning, spin } from './spin';
+import { Visit } from './Visit';
+
+/** Milliseconds for which a text such as "JUMP SHOT" is read. */
+const TEXT_REST = 500;
+const LUCKY_PICK_REST = 1300;
+const BUSY_DELAY = 200;
+const RETRY_DELAY = 2000;
+const RETRIES = 3;
+
+const REAL_BALANCES = { fakeEnergyData: null, fakeLevelData: null, fakeShieldsData: null };
+
+/** A filled tier is paid by the strip of clovers, which shows the real balances when it has done so. */
+const isTierPaidNext = ({ common: { cloverProgress } }: RootState) => {
+  const { currentTier } = cloverProgress;
+  if (!currentTier) return false;
+  const { tier, clovers } = currentTier;
+  return clovers.earned === clovers.target && tier.current < tier.max;
+};
+
+const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
+  if (!cloverProgress) return false;
+  const { tier, clovers, rewards } = cloverProgress.currentTier;
+  return rewards.length > 0 && tier.current === tier.max && clovers.earned === clovers.target;
+};
+
+/** What the player has to look at before the next flip. */
+const endsAutoAttack = (answer: SpinPlayed) =>
+  !!answer.newTrainingId || !!answer.levelData?.levelUp || isLastTierFilled(answer);
+
+/** The counters stand still until the rewards land on them. */
+const storeBalances = ({ levelData, energyData, shieldsData, cost }: SpinPlayed) => {
+  const before = readState().userAccount;
+  dispatch(
+    updateUserAccountItems({
+      ...(levelData && { levelData, fakeLevelData: before.levelData }),
+      energyData,
+      fakeEnergyData: { ...before.energyData, energy: before.energyData.energy - cost },
+      shieldsData,
+      fakeShieldsData: before.shieldsData,
+    }),
+  );
+};
+
+/** The player is elsewhere by now: the answer changes what he has, and nothing that he sees. */
+const storeLateAnswer = (answer: SpinPlayed | SpinRefused) => {
+  if (!answer.success) return;
+  const { levelData, energyData, shieldsData } = answer;
+  dispatch(updateUserAccountItems({ energyData, shieldsData, ...(levelData && { levelData }) }));
+};
+
+/**
+ * Flips at one table, from the press to the closed cards. It moves the table's step, which the views follow; no view has to
+ * answer for a flip to go on, so every flip ends.
+ */
+export class FlipCycle {
+  private visit = new Visit();
+  private failures = 0;
+
+  constructor(
+    readonly table: FlipTable,
+    private readonly navigation: Pick<NavigationProp<GameRoutes>, 'navigate'>,
+  ) {}
+
+  /** The player sees the table, perhaps back from a jump shot. */
+  enter() {
+    this.visit = new Visit();
+    const { shootingOutcome } = readState().shootingScreen;
+    if (shootingOutcome) void this.showShot(shootingOutcome);
+    else this.goOn();
+  }
+
+  leave() {
+    this.visit.end();
+    const { flipAnimationStep } = this.table.read(readState());
+    if (flipAnimationStep > 0 && flipAnimationStep < 4) {
+      dispatch(updateUserAccountItems(REAL_BALANCES));
+      this.clear();
+    }
+    dispatch(toggleFlipButtonEnabled(true));
+  }
+
+  canFlip() {
+    return !isSpinning() && readState().common.flipButtonEnabled && !this.table.isDisabled(readState());
+  }
+
+  /** Resolves to whether auto-attack may follow. */
+  async flip(): Promise<boolean> {
+    const { table, visit } = this;
+    if (isSpinning() || visit.isOver) return false;
+    const { userId } = readState().userProfile;
+    const hasChanged = () => readState().userProfile.userId !== userId;
+    const place = table.place();
+    dispatch(toggleFlipButtonEnabled(false));
+    try {
+      const answer = await spin(place);
+      if (hasChanged()) return false;
+      this.failures = 0;
+      if (visit.isOver) {
+        storeLateAnswer(answer);
+        return false;
+      }
+      if (!answer.success) {
+        this.refuse(answer);
+        return false;
+      }
+      const isLast = endsAutoAttack(answer);
+      if (isLast) dispatch(toggleAutoAttack(false));
+      void this.play(answer, place);
+      return !isLast;
+    } catch (error) {
+      if (!hasChanged()) await this.fail(error, visit);
+      return false;
+    }
+  }
+
+  private async play(answer: SpinPlayed, place: FlipPlace) {
+    const { table, visit } = this;
+    const { cards, outcome, cost, opponent, players, cloverProgress, newTrainingId } = answer;
+    const { userAccount } = readState();
+    const isLuckySeason = userAccount.season.number === LUCKY_CARD_SEASON_NUMBER;
+    const { start, end } = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckySeason)];
+    const rewards = getOutcomeRewards(answer, userAccount.shieldsData);
+
+    dispatch(table.setCards(cards));
+    dispatch(table.setStep(1));
+    dispatch(table.setOutcome({ outcome, rewards, cost, opponent, players }));
+    storeBalances(answer);
+    if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
+    if (newTrainingId) dispatch(setNewTrainingId(newTrainingId));
+    table.onAnswer?.(answer);
+
+    await visit.wait(lengthOf(start));
+    dispatch(table.setStep(2));
+    const isHere = await this.showOutcome(place);
+    dispatch(table.setOutcome(null));
+    if (!isTierPaidNext(readState())) dispatch(updateUserAccountItems(REAL_BALANCES));
+    if (!isHere) return this.clear();
+    dispatch(table.setStep(3));
+    await visit.wait(lengthOf(end));
+    this.clear();
+    dispatch(toggleFlipButtonEnabled(!table.isOver(readState())));
+    this.goOn();
+  }
+
+  /** False when the outcome leads to another screen, from which the player comes back to closed cards. */
+  private async showOutcome(place: FlipPlace): Promise<boolean> {
+    const { table, visit } = this;
+    const shown = table.read(readState()).outcomeInfo;
+    if (!shown) return true;
+    const { outcome, rewards, opponent, players } = shown;
+    const isExplained = await table.explain?.(outcome, visit);
+    const rest = (milliseconds: number) => visit.wait(isExplained ? 0 : milliseconds);
+    const [first] = rewards;
+    if (first) {
+      await rest(table.rest);
+      await this.fly(rewards);
+      if (LUCKY_SEASON_POSSESSION_OUTCOMES.includes(outcome)) table.addPossession(first.amount);
+      return true;
+    }
+    if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
+      await visit.wait(LUCKY_PICK_REST);
+      dispatch(addModal({ type: ModalTypes.LuckyPick, data: place }));
+      await visit.until((state) => table.read(state).outcomeInfo !== shown);
+      return this.showOutcome(place);
+    }
+    await rest(TEXT_REST);
+    if (SHOT_OUTCOMES.includes(outcome) && opponent) {
+      this.navigation.navigate('Shooting', { ...place, opponent });
+      return false;
+    }
+    if (HELP_OUTCOMES.includes(outcome) && players?.length) {
+      this.navigation.navigate('Gifts', { ...place, players });
+      return false;
+    }
+    return true;
+  }
+
+  /** The possession of a scored shot lands, and then the game goes on. */
+  private async showShot({ addedPossession }: ShootingOutcome) {
+    const { table, visit } = this;
+    if (addedPossession > 0) {
+      await visit.wait(table.rest);
+      await this.fly([{ type: 'possession', amount: addedPossession }]);
+      table.addPossession(addedPossession);
+    }
+    dispatch(setShootingOutcome(null));
+    const isOver = table.isOver(readState());
+    dispatch(toggleFlipButtonEnabled(!isOver));
+    if (isOver) await visit.wait(TEXT_REST);
+    dispatch(table.setStep(0));
+    this.goOn();
+  }
+
+  private fly(rewards: readonly FlyingReward[]) {
+    const { together, possessionCounter } = this.table;
+    const flying = rewards.map(({ type, amount }) => ({
+      type: type === 'possession' ? (possessionCounter?.() ?? type) : type,
+      amount,
+    }));
+    const flights = together ? flying.map((reward) => [reward]) : [flying];
+    flights.forEach((flight) => void flyRewards(flight));
+    // A reward that no counter shows does not fly, and is seen for as long.
+    return this.visit.wait(COLLECT_ANIMATION_TIME * rewards.length);
+  }
+
+  private clear() {
+    const { table } = this;
+    dispatch(table.setOutcome(null));
+    dispatch(table.setCards([]));
+    dispatch(table.setStep(0));
+  }
+
+  private goOn() {
+    const state = readState();
+    const isIdle = this.table.read(state).flipAnimationStep === 0;
+    if (!state.common.autoAttackEnabled || !isIdle || this.table.isDisabled(state) || this.table.isOver(state)) return;
+    // The answer to a flip from before the player left may still be due.
+    if (isSpinning()) void this.visit.wait(BUSY_DELAY).then(() => this.goOn());
+    else void this.flip();
+  }
+
+  private stopAutoAttack() {
+    dispatch(toggleAutoAttack(false));
+    dispatch(toggleFlipButtonEnabled(true));
+  }
+
+  private refuse(refusal: SpinRefused) {
+    // The notice of a closed event leads away from the screen, on which nothing may be pressed any more.
+    if (refusal.type === 'event-finished') {
+      dispatch(addModal({ type: ModalTypes.TrainingsEventClosed }));
+      return;
+    }
+    this.stopAutoAttack();
+    if (refusal.type === 'no-energy') noEnergyHandler(refusal);
+    else if (refusal.error) showRefusal(refusal);
+  }
+
+  /** Auto-attack tries again for a while; otherwise the player is told and decides. */
+  private async fail(error: unknown, visit: Visit) {
+    if (mayHaveCounted(error)) {
+      requestAccount();
+      if (!visit.isOver) this.table.reload();
+    }
+    if (visit.isOver) return;
+    this.failures++;
+    if (readState().common.autoAttackEnabled && this.failures <= RETRIES && !movesGate(error)) {
+      dispatch(toggleFlipButtonEnabled(true));
+      void visit.wait(RETRY_DELAY).then(() => this.goOn());
+      return;
+    }
+    this.failures = 0;
+    this.stopAutoAttack();
+    catchHandler(error, 'spin');
+    if (!movesGate(error)) showError({ type: ModalTypes.Error, data: { message: getErrorMessage(error) } });
+  }
+}

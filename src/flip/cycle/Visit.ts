@@ -1,0 +1,38 @@
+import { readState, subscribe } from '../../core';
+import type { RootState } from '../../store';
+
+/** A player's stay at a flip screen. Whatever still waits when the player leaves is forgotten. */
+export class Visit {
+  isOver = false;
+  private readonly waiting = new Set<() => void>();
+
+  wait(milliseconds: number) {
+    return this.once((resolve) => {
+      const timer = setTimeout(resolve, milliseconds);
+      return () => clearTimeout(timer);
+    });
+  }
+
+  async until(isTrue: (state: RootState) => boolean) {
+    if (isTrue(readState())) return;
+    await this.once((resolve) => subscribe(() => isTrue(readState()) && resolve()));
+  }
+
+  end() {
+    this.isOver = true;
+    this.waiting.forEach((stop) => stop());
+    this.waiting.clear();
+  }
+
+  private once(begin: (resolve: () => void) => () => void) {
+    return new Promise<void>((resolve) => {
+      if (this.isOver) return;
+      const stop = begin(() => {
+        stop();
+        this.waiting.delete(stop);
+        resolve();
+      });
+      this.waiting.add(stop);
+    });
+  }
+}

@@ -1,0 +1,65 @@
+import {
+  addModal,
+  BannerTypes,
+  changeModalShopActiveTab,
+  dispatch,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  ModalTypes,
+  readState,
+  unshiftModal,
+  updateUserAccountItems,
+} from '../../core';
+import type { Banner, Offer, SpinRefused } from '../../protocol';
+
+const ENERGY_PACK = 1;
+const STARTER_PACK = 3;
+const LAST_PASS_TIER = 21;
+
+const packsOf = (banner?: Banner) => banner?.bundlePacks ?? [];
+
+/** What the player is shown first. */
+const offerConversionOrPass = (banners: readonly Banner[], { mvpPassRewards }: SpinRefused) => {
+  const conversion = banners.find(({ type }) => type === BannerTypes.CONVERSION_PACK);
+  if (packsOf(conversion).some(({ purchased, freeCollected }) => !purchased || !freeCollected)) {
+    dispatch(addModal({ type: ModalTypes.ConversionPackOffer }));
+  } else if (mvpPassRewards) {
+    const { tier, promotedRewards } = mvpPassRewards;
+    const type = tier < LAST_PASS_TIER ? ModalTypes.MvpPassLockedRewards : ModalTypes.MvpPassTotalRewards;
+    dispatch(addModal({ type, data: { rewards: promotedRewards } }));
+  }
+};
+
+/** What waits under everything else. */
+const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
+  const bundles = banners.find(
+    ({ type }) => type === BannerTypes.SUPERCUP_PACKS || type === BannerTypes.TRAINING_PACKS,
+  );
+  if (packsOf(bundles).some(({ purchased }) => !purchased)) {
+    dispatch(changeModalShopActiveTab('BUNDLE'));
+    dispatch(unshiftModal({ type: ModalTypes.Shop }));
+    return;
+  }
+  const [first, second] = offers.filter(
+    ({ offerType, currencyType }) =>
+      currencyType === 'energy' && (offerType === ENERGY_PACK || offerType === STARTER_PACK),
+  );
+  if (second) {
+    dispatch(changeModalShopActiveTab('ENERGY'));
+    dispatch(unshiftModal({ type: ModalTypes.Shop }));
+  } else if (first) {
+    const type = first.offerType === ENERGY_PACK ? ModalTypes.NoEnergyOffer : ModalTypes.StarterPacks;
+    dispatch(unshiftModal({ type }));
+  }
+};
+
+export const noEnergyHandler = (refusal: SpinRefused) => {
+  const { userOffers = [], banners } = refusal;
+  dispatch(updateUserAccountItems({ userOffers, ...(banners && { banners }) }));
+  const account = readState().userAccount;
+  if (account.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL) {
+    dispatch(addModal({ type: ModalTypes.Shop }));
+    return;
+  }
+  offerConversionOrPass(banners ?? account.banners, refusal);
+  offerEnergy(banners ?? account.banners, userOffers);
+};

@@ -1,0 +1,17 @@
+import type { ShieldsData, SpinPlayed } from '../../protocol';
+import { OUTCOME_TYPES } from '../outcomes';
+
+/**
+ * What flies for this answer. Shields that find no room, counted from what the account held before, come as the energy that
+ * they cost.
+ */
+export const getOutcomeRewards = (
+  { reward, outcome, cost }: Pick<SpinPlayed, 'reward' | 'outcome' | 'cost'>,
+  { shields, maxShields }: ShieldsData,
+) => {
+  if (!reward) return [];
+  const free = Math.max(0, maxShields - shields);
+  if (outcome !== OUTCOME_TYPES.OUTCOME_SHIELD || cost <= free) return [reward];
+  const overflow = { type: 'energy', amount: cost - free } as const;
+  return free === 0 ? [overflow] : [{ type: reward.type, amount: free }, overflow];
+};

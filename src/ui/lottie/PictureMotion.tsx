@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { sourceOf } from '../pictureUri';
+import type { LottieAsset, LottieLayer } from './document';
+import { anchorOf, type Sample, sampleLayer } from './sampleLayer';
+import type { LottieProps } from './types';
+
+interface MovingPictureProps {
+  samples: Sample[];
+  anchor: readonly [x: number, y: number];
+  asset: LottieAsset;
+  frame: SharedValue<number>;
+}
+
+function MovingPicture({ samples, anchor: [x, y], asset, frame }: MovingPictureProps) {
+  const motion = useAnimatedStyle(() => {
+    const first = Math.floor(frame.get());
+    const share = frame.get() - first;
+    const from = samples[first];
+    const to = samples[first + 1] ?? from;
+    if (!from || !to) return {};
+    const between = (key: keyof Sample) => from[key] + (to[key] - from[key]) * share;
+    return {
+      opacity: between('opacity'),
+      transform: [
+        { translateX: between('x') },
+        { translateY: between('y') },
+        { rotate: `${between('rotation')}deg` },
+        { scaleX: between('scaleX') },
+        { scaleY: between('scaleY') },
+      ],
+    };
+  });
+  return (
+    <Animated.Image
+      source={sourceOf(asset.p)}
+      fadeDuration={0}
+      style={[
+        { position: 'absolute', left: -x, top: -y, width: asset.w, height: asset.h, transformOrigin: [x, y, 0] },
+        motion,
+      ]}
+    />
+  );
+}
+
+/**
+ * Plays a document that holds nothing but pictures, each moving for itself. It moves beside the game's own work, and the
+ * pictures may change while it plays.
+ */
+export function PictureMotion({
+  document: scene,
+  autoPlay = false,
+  loop = false,
+  speed = 1,
+  resizeMode = 'contain',
+  style,
+  onEnd,
+  ref,
+}: LottieProps) {
+  const { w, h, ip, op, fr, layers, assets } = scene;
+  const frame = useSharedValue(ip);
+  const [scale, setScale] = useState(0);
+  const fit = resizeMode === 'cover' ? Math.max : Math.min;
+
+  const play = (first = ip, last = loop ? op : op - 1) => {
+    const finish = () => onEnd?.();
+    const timing = { duration: ((last - first) / fr / speed) * 1000, easing: Easing.linear };
+    frame.set(first);
+    frame.set(
+      loop
+        ? withRepeat(withTiming(last, timing), -1)
+        : withTiming(last, timing, (isFinished) => {
+            if (isFinished) scheduleOnRN(finish);
+          }),
+    );
+  };
+  const begin = useEffectEvent(() => play());
+
+  useEffect(() => {
+    if (autoPlay) begin();
+    return () => cancelAnimation(frame);
+  }, [autoPlay, frame, layers]);
+
+  useImperativeHandle(ref, () => ({ play }));
+
+  const pictureOf = (layer: LottieLayer) => {
+    const asset = assets.find(({ id }) => id === layer.refId);
+    if (!asset?.p) return null;
+    return (
+      <MovingPicture
+        key={layer.ind}
+        samples={sampleLayer(layer, op)}
+        anchor={anchorOf(layer)}
+        asset={asset}
+        frame={frame}
+      />
+    );
+  };
+
+  return (
+    <View
+      aria-hidden
+      style={[style, { pointerEvents: 'none', alignItems: 'center', justifyContent: 'center' }]}
+      onLayout={({ nativeEvent: { layout } }) => setScale(fit(layout.width / w, layout.height / h))}
+    >
+      <View style={{ width: w, height: h, flexShrink: 0, transform: [{ scale }] }}>
+        {layers.toReversed().map(pictureOf)}
+      </View>
+    </View>
+  );
+}

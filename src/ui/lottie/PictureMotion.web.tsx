@@ -1,0 +1,170 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { pictureUri } from '../pictureUri';
+import type { LottieDocument, LottieLayer } from './document';
+import { anchorOf, type Sample, sampleLayer } from './sampleLayer';
+import type { LottieProps } from './types';
+
+const styleOf = ({ x, y, rotation, scaleX, scaleY, opacity }: Sample) => ({
+  opacity,
+  transform: `translate(${x.toFixed(2)}px, ${y.toFixed(2)}px) rotate(${rotation.toFixed(2)}deg) scale(${scaleX.toFixed(4)}, ${scaleY.toFixed(4)})`,
+});
+
+type Motion = ReturnType<typeof styleOf>[];
+
+const motions = new WeakMap<LottieLayer, Motion>();
+
+const motionOf = (layer: LottieLayer, end: number) => {
+  let motion = motions.get(layer);
+  if (!motion || motion.length <= end) {
+    motion = sampleLayer(layer, end).map(styleOf);
+    motions.set(layer, motion);
+  }
+  return motion;
+};
+
+const px = (number: number) => `${number}px`;
+
+/** The documents' pictures as elements on a stage of the document's size; the browser moves them by itself. */
+class Stage {
+  private readonly stage = document.createElement('div');
+  private readonly images: HTMLImageElement[];
+  private readonly layers: LottieLayer[];
+  private readonly resizes: ResizeObserver;
+  private running: Animation[] = [];
+
+  constructor(
+    private readonly container: HTMLElement,
+    private readonly scene: LottieDocument,
+    resizeMode: 'contain' | 'cover',
+  ) {
+    // The first layer lies on top.
+    this.layers = scene.layers.toReversed();
+    this.images = this.layers.map((layer) => this.place(layer));
+    Object.assign(this.stage.style, {
+      position: 'absolute',
+      left: '50%',
+      top: '50%',
+      width: px(scene.w),
+      height: px(scene.h),
+      margin: `${px(-scene.h / 2)} 0 0 ${px(-scene.w / 2)}`,
+    });
+    this.stage.append(...this.images);
+    container.append(this.stage);
+    const fit = resizeMode === 'cover' ? Math.max : Math.min;
+    this.resizes = new ResizeObserver(() => {
+      const scale = fit(container.clientWidth / scene.w, container.clientHeight / scene.h);
+      // Unlike a transform, it lets the browser draw every picture as large as it is seen.
+      this.stage.style.zoom = String(scale);
+    });
+    this.resizes.observe(container);
+    this.rest(scene.ip);
+  }
+
+  private place(layer: LottieLayer) {
+    const image = new Image();
+    const [x, y] = anchorOf(layer);
+    image.alt = '';
+    image.decoding = 'sync';
+    Object.assign(image.style, {
+      position: 'absolute',
+      left: px(-x),
+      top: px(-y),
+      transformOrigin: `${px(x)} ${px(y)}`,
+      // Else a card that begins to turn on its edge is drawn as thin as it is then.
+      willChange: 'transform, opacity',
+    });
+    return image;
+  }
+
+  private rest(frame: number) {
+    this.images.forEach((image, index) => {
+      const layer = this.layers[index];
+      if (layer) Object.assign(image.style, motionOf(layer, this.scene.op)[frame]);
+    });
+  }
+
+  show(assets: LottieDocument['assets']) {
+    this.images.forEach((image, index) => {
+      const asset = assets.find(({ id }) => id === this.layers[index]?.refId);
+      const address = asset && pictureUri(asset.p);
+      image.hidden = !address;
+      if (!asset || !address) return;
+      if (image.getAttribute('src') !== address) image.src = address;
+      image.style.width = px(asset.w);
+      image.style.height = px(asset.h);
+    });
+  }
+
+  /** Ends with true at the last frame, with false when another play took over. */
+  async play(first: number, last: number, speed: number, loop: boolean) {
+    this.running.forEach((motion) => motion.cancel());
+    this.rest(last);
+    const duration = ((last - first) / this.scene.fr / speed) * 1000;
+    const timing = { duration, iterations: loop ? Infinity : 1 };
+    this.running = this.images.flatMap((image, index) => {
+      const layer = this.layers[index];
+      const frames = layer ? motionOf(layer, this.scene.op).slice(first, last + 1) : [];
+      const isSeen = frames.some(({ opacity }) => opacity > 0);
+      const isMoving = frames.some(({ opacity, transform }) => {
+        return opacity !== frames[0]?.opacity || transform !== frames[0].transform;
+      });
+      return isSeen && isMoving ? [image.animate(frames, timing)] : [];
+    });
+    // Something has to tell the end, even where nothing moves.
+    if (!this.running.length) this.running = [this.stage.animate([], timing)];
+    return Promise.all(this.running.map(({ finished }) => finished)).then(
+      () => true,
+      () => false,
+    );
+  }
+
+  remove() {
+    this.resizes.disconnect();
+    this.running.forEach((motion) => motion.cancel());
+    this.stage.remove();
+  }
+}
+
+/**
+ * Plays a document that holds nothing but pictures, each moving for itself. The browser does it without the game's help, and
+ * the pictures may change while it plays.
+ */
+export function PictureMotion({
+  document: scene,
+  autoPlay = false,
+  loop = false,
+  speed = 1,
+  resizeMode = 'contain',
+  style,
+  onEnd,
+  ref,
+}: LottieProps) {
+  const box = useRef<View>(null);
+  const stage = useRef<Stage>(null);
+  const { layers, assets } = scene;
+
+  const play = async (first = scene.ip, last = loop ? scene.op : scene.op - 1) => {
+    if (await stage.current?.play(first, last, speed, loop)) onEnd?.();
+  };
+  const begin = useEffectEvent(() => void play());
+  const build = useEffectEvent((container: HTMLElement) => new Stage(container, scene, resizeMode));
+
+  useLayoutEffect(() => {
+    const container: unknown = box.current;
+    if (!(container instanceof HTMLElement)) return;
+    const own = build(container);
+    stage.current = own;
+    if (autoPlay) begin();
+    return () => {
+      stage.current = null;
+      own.remove();
+    };
+  }, [layers, resizeMode, autoPlay]);
+
+  useEffect(() => stage.current?.show(assets), [layers, assets, resizeMode]);
+
+  useImperativeHandle(ref, () => ({ play: (first, last) => void play(first, last) }));
+
+  return <View ref={box} aria-hidden style={[style, { pointerEvents: 'none' }]} />;
+}

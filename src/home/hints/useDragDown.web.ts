@@ -29,6 +29,8 @@ export const useDragDown = (list: RefObject<ScrollView | null>, onDrag: () => vo
     node.addEventListener('pointerup', end, options);
     node.addEventListener('touchend', end, options);
     node.addEventListener('wheel', ({ deltaY }) => deltaY < 0 && drag(), options);
+    // A drag with the mouse would mark the hint's text.
+    node.addEventListener('selectstart', (event) => event.preventDefault(), { signal: listening.signal });
     return () => listening.abort();
   }, [list, isAsked]);
 

@@ -8,9 +8,10 @@ import {
   ModalTypes,
   useAppDispatch,
   useAppSelector,
+  useTranslation,
 } from '../../core';
 import { hardTextShadow } from '../../frame';
-import { AnimatedAlert, hairline, Picture, Touchable, Translation } from '../../ui';
+import { AnimatedAlert, FitText, hairline, Picture, Touchable } from '../../ui';
 import { homeSizes } from '../homeSizes';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
@@ -57,11 +58,12 @@ export function CardBackground({ bgUri, name, hasAlert = false, onPress, childre
 
 function CardName({ name }: { name: string }) {
   const styles = useStyles();
+  const text = useTranslation(name);
   return (
     <View style={styles.nameBox}>
-      <Translation textStyles={styles.name} numberOfLines={2} adjustsFontSizeToFit>
-        {name}
-      </Translation>
+      <FitText style={styles.name} numberOfLines={text.includes(' ') ? 2 : 1}>
+        {text}
+      </FitText>
     </View>
   );
 }
@@ -77,7 +79,7 @@ const useStyles = createStyles((scale) => {
     },
     smallCard: { width: 0.223 * viewportWidth },
     spaced: { marginHorizontal: 3 * hairline },
-    picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+    picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', borderRadius: vspt(2) },
     lock: { height: vspt(17), aspectRatio: 118 / 119, marginBottom: vspt(12) },
     nameBox: {
       width: '100%',
@@ -87,7 +89,7 @@ const useStyles = createStyles((scale) => {
       paddingHorizontal: '4%',
       marginBottom: vspt(1),
     },
-    name: { ...text.p8, ...hardTextShadow, textTransform: 'uppercase' },
+    name: { ...text.p8, ...hardTextShadow, textTransform: 'uppercase', textAlign: 'center' },
     alert: { position: 'absolute', top: vspt(1), right: 0 },
     alertSize: { height: vspt(12) },
   };

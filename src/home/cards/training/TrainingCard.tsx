@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
-  createStyles,
   IMAGES,
   useAppSelector,
-  useScale,
+  useTranslation,
   useValentinesSeasonAsset,
   VALENTINES_SEASON_NUMBER,
 } from '../../../core';
@@ -12,7 +11,7 @@ import { useGameNavigation } from '../../../frame';
 import type { HomeTraining } from '../../../protocol';
 import { ImageIcon, Picture, Translation } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
-import { CardBody, CardColumns, CardHeaderContainer, CardPlayerAvatar } from '../cardParts';
+import { CardBody, CardColumns, CardFigure, CardHeaderContainer, CardPlayerAvatar } from '../cardParts';
 import { useCardStyles } from '../useCardStyles';
 import { TrainingCardButton } from './TrainingCardButton';
 
@@ -32,15 +31,10 @@ function EventShapes() {
 }
 
 function CardIcon() {
-  const styles = useStyles();
-  const { vspt } = useScale();
   return (
-    <View style={styles.icon}>
-      <ImageIcon type="TRAINING_2X" height={vspt(27)} />
-      <Translation textStyles={styles.iconText} numberOfLines={1} adjustsFontSizeToFit>
-        Training
-      </Translation>
-    </View>
+    <CardFigure name={useTranslation('Training')}>
+      <ImageIcon type="TRAINING_2X" height="96%" />
+    </CardFigure>
   );
 }
 
@@ -67,8 +61,3 @@ export function TrainingCard({ training }: { training: HomeTraining }) {
     </CardBackgroundContainer>
   );
 }
-
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  icon: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(6), rowGap: vspt(1) },
-  iconText: text.p7small,
-}));

@@ -12,8 +12,8 @@ interface Done {
 export const drawAll = (rows: readonly Row[], done: (row: Row) => void) => {
   const waiting = [...rows];
   let count = 0;
-  const hand = () =>
-    new Promise<string[]>((finish) => {
+  const hand = (): Promise<string[]> =>
+    new Promise((finish) => {
       const worker = fork(join(__dirname, 'worker.ts'));
       if (worker.pid) setPriority(worker.pid, 10);
       const failed: string[] = [];
@@ -34,8 +34,10 @@ export const drawAll = (rows: readonly Row[], done: (row: Row) => void) => {
       });
       worker.on('exit', () => {
         // The renderer may take the whole process with it.
-        if (at) console.log(`${at.name} ended its worker`);
-        finish(at ? [...failed, at.name] : failed);
+        if (!at) return finish(failed);
+        console.log(`${at.name} ended its worker`);
+        const rest = waiting.length ? hand() : [];
+        void Promise.resolve(rest).then((more) => finish([...failed, at!.name, ...more]));
       });
       next();
     });

@@ -33,7 +33,7 @@ const read = (file: string): Module => {
         if (ts.isIdentifier(declaration.name)) own.set(declaration.name.text, declaration);
         else
           for (const element of declaration.name.elements)
-            if (ts.isBindingElement(element)) own.set(element.name.getText(), declaration);
+            if (ts.isBindingElement(element)) own.set(element.name.getText(), element);
       }
     else if (ts.isFunctionDeclaration(statement) && statement.name) own.set(statement.name.text, statement);
     else if (ts.isImportDeclaration(statement) && ts.isStringLiteral(statement.moduleSpecifier)) {
@@ -95,6 +95,9 @@ const gather = (file: string, node: ts.Node, seen: Map<ts.Node, string>) => {
   const code = digests.get(node) ?? digest(node);
   digests.set(node, code);
   seen.set(node, code.hash);
+  // One name of several taken apart at once: the others do not matter, where it comes from does.
+  if (ts.isBindingElement(node) && ts.isVariableDeclaration(node.parent.parent) && node.parent.parent.initializer)
+    gather(file, node.parent.parent.initializer, seen);
   const { own, imported } = read(file);
   for (const use of code.uses) {
     const [name, entry] = use.split('.');

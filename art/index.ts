@@ -7,11 +7,11 @@
 import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { faults } from './check';
+import { drawAll } from './crew';
 import { drawings } from './drawings';
 import { fileName, folder, list, type Row } from './list';
 import { note, outdated } from './record';
 import { sheets } from './sheet';
-import { drawAll } from './crew';
 import { writeTable } from './table';
 
 const LIMIT = 25 * 1024 * 1024;

@@ -1,12 +1,15 @@
 /** Pictures over the small dialogs: what happened, told by things. */
 import { away, bowl, courtFloor, home, titleShade, vignette } from '../arena';
+import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { bucket, courtPhone, ladder, locker, speech, thumbUp } from '../gear';
+import { giftBox } from '../gifts';
 import { chest } from '../heaps';
 import { outOfFocus } from '../lens';
+import { cutOut, ivory } from '../marks';
 import { flow } from '../outlines';
 import { blueKit, player, shirt, stances, whiteKit } from '../players';
-import { ball, coin, cone, cutOut, giftBox, ivory } from '../props';
+import { ball, coin } from '../props';
 import { room, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt } from '../solid/materials';

@@ -1,27 +1,18 @@
 /** Bands of seasons, missions and training events. */
 import { bowl, courtFloor, goldLight, night, slate, titleShade, vignette } from '../arena';
+import { emeraldLight } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { chalkBoard, climbingCourts, ticket } from '../gear';
+import { emerald, emeraldBall, specialCards, specialGift, specialShield } from '../gifts';
 import { heap } from '../heaps';
 import { starPoints } from '../outlines';
-import {
-  emerald,
-  emeraldBall,
-  energy,
-  heartGem,
-  laurel,
-  medal,
-  pass,
-  skill,
-  specialCards,
-  specialGift,
-  specialShield,
-} from '../props';
-import { confetti, emeraldLight, goodsBand, room, shadowUnder } from '../scenes';
+import { energy, heartGem, laurel, medal, pass, skill } from '../props';
+import { goodsBand, room, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { common, cut, cylinder, ellipsoid, limb, melt, posed, ring, type Shape } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
+import { confetti } from '../splashes';
 import { beam, black, glow, light, masked, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
 /** The lucky season's grand prize: a golden dish with four lobes, heaped with energy. */

@@ -1,10 +1,13 @@
 /** Heads of screens: titles and names stand on them, so they are calm but for the right third. */
 import { bowl, calm, competition, titleShade, vignette } from '../arena';
+import { emeraldLight } from '../backdrops';
+import { cone, pennant, target } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, chalkBoard } from '../gear';
 import { outOfFocus } from '../lens';
-import { ball, clover, cone, flag, pennant, target } from '../props';
-import { emeraldLight, header, room, spotlitStar } from '../scenes';
+import { flag } from '../marks';
+import { ball, clover } from '../props';
+import { header, room, spotlitStar } from '../scenes';
 import { glyph } from '../solid/letters';
 import { gold, matt } from '../solid/materials';
 import { type Material, photo, place } from '../solid/studio';

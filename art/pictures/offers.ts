@@ -1,75 +1,23 @@
 /** The shop and its offers: bands and banners show the same goods. */
 import { night, ridge, titleShade, vignette } from '../arena';
+import { emeraldLight, goldenLight } from '../backdrops';
 import { cast } from '../compose';
+import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { ballRack, climbingCourts, sportsBag, trainingCourts } from '../gear';
-import { crate, heap, stack } from '../heaps';
+import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
+import { giftBox } from '../gifts';
+import { bolts, coins, crate, heap, stack } from '../heaps';
+import { cutOut, ivory } from '../marks';
 import { blueKit, shirt } from '../players';
-import { ball, clover, coin, cone, cutOut, energy, giftBox, heartGem, ivory } from '../props';
-import { banner, confetti, goodsBand, shadowUnder } from '../scenes';
+import { ball, clover, coin, energy, heartGem } from '../props';
+import { banner, goodsBand, shadowUnder } from '../scenes';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
-import { box, posed, type Vec } from '../solid/shapes';
-import { type Material, type Part, photo, place } from '../solid/studio';
+import { box, posed } from '../solid/shapes';
+import { type Part, photo, place } from '../solid/studio';
+import { confetti } from '../splashes';
 import { beam, black, css, dice, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
 import { trophy } from '../trophies';
-
-const bronzeLight: Rgb = [200, 116, 60];
-const silverLight: Rgb = [150, 168, 200];
-const goldenLight: Rgb = [226, 160, 30];
-const emeraldLight: Rgb = [30, 170, 100];
-const violetLight: Rgb = [140, 84, 230];
-
-const coins = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.24) =>
-  heap('coin', count, { at, wide, tall, size, seed });
-const bolts = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.34) =>
-  heap('energy', count, { at, wide, tall, size, seed });
-
-const filledBag = (gold: number, green: number, seed: number, cloth?: Material) => [
-  ...sportsBag(cloth),
-  ...coins(gold, [-0.3, 0.78, 0], 0.4, 0.2 + gold * 0.012, seed, 0.25),
-  ...bolts(green, [0.36, 0.84, 0], 0.34, 0.22 + green * 0.02, seed + 1, 0.36),
-];
-const redBag = matt(150, 44, 34);
-
-/** Each starter offer holds what the one before held, and more. */
-const starter: readonly (readonly [Rgb, () => Part[]])[] = [
-  [bronzeLight, () => filledBag(7, 3, 3)],
-  [silverLight, () => [...filledBag(14, 6, 4), ...coins(4, [1.5, 0, 0.4], 0.34, 0.05, 5)]],
-  [
-    goldenLight,
-    () => [
-      ...place(filledBag(14, 6, 4), { at: [-0.95, 0, 0], turn: [0, 10, 0] }),
-      ...place(filledBag(12, 7, 6, redBag), { at: [1.15, 0, -0.35], turn: [0, -12, 0], size: 0.94 }),
-      ...coins(12, [0.1, 0, 0.9], 0.9, 0.1, 7),
-    ],
-  ],
-  [
-    emeraldLight,
-    () => [
-      ...place(filledBag(14, 6, 4), { at: [-1.9, 0, 0.1], turn: [0, 14, 0], size: 0.92 }),
-      ...place(filledBag(12, 7, 6, redBag), { at: [1.95, 0, 0.1], turn: [0, -14, 0], size: 0.92 }),
-      ...place(
-        [...crate(), ...coins(16, [-0.25, 0.78, 0], 0.5, 0.34, 8), ...bolts(8, [0.3, 0.84, 0], 0.38, 0.34, 9, 0.32)],
-        { size: 1.25, at: [0, 0, -0.4] },
-      ),
-      ...coins(12, [0, 0, 1], 1.3, 0.1, 7),
-    ],
-  ],
-  [
-    violetLight,
-    () => [
-      ...place(filledBag(12, 6, 4), { at: [-2.5, 0, 0.2], turn: [0, 16, 0], size: 0.84 }),
-      ...place(filledBag(12, 7, 6, redBag), { at: [2.5, 0, 0.2], turn: [0, -16, 0], size: 0.84 }),
-      ...place(
-        [...crate(), ...coins(18, [-0.2, 0.8, 0], 0.6, 0.6, 8), ...bolts(12, [0.16, 0.96, 0], 0.5, 0.62, 9, 0.34)],
-        { size: 1.45, at: [0, 0, -0.5] },
-      ),
-      ...coins(34, [-0.3, 0, 0.7], 1.7, 0.5, 7),
-      ...bolts(10, [0.9, 0, 1], 0.9, 0.3, 11, 0.34),
-    ],
-  ],
-];
 
 const pack = (kind: 'coin' | 'energy', size = 1) =>
   place(
@@ -268,18 +216,7 @@ const energyOffer = () => [
   ...bolts(10, [0, 0, 0.5], 1.5, 0.1, 4, 0.32),
 ];
 
-const bannerNumbers = starter.map(
-  ([tint, goods], i) => [`bg_banner_starter_pack_${i + 1}`, banner(tint, [], goods)] as const,
-);
-
 export const pictures: Drawings = {
-  ...Object.fromEntries(
-    starter.map(([tint, goods], i) => [
-      `bg_starter_pack_${i + 1}`,
-      goodsBand(tint, goods, { rays: i === 4 ? 1.1 : 0.5 + i * 0.08 }),
-    ]),
-  ),
-  ...Object.fromEntries(bannerNumbers),
   bg_shop_tab_energy: tab([50, 190, 60], boltRack),
   bg_shop_tab_gifts: tab([50, 110, 230], giftWall, 0.78),
   bg_shop_tab_hard_currency_double_packs: tab([255, 176, 50], doubled, 0.78),

@@ -1,33 +1,17 @@
 /** Plates and strips that texts, bars and badges lie on. */
-import { away, competition, home } from '../arena';
+import { away, home } from '../arena';
+import { cyanGlobe } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { climbingCourts } from '../gear';
+import { giftBox } from '../gifts';
+import { cutOut, ivory } from '../marks';
 import { panel } from '../plates';
-import { clover, cone, cutOut, giftBox, ivory, laurel, medal } from '../props';
-import { competitionCard, disabled } from '../scenes';
+import { clover, laurel, medal } from '../props';
 import { glyph } from '../solid/letters';
 import { enamel, gold } from '../solid/materials';
 import { type Material, photo, place } from '../solid/studio';
-import {
-  black,
-  css,
-  dice,
-  frame,
-  glow,
-  light,
-  line,
-  masked,
-  mix,
-  n,
-  path,
-  rays,
-  type Rgb,
-  stop,
-  wash,
-  white,
-} from '../svg';
+import { black, css, frame, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
 
-const whole = (w: number, h: number) => `<rect width="${w}" height="${h}" fill="#fff"/>`;
 /** Keeps the middle between two fades; shares of the width. */
 const between = (w: number, h: number, from: number, full: number, fade: number, to: number) =>
   wash(
@@ -141,79 +125,27 @@ const countBadge =
 /** Wreath of the team somebody lost: grey, leaves missing, cracks running through it. */
 const brokenWreath: Drawing = (w, h) => {
   const ashen: Material = { colour: [0.42, 0.45, 0.54], metal: 0.6, rough: 0.4 };
+  const gap: Material = { colour: [0.02, 0.022, 0.035], rough: 0.9 };
+  const cracked = (x: number, y: number) =>
+    Math.abs(((x * 4.3 + 0.5 * Math.sin(y * 9) + 0.3 * Math.sin(y * 23 + x * 5) + 60) % 1) - 0.5) < 0.035 ? gap : ashen;
   const leaves = laurel(ashen, 12).filter((_, i) => (i * 7) % 5 !== 0 || i < 6);
-  const crack = (x: number, y: number, way: number) => {
-    const roll = dice(Math.round(x * 97 + y * 31));
-    let d = `M${n(x * w)} ${n(y * h)}`;
-    let [a, px, py] = [way, x * w, y * h];
-    for (let i = 0; i < 6; i++) {
-      a += (roll() - 0.5) * 1.4;
-      px += Math.cos(a) * w * 0.035;
-      py += Math.sin(a) * h * 0.035;
-      d += `L${n(px)} ${n(py)}`;
-    }
-    return line(d, [190, 206, 240], w * 0.006, 0.55);
-  };
   return (
     light(glow(w / 2, h / 2, w / 2, h / 2, [90, 110, 160], 0.7)) +
     photo(
-      leaves.map((part, i) => (i % 9 === 4 ? place([part], { at: [0.05, -0.16, 0.1], turn: [0, 0, 14] })[0] : part)),
+      leaves
+        .map((part, i) => (i % 9 === 4 ? place([part], { at: [0.05, -0.16, 0.1], turn: [0, 0, 14] })[0] : part))
+        .map((part) => ({ ...part, paint: cracked })),
       { width: w * 0.86, height: h * 0.86, margin: 0.01 },
       w * 0.07,
       h * 0.07,
-    ) +
-    crack(0.16, 0.3, 0.4) +
-    crack(0.84, 0.36, 2.6) +
-    crack(0.24, 0.78, -0.8) +
-    crack(0.78, 0.76, 3.9)
+    )
   );
 };
-
-const cyanGlobe = (x: number, y: number, r: number, alpha: number) =>
-  [0.36, 0.72, 1]
-    .map(
-      (k) =>
-        `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r * k)}" ry="${n(r)}" fill="none" stroke="rgb(150,240,255)" stroke-opacity="${alpha}" stroke-width="${n(r * 0.02)}"/>`,
-    )
-    .join('') +
-  [-0.6, -0.2, 0.2, 0.6]
-    .map((t) =>
-      line(
-        `M${n(x - Math.sqrt(1 - t * t) * r)} ${n(y + t * r)}H${n(x + Math.sqrt(1 - t * t) * r)}`,
-        [150, 240, 255],
-        r * 0.02,
-        alpha,
-      ),
-    )
-    .join('');
-
-const withGlobe =
-  (drawing: Drawing): Drawing =>
-  (w, h) =>
-    drawing(w, h) + masked(cyanGlobe(w * 0.92, h * 0.6, h * 0.5, 0.3), whole(w, h));
-const withCones =
-  (drawing: Drawing): Drawing =>
-  (w, h) =>
-    drawing(w, h) +
-    `<g opacity="0.5">${photo([...place(cone(), { at: [-0.5, 0, 0] }), ...place(cone(), { at: [0.6, -0.06, 0.5] })], { width: h * 0.56, height: h * 0.5, stands: true }, w - h * 0.66, h * 0.42)}</g>`;
-
-const playoffsCard = competitionCard(competition.playoffs);
-const supercupCard = competitionCard(competition.supercup);
-const trainingCard = withCones(competitionCard(competition.trainings));
-const nationsCard = withGlobe(competitionCard(competition.world_nations_cup));
 
 const stripes = (w: number, h: number, tint: Rgb) =>
   line(`M0 ${n(h * 0.02)}H${w}M0 ${n(h * 0.98)}H${w}`, tint, h * 0.03, 0.9);
 
 export const pictures: Drawings = {
-  bg_competition_playoffs: playoffsCard,
-  bg_competition_playoffs_disabled: disabled(playoffsCard),
-  bg_competition_supercup: supercupCard,
-  bg_competition_supercup_disabled: disabled(supercupCard),
-  bg_competition_training: trainingCard,
-  bg_competition_training_disabled: disabled(trainingCard),
-  bg_competition_world_nations_cup: nationsCard,
-  bg_competition_world_nations_cup_disabled: disabled(nationsCard),
   bg_booster_time_large: timeBadge(0.7),
   bg_booster_time_small: timeBadge(0.7),
   bg_card_texture: weave,

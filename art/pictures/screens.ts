@@ -1,12 +1,12 @@
 /** Grounds of whole screens: calm where texts and cards lie. */
 import { away, bowl, courtFloor, home, vignette } from '../arena';
+import { emeraldLight, rehued } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { sportsBag } from '../gear';
 import { bottle } from '../heaps';
 import { outOfFocus } from '../lens';
 import { blueKit, shirt, whiteKit } from '../players';
 import { ball } from '../props';
-import { emeraldLight, rehued } from '../scenes';
 import { matt } from '../solid/materials';
 import { box, posed, type Shape } from '../solid/shapes';
 import { type Part, photo, place, rgb, type Shot } from '../solid/studio';

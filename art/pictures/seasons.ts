@@ -2,28 +2,14 @@
 import { bowl, night } from '../arena';
 import { prizeCard } from '../cards';
 import { cast, icon } from '../compose';
+import { pointer } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
+import { emerald, emeraldBall, giftBox, specialCards, specialGift, specialShield } from '../gifts';
 import { dish, heap } from '../heaps';
+import { cutOut, ivory } from '../marks';
 import { panel } from '../plates';
 import { blueKit, player, stances } from '../players';
-import {
-  clover,
-  coin,
-  cutOut,
-  emerald,
-  emeraldBall,
-  energy,
-  giftBox,
-  guard,
-  ivory,
-  laurel,
-  level,
-  pointer,
-  skill,
-  specialCards,
-  specialGift,
-  specialShield,
-} from '../props';
+import { clover, coin, energy, guard, laurel, level, skill } from '../props';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
 import { ellipsoid, plate, posed, type Vec } from '../solid/shapes';
@@ -123,7 +109,7 @@ const outcomes: readonly Drawing[] = [
     () => place(giftBox(enamel(240, 92, 8, 0.3), matt(226, 230, 240)), { turn: [20, -30, 0] }),
     0.72,
   ),
-  prizeCard([255, 190, 40], () => place(coin(), { turn: [-8, -18, 0] })),
+  prizeCard([255, 190, 40], () => place(coin(), { turn: [-2, -20, 0] })),
   prizeCard([150, 90, 240], () => place(level(), { turn: [-4, 12, 0] })),
 ];
 /** A flip card laid into a scene, its middle at x, y. */

@@ -1,18 +1,17 @@
 /** What the shop sells and what days and prizes pay: heaps that grow with each step. */
 import { icon, pile, tilted } from '../compose';
+import { net } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { bottle, crate, heap, sack, stack } from '../heaps';
-import { ball, cutOut, energy, giftBox, guard, net, pass, skill } from '../props';
+import { giftBox } from '../gifts';
+import { bolts, bottle, coins, crate, heap, sack, stack } from '../heaps';
+import { cutOut } from '../marks';
+import { ball, energy, guard, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
 import { glow, light, masked, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
-const bolts = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.3) =>
-  heap('energy', count, { at, wide, tall, size, seed });
-const coins = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.24) =>
-  heap('coin', count, { at, wide, tall, size, seed });
 const stones = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.28) =>
   heap('skill', count, { at, wide, tall, size, seed });
 

@@ -1,8 +1,8 @@
 /** Tags and small badges. */
 import { cast, dark, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
+import { cutOut, ivory } from '../marks';
 import { panel } from '../plates';
-import { cutOut, ivory } from '../props';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, silver } from '../solid/materials';
 import { cut, cylinder, ellipsoid, type Outline, plate, polygon, posed, ring, type Vec } from '../solid/shapes';

@@ -1,7 +1,8 @@
 /** Trophies for places 1 to 3; the profile's document has copies of its own. */
 import { standing } from '../compose';
+import { podium } from '../courtside';
 import type { Drawings } from '../drawing';
-import { laurel, podium } from '../props';
+import { laurel } from '../props';
 import { bronze, gold, silver } from '../solid/materials';
 import { photo, place } from '../solid/studio';
 import { black, glow, light, n, rays, sparks, white } from '../svg';

@@ -1,0 +1,197 @@
+/** Grounds of cards: a dim bowl or an academy behind whatever stands there. */
+import { bowl, calm, courtFloor, floodlight, night, onFloor, ridge, titleShade, type View, vignette } from './arena';
+import { basket } from './courtside';
+import type { Drawing } from './drawing';
+import { enamel } from './solid/materials';
+import { type Material, photo, place } from './solid/studio';
+import { at, beam, black, clipped, glow, light, line, mix, n, path, type Rgb, soft, stop, wash, white } from './svg';
+
+/** Lowest quarter of a shortcut card: a name stands there. */
+export const nameShade = (w: number, h: number, tint: Rgb) =>
+  wash(0, h * 0.62, w, h * 0.38, [
+    stop(0, night, 0),
+    stop(0.34, mix(night, tint, 0.08), 0.9),
+    stop(1, mix(night, tint, 0.05), 0.97),
+  ]);
+
+/** One beam from above on an empty spot of the floor. */
+export const stage = (w: number, h: number, tint: Rgb, y = 0.66) =>
+  light(
+    beam(w / 2, 0, w * 0.16, w / 2, h * y, w * 0.84, mix(tint, white, 0.45), 1, 0.5) +
+      glow(w / 2, h * y, w * 0.46, h * 0.085, mix(tint, white, 0.5), 1) +
+      glow(w / 2, h * y * 0.7, w * 0.5, h * 0.4, tint, 0.6) +
+      glow(w / 2, 0, w * 0.3, h * 0.12, mix(tint, white, 0.7), 1),
+  );
+
+export const shortcut =
+  (tint: Rgb): Drawing =>
+  (w, h) =>
+    bowl({ w, h, tint, rim: 0.3, floor: 0.56, lamps: [], glare: 0.7, crowdBlur: 1.4 }) +
+    stage(w, h, tint) +
+    nameShade(w, h, tint) +
+    vignette(w, h, 0.5);
+
+export const academy =
+  (tint: Rgb, board: Rgb, behind?: (w: number, h: number) => string): Drawing =>
+  (w, h) => {
+    const view = { w: w * 2, h, near: 1.3, far: 0.66, scale: w / 17 };
+    return (
+      wash(0, 0, w, h, [
+        stop(0, [34, 40, 62]),
+        stop(0.4, mix([120, 92, 90], tint, 0.35)),
+        stop(0.62, mix([190, 130, 96], tint, 0.4)),
+      ]) +
+      ridge(w, h * 0.52, h * 0.1, h * 0.1, [stop(0, [54, 50, 62]), stop(1, [30, 30, 40])], 4, h) +
+      ridge(w, h * 0.64, h * 0.05, h * 0.14, [stop(0, [26, 27, 36]), stop(1, [16, 17, 24])], 8, h) +
+      (behind?.(w, h * 0.66) ?? '') +
+      at(
+        -w * 0.84,
+        0,
+        `${courtFloor(view, { board, line: [222, 218, 206], left: board, right: mix(board, tint, 0.35), apron: mix(board, black, 0.45) }, true)}${sideBasket(view, 1, enamel(212, 70, 24, 0.4))}`,
+      ) +
+      floodlight(w * 0.93, h * 0.16, h * 0.09, mix(tint, white, 0.5), [w * 0.7, h]) +
+      light(glow(w * 0.8, h * 0.8, w * 0.26, h * 0.3, tint, 0.5)) +
+      calm(w, h, 0.4, 0.8, 0.82) +
+      titleShade(w, h) +
+      vignette(w, h, 0.4)
+    );
+  };
+
+/** Basket behind its base line, seen from the side; `end` is -1 at the left, 1 at the right. */
+export const sideBasket = (view: View, end: 1 | -1, paint: Material) => {
+  const [x, y] = onFloor(view)(end * 12.4, 7.5),
+    [x1] = onFloor(view)(end * 11.4, 7.5),
+    metre = Math.abs(x - x1),
+    size = metre * 5;
+  return (
+    soft(
+      `<ellipse cx="${n(x + end * metre * 1.9)}" cy="${n(y)}" rx="${n(metre * 1.1)}" ry="${n(metre * 0.22)}" fill="#000" opacity="0.6"/>`,
+      metre * 0.12,
+    ) +
+    photo(
+      place(basket(paint), { turn: [0, -end * 68, 0] }),
+      { width: size, height: size, span: 5, look: [0, 2.3], distance: 30 },
+      x - size / 2,
+      y - size * 0.96,
+    )
+  );
+};
+
+export const competitionCard =
+  (tint: Rgb): Drawing =>
+  (w, h) =>
+    bowl({ w, h, tint, rim: 0.42, floor: 0.8, lamps: [[0.13, 0.2]], glare: 0.7, crowdBlur: 1.2 }) +
+    light(
+      glow(w * 0.17, h * 0.9, w * 0.2, h * 0.2, mix(tint, white, 0.4), 0.9) +
+        glow(w * 0.15, h * 0.4, w * 0.3, h * 0.8, tint, 0.55),
+    ) +
+    wash(
+      w * 0.2,
+      0,
+      w * 0.8,
+      h,
+      [stop(0, night, 0), stop(0.28, mix(night, tint, 0.12), 0.82), stop(1, mix(night, tint, 0.1), 0.86)],
+      [0, 0, 1, 0],
+    ) +
+    [0.86, 0.93]
+      .map((x) =>
+        path(
+          `M${n(w * x)} 0l${n(h * 0.16)} 0L${n(w * x - h * 0.2)} ${h}l${n(-h * 0.16)} 0Z`,
+          tint,
+          undefined,
+          'fill-opacity="0.16"',
+        ),
+      )
+      .join('') +
+    vignette(w, h, 0.35);
+
+/** The same picture without colour and darker. */
+export const disabled =
+  (drawing: Drawing): Drawing =>
+  (w, h) =>
+    drawing(w, h) +
+    `<rect width="${w}" height="${h}" fill="#7d8090" style="mix-blend-mode:saturation"/><rect width="${w}" height="${h}" fill="#14151c" opacity="0.42"/>`;
+
+/** Panels side by side under a row of lamps, for everything with a roof. */
+export const hall = (w: number, h: number, wall: Rgb, lamp: Rgb, glass: Rgb, count: number) => {
+  let out = wash(0, 0, w, h, [stop(0, mix(wall, black, 0.75)), stop(0.5, mix(wall, black, 0.3)), stop(1, wall)]);
+  for (let i = 0; i < count; i++) {
+    const x = (i / count) * w,
+      wide = w / count;
+    out +=
+      wash(
+        x + wide * 0.03,
+        h * 0.3,
+        wide * 0.94,
+        h * 0.32,
+        [stop(0, mix(glass, black, 0.6)), stop(1, mix(glass, black, 0.1))],
+        [0, 0, 0.2, 1],
+        h * 0.012,
+      ) +
+      path(
+        `M${n(x + wide * 0.2)} ${n(h * 0.3)}h${n(wide * 0.2)}l${n(-wide * 0.14)} ${n(h * 0.32)}h${n(-wide * 0.2)}Z`,
+        white,
+        undefined,
+        'fill-opacity="0.08"',
+      ) +
+      wash(
+        x + wide * 0.015,
+        h * 0.66,
+        wide * 0.97,
+        h * 0.34,
+        [stop(0, mix(wall, white, 0.12)), stop(0.06, mix(wall, black, 0.1)), stop(1, mix(wall, black, 0.36))],
+        [0, 0, 0, 1],
+        h * 0.01,
+      ) +
+      wash(x + wide * 0.3, h * 0.1, wide * 0.4, h * 0.018, [stop(0, mix(lamp, white, 0.6)), stop(1, lamp)]) +
+      light(glow(x + wide / 2, h * 0.12, wide * 0.6, h * 0.2, lamp, 0.6));
+  }
+  return out;
+};
+
+export const fence = (w: number, h: number) => {
+  const y = h * 0.36,
+    step = h * 0.045;
+  let wire = '';
+  for (let x = -h; x < w; x += step)
+    wire += `M${n(x)} ${n(h)}l${n(h - y)} ${n(y - h)}M${n(x)} ${n(y)}l${n(h - y)} ${n(h - y)}`;
+  let posts = '';
+  for (let i = 0; i <= 12; i++)
+    posts += wash((i / 12) * w - h * 0.012, y - h * 0.02, h * 0.024, h - y, [
+      stop(0, [150, 170, 180]),
+      stop(1, [50, 62, 72]),
+    ]);
+  return (
+    clipped(line(wire, [150, 186, 190], 1.4, 0.42), `<rect x="0" y="${n(y)}" width="${w}" height="${n(h - y)}"/>`) +
+    posts +
+    line(`M0 ${n(y)}H${w}`, [170, 190, 198], h * 0.012, 0.9)
+  );
+};
+
+/** The same drawing in another hue; light and shade stay. */
+export const rehued =
+  (drawing: Drawing, [r, g, b]: Rgb): Drawing =>
+  (w, h) =>
+    `${drawing(w, h)}<rect width="${w}" height="${h}" fill="rgb(${r},${g},${b})" style="mix-blend-mode:hue"/>`;
+
+export const emeraldLight: Rgb = [16, 170, 100];
+
+export const cyanGlobe = (x: number, y: number, r: number, alpha: number) =>
+  [0.36, 0.72, 1]
+    .map(
+      (k) =>
+        `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r * k)}" ry="${n(r)}" fill="none" stroke="rgb(150,240,255)" stroke-opacity="${alpha}" stroke-width="${n(r * 0.02)}"/>`,
+    )
+    .join('') +
+  [-0.6, -0.2, 0.2, 0.6]
+    .map((t) =>
+      line(
+        `M${n(x - Math.sqrt(1 - t * t) * r)} ${n(y + t * r)}H${n(x + Math.sqrt(1 - t * t) * r)}`,
+        [150, 240, 255],
+        r * 0.02,
+        alpha,
+      ),
+    )
+    .join('');
+
+export const goldenLight: Rgb = [226, 160, 30];

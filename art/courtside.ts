@@ -1,0 +1,225 @@
+/** What stands and lies around a court. */
+import { ivory } from './marks';
+import { ball, seams } from './props';
+import { enamel, gold, silver } from './solid/materials';
+import {
+  box,
+  cut,
+  cylinder,
+  ellipsoid,
+  hypot,
+  limb,
+  melt,
+  polygon,
+  type Pose,
+  posed,
+  ring,
+  type Shape,
+  sphere,
+} from './solid/shapes';
+import { type Material, type Part, place, rgb } from './solid/studio';
+
+const { abs, max, min, sin, sqrt } = Math;
+
+/** Round target of five rings with an arrow in its heart. */
+export const target = (): Part[] => {
+  const red = enamel(214, 22, 14, 0.3),
+    pale = enamel(236, 238, 244, 0.3);
+  const shaft: Pose = { at: [0, 0, 0.02], turn: [-24, 32, 0] };
+  return [
+    {
+      shape: posed(cylinder(1, 0.26, 0.05), { turn: [90, 0, 0] }),
+      paint: (x, y) => (Math.floor(hypot(x, y) / 0.2 + 0.02) % 2 ? pale : red),
+    },
+    { shape: posed(ring(1, 0.06), { turn: [90, 0, 0] }), paint: silver },
+    ...place(
+      [
+        { shape: posed(cylinder(0.045, 1.5), { at: [0, 0, 0.75], turn: [90, 0, 0] }), paint: gold },
+        ...[0, 60, 120].map((t) => ({
+          shape: posed(box(0.4, 0.014, 0.42, 0.004), { at: [0, 0, 1.34], turn: [0, 0, t] }),
+          paint: enamel(20, 104, 226, 0.4),
+        })),
+      ],
+      shaft,
+    ),
+  ];
+};
+
+/** Hanging cloth with a weight of folds and the ball in gold on it. */
+export const pennant = (cloth: Material, trim: Material = gold): Part[] => {
+  const outline = polygon([
+    [-0.5, 1],
+    [0.5, 1],
+    [0.5, -0.62],
+    [0, -1],
+    [-0.5, -0.62],
+  ]);
+  const wave = (x: number, y: number) => 0.055 * sin(x * 11 + y * 1.2) * (1.25 - y) * 0.6;
+  const crest = (x: number, y: number) => {
+    const r = hypot(x, y - 0.22) / 0.29;
+    return r < 1.08 && (r > 0.93 || seams(x / 0.29, (y - 0.22) / 0.29, sqrt(max(0, 1 - r * r))) < 0.07);
+  };
+  return [
+    {
+      shape: (x, y, z) => max(outline(x, y), abs(z - wave(x, y)) - 0.012) * 0.8,
+      paint: (x, y) => (crest(x, y) || (outline(x, y) > -0.085 && outline(x, y) < -0.045) ? trim : cloth),
+      centre: [0, 0, 0],
+      reach: 1.15,
+    },
+    { shape: posed(cylinder(0.035, 1.24, 0.01), { at: [0, 1.01, 0], turn: [0, 0, 90] }), paint: trim },
+    ...[-1, 1].map((k) => ({ shape: posed(sphere(0.06), { at: [k * 0.63, 1.01, 0] }), paint: trim })),
+  ];
+};
+
+export interface BasketSize {
+  ring?: number;
+  height?: number;
+  board?: readonly [number, number];
+  lift?: number;
+}
+
+export const net = (ringSize: number, height: number, bulge = 0): Part => ({
+  shape: (x, y, z) => {
+    const t = (height - y) / (ringSize * 1.7),
+      r = sqrt(x * x + z * z),
+      down = min(1, max(0, t));
+    const wide = ringSize * (1 - 0.42 * down ** 0.7 + bulge * sin(Math.PI * down));
+    const a = (Math.atan2(z, x) / Math.PI) * 6,
+      k = t * 3;
+    const strand = min(abs(((((a + k) % 1) + 1.5) % 1) - 0.5), abs(((((a - k) % 1) + 1.5) % 1) - 0.5)) * wide * 0.42;
+    return max(abs(r - wide) - 0.008, strand - 0.0095, (t - 1) * 0.4, -t * 0.4) * 0.6;
+  },
+  paint: { colour: [0.9, 0.92, 0.96], rough: 0.8 },
+  centre: [0, height - ringSize * 0.85, 0],
+  reach: ringSize * 1.5,
+});
+
+/** Basket in metres: ring above the origin, board behind it, padded post on the floor. */
+export const basket = (
+  paint: Material = enamel(214, 22, 10, 0.3),
+  { ring: r = 0.23, height = 3.05, board: [w, h] = [1.8, 1.05], lift = 0.37 }: BasketSize = {},
+  pad: Material = enamel(44, 50, 76, 0.5),
+): Part[] => {
+  const y = height + lift,
+    sheet = (dw: number, dh: number, d: number) => posed(box(w - dw, h - dh, d, 0.012), { at: [0, y, -r - 0.19] });
+  const mark = h * 0.46;
+  return [
+    { shape: sheet(0, 0, 0.05), paint: { colour: [0.62, 0.68, 0.78], rough: 0.08 } },
+    { shape: cut(sheet(0, 0, 0.07), sheet(0.12, 0.12, 0.3)), paint },
+    {
+      shape: cut(
+        posed(box(0.62, mark, 0.03), { at: [0, y - h * 0.1, -r - 0.155] }),
+        posed(box(0.54, mark - 0.08, 0.2), { at: [0, y - h * 0.1, -r - 0.155] }),
+      ),
+      paint,
+    },
+    { shape: posed(ring(r, 0.018), { at: [0, height, 0] }), paint },
+    { shape: posed(box(0.16, 0.05, 0.2, 0.01), { at: [0, height - 0.02, -r - 0.08] }), paint },
+    net(r, height),
+    { shape: posed(box(0.14, 0.16, 1.5, 0.03), { at: [0, height + 0.1, -r - 0.9], turn: [-8, 0, 0] }), paint: pad },
+    { shape: posed(box(0.24, height + 0.15, 0.34, 0.06), { at: [0, height / 2, -r - 1.6] }), paint: pad },
+    { shape: posed(box(0.9, 0.2, 1.1, 0.04), { at: [0, 0.1, -r - 1.8] }), paint: pad },
+  ];
+};
+
+export const cone = (): Part[] => [
+  {
+    shape: (x, y, z) => max((hypot(x, z) - 0.36 * (0.62 - y) - 0.07) * 0.92, abs(y) - 0.75),
+    paint: (_x, y) =>
+      abs(((y + 1.1) % 0.6) - 0.3) < 0.13 ? { colour: [0.85, 0.87, 0.92], rough: 0.4 } : enamel(240, 84, 8, 0.35),
+    centre: [0, 0, 0],
+    reach: 1,
+  },
+  { shape: posed(box(1.3, 0.1, 1.3, 0.04), { at: [0, -0.76, 0] }), paint: enamel(220, 70, 8, 0.4) },
+];
+
+/** Three steps, the middle one highest; the fronts carry a band of metal. */
+export const podium = (front: Material = enamel(58, 84, 122, 0.3), metal = gold): Part[] =>
+  (
+    [
+      [0, 1.2],
+      [-0.92, 0.86],
+      [0.92, 0.6],
+    ] as const
+  ).flatMap(([x, tall]): Part[] => [
+    { shape: posed(box(0.9, tall, 0.95, 0.03), { at: [x, tall / 2, 0] }), paint: front },
+    { shape: posed(box(0.94, 0.1, 0.99, 0.025), { at: [x, tall, 0] }), paint: metal },
+  ]);
+
+/** Referee's whistle: round chamber, flat mouthpiece, ring for the cord. */
+export const whistle = (metal = silver): Part[] => [
+  {
+    shape: cut(
+      melt(
+        0.08,
+        posed(cylinder(0.56, 0.56, 0.06), { turn: [90, 0, 0] }),
+        posed(box(1.1, 0.36, 0.5, 0.05), { at: [0.7, 0.36, 0] }),
+      ),
+      posed(box(0.26, 0.5, 0.4, 0.02), { at: [0.5, 0.62, 0], turn: [0, 0, -24] }),
+    ),
+    paint: metal,
+  },
+  { shape: posed(cylinder(0.3, 0.6, 0.03), { turn: [90, 0, 0] }), paint: enamel(236, 92, 8, 0.2) },
+  { shape: posed(ring(0.14, 0.035), { at: [-0.62, 0.2, 0], turn: [90, 0, 0] }), paint: metal },
+];
+
+export const megaphone = (): Part[] => {
+  const red = enamel(214, 22, 14, 0.18),
+    pale: Material = { colour: [0.9, 0.92, 0.97], rough: 0.18 };
+  const horn: Shape = (x, y, z) => {
+    const r = hypot(y, z),
+      t = (x + 0.5) / 1.5,
+      wide = 0.24 + 0.56 * max(0, t) ** 1.7;
+    return max(abs(r - wide) - 0.03, abs(x - 0.25) - 0.75) * 0.75;
+  };
+  return [
+    { shape: horn, paint: (x) => (x > 0.78 ? red : pale), centre: [0.25, 0, 0], reach: 1.15 },
+    { shape: posed(cylinder(0.3, 0.62, 0.06), { at: [-0.76, 0, 0], turn: [0, 0, 90] }), paint: red },
+    { shape: posed(cylinder(0.2, 0.1, 0.03), { at: [0.1, 0, 0], turn: [0, 0, 90] }), paint: gold },
+    { shape: limb([-0.5, -0.28, 0], [-0.62, -0.86, 0], 0.11, 0.1), paint: { colour: rgb(38, 42, 60), rough: 0.4 } },
+  ];
+};
+
+/** White glove that points: one finger up, the others folded. */
+export const pointer = (): Part[] => {
+  const white: Material = { colour: [0.93, 0.94, 0.98], rough: 0.5 };
+  const folded = [0.02, 0.3, 0.56].map((x, i) =>
+    limb([x, 0.1 - i * 0.06, 0.2], [x + 0.02, -0.16 - i * 0.06, 0.3], 0.16, 0.14),
+  );
+  return [
+    {
+      shape: melt(
+        0.06,
+        limb([-0.28, 0, 0], [-0.34, 1.02, 0.02], 0.17, 0.14),
+        ...folded,
+        limb([-0.4, -0.42, 0.12], [0.02, -0.2, 0.42], 0.17, 0.13),
+        posed(ellipsoid(0.56, 0.52, 0.3), { at: [0.12, -0.34, 0] }),
+      ),
+      paint: white,
+    },
+    { shape: posed(cylinder(0.4, 0.3, 0.08), { at: [0.14, -0.98, 0] }), paint: enamel(243, 105, 6, 0.3) },
+    { shape: posed(ring(0.4, 0.05), { at: [0.14, -0.82, 0] }), paint: white },
+  ];
+};
+
+export const phone = (screen: Material = enamel(14, 70, 170, 0.08)): Part[] => [
+  { shape: box(1, 2, 0.14, 0.06), paint: { colour: [0.1, 0.11, 0.15], metal: 1, rough: 0.2 } },
+  { shape: posed(box(0.88, 1.86, 0.05, 0.02), { at: [0, 0, 0.06] }), paint: screen },
+];
+
+/** Folded paper with a ball on its front page. */
+export const newspaper = (): Part[] => {
+  const ink = enamel(14, 100, 220, 0.4);
+  const rule = (x: number, y: number, w: number, h = 0.07): Part => ({
+    shape: posed(box(w, h, 0.04, 0.01), { at: [x, y, 0.18] }),
+    paint: ink,
+  });
+  return [
+    { shape: posed(box(1.7, 1.9, 0.12, 0.04), { at: [0.14, 0.08, -0.12] }), paint: ink },
+    { shape: box(1.7, 1.9, 0.3, 0.05), paint: { ...ivory, rough: 0.5 } },
+    rule(0, 0.72, 1.4, 0.2),
+    ...place(ball(), { at: [-0.34, 0.06, 0.14], size: 0.36, turn: [20, -30, 15] }),
+    ...[0.34, 0.14, -0.06, -0.26].map((y) => rule(0.42, y, 0.58)),
+    ...[-0.52, -0.72].map((y) => rule(0, y, 1.4)),
+  ];
+};

@@ -1,0 +1,123 @@
+/** The jump shot: baskets, shields, bursts of light. */
+import { icon } from '../compose';
+import { basket, net } from '../courtside';
+import type { Drawing, Drawings } from '../drawing';
+import { starPoints } from '../outlines';
+import { clover, guard } from '../props';
+import { enamel, gold, silver } from '../solid/materials';
+import { common, type Pose, ring, type Shape } from '../solid/shapes';
+import { type Material, photo, place } from '../solid/studio';
+import { black, dice, glow, light, mix, n, path, rays, type Rgb, sparks, stop, white } from '../svg';
+
+/** Burst whose core is not the middle of the picture: the document turns it there. */
+const burstAt =
+  (x: number, y: number, tint: Rgb, strength = 1, count = 26): Drawing =>
+  (w, h) => {
+    const reach = Math.min(x, y, 1 - x, 1 - y) * w;
+    const [cx, cy] = [x * w, y * h];
+    return (
+      rays(cx, cy, reach, mix(tint, white, 0.3), strength * 1.2, count) +
+      glow(cx, cy, reach, reach, tint, strength) +
+      glow(cx, cy, reach * 0.45, reach * 0.45, mix(tint, white, 0.8), strength)
+    );
+  };
+
+const basketFromSide = (paint: Material) => {
+  const all = basket(paint, { board: [1.8, 1.2], lift: 0.42, ring: 0.3 });
+  return place([all[0], all[1], all[2], all[3], all[4]], { turn: [6, -62, 0] });
+};
+
+const netAlone = (paint: Material) => [
+  ...place([net(0.3, 0)], { turn: [10, 0, 0] }),
+  ...place([{ shape: ring(0.3, 0.03), paint }], { turn: [10, 0, 0] }),
+];
+
+/** Splinters flying away from the broken shield, a star of light behind them. */
+const shatter =
+  (tint: Rgb, splinter: Rgb): Drawing =>
+  (w, h) => {
+    const [cx, cy] = [(307 / 570) * w, (255 / 571) * h];
+    const reach = Math.min(cx, cy, w - cx, h - cy);
+    const roll = dice(12);
+    let shards = '';
+    for (let i = 0; i < 30; i++) {
+      const a = (i / 30) * Math.PI * 2 + roll() * 0.2;
+      const far = reach * (0.46 + roll() * 0.44);
+      const size = reach * (0.04 + roll() * 0.07);
+      const [x, y] = [cx + Math.cos(a) * far, cy + Math.sin(a) * far];
+      const corner = (t: number, k: number) =>
+        `${n(x + Math.cos(a + t) * size * k)} ${n(y + Math.sin(a + t) * size * k)}`;
+      shards += path(`M${corner(0, 1.7)}L${corner(2, 0.8)}L${corner(4.1, 1)}Z`, [
+        stop(0, mix(splinter, white, 0.7)),
+        stop(1, mix(splinter, black, 0.2)),
+      ]);
+    }
+    const spikes = starPoints(14, reach * 0.94, reach * 0.4, 7)
+      .map(([x, y]) => `${n(cx + x)} ${n(cy - y)}`)
+      .join('L');
+    return (
+      glow(cx, cy, reach, reach, tint, 1) +
+      path(`M${spikes}Z`, mix(tint, white, 0.2), undefined, 'fill-opacity="0.35"') +
+      rays(cx, cy, reach, mix(tint, white, 0.6), 1.6, 22) +
+      glow(cx, cy, reach * 0.62, reach * 0.62, white, 1) +
+      shards
+    );
+  };
+
+const redFace = enamel(206, 16, 12, 0.12);
+
+const turnedShield = (face: Material, rim: Material) => place(guard(face, rim), { turn: [-4, 12, 0] });
+
+/** The shield in three pieces: the cracks are the same for every colour. */
+const brokenShield = (face: Material, rim: Material) => {
+  const parts = guard(face, rim);
+  const crack = (x: number, y: number) => x - 0.1 + 0.14 * Math.sin(y * 7) + 0.06 * Math.sin(y * 17);
+  const cross = (x: number, y: number) => y + 0.1 - 0.3 * x + 0.07 * Math.sin(x * 13);
+  const piece = (inside: Shape, pose: Pose) =>
+    place(
+      parts.map((part) => ({
+        ...part,
+        shape: common(part.shape, (x, y, z) => inside(x, y, z) * 0.6),
+        centre: [0, 0, 0] as const,
+        reach: 1.4,
+      })),
+      pose,
+    );
+  return place(
+    [
+      ...piece((x, y) => crack(x, y), { at: [-0.17, 0.06, 0], turn: [0, 0, 7] }),
+      ...piece((x, y) => Math.max(-crack(x, y), -cross(x, y)), { at: [0.2, 0.12, 0], turn: [0, 0, -9] }),
+      ...piece((x, y) => Math.max(-crack(x, y), cross(x, y)), { at: [0.14, -0.16, 0.1], turn: [0, 0, -20] }),
+    ],
+    { turn: [-4, 12, 0] },
+  );
+};
+
+export const pictures: Drawings = {
+  blueBasket: icon(() => basketFromSide(enamel(0, 128, 240, 0.3))),
+  redBasket: icon(() => basketFromSide(enamel(212, 14, 6, 0.3))),
+  blueBasketNet: icon(() => netAlone(enamel(0, 128, 240, 0.3))),
+  redBasketNet: icon(() => netAlone(enamel(212, 14, 6, 0.3))),
+  hoop_win: burstAt(388 / 729, 336 / 729, [255, 180, 40], 1.1),
+  'collect/glow': burstAt(388 / 729, 336 / 729, [255, 255, 255], 0.9, 18),
+  lucky_pick_glow: burstAt(0.5, 0.5, [255, 190, 60], 1, 34),
+  broken_shield_image: shatter([255, 60, 40], [230, 40, 26]),
+  special_season_broken_shield_image: shatter([70, 220, 120], [232, 170, 44]),
+  icon_shield_red_header: (width, height) => photo(turnedShield(redFace, silver), { width, height, margin: 0.01 }),
+  'shooting/special_season_icon_shield': (width, height) =>
+    photo(turnedShield(enamel(6, 140, 78), gold), { width, height, margin: 0.01 }),
+  icon_shield_red_broken: icon(() => brokenShield(redFace, silver)),
+  special_season_icon_shield_broken: icon(() => brokenShield(enamel(6, 140, 78), gold)),
+  lucky_pick_clover: (w, h) =>
+    light(glow(w / 2, h / 2, w / 2, h / 2, [120, 220, 60], 0.7)) +
+    photo(
+      [
+        ...place(clover({ ...gold, rough: 0.24 }), { at: [0, 0, -0.16], size: 1.1 }),
+        ...clover(enamel(40, 184, 56, 0.14)),
+      ],
+      { width: w * 0.84, height: h * 0.84 },
+      w * 0.08,
+      h * 0.08,
+    ) +
+    sparks(w * 0.08, h * 0.08, w * 0.84, h * 0.84, 22, [255, 226, 140], h * 0.012),
+};

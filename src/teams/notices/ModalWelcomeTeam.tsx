@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import {
   AppAnalyticsEvents,
   AppAnalyticsEventsParams,
@@ -107,17 +107,16 @@ export function ModalWelcomeTeam() {
   const modals = useLingering(queue, SLIDE);
   const isOpen = queue !== false;
   const entry = modals && modals.find(isWelcome);
-  const distance = useSharedValue(1);
-
-  useEffect(() => {
-    distance.set(withTiming(isOpen ? 0 : 1, { duration: SLIDE, easing: Easing.inOut(Easing.quad) }));
-  }, [isOpen, distance]);
-
-  const offset = useAnimatedStyle(() => ({ transform: [{ translateY: distance.get() * 1.2 * viewportHeight }] }));
+  const below = { transform: [{ translateY: 1.2 * viewportHeight }] };
+  const slide: CSSAnimationProperties = {
+    animationName: isOpen ? { from: below } : { to: below },
+    animationDuration: SLIDE,
+    animationFillMode: 'forwards',
+  };
 
   if (!entry) return null;
   return (
-    <Animated.View style={[styles.layer, offset]} pointerEvents={isOpen ? 'auto' : 'none'} accessibilityViewIsModal>
+    <Animated.View style={[styles.layer, slide]} pointerEvents={isOpen ? 'auto' : 'none'} accessibilityViewIsModal>
       <LockerRoom>
         <LockerRoomTitle>WELCOME</LockerRoomTitle>
         <ModalInfo modals={modals} />

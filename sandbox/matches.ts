@@ -72,7 +72,7 @@ export function matchRecord(world: World, match: MatchState, human?: Human): Mat
     finished: match.finished,
     competition: { ...match.competition, ...(match.groups ? { stage: 'groups' } : {}) },
     matchday: match.matchday,
-    round: match.round,
+    round: match.groups ? match.matchday : match.round,
     thirdPlaceMatch: match.thirdPlace,
     ...(gift ? { liveMatchGift: gift } : {}),
   };

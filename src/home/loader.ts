@@ -37,7 +37,7 @@ const applyHome = (home: Home) => {
  * Loads what Home shows, at most once a second: who asks earlier gets it when the second is over. Only a first load tells
  * that it failed, later ones leave what is there.
  */
-export const createHomeLoader = () => {
+export const createHomeLoader = (request = loadHome) => {
   let sentAt = -Infinity;
   let sent = 0;
   let applied = 0;
@@ -47,7 +47,7 @@ export const createHomeLoader = () => {
     const turn = ++sent;
     sentAt = Date.now();
     try {
-      const home = await loadHome();
+      const home = await request();
       // A newer answer may have overtaken this one, or the player has left the game.
       if (turn <= applied) return;
       if (!hasLists(home)) throw new Error('Home without its lists');

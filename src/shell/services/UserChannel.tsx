@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import {
   type MultipleSession,
+  requestAccount,
   setMultipleSession,
   setSocketOpened,
   TesselWS,
@@ -54,10 +55,15 @@ export function UserChannel() {
     },
   );
 
-  // Also after a lost connection: another device may have begun to play meanwhile.
   useEffect(() => {
     if (!channelId) return;
-    return TesselWS.Echo?.onReady(() => userChannel(channelId).whisper('new-session'));
+    let isBack = false;
+    return TesselWS.Echo?.onReady(() => {
+      userChannel(channelId).whisper('new-session');
+      // Nobody has told this device what happened while it was cut off.
+      if (isBack) requestAccount();
+      isBack = true;
+    });
   }, [channelId]);
 
   const removeNews = (ended: LiveNews) => setNews((others) => others.filter((event) => event !== ended));

@@ -1,13 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '../core/slices/setters';
-import type { Candidate, Player } from '../protocol';
+import type { Player, Reward } from '../protocol';
 
 export interface GiftsScreen {
   /** Whom the gift was sent to: 1 left, 2 centre, 3 right; 0 while none is sent. */
   selectedDirection: number;
   /** Whose avatar was pressed. */
   selectedPlayer: number;
-  giftInfo: { user: Player; amount: number; rewardType: Candidate['rewardType'] } | null;
+  giftInfo: { user: Player; amount: number; rewardType: Reward['type'] } | null;
   isAnimationFinished: boolean;
 }
 

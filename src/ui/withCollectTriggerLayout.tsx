@@ -10,7 +10,8 @@ interface Collectable {
 const nowhere: Layout = { pageX: 0, pageY: 0, width: 0, height: 0 };
 const PATIENCE = 200;
 
-const placeOf = (view: View | null) =>
+/** Where a view stands in the window. */
+export const placeOf = (view: View | null) =>
   new Promise<Layout>((resolve) => {
     view?.measure((_x, _y, width, height, pageX, pageY) => resolve({ pageX, pageY, width, height }));
     // A view that has gone never answers, and the reward is collected all the same.

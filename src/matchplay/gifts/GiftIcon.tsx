@@ -1,0 +1,29 @@
+import type { PictureName } from '../../core';
+import { useScale } from '../../core';
+import type { Candidate } from '../../protocol';
+import { Picture } from '../../ui';
+
+const SKILL = { picture: 'icon_gift_skill', aspectRatio: 0.8725, height: 18 } as const;
+
+const ICONS: Partial<Record<string, { picture: PictureName; aspectRatio: number; height: number }>> = {
+  ENERGY: { picture: 'icon_gift_energy', aspectRatio: 0.7181, height: 18 },
+  ENERGY_JACKPOT: { picture: 'icon_gift_energy_jackpot', aspectRatio: 1.1765, height: 28 },
+  SKILL,
+  SKILL_JACKPOT: { picture: 'icon_gift_skill_jackpot', aspectRatio: 1.1725, height: 28 },
+  POSSESSION: { picture: 'icon_gift_possession', aspectRatio: 1.4141, height: 13 },
+  POSSESSION_JACKPOT: { picture: 'icon_gift_possession_jackpot', aspectRatio: 1.1765, height: 28 },
+};
+
+/** What the candidate would get; it stands on the left edge of his card. */
+export function GiftIcon({ rewardType, jackpot }: Pick<Candidate, 'rewardType' | 'jackpot'>) {
+  const { vspt } = useScale();
+  const key = `${rewardType.toUpperCase()}${jackpot ? '_JACKPOT' : ''}`;
+  const { picture, aspectRatio, height } = ICONS[key] ?? SKILL;
+  const left = -vspt((height * aspectRatio) / 2);
+  return (
+    <Picture
+      name={picture}
+      style={{ position: 'absolute', left, bottom: vspt(16), height: vspt(height), aspectRatio }}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useAppDispatch, useAppSelector, useScale } from '../../core';
+import { OutcomeActionAvatar } from '../../emblems';
+import type { Candidate } from '../../protocol';
+import { setGiftSelectedPlayer, toggleIsGiftsAnimationFinished } from '../giftsScreen.slice';
+import { GiftIcon } from './GiftIcon';
+
+const TIMING = { duration: 600, easing: Easing.inOut(Easing.ease) };
+
+/** Towards the middle: 1 to the right, 0 stays, -1 to the left. */
+const inwards = (direction: number) => 2 - direction;
+
+/** The chosen candidate comes to the front, the others make room. */
+const useMove = (direction: number) => {
+  const { vspt, viewportWidth } = useScale();
+  const dispatch = useAppDispatch();
+  const selected = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);
+  const progress = useSharedValue(0);
+  const isChosen = selected === direction;
+  const end = isChosen
+    ? { scale: 1.3, x: viewportWidth / 4.2, y: vspt(13), opacity: 1 }
+    : { scale: 0.5, x: viewportWidth / 6, y: -vspt(45), opacity: 0 };
+  const x = inwards(direction) * end.x;
+
+  const move = useEffectEvent(() => {
+    const finish = () => dispatch(toggleIsGiftsAnimationFinished(true));
+    progress.set(
+      withTiming(100, TIMING, (isFinished) => {
+        if (isFinished && isChosen) scheduleOnRN(finish);
+      }),
+    );
+  });
+  useEffect(() => {
+    if (selected) move();
+  }, [selected]);
+
+  const style = useAnimatedStyle(() => {
+    const to = (value: number, from = 0) => interpolate(progress.get(), [0, 100], [from, value]);
+    return {
+      opacity: interpolate(progress.get(), [0, 70], [1, end.opacity], 'clamp'),
+      transform: [{ scale: to(end.scale, 1) }, { translateY: to(end.y) }, { translateX: to(x) }],
+    };
+  });
+  return [style, { zIndex: isChosen ? 1 : 0 }];
+};
+
+export interface GiftPlayerContainerProps {
+  candidate: Candidate;
+  direction: number;
+}
+
+export function GiftPlayerContainer({ candidate, direction }: GiftPlayerContainerProps) {
+  const { user, team, rewardType, jackpot } = candidate;
+  const dispatch = useAppDispatch();
+  const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.giftsOnlineUsers.includes(user.id));
+  const move = useMove(direction);
+  return (
+    <Animated.View style={move}>
+      <OutcomeActionAvatar
+        color="blue"
+        user={user}
+        team={team}
+        isOnline={isOnline}
+        onPress={() => dispatch(setGiftSelectedPlayer(direction))}
+      >
+        <GiftIcon rewardType={rewardType} jackpot={jackpot} />
+      </OutcomeActionAvatar>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,2 @@
+export { GiftsScreen } from './gifts/GiftsScreen';
+export { ShootingScreen } from './shot/ShootingScreen';

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles } from '../../core';
+import { hairline } from '../../ui';
+
+const TIME = 5000;
+
+const FILLING = {
+  animationName: { from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } },
+  animationDuration: TIME,
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+/** Fills the button that it lies on; when it is full, the button counts as pressed. */
+export function FillExpireTimerAnimation({ onExpire }: { onExpire: () => unknown }) {
+  const styles = useStyles();
+  const expire = useEffectEvent(() => void onExpire());
+  useEffect(() => {
+    const timer = setTimeout(() => expire(), TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.frame}>
+      <Animated.View style={[styles.fill, FILLING]} />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  frame: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    bottom: 6 * hairline,
+    borderRadius: vspt(2),
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  fill: {
+    flex: 1,
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+    transformOrigin: 'left',
+  },
+}));

@@ -1,0 +1,53 @@
+import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles, useScale } from '../../core';
+import { AndroidBackPressEventCatcher, Button } from '../../ui';
+import { FillExpireTimerAnimation } from './FillExpireTimerAnimation';
+
+export interface ResultPanelProps {
+  /** What came of it. */
+  children: ReactNode;
+  button: string;
+  buttonRef?: Ref<View>;
+  /** The button, the back button, or five seconds without either: whoever takes it has to be ready for all of them. */
+  onDone: () => unknown;
+}
+
+/** Comes up from the lower edge when a shot or a gift is over, and leads back. */
+export function ResultPanel({ children, button, buttonRef, onDone }: ResultPanelProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const below = { transform: [{ translateY: vspt(63) }] };
+  return (
+    <Animated.View
+      style={[
+        styles.panel,
+        { animationName: { from: below }, animationDuration: 300, animationTimingFunction: 'ease-out' },
+      ]}
+    >
+      <View style={styles.text}>{children}</View>
+      <View>
+        <Button itemRef={buttonRef} propStyles={styles.button} onPress={onDone}>
+          {button}
+        </Button>
+        <FillExpireTimerAnimation onExpire={onDone} />
+      </View>
+      <AndroidBackPressEventCatcher onAndroidBackPress={() => void onDone()} />
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: vspt(71) + notchBottom,
+    paddingBottom: notchBottom + vspt(6),
+    alignItems: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  text: { flex: 1, justifyContent: 'center' },
+  button: { width: hspt(140), height: vspt(23) },
+}));

@@ -1,0 +1,40 @@
+import Animated from 'react-native-reanimated';
+import { createStyles, type FlipPlace, useAppSelector, useIsUserTeam } from '../../core';
+import { OutcomeActionAvatar } from '../../emblems';
+import type { Id, Opponent } from '../../protocol';
+
+const useIsOnline = (place: FlipPlace, userId: Id) => {
+  const homeTeamId = useAppSelector(({ matchScreen }) => matchScreen.match.homeTeam?.id ?? 0);
+  const awayTeamId = useAppSelector(({ matchScreen }) => matchScreen.match.awayTeam?.id ?? 0);
+  const opponentTeamId = useIsUserTeam(homeTeamId) ? awayTeamId : homeTeamId;
+  return useAppSelector(({ onlineUsers: { trainingOnlineUsers, teamOnlineUsers } }) => {
+    if ('academyId' in place) return false;
+    const online = 'trainingId' in place ? trainingOnlineUsers : teamOnlineUsers[opponentTeamId];
+    return online?.includes(userId) === true;
+  });
+};
+
+/** Steps aside for the throw. */
+export function ShootingOpponentAvatar({ place, opponent }: { place: FlipPlace; opponent: Opponent }) {
+  const styles = useStyles();
+  const isThrown = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection > 0);
+  const isOnline = useIsOnline(place, opponent.user.id);
+  return (
+    <Animated.View style={[styles.place, isThrown && styles.gone]}>
+      <OutcomeActionAvatar {...opponent} isOnline={isOnline} />
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, notchBottom }) => ({
+  place: {
+    position: 'absolute',
+    bottom: notchBottom + vspt(131),
+    alignSelf: 'center',
+    opacity: 1,
+    transitionProperty: 'opacity',
+    transitionDuration: 300,
+    transitionDelay: 200,
+  },
+  gone: { opacity: 0 },
+}));

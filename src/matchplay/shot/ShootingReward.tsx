@@ -1,0 +1,102 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import {
+  createStyles,
+  dispatch,
+  numberToStringWithSeparator,
+  setAnimatedItemLayout,
+  setShootingOutcome,
+  type ShootingOutcome,
+  updateUserAccountItems,
+  useAppSelector,
+  useIsAnniversarySeason,
+  useScale,
+} from '../../core';
+import { flyRewards, useGameNavigation } from '../../frame';
+import { ImageIcon, placeOf, Translation } from '../../ui';
+import { ResultPanel } from '../panel/ResultPanel';
+
+const LANDING_REST = 300;
+
+const fly = async (reward: ShootingOutcome['reward'], button: View | null) => {
+  dispatch(setAnimatedItemLayout({ key: 'triggerItemLayout', layout: await placeOf(button) }));
+  await flyRewards([reward]);
+  await new Promise((resolve) => setTimeout(resolve, LANDING_REST));
+  dispatch(updateUserAccountItems({ fakeLevelData: null }));
+};
+
+interface ShootingRewardProps {
+  opponentName?: string;
+  isTraining: boolean;
+}
+
+function Lines({ outcome, opponentName, isTraining }: ShootingRewardProps & { outcome: ShootingOutcome }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { scored, reward } = outcome;
+  const won = {
+    values: { value: numberToStringWithSeparator(reward.amount) },
+    icons: [{ type: isTraining ? 'TRAINING_2X' : 'SKILL', propStyles: { height: vspt(10) } }],
+    textStyles: styles.line,
+  };
+  if (!opponentName && scored) {
+    return <Translation {...won}>{'You scored and won <b>#value#</b> #icon#'}</Translation>;
+  }
+  return (
+    <>
+      {!!opponentName && (
+        <Translation values={{ value: opponentName }} textStyles={styles.line}>
+          {scored ? 'You scored against <b>#value#</b>' : '<b>#value#</b> defended your shot'}
+        </Translation>
+      )}
+      <Translation {...won}>{'You won <b>#value#</b> #icon#'}</Translation>
+    </>
+  );
+}
+
+function AnniversaryBonus() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.bonus}>
+      <ImageIcon type="TWO_YEAR_ANNIVERSARY" height={vspt(10)} />
+      <Translation textStyles={styles.bonusText} numberOfLines={1}>
+        {'<b>+20%</b> bonus added'}
+      </Translation>
+    </View>
+  );
+}
+
+/** What the player has won, which he takes with him to where he came from. */
+export function ShootingReward({ opponentName, isTraining }: ShootingRewardProps) {
+  const navigation = useGameNavigation();
+  const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);
+  const isFinished = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
+  const isAnniversary = useIsAnniversarySeason();
+  const button = useRef<View>(null);
+  const isCollected = useRef(false);
+  if (!isFinished || !outcome) return null;
+
+  const collectRewards = async () => {
+    if (isCollected.current) return;
+    isCollected.current = true;
+    if (outcome.reward.amount) await fly(outcome.reward, button.current);
+    if (!navigation.isFocused()) return;
+    // What a scored shot has added is shown and cleared there.
+    if (!outcome.scored) dispatch(setShootingOutcome(null));
+    navigation.goBack();
+  };
+
+  return (
+    <ResultPanel button="COLLECT" buttonRef={button} onDone={collectRewards}>
+      {isAnniversary && <AnniversaryBonus />}
+      <Lines outcome={outcome} opponentName={opponentName} isTraining={isTraining} />
+    </ResultPanel>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  line: text.p7,
+  bonus: { position: 'absolute', top: -vspt(20), alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },
+  bonusText: { ...text.p7, marginLeft: hspt(5) },
+}));

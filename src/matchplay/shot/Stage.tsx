@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useAppSelector } from '../../core';
+import { timeOf } from './throwAnimation';
+
+const WIDTH = 1080;
+const HEIGHT = 1920;
+/** From the outer edge of the left shield to that of the right one. */
+const SHIELDS_WIDTH = 960;
+
+/** The blow with which a shield stops the ball. */
+const BLOW = {
+  animationName: {
+    '20%': { transform: [{ translateY: 9 }] },
+    '45%': { transform: [{ translateY: -5 }] },
+    '70%': { transform: [{ translateY: 3 }] },
+  },
+  animationDelay: timeOf(21),
+  animationDuration: 280,
+} as const;
+
+/**
+ * Throw and basket are played on the same rectangle, so the ball meets the hoop on every screen. It is as high as the screen
+ * allows without losing a shield at the sides, and stands on the lower edge, from where the ball is thrown.
+ */
+export function Stage({ children }: { children: ReactNode }) {
+  const [place, setPlace] = useState<ViewStyle>();
+  const isBlocked = useAppSelector(
+    ({ shootingScreen: { selectedDirection, shootingOutcome } }) =>
+      selectedDirection > 0 && shootingOutcome?.scored === false,
+  );
+  return (
+    <View
+      style={fixed.screen}
+      onLayout={({ nativeEvent: { layout } }) => {
+        const scale = Math.min(layout.height / HEIGHT, layout.width / SHIELDS_WIDTH);
+        const width = WIDTH * scale;
+        setPlace({ position: 'absolute', bottom: 0, left: (layout.width - width) / 2, width, height: HEIGHT * scale });
+      }}
+    >
+      {place && <Animated.View style={[place, isBlocked && BLOW]}>{children}</Animated.View>}
+    </View>
+  );
+}
+
+const fixed = StyleSheet.create({ screen: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' } });

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import {
+  IMAGES,
+  MAX_SHIELDS,
+  type PictureName,
+  type ShootingOutcome,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import { type LottieHandle, PictureMotion, preloadLottie } from '../../ui';
+import { toggleIsAnimationFinished } from '../shootingScreen.slice';
+import { getRemainingShields } from './spots';
+import { BLOCKED_FRAMES, SCORED_FRAMES, SHOT_SPEED, throwAnimation } from './throwAnimation';
+import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
+import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
+
+const throwOf = (outcome: ShootingOutcome | null, direction: number, ball: PictureName, coin: boolean) => {
+  const { opponentShields = 0, opponentMaxShields = MAX_SHIELDS } = outcome ?? {};
+  const shields = getRemainingShields(outcome, direction, coin);
+  if (opponentMaxShields <= MAX_SHIELDS) return throwAnimation(shields, direction || 1, ball);
+  const extra = opponentShields > MAX_SHIELDS;
+  return throwAnimationSpecialSeason({ ...shields, extra }, direction || 1, ball);
+};
+
+export function Throws() {
+  const dispatch = useAppDispatch();
+  const direction = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection);
+  const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);
+  const isAwaited = useAppSelector(({ common }) => common.pressedDirection > 0);
+  const ball = useSpecialSeasonShootingImages('shooting_ball');
+  const [coin] = useState(() => Math.random() < 0.5);
+  const player = useRef<LottieHandle>(null);
+  const document = throwOf(outcome, direction, ball, coin);
+  const isScored = outcome?.scored === true;
+
+  const preload = useEffectEvent(() => {
+    const banner = BANNERS.map((picture) => ({ id: picture, w: 0, h: 0, u: '', p: picture, e: 0 as const }));
+    void preloadLottie({ ...document, assets: [...document.assets, ...banner] });
+  });
+  useEffect(() => {
+    if (Platform.OS === 'web') preload();
+  }, []);
+
+  useEffect(() => {
+    if (direction) player.current?.play(...(isScored ? SCORED_FRAMES : BLOCKED_FRAMES));
+  }, [direction, isScored]);
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, HANDS, { transform: [{ translateY: isAwaited ? '1.5%' : '0%' }] }]}>
+      <PictureMotion
+        ref={player}
+        document={document}
+        speed={SHOT_SPEED}
+        style={StyleSheet.absoluteFill}
+        onEnd={() => dispatch(toggleIsAnimationFinished(true))}
+      />
+    </Animated.View>
+  );
+}
+
+/** The browser would begin to load these, and the shields, when they come up. */
+const BANNERS = [IMAGES.SHOOTING_SCORED_OUTCOME, IMAGES.SHOOTING_BLOCKED_OUTCOME, IMAGES.SHOOTING_OUTCOME_SHADOW];
+
+/** They go down while the answer is awaited, and up with the throw. */
+const HANDS = { transitionProperty: 'transform', transitionDuration: 150 } as const;

@@ -1,0 +1,38 @@
+import { type Key, keys, type Value } from '../../ui';
+
+type Point = readonly [x: number, y: number];
+
+/**
+ * Where the ball is at a frame, and how many points it moves in one when it comes there; the neighbours say it if it is not
+ * given. It goes on as fast as it came unless something throws it back.
+ */
+export type Stop = readonly [frame: number, at: Point, speed?: Point, thrownBack?: Point];
+
+const between = ([from, [x, y]]: Stop, [to, [nextX, nextY]]: Stop): Point => [
+  (nextX - x) / (to - from),
+  (nextY - y) / (to - from),
+];
+
+const speedAt = (stops: readonly Stop[], index: number): Point => {
+  const stop = stops[index];
+  if (!stop) return [0, 0];
+  if (stop[2]) return stop[2];
+  const before = stops[index - 1] ?? stop;
+  const after = stops[index + 1] ?? stop;
+  return before === after ? [0, 0] : between(before, after);
+};
+
+/** A way through all points on which nothing jerks. */
+export const flight = (...stops: readonly Stop[]): Value =>
+  keys(
+    ...stops.map((stop, index): Key => {
+      const [frame, [x, y], , thrownBack] = stop;
+      const next = stops[index + 1];
+      if (!next) return [frame, [x, y, 0]];
+      const third = (next[0] - frame) / 3;
+      const [outX, outY] = thrownBack ?? speedAt(stops, index);
+      const [inX, inY] = speedAt(stops, index + 1);
+      const path = { to: [outX * third, outY * third, 0], ti: [-inX * third, -inY * third, 0] };
+      return [frame, [x, y, 0], undefined, path];
+    }),
+  );

@@ -1,0 +1,38 @@
+import type { ShootingOutcome } from '../../core';
+
+/** A shield stands on the spot. */
+export interface ShieldLayout {
+  left: boolean;
+  center: boolean;
+  right: boolean;
+}
+
+export type Spot = keyof ShieldLayout;
+
+/** In the order of the directions 1, 2, 3. */
+export const SPOTS = ['left', 'center', 'right'] as const satisfies Spot[];
+
+export const spotOf = (direction: number): Spot => SPOTS[direction - 1] ?? 'left';
+
+/** The shields stand so that the way of the ball agrees with what the server has decided. `coin` chooses between equals. */
+export const getRemainingShields = (
+  outcome: Pick<ShootingOutcome, 'scored' | 'opponentShields'> | null,
+  direction: number,
+  coin: boolean,
+): ShieldLayout => {
+  const aim = spotOf(direction);
+  const others = SPOTS.filter((spot) => spot !== aim);
+  const other = others[coin ? 0 : 1];
+  const shielded = (): readonly (Spot | undefined)[] => {
+    if (!outcome) return [];
+    const { scored, opponentShields } = outcome;
+    if (scored) {
+      if (opponentShields === 0) return [];
+      return opponentShields === 2 ? others : [other];
+    }
+    if (opponentShields >= 3) return SPOTS;
+    return opponentShields === 1 ? [aim] : [aim, other];
+  };
+  const spots = shielded();
+  return { left: spots.includes('left'), center: spots.includes('center'), right: spots.includes('right') };
+};

@@ -1,0 +1,82 @@
+import {
+  dispatch,
+  type FlipPlace,
+  MAX_SHIELDS,
+  mayHaveCounted,
+  ModalTypes,
+  readState,
+  requestAccount,
+  setNewTrainingId,
+  setShootingOutcome,
+  type ShootingOutcome,
+  showError,
+  toggleAutoAttack,
+  toggleFlipButtonEnabled,
+  updateUserAccountItems,
+} from '../../core';
+import { setAcademyFlipAnimationStep } from '../../flip';
+import type { Shot } from '../../protocol';
+import { setTrainingFlipAnimationStep } from '../../training';
+import { shoot } from '../api';
+import { setFlipAnimationStep } from '../matchPlayScreen.slice';
+import { setShootingSelectedDirection } from '../shootingScreen.slice';
+import { tellFailure } from '../tellFailure';
+
+/** The training or the play has ended meanwhile: the ball goes in and is worth nothing. */
+const WORTHLESS: ShootingOutcome = {
+  scored: true,
+  reward: { type: 'skill', amount: 0 },
+  addedPossession: 0,
+  opponentShields: 0,
+};
+
+const stepOf = (place: FlipPlace) => {
+  if ('academyId' in place) return setAcademyFlipAnimationStep(4);
+  return 'trainingId' in place ? setTrainingFlipAnimationStep(4) : setFlipAnimationStep(4);
+};
+
+const store = ({ levelData, newTrainingId }: Shot) => {
+  if (levelData.levelUp) dispatch(toggleAutoAttack(false));
+  if (newTrainingId) {
+    dispatch(setNewTrainingId(newTrainingId));
+    dispatch(toggleFlipButtonEnabled(false));
+    dispatch(toggleAutoAttack(false));
+  }
+  // The header keeps the old level until the reward has landed.
+  dispatch(updateUserAccountItems({ levelData, fakeLevelData: readState().userAccount.levelData }));
+};
+
+const show = (outcome: ShootingOutcome, direction: number) => {
+  dispatch(setShootingOutcome(outcome));
+  dispatch(setShootingSelectedDirection(direction));
+};
+
+/** Sends the shot and stores what came of it; false when there is nothing to be shown. */
+export const takeShot = async (place: FlipPlace, direction: number): Promise<boolean> => {
+  const { userId } = readState().userProfile;
+  const hasLeft = () => readState().userProfile.userId !== userId;
+  try {
+    const answer = await shoot(place);
+    if (hasLeft()) return false;
+    if (answer.success) {
+      const { scored, reward, addedPossession, opponentShields, opponentMaxShields = MAX_SHIELDS } = answer;
+      store(answer);
+      show({ scored, reward, addedPossession, opponentShields, opponentMaxShields }, direction);
+      if (scored) {
+        dispatch(stepOf(place));
+        dispatch(toggleFlipButtonEnabled(false));
+      }
+      return true;
+    }
+    if (answer.type === 'wrong-play') {
+      show(WORTHLESS, direction);
+      return true;
+    }
+    showError({ type: ModalTypes.Error, data: { message: answer.error } });
+  } catch (error) {
+    if (hasLeft()) return false;
+    if (mayHaveCounted(error)) requestAccount();
+    tellFailure(error, 'shoot');
+  }
+  return false;
+};

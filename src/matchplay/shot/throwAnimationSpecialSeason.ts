@@ -1,0 +1,60 @@
+import type { PictureName } from '../../core';
+import { type ShieldLayout, type Spot, SPOTS, spotOf } from './spots';
+import {
+  blockedBall,
+  blockedLayers,
+  brokenShield,
+  burst,
+  scoredLayers,
+  standingShield,
+  type ThrowLayer,
+  throwDocument,
+} from './throwAnimation';
+
+/** An opponent may hold a fourth shield, which stands before the one aimed at and breaks in place of all others. */
+export interface SpecialShieldLayout extends ShieldLayout {
+  extra: boolean;
+}
+
+type SpecialLayer = ThrowLayer<SpecialShieldLayout>;
+
+/** Overlaps the shield of its spot, towards the nearer edge. */
+const EXTRA_SHIELD_X: Record<Spot, number> = { left: 116, center: 480, right: 964 };
+
+const extraLayers = (spot: Spot): SpecialLayer[] => {
+  const x = EXTRA_SHIELD_X[spot];
+  const side = spot === 'center' ? 'left' : spot;
+  return [
+    { draft: blockedBall(side, x), isShown: ({ extra }, aim) => extra && aim !== 'center' },
+    { draft: blockedBall('center', 486.136), isShown: ({ extra }, aim) => extra && aim === 'center' },
+    { draft: brokenShield(x), isShown: ({ extra }) => extra },
+    { draft: burst(x), isShown: ({ extra }) => extra },
+    { draft: standingShield(x, 'right'), isShown: ({ extra }) => extra },
+  ];
+};
+
+/** Behind the extra shield nothing is hit. */
+const unhitLayers = blockedLayers.map(({ draft, isShown, isStanding }): SpecialLayer => ({
+  draft,
+  isShown: (shields, aim) => (shields.extra ? isStanding?.(shields) === true : isShown(shields, aim)),
+}));
+
+const SPECIAL_PICTURES: Partial<Record<string, PictureName>> = {
+  intact_shield: 'shooting/special_season_icon_shield',
+  broken_shield: 'special_season_icon_shield_broken',
+  broken_shield_image: 'special_season_broken_shield_image',
+};
+
+const documentOf = (spot: Spot) =>
+  throwDocument<SpecialShieldLayout>(
+    [...scoredLayers.slice(0, 5), ...extraLayers(spot), ...scoredLayers.slice(5), ...unhitLayers],
+    SPECIAL_PICTURES,
+  );
+
+const documents = new Map(SPOTS.map((spot) => [spot, documentOf(spot)]));
+
+/** `throwAnimation` against an opponent who may hold the extra shield. */
+export const throwAnimationSpecialSeason = (shields: SpecialShieldLayout, direction: number, ball: PictureName) => {
+  const spot = spotOf(direction);
+  return (documents.get(spot) ?? documentOf(spot))(shields, direction, ball);
+};

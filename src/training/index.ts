@@ -1,0 +1,1 @@
+export { setTrainingFlipAnimationStep } from './trainingScreen.slice';

@@ -1,6 +1,7 @@
+import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useScale } from '../core';
-import { imageLayer, keys, Lottie, lottieDocument } from './lottie';
+import { imageLayer, keys, Lottie, lottieDocument, type LottieHandle } from './lottie';
 
 const motion = {
   position: [35, 35, 0],
@@ -11,7 +12,7 @@ const motion = {
 const alert = lottieDocument({
   name: 'Alert',
   size: [70, 70],
-  frames: [0, 180],
+  frames: [0, 22],
   rate: 29.97,
   layers: [
     imageLayer('Alert_Yellow', [58, 58], {
@@ -27,8 +28,19 @@ const alert = lottieDocument({
   ],
 });
 
-/** Marks what is new or waits to be collected; it shakes every six seconds. */
+const EVERY = 6000;
+
+/** Marks what is new or waits to be collected; it shakes every six seconds and costs nothing in between. */
 export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle> }) {
   const { vspt } = useScale();
-  return <Lottie document={alert} autoPlay loop style={[{ height: vspt(10), aspectRatio: 1 }, propStyles]} />;
+  const player = useRef<LottieHandle>(null);
+
+  useEffect(() => {
+    const shake = () => player.current?.play();
+    shake();
+    const interval = setInterval(shake, EVERY);
+    return () => clearInterval(interval);
+  }, []);
+
+  return <Lottie ref={player} document={alert} style={[{ height: vspt(10), aspectRatio: 1 }, propStyles]} />;
 }

@@ -13,7 +13,7 @@ import { ball, coin } from '../props';
 import { room, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt } from '../solid/materials';
-import { limb, type Point, union, type Vec } from '../solid/shapes';
+import { box, limb, type Point, posed, union, type Vec } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { beam, black, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
 
@@ -181,29 +181,42 @@ const fromTheTunnel = (w: number, h: number) => {
   );
 };
 
+/** Striped cloth over the counter, its lower edge cut in scallops; ten stripes, eight units wide. */
+const awning = (): Part[] => {
+  const stripe = (x: number) => (x + 4) / 0.8;
+  const hem = (x: number) => {
+    const u = (stripe(x) % 1) * 2 - 1;
+    return -0.5 - 0.3 * Math.sqrt(Math.max(0, 1 - u * u));
+  };
+  const fall = (x: number, y: number) => 0.5 - y * 0.7 + 0.05 * Math.cos((stripe(x) % 1) * Math.PI * 2);
+  return [
+    {
+      shape: (x, y, z) => Math.max(Math.abs(x) - 3.99, y - 0.7, hem(x) - y, Math.abs(z - fall(x, y)) - 0.03) * 0.6,
+      paint: (x) => (Math.floor(stripe(x)) % 2 ? matt(232, 236, 246) : matt(18, 84, 200)),
+      centre: [0, 0, 0.4],
+      reach: 4.3,
+    },
+  ];
+};
+const desk = (): Part[] => [
+  { shape: posed(box(8.4, 0.2, 1.6, 0.06), { at: [0, 0.5, 0] }), paint: { ...gold, rough: 0.3 } },
+  { shape: posed(box(8.2, 1.2, 1.3, 0.03), { at: [0, -0.2, 0] }), paint: enamel(14, 60, 150, 0.3) },
+  ...[-3, -1.5, 0, 1.5, 3].map((x) => ({
+    shape: posed(box(1.1, 0.6, 0.1, 0.04), { at: [x, -0.1, 0.64] }),
+    paint: enamel(20, 84, 200, 0.25),
+  })),
+];
+
 const counter = (w: number, h: number) =>
   wash(0, 0, w, h, [stop(0, [22, 40, 92]), stop(0.7, [18, 28, 62]), stop(1, [12, 14, 26])]) +
   light(
-    rays(w / 2, h * 0.46, w * 0.58, [120, 170, 255], 0.7, 28) +
-      glow(w / 2, h * 0.5, w * 0.36, h * 0.66, [255, 190, 80], 0.55),
+    rays(w / 2, h * 0.5, w * 0.58, [120, 170, 255], 0.7, 28) +
+      glow(w / 2, h * 0.54, w * 0.36, h * 0.66, [255, 190, 80], 0.55),
   ) +
-  [0, 1, 2, 3, 4, 5, 6, 7]
-    .map((i) =>
-      path(
-        `M${n((i / 8) * w)} 0h${n(w / 8)}v${n(h * 0.12)}a${n(w / 16)} ${n(h * 0.1)} 0 0 1 ${n(-w / 8)} 0Z`,
-        i % 2 ? [stop(0, [226, 232, 246]), stop(1, [150, 160, 190])] : [stop(0, [20, 96, 216]), stop(1, [10, 52, 130])],
-      ),
-    )
-    .join('') +
-  wash(0, 0, w, h * 0.06, [stop(0, black, 0.5), stop(1, black, 0)]) +
-  wash(0, h * 0.79, w, h * 0.045, [stop(0, [255, 214, 120]), stop(1, [190, 120, 20])]) +
-  wash(0, h * 0.835, w, h * 0.165, [stop(0, [16, 58, 140]), stop(1, [9, 24, 64])]) +
-  [1, 2, 3, 4, 5, 6, 7]
-    .map((i) =>
-      wash((i / 8) * w - 2, h * 0.835, 4, h * 0.165, [stop(0, [255, 200, 100], 0.5), stop(1, [255, 200, 100], 0.1)]),
-    )
-    .join('') +
+  photo(desk(), { width: w, height: h * 0.26, span: (8 * h * 0.26) / w, look: [0, 0.3], distance: 18 }, 0, h * 0.76) +
   light(glow(w / 2, h * 0.79, w * 0.26, h * 0.06, [255, 226, 160], 1)) +
+  wash(0, h * 0.2, w, h * 0.16, [stop(0, black, 0.45), stop(1, black, 0)]) +
+  photo(awning(), { width: w, height: h * 0.32, span: (7.9 * h * 0.32) / w, look: [0, -0.46], distance: 18 }) +
   vignette(w, h, 0.5);
 
 const paintedFloor: Drawing = (w, h) => {

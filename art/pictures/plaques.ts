@@ -126,8 +126,9 @@ const countBadge =
 const brokenWreath: Drawing = (w, h) => {
   const ashen: Material = { colour: [0.42, 0.45, 0.54], metal: 0.6, rough: 0.4 };
   const gap: Material = { colour: [0.02, 0.022, 0.035], rough: 0.9 };
+  const jag = (t: number) => Math.abs((((t % 1) + 1) % 1) - 0.5) * 2;
   const cracked = (x: number, y: number) =>
-    Math.abs(((x * 4.3 + 0.5 * Math.sin(y * 9) + 0.3 * Math.sin(y * 23 + x * 5) + 60) % 1) - 0.5) < 0.035 ? gap : ashen;
+    jag(x * 1.7 + 0.34 * jag(y * 4.6 + x) + 0.12 * jag(y * 15 + x * 4)) < 0.032 ? gap : ashen;
   const leaves = laurel(ashen, 12).filter((_, i) => (i * 7) % 5 !== 0 || i < 6);
   return (
     light(glow(w / 2, h / 2, w / 2, h / 2, [90, 110, 160], 0.7)) +

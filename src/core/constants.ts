@@ -1,5 +1,7 @@
 export const HARD_CURRENCY = 'gold';
 export const MAX_SHIELDS = 3;
+/** What one refill gives. */
+export const ENERGY_REFILL_UNITS = 5;
 /** The academy level from which matches and bundle packs are open. */
 export const MATCH_REQUIRED_ACADEMY_LEVEL = 4;
 export const CHAT_MAX_ONLINE_PLAYERS = 24;

@@ -32,6 +32,7 @@ export * from './SectionTab';
 export * from './smallButtons';
 export * from './smallPictures';
 export { provideTeamLogo } from './teamLogoSlot';
+export * from './Tooltip';
 export * from './Touchable';
 export * from './TrackingPoints';
 export * from './Translation';

@@ -1,9 +1,7 @@
-import type { UserAccount } from '../../core';
+import { ENERGY_REFILL_UNITS, type UserAccount } from '../../core';
 import type { RootState } from '../../store';
 import { secondsLeft, useWhenDue } from './countdown';
 
-/** What one refill gives. */
-export const ENERGY_REFILL_UNITS = 5;
 const USUAL_REFILL_TIME = 3600;
 /** These players get no refill before they have finished two academies. */
 const SLOW_COHORT = 9;

@@ -1,7 +1,6 @@
-import { MATCH_REQUIRED_ACADEMY_LEVEL, translate, type UserAccount } from '../../core';
+import { ENERGY_REFILL_UNITS, MATCH_REQUIRED_ACADEMY_LEVEL, translate, type UserAccount } from '../../core';
 import type { Reminder } from '../../platform/notifications';
 import { secondsLeft } from './countdown';
-import { ENERGY_REFILL_UNITS } from './EnergyUpdate';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;

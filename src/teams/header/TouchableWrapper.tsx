@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../../core';
-import { Touchable, Translation } from '../../ui';
-import { Passing, Tooltip } from '../Tooltip';
+import { Passing, Tooltip, Touchable, Translation } from '../../ui';
 
 export interface TouchableWrapperProps {
   /** What the chip means, translated; a press shows it. */

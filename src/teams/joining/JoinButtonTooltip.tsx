@@ -1,6 +1,5 @@
 import { createStyles, useAppSelector, useScale } from '../../core';
-import { Translation } from '../../ui';
-import { Passing, Tooltip } from '../Tooltip';
+import { Passing, Tooltip, Translation } from '../../ui';
 import type { JoinObstacle } from './joinRule';
 
 const REASONS: Record<JoinObstacle, string> = {

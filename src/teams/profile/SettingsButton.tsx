@@ -7,9 +7,8 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { Button, Picture, Touchable, Translation } from '../../ui';
+import { Button, Picture, Tooltip, Touchable, Translation } from '../../ui';
 import { useIsCaptain } from '../captain';
-import { Tooltip } from '../Tooltip';
 
 /** Where a captain manages his team; a new captain is shown it once. */
 export function SettingsButton() {

@@ -15,9 +15,8 @@ import {
   useScale,
 } from '../../core';
 import type { SquadPlayer } from '../../protocol';
-import { Button, EditIcon, Translation, XIcon } from '../../ui';
+import { Button, EditIcon, Tooltip, Translation, XIcon } from '../../ui';
 import { appointCaptain } from '../api';
-import { Tooltip } from '../Tooltip';
 
 const appoint = async (player: SquadPlayer) => {
   const { team } = readState().teamProfile;

@@ -2,7 +2,8 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles } from '../core';
-import { hairline, TriangleArrow } from '../ui';
+import { hairline } from './hairline';
+import { TriangleArrow } from './icons';
 
 const DURATION = 3600;
 

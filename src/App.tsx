@@ -14,12 +14,14 @@ import { hideSplashScreen, hideStatusBar } from './platform/systemBars';
 import { removeItem } from './platform/storage';
 import { modals } from './modals';
 import { screens } from './screens';
-import { AppsFlyer, AuthNavigation, GoogleDMA, LocalNotificationsCancel } from './shell';
+import { AppsFlyer, AuthNavigation, findPlayer, GoogleDMA, LocalNotificationsCancel } from './shell';
 import { store } from './store';
 import { useGameFonts } from './ui';
 
 connectStore(store);
 setUpHttp();
+// Before anything is drawn: the fonts take longer.
+void findPlayer();
 
 /** Hands the safe area to the scaling, so that every size follows it. */
 function ConfigInsets() {

@@ -4,8 +4,14 @@ import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath } from '../prot
 /** The one client of the game server; `setUpHttp` gives it its address and rules. */
 export const http = axios.create();
 
+/** Answers that are on their way to nobody yet, by what was asked. */
+const early = new Map<string, { answer: Promise<unknown>; sentAt: number }>();
+/** Later than this it is a new question. */
+const FRESH_TIME = 5000;
+
 /** Every request from now on is made in the name of this token's player, or of nobody. */
 export const setBearer = (token: string | null) => {
+  early.clear();
   if (token) http.defaults.headers.common.Authorization = `Bearer ${token}`;
   else delete http.defaults.headers.common.Authorization;
 };
@@ -15,11 +21,28 @@ export const withKey = (key: string): AxiosRequestConfig => ({ headers: { Author
 
 type Query = Record<string, string | number | undefined>;
 
+const keyOf = (path: string, params: Query = {}) => path + JSON.stringify(params);
+
 export const get = async <Path extends GetPath>(
   path: Path,
   params?: Query,
   config?: AxiosRequestConfig,
-): Promise<GetAnswer<Path>> => (await http.get<GetAnswer<Path>>(path, { ...config, params })).data;
+): Promise<GetAnswer<Path>> => {
+  const key = keyOf(path, params);
+  const sent = early.get(key);
+  early.delete(key);
+  if (sent && Date.now() - sent.sentAt < FRESH_TIME) return sent.answer as Promise<GetAnswer<Path>>;
+  return (await http.get<GetAnswer<Path>>(path, { ...config, params })).data;
+};
+
+/** Asks for what a view is about to ask for, so that the server answers while the view is being made. */
+export const getAhead = (path: GetPath, params?: Query) => {
+  const key = keyOf(path, params);
+  const answer = get(path, params);
+  early.set(key, { answer, sentAt: Date.now() });
+  // Whoever takes the answer hears of its failure.
+  answer.catch(() => undefined);
+};
 
 /** A refusal is an answer like any other: look at `success` first. */
 export const post = async <Path extends PostPath>(

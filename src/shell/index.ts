@@ -1,3 +1,4 @@
 export { AuthNavigation } from './AuthNavigation';
+export { findPlayer } from './findPlayer';
 export type { GameScreens } from './GameTables';
 export { AppsFlyer, GoogleDMA, LocalNotificationsCancel } from './services';

@@ -2,6 +2,7 @@ import {
   bugsnag,
   dispatch,
   getAccessToken,
+  getAhead,
   LANGUAGE_KEY,
   parseJson,
   parseLanguage,
@@ -15,6 +16,7 @@ import {
   type GuidedFtueSteps,
   type UserProfile,
 } from '../core';
+import { getDeviceId } from '../platform/device';
 import { getItem, multiGet, multiRemove, multiSet, type Pair } from '../platform/storage';
 import type { UserAvatar } from '../protocol';
 
@@ -69,8 +71,15 @@ export const guidedStepsKey = (userId: number) => `guidedFtue_${userId}`;
 export const reportUser = ({ userId, userName, firstName }: StoredProfile) =>
   bugsnag.setUser(String(userId), undefined, userName || firstName);
 
+/** The first screen needs both, and is still to be made. */
+const askAhead = async () => {
+  getAhead('home');
+  getAhead('user/account', { deviceUniqueId: await getDeviceId() });
+};
+
 const restorePlayer = async (token: string, profile: StoredProfile) => {
   setBearer(token);
+  if (profile.userTeamId > 0) askAhead().catch(() => undefined);
   const steps = parseJson<GuidedFtueSteps>(await getItem(guidedStepsKey(profile.userId)).catch(() => null));
   if (steps) dispatch(syncGuidedFtue(steps));
   reportUser(profile);

@@ -52,7 +52,9 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, onPr
             onPress={() => choose(direction)}
             style={[styles.button, chosen > 0 && !isChosen && styles.other]}
           >
-            <Picture name={isChosen ? pressed : image} resizeMode="contain" style={styles.picture} />
+            {/* Both are there from the start: a picture that is loaded at the press leaves a gap. */}
+            <Picture name={image} resizeMode="contain" style={[styles.picture, isChosen && styles.hidden]} />
+            <Picture name={pressed} resizeMode="contain" style={[styles.picture, !isChosen && styles.hidden]} />
           </Touchable>
         );
       })}
@@ -74,5 +76,6 @@ const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
   gone: { opacity: 0, transitionDelay: 300 },
   button: { height: vspt(29), aspectRatio: 251 / 153, marginHorizontal: hspt(15) },
   other: { opacity: 0.5 },
-  picture: { width: '100%', height: '100%' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  hidden: { opacity: 0 },
 }));

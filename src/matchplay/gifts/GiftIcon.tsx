@@ -14,16 +14,16 @@ const ICONS: Partial<Record<string, { picture: PictureName; aspectRatio: number;
   POSSESSION_JACKPOT: { picture: 'icon_gift_possession_jackpot', aspectRatio: 1.1765, height: 28 },
 };
 
-/** What the candidate would get; it stands on the left edge of his card. */
+/** What the candidate would get; it stands over the left edge of his card and leaves his name free. */
 export function GiftIcon({ rewardType, jackpot }: Pick<Candidate, 'rewardType' | 'jackpot'>) {
   const { vspt } = useScale();
   const key = `${rewardType.toUpperCase()}${jackpot ? '_JACKPOT' : ''}`;
   const { picture, aspectRatio, height } = ICONS[key] ?? SKILL;
-  const left = -vspt((height * aspectRatio) / 2);
+  const left = -vspt(height * aspectRatio * 0.4);
   return (
     <Picture
       name={picture}
-      style={{ position: 'absolute', left, bottom: vspt(16), height: vspt(height), aspectRatio }}
+      style={{ position: 'absolute', left, bottom: vspt(30), height: vspt(height), aspectRatio }}
     />
   );
 }

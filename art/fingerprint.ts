@@ -1,7 +1,7 @@
 /**
  * Which drawing a file came from: a hash of the drawing's own code and of every declaration it uses,
- * however far away. Changing one prop makes only the pictures out of date that show it; comments and
- * layout of the code do not count.
+ * however far away. Changing one prop makes only the pictures out of date that show it; the layout of the
+ * code does not count.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
@@ -54,27 +54,24 @@ interface Code {
   uses: readonly string[];
 }
 
-/** The words of a piece of code without spaces and comments, and the names it may refer to, with the entry after a dot. */
+/** A piece of code without its layout, and the names it may refer to, with the entry after a dot. */
 const digest = (node: ts.Node): Code => {
-  const words: string[] = [];
   const uses = new Set<string>();
   const visit = (at: ts.Node) => {
-    if (at.getChildCount() === 0) words.push(at.getText());
     if (ts.isIdentifier(at)) {
       const { parent } = at;
       const access = ts.isPropertyAccessExpression(parent);
       if (access && parent.expression === at) uses.add(`${at.text}.${parent.name.text}`);
       else if (!((access || ts.isPropertyAssignment(parent)) && parent.name === at)) uses.add(at.text);
     }
-    at.getChildren().forEach(visit);
+    ts.forEachChild(at, visit);
   };
   visit(node);
-  return {
-    hash: createHash('sha1')
-      .update(words.filter((word) => word !== ',').join(' '))
-      .digest('hex'),
-    uses: [...uses],
-  };
+  const text = node
+    .getText()
+    .replace(/\s+/g, '')
+    .replace(/,(?=[)\]}])/g, '');
+  return { hash: createHash('sha1').update(text).digest('hex'), uses: [...uses] };
 };
 
 const digests = new Map<ts.Node, Code>();

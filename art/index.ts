@@ -4,62 +4,14 @@
  * npm run pictures -- --sheet [part]  lays out contact sheets in build/pictures, of a group or by parts of names
  * npm run pictures -- --check         only says what is out of date or faulty
  */
-import { existsSync, statSync } from 'node:fs';
-import { join } from 'node:path';
-import { faults } from './check';
-import { drawAll } from './crew';
-import { drawings } from './drawings';
-import { fileName, folder, list, type Row } from './list';
-import { note, outdated } from './record';
-import { sheets } from './sheet';
-import { writeTable } from './table';
-
-const LIMIT = 25 * 1024 * 1024;
-
-const check = async () => {
-  const old = outdated();
-  const late = new Set(old);
-  const missing = [...list.values()].filter((row) => !drawings.has(row.name));
-  const rows = [...drawings.keys()].map((name) => list.get(name)!).filter((row) => !late.has(row));
-  const found = await Promise.all(rows.map(async (row) => (await faults(row)).map((what) => `${row.name}: ${what}`)));
-  const total = rows.reduce((sum, row) => sum + statSync(join(folder, fileName(row))).size, 0);
-  const say = (what: string, which: readonly Row[]) =>
-    which.length ? [`${which.length} ${what}: ${which.map((row) => row.name).join(', ')}`] : [];
-  return [
-    ...say('without a drawing', missing),
-    ...say('out of date (npm run pictures)', old),
-    ...found.flat(),
-    ...(total > LIMIT ? [`${(total / 1048576).toFixed(1)} MB in all, more than 25`] : []),
-  ];
-};
-
-const draw = async (parts: readonly string[]) => {
-  // Asked in any case: it reads the code as it is now, before anybody changes it further.
-  const old = outdated();
-  const rows = parts.length
-    ? [...drawings.keys()].filter((name) => parts.some((part) => name.includes(part))).map((name) => list.get(name)!)
-    : old;
-  const failed = await drawAll(rows, (row) => {
-    note([row]);
-    writeTable();
-  });
-  writeTable();
-  return failed.map((name) => `${name} could not be drawn`);
-};
+import { settled } from './settled';
 
 const main = async () => {
-  const [mode, ...rest] = process.argv.slice(2);
-  if (mode === '--sheet') {
-    const rows = [...list.values()].filter(
-      ({ name, group }) => !rest.length || rest.some((part) => name.includes(part) || group === part),
-    );
-    await sheets(rows.filter((row) => existsSync(join(folder, fileName(row)))));
-    return;
-  }
-  const complaints = mode === '--check' ? await check() : await draw([mode, ...rest].filter(Boolean));
-  complaints.forEach((line) => console.log(line));
-  console.log(complaints.length ? '' : 'Pictures are in order.');
-  process.exitCode = complaints.length ? 1 : 0;
+  const words = process.argv.slice(2);
+  const { run } = words.length || !settled() ? await import('./commands') : { run: () => true };
+  const fine = await run(words);
+  if (fine && words[0] !== '--sheet') console.log('Pictures are in order.');
+  process.exitCode = fine ? 0 : 1;
 };
 
 void main();

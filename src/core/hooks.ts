@@ -9,10 +9,10 @@ export const useAppSelector = useSelector.withTypes<RootState>();
 const nationalTeamId = ({ userAccount }: RootState) => userAccount.activeNationalTeam?.id ?? 0;
 const seasonNumber = ({ userAccount }: RootState) => userAccount.season.number;
 
-export const useSyncedWithFacebook = () =>
-  useAppSelector(
-    ({ userProfile }) => userProfile.syncedWithFacebook || userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK,
-  );
+export const isSyncedWithFacebook = ({ userProfile }: RootState) =>
+  userProfile.syncedWithFacebook || userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK;
+
+export const useSyncedWithFacebook = () => useAppSelector(isSyncedWithFacebook);
 
 export const useTranslation = (key: string) =>
   useAppSelector(({ lang }) => findTranslation(lang.translations, key) || key);

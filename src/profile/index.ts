@@ -3,4 +3,5 @@ export { CopyButton } from './CopyButton';
 export { EditAccount } from './EditAccount';
 export { EditUserAvatar } from './EditUserAvatar';
 export { InputContainer } from './InputContainer';
+export { offerInvitation } from './invite/offerInvitation';
 export { checkUserName, USERNAME_VALIDATION_ERRORS } from './userName';

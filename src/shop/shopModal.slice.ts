@@ -10,6 +10,8 @@ export interface ShopModal {
   activeTab: ShopTab;
   energyPacks: EnergyPack[];
   hardCurrencyPacks: GoldPack[];
+  /** The packs could not be loaded; they are asked for again when this is cleared. */
+  hasLoadFailed: boolean;
   error: { message: string } | null;
   /** The bonus gifts that the player may send or open. */
   purchaseGifts: Stamped<PurchaseGifts>;
@@ -22,6 +24,7 @@ const initialState: ShopModal = {
   activeTab: 'ENERGY',
   energyPacks: [],
   hardCurrencyPacks: [],
+  hasLoadFailed: false,
   error: null,
   purchaseGifts: { numberOfGifts: 0, expiresIn: 0, updatedAt: 0 },
   sendGifts: false,
@@ -47,6 +50,7 @@ const shopModal = createSlice({
     },
     setModalShopSendGifts: set('sendGifts'),
     setModalShopConfirmOpenGift: set('confirmOpenGift'),
+    setModalShopLoadFailed: set('hasLoadFailed'),
     setModalShopError: set('error'),
     resetModalShopReducer: () => initialState,
   },
@@ -62,6 +66,7 @@ export const {
   decreasePurchaseGiftsNumber,
   setModalShopSendGifts,
   setModalShopConfirmOpenGift,
+  setModalShopLoadFailed,
   setModalShopError,
   resetModalShopReducer,
 } = shopModal.actions;

@@ -19,20 +19,16 @@ export const placeOf = (view: View | null) =>
   });
 
 /**
- * For buttons that collect a reward: the first press tells the flight of the rewards where it starts, and only then
- * calls the handler.
+ * For buttons that collect a reward: a press tells the flight of the rewards where it starts, and only then calls the
+ * handler.
  */
 export const withCollectTriggerLayout = <Props extends object>(Component: ComponentType<Props & Collectable>) =>
   function CollectTrigger(props: Props & Pick<Collectable, 'onPress'>) {
     const dispatch = useAppDispatch();
     const item = useRef<View>(null);
-    const isMeasured = useRef(false);
 
     const collect = async () => {
-      if (!isMeasured.current) {
-        dispatch(setAnimatedItemLayout({ key: 'triggerItemLayout', layout: await placeOf(item.current) }));
-        isMeasured.current = true;
-      }
+      dispatch(setAnimatedItemLayout({ key: 'triggerItemLayout', layout: await placeOf(item.current) }));
       await props.onPress?.();
     };
 

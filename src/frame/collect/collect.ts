@@ -6,7 +6,6 @@ import {
   movesGate,
   readState,
   requestAccount,
-  showError,
   showRefusal,
   updateUserAccountItems,
   type UserAccountItems,
@@ -32,6 +31,8 @@ export interface Collectable<Given extends CollectAnswer> {
   onCollected?: (answer: Collected<Given>) => void;
   /** Closes what has nothing left to give; also when an earlier request turns out to have collected it. */
   close?: () => void;
+  /** Tells the player of a refusal or a failure, if a dialog of the modal queue would take too much away. */
+  complain?: (refusal: { error: string; type?: string }) => void;
 }
 
 /** A level's rewards are worked out from the balances written before it, so `levelData` comes last. */
@@ -53,7 +54,12 @@ const balancesOf = (answer: object): UserAccountItems => {
 /** Requests of which nobody knows whether they have arrived. */
 const unanswered = new Set<string>();
 
-const ask = async <Given extends CollectAnswer>({ name, request, close }: Collectable<Given>) => {
+const ask = async <Given extends CollectAnswer>({
+  name,
+  request,
+  close,
+  complain = showRefusal,
+}: Collectable<Given>) => {
   try {
     const answer = await request();
     if (answer.success) return answer as Collected<Given>;
@@ -61,14 +67,14 @@ const ask = async <Given extends CollectAnswer>({ name, request, close }: Collec
       requestAccount();
       close?.();
     }
-    showRefusal(answer);
+    complain(answer);
   } catch (error) {
     if (mayHaveCounted(error)) {
       unanswered.add(name);
       requestAccount();
     }
     catchHandler(error, name);
-    if (!movesGate(error)) showError({ type: 'error', data: { message: getErrorMessage(error) } });
+    if (!movesGate(error)) complain({ error: getErrorMessage(error) });
   }
   return undefined;
 };

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { IMAGES, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
+import {
+  CloseModalButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { setItem } from '../../platform/storage';
+import { InviteButton } from './InviteButton';
+import { InviteText, ProgressBar } from './inviteProgress';
+import { lastSeenKey } from './offerInvitation';
+
+export function ModalInviteFriends() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+
+  useEffect(() => {
+    void setItem(lastSeenKey(userId), String(Date.now()));
+  }, [userId]);
+
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="INVITE FRIENDS!">
+        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.InviteFriends))} />
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.FRIENDS_BG}>
+        <InviteText />
+        <ProgressBar />
+      </CommonModalBgContainer>
+      <CommonModalFooterContainer>
+        <InviteButton inModal />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}

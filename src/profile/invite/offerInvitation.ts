@@ -1,0 +1,17 @@
+import { addModal, dispatch, isSyncedWithFacebook, ModalTypes, readState } from '../../core';
+import { getItem } from '../../platform/storage';
+
+/** Seconds from one showing of the invitation to the next. */
+export const MODAL_INVITE_FRIENDS_COOLDOWN = 172_800;
+
+export const lastSeenKey = (userId: number) => `lastSeenInviteFriends_${userId}`;
+
+/** For whoever has turned down an offer of energy: friends bring some too. */
+export const offerInvitation = async () => {
+  const state = readState();
+  const { current, max } = state.userAccount.friendsInvites;
+  if (!isSyncedWithFacebook(state) || current === max) return;
+  const lastSeen = Number(await getItem(lastSeenKey(state.userProfile.userId)));
+  const elapsed = Math.trunc((Date.now() - lastSeen) / 1000);
+  if (elapsed > MODAL_INVITE_FRIENDS_COOLDOWN) dispatch(addModal({ type: ModalTypes.InviteFriends }));
+};

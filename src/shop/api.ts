@@ -1,0 +1,8 @@
+import { get, post } from '../core';
+
+export const getShop = () => get('shop');
+
+/** A pack of the shop, or that of an offer. */
+export const buyEnergy = (packId: number) => post('shop/buy-energy', { packId });
+
+export const collectDailyReward = () => post('shop/collect-daily-reward');

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { LoadFailure } from '../../frame';
+import { hairline, ListHeaderBackground, LoadingContainer, Translation } from '../../ui';
+import { setModalShopLoadFailed } from '../shopModal.slice';
+
+export function ShopSectionTitle({ children }: { children: string }) {
+  const styles = useStyles();
+  return (
+    <View accessibilityRole="header" style={styles.wide}>
+      <ListHeaderBackground propStyles={styles.header}>
+        <Translation textStyles={styles.title}>{children}</Translation>
+      </ListHeaderBackground>
+    </View>
+  );
+}
+
+export function ShopPacksContainer({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return <View style={styles.container}>{children}</View>;
+}
+
+/** The packs that the shop has loaded, or how the loading stands. */
+export function ShopPacks<Pack extends { id: number }>({
+  packs,
+  draw,
+}: {
+  packs: readonly Pack[];
+  draw: (pack: Pack) => ReactNode;
+}) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const hasLoadFailed = useAppSelector(({ shopModal }) => shopModal.hasLoadFailed);
+  if (hasLoadFailed) return <LoadFailure onRetry={() => dispatch(setModalShopLoadFailed(false))} />;
+  if (packs.length === 0) return <LoadingContainer />;
+  return <View style={styles.packs}>{packs.map(draw)}</View>;
+}
+
+const useStyles = createStyles(({ text }) => ({
+  wide: { width: '100%' },
+  header: { alignItems: 'center', justifyContent: 'center' },
+  title: text.h8,
+  container: {
+    flex: 1,
+    width: '100%',
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  packs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+}));

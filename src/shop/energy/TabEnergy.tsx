@@ -1,0 +1,18 @@
+import { useAppSelector } from '../../core';
+import { ShopPacks, ShopPacksContainer, ShopSectionTitle } from '../cards/ShopPacksContainer';
+import { EnergyPack } from './EnergyPack';
+import { FreeEnergy } from './FreeEnergy';
+
+export function TabEnergy() {
+  const packs = useAppSelector(({ shopModal }) => shopModal.energyPacks);
+  return (
+    <>
+      <ShopSectionTitle>FREE ENERGY</ShopSectionTitle>
+      <FreeEnergy />
+      <ShopSectionTitle>GET ENERGY</ShopSectionTitle>
+      <ShopPacksContainer>
+        <ShopPacks packs={packs} draw={(pack) => <EnergyPack key={pack.id} pack={pack} />} />
+      </ShopPacksContainer>
+    </>
+  );
+}

@@ -1,0 +1,118 @@
+import { Text, View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  removeModalByType,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { CountdownContainer } from '../../events';
+import { useCollect } from '../../frame';
+import {
+  Button,
+  hairline,
+  ImageIcon,
+  PictureBackground,
+  Translation,
+  useSecondsLeft,
+  withCollectTriggerLayout,
+} from '../../ui';
+import { collectDailyReward } from '../api';
+import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
+import { complainInShop } from '../failures';
+
+const CollectButton = withCollectTriggerLayout(Button);
+
+function RewardAvailableContainer({ amount }: { amount: number }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const { collect, isCollecting } = useCollect({
+    name: 'daily gold',
+    request: collectDailyReward,
+    rewards: [{ type: 'hardCurrency', amount }],
+    complain: complainInShop,
+    onCollected: ({ hasDailyStreak }) => {
+      if (!hasDailyStreak) return;
+      dispatch(removeModalByType(ModalTypes.Shop));
+      dispatch(addModal({ type: ModalTypes.WebshopDailyStreak }));
+    },
+  });
+  return (
+    <View style={styles.available}>
+      <View style={styles.pill}>
+        <Text style={styles.amount}>{`+${amount}`}</Text>
+        <ImageIcon type="HARDCURRENCY" height={vspt(8)} />
+      </View>
+      <CollectButton color="green" isLoading={isCollecting} onPress={collect} propStyles={styles.collect}>
+        COLLECT
+      </CollectButton>
+    </View>
+  );
+}
+
+function RewardToCome({ amount }: { amount: number }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { hardCurrency, updatedAt } = useAppSelector(({ userAccount }) => userAccount.dailyRewards);
+  return (
+    <>
+      <ImageIcon type="HARD_CURRENCY_REWARD" height={vspt(23)} />
+      <View>
+        <View style={styles.row}>
+          <Text style={styles.text}>{`+${amount}`}</Text>
+          <ImageIcon type="HARDCURRENCY" height={vspt(7)} />
+          <Translation textStyles={styles.text}>Gold in:</Translation>
+        </View>
+        <CountdownContainer endsIn={hardCurrency.collectIn} updatedAt={updatedAt} />
+      </View>
+    </>
+  );
+}
+
+/** Free gold, once a day. */
+export function DailyReward() {
+  const styles = useStyles();
+  const { hardCurrency, updatedAt } = useAppSelector(({ userAccount }) => userAccount.dailyRewards);
+  const isWaiting = useSecondsLeft(hardCurrency.collectIn, updatedAt) > 0;
+  return (
+    <PictureBackground name={IMAGES.SHOP_FREE_ITEMS_BG} resizeMode="stretch" style={styles.box}>
+      {isWaiting ? (
+        <RewardToCome amount={hardCurrency.amount} />
+      ) : (
+        <RewardAvailableContainer amount={hardCurrency.amount} />
+      )}
+    </PictureBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  box: {
+    width: '100%',
+    height: vspt(FREE_ITEMS_HEIGHT),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: hspt(12),
+  },
+  available: { alignItems: 'center', gap: vspt(2) },
+  pill: {
+    minWidth: hspt(100),
+    height: vspt(13),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: hspt(4),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    borderRadius: vspt(6.5),
+    backgroundColor: 'rgba(21, 22, 28, 0.75)',
+  },
+  amount: text.h6,
+  collect: { width: hspt(100), height: vspt(16) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hspt(4) },
+  text: text.h7small,
+}));

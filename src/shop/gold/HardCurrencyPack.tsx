@@ -1,0 +1,49 @@
+import { useAppSelector } from '../../core';
+import type { GoldPack } from '../../protocol';
+import type { RootState } from '../../store';
+import { BetterPackOfferTag, OfferTagSpecialOffer } from '../cards/offerTags';
+import { PackAmount } from '../cards/PackAmount';
+import { PackArt, type PackPicture } from '../cards/PackArt';
+import { PurchaseGiftsCount } from '../cards/PurchaseGiftsCount';
+import { ShopPackBackground } from '../cards/ShopPackBackground';
+
+const PICTURES: Partial<Record<string, PackPicture>> = {
+  mini: ['shop_gold_pack_1', 22],
+  small: ['shop_gold_pack_2', 22],
+  medium: ['shop_gold_pack_3', 28],
+  large: ['shop_gold_pack_4', 25],
+  super: ['shop_gold_pack_5', 31],
+  mega: ['shop_gold_pack_6', 26],
+};
+
+/** Extra gold and the two huge offers have a ribbon that names them. */
+const NAMED: readonly number[] = [4, 6, 9];
+
+/** The offer that gives most for this pack; the first one of these. */
+const bestOffer =
+  (packId: number) =>
+  ({ userAccount }: RootState) =>
+    userAccount.userOffers
+      .filter(({ productId }) => productId === packId)
+      .reduce<RootState['userAccount']['userOffers'][number] | undefined>(
+        (best, offer) => (best && (best.bonusValue ?? 0) >= (offer.bonusValue ?? 0) ? best : offer),
+        undefined,
+      );
+
+export function HardCurrencyPack({ pack }: { pack: GoldPack }) {
+  const offer = useAppSelector(bestOffer(pack.id));
+  const { amount, oldAmount } = offer?.pack ?? { amount: pack.amount };
+  return (
+    <ShopPackBackground hasHardCurrencyOfferBg={!!offer}>
+      <PackAmount packs={[{ amount, type: 'HARDCURRENCY' }]} oldAmount={oldAmount} />
+      <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
+      <PackArt picture={PICTURES[pack.type]} />
+      {offer &&
+        (NAMED.includes(offer.offerType) ? (
+          <BetterPackOfferTag offerType={offer.offerType} />
+        ) : (
+          <OfferTagSpecialOffer />
+        ))}
+    </ShopPackBackground>
+  );
+}

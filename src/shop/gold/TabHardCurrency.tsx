@@ -1,0 +1,18 @@
+import { useAppSelector } from '../../core';
+import { ShopPacks, ShopPacksContainer, ShopSectionTitle } from '../cards/ShopPacksContainer';
+import { DailyReward } from './DailyReward';
+import { HardCurrencyPack } from './HardCurrencyPack';
+
+export function TabHardCurrency() {
+  const packs = useAppSelector(({ shopModal }) => shopModal.hardCurrencyPacks);
+  return (
+    <>
+      <ShopSectionTitle>FREE GOLD</ShopSectionTitle>
+      <DailyReward />
+      <ShopSectionTitle>GET GOLD</ShopSectionTitle>
+      <ShopPacksContainer>
+        <ShopPacks packs={packs} draw={(pack) => <HardCurrencyPack key={pack.id} pack={pack} />} />
+      </ShopPacksContainer>
+    </>
+  );
+}

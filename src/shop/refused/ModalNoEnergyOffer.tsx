@@ -1,0 +1,145 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import {
+  createStyles,
+  ENERGY_REFILL_UNITS,
+  IMAGES,
+  ModalTypes,
+  numberToStringWithSeparator,
+  removeModalByType,
+  showRefusal,
+  useAppDispatch,
+  useAppSelector,
+  useIsAnniversarySeason,
+  useScale,
+  useTranslation,
+} from '../../core';
+import {
+  CloseModalButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  RewardAmountContainer,
+} from '../../frame';
+import { offerInvitation } from '../../profile';
+import type { Offer } from '../../protocol';
+import {
+  Button,
+  countdownText,
+  ImageIcon,
+  OfferTag,
+  Picture,
+  Translation,
+  useSecondsLeft,
+  withCollectTriggerLayout,
+} from '../../ui';
+import { useBuyEnergy } from '../useBuyEnergy';
+
+const ENERGY_FOR_GOLD = 1;
+
+const BuyButton = withCollectTriggerLayout(Button);
+
+function NextEnergyCountdown() {
+  const styles = useStyles();
+  const { nextEnergyIn, updatedAt } = useAppSelector(({ userAccount }) => userAccount.energyData);
+  const countdown = countdownText(useSecondsLeft(nextEnergyIn, updatedAt));
+  return (
+    <Translation
+      textContainer
+      textStyles={styles.wait}
+      values={{ countdown, energy: ENERGY_REFILL_UNITS }}
+      icons={[{ type: 'ENERGY', propStyles: styles.waitIcon }]}
+    >
+      Or wait #countdown# for #energy# #icon# Energy
+    </Translation>
+  );
+}
+
+function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const gold = useTranslation('GOLD');
+  const { id, amount = 0, oldAmount, price = 0 } = pack;
+  const close = () => dispatch(removeModalByType(ModalTypes.NoEnergyOffer));
+  const { collect: buy, isCollecting: isBuying } = useBuyEnergy(
+    { id, amount },
+    {
+      close,
+      complain: (refusal) => {
+        // The way to more gold leads on from here, not back.
+        if (refusal.type === ModalTypes.NoHardCurrency) close();
+        showRefusal(refusal);
+      },
+    },
+  );
+  return (
+    <>
+      <RewardAmountContainer>
+        <ImageIcon type="ENERGY" height={vspt(11)} />
+        <Text style={styles.amount}>{numberToStringWithSeparator(amount)}</Text>
+        <Text style={[styles.amount, styles.oldAmount]}>{numberToStringWithSeparator(oldAmount)}</Text>
+      </RewardAmountContainer>
+      <BuyButton label={`${price} ${gold}`} isLoading={isBuying} onPress={buy} propStyles={styles.button}>
+        <ImageIcon type="HARDCURRENCY" height={vspt(10)} />
+        <Text style={styles.price}>{price}</Text>
+      </BuyButton>
+    </>
+  );
+}
+
+/** Energy at a better rate than the shop's, for who has run out of it in the middle of the game. */
+export function ModalNoEnergyOffer() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isAnniversary = useIsAnniversarySeason();
+  const offer = useAppSelector(({ userAccount }) =>
+    userAccount.userOffers.find(
+      ({ offerType, currencyType }) => offerType === ENERGY_FOR_GOLD && currencyType === 'energy',
+    ),
+  );
+  const hasOffer = !!offer;
+
+  useEffect(() => {
+    if (!hasOffer) dispatch(removeModalByType(ModalTypes.NoEnergyOffer));
+  }, [dispatch, hasOffer]);
+
+  const closeModal = () => {
+    dispatch(removeModalByType(ModalTypes.NoEnergyOffer));
+    void offerInvitation();
+  };
+
+  if (!offer) return null;
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="KEEP PLAYING!">
+        <CloseModalButton onPress={closeModal} />
+      </CommonModalHeader>
+      <CommonModalBgContainer
+        bgUri={isAnniversary ? IMAGES.ANNIVERSARY_SEASON_MISSIONS_REWARD_BG : IMAGES.EDIT_AVATAR_BG}
+      >
+        <View>
+          <Picture name="jackpot_energy" style={styles.picture} />
+          <OfferTag value={offer.bonusValue ?? 0} propStyles={styles.tag} />
+        </View>
+      </CommonModalBgContainer>
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <BuyEnergy pack={offer.pack} />
+        <NextEnergyCountdown />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  picture: { height: vspt(50) },
+  tag: { position: 'absolute', top: 0, right: -hspt(36) },
+  footer: { height: 'auto', gap: vspt(5), paddingVertical: vspt(7) },
+  amount: { ...text.h6, marginLeft: hspt(6) },
+  oldAmount: { color: 'rgb(255, 64, 56)', textDecorationLine: 'line-through' },
+  button: { width: hspt(180), height: vspt(26) },
+  price: { ...text.h5, marginLeft: hspt(6) },
+  wait: { ...text.p7, textAlign: 'center' },
+  waitIcon: { height: vspt(8) },
+}));

@@ -1,0 +1,42 @@
+import {
+  addModal,
+  changeModalShopActiveTab,
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  removeModalByType,
+  useAppDispatch,
+} from '../../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { Button } from '../../ui';
+
+/** `okButton`: the player is only told, where the shop would lead him away. */
+export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+
+  const openShop = () => {
+    if (!okButton) dispatch(changeModalShopActiveTab('GOLD'));
+    dispatch(removeModalByType(ModalTypes.NoHardCurrency));
+    if (!okButton) dispatch(addModal({ type: ModalTypes.Shop }));
+  };
+
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="NOT ENOUGH GOLD" />
+      <CommonModalBgContainer bgUri={IMAGES.NO_HARD_CURRENCY_MODAL_BG} />
+      <CommonModalFooterContainer>
+        <Button onPress={openShop} propStyles={styles.button}>
+          {okButton ? 'OK' : 'GO TO SHOP'}
+        </Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({ button: { width: hspt(180), height: vspt(26) } }));

@@ -1,0 +1,24 @@
+import { dispatch, updateUserAccountItems } from '../core';
+import { type Collectable, useCollect } from '../frame';
+import { buyEnergy } from './api';
+
+/** A lack of gold brings offers that may help. */
+const buy = async (packId: number) => {
+  const answer = await buyEnergy(packId);
+  if (!answer.success && answer.userOffers) dispatch(updateUserAccountItems({ userOffers: answer.userOffers }));
+  return answer;
+};
+
+type Purchase = Collectable<Awaited<ReturnType<typeof buy>>>;
+
+/** Energy for gold: it flies from the button, and both balances change when it has landed. */
+export const useBuyEnergy = (
+  { id, amount }: { id: number; amount: number },
+  options?: Pick<Purchase, 'onCollected' | 'close' | 'complain'>,
+) =>
+  useCollect({
+    name: `energy pack ${id}`,
+    request: () => buy(id),
+    rewards: [{ type: 'energy', amount }],
+    ...options,
+  });

@@ -246,6 +246,8 @@ export const pictures: Drawings = {
             { at: [k * 1.62, -0.56, -0.16], turn: [0, 0, k * 7] },
           ),
           paint: enamel(8, 104, 60, 0.3),
+          centre: [k * 1.62, -0.56, -0.16] as const,
+          reach: 0.75,
         })),
         {
           shape: posed(
@@ -253,6 +255,8 @@ export const pictures: Drawings = {
             { at: [0, -0.46, 0.02] },
           ),
           paint: emerald,
+          centre: [0, -0.5, 0],
+          reach: 1.5,
         },
         ...cast(word('MVP'), lit(gold, [0.34, 0.17, 0.015]), 1.5, [0, 0.24, 0.2]),
       ],

@@ -11,6 +11,8 @@ const transform = Object.fromEntries(
 
 /** @type {import('jest').Config} */
 module.exports = {
+  // A screen's first drawing loads half of the game.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'game',

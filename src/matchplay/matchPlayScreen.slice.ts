@@ -2,8 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { noFlip, type FlipState } from '../core/slices/flipState';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
-import type { PossessionEvent } from '../match/matchScreen.slice';
-import type { Bonuses, MatchPlay, Supporter } from '../protocol';
+import type { Bonuses, MatchChannelEvents, MatchPlay, Supporter } from '../protocol';
+
+/** With the time of its arrival as id. */
+type PossessionEvent = MatchChannelEvents['MatchPlayPossessionIncreased'] & { id: number };
 
 export interface PlayerEmoji {
   userId: number;

@@ -68,7 +68,7 @@ export function PlayerInfo({
     <View style={styles.player}>
       <UserAvatar avatar={user.avatar} height={height ?? vspt(30)} />
       <View style={styles.playerColumn}>
-        <View style={[styles.nameLine, hasManagerTag && styles.taggedName]}>
+        <View style={styles.nameLine}>
           <Text numberOfLines={1} style={isCurrentPlayer ? styles.ownName : styles.name}>
             {user.playerUsername}
           </Text>
@@ -175,7 +175,6 @@ const useStyles = createStyles((scale) => {
     player: { ...row, flex: 1, paddingLeft: hspt(4) },
     playerColumn: { flex: 1, marginLeft: hspt(10) },
     nameLine: { flexDirection: 'row', alignItems: 'center', marginRight: hspt(5) },
-    taggedName: { marginRight: hspt(5) + vspt(12) },
     tag: { marginLeft: hspt(4) },
     name: { ...text.p8, flexShrink: 1 },
     ownName: { ...text.h8, flexShrink: 1 },

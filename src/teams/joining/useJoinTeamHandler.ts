@@ -17,7 +17,7 @@ import {
 import { setItem } from '../../platform/storage';
 import type { Banner, Team } from '../../protocol';
 import { joinTeam } from '../api';
-import { captainOf } from '../captain';
+import { captainOf } from '../captainRule';
 
 /** The player belongs to the team from now on, and the game starts anew with it. */
 const enterTeam = async (team: Team, captainUserId: number, banners: Banner[]) => {

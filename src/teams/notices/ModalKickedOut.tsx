@@ -3,7 +3,7 @@ import { createStyles, ModalTypes, removeModalByType, useAppDispatch } from '../
 import type { TeamBadge } from '../../protocol';
 import { AndroidBackPressEventCatcher, Translation } from '../../ui';
 import { markEventRead } from '../api';
-import { KICK_REASON_OPTIONS } from './kickReasons';
+import { KICK_REASON_OPTIONS } from '../captain/kickReasons';
 import { LockerRoom, LockerRoomButton, LockerRoomText, TeamName, Wreath } from './LockerRoom';
 
 export interface ModalKickedOutProps {

@@ -8,7 +8,7 @@ import {
   useAppSelector,
 } from '../../core';
 import { Button, Picture, Tooltip, Touchable, Translation } from '../../ui';
-import { useIsCaptain } from '../captain';
+import { useIsCaptain } from '../captainRule';
 
 /** Where a captain manages his team; a new captain is shown it once. */
 export function SettingsButton() {

@@ -9,6 +9,7 @@ import {
 } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
 import { LoadingContainer, SectionTab } from '../../ui';
+import { TeamProfileKickReason } from '../captain/TeamProfileKickReason';
 import { TeamProfileHeader } from '../header/TeamProfileHeader';
 import { TeamProfileConfirmApply, TeamProfileConfirmTransfer } from '../joining/confirmPages';
 import { LoadFailure } from '../LoadFailure';
@@ -86,6 +87,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
           <TeamProfileHeader />
           <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
           <TeamMergeInfo />
+          <TeamProfileKickReason />
           <TeamProfileConfirmTransfer />
           <TeamProfileConfirmApply />
           <TeamOnlineUsers />

@@ -14,7 +14,7 @@ import {
 } from '../../core';
 import type { Squad } from '../../protocol';
 import { getSquad } from '../api';
-import { captainOf } from '../captain';
+import { captainOf } from '../captainRule';
 import { useLoad } from '../useLoad';
 
 const storeSquad = (squad: Squad) => {

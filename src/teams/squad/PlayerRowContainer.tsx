@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { COLORS, createStyles, formatTimeStatus } from '../../core';
 import { TeamStats } from '../../flip';
 import { hairline, RowHighlight, Touchable, Translation } from '../../ui';
@@ -8,16 +9,21 @@ export interface PlayerRowContainerProps {
   isCurrentPlayer: boolean;
   onPress: () => unknown;
   children: ReactNode;
+  /** Buttons of their own, at the end of the row. */
+  actions?: ReactNode;
 }
 
 /** One player of a list. */
-export function PlayerRowContainer({ isCurrentPlayer, onPress, children }: PlayerRowContainerProps) {
+export function PlayerRowContainer({ isCurrentPlayer, onPress, children, actions }: PlayerRowContainerProps) {
   const styles = useStyles();
   return (
-    <Touchable activeOpacity={0.7} onPress={onPress} style={[styles.row, !isCurrentPlayer && styles.panel]}>
+    <View style={[styles.row, !isCurrentPlayer && styles.panel]}>
       {isCurrentPlayer && <RowHighlight />}
-      {children}
-    </Touchable>
+      <Touchable activeOpacity={0.7} onPress={onPress} style={styles.player}>
+        {children}
+      </Touchable>
+      {actions}
+    </View>
   );
 }
 
@@ -42,6 +48,7 @@ export function PlayerLastSeen({ seconds, isOnline }: PlayerLastSeenProps) {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   row: { flexDirection: 'row', alignItems: 'center', height: vspt(PLAYER_ROW_HEIGHT), paddingRight: hspt(ROW_INSET) },
+  player: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
   panel: {
     backgroundColor: 'rgba(27, 28, 36, 0.6)',
     borderBottomWidth: hairline,

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { COLORS, createStyles } from '../../core';
 import { rankingWidths } from '../../flip';
 import { ListHeaderBackground, Translation } from '../../ui';
-import { useIsCaptain } from '../captain';
+import { useIsCaptain } from '../captainRule';
 import { MENU_CONTAINER_WIDTH, ROW_INSET } from './sizes';
 
 /** The titles over the cells of a list of players. */

@@ -11,35 +11,19 @@ import {
 import { CountryFlag, PlayerInfo, PlayerLevel, PlayerPoints } from '../../flip';
 import type { SquadPlayer } from '../../protocol';
 import { EditIcon, LiveBullet, Touchable } from '../../ui';
-import { isCaptain } from '../captain';
+import { isCaptain } from '../captainRule';
 import { BotTooltip, ManagerOptions } from './ManagerOptions';
 import { PlayerLastSeen, PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
 import { MENU_CONTAINER_WIDTH, PLAYER_AVATAR_HEIGHT } from './sizes';
 
-interface PlayerRowStatsProps {
-  player: SquadPlayer;
-  isManager: boolean;
-  isCurrentPlayer: boolean;
-}
-
-function PlayerRowStats({ player: { user, points, isBot }, isManager, isCurrentPlayer }: PlayerRowStatsProps) {
-  const styles = useStyles();
+/** Opens what the captain can do with a member; for a bot only the reason why he can do nothing. */
+function MenuButton({ player: { user, isBot } }: { player: SquadPlayer }) {
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
   return (
-    <>
-      <PlayerLevel level={user.level} />
-      <PlayerPoints points={points} />
-      {isManager && (
-        <View style={styles.menu}>
-          {!isCurrentPlayer && (
-            <Touchable label="Edit" hitSlop={vspt(10)} onPress={() => dispatch(setManagerMenuPlayerId(user.id))}>
-              <EditIcon propStyles={{ height: vspt(10), opacity: isBot ? 0.3 : 1 }} />
-            </Touchable>
-          )}
-        </View>
-      )}
-    </>
+    <Touchable label="Edit" hitSlop={vspt(10)} onPress={() => dispatch(setManagerMenuPlayerId(user.id))}>
+      <EditIcon propStyles={{ height: vspt(10), opacity: isBot ? 0.3 : 1 }} />
+    </Touchable>
   );
 }
 
@@ -61,8 +45,14 @@ export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowPr
     Boolean(onlineUsers.teamOnlineUsers[teamProfile.team.id ?? 0]?.includes(user.id)),
   );
   const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
+  const menu = isBot ? <BotTooltip /> : <ManagerOptions player={player} />;
+  const menuButton = <View style={styles.menu}>{!isCurrentPlayer && <MenuButton player={player} />}</View>;
   return (
-    <PlayerRowContainer isCurrentPlayer={isCurrentPlayer} onPress={openProfile}>
+    <PlayerRowContainer
+      isCurrentPlayer={isCurrentPlayer}
+      onPress={openProfile}
+      actions={isManager && (isMenuOpen ? menu : menuButton)}
+    >
       <PlayerPosition position={position} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo
@@ -74,8 +64,12 @@ export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowPr
         {isOnline && <LiveBullet propStyles={styles.live} />}
         <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />
       </PlayerInfo>
-      {!isMenuOpen && <PlayerRowStats player={player} isManager={isManager} isCurrentPlayer={isCurrentPlayer} />}
-      {isMenuOpen && (isBot ? <BotTooltip /> : <ManagerOptions player={player} />)}
+      {!isMenuOpen && (
+        <>
+          <PlayerLevel level={user.level} />
+          <PlayerPoints points={player.points} />
+        </>
+      )}
     </PlayerRowContainer>
   );
 }

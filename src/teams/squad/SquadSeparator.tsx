@@ -41,7 +41,7 @@ export function MemberRequests() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -53,6 +53,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   title: { flex: 1, alignItems: 'flex-start' },
   text: text.p8,
-  status: { ...text.p8, width: vspt(STATUS_CONTAINER_WIDTH), color: COLORS.LIGHT_BLUE },
+  status: { ...text.p8, width: vspt(STATUS_CONTAINER_WIDTH) * aspectRatioScale, color: COLORS.LIGHT_BLUE },
   actions: { width: hspt(MANAGER_ACTIONS_CONTAINER_WIDTH) },
 }));

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../core';
 import type { SquadPlayer } from '../../protocol';
-import { useIsCaptain } from '../captain';
+import { useIsCaptain } from '../captainRule';
 import type { MemberRequest } from '../teamProfile.slice';
 import { PLAYER_ROW_HEIGHT, SQUAD_SEPARATOR_HEIGHT } from './sizes';
 import { SquadListHeader } from './SquadListHeader';

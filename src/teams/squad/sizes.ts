@@ -2,7 +2,7 @@
 export const PLAYER_ROW_HEIGHT = 24;
 export const SQUAD_SEPARATOR_HEIGHT = 15;
 export const PLAYER_AVATAR_HEIGHT = 18;
-/** Of a request's countdown. */
+/** Of a request's countdown; on long screens it follows the width. */
 export const STATUS_CONTAINER_WIDTH = 40;
 
 // In horizontal units:

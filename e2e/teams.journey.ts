@@ -1,0 +1,60 @@
+import { expect, test } from './ground';
+
+test('a player without a team searches, applies, thinks again and joins', async ({ signedIn, sandbox }) => {
+  const { page } = await signedIn('teamless');
+  const search = page.getByRole('textbox', { name: 'Search team...' });
+  const teams = page.getByRole('button', { name: /\d+\/30/ });
+  await expect(teams.first()).toBeVisible();
+
+  await search.fill('Nobody');
+  await search.press('Enter');
+  await expect(page.getByText('No results found.')).toBeVisible();
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await expect(teams.nth(1)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Advanced Search' })).toHaveCount(0);
+
+  // One that asks for an application, and cannot be reached at first.
+  await sandbox.force('GET', 'teams/:id/squad', { status: 500, times: 1 });
+  await page.getByRole('button', { name: /Sierra Falcons/ }).click();
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await page.getByRole('button', { name: 'APPLY' }).click();
+  await page.getByRole('button', { name: 'CANCEL' }).click();
+  await expect(page.getByRole('button', { name: 'APPLY' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await search.fill('harbor');
+  await search.press('Enter');
+  await expect(teams).toHaveCount(1);
+  await teams.click();
+  await page.getByRole('button', { name: 'JOIN' }).dblclick();
+  await expect(page.getByText('You are now playing for')).toBeVisible();
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await expect(page.getByText('You are now playing for')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Team', exact: true })).toBeVisible();
+
+  const { requests } = await sandbox.log();
+  const joins = requests.filter(({ path }) => path.endsWith('/join'));
+  expect(joins).toHaveLength(1);
+});
+
+test('a player filters the teams and moves to the one that he saw last', async ({ signedIn }) => {
+  const { page } = await signedIn('player');
+  await page.getByRole('button', { name: 'Team', exact: true }).click();
+  await page.getByRole('button', { name: 'TRANSFERS' }).click();
+
+  await page.getByRole('button', { name: 'Advanced Search' }).click();
+  await page.getByRole('button', { name: /Team Country/ }).click();
+  await page.getByRole('button', { name: 'Romania' }).click();
+  await page.getByRole('button', { name: 'APPLY' }).click();
+  await page.getByRole('button', { name: /Carpathian Wolves/ }).click();
+  await expect(page.getByRole('heading', { name: 'Carpathian Wolves' })).toBeVisible();
+
+  // The next team is pressed while the first one still slides away.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: /Black Sea Pirates/ }).click();
+  await expect(page.getByRole('heading', { name: 'Black Sea Pirates' })).toBeVisible();
+  await page.getByRole('button', { name: 'JOIN' }).click();
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await expect(page.getByText('You are now playing for')).toBeVisible();
+  await expect(page.getByText('Black Sea Pirates').last()).toBeVisible();
+});

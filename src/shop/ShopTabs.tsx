@@ -129,7 +129,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderRadius: vspt(1.5),
     backgroundColor: 'rgb(212, 1, 0)',
   },
-  time: { ...text.h9, fontVariant: ['tabular-nums'] },
+  time: { ...text.h8small, fontVariant: ['tabular-nums'] },
   captionPlace: { flexShrink: 1 },
   caption: { ...text.h8, textAlign: 'center', textShadowColor: 'black', textShadowRadius: 1 },
   resting: { opacity: 0.5 },

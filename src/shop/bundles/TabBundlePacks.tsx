@@ -35,7 +35,7 @@ function BundlePack({ pack }: { pack: Pack }) {
         propStyles={[styles.amount, isSuper && styles.superAmount]}
       />
       <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
-      <PackArt picture={PICTURES[pack.type]} />
+      <PackArt picture={PICTURES[pack.type]} glow="gold" />
       <View style={[styles.foot, isSuper && styles.superFoot]}>
         {pack.purchased && <ImageIcon type="CHECKED" height={vspt(13)} />}
       </View>

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
 import { hairline, ImageIcon } from '../../ui';
+import { OldAmount } from './OldAmount';
 
 const ICON_HEIGHTS = { ENERGY: 8, HARDCURRENCY: 7 } as const;
 
@@ -21,7 +22,7 @@ export function PackAmount({ packs, oldAmount = 0, propStyles }: PackAmountProps
       {packs.map(({ amount, type }) => (
         <Fragment key={type}>
           <ImageIcon type={type} height={vspt(ICON_HEIGHTS[type])} />
-          {hasOldAmount && <Text style={[styles.amount, styles.old]}>{numberToStringWithSeparator(oldAmount)}</Text>}
+          {hasOldAmount && <OldAmount amount={oldAmount} textStyle={styles.old} />}
           <Text style={styles.amount}>{numberToStringWithSeparator(amount)}</Text>
         </Fragment>
       ))}
@@ -51,5 +52,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     textShadowOffset: { width: 0, height: 2 * hairline },
     textShadowRadius: hairline,
   },
-  old: { ...text.h8, color: 'rgb(255, 64, 56)', textDecorationLine: 'line-through' },
+  old: text.h8,
 }));

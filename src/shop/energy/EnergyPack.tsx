@@ -39,7 +39,7 @@ export function EnergyPack({ pack }: { pack: Pack }) {
   return (
     <ShopPackBackground hasAnniversarySeasonOfferBg={isAnniversary && !!offer}>
       <PackAmount packs={[{ amount, type: 'ENERGY' }]} oldAmount={oldAmount || pack.oldAmount} />
-      <PackArt picture={PICTURES[pack.type]} />
+      <PackArt picture={PICTURES[pack.type]} glow="green" />
       {offer ? (
         <OfferTag value={offer.bonusValue ?? 0} propStyles={styles.tag} />
       ) : (

@@ -37,7 +37,7 @@ export function HardCurrencyPack({ pack }: { pack: GoldPack }) {
     <ShopPackBackground hasHardCurrencyOfferBg={!!offer}>
       <PackAmount packs={[{ amount, type: 'HARDCURRENCY' }]} oldAmount={oldAmount} />
       <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
-      <PackArt picture={PICTURES[pack.type]} />
+      <PackArt picture={PICTURES[pack.type]} glow="gold" />
       {offer &&
         (NAMED.includes(offer.offerType) ? (
           <BetterPackOfferTag offerType={offer.offerType} />

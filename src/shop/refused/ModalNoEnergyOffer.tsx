@@ -34,6 +34,7 @@ import {
   useSecondsLeft,
   withCollectTriggerLayout,
 } from '../../ui';
+import { OldAmount } from '../cards/OldAmount';
 import { useBuyEnergy } from '../useBuyEnergy';
 
 const ENERGY_FOR_GOLD = 1;
@@ -79,7 +80,9 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
       <RewardAmountContainer>
         <ImageIcon type="ENERGY" height={vspt(11)} />
         <Text style={styles.amount}>{numberToStringWithSeparator(amount)}</Text>
-        <Text style={[styles.amount, styles.oldAmount]}>{numberToStringWithSeparator(oldAmount)}</Text>
+        <View style={styles.oldAmount}>
+          <OldAmount amount={oldAmount} textStyle={styles.old} />
+        </View>
       </RewardAmountContainer>
       <BuyButton label={`${price} ${gold}`} isLoading={isBuying} onPress={buy} propStyles={styles.button}>
         <ImageIcon type="HARDCURRENCY" height={vspt(10)} />
@@ -137,7 +140,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   tag: { position: 'absolute', top: 0, right: -hspt(36) },
   footer: { height: 'auto', gap: vspt(5), paddingVertical: vspt(7) },
   amount: { ...text.h6, marginLeft: hspt(6) },
-  oldAmount: { color: 'rgb(255, 64, 56)', textDecorationLine: 'line-through' },
+  oldAmount: { marginLeft: hspt(8) },
+  old: text.h7,
   button: { width: hspt(180), height: vspt(26) },
   price: { ...text.h5, marginLeft: hspt(6) },
   wait: { ...text.p7, textAlign: 'center' },

@@ -72,6 +72,8 @@ export const takeShot = async (place: FlipPlace, direction: number): Promise<boo
       show(WORTHLESS, direction);
       return true;
     }
+    // The phone may have sent it again by itself: the first time has counted, the second is refused.
+    requestAccount();
     showError({ type: ModalTypes.Error, data: { message: answer.error } });
   } catch (error) {
     if (hasLeft()) return false;

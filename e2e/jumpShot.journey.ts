@@ -1,0 +1,58 @@
+import { expect, test } from './ground';
+import { readState } from './insides';
+
+test('a flip leads to a jump shot, and the player comes back with what it won', async ({ signedIn, sandbox }) => {
+  const { page } = await signedIn('academy', { nextOutcomes: [4, 4, 4], nextShots: [true, false, true] });
+  const requestsTo = async (route: RegExp) =>
+    (await sandbox.log()).requests.filter(({ path }) => route.test(path)).length;
+  const flip = () => page.getByRole('button', { name: 'TRAIN' }).click();
+  await page.getByRole('button', { name: 'JOIN' }).first().click();
+
+  await flip();
+  const left = page.getByRole('button', { name: 'Left' });
+  await expect(left).toBeVisible();
+  await page.keyboard.press('Escape');
+  await left.dblclick();
+  await expect(page.getByText('POSSESSION!')).toBeVisible();
+  await page.getByRole('button', { name: 'COLLECT' }).dblclick();
+  await expect(page.getByRole('button', { name: 'Level' })).toContainText('20/100');
+  await expect.poll(() => readState(page, 'shootingScreen.shootingOutcome')).toBeNull();
+
+  await flip();
+  await page.getByRole('button', { name: 'Right' }).click();
+  await expect(page.getByText('BLOCKED!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Level' })).toContainText('25/100');
+  expect(await requestsTo(/shoot$/)).toBe(2);
+
+  // The shot counts, but nobody hears of it.
+  await sandbox.force('POST', 'academy-training/:id/shoot', { played: true, drop: true, times: 1 });
+  await flip();
+  await page.getByRole('button', { name: 'Centre' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Level' })).toContainText('45/100');
+  await expect(page.getByRole('button', { name: 'TRAIN' })).toBeEnabled();
+});
+
+test('a player helps one of three, also when the first gift is refused', async ({ signedIn, sandbox }) => {
+  const { page } = await signedIn('academy', { nextOutcomes: [10, 10] });
+  const flip = () => page.getByRole('button', { name: 'TRAIN' }).click();
+  const help = 'academy-training/:id/help';
+  await page.getByRole('button', { name: 'JOIN' }).first().click();
+
+  await sandbox.force('POST', help, { refusal: { error: 'Not this one' }, times: 1 });
+  await flip();
+  await page.getByRole('button', { name: 'Left' }).click();
+  await expect(page.getByText('Not this one')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: 'Right' }).dblclick();
+  await expect(page.getByText('You sent')).toBeVisible();
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+
+  await sandbox.force('POST', help, { status: 500 });
+  await flip();
+  await page.getByRole('button', { name: 'Centre' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('button', { name: 'TRAIN' })).toBeEnabled();
+});

@@ -1,0 +1,86 @@
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { type FlipPlace, http, provideAccount, toggleAutoAttack } from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { takeShot } from './takeShot';
+
+const levelData = { level: 2, levelSkill: 25, levelMaxSkill: 100, levelUpData: [] };
+const reward = { type: 'skill', amount: 20 };
+const scored = { success: true, levelData, scored: true, reward, addedPossession: 15, opponentShields: 1 };
+const blocked = { ...scored, scored: false, addedPossession: 0 };
+const lost = new AxiosError('Network Error', 'ERR_NETWORK', undefined, {});
+
+const academy = { academyId: 3 };
+const training = { trainingId: 4 };
+const play = { matchId: 5, playId: 6 };
+
+const shoot = async (place: FlipPlace, answer: object | Error) => {
+  const routes: string[] = [];
+  http.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    routes.push(config.url ?? '');
+    if (answer instanceof Error) throw answer;
+    return { data: answer, status: 200, statusText: 'OK', headers: {}, config };
+  };
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(toggleAutoAttack(true));
+  const requestAccount = jest.fn();
+  provideAccount(requestAccount);
+  const isShown = await takeShot(place, 2);
+
+  const { shootingScreen, common, userAccount, modalSystem, ...state } = store.getState();
+  const steps = [state.academyScreen, state.trainingScreen, state.matchPlayScreen].map(
+    (each) => each.flipAnimationStep,
+  );
+  return {
+    route: routes.join(),
+    isShown,
+    direction: shootingScreen.selectedDirection,
+    outcome: shootingScreen.shootingOutcome,
+    steps: steps.join(''),
+    canFlip: common.flipButtonEnabled,
+    autoAttack: common.autoAttackEnabled,
+    skill: [userAccount.fakeLevelData?.levelSkill, userAccount.levelData.levelSkill],
+    newTrainingId: state.trainingScreen.newTrainingId,
+    message: modalSystem.modals[0]?.data,
+    asked: requestAccount.mock.calls.length,
+  };
+};
+
+test.each([
+  ['a score goes back to the academy', academy, scored, { steps: '400', canFlip: false, skill: [0, 25] }],
+  ['a score goes back to the play', play, scored, { route: 'matches/5/play/6/shoot', steps: '004' }],
+  ['a blocked shot leaves nothing to show there', academy, blocked, { steps: '000', canFlip: true, autoAttack: true }],
+  [
+    'a score that wins the qualifier ends the flips',
+    training,
+    { ...scored, newTrainingId: 9 },
+    { steps: '040', newTrainingId: 9, autoAttack: false, canFlip: false },
+  ],
+  [
+    'a new level is looked at first',
+    academy,
+    { ...blocked, levelData: { ...levelData, levelUp: true } },
+    { autoAttack: false },
+  ],
+  [
+    'a shot in a play that is over is worth nothing',
+    play,
+    { success: false, type: 'wrong-play', error: 'Over' },
+    { isShown: true, direction: 2, steps: '000', skill: [undefined, 0], message: undefined },
+  ],
+  [
+    'a refusal says why, and may be the answer to a shot that was sent again',
+    academy,
+    { success: false, type: 'error', error: 'No one to shoot' },
+    { isShown: false, outcome: null, direction: 0, message: { message: 'No one to shoot' }, asked: 1 },
+  ],
+  [
+    'a lost answer may have counted',
+    academy,
+    lost,
+    { isShown: false, outcome: null, message: { message: 'Network Error. Please try again' }, asked: 1 },
+  ],
+])('%s', async (_, place, answer, expected) => {
+  expect(await shoot(place, answer)).toMatchObject(expected);
+});

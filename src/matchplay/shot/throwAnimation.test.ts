@@ -1,0 +1,58 @@
+import type { LottieDocument } from '../../ui';
+import { getRemainingShields, SPOTS } from './spots';
+import { BLOCKED_FRAMES, SCORED_FRAMES, throwAnimation } from './throwAnimation';
+import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
+
+const LEFT = 1;
+
+test.each([
+  [true, 0, []],
+  [true, 1, ['center']],
+  [true, 2, ['center', 'right']],
+  [true, 4, ['center']],
+  [false, 1, ['left']],
+  [false, 2, ['left', 'center']],
+  [false, 3, ['left', 'center', 'right']],
+])('a shot to the left, scored %s against %i shields, finds them where it does not contradict', (...shot) => {
+  const [scored, opponentShields, expected] = shot;
+  const shields = getRemainingShields({ scored, opponentShields }, LEFT, true);
+  expect(SPOTS.filter((spot) => shields[spot])).toEqual(expected);
+});
+
+/** The pictures that are seen at some time within these frames. */
+const seen = ({ layers }: LottieDocument, [from, to]: readonly [number, number]) =>
+  layers
+    .filter(({ refId, ip, op }) => refId && ip < to && op > from)
+    .map(({ refId }) => refId)
+    .sort()
+    .join(' ');
+
+const all = { left: true, center: true, right: true };
+const some = { left: false, center: true, right: true };
+const none = { left: false, center: false, right: false };
+const broken = 'broken_shield broken_shield_image';
+const three = 'intact_shield intact_shield intact_shield';
+
+test.each([
+  [
+    'past two shields',
+    throwAnimation(some, LEFT, 'shooting_ball'),
+    SCORED_FRAMES,
+    'ball_image intact_shield intact_shield',
+  ],
+  ['into one of three', throwAnimation(all, LEFT, 'shooting_ball'), BLOCKED_FRAMES, `ball_image ${broken} ${three}`],
+  [
+    'into the fourth, behind which three stay whole',
+    throwAnimationSpecialSeason({ ...all, extra: true }, LEFT, 'shooting_ball'),
+    BLOCKED_FRAMES,
+    `ball_image ${broken} ${three} intact_shield`,
+  ],
+  [
+    'past four shields',
+    throwAnimationSpecialSeason({ ...none, extra: true }, LEFT, 'shooting_ball'),
+    SCORED_FRAMES,
+    'ball_image',
+  ],
+])('one ball flies %s', (_, document, frames, expected) => {
+  expect(seen(document, frames)).toBe(expected);
+});

@@ -23,7 +23,8 @@ export function FlightTarget({ name, style, children }: FlightTargetProps) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       view.current?.measure((_x, _y, width, height, pageX, pageY) => {
-        dispatch(setAnimatedItemLayout({ key: name, layout: { width, height, pageX, pageY } }));
+        // On a covered screen it has no size, and still stands where it stood.
+        if (width > 0) dispatch(setAnimatedItemLayout({ key: name, layout: { width, height, pageX, pageY } }));
       });
     }, MEASURE_DELAY);
   };

@@ -1,4 +1,3 @@
-import type { NavigationProp } from '@react-navigation/native';
 import {
   addModal,
   catchHandler,
@@ -39,6 +38,8 @@ const LUCKY_PICK_REST = 1300;
 const BUSY_DELAY = 200;
 const RETRY_DELAY = 2000;
 const RETRIES = 3;
+
+export type OpenScreen = <Screen extends 'Shooting' | 'Gifts'>(screen: Screen, params: GameRoutes[Screen]) => void;
 
 const REAL_BALANCES = { fakeEnergyData: null, fakeLevelData: null, fakeShieldsData: null };
 
@@ -91,7 +92,7 @@ export class FlipCycle {
 
   constructor(
     readonly table: FlipTable,
-    private readonly navigation: Pick<NavigationProp<GameRoutes>, 'navigate'>,
+    private readonly openScreen: OpenScreen,
   ) {}
 
   /** The player sees the table, perhaps back from a jump shot. */
@@ -198,11 +199,11 @@ export class FlipCycle {
     }
     await rest(TEXT_REST);
     if (SHOT_OUTCOMES.includes(outcome) && opponent) {
-      this.navigation.navigate('Shooting', { ...place, opponent });
+      this.openScreen('Shooting', { ...place, opponent });
       return false;
     }
     if (HELP_OUTCOMES.includes(outcome) && players?.length) {
-      this.navigation.navigate('Gifts', { ...place, players });
+      this.openScreen('Gifts', { ...place, players });
       return false;
     }
     return true;

@@ -1,13 +1,13 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { GameRoutes } from '../../core';
-import { FlipCycle } from './FlipCycle';
+import { FlipCycle, type OpenScreen } from './FlipCycle';
 import type { FlipTable } from './FlipTable';
 
 /** The flips of the view that calls it, from when it is drawn until it goes. */
 export const useFlipCycle = (makeTable: () => FlipTable) => {
-  const navigation = useNavigation<NavigationProp<GameRoutes>>();
-  const [cycle] = useState(() => new FlipCycle(makeTable(), navigation));
+  const navigation = useNavigation();
+  const openScreen: OpenScreen = (screen, params) => navigation.dispatch(CommonActions.navigate(screen, params));
+  const [cycle] = useState(() => new FlipCycle(makeTable(), openScreen));
   useEffect(() => {
     cycle.enter();
     return () => cycle.leave();

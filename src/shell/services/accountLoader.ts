@@ -1,4 +1,4 @@
-import { addModal, brontelEvents, catchHandler, DEFAULT_UUID, dispatch, movesGate } from '../../core';
+import { addModal, brontelEvents, catchHandler, DEFAULT_UUID, dispatch, movesGate, readState } from '../../core';
 import { getAdvertisingId } from '../../platform/device';
 import { getAccount } from './api';
 import { applyAccount } from './applyAccount';
@@ -55,6 +55,11 @@ export class AccountLoader {
       const account = await getAccount();
       // A slow answer may be older than the one before it, or find the player gone.
       if (this.isStopped || startedAt < this.answeredAt) return;
+      // Whatever has changed the balances meanwhile may be newer than this answer.
+      if (readState().userAccount.energyData.updatedAt > startedAt) {
+        this.request();
+        return;
+      }
       const isArrival = this.answeredAt === 0;
       this.answeredAt = startedAt;
       this.failures = 0;

@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { updateUserAccountItems } from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { academyTable } from '../academy/academyTable';
+import { FlipButton } from './FlipButton';
+import { FlipCycle } from './FlipCycle';
+
+/** The button with a cycle whose flips end as the test says. */
+const show = (academyLevel: number) => {
+  jest.useFakeTimers();
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(updateUserAccountItems({ academyLevel }));
+  const cycle = new FlipCycle(academyTable(1, jest.fn()), jest.fn());
+  let answer: (mayGoOn: boolean) => void = () => undefined;
+  const flip = jest.spyOn(cycle, 'flip').mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  render(
+    <Provider store={store}>
+      <FlipButton cycle={cycle} buttonText="TRAIN" hasAutoAttack />
+    </Provider>,
+  );
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  return {
+    store,
+    flip,
+    pass,
+    press: () => fireEvent(screen.getByRole('button'), 'pressIn'),
+    release: () => fireEvent(screen.getByRole('button'), 'pressOut'),
+    answer: (mayGoOn: boolean) => act(async () => answer(mayGoOn)),
+    isAuto: () => store.getState().common.autoAttackEnabled,
+  };
+};
+
+afterEach(() => jest.useRealTimers());
+
+test('a press flips once, a second of holding goes on by itself, the next press ends that', async () => {
+  const { flip, press, release, pass, answer, isAuto } = show(4);
+  press();
+  await answer(true);
+  await pass(300);
+  release();
+  await pass(2000);
+  expect([flip.mock.calls.length, isAuto()]).toEqual([1, false]);
+
+  press();
+  await answer(true);
+  await pass(1000);
+  expect([isAuto(), screen.queryByText('STOP')]).toEqual([true, expect.anything()]);
+  release();
+  press();
+  release();
+  await pass(2000);
+  expect([flip.mock.calls.length, isAuto()]).toEqual([2, false]);
+});
+
+test('a refusal while the finger is down, or a player before his first match: holding changes nothing', async () => {
+  const refused = show(4);
+  refused.press();
+  await refused.answer(false);
+  await refused.pass(3000);
+  refused.release();
+  expect([refused.isAuto(), screen.queryByText('TRAIN')]).toEqual([false, expect.anything()]);
+  screen.unmount();
+
+  const young = show(3);
+  young.press();
+  await young.answer(true);
+  await young.pass(3000);
+  young.release();
+  expect([young.isAuto(), young.flip.mock.calls.length]).toEqual([false, 1]);
+});

@@ -1,0 +1,208 @@
+import {
+  get,
+  http,
+  post,
+  provideAccount,
+  setBearer,
+  setShootingOutcome,
+  setUserAccountData,
+  toggleAutoAttack,
+  toggleFlipButtonEnabled,
+  updateUserProfileItems,
+} from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { AcademyLoader } from '../academy/AcademyLoader';
+import { academyTable } from '../academy/academyTable';
+import { setAcademyFlipAnimationStep } from '../academyScreen.slice';
+import { FlipCycle } from './FlipCycle';
+import { type AccountPatch, controls, type Controls, type Force } from '../../../sandbox/controls';
+import { type Sandbox, startSandbox } from '../../../sandbox/start';
+
+jest.setTimeout(90_000);
+
+const SPIN = /academy-training\/\d+$/;
+let sent = 0;
+
+let server: Sandbox;
+let sandbox: Controls;
+
+beforeAll(async () => {
+  server = await startSandbox({ port: 0, controls: true, seed: 7 });
+  sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
+  http.defaults.baseURL = `${server.url}/api/`;
+  // Node would go on watching connections that are broken already.
+  http.interceptors.request.use((config) => {
+    if (config.method === 'post' && SPIN.test(config.url ?? '')) sent++;
+    return { ...config, timeout: 0 };
+  });
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  // Only the game's own waiting is shortened; requests go their real way.
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  await sandbox.reset();
+});
+afterEach(() => jest.useRealTimers());
+
+/** Lets the game's time run until something has come about. */
+const pass = async (isDone: () => boolean | Promise<boolean>) => {
+  const end = performance.now() + 20_000;
+  while (!(await isDone())) {
+    if (performance.now() > end) throw new Error('This never comes about');
+    jest.advanceTimersByTime(100);
+    await new Promise(setImmediate);
+  }
+};
+
+/** A player at the table of the first academy, without its views. */
+const sitDown = async (patch: AccountPatch) => {
+  const player = await sandbox.signIn('academy', patch);
+  const { id } = player.login.user;
+  setBearer(player.token);
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(updateUserProfileItems({ userId: id }));
+  const loadAccount = async () => {
+    const account = await get('user/account');
+    store.dispatch(setUserAccountData({ ...account, skillProtection: {} }));
+  };
+  await loadAccount();
+  provideAccount(() => void loadAccount().catch(() => undefined));
+
+  const { academies = [] } = await get('home');
+  const academyId = academies[0]?.id ?? 0;
+  const loader = new AcademyLoader(academyId);
+  await loader.load();
+  const opened: string[] = [];
+  const cycle = new FlipCycle(academyTable(academyId, loader.load), (screen) => void opened.push(screen));
+  cycle.enter();
+
+  const state = () => store.getState();
+  const isIdle = () => state().academyScreen.flipAnimationStep === 0 && cycle.canFlip();
+  const place = () => state().academyScreen.academyPlayers.find(({ user }) => user.id === id);
+  const truth = async () => {
+    const { energyData, shieldsData, levelData, hardCurrency } = await get('user/account');
+    const { academy } = await get(`academy-training/${academyId}`);
+    const own = academy.players.find(({ user }) => user.id === id);
+    return [energyData.energy, shieldsData.shields, levelData.levelSkill, hardCurrency, own?.possession];
+  };
+  const shown = () => {
+    const { energyData, shieldsData, levelData, hardCurrency, ...account } = state().userAccount;
+    expect([account.fakeEnergyData, account.fakeLevelData, account.fakeShieldsData]).toEqual([null, null, null]);
+    return [energyData.energy, shieldsData.shields, levelData.levelSkill, hardCurrency, place()?.possession];
+  };
+  return { id, academyId, store, state, cycle, loader, opened, isIdle, truth, shown, place };
+};
+
+const route = 'academy-training/:id';
+const disturb = (force: Force) => sandbox.force('POST', route, { ...force, times: 1 });
+
+test('two hundred flips by themselves, however the answers come: every balance is right', async () => {
+  // Mostly skill, energy and shields; now and then possession, but never enough to win the race.
+  const outcomes = Array.from({ length: 300 }, (_, flip) => (flip % 30 === 7 ? 11 : ([6, 3, 5, 8, 9][flip % 5] ?? 6)));
+  const { id, store, state, cycle, isIdle, truth, shown, place } = await sitDown({
+    energy: 2000,
+    level: 60,
+    nextOutcomes: outcomes,
+  });
+  const isAuto = () => state().common.autoAttackEnabled;
+  const disturbances: Force[] = [
+    { lateBy: 3000 },
+    { drop: true },
+    { drop: true, played: true },
+    { status: 500, played: true },
+    { status: 500 },
+    { refusal: { type: 'error', error: 'No' } },
+  ];
+
+  const before = sent;
+  for (let round = 0; sent < before + 200; round++) {
+    if (!isAuto()) {
+      store.dispatch(toggleAutoAttack(true));
+      void cycle.flip();
+    }
+    const force = disturbances[round % disturbances.length];
+    if (force) await disturb(force);
+    if (round % 7 === 3) await sandbox.patch(id, { energy: 0 });
+    const next = sent + 8;
+    await pass(() => sent >= next || !isAuto());
+    if (!isAuto()) await sandbox.patch(id, { energy: 2000 });
+  }
+  store.dispatch(toggleAutoAttack(false));
+  await pass(isIdle);
+  await sandbox.clearForced();
+
+  // The last answer is lost, and what it held is there all the same.
+  await sandbox.patch(id, { nextOutcomes: [11] });
+  await disturb({ drop: true, played: true });
+  const possession = place()?.possession ?? 0;
+  await cycle.flip();
+  await pass(() => place()?.possession === possession + 10);
+  await pass(isIdle);
+  expect(shown()).toEqual(await truth());
+
+  const { requests } = await sandbox.log();
+  expect(requests.filter(({ method, path }) => method === 'POST' && SPIN.test(path))).toHaveLength(sent - before);
+});
+
+const cost = 1;
+const energyData = { energy: 20, maxEnergy: 50, nextEnergyIn: 900, refillTime: 3600 };
+const shieldsData = { shields: 0, maxShields: 3 };
+const answer = { success: true, cards: [3, 5, 7], cost, energyData, shieldsData };
+
+test.each([
+  ['without a reward', { outcome: 3 }],
+  ['of a kind that is not known yet', { outcome: 99 }],
+  ['that helps nobody', { outcome: 10, players: null }],
+  ['that shoots at nobody', { outcome: 4 }],
+  ['with a reward that no counter shows', { outcome: 8, reward: { type: 'mvpPoints', amount: 4 } }],
+])('an outcome %s closes its cards and lets the player go on', async (_, outcome) => {
+  const { cycle, state, isIdle, opened } = await sitDown({});
+  await disturb({ body: { ...answer, ...outcome } });
+  void cycle.flip();
+  await pass(() => state().academyScreen.flipAnimationStep === 2);
+  await pass(isIdle);
+  expect([state().academyScreen.outcomeCards, state().userAccount.fakeEnergyData, opened]).toEqual([[], null, []]);
+});
+
+test('an answer that finds the player gone changes his balances and nothing else', async () => {
+  const { cycle, state, truth } = await sitDown({ energy: 90, nextOutcomes: [6] });
+  await disturb({ lateBy: 1000 });
+  const isPlayed = cycle.flip();
+  await pass(() => !state().common.flipButtonEnabled);
+  cycle.leave();
+  const { academyScreen } = state();
+  await pass(() => state().userAccount.energyData.energy === 89);
+  expect(await isPlayed).toBe(false);
+  expect(state().academyScreen).toBe(academyScreen);
+  expect(state().userAccount.fakeEnergyData).toBeNull();
+  expect([state().userAccount.energyData.energy, state().userAccount.levelData.levelSkill]).toEqual(
+    (await truth()).filter((_, index) => index === 0 || index === 2),
+  );
+});
+
+test('the possession of a jump shot is added once, also when the race is loaded while it flies', async () => {
+  const { academyId, cycle, loader, opened, state, store, isIdle, shown, truth } = await sitDown({
+    nextOutcomes: [4],
+    nextShots: [true],
+  });
+  void cycle.flip();
+  await pass(() => opened.length > 0);
+  cycle.leave();
+  // What the screen of the jump shot leaves behind.
+  const shot = await post(`academy-training/${academyId}/shoot`);
+  if (!shot.success) throw new Error(shot.error);
+  store.dispatch(setShootingOutcome(shot));
+  store.dispatch(setAcademyFlipAnimationStep(4));
+  store.dispatch(toggleFlipButtonEnabled(false));
+  await loader.load();
+  cycle.enter();
+  jest.advanceTimersByTime(300);
+  await loader.load();
+  await pass(isIdle);
+  expect([opened, state().shootingScreen.shootingOutcome]).toEqual([['Shooting'], null]);
+  expect(shown().at(-1)).toBe(shot.addedPossession);
+  expect(shown().at(-1)).toBe((await truth()).at(-1));
+});

@@ -14,18 +14,43 @@ const roomIn = (node: HTMLElement, fontSize: number) => {
   return isTooHigh ? Math.min(width, Math.sqrt(node.clientHeight / node.scrollHeight)) : width;
 };
 
-/** Shrinks the font in place: the browser leaves it to the page. */
-const fit = (node: HTMLElement, fontSize: number) => {
-  let size = fontSize;
-  node.style.fontSize = `${size}px`;
-  while (size > fontSize * SMALLEST) {
-    const room = roomIn(node, size);
+interface Fitting {
+  node: HTMLElement;
+  fontSize: number;
+  size: number;
+}
+
+const setStyle = ({ style }: HTMLElement, name: 'fontSize' | 'textOverflow', value: string) => {
+  if (style[name] !== value) style[name] = value;
+};
+
+/** One try for each text: first all are measured, then all are changed, so that the page is laid out once. */
+const shrink = (texts: Fitting[]): Fitting[] => {
+  const rooms = texts.map(({ node, size }) => roomIn(node, size));
+  return texts.flatMap(({ node, fontSize, size }, index) => {
+    const room = rooms[index] ?? 1;
     // What fits may still exceed its box by a fraction of a pixel, for which the browser would cut a whole letter.
-    node.style.textOverflow = room < 1 ? 'ellipsis' : 'clip';
-    if (!(room < 1)) return;
-    size = Math.max(fontSize * SMALLEST, size * Math.min(0.98, room));
-    node.style.fontSize = `${size}px`;
-  }
+    setStyle(node, 'textOverflow', room < 1 ? 'ellipsis' : 'clip');
+    if (!(room < 1)) return [];
+    const next = Math.max(fontSize * SMALLEST, size * Math.min(0.98, room));
+    setStyle(node, 'fontSize', `${next}px`);
+    return next > fontSize * SMALLEST ? [{ node, fontSize, size: next }] : [];
+  });
+};
+
+const waiting = new Map<HTMLElement, number>();
+
+const fitAll = () => {
+  let texts = [...waiting].map(([node, fontSize]) => ({ node, fontSize, size: fontSize }));
+  waiting.clear();
+  texts.forEach(({ node, size }) => setStyle(node, 'fontSize', `${size}px`));
+  while (texts.length > 0) texts = shrink(texts);
+};
+
+/** Shrinks the font in place, since the browser leaves it to the page: before it paints, with all others. */
+const fit = (node: HTMLElement, fontSize: number) => {
+  if (waiting.size === 0) queueMicrotask(fitAll);
+  waiting.set(node, fontSize);
 };
 
 const fitters = new Map<Element, () => void>();

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { gstyles, useScale, useTranslation } from '../core';
 import { imageLayer, type Key, keys, Lottie, lottieDocument } from './lottie';
@@ -39,6 +40,18 @@ const loading = lottieDocument({
   layers: [ball(115.5, 2), ball(68.5, 1), ball(21, 0)],
 });
 
+/** What comes at once needs no sign of waiting, which takes longer to draw than most of what it stands for. */
+const PATIENCE = 100;
+
+const useIsLate = () => {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timeout = setTimeout(setIsLate, PATIENCE, true);
+    return () => clearTimeout(timeout);
+  }, []);
+  return isLate;
+};
+
 export interface LoadingContainerProps {
   /** Pixels. */
   height?: number;
@@ -47,6 +60,8 @@ export interface LoadingContainerProps {
 /** Three bouncing balls in the middle of the space it fills. */
 export function LoadingContainer({ height }: LoadingContainerProps) {
   const { vspt } = useScale();
+  const isLate = useIsLate();
+  const box = { height: height ?? vspt(18), aspectRatio: SIZE[0] / SIZE[1] };
   const label = useTranslation('Loading');
   return (
     <View
@@ -54,13 +69,7 @@ export function LoadingContainer({ height }: LoadingContainerProps) {
       accessibilityRole="progressbar"
       accessibilityLabel={label}
     >
-      <Lottie
-        document={loading}
-        autoPlay
-        loop
-        resizeMode="cover"
-        style={{ height: height ?? vspt(18), aspectRatio: SIZE[0] / SIZE[1] }}
-      />
+      <View style={box}>{isLate && <Lottie document={loading} autoPlay loop resizeMode="cover" style={box} />}</View>
     </View>
   );
 }

@@ -10,7 +10,7 @@ export const isAddress = (name: string) => ADDRESS.test(name);
 export const sourceOf = (name: string): ImageSourcePropType | undefined =>
   isAddress(name) ? { uri: name } : (pictureSource(name) ?? flagSource(name));
 
-const addressOf = (source: ImageSourcePropType) =>
+export const addressOf = (source: ImageSourcePropType) =>
   // The browser's packager hands out the address itself.
   typeof source === 'object' && 'uri' in source ? source.uri : Image.resolveAssetSource(source).uri;
 

@@ -43,7 +43,9 @@ const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
     ({ offerType, currencyType }) =>
       currencyType === 'energy' && (offerType === ENERGY_PACK || offerType === STARTER_PACK),
   );
-  if (second) {
+  // Whoever is offered nothing else finds energy in the shop.
+  const hasNothing = !first && readState().modalSystem.modals.length === 0;
+  if (second || hasNothing) {
     dispatch(changeModalShopActiveTab('ENERGY'));
     dispatch(unshiftModal({ type: ModalTypes.Shop }));
   } else if (first) {

@@ -45,7 +45,7 @@ export function ProgressBar() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(20) },
+  block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(60) },
   row: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   title: { ...text.h3, ...hardTextShadow },
   line: { ...text.p7, ...hardTextShadow, textAlign: 'center' },

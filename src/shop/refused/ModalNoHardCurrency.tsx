@@ -13,7 +13,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
 } from '../../frame';
-import { Button } from '../../ui';
+import { Button, Translation } from '../../ui';
 
 /** `okButton`: the player is only told, where the shop would lead him away. */
 export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }) {
@@ -32,11 +32,16 @@ export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }
       <CommonModalBgContainer bgUri={IMAGES.NO_HARD_CURRENCY_MODAL_BG} />
       <CommonModalFooterContainer>
         <Button onPress={openShop} propStyles={styles.button}>
-          {okButton ? 'OK' : 'GO TO SHOP'}
+          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+            {okButton ? 'OK' : 'GO TO SHOP'}
+          </Translation>
         </Button>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt }) => ({ button: { width: hspt(180), height: vspt(26) } }));
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  button: { width: hspt(180), height: vspt(26) },
+  caption: text.h6,
+}));

@@ -64,7 +64,7 @@ test.each<[string, number, Partial<SpinRefused>, string[]]>([
   ],
   ['with an energy pack', 4, { userOffers: [offer(1)] }, ['no-energy-offer']],
   ['with several packs', 4, { userOffers: [offer(1), offer(3)] }, ['shop ENERGY']],
-  ['with nothing to offer', 4, {}, []],
+  ['with nothing to offer', 4, {}, ['shop ENERGY']],
 ])('out of energy %s', (_, academyLevel, refusal, shown) => {
   const store = createStore();
   connectStore(store);

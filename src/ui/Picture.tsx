@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
-  Image,
+  type Image,
   type ImageProps,
   type ImageStyle,
   type StyleProp,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { pictureRatio } from '../core';
+import { PictureImage } from './PictureImage';
 import { sourceOf } from './pictureUri';
 
 export interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
@@ -44,8 +45,7 @@ export function Picture({ name, style, ...props }: PictureProps) {
   const source = sourceOf(name);
   const box = boxOf(name, style);
   if (!source && name) return <Plate name={name} style={box} />;
-  // Android would fade every icon in.
-  return <Image source={source} style={box} fadeDuration={0} {...props} />;
+  return <PictureImage source={source} style={box} {...props} />;
 }
 
 export interface PictureBackgroundProps {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { gameFonts } from './gameFonts';
-import { addressOf } from './pictureUri';
 
-const load = async ([family, file]: [string, number]) => {
-  const font = new FontFace(family, `url("${addressOf(file)}")`);
+/** For the browser the packager makes a file into its address. */
+const load = async ([family, address]: [string, unknown]) => {
+  const font = new FontFace(family, `url("${address}")`);
   document.fonts.add(font);
   await font.load();
 };

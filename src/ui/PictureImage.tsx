@@ -1,0 +1,11 @@
+import type { Ref } from 'react';
+import { Image, type ImageProps } from 'react-native';
+
+export interface PictureImageProps extends ImageProps {
+  ref?: Ref<Image>;
+}
+
+export function PictureImage(props: PictureImageProps) {
+  // Android would fade every icon in.
+  return <Image fadeDuration={0} {...props} />;
+}

@@ -1,0 +1,72 @@
+import { expect, test } from './ground';
+
+test('out of energy in the middle of a race: free gold buys enough to go on', async ({ signedIn, sandbox }) => {
+  const { page } = await signedIn('academy', { academyLevel: 3, energy: 1, gold: 0, nextOutcomes: [6, 6] });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const posts = async () => (await sandbox.log()).requests.filter(({ method }) => method === 'POST');
+  const timesOf = async (route: string) => (await posts()).filter(({ path }) => path === route).length;
+
+  await button('JOIN').first().click();
+  const cheapest = button('10 ENERGY, 3 GOLD');
+  // A press counts as soon as the cards of the last flip are closed.
+  await expect(async () => {
+    await button('TRAIN').click({ timeout: 1000 });
+    await expect(cheapest).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+  await cheapest.dblclick();
+  await expect(page.getByText('NOT ENOUGH GOLD')).toBeVisible();
+  await button('GO TO SHOP').click();
+  await button('COLLECT').dblclick();
+  await expect(button('Gold')).toHaveText('5');
+  await expect(page.getByText('Gold in:')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'ENERGY' }).click();
+  await cheapest.dblclick();
+  await expect(button('Energy')).toContainText('10/');
+  await expect(button('Gold')).toHaveText('2');
+  await button('Close').click();
+  await button('TRAIN').click();
+  await expect(button('Energy')).toContainText('9/');
+  expect([await timesOf('shop/buy-energy'), await timesOf('shop/collect-daily-reward')]).toEqual([2, 1]);
+});
+
+test('the shop follows what runs out while it is open, and finds its way back from a failed load', async ({
+  signedIn,
+  sandbox,
+}) => {
+  const lasts = 12;
+  const { page } = await signedIn('player', {
+    energy: 10,
+    offers: [
+      {
+        offerType: 1,
+        currencyType: 'energy',
+        productId: 2,
+        bonusValue: 60,
+        pack: { id: 1001, amount: 40, oldAmount: 25, price: 6 },
+        expiresIn: lasts,
+      },
+    ],
+    banners: [{ type: 'trainingPacks', bundlePacks: [BUNDLE], expiresIn: lasts }],
+  });
+  await sandbox.force('GET', 'shop', { status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Energy' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByText('TRAINING PACKS')).toBeVisible();
+
+  await expect(page.getByRole('tab', { name: 'ENERGY', selected: true })).toBeVisible({ timeout: 20_000 });
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(page.getByRole('button', { name: '25 ENERGY, 6 GOLD' })).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(2);
+});
+
+const BUNDLE = {
+  id: 201,
+  type: 'small',
+  energyAmount: 60,
+  hardCurrencyAmount: 10,
+  purchaseGiftsCount: 0,
+  purchased: false,
+  freeCollected: false,
+} as const;

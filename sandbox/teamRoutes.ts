@@ -5,6 +5,7 @@ import { addEvent } from './inbox';
 import { bannersOf } from './offers';
 import { squadUser } from './people';
 import { Refused, found } from './refused';
+import { transferWindowOf } from './season';
 import { appointCaptain, approve, leaveClub, moveTo, whyNotMove } from './teamMoves';
 
 const REQUEST_LASTS = 48 * HOUR;
@@ -20,7 +21,6 @@ export const teamGets: Gets<'teams/:id/squad'> = {
   'teams/:id/squad': ({ world, player, id }) => {
     const { clock, connections } = world;
     const club = clubById(world, id);
-    const obstacle = whyNotMove(world, player, club);
     const requests = teamsOf(world, player).includes(club) ? [...club.requests] : [];
     return {
       team: teamOf(world, club),
@@ -38,7 +38,7 @@ export const teamGets: Gets<'teams/:id/squad'> = {
         return person ? { user: squadUser(person), expiresIn: clock.secondsTo(until) } : [];
       }),
       transferRequestPending: (club.requests.get(player.id)?.until ?? 0) > clock.now(),
-      joinTeamEnabled: obstacle === undefined,
+      joinTeamEnabled: player.clubId === 0 || transferWindowOf(world).status === 'open',
       rejoinBlocked: player.leftTeams.has(club.id),
     };
   },

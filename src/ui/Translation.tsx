@@ -78,7 +78,8 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
   const { icons, countryFlags, links, teamLogos, textStyles, tagStyles, textContainer = false } = props;
   if ('kind' in piece) {
     const { kind, text } = piece;
-    return text && <Text style={[textStyles, runStyle(kind, text, tagStyles)]}>{text}</Text>;
+    // Within a paragraph a run takes its size from it, also when that shrinks.
+    return text && <Text style={[!textContainer && textStyles, runStyle(kind, text, tagStyles)]}>{text}</Text>;
   }
   const { token, index } = piece;
   const icon = icons?.[index];

@@ -45,7 +45,7 @@ export function TeamInfo() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', height: vspt(14) },
+  row: { flexDirection: 'row', alignItems: 'center', height: vspt(14), marginBottom: vspt(1) },
   level: { ...text.p7, ...softTextShadow, marginLeft: hspt(4), marginRight: hspt(10) },
   chips: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: hspt(5) },
   chip: {

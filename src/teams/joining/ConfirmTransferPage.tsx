@@ -62,7 +62,7 @@ function TransferAlerts() {
           textContainer
           numberOfLines={2}
           adjustsFontSizeToFit
-          icons={[{ type: 'POSSESSION', propStyles: { height: vspt(7) } }]}
+          icons={[{ type: 'POSSESSION', propStyles: { height: vspt(6), transform: [{ translateY: vspt(1) }] } }]}
         >
           The #icon#Possession already added in upcoming matches will be removed.
         </Translation>

@@ -66,6 +66,8 @@ export function LockerRoomButton({ children, onPress }: { children: string; onPr
 
 const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, notchTop, notchBottom }) => ({
   room: {
+    // Until the picture is there.
+    backgroundColor: 'rgb(27, 28, 36)',
     flex: 1,
     width: '100%',
     alignItems: 'center',

@@ -51,7 +51,7 @@ function TransferApprovedInfo({ data: { team, captain } }: Approved) {
           adjustsFontSizeToFit
           containerStyles={styles.approvalText}
           values={{ player: captain.playerUsername }}
-          icons={[{ type: 'CAPTAIN_TAG', propStyles: { height: vspt(7) } }]}
+          icons={[{ type: 'CAPTAIN_TAG', propStyles: { height: vspt(6), transform: [{ translateY: vspt(1) }] } }]}
         >
           #player# #icon# has approved your request to join
         </Translation>

@@ -36,7 +36,7 @@ export type GameRoutes = {
   Training: { trainingId: Id };
   Match: { matchId: Id };
   MatchPlay: { matchId: Id; playId: Id };
-  Shooting: FlipPlace & { opponent: Opponent };
+  Shooting: FlipPlace & { opponent?: Opponent };
   Gifts: FlipPlace & { players: Candidate[] };
   AdventCalendar: undefined;
 };

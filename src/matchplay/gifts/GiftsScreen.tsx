@@ -1,57 +1,36 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import {
   createStyles,
   type GameRoutes,
-  gstyles,
   HomeNavigationScreens,
   IMAGES,
   setGiftsOnlineUsers,
-  updateScreen,
   useAppDispatch,
   useOnlineUsers,
-  useSpecialSeasonImage,
 } from '../../core';
 import { hardTextShadow } from '../../frame';
-import { useKeepAwake } from '../../platform/useKeepAwake';
-import type { Candidate } from '../../protocol';
-import { PictureBackground, Translation } from '../../ui';
+import { Translation } from '../../ui';
 import { resetGiftsScreenReducer } from '../giftsScreen.slice';
+import { SceneScreen } from '../panel/SceneScreen';
 import { GiftInfo } from './GiftInfo';
 import { GiftPlayerContainer } from './GiftPlayerContainer';
 import { GiftsButtons } from './GiftsButtons';
 
-function GiftsOnlineUsers({ players }: { players: readonly Candidate[] }) {
-  const dispatch = useAppDispatch();
-  const ids = players.map(({ user }) => user.id);
-  useOnlineUsers('giftsScreen', ids, (online) => dispatch(setGiftsOnlineUsers(online)));
-  useEffect(
-    () => () => {
-      dispatch(setGiftsOnlineUsers([]));
-    },
-    [dispatch],
-  );
-  return null;
-}
-
-/** A flip has led to a gift, for one of three players. */
+/** One of three players gets a gift. */
 export function GiftsScreen() {
   const { players, ...place } = useRoute<RouteProp<GameRoutes, 'Gifts'>>().params;
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const background = useSpecialSeasonImage(IMAGES.GIFTS_SCREEN_BG);
-  useKeepAwake();
+  const ids = players.map(({ user }) => user.id);
+  useOnlineUsers('giftsScreen', ids, (online) => dispatch(setGiftsOnlineUsers(online)));
 
-  useEffect(() => {
-    dispatch(updateScreen(HomeNavigationScreens.Gifts));
-    return () => {
-      dispatch(resetGiftsScreenReducer());
-    };
-  }, [dispatch]);
-
+  const close = () => {
+    dispatch(resetGiftsScreenReducer());
+    dispatch(setGiftsOnlineUsers([]));
+  };
   return (
-    <PictureBackground name={background} style={gstyles.containerFull}>
+    <SceneScreen screen={HomeNavigationScreens.Gifts} background={IMAGES.GIFTS_SCREEN_BG} onClose={close}>
       <Translation textStyles={styles.title}>HELP A PLAYER</Translation>
       <View style={styles.players}>
         {players.map((candidate, index) => (
@@ -60,8 +39,7 @@ export function GiftsScreen() {
       </View>
       <GiftsButtons place={place} players={players} />
       <GiftInfo />
-      <GiftsOnlineUsers players={players} />
-    </PictureBackground>
+    </SceneScreen>
   );
 }
 

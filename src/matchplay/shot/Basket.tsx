@@ -4,14 +4,18 @@ import Animated from 'react-native-reanimated';
 import { useAppSelector } from '../../core';
 import { type LottieHandle, PictureMotion } from '../../ui';
 import { BASKET_FRAMES, basketAnimation } from './basketAnimation';
-import { SHOT_SPEED, timeOf } from './throwAnimation';
+import { SHOT_SPEED, timeOf } from './pace';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
+
+const straight = { transform: [{ scaleY: 1 }] };
 
 /** The post gives way under the ball. */
 const BEND = {
   animationName: {
+    from: straight,
     '25%': { transform: [{ scaleY: 0.985 }] },
     '60%': { transform: [{ scaleY: 1.006 }] },
+    to: straight,
   },
   animationDelay: timeOf(48),
   animationDuration: 350,

@@ -1,17 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import {
-  type GameRoutes,
-  gstyles,
-  HomeNavigationScreens,
-  IMAGES,
-  updateScreen,
-  useAppDispatch,
-  useSpecialSeasonImage,
-} from '../../core';
-import { useKeepAwake } from '../../platform/useKeepAwake';
-import { PictureBackground } from '../../ui';
+import { type GameRoutes, gstyles, HomeNavigationScreens, IMAGES, useAppDispatch } from '../../core';
+import { SceneScreen } from '../panel/SceneScreen';
 import { resetShootingScreenReducer } from '../shootingScreen.slice';
 import { BackgroundLights } from './BackgroundLights';
 import { Basket } from './Basket';
@@ -22,22 +12,16 @@ import { ShootingReward } from './ShootingReward';
 import { Stage } from './Stage';
 import { Throws } from './Throws';
 
-/** A flip has led to a jump shot: the player aims, the server decides, the flip screen gets what it adds. */
+/** The player aims, the server decides, and the flip screen shows the possession that it adds. */
 export function ShootingScreen() {
   const { opponent, ...place } = useRoute<RouteProp<GameRoutes, 'Shooting'>>().params;
   const dispatch = useAppDispatch();
-  const background = useSpecialSeasonImage(IMAGES.SHOOTING_SCREEN_BG);
-  useKeepAwake();
-
-  useEffect(() => {
-    dispatch(updateScreen(HomeNavigationScreens.Shooting));
-    return () => {
-      dispatch(resetShootingScreenReducer());
-    };
-  }, [dispatch]);
-
   return (
-    <PictureBackground name={background} style={gstyles.containerFull}>
+    <SceneScreen
+      screen={HomeNavigationScreens.Shooting}
+      background={IMAGES.SHOOTING_SCREEN_BG}
+      onClose={() => dispatch(resetShootingScreenReducer())}
+    >
       <BackgroundLights />
       <Stage>
         <Basket />
@@ -49,6 +33,6 @@ export function ShootingScreen() {
         <ShootingButtons place={place} />
         <ShootingReward opponentName={opponent?.user.playerUsername} isTraining={'trainingId' in place} />
       </View>
-    </PictureBackground>
+    </SceneScreen>
   );
 }

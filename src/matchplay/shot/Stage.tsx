@@ -2,19 +2,23 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAppSelector } from '../../core';
-import { timeOf } from './throwAnimation';
+import { timeOf } from './pace';
 
 const WIDTH = 1080;
 const HEIGHT = 1920;
 /** From the outer edge of the left shield to that of the right one. */
 const SHIELDS_WIDTH = 960;
 
+const still = { transform: [{ translateY: 0 }] };
+
 /** The blow with which a shield stops the ball. */
 const BLOW = {
   animationName: {
+    from: still,
     '20%': { transform: [{ translateY: 9 }] },
     '45%': { transform: [{ translateY: -5 }] },
     '70%': { transform: [{ translateY: 3 }] },
+    to: still,
   },
   animationDelay: timeOf(21),
   animationDuration: 280,

@@ -8,11 +8,13 @@ import {
   type ShootingOutcome,
   useAppDispatch,
   useAppSelector,
+  useScale,
 } from '../../core';
 import { type LottieHandle, PictureMotion, preloadLottie } from '../../ui';
 import { toggleIsAnimationFinished } from '../shootingScreen.slice';
 import { getRemainingShields } from './spots';
-import { BLOCKED_FRAMES, SCORED_FRAMES, SHOT_SPEED, throwAnimation } from './throwAnimation';
+import { BLOCKED_FRAMES, SCORED_FRAMES, SHOT_SPEED } from './pace';
+import { throwAnimation } from './throwAnimation';
 import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
 
@@ -26,29 +28,38 @@ const throwOf = (outcome: ShootingOutcome | null, direction: number, ball: Pictu
 
 export function Throws() {
   const dispatch = useAppDispatch();
+  const { vspt } = useScale();
   const direction = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection);
   const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);
   const isAwaited = useAppSelector(({ common }) => common.pressedDirection > 0);
   const ball = useSpecialSeasonShootingImages('shooting_ball');
+  const blocked = useSpecialSeasonShootingImages(IMAGES.SHOOTING_BLOCKED_OUTCOME);
   const [coin] = useState(() => Math.random() < 0.5);
   const player = useRef<LottieHandle>(null);
   const document = throwOf(outcome, direction, ball, coin);
   const isScored = outcome?.scored === true;
 
   const preload = useEffectEvent(() => {
-    const banner = BANNERS.map((picture) => ({ id: picture, w: 0, h: 0, u: '', p: picture, e: 0 as const }));
+    const banner = [...BANNERS, blocked].map((picture) => ({
+      id: picture,
+      w: 0,
+      h: 0,
+      u: '',
+      p: picture,
+      e: 0 as const,
+    }));
     void preloadLottie({ ...document, assets: [...document.assets, ...banner] });
   });
   useEffect(() => {
     if (Platform.OS === 'web') preload();
-  }, []);
+  }, [outcome]);
 
   useEffect(() => {
     if (direction) player.current?.play(...(isScored ? SCORED_FRAMES : BLOCKED_FRAMES));
   }, [direction, isScored]);
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, HANDS, { transform: [{ translateY: isAwaited ? '1.5%' : '0%' }] }]}>
+    <Animated.View style={[StyleSheet.absoluteFill, HANDS, { transform: [{ translateY: isAwaited ? vspt(5) : 0 }] }]}>
       <PictureMotion
         ref={player}
         document={document}
@@ -60,8 +71,8 @@ export function Throws() {
   );
 }
 
-/** The browser would begin to load these, and the shields, when they come up. */
-const BANNERS = [IMAGES.SHOOTING_SCORED_OUTCOME, IMAGES.SHOOTING_BLOCKED_OUTCOME, IMAGES.SHOOTING_OUTCOME_SHADOW];
+/** With the shields, what the browser would begin to load when it comes up. */
+const BANNERS = [IMAGES.SHOOTING_SCORED_OUTCOME, IMAGES.SHOOTING_OUTCOME_SHADOW];
 
 /** They go down while the answer is awaited, and up with the throw. */
 const HANDS = { transitionProperty: 'transform', transitionDuration: 150 } as const;

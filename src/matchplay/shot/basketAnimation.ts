@@ -1,6 +1,6 @@
 import type { PictureName } from '../../core';
 import { easeOut, imageLayer, keys, lottieDocument, type LottieDocument } from '../../ui';
-import { SHOT_FRAME_RATE } from './throwAnimation';
+import { SHOT_FRAME_RATE } from './pace';
 
 export const BASKET_FRAMES = [0, 60] as const;
 

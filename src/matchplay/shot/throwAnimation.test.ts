@@ -1,6 +1,7 @@
 import type { LottieDocument } from '../../ui';
 import { getRemainingShields, SPOTS } from './spots';
-import { BLOCKED_FRAMES, SCORED_FRAMES, throwAnimation } from './throwAnimation';
+import { BLOCKED_FRAMES, SCORED_FRAMES } from './pace';
+import { throwAnimation } from './throwAnimation';
 import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
 
 const LEFT = 1;

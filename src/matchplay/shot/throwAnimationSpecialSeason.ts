@@ -1,15 +1,8 @@
 import type { PictureName } from '../../core';
+import { blockedBall } from './balls';
+import { brokenShield, burst, standingShield } from './shields';
 import { type ShieldLayout, type Spot, SPOTS, spotOf } from './spots';
-import {
-  blockedBall,
-  blockedLayers,
-  brokenShield,
-  burst,
-  scoredLayers,
-  standingShield,
-  type ThrowLayer,
-  throwDocument,
-} from './throwAnimation';
+import { blockedLayers, scoredLayers, type ThrowLayer, throwDocument } from './throwAnimation';
 
 /** An opponent may hold a fourth shield, which stands before the one aimed at and breaks in place of all others. */
 export interface SpecialShieldLayout extends ShieldLayout {

@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { type GameScreen, type PictureName, updateScreen, useAppDispatch, useSpecialSeasonImage } from '../../core';
+import { useKeepAwake } from '../../platform/useKeepAwake';
+import { PictureBackground } from '../../ui';
+
+export interface SceneScreenProps {
+  screen: GameScreen;
+  background: PictureName;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A short scene to which a flip leads, and which leads back to the cards by itself. */
+export function SceneScreen({ screen, background, onClose, children }: SceneScreenProps) {
+  const dispatch = useAppDispatch();
+  const picture = useSpecialSeasonImage(background);
+  const close = useEffectEvent(onClose);
+  useKeepAwake();
+
+  useEffect(() => {
+    dispatch(updateScreen(screen));
+  }, [dispatch, screen]);
+  useEffect(() => () => close(), []);
+
+  return (
+    <PictureBackground name={picture} style={fixed.screen}>
+      {children}
+    </PictureBackground>
+  );
+}
+
+// As dark as the pictures, for the moment before they are there.
+const fixed = StyleSheet.create({ screen: { flex: 1, width: '100%', backgroundColor: 'rgb(27, 28, 36)' } });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, IMAGES, provideAccount } from '../../core';
 import { AppStateHandler, PictureBackground, Translation } from '../../ui';
 import { ModalHost } from '../GameTables';
-import { AndroidBackButtonBehaviour } from '../services';
+import { AndroidBackButtonBehaviour, DeviceTokenUpdate } from '../services';
 import { askAccount } from './askAccount';
 import { JoinTeamScreenUserChannel } from './JoinTeamScreenUserChannel';
 import { TeamChoice } from './TeamChoice';
@@ -23,6 +23,7 @@ export function JoinTeamScreen() {
       <ModalHost />
       <AppStateHandler onAppResume={() => void askAccount()} />
       <AndroidBackButtonBehaviour />
+      <DeviceTokenUpdate />
       <JoinTeamScreenUserChannel />
     </PictureBackground>
   );

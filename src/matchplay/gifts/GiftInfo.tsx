@@ -2,7 +2,7 @@ import { createStyles, numberToStringWithSeparator, useAppSelector, useScale } f
 import { useGameNavigation } from '../../frame';
 import type { Reward } from '../../protocol';
 import { Translation } from '../../ui';
-import { ResultPanel } from '../panel/ResultPanel';
+import { ResultPanel } from '../scene/ResultPanel';
 
 const TEXTS: Partial<Record<Reward['type'], string>> = {
   skill: 'You sent <b>#amount#</b> #icon# Skill Points to <b>#name#</b>',

@@ -14,7 +14,7 @@ import {
 } from '../../core';
 import { flyRewards, useGameNavigation } from '../../frame';
 import { ImageIcon, placeOf, Translation } from '../../ui';
-import { ResultPanel } from '../panel/ResultPanel';
+import { ResultPanel } from '../scene/ResultPanel';
 
 const LANDING_REST = 300;
 

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { type GameRoutes, gstyles, HomeNavigationScreens, IMAGES, useAppDispatch } from '../../core';
-import { SceneScreen } from '../panel/SceneScreen';
+import { SceneScreen } from '../scene/SceneScreen';
 import { resetShootingScreenReducer } from '../shootingScreen.slice';
 import { BackgroundLights } from './BackgroundLights';
 import { Basket } from './Basket';

@@ -37,12 +37,12 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   // Wider than the chip, so that the text may grow to the left.
   place: {
     position: 'absolute',
-    right: -hspt(15),
+    right: -hspt(12),
     bottom: '100%',
     width: hspt(300),
     alignItems: 'flex-end',
     marginBottom: vspt(5),
   },
-  arrow: { right: hspt(36) },
+  arrow: { right: hspt(33) },
   text: { ...text.p8, color: 'black' },
 }));

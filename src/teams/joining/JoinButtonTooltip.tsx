@@ -39,7 +39,7 @@ export function JoinButtonTooltip({ obstacle, onAnimationEnd }: JoinButtonToolti
 const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, MODAL_HEADER_BAR_HEIGHT }) => ({
   place: {
     position: 'absolute',
-    top: MODAL_HEADER_BAR_HEIGHT + vspt(26) * aspectRatioScale,
+    top: MODAL_HEADER_BAR_HEIGHT + vspt(36) * aspectRatioScale,
     right: hspt(27),
     width: hspt(260),
   },

@@ -1,5 +1,5 @@
 /** Tags and small badges. */
-import { cast, dark, icon } from '../compose';
+import { dark, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { cutOut, ivory } from '../marks';
 import { panel } from '../plates';
@@ -135,8 +135,7 @@ export const pictures: Drawings = {
       metal: [232, 176, 46],
       face: [stop(0, [50, 130, 240]), stop(0.5, [14, 92, 214]), stop(1, [8, 48, 130])],
     }) +
-    wash(h * 0.3, h * 0.12, w - h * 0.6, h * 0.3, [stop(0, white, 0.3), stop(1, white, 0.02)], [0, 0, 0, 1], h * 0.15) +
-    photo(cast(word('+3'), ivory), { width: w * 0.3, height: h * 0.68 }, w * 0.11, h * 0.16),
+    wash(h * 0.3, h * 0.12, w - h * 0.6, h * 0.3, [stop(0, white, 0.3), stop(1, white, 0.02)], [0, 0, 0, 1], h * 0.15),
   icon_2y_anniversary: (w, h) =>
     photo(
       [

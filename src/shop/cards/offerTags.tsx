@@ -77,9 +77,9 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   },
   anniversary: {
     position: 'absolute',
-    top: vspt(12),
-    right: 0,
-    height: vspt(10),
+    top: vspt(13),
+    right: hspt(6),
+    height: vspt(9),
     aspectRatio: 157 / 68,
     justifyContent: 'center',
     paddingLeft: '18%',

@@ -28,11 +28,11 @@ const refill = lottieDocument({
     imageLayer('Energy_Liquid', [144, 120], {
       matted: 'inside',
       position: keys(
-        [0, [65, 148, 0], rest],
-        [45, [79, 146, 0], rest],
-        [90, [65, 149, 0], rest],
-        [135, [51, 146, 0], rest],
-        [FRAMES, [65, 148, 0]],
+        [0, [65, 126, 0], rest],
+        [45, [79, 124, 0], rest],
+        [90, [65, 127, 0], rest],
+        [135, [51, 124, 0], rest],
+        [FRAMES, [65, 126, 0]],
       ),
     }),
     imageLayer('Energy_Shape', SHAPE, shape),

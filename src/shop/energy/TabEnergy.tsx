@@ -1,5 +1,5 @@
 import { useAppSelector } from '../../core';
-import { ShopPacks, ShopPacksContainer, ShopSectionTitle } from '../cards/ShopPacksContainer';
+import { ShopPacks, ShopPacksContainer, ShopSectionTitle } from '../cards/section';
 import { EnergyPack } from './EnergyPack';
 import { FreeEnergy } from './FreeEnergy';
 

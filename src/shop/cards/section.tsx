@@ -5,12 +5,17 @@ import { LoadFailure } from '../../frame';
 import { hairline, ListHeaderBackground, LoadingContainer, Translation } from '../../ui';
 import { setModalShopLoadFailed } from '../shopModal.slice';
 
-export function ShopSectionTitle({ children }: { children: string }) {
+/** More than one where a section shows several things. */
+export function ShopSectionTitle({ children }: { children: string | readonly string[] }) {
   const styles = useStyles();
   return (
     <View accessibilityRole="header" style={styles.wide}>
       <ListHeaderBackground propStyles={styles.header}>
-        <Translation textStyles={styles.title}>{children}</Translation>
+        {[children].flat().map((title) => (
+          <Translation key={title} textStyles={styles.title}>
+            {title}
+          </Translation>
+        ))}
       </ListHeaderBackground>
     </View>
   );
@@ -37,9 +42,9 @@ export function ShopPacks<Pack extends { id: number }>({
   return <View style={styles.packs}>{packs.map(draw)}</View>;
 }
 
-const useStyles = createStyles(({ text }) => ({
+const useStyles = createStyles(({ hspt, text }) => ({
   wide: { width: '100%' },
-  header: { alignItems: 'center', justifyContent: 'center' },
+  header: { alignItems: 'center', justifyContent: 'center', gap: hspt(14) },
   title: text.h8,
   container: {
     flex: 1,

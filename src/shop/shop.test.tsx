@@ -1,0 +1,68 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { addModal, http, updateUserAccountItems } from '../core';
+import { connectStore } from '../core/state';
+import type { Offer } from '../protocol';
+import { createStore } from '../store';
+import { complainInShop } from './failures';
+import { HardCurrencyPack } from './gold/HardCurrencyPack';
+import { ModalShop } from './ModalShop';
+
+const open = () => {
+  const store = createStore();
+  connectStore(store);
+  return store;
+};
+
+test('a load that fails after the shop has closed leaves nothing for the next visit', async () => {
+  const store = open();
+  const untouched = store.getState().shopModal;
+  let fail = (_: Error) => {};
+  jest.spyOn(http, 'get').mockReturnValue(new Promise((_, reject) => (fail = reject)));
+  const { unmount } = render(
+    <Provider store={store}>
+      <ModalShop />
+    </Provider>,
+  );
+  unmount();
+  await act(async () => fail(new Error('Network Error')));
+  expect(store.getState().shopModal).toEqual(untouched);
+});
+
+test.each([
+  ['shop', undefined, 'in the shop'],
+  ['shop', 'error', 'in the shop'],
+  ['shop', 'no-hard-currency', 'no-hard-currency'],
+  ['news', 'error', 'error'],
+])('with "%s" on screen, a refusal of the kind "%s" is told: %s', (shown, type, told) => {
+  const store = open();
+  store.dispatch(addModal({ type: shown }));
+  complainInShop({ error: 'No', type });
+  const { shopModal, modalSystem } = store.getState();
+  expect(shopModal.error?.message).toBe(told === 'in the shop' ? 'No' : undefined);
+  expect(modalSystem.modals.at(-1)?.type).toBe(told === 'in the shop' ? 'shop' : told);
+});
+
+const offer = (bonusValue: number, amount: number, offerType: Offer['offerType']): Offer => ({
+  offerType,
+  currencyType: 'hardCurrency',
+  productId: 102,
+  bonusValue,
+  pack: { id: amount, amount, oldAmount: 60 },
+  expiresIn: 100,
+});
+
+test.each<[string, Offer[], string[]]>([
+  ['its own amount without an offer', [], ['60']],
+  ['the best offer', [offer(50, 90, 4), offer(100, 120, 6)], ['60', '120', 'HUGE OFFER']],
+  ['the first of equal offers', [offer(50, 90, 4), offer(50, 91, 6)], ['60', '90', 'SPECIAL OFFER']],
+])('a gold pack shows %s', (_, userOffers, texts) => {
+  const store = open();
+  store.dispatch(updateUserAccountItems({ userOffers }));
+  render(
+    <Provider store={store}>
+      <HardCurrencyPack pack={{ id: 102, type: 'small', amount: 60 }} />
+    </Provider>,
+  );
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
+});

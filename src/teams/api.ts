@@ -1,4 +1,5 @@
 import { get, post } from '../core';
+import type { Logo } from '../protocol';
 
 export const getTeams = () => get('teams');
 export const searchTeams = (query: Record<string, string | number>) => get('teams/search', query);
@@ -16,3 +17,6 @@ export const kickOut = (teamId: number, userId: number, reasonType: number) =>
 
 /** The server goes on listing an event until the player has seen it; at worst he sees it once more. */
 export const markEventRead = (eventId: number) => post('user/user-event', { eventId }).catch(() => undefined);
+
+export const saveTeamLogo = (teamId: number, logo: Logo) => post(`teams/${teamId}/details`, { logo });
+export const getTeamKit = () => get('teams/recommended-shirt');

@@ -18,6 +18,7 @@ import { BTN_COLORS, Button, GlowAlert, hairline, Touchable, Translation } from 
 import { kickOut } from '../api';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { SlidingPage } from '../SlidingPage';
+import { useBusy } from '../useBusy';
 import { KICK_REASON_OPTIONS } from './kickReasons';
 
 const kick = async (player: SquadPlayer, reasonType: number) => {
@@ -84,17 +85,13 @@ function GlowAlerts({ hideFirst }: { hideFirst: boolean }) {
 function KickPage() {
   const styles = useStyles();
   const [reasonType, setReasonType] = useState(0);
-  const [isLoading, setIsLoading] = useState(false);
   const player = useAppSelector(({ teamProfile: { squadPlayers, managerMenuPlayerId } }) =>
     squadPlayers.find(({ user }) => user.id === managerMenuPlayerId),
   );
 
-  const confirm = async () => {
-    if (!reasonType || !player) return;
-    setIsLoading(true);
-    await kick(player, reasonType);
-    setIsLoading(false);
-  };
+  const { isBusy, run } = useBusy(async () => {
+    if (reasonType && player) await kick(player, reasonType);
+  });
 
   return (
     <>
@@ -116,8 +113,8 @@ function KickPage() {
         <GlowAlerts hideFirst={reasonType !== 0} />
         <View style={styles.footer}>
           <Button
-            onPress={confirm}
-            isLoading={isLoading}
+            onPress={run}
+            isLoading={isBusy}
             color={reasonType ? 'orange' : 'disabled'}
             propStyles={styles.button}
           >

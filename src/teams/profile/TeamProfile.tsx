@@ -9,11 +9,15 @@ import {
 } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
 import { LoadingContainer, SectionTab } from '../../ui';
+import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';
+import { TeamProfileEditLogo } from '../captain/TeamProfileEditLogo';
+import { TeamProfileEditSettings } from '../captain/TeamProfileEditSettings';
 import { TeamProfileKickReason } from '../captain/TeamProfileKickReason';
 import { TeamProfileHeader } from '../header/TeamProfileHeader';
 import { TeamProfileConfirmApply, TeamProfileConfirmTransfer } from '../joining/confirmPages';
 import { LoadFailure } from '../LoadFailure';
 import { TabSquad } from '../squad/TabSquad';
+import { SettingsButton } from './SettingsButton';
 import { TeamMergeInfo } from './TeamMergeInfo';
 import { TeamOnlineUsers } from './TeamOnlineUsers';
 import { TeamProfileHeaderBar } from './TeamProfileHeaderBar';
@@ -87,7 +91,11 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
           <TeamProfileHeader />
           <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
           <TeamMergeInfo />
+          <SettingsButton />
           <TeamProfileKickReason />
+          <TeamProfileEditSettings />
+          <TeamProfileEditLogo />
+          <TeamProfileEditKit />
           <TeamProfileConfirmTransfer />
           <TeamProfileConfirmApply />
           <TeamOnlineUsers />

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { createStyles, readState, useAppDispatch, useAppSelector } from '../../core';
+import { getRandomShirt, positionOfPattern, setShirtDetails, ShirtGenerator } from '../../emblems';
+import type { Shirt } from '../../protocol';
+import { LoadingContainer } from '../../ui';
+import { getTeamKit } from '../api';
+import { LoadFailure } from '../LoadFailure';
+import { SlidingPage } from '../SlidingPage';
+import { useLoad } from '../useLoad';
+
+/** The team's kit with the player's own number, or for a team without one his own shirt. */
+const firstKit = (kit?: Shirt): Shirt => {
+  const { userAvatar } = readState().userProfile;
+  const own = userAvatar?.type === 'json' ? userAvatar.data : null;
+  if (!kit) return own ?? getRandomShirt();
+  return { ...kit, shirtNumber: own?.shirtNumber ?? getRandomShirt().shirtNumber };
+};
+
+function KitPage() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { isLoading, hasFailed, loadAgain } = useLoad('kit', {
+    request: getTeamKit,
+    onAnswer: ({ shirt: kit }) => {
+      const shirt = firstKit(kit);
+      dispatch(setShirtDetails({ shirt, shirtPosition: positionOfPattern(shirt.pattern), isTeamShirtEdit: true }));
+    },
+  });
+  return (
+    <View style={styles.page}>
+      {isLoading && <LoadingContainer />}
+      {hasFailed && <LoadFailure onRetry={loadAgain} />}
+      {!isLoading && !hasFailed && <ShirtGenerator />}
+    </View>
+  );
+}
+
+export function TeamProfileEditKit() {
+  const isOpen = useAppSelector(({ teamProfile }) => teamProfile.editKit);
+  return <SlidingPage subject={isOpen}>{() => <KitPage />}</SlidingPage>;
+}
+
+const useStyles = createStyles(({ MODAL_HEADER_BAR_HEIGHT }) => ({
+  page: { flex: 1, width: '100%', justifyContent: 'center', paddingTop: MODAL_HEADER_BAR_HEIGHT },
+}));

@@ -16,5 +16,6 @@ export * from './specialSeason';
 export { dispatch, readState, subscribe } from './state';
 export * from './storedLanguage';
 export * from './telemetry';
+export { useLoad } from './useLoad';
 export * from './utilities';
 export * from '../platform/settings';

@@ -8,6 +8,7 @@ export * from './editors/ColorItemLayout';
 export * from './editors/getRandomShirt';
 export * from './editors/LogoEditor';
 export * from './editors/OptionItemContainer';
+export { reopenProfile } from './editors/saveShirt';
 export { SHIRT_POSITIONS, positionOfPattern } from './editors/shirtOptions';
 export * from './editors/ShirtGenerator';
 export * from './FrameContainer';

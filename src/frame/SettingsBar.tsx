@@ -31,12 +31,13 @@ export interface SettingsBarButtonLayoutProps {
   /** Translated. */
   info: string;
   color?: ButtonColor;
+  isLoading?: boolean;
 }
 
-export function SettingsBarButtonLayout({ onPress, info, color }: SettingsBarButtonLayoutProps) {
+export function SettingsBarButtonLayout({ onPress, info, color, isLoading }: SettingsBarButtonLayoutProps) {
   const styles = useStyles();
   return (
-    <Button onPress={onPress} color={color} propStyles={styles.button}>
+    <Button label={info} onPress={onPress} color={color} isLoading={isLoading} propStyles={styles.button}>
       <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
         {info}
       </Translation>

@@ -1,15 +1,1 @@
-import type { ReactNode } from 'react';
-import { AnimatedOverlay } from '../ui';
-import { type Nothing, useLingering } from './useLingering';
-
-export interface SlidingPageProps<Subject> {
-  /** What the page is about; without one it is closed. */
-  subject: Subject | Nothing;
-  children: (subject: Subject) => ReactNode;
-}
-
-/** A page over a modal whose content exists only while it can be seen. */
-export function SlidingPage<Subject>({ subject, children }: SlidingPageProps<Subject>) {
-  const shown = useLingering(subject);
-  return <AnimatedOverlay isVisible={Boolean(subject)}>{shown ? children(shown) : null}</AnimatedOverlay>;
-}
+export { SlidingPage } from '../ui';

@@ -16,8 +16,8 @@ import { editedAvatar } from './shirtOptions';
 /** The message of a save that was refused or failed; undefined when all went well. */
 type Failure = string | undefined;
 
-/** The own profile opens afresh, with the new look. */
-const reopenProfile = () => {
+/** The own profile opens afresh, with the new name or look. */
+export const reopenProfile = () => {
   if (readState().modalSystem.modals.at(-1)?.type !== ModalTypes.PlayerProfile) return;
   dispatch(removeModal());
   dispatch(addModal({ type: ModalTypes.PlayerProfile }));

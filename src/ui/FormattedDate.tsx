@@ -2,6 +2,7 @@ import { PixelRatio, type StyleProp, Text, type TextStyle, View } from 'react-na
 import { createStyles, gstyles, useScale } from '../core';
 import { dayLabel, type Moment } from './dates';
 import { Translation } from './Translation';
+import { useToday } from './useToday';
 
 export interface FormattedDateProps {
   date: Moment;
@@ -16,7 +17,7 @@ export function FormattedDate({ date, textStyles }: FormattedDateProps) {
 
 export function DayLabel({ date, textStyles }: FormattedDateProps) {
   const { hspt } = useScale();
-  const label = dayLabel(date);
+  const label = dayLabel(date, useToday());
   if (typeof label === 'string') return <Translation textStyles={textStyles}>{label}</Translation>;
   return (
     <View style={[gstyles.row, { columnGap: hspt(2) }]}>

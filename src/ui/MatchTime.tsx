@@ -3,6 +3,7 @@ import { createStyles, gstyles } from '../core';
 import { dayLabel, getMatchTime, type Moment } from './dates';
 import { DayLabel } from './FormattedDate';
 import { ClockIcon } from './icons';
+import { useToday } from './useToday';
 
 export interface MatchTimeProps {
   /** When the match starts. */
@@ -14,10 +15,11 @@ export interface MatchTimeProps {
 export function MatchTime({ UTC, isSmall = false }: MatchTimeProps) {
   const styles = useStyles();
   const time = getMatchTime(UTC);
+  const today = useToday();
   if (!time) return null;
   return (
     <View style={gstyles.contentCentered}>
-      {dayLabel(UTC) !== 'TODAY' && <DayLabel date={UTC} textStyles={styles.date} />}
+      {dayLabel(UTC, today) !== 'TODAY' && <DayLabel date={UTC} textStyles={styles.date} />}
       <View style={styles.timeLine}>
         <ClockIcon propStyles={isSmall ? styles.smallClock : styles.clock} />
         <Text style={isSmall ? styles.smallTime : styles.time}>{time}</Text>

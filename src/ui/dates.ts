@@ -8,9 +8,12 @@ const DAY = ['TODAY', 'TOMORROW', 'YESTERDAY'] as const;
 const isSameDay = (one: Date, other: Date) => one.toDateString() === other.toDateString();
 
 /** The day's name where it is next to today, by the phone's calendar; else its number and month. */
-export const dayLabel = (moment: Moment): (typeof DAY)[number] | { day: number; month: string } => {
+export const dayLabel = (
+  moment: Moment,
+  today: Moment = Date.now(),
+): (typeof DAY)[number] | { day: number; month: string } => {
   const date = new Date(moment);
-  const now = new Date();
+  const now = new Date(today);
   const near = DAY.find((_, index) => {
     const offset = [0, 1, -1][index] ?? 0;
     return isSameDay(date, new Date(now.getFullYear(), now.getMonth(), now.getDate() + offset));

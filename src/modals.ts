@@ -18,6 +18,7 @@ export const modals: ModalViews = {
   'player-appointed-captain': later(
     async () => (await import('./teams/notices/ModalPlayerAppointedCaptain')).ModalPlayerAppointedCaptain,
   ),
+  'player-profile': later(async () => (await import('./profile/PlayerProfile')).PlayerProfile),
   'recommended-update': later(
     async () => (await import('./shell/gates/ModalRecommendedUpdate')).ModalRecommendedUpdate,
   ),

@@ -1,7 +1,17 @@
-export { getUserDetails, saveUserDetails } from './api';
-export { CopyButton } from './CopyButton';
-export { EditAccount } from './EditAccount';
-export { EditUserAvatar } from './EditUserAvatar';
-export { InputContainer } from './InputContainer';
+import { later } from '../frame';
+
+export { changeLanguage, getUserDetails, saveUserDetails } from './api';
+export { ProfileRowBackground, ProfileSectionBg, SectionTitle } from './cards';
+export { EditUserAvatar } from './edit/EditUserAvatar';
+export { InputContainer } from './edit/InputContainer';
+export { checkUserName, USERNAME_VALIDATION_ERRORS } from './edit/userName';
+export { SettingsButtonLayout } from './header/SettingsButtonLayout';
+export { ProfileHistoryTrophy } from './history/ProfileHistoryTrophy';
 export { offerInvitation } from './invite/offerInvitation';
-export { checkUserName, USERNAME_VALIDATION_ERRORS } from './userName';
+export { CopyButton } from './settings/CopyButton';
+export { SettingArrowLayout, SettingInfo } from './settings/SettingInfo';
+export { ProfileTrophy } from './trophies/ProfileTrophy';
+export { TrophiesTooltip } from './trophies/TrophiesTooltip';
+
+/** For a modal that shows a player within itself. */
+export const PlayerProfile = later(async () => (await import('./PlayerProfile')).PlayerProfile);

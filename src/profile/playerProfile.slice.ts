@@ -36,6 +36,8 @@ export interface PlayerProfile {
   claimingTrophy: boolean;
   deleteProcess: Stamped<DeleteProcess>;
   deleteAccount: boolean;
+  /** What went wrong, told over the profile. */
+  failure: string;
 }
 
 const initialState: PlayerProfile = {
@@ -57,6 +59,7 @@ const initialState: PlayerProfile = {
   claimingTrophy: false,
   deleteProcess: { endsIn: 0, updatedAt: 0 },
   deleteAccount: false,
+  failure: '',
 };
 
 const set = setterOf<PlayerProfile>();
@@ -92,6 +95,7 @@ const playerProfile = createSlice({
     togglePlayerProfileEditShirt: set('editShirt'),
     togglePlayerProfileReport: set('reportProfile'),
     togglePlayerProfileDeleteAccount: set('deleteAccount'),
+    setPlayerProfileFailure: set('failure'),
     updatePlayerProfileDataLoaded: set('dataLoaded'),
     resetPlayerProfileReducer: () => initialState,
   },
@@ -114,6 +118,7 @@ export const {
   togglePlayerProfileEditShirt,
   togglePlayerProfileReport,
   togglePlayerProfileDeleteAccount,
+  setPlayerProfileFailure,
   updatePlayerProfileDataLoaded,
   resetPlayerProfileReducer,
 } = playerProfile.actions;

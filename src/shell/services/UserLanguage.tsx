@@ -12,10 +12,10 @@ import {
   setLanguage,
 } from '../../core';
 import { getLocale } from '../../platform/device';
+import { changeLanguage } from '../../profile';
 import type { Translation } from '../../protocol';
 import { AppStateHandler } from '../../ui';
 import { getTranslations } from '../api';
-import { changeLanguage } from './api';
 
 const showModal = (entry: ModalEntry) => dispatch(addModal(entry));
 

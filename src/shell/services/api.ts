@@ -13,5 +13,4 @@ export const getAccount = async (): Promise<Account> => ({
 /** What a purchase in the web shop has changed. */
 export const getWebshopEvent = () => get('user/account/webshop-event');
 
-export const changeLanguage = (lang: string) => post('user/change-language', { lang });
 export const registerDeviceToken = (deviceToken: string) => post('user/register-device-token', { deviceToken });

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, View } from 'react-native';
-import { createStyles } from '../core';
-import { EditButton, InputBackground } from '../ui';
+import { createStyles } from '../../core';
+import { EditButton, InputBackground } from '../../ui';
 import { USERNAME_MAX_LENGTH } from './userName';
 
 export interface InputContainerProps {

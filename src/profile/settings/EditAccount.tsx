@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, usePlayerUsername, useScale } from '../core';
-import { UserAvatar } from '../emblems';
-import { SettingsBarButtonLayout, SettingsBarLayout } from '../frame';
-import { FitText, Translation } from '../ui';
+import { createStyles, useAppDispatch, useAppSelector, usePlayerUsername, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import { SettingsBarButtonLayout, SettingsBarLayout } from '../../frame';
+import { FitText, Translation } from '../../ui';
 import { CopyButton } from './CopyButton';
-import { togglePlayerProfileEditProfile } from './playerProfile.slice';
+import { togglePlayerProfileEditProfile } from '../playerProfile.slice';
 
 function AvatarSettingInfo() {
   const styles = useStyles();

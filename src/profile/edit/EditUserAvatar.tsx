@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { createStyles, SOCIAL_PLATFORM_TYPE, useAppSelector, useScale } from '../core';
-import { UserAvatar } from '../emblems';
-import { EditButton } from '../ui';
+import { createStyles, SOCIAL_PLATFORM_TYPE, useAppSelector, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import { EditButton } from '../../ui';
 
 /** The player as others will see him, with the way to the shirt editor. */
 export function EditUserAvatar({ onPress }: { onPress: () => void }) {

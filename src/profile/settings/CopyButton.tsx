@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { createStyles, useAppSelector } from '../core';
-import { copyText } from '../platform/clipboard';
-import { Button, CopyIcon, hairline, Translation } from '../ui';
+import { createStyles, useAppSelector } from '../../core';
+import { copyText } from '../../platform/clipboard';
+import { Button, CopyIcon, hairline, Translation } from '../../ui';
 
 const FADE = 300;
 const SHOWN = 3000;

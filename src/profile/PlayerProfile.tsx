@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createStyles, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
+import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, ModalError } from '../frame';
+import { LoadingContainer, SectionTab } from '../ui';
+import { TabCareer } from './career/TabCareer';
+import { EditProfile } from './edit/EditProfile';
+import { EditShirt } from './edit/EditShirt';
+import { PlayerProfileHeader } from './header/PlayerProfileHeader';
+import { PlayerProfileHeaderBar } from './header/PlayerProfileHeaderBar';
+import { TabHistory } from './history/TabHistory';
+import { setPlayerProfileFailure } from './playerProfile.slice';
+import { LanguageList } from './settings/LanguageList';
+import { Legal } from './settings/Legal';
+import { PlayerSettings } from './settings/PlayerSettings';
+import { TrophiesTooltip } from './trophies/TrophiesTooltip';
+import { useHistory } from './useHistory';
+
+const SECTION_TABS = ['HISTORY', 'CAREER'] as const;
+export type ProfileSection = (typeof SECTION_TABS)[number];
+
+interface SectionsProps {
+  playerId: number;
+  activeTab: ProfileSection;
+  changeTab: (tab: ProfileSection) => void;
+}
+
+function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
+  const styles = useStyles();
+  return (
+    <CommonLargeContentContainer>
+      <View style={styles.tabs} accessibilityRole="tablist">
+        {SECTION_TABS.map((tab) => (
+          <SectionTab key={tab} tab={tab} isActive={tab === activeTab} onPress={changeTab}>
+            {tab}
+          </SectionTab>
+        ))}
+      </View>
+      {activeTab === 'HISTORY' ? <TabHistory /> : <TabCareer userId={playerId} activeTab={activeTab} />}
+    </CommonLargeContentContainer>
+  );
+}
+
+function FailureDialog() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const failure = useAppSelector(({ playerProfile }) => playerProfile.failure);
+  if (!failure) return null;
+  return (
+    <View style={styles.dialog}>
+      <ModalError message={failure} onClose={() => dispatch(setPlayerProfileFailure(''))} />
+    </View>
+  );
+}
+
+export interface PlayerProfileProps {
+  /** The player's own profile if none is given. */
+  profileId?: number;
+  /** Inside the transfers modal, whose frame and bar it uses. */
+  inTransfers?: boolean;
+}
+
+/** A player: who he is and what he has won; on the own profile also the settings. */
+export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(({ userProfile }) => userProfile.userId);
+  const playerId = profileId || ownId;
+  const [activeTab, setActiveTab] = useState<ProfileSection>('HISTORY');
+  const { isLoaded, hasFailed, loadAgain } = useHistory(playerId);
+
+  const changeTab = (tab: ProfileSection) => {
+    dispatch(setTrophiesTooltip(null));
+    setActiveTab(tab);
+  };
+
+  return (
+    <>
+      <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>
+        {!inTransfers && <PlayerProfileHeaderBar />}
+        {hasFailed && <LoadFailure onRetry={loadAgain} />}
+        {!hasFailed && !isLoaded && <LoadingContainer />}
+        {isLoaded && (
+          <>
+            <PlayerProfileHeader />
+            <Sections playerId={playerId} activeTab={activeTab} changeTab={changeTab} />
+            <TrophiesTooltip />
+            <PlayerSettings />
+            <Legal />
+            <LanguageList />
+            <EditProfile />
+            <EditShirt />
+          </>
+        )}
+      </CommonModalContainer>
+      <FailureDialog />
+    </>
+  );
+}
+
+const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
+  frame: { height: MODAL_STANDARD_HEIGHT },
+  embedded: { width: '100%', borderWidth: 0 },
+  tabs: { flexDirection: 'row' },
+  dialog: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+}));

@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createStyles, IMAGES } from '../core';
+import { hairline, ListHeaderBackground, Picture, Translation } from '../ui';
+
+/** The card of each section in the profiles of players and teams. */
+export function ProfileSectionBg({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <LinearGradient
+        colors={['rgb(129, 129, 129)', 'rgb(60, 62, 77)']}
+        style={[StyleSheet.absoluteFill, styles.frame]}
+      />
+      <View style={styles.cardContent}>{children}</View>
+    </View>
+  );
+}
+
+export interface ProfileRowBackgroundProps {
+  hasBottomRadius?: boolean;
+  propStyles?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The shelf on which trophies stand. */
+export function ProfileRowBackground({ hasBottomRadius = false, propStyles, children }: ProfileRowBackgroundProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.row, hasBottomRadius && styles.bottomRadius]}>
+      <Picture name={IMAGES.PROFILE_TROPHIES_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <View style={[styles.rowContent, propStyles]}>{children}</View>
+    </View>
+  );
+}
+
+export interface SectionTitleProps {
+  /** Translated. */
+  children: string;
+  values?: Record<string, number>;
+}
+
+export function SectionTitle({ children, values }: SectionTitleProps) {
+  const styles = useStyles();
+  return (
+    <View accessibilityRole="header">
+      <ListHeaderBackground hasTopRadius propStyles={styles.title}>
+        <Translation textStyles={styles.titleText} values={values}>
+          {children}
+        </Translation>
+      </ListHeaderBackground>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  card: { margin: vspt(2), borderRadius: vspt(3), boxShadow: '0 2px 5px rgba(0, 0, 0, 0.5)' },
+  frame: { borderRadius: vspt(3) },
+  cardContent: {
+    margin: 4 * hairline,
+    borderRadius: vspt(2.5),
+    overflow: 'hidden',
+    backgroundColor: 'rgb(27, 28, 36)',
+  },
+  row: { width: '100%', height: vspt(57), borderWidth: hairline, borderColor: 'black', overflow: 'hidden' },
+  bottomRadius: { borderBottomLeftRadius: vspt(2.5), borderBottomRightRadius: vspt(2.5) },
+  rowContent: { width: '100%', height: '100%' },
+  title: { alignItems: 'center', justifyContent: 'center' },
+  titleText: { ...text.h8, opacity: 0.5 },
+}));

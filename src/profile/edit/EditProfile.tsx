@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { createStyles, IMAGES, useAppDispatch, useAppSelector, useLoad } from '../../core';
+import { LoadFailure } from '../../frame';
+import { PictureBackground, SlidingPage } from '../../ui';
+import { getUserDetails } from '../api';
+import { togglePlayerProfileEditShirt } from '../playerProfile.slice';
+import { EditUserAvatar } from './EditUserAvatar';
+import { EditUsernameInput } from './EditUsernameInput';
+import { fillWithDetails, fillWithOwnShirt } from './fillShirtEditor';
+
+function EditPage() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isShirtOpen = useAppSelector(({ playerProfile }) => playerProfile.editShirt);
+  const [changeUsernameCost, setChangeUsernameCost] = useState<number>();
+  useEffect(fillWithOwnShirt, []);
+  const { hasFailed, loadAgain } = useLoad('details', {
+    request: getUserDetails,
+    onAnswer: (details) => {
+      setChangeUsernameCost(details.changeUsernameCost);
+      fillWithDetails(details);
+    },
+  });
+  return (
+    <PictureBackground name={IMAGES.EDIT_AVATAR_BG} style={styles.page}>
+      <EditUserAvatar onPress={() => dispatch(togglePlayerProfileEditShirt(true))} />
+      {hasFailed ? (
+        <LoadFailure onRetry={loadAgain} />
+      ) : (
+        // A name that is not saved is forgotten over the shirt.
+        <EditUsernameInput key={String(isShirtOpen)} changeUsernameCost={changeUsernameCost} />
+      )}
+    </PictureBackground>
+  );
+}
+
+/** Where a player changes his name and his look. */
+export function EditProfile() {
+  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.editProfile);
+  return <SlidingPage subject={isOpen}>{() => <EditPage />}</SlidingPage>;
+}
+
+const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT }) => ({
+  page: { flex: 1, width: '100%', alignItems: 'center', paddingTop: MODAL_HEADER_BAR_HEIGHT + vspt(22) },
+}));

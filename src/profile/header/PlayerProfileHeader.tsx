@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import {
+  createStyles,
+  IMAGES,
+  MODAL_PICTURE_RATIO,
+  numberToStringWithSeparator,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { TeamLogo, UserAvatar } from '../../emblems';
+import { softTextShadow } from '../../frame';
+import { FitText, Flag, ImageIcon, PictureBackground } from '../../ui';
+import { togglePlayerProfilePlayerSettings } from '../playerProfile.slice';
+import { FlagButton } from './FlagButton';
+import { SettingsButtonLayout } from './SettingsButtonLayout';
+
+function Team() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { name, logo } = useAppSelector(({ playerProfile }) => playerProfile.team);
+  if (!name) return null;
+  return (
+    <View style={styles.team}>
+      <TeamLogo logo={logo} propStyles={{ height: vspt(15) }} />
+      <FitText style={styles.teamName}>{name}</FitText>
+    </View>
+  );
+}
+
+function TopContainer() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ playerProfile }) => playerProfile.user);
+  const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
+  return (
+    <View style={styles.top}>
+      <View>
+        {user.avatar && <UserAvatar avatar={user.avatar} height={vspt(38)} />}
+        {isOwn && (
+          <SettingsButtonLayout
+            onPress={() => dispatch(togglePlayerProfilePlayerSettings(true))}
+            propStyles={styles.settings}
+          />
+        )}
+      </View>
+      <View style={styles.information}>
+        <FlagButton name={user.playerUsername} isOwn={isOwn} />
+        <Team />
+      </View>
+    </View>
+  );
+}
+
+function Stat({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return <View style={styles.stat}>{children}</View>;
+}
+
+function PlayerStats() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { user, careerPoints, playerRole } = useAppSelector(({ playerProfile }) => playerProfile);
+  return (
+    <View style={styles.stats}>
+      <Stat>
+        <ImageIcon type="LEVEL" height={vspt(7)} />
+        <Text style={styles.number}>{user.level}</Text>
+      </Stat>
+      {!!user.flag && <Flag type={user.flag} propStyles={{ height: vspt(10) }} />}
+      <Stat>
+        <ImageIcon type="BALL" height={vspt(7)} />
+        <Text style={styles.number}>{numberToStringWithSeparator(careerPoints)}</Text>
+      </Stat>
+      {playerRole === 1 && <ImageIcon type="CAPTAIN_TAG" height={vspt(8)} />}
+    </View>
+  );
+}
+
+/** Who the player on show is. The modal's bar lies over the picture's upper edge. */
+export function PlayerProfileHeader() {
+  const styles = useStyles();
+  return (
+    <PictureBackground name={IMAGES.PLAYER_PROFILE_HEADER_BG} style={styles.band}>
+      <TopContainer />
+      <PlayerStats />
+    </PictureBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  band: {
+    width: '100%',
+    aspectRatio: MODAL_PICTURE_RATIO,
+    paddingTop: MODAL_HEADER_BAR_HEIGHT,
+    paddingHorizontal: hspt(23),
+  },
+  top: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  settings: { position: 'absolute', top: vspt(3), left: -vspt(7) },
+  information: { flex: 1, marginLeft: hspt(16), alignItems: 'flex-start' },
+  team: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: vspt(2) },
+  teamName: { ...text.p7, ...softTextShadow, flexShrink: 1, marginLeft: hspt(6), textAlign: 'left' },
+  stats: { height: vspt(12), flexDirection: 'row', alignItems: 'center', gap: hspt(16), marginBottom: vspt(2) },
+  stat: { flexDirection: 'row', alignItems: 'center', gap: hspt(5) },
+  number: { ...text.h7, ...softTextShadow },
+}));

@@ -1,0 +1,68 @@
+import { Text, View } from 'react-native';
+import { ACTIVE_COMPETITION_TYPES, createStyles, numberToStringWithSeparator, useScale } from '../../core';
+import { TeamLogo } from '../../emblems';
+import type { PlayerSeason as Season } from '../../protocol';
+import { FitText, Flag, hairline, ImageIcon, ListHeaderBackground, Translation } from '../../ui';
+import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../cards';
+import { PlayerProfileTrophy } from './PlayerProfileTrophy';
+
+function PlayerSeasonTeam({ playerTeam: { team, points } }: { playerTeam: Season['teams'][number] }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.team}>
+      {team.nationalTeam ? (
+        <Flag type={team.flag} propStyles={{ height: vspt(12) }} />
+      ) : (
+        <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
+      )}
+      <FitText style={styles.name}>{team.name}</FitText>
+      {points > 0 && (
+        <>
+          <ImageIcon type="BALL" height={vspt(7)} />
+          <Text style={styles.points}>{numberToStringWithSeparator(points)}</Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+/** What a player has won in a season, and for whom he played. */
+export function PlayerSeason({ season: { seasonNumber, trophies, teams } }: { season: Season }) {
+  const styles = useStyles();
+  return (
+    <ProfileSectionBg>
+      <SectionTitle values={{ number: seasonNumber }}>SEASON #number#</SectionTitle>
+      <ProfileRowBackground propStyles={styles.trophies}>
+        {trophies
+          .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
+          .map((trophy) => (
+            <PlayerProfileTrophy key={trophy.name} trophy={trophy} seasonNumber={seasonNumber} />
+          ))}
+      </ProfileRowBackground>
+      <ListHeaderBackground propStyles={styles.columns}>
+        <Translation textStyles={styles.column}>Team</Translation>
+        <Translation textStyles={styles.column}>Stats</Translation>
+      </ListHeaderBackground>
+      {teams.map((playerTeam) => (
+        <PlayerSeasonTeam key={playerTeam.team.id} playerTeam={playerTeam} />
+      ))}
+    </ProfileSectionBg>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  trophies: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
+  columns: { alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: hspt(14) },
+  column: { ...text.p8, opacity: 0.5 },
+  team: {
+    height: vspt(20),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: hspt(14),
+    borderTopWidth: hairline,
+    borderTopColor: 'rgba(172, 172, 172, 0.25)',
+  },
+  name: { ...text.p7, flex: 1, marginHorizontal: hspt(8), textAlign: 'left' },
+  points: { ...text.h7, marginLeft: hspt(5) },
+}));

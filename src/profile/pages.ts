@@ -1,0 +1,30 @@
+import type { RootState } from '../store';
+import {
+  setPlayerProfileFailure,
+  togglePlayerProfileDeleteAccount,
+  togglePlayerProfileEditProfile,
+  togglePlayerProfileEditShirt,
+  togglePlayerProfileLanguageList,
+  togglePlayerProfileLegal,
+  togglePlayerProfilePlayerSettings,
+  togglePlayerProfileReport,
+} from './playerProfile.slice';
+
+/** What lies over the profile, the innermost first; without a title it keeps that of the page below. */
+const PAGES = [
+  { flag: 'failure', title: '', close: setPlayerProfileFailure('') },
+  { flag: 'deleteAccount', title: '', close: togglePlayerProfileDeleteAccount(false) },
+  { flag: 'editShirt', title: '', close: togglePlayerProfileEditShirt(false) },
+  { flag: 'editProfile', title: 'Edit', close: togglePlayerProfileEditProfile(false) },
+  { flag: 'languageList', title: 'Language', close: togglePlayerProfileLanguageList(false) },
+  { flag: 'legal', title: 'Legal', close: togglePlayerProfileLegal(false) },
+  { flag: 'reportProfile', title: 'Report', close: togglePlayerProfileReport(false) },
+  { flag: 'playerSettings', title: 'Settings', close: togglePlayerProfilePlayerSettings(false) },
+] as const;
+
+export const innermostPage = ({ playerProfile }: RootState) => PAGES.find(({ flag }) => playerProfile[flag]);
+
+export const pageTitle = ({ playerProfile }: RootState) =>
+  PAGES.find(({ flag, title }) => title && playerProfile[flag])?.title ?? 'Profile';
+
+export const hasWayBack = ({ playerProfile }: RootState) => playerProfile.playerSettings || playerProfile.reportProfile;

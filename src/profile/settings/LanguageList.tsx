@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { ACTIVE_LANGUAGES, chooseLanguage, createStyles, readState, useAppSelector, useScale } from '../../core';
+import { SettingsBarLayout } from '../../frame';
+import { CheckIcon, LoadingModal, SlidingPage } from '../../ui';
+import { changeLanguage } from '../api';
+import { complain, tellFailure } from '../complain';
+import { SettingsPageContent } from './SettingsPageContent';
+
+const speak = async (locale: string) => {
+  try {
+    const answer = await changeLanguage(locale);
+    if (answer.success) await chooseLanguage(locale, answer.translations);
+    else complain(answer.error);
+  } catch (error) {
+    tellFailure(error, 'user/change-language', { lang: locale });
+  }
+};
+
+function Languages() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const chosen = useAppSelector(({ lang }) => lang.locale);
+  const [isLoading, setIsLoading] = useState(false);
+
+  const choose = async (locale: string) => {
+    if (isLoading || locale === readState().lang.locale) return;
+    // English texts are the game's own.
+    if (locale === 'en') return chooseLanguage(locale, []);
+    setIsLoading(true);
+    await speak(locale);
+    setIsLoading(false);
+  };
+
+  return (
+    <>
+      <SettingsPageContent>
+        {Object.entries(ACTIVE_LANGUAGES).map(([locale, name]) => (
+          <SettingsBarLayout key={locale} onPress={() => choose(locale)}>
+            <Text style={styles.name}>{name}</Text>
+            {locale === chosen && <CheckIcon propStyles={{ height: vspt(8) }} />}
+          </SettingsBarLayout>
+        ))}
+      </SettingsPageContent>
+      <LoadingModal isLoading={isLoading} />
+    </>
+  );
+}
+
+export function LanguageList() {
+  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.languageList);
+  return <SlidingPage subject={isOpen}>{() => <Languages />}</SlidingPage>;
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  name: { ...text.p7, flex: 1, marginLeft: hspt(18), textAlign: 'left' },
+}));

@@ -1,0 +1,50 @@
+import { PP_URL, setConsentMap, TOS_URL, useAppDispatch, useAppSelector } from '../../core';
+import { SettingsBarLayout } from '../../frame';
+import { getUserConsentMap, showConsentForm } from '../../platform/consent';
+import { SlidingPage } from '../../ui';
+import { openSite } from './openSite';
+import { SettingArrowLayout, SettingInfo } from './SettingInfo';
+import { SettingsPageContent } from './SettingsPageContent';
+
+function DataConsent() {
+  const dispatch = useAppDispatch();
+  const isAvailable = useAppSelector(({ common }) => common.consentFormAvailable);
+  if (!isAvailable) return null;
+
+  const askAgain = async () => {
+    try {
+      await showConsentForm();
+      dispatch(setConsentMap(await getUserConsentMap()));
+    } catch {
+      // What the player has chosen before still holds.
+    }
+  };
+
+  return (
+    <SettingsBarLayout onPress={askAgain}>
+      <SettingInfo type="DATA_CONSENT" />
+      <SettingArrowLayout />
+    </SettingsBarLayout>
+  );
+}
+
+export function Legal() {
+  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.legal);
+  return (
+    <SlidingPage subject={isOpen}>
+      {() => (
+        <SettingsPageContent>
+          <SettingsBarLayout onPress={() => openSite(TOS_URL)}>
+            <SettingInfo type="TOS" />
+            <SettingArrowLayout />
+          </SettingsBarLayout>
+          <SettingsBarLayout onPress={() => openSite(PP_URL)}>
+            <SettingInfo type="PRIVACY_POLICY" />
+            <SettingArrowLayout />
+          </SettingsBarLayout>
+          <DataConsent />
+        </SettingsPageContent>
+      )}
+    </SlidingPage>
+  );
+}

@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  ModalTypes,
+  SOCIAL_PLATFORM_TYPE,
+  toggleForceLogout,
+  useAppDispatch,
+  useAppSelector,
+  ZENDESK_URL,
+} from '../../core';
+import { SettingsBarButtonLayout, SettingsBarLayout } from '../../frame';
+import { AnimatedAlert, AppInfo, SlidingPage } from '../../ui';
+import { togglePlayerProfileLanguageList, togglePlayerProfileLegal } from '../playerProfile.slice';
+import { EditAccount } from './EditAccount';
+import { openSite } from './openSite';
+import { SettingArrowLayout, SettingInfo } from './SettingInfo';
+import { SettingsPageContent } from './SettingsPageContent';
+
+function ChangeLanguage() {
+  const dispatch = useAppDispatch();
+  return (
+    <SettingsBarLayout>
+      <SettingInfo type="LANGUAGE" />
+      <SettingsBarButtonLayout info="CHANGE" onPress={() => dispatch(togglePlayerProfileLanguageList(true))} />
+    </SettingsBarLayout>
+  );
+}
+
+/** Guests are invited from this level on. */
+const CONNECT_LEVEL = 4;
+
+function ConnectAccount() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isOffered = useAppSelector(
+    ({ userProfile, userAccount }) =>
+      userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST && userAccount.academyLevel >= CONNECT_LEVEL,
+  );
+  if (!isOffered) return null;
+  return (
+    <SettingsBarLayout>
+      <SettingInfo type="CONNECT_ACCOUNT" />
+      <View>
+        <SettingsBarButtonLayout
+          info="CONNECT"
+          onPress={() => dispatch(addModal({ type: ModalTypes.GuestLoginSync }))}
+        />
+        <AnimatedAlert propStyles={styles.alert} />
+      </View>
+    </SettingsBarLayout>
+  );
+}
+
+function ExitAccount() {
+  const dispatch = useAppDispatch();
+  const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);
+  return (
+    <SettingsBarLayout>
+      <SettingInfo type="EXIT" />
+      <SettingsBarButtonLayout info="LOG OUT" isLoading={isLeaving} onPress={() => dispatch(toggleForceLogout(true))} />
+    </SettingsBarLayout>
+  );
+}
+
+function Settings() {
+  const dispatch = useAppDispatch();
+  return (
+    <>
+      <SettingsPageContent>
+        <EditAccount />
+        <ChangeLanguage />
+        <ConnectAccount />
+        <ExitAccount />
+        <SettingsBarLayout onPress={() => dispatch(togglePlayerProfileLegal(true))}>
+          <SettingInfo type="LEGAL" />
+          <SettingArrowLayout />
+        </SettingsBarLayout>
+        <SettingsBarLayout onPress={() => openSite(ZENDESK_URL)}>
+          <SettingInfo type="HELP" />
+          <SettingArrowLayout />
+        </SettingsBarLayout>
+      </SettingsPageContent>
+      <AppInfo />
+    </>
+  );
+}
+
+export function PlayerSettings() {
+  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.playerSettings);
+  return <SlidingPage subject={isOpen}>{() => <Settings />}</SlidingPage>;
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  alert: { position: 'absolute', top: -vspt(4), right: -vspt(4), height: vspt(9) },
+}));

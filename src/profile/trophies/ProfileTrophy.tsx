@@ -1,0 +1,43 @@
+import { type ReactNode, useRef } from 'react';
+import type { View } from 'react-native';
+import { createStyles, setTrophiesTooltip, useAppDispatch, useScale } from '../../core';
+import type { Trophy } from '../../protocol';
+import { Touchable } from '../../ui';
+import { TROPHY_RATIO, TrophyFigure } from './TrophyFigure';
+import { TrophiesCount } from './TrophiesCount';
+
+/** The tooltip that is up goes first, so that the next one has its full time. */
+const CHANGE = 50;
+
+export interface ProfileTrophyProps {
+  trophy: Trophy;
+  /** In place of the trophy's picture. */
+  children?: ReactNode;
+}
+
+/** A trophy of a whole career; a press tells its places. */
+export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
+  const styles = useStyles();
+  const { hspt } = useScale();
+  const dispatch = useAppDispatch();
+  const cell = useRef<View>(null);
+  const { type, place, name, count = 0 } = trophy;
+
+  const explain = () => {
+    dispatch(setTrophiesTooltip(null));
+    setTimeout(() => {
+      cell.current?.measure((_x, _y, width, height, pageX, pageY) => {
+        dispatch(setTrophiesTooltip({ measurements: { pageX, pageY, width, height }, trophy }));
+      });
+    }, CHANGE);
+  };
+
+  return (
+    <Touchable ref={cell} label={name} onPress={explain} style={styles.cell}>
+      {children ?? <TrophyFigure type={type} place={place} isWon={count > 0} height={hspt(62) / TROPHY_RATIO} />}
+      <TrophiesCount count={count} />
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles(() => ({ cell: { width: `${100 / 6}%`, alignItems: 'center' } }));

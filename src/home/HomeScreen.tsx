@@ -1,4 +1,5 @@
-import { HomeNavigationScreens, updateScreen, useAppDispatch, useAppSelector } from '../core';
+import { View } from 'react-native';
+import { gstyles, HomeNavigationScreens, updateScreen, useAppDispatch, useAppSelector } from '../core';
 import { CommonScreenBackground, LoadFailure } from '../frame';
 import { FocusListeners, LoadingContainer } from '../ui';
 import { toggleHomeScreenHasFailed } from './homeScreen.slice';
@@ -10,7 +11,13 @@ function HomeContent() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ homeScreen }) => homeScreen.isLoading);
   const hasFailed = useAppSelector(({ homeScreen }) => homeScreen.hasFailed);
-  if (isLoading && hasFailed) return <LoadFailure onRetry={() => dispatch(toggleHomeScreenHasFailed(false))} />;
+  if (isLoading && hasFailed) {
+    return (
+      <View style={[gstyles.containerFull, gstyles.contentCentered]}>
+        <LoadFailure onRetry={() => dispatch(toggleHomeScreenHasFailed(false))} />
+      </View>
+    );
+  }
   if (isLoading) return <LoadingContainer />;
   return (
     <>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { createStyles } from '../../core';
-import { AnimatedTouch } from '../../frame';
+import { AnimatedTouch, TOUCH_SIZE, touchAt } from '../../frame';
 import { Translation } from '../../ui';
 import { homeSizes } from '../homeSizes';
 import { AnimatedSlide } from './AnimatedSlide';
@@ -55,5 +55,6 @@ export function FtueHints({ hint, top }: HintProps & { hint: Hint }) {
 
 const useStyles = createStyles((scale) => ({
   card: { height: homeSizes(scale).CARD_HEIGHT },
-  touch: { top: -scale.vspt(10), right: scale.hspt(110) },
+  // On the card's button.
+  touch: touchAt(scale.viewportWidth / 2, homeSizes(scale).CARD_HEIGHT - scale.vspt(14), scale.vspt(TOUCH_SIZE)),
 }));

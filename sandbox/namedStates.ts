@@ -1,4 +1,6 @@
+import type { Reward } from '../src/protocol';
 import type { AccountPatch, NamedState, SignedIn } from './commands';
+import { badgeOf } from './clubs';
 import { createHuman } from './createHuman';
 import { HOUR, MINUTE } from './clock';
 import { addNews } from './inbox';
@@ -8,6 +10,7 @@ import { sideOf } from './matches';
 import { announceTrainingsEvent } from './offers';
 import { applyPatch } from './patches';
 import { player as shown, randomShirt, type Human } from './people';
+import { seasonsOf } from './profile';
 import { advanceWorld } from './progress';
 import { loginAnswer } from './session';
 import { endRound, enter, gainInTraining } from './trainings';
@@ -79,12 +82,16 @@ function addRewards(world: World, human: Human): void {
     addNews(world, human, { type: 1, sender, gift: { type: 'possession', amount: 10 } });
     addNews(world, human, { type: 9, sender, gift: { type: 'skill', amount: 2000 } });
   }
-  human.claims.push({
-    id: world.nextId('event'),
-    competition: { type: 1, seasonNumber: world.season.number - 1, position: 2 },
-    rewards: [{ type: 'energy', amount: 50 }],
-    ...(club ? { team: { id: club.id, name: club.name, logo: club.logo, flag: club.flag, nationalTeam: false } } : {}),
-  });
+  human.careerPoints = 2400;
+  const team = club && badgeOf(club);
+  const [trophy] = seasonsOf(world, human).flatMap(({ seasonNumber, trophies }) =>
+    trophies.flatMap(({ type, place, won }) => (won && place ? [{ type, seasonNumber, position: place }] : [])),
+  );
+  const mvp = { type: 10, seasonNumber: world.season.number - 1, position: 1 };
+  for (const competition of trophy ? [trophy, mvp] : [mvp]) {
+    const rewards: Reward[] = [{ type: 'energy', amount: 50 }];
+    human.claims.push({ id: world.nextId('event'), competition, rewards, ...(team ? { team } : {}) });
+  }
   human.missions.progress.set(4, { level: 1, done: 20 });
   announceTrainingsEvent(world, human);
 }

@@ -14,17 +14,41 @@ const REPORTS_A_DAY = 3;
 
 const personById = (world: World, id: number): Person => found(world.people.get(id), 'Player');
 
-/** Seasons before this one are made up from the career's points, always the same for a player. */
-function seasonsOf(world: World, person: Person): PlayerSeason[] {
+const COMPETITIONS = [
+  { type: 1, name: 'League' },
+  { type: 2, name: 'Cup' },
+  { type: 3, name: 'Playoffs' },
+  { type: 4, name: 'Supercup' },
+] as const;
+const MVP = { type: 10, name: 'MVP' } as const;
+
+/** Made up, always the same for a player; his first season is too early for trophies. */
+const trophyOf = (person: Person, ago: number, { type, name }: (typeof COMPETITIONS)[number]): Trophy => {
+  const place = ((person.id + ago * 5 + type * 3) % 7) + 1;
+  return ago > 0 && place <= 3 ? { type, name, won: true, place: place as 1 | 2 | 3 } : { type, name, won: false };
+};
+
+/** Seasons before this one are made up from the career's points. */
+export function seasonsOf(world: World, person: Person): PlayerSeason[] {
   const club = world.clubs.get(person.clubId);
   if (!club) return [];
-  const past = person.bot ? Math.min(8, Math.floor(person.careerPoints / 400)) : 0;
+  const past = Math.min(8, Math.floor(person.careerPoints / 400));
   return Array.from({ length: past + 1 }, (_, ago) => {
-    const place = ((person.id + ago * 5) % 7) + 1;
-    const trophies: Trophy[] = ago > 0 && place <= 3 ? [{ type: 1, name: 'League', place: place as 1 | 2 | 3 }] : [];
-    const points = ago === 0 ? person.seasonPoints : Math.round(person.careerPoints / (past + 1));
+    const trophies = COMPETITIONS.map((competition) => trophyOf(person, ago, competition));
+    const points = ago === 0 ? person.seasonPoints : Math.round((person.careerPoints / (past + 1)) * (1.2 - ago / 20));
     return { seasonNumber: world.season.number - ago, trophies, teams: [{ team: badgeOf(club), points }] };
   });
+}
+
+/** How often a trophy was won, and for which places. */
+function careerTrophy(seasons: PlayerSeason[], { type, name }: (typeof COMPETITIONS)[number]): Trophy {
+  const places = seasons.flatMap(({ trophies }) => trophies.filter((each) => each.type === type && each.won));
+  const variants = ([1, 2, 3] as const).map((place) => ({
+    type,
+    place,
+    total: places.filter((each) => each.place === place).length,
+  }));
+  return { type, name, place: variants.find(({ total }) => total > 0)?.place ?? 1, count: places.length, variants };
 }
 
 const deleteProcess = ({ world, player }: PlayerRequest) => ({ endsIn: world.clock.secondsTo(player.deletionAt) });
@@ -45,18 +69,15 @@ export const profileGets: Gets<'users/:id/history' | 'users/:id/career' | 'frien
   },
 
   'users/:id/career': ({ world, id }) => {
-    const seasons = seasonsOf(world, personById(world, id));
-    const counts = new Map<string, Trophy>();
-    for (const { type, name, place } of seasons.flatMap(({ trophies }) => trophies)) {
-      const known = counts.get(name) ?? { type, name, count: 0, variants: [] };
-      const variants = [...(known.variants ?? [])];
-      const variant = variants.find((each) => each.place === place);
-      if (variant) variant.total += 1;
-      else variants.push({ type, ...(place ? { place } : {}), total: 1 });
-      counts.set(name, { ...known, count: (known.count ?? 0) + 1, variants });
-    }
+    const person = personById(world, id);
+    const seasons = seasonsOf(world, person);
+    const mvps = person.careerPoints >= 2000 ? 1 : 0;
+    const trophies = [
+      ...COMPETITIONS.map((competition) => careerTrophy(seasons, competition)),
+      { ...MVP, count: mvps, variants: [{ type: MVP.type, place: 1 as const, total: mvps }] },
+    ];
     const performances = seasons.flatMap(({ teams }) => teams).sort((one, other) => other.points - one.points);
-    return { trophies: [...counts.values()], topPerformances: performances.slice(0, 3) };
+    return { trophies, topPerformances: performances.slice(0, 3) };
   },
 
   friends: ({ world, player }) => {

@@ -1,0 +1,159 @@
+import { completeGuidedFtueStep, syncGuidedFtue, updateUserAccountItems } from '../core';
+import { connectStore } from '../core/state';
+import type { Home, HomeMatch, HomeTraining } from '../protocol';
+import { createStore } from '../store';
+import { shownEvents } from './cards/shownEvents';
+import { isAcademyHintShown, isScrollHintShown } from './hints/steps';
+import { createHomeLoader } from './loader';
+
+const startAt = { datetime: '2026-03-05T18:05:00Z' };
+const team: HomeMatch['homeTeam'] = {
+  id: 1,
+  name: 'Owls',
+  logo: { shape: 1, pattern: 1, symbol: 1, shapeColor: 1, patternColor: 1, symbolColor: 1, outlineColor: 1 },
+  flag: 'ro',
+  nationalTeam: false,
+  teamLevel: 1,
+  players: 1,
+  maxPlayers: 24,
+  minRequiredLevel: 0,
+  status: 'open',
+};
+
+const match = (id: number): HomeMatch => ({
+  id,
+  homeTeam: team,
+  awayTeam: team,
+  homePoints: 0,
+  awayPoints: 0,
+  startAt,
+  finished: false,
+  competition: { type: 1, name: 'League' },
+  matchday: 1,
+  round: 0,
+  thirdPlaceMatch: false,
+  hasReward: false,
+  showRewardAlert: false,
+});
+const training = (id: number, changes: Partial<HomeTraining> = {}): HomeTraining => ({
+  id,
+  type: 1,
+  startAt,
+  finished: false,
+  hasReward: false,
+  position: 12,
+  ...changes,
+});
+const home = (changes: Partial<Home> = {}): Home => ({
+  matches: [],
+  trainings: [],
+  displayOrder: [],
+  hasMvpPass: false,
+  ...changes,
+});
+
+describe('the cards', () => {
+  const trainings = [training(7), training(8, { type: 2 })];
+  const prize = training(9, { type: 3, finished: true, hasReward: true });
+  const event = [{ type: 'trainingsEvent' as const }];
+  const given = {
+    matches: [match(3)],
+    trainings,
+    displayOrder: (['training 8', 'training 7', 'match 3', 'training 9', 'match 4'] as const).map((entry) => {
+      const [type, id] = entry.split(' ');
+      return { type: type as 'match' | 'training', id: Number(id) };
+    }),
+    academyLevel: 4,
+    banners: event,
+  };
+
+  test.each([
+    ['in the order of the server, without those that are missing', {}, [8, 7, 3]],
+    ['without trainings for a player of the academy', { academyLevel: 3 }, [3]],
+    ['without a qualifier while there is no event', { banners: [] }, [7, 3]],
+    ['without a qualifier while the prize of the event waits', { trainings: [...trainings, prize] }, [7, 3, 9]],
+  ])('%s', (_, changes, ids) => {
+    const events = shownEvents({ ...given, ...changes });
+    expect(events.map((shown) => ('match' in shown ? shown.match.id : shown.training.id))).toEqual(ids);
+  });
+});
+
+describe('the load', () => {
+  const begin = () => {
+    jest.useFakeTimers();
+    const store = createStore();
+    connectStore(store);
+    const answers: (Home | object | Error)[] = [];
+    const request = jest.fn(async () => {
+      const answer = answers.shift() ?? home();
+      if (answer instanceof Error) throw answer;
+      return answer as Home;
+    });
+    const shown = () => store.getState().homeScreen;
+    return { store, answers, request, shown, loader: createHomeLoader(request) };
+  };
+  afterEach(() => jest.useRealTimers());
+
+  test('several wishes within a second are one more load when it is over', async () => {
+    const { answers, request, shown, loader } = begin();
+    answers.push(home({ matches: [match(1)] }), home({ matches: [match(2)] }));
+    loader.ask();
+    loader.ask();
+    await jest.advanceTimersByTimeAsync(900);
+    loader.ask();
+    expect([request.mock.calls.length, shown().matches[0]?.id]).toEqual([1, 1]);
+    await jest.advanceTimersByTimeAsync(100);
+    expect([request.mock.calls.length, shown().matches[0]?.id]).toEqual([2, 2]);
+    loader.ask();
+    loader.end();
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(request).toHaveBeenCalledTimes(2);
+  });
+
+  test('an answer without its lists changes nothing; only the first load says that it failed', async () => {
+    const { answers, shown, loader } = begin();
+    answers.push({ error: 'Busy' }, home({ matches: [match(1)], mvpAlerts: { newTier: true } }), { matches: [] });
+    const load = async () => {
+      loader.ask();
+      await jest.advanceTimersByTimeAsync(1000);
+      const { isLoading, hasFailed, matches } = shown();
+      return { isLoading, hasFailed, matches: matches.length };
+    };
+    expect(await load()).toEqual({ isLoading: true, hasFailed: true, matches: 0 });
+    expect(await load()).toEqual({ isLoading: false, hasFailed: false, matches: 1 });
+    expect(await load()).toEqual({ isLoading: false, hasFailed: false, matches: 1 });
+    expect(shown().mvpAlerts).toEqual({ newTier: true });
+  });
+
+  test('the first live gift is offered once', async () => {
+    const { store, answers, loader } = begin();
+    const gift = { type: 'energy' as const, amount: 5 };
+    const matches = [match(1), { ...match(2), liveMatchGift: gift }, { ...match(3), liveMatchGift: gift }];
+    answers.push(home({ matches }), home({ matches }));
+    loader.ask();
+    await jest.advanceTimersByTimeAsync(1000);
+    loader.ask();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(store.getState().modalSystem.modals).toMatchObject([
+      { type: 'live-match-reward', data: { match: matches[1] } },
+    ]);
+  });
+});
+
+test('a player of the first academy is led to the list, then to the academy; a record that lacks a step is past it', () => {
+  const store = createStore();
+  const hints = () => [isScrollHintShown(store.getState()), isAcademyHintShown(store.getState())];
+  store.dispatch(updateUserAccountItems({ academyLevel: 1 }));
+  store.dispatch(syncGuidedFtue({ scrollHint: false, joinFirstAcademyHint: false }));
+  expect(hints()).toEqual([true, false]);
+  store.dispatch(completeGuidedFtueStep('scrollHint'));
+  expect(hints()).toEqual([false, true]);
+
+  store.dispatch(syncGuidedFtue({ scrollHint: false }));
+  store.dispatch(completeGuidedFtueStep('scrollHint'));
+  expect(hints()).toEqual([false, false]);
+
+  store.dispatch(syncGuidedFtue({ scrollHint: false, joinFirstAcademyHint: false }));
+  store.dispatch(updateUserAccountItems({ academyLevel: 2 }));
+  expect(hints()).toEqual([false, false]);
+});

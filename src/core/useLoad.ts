@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 interface Load<Answer> {
   request: () => Promise<Answer>;
-  onAnswer: (answer: Answer) => void;
+  onAnswer?: (answer: Answer) => void;
   onFailure?: (error: unknown) => void;
 }
 
@@ -12,7 +12,7 @@ export const useLoad = <Answer>(key: string | number, { request, onAnswer, onFai
   const [ended, setEnded] = useState({ turn: '', hasFailed: false });
   const turn = key ? `${key}/${attempt}` : '';
   const send = useEffectEvent(request);
-  const take = useEffectEvent(onAnswer);
+  const take = useEffectEvent((answer: Answer) => onAnswer?.(answer));
   const fail = useEffectEvent((error: unknown) => onFailure?.(error));
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { later } from '../frame';
 
 export { changeLanguage, getUserDetails, saveUserDetails } from './api';
+export { Performance } from './career/Performance';
 export { ProfileRowBackground, ProfileSectionBg, SectionTitle } from './cards';
 export { EditUserAvatar } from './edit/EditUserAvatar';
 export { InputContainer } from './edit/InputContainer';

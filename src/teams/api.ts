@@ -4,6 +4,8 @@ import type { Logo } from '../protocol';
 export const getTeams = () => get('teams');
 export const searchTeams = (query: Record<string, string | number>) => get('teams/search', query);
 export const getSquad = (teamId: number) => get(`teams/${teamId}/squad`);
+export const getTeamHistory = (teamId: number) => get(`teams/${teamId}/history`);
+export const getHallOfFame = (teamId: number) => get(`teams/${teamId}/hall-of-fame`);
 
 export const joinTeam = (teamId: number) => post(`teams/${teamId}/join`);
 export const applyToTeam = (teamId: number) => post(`teams/${teamId}/transfers/apply`);

@@ -27,7 +27,6 @@ export interface TeamProfile {
   editKit: boolean;
   /** The member whose captain's menu is open. */
   managerMenuPlayerId: number;
-  transfers: boolean;
   /** The team and the player that the transfers list shows inside it. */
   transferTeamId: number;
   transferPlayerId: number;
@@ -59,7 +58,6 @@ const initialState: TeamProfile = {
   editDetails: false,
   editKit: false,
   managerMenuPlayerId: 0,
-  transfers: false,
   transferTeamId: 0,
   transferPlayerId: 0,
   joinTeamEnabled: false,

@@ -1,12 +1,10 @@
 import { View } from 'react-native';
-import { createStyles, readState, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, readState, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import { getRandomShirt, positionOfPattern, setShirtDetails, ShirtGenerator } from '../../emblems';
+import { LoadFailure } from '../../frame';
 import type { Shirt } from '../../protocol';
-import { LoadingContainer } from '../../ui';
+import { LoadingContainer, SlidingPage } from '../../ui';
 import { getTeamKit } from '../api';
-import { LoadFailure } from '../LoadFailure';
-import { SlidingPage } from '../SlidingPage';
-import { useLoad } from '../useLoad';
 
 /** The team's kit with the player's own number, or for a team without one his own shirt. */
 const firstKit = (kit?: Shirt): Shirt => {

@@ -14,9 +14,8 @@ import {
 } from '../../core';
 import { LogoEditor } from '../../emblems';
 import { resetHomeScreenReducer } from '../../home';
-import { Button } from '../../ui';
+import { Button, SlidingPage } from '../../ui';
 import { saveTeamLogo } from '../api';
-import { SlidingPage } from '../SlidingPage';
 import { useBusy } from '../useBusy';
 
 const save = async () => {

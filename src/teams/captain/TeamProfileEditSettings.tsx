@@ -10,8 +10,7 @@ import {
 } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { hardTextShadow, SettingsBarLayout } from '../../frame';
-import { Arrow, ShirtIcon, Translation } from '../../ui';
-import { SlidingPage } from '../SlidingPage';
+import { Arrow, ShirtIcon, SlidingPage, Translation } from '../../ui';
 
 interface SettingProps {
   icon: ReactNode;

@@ -14,10 +14,9 @@ import {
 } from '../../core';
 import { hardTextShadow } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
-import { BTN_COLORS, Button, GlowAlert, hairline, Touchable, Translation } from '../../ui';
+import { BTN_COLORS, Button, GlowAlert, hairline, SlidingPage, Touchable, Translation } from '../../ui';
 import { kickOut } from '../api';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
-import { SlidingPage } from '../SlidingPage';
 import { useBusy } from '../useBusy';
 import { KICK_REASON_OPTIONS } from './kickReasons';
 

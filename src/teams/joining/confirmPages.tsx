@@ -1,5 +1,5 @@
 import { useAppSelector } from '../../core';
-import { SlidingPage } from '../SlidingPage';
+import { SlidingPage } from '../../ui';
 import { ConfirmTransferPage } from './ConfirmTransferPage';
 import { useApplyTeamHandler } from './useApplyTeamHandler';
 import { useJoinTeamHandler } from './useJoinTeamHandler';

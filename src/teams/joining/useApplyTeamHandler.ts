@@ -9,8 +9,7 @@ import {
   showRefusal,
 } from '../../core';
 import { applyToTeam, cancelApplication } from '../api';
-
-const isOnShow = (teamId: number) => readState().teamProfile.team.id === teamId;
+import { isOnShow } from '../isOnShow';
 
 const apply = async (teamId: number) => {
   const answer = await applyToTeam(teamId);

@@ -15,9 +15,8 @@ import {
 } from '../../core';
 import { UserAvatar } from '../../emblems';
 import type { Player, TeamBadge } from '../../protocol';
-import { Translation } from '../../ui';
+import { Translation, useLingering } from '../../ui';
 import { markEventRead } from '../api';
-import { useLingering } from '../useLingering';
 import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName, Wreath } from './LockerRoom';
 
 const SLIDE = 200;

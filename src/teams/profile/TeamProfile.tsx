@@ -7,7 +7,8 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
+import { CommonLargeContentContainer, CommonModalContainer, LoadFailure } from '../../frame';
+import { TrophiesTooltip } from '../../profile';
 import { LoadingContainer, SectionTab } from '../../ui';
 import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';
 import { TeamProfileEditLogo } from '../captain/TeamProfileEditLogo';
@@ -15,7 +16,8 @@ import { TeamProfileEditSettings } from '../captain/TeamProfileEditSettings';
 import { TeamProfileKickReason } from '../captain/TeamProfileKickReason';
 import { TeamProfileHeader } from '../header/TeamProfileHeader';
 import { TeamProfileConfirmApply, TeamProfileConfirmTransfer } from '../joining/confirmPages';
-import { LoadFailure } from '../LoadFailure';
+import { TabHallOfFame } from '../honours/TabHallOfFame';
+import { TabHistory } from '../honours/TabHistory';
 import { TabSquad } from '../squad/TabSquad';
 import { SettingsButton } from './SettingsButton';
 import { TeamMergeInfo } from './TeamMergeInfo';
@@ -26,8 +28,11 @@ import { useSquad } from './useSquad';
 const SECTION_TABS = ['SQUAD', 'HISTORY', 'HALL OF FAME'] as const;
 type Section = (typeof SECTION_TABS)[number];
 
-/** A tab without a view cannot be chosen. */
-const SECTIONS: Partial<Record<Section, ComponentType>> = { SQUAD: TabSquad };
+const SECTIONS: Record<Section, ComponentType> = {
+  SQUAD: TabSquad,
+  HISTORY: TabHistory,
+  'HALL OF FAME': TabHallOfFame,
+};
 
 interface SectionsProps {
   activeTab: Section;
@@ -48,12 +53,12 @@ function Sections({ activeTab, setActiveTab }: SectionsProps) {
     <CommonLargeContentContainer>
       <View style={styles.tabs} accessibilityRole="tablist">
         {SECTION_TABS.map((tab) => (
-          <SectionTab key={tab} tab={tab} isActive={tab === activeTab} isDisabled={!SECTIONS[tab]} onPress={changeTab}>
+          <SectionTab key={tab} tab={tab} isActive={tab === activeTab} onPress={changeTab}>
             {tab}
           </SectionTab>
         ))}
       </View>
-      {ActiveSection && <ActiveSection />}
+      <ActiveSection />
     </CommonLargeContentContainer>
   );
 }
@@ -92,6 +97,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
           <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
           <TeamMergeInfo />
           <SettingsButton />
+          <TrophiesTooltip />
           <TeamProfileKickReason />
           <TeamProfileEditSettings />
           <TeamProfileEditLogo />

@@ -11,11 +11,11 @@ import {
   setTeamProfileTransferRequests,
   updatePendingTransferRequests,
   useAppSelector,
+  useLoad,
 } from '../../core';
 import type { Squad } from '../../protocol';
 import { getSquad } from '../api';
 import { captainOf } from '../captainRule';
-import { useLoad } from '../useLoad';
 
 const storeSquad = (squad: Squad) => {
   const { team, squadPlayers, transferRequests, transferRequestPending, joinTeamEnabled, rejoinBlocked } = squad;

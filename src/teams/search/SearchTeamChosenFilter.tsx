@@ -8,8 +8,7 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { CheckIcon } from '../../ui';
-import { SlidingPage } from '../SlidingPage';
+import { CheckIcon, SlidingPage } from '../../ui';
 import { FilterIcon, FilterValue, type FilterChoiceProps } from './FilterChoice';
 import { FILTERS_ROW_HEIGHT, FiltersRowLayout } from './FiltersRowLayout';
 

@@ -10,8 +10,7 @@ import {
   useScale,
 } from '../../core';
 import type { SearchFilters } from '../../protocol';
-import { Arrow, Button, type ButtonColor, Translation } from '../../ui';
-import { SlidingPage } from '../SlidingPage';
+import { Arrow, Button, type ButtonColor, SlidingPage, Translation } from '../../ui';
 import { FilterIcon, FilterValue } from './FilterChoice';
 import { FILTER_TYPES, isFiltered, MENU_OPTIONS } from './filters';
 import { FiltersRowLayout } from './FiltersRowLayout';

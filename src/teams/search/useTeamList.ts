@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useLoad } from '../../core';
 import type { GetRoutes } from '../../protocol';
 import { getTeams } from '../api';
-import { useLoad } from '../useLoad';
 import { useTeamSearch } from './useTeamSearch';
 
 type Offer = GetRoutes['teams'];

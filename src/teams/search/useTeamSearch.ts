@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { readState, toggleSearchTeamFiltersMenu, useAppDispatch, useAppSelector } from '../../core';
+import { readState, toggleSearchTeamFiltersMenu, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import type { TeamRow } from '../../protocol';
 import { searchTeams } from '../api';
-import { useLoad } from '../useLoad';
 import { isFiltered, searchQuery } from './filters';
 
 /** The teams that fit the searched name and the applied filters; null while nothing is searched. */

@@ -4,6 +4,7 @@ import {
   createStyles,
   ModalTypes,
   setManagerMenuPlayerId,
+  setTeamProfileTransferPlayer,
   useAppDispatch,
   useAppSelector,
   useScale,
@@ -44,7 +45,13 @@ export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowPr
   const isOnline = useAppSelector(({ teamProfile, onlineUsers }) =>
     Boolean(onlineUsers.teamOnlineUsers[teamProfile.team.id ?? 0]?.includes(user.id)),
   );
-  const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
+  const isInTransfers = useAppSelector(({ teamProfile }) => teamProfile.transferTeamId > 0);
+  const openProfile = () =>
+    dispatch(
+      isInTransfers
+        ? setTeamProfileTransferPlayer(user.id)
+        : addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }),
+    );
   const menu = isBot ? <BotTooltip /> : <ManagerOptions player={player} />;
   const menuButton = <View style={styles.menu}>{!isCurrentPlayer && <MenuButton player={player} />}</View>;
   return (

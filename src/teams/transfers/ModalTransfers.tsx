@@ -11,7 +11,8 @@ import {
   useAppSelector,
 } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow, ModalError } from '../../frame';
-import { Translation } from '../../ui';
+import { PlayerProfile } from '../../profile';
+import { SlidingPage, Translation } from '../../ui';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { TeamProfile } from '../profile/TeamProfile';
 import { FiltersMainButton, SearchInput } from '../search/SearchInput';
@@ -19,7 +20,6 @@ import { SearchTeamChosenFilter } from '../search/SearchTeamChosenFilter';
 import { SearchTeamChosenFilters } from '../search/SearchTeamChosenFilters';
 import { SearchTeamFilters } from '../search/SearchTeamFilters';
 import { useTeamList } from '../search/useTeamList';
-import { SlidingPage } from '../SlidingPage';
 import { ModalTransfersHeaderBar } from './ModalTransfersHeaderBar';
 import { TeamList } from './TeamList';
 import { TransferWindowBar } from './TransferWindowBar';
@@ -51,6 +51,15 @@ function TransfersTeamProfile() {
   );
 }
 
+function TransfersPlayerProfile() {
+  const playerId = useAppSelector(({ teamProfile }) => teamProfile.transferPlayerId);
+  return (
+    <SlidingPage subject={playerId}>
+      {(shown) => <PlayerProfile key={shown} profileId={shown} inTransfers />}
+    </SlidingPage>
+  );
+}
+
 /** Where a player looks for another team. */
 export function ModalTransfers() {
   const styles = useStyles();
@@ -75,6 +84,7 @@ export function ModalTransfers() {
           />
         </CommonLargeContentContainer>
         <TransfersTeamProfile />
+        <TransfersPlayerProfile />
         <SearchTeamFilters />
         <SearchTeamChosenFilter />
       </CommonModalContainer>

@@ -1,8 +1,8 @@
 import { FlatList } from 'react-native';
 import { addModal, createStyles, ModalTypes, useAppDispatch, useScale } from '../../core';
+import { LoadFailure } from '../../frame';
 import type { TeamRow as Team } from '../../protocol';
 import { GlowAlert, LoadingContainer, Translation } from '../../ui';
-import { LoadFailure } from '../LoadFailure';
 import { TakeOverTeamRow, TEAM_ROW_DISTANCE, TeamRow } from './TeamRow';
 
 function NothingFound() {

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
+import { Flag, ImageIcon } from '../../ui';
+
+export interface PerformanceProps {
+  points: number;
+  /** Of the team or the player whose name stands below. */
+  flag: string;
+  name: string;
+  /** The emblem of whoever it is. */
+  children: ReactNode;
+}
+
+/** Points that deserve a place on the shelf; three stand side by side. */
+export function Performance({ points, flag, name, children }: PerformanceProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.performance}>
+      <View style={styles.points}>
+        <ImageIcon type="BALL" height={vspt(7)} />
+        <Text style={styles.number}>{numberToStringWithSeparator(points)}</Text>
+      </View>
+      <View style={styles.emblem}>{children}</View>
+      <View style={styles.owner}>
+        <Flag type={flag} propStyles={{ height: vspt(7) }} />
+        <Text style={styles.name} numberOfLines={1}>
+          {name}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  performance: { width: '32%', marginHorizontal: '0.5%', alignItems: 'center', justifyContent: 'space-evenly' },
+  points: { flexDirection: 'row', alignItems: 'center', gap: hspt(5) },
+  number: text.h7,
+  emblem: { height: vspt(33), justifyContent: 'center' },
+  owner: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: hspt(5),
+    paddingHorizontal: hspt(5),
+    paddingVertical: vspt(1),
+    borderRadius: vspt(2),
+    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  name: { ...text.p8, flexShrink: 1 },
+}));

@@ -1,1 +1,0 @@
-export { SlidingPage } from '../ui';

@@ -1,0 +1,84 @@
+import { ScrollView } from 'react-native';
+import {
+  ACTIVE_COMPETITION_TYPES,
+  createStyles,
+  dispatch,
+  setTeamProfileLegendPlayers,
+  setTeamProfileTrophies,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { UserAvatar } from '../../emblems';
+import { Performance, ProfileRowBackground, ProfileSectionBg, ProfileTrophy, SectionTitle } from '../../profile';
+import { getHallOfFame } from '../api';
+import { LoadedSection } from './LoadedSection';
+
+function TeamTrophies() {
+  const styles = useStyles();
+  const trophies = useAppSelector(({ teamProfile }) => teamProfile.trophies);
+  return (
+    <ProfileRowBackground hasBottomRadius propStyles={styles.trophies}>
+      {trophies
+        .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
+        .map((trophy) => (
+          <ProfileTrophy key={trophy.name} trophy={trophy} />
+        ))}
+    </ProfileRowBackground>
+  );
+}
+
+const LEGENDS_IN_A_ROW = 3;
+
+function TeamLegendPlayers() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const legends = useAppSelector(({ teamProfile }) => teamProfile.legendPlayers);
+  const rows = Array.from({ length: Math.ceil(legends.length / LEGENDS_IN_A_ROW) || 1 }, (_, row) =>
+    legends.slice(row * LEGENDS_IN_A_ROW, (row + 1) * LEGENDS_IN_A_ROW),
+  );
+  return rows.map((row, index) => (
+    <ProfileRowBackground key={index} hasBottomRadius={index === rows.length - 1} propStyles={styles.legends}>
+      {row.map(({ points, user }) => (
+        <Performance key={user.id} points={points} flag={user.flag} name={user.playerUsername}>
+          <UserAvatar avatar={user.avatar} profileUserId={user.id} height={vspt(33)} />
+        </Performance>
+      ))}
+    </ProfileRowBackground>
+  ));
+}
+
+/** All that the team has ever won, and who did most for it. */
+export function TabHallOfFame() {
+  return (
+    <LoadedSection
+      name="HALL OF FAME"
+      request={getHallOfFame}
+      store={({ trophies, legendPlayers }) => {
+        dispatch(setTeamProfileTrophies(trophies));
+        dispatch(setTeamProfileLegendPlayers(legendPlayers));
+      }}
+    >
+      <ScrollView directionalLockEnabled>
+        <ProfileSectionBg>
+          <SectionTitle>TROPHIES</SectionTitle>
+          <TeamTrophies />
+        </ProfileSectionBg>
+        <ProfileSectionBg>
+          <SectionTitle>LEGEND PLAYERS</SectionTitle>
+          <TeamLegendPlayers />
+        </ProfileSectionBg>
+      </ScrollView>
+    </LoadedSection>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  trophies: {
+    width: '94%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  legends: { flexDirection: 'row', justifyContent: 'center' },
+}));

@@ -1,1 +1,0 @@
-export { useLingering } from '../ui';

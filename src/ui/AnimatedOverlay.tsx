@@ -1,11 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { COMMON_GRADIENT_COLORS, useScale } from '../core';
 
-const HIDDEN = 100;
-const timing = { duration: 200, easing: Easing.inOut(Easing.ease) };
+/** Runs beside the thread that is busy drawing the page. */
+const SLIDE = {
+  transitionProperty: 'transform',
+  transitionDuration: 200,
+  transitionTimingFunction: 'ease-in-out',
+} as const;
 
 export interface AnimatedOverlayProps {
   isVisible: boolean;
@@ -15,19 +19,9 @@ export interface AnimatedOverlayProps {
 /** A page laid over a modal; it comes in from the left and leaves to the left. */
 export function AnimatedOverlay({ isVisible, children }: AnimatedOverlayProps) {
   const { vspt, viewportWidth } = useScale();
-  const position = useSharedValue(HIDDEN);
-
-  useEffect(() => {
-    position.set(withTiming(isVisible ? 0 : HIDDEN, timing));
-  }, [isVisible, position]);
-
-  const offset = useAnimatedStyle(() => ({
-    transform: [{ translateX: (-position.get() * viewportWidth) / HIDDEN }],
-  }));
-
   return (
     <Animated.View
-      style={[StyleSheet.absoluteFill, offset]}
+      style={[StyleSheet.absoluteFill, SLIDE, { transform: [{ translateX: isVisible ? 0 : -viewportWidth }] }]}
       pointerEvents={isVisible ? 'auto' : 'none'}
       aria-hidden={!isVisible}
     >

@@ -5,12 +5,12 @@ import { TeamLogo, UserAvatar } from '../../emblems';
 import type { Player, TeamBadge } from '../../protocol';
 import { FitText, Flag, ImageIcon, Touchable } from '../../ui';
 
-/** The widths that a list's titles share with its rows, for the present screen. */
-export const rankingWidths = ({ vspt, hspt } = getScale()) => ({
+/** The widths that a list's titles share with its rows, for the present screen. Numbers take what their letters need. */
+export const rankingWidths = ({ vspt, hspt, aspectRatioScale } = getScale()) => ({
   COUNTRY_FLAG_CONTAINER_WIDTH: vspt(15),
-  PLAYER_GOALS_CONTAINER_WIDTH: vspt(33),
-  PLAYER_LEVEL_CONTAINER_WIDTH: Math.max(vspt(33), hspt(55)),
-  TEAM_POINTS_RATIO_CONTAINER_WIDTH: vspt(28),
+  PLAYER_GOALS_CONTAINER_WIDTH: vspt(33) * aspectRatioScale,
+  PLAYER_LEVEL_CONTAINER_WIDTH: Math.max(vspt(33) * aspectRatioScale, hspt(55)),
+  TEAM_POINTS_RATIO_CONTAINER_WIDTH: vspt(28) * aspectRatioScale,
   TEAM_STATS_CONTAINER_WIDTH: hspt(50),
   TEAM_LOGO_CONTAINER_WIDTH: hspt(70),
 });

@@ -3,6 +3,7 @@ export { collect, type Collectable, type CollectAnswer } from './collect/collect
 export { COLLECT_ANIMATION_TIME, flyRewards, type FlyingReward } from './collect/flyRewards';
 export { useCollect } from './collect/useCollect';
 export * from './CommonScreenBackground';
+export * from './ConfettiAnimation';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';
 export { FlightTarget } from './header/FlightTarget';

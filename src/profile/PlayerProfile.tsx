@@ -1,15 +1,19 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { createStyles, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
+import { View } from 'react-native';
+import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
+import { ModalView } from '../flip';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, ModalError } from '../frame';
 import { LoadingContainer, SectionTab } from '../ui';
 import { TabCareer } from './career/TabCareer';
+import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
+import { ModalDeleteAccount } from './deletion/ModalDeleteAccount';
 import { EditProfile } from './edit/EditProfile';
 import { EditShirt } from './edit/EditShirt';
 import { PlayerProfileHeader } from './header/PlayerProfileHeader';
 import { PlayerProfileHeaderBar } from './header/PlayerProfileHeaderBar';
 import { TabHistory } from './history/TabHistory';
 import { setPlayerProfileFailure } from './playerProfile.slice';
+import { ReportProfile } from './report/ReportProfile';
 import { LanguageList } from './settings/LanguageList';
 import { Legal } from './settings/Legal';
 import { PlayerSettings } from './settings/PlayerSettings';
@@ -42,14 +46,13 @@ function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
 }
 
 function FailureDialog() {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const failure = useAppSelector(({ playerProfile }) => playerProfile.failure);
   if (!failure) return null;
   return (
-    <View style={styles.dialog}>
+    <ModalView>
       <ModalError message={failure} onClose={() => dispatch(setPlayerProfileFailure(''))} />
-    </View>
+    </ModalView>
   );
 }
 
@@ -90,9 +93,12 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
             <LanguageList />
             <EditProfile />
             <EditShirt />
+            <ReportProfile type={REPORT_TYPES.userName} />
           </>
         )}
       </CommonModalContainer>
+      {isLoaded && <ModalCompetitionTrophy changeTab={changeTab} />}
+      <ModalDeleteAccount />
       <FailureDialog />
     </>
   );
@@ -102,10 +108,4 @@ const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   embedded: { width: '100%', borderWidth: 0 },
   tabs: { flexDirection: 'row' },
-  dialog: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
-  },
 }));

@@ -1,5 +1,5 @@
 import { get, post } from '../core';
-import type { UserDetailsBody } from '../protocol';
+import type { PostBody, UserDetailsBody } from '../protocol';
 
 export const getHistory = (userId: number) => get(`users/${userId}/history`);
 export const getCareer = (userId: number) => get(`users/${userId}/career`);
@@ -10,3 +10,11 @@ export const getUserDetails = () => get('user/details');
 export const saveUserDetails = (details: UserDetailsBody) => post('user/details', details);
 
 export const changeLanguage = (lang: string) => post('user/change-language', { lang });
+
+export const scheduleDeletion = () => post('user/schedule-delete-account');
+export const cancelDeletion = () => post('user/cancel-delete-account');
+
+export const collectTrophy = (eventId: number) => post('user/user-event', { eventId });
+
+export type Report = PostBody<'reports'>;
+export const sendReport = (report: Report) => post('reports', report);

@@ -9,6 +9,7 @@ export { checkUserName, USERNAME_VALIDATION_ERRORS } from './edit/userName';
 export { SettingsButtonLayout } from './header/SettingsButtonLayout';
 export { ProfileHistoryTrophy } from './history/ProfileHistoryTrophy';
 export { offerInvitation } from './invite/offerInvitation';
+export { ReportProfile } from './report/ReportProfile';
 export { CopyButton } from './settings/CopyButton';
 export { SettingArrowLayout, SettingInfo } from './settings/SettingInfo';
 export { ProfileTrophy } from './trophies/ProfileTrophy';

@@ -10,8 +10,13 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { CommonModalBgContainer, CommonModalContainer, CommonModalHeader, hardTextShadow } from '../../frame';
-import { ConfettiAnimation } from './ConfettiAnimation';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalHeader,
+  ConfettiAnimation,
+  hardTextShadow,
+} from '../../frame';
 import { ModalAction } from './ModalAction';
 import { RewardsInfo } from './RewardsInfo';
 import { shownLevelUp } from './levelUps';

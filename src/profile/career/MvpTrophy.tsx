@@ -1,10 +1,22 @@
+import { useState } from 'react';
 import { MVP_COMPETITION_TYPE, useAppSelector } from '../../core';
-import { ProfileTrophy } from '../trophies/ProfileTrophy';
+import { ClaimTrophyAnimation } from '../claim/ClaimTrophyAnimation';
+import { claimOnShelf } from '../claim/claims';
+import { ProfileTrophy, useCareerTrophyHeight } from '../trophies/ProfileTrophy';
 
 /** The last one on the shelf, for those who play where there is an MVP season. */
 export function MvpTrophy() {
+  const height = useCareerTrophyHeight();
   const trophy = useAppSelector(({ playerProfile }) =>
     playerProfile.trophies.find(({ type }) => type === MVP_COMPETITION_TYPE),
   );
-  return trophy && <ProfileTrophy trophy={trophy} />;
+  const isClaimed = useAppSelector((state) => claimOnShelf(state)?.competition.type === MVP_COMPETITION_TYPE);
+  const [isLit, setIsLit] = useState(isClaimed);
+  if (isClaimed && !isLit) setIsLit(true);
+  if (!trophy) return null;
+  return (
+    <ProfileTrophy trophy={trophy}>
+      {isLit && <ClaimTrophyAnimation type={trophy.type} height={height} />}
+    </ProfileTrophy>
+  );
 }

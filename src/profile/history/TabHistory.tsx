@@ -1,16 +1,36 @@
+import { useEffect, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { useAppSelector } from '../../core';
+import { claimOnShelf } from '../claim/claims';
+import type { PlayerProfile } from '../playerProfile.slice';
 import { PlayerSeason } from './PlayerSeason';
 
-/** The player's seasons, the newest first. */
+/** As many as can be seen; more of them only so that a trophy to be claimed finds its shelf. */
+const seasonsAtOnce = ({ playerSeasons, claimTrophyEvents }: PlayerProfile) => {
+  const claimed = claimTrophyEvents.map(({ competition }) => competition.seasonNumber);
+  return Math.max(3, playerSeasons.findLastIndex(({ seasonNumber }) => claimed.includes(seasonNumber)) + 1);
+};
+
+/** The player's seasons, as the server lists them. */
 export function TabHistory() {
+  const list = useRef<FlatList>(null);
   const seasons = useAppSelector(({ playerProfile }) => playerProfile.playerSeasons);
+  const atOnce = useAppSelector(({ playerProfile }) => seasonsAtOnce(playerProfile));
+  const claimedSeason = useAppSelector((state) => claimOnShelf(state)?.competition.seasonNumber);
+  const shelf = seasons.findIndex(({ seasonNumber }) => seasonNumber === claimedSeason);
+
+  useEffect(() => {
+    if (shelf > 0) list.current?.scrollToIndex({ index: shelf, viewPosition: 0.5 });
+  }, [shelf]);
+
   return (
     <FlatList
+      ref={list}
       data={seasons}
       keyExtractor={({ seasonNumber }) => String(seasonNumber)}
       renderItem={({ item }) => <PlayerSeason season={item} />}
-      initialNumToRender={3}
+      initialNumToRender={atOnce}
+      onScrollToIndexFailed={() => undefined}
       windowSize={7}
       directionalLockEnabled
     />

@@ -2,6 +2,7 @@ import { PP_URL, setConsentMap, TOS_URL, useAppDispatch, useAppSelector } from '
 import { SettingsBarLayout } from '../../frame';
 import { getUserConsentMap, showConsentForm } from '../../platform/consent';
 import { SlidingPage } from '../../ui';
+import { DeleteAccount } from '../deletion/DeleteAccount';
 import { openSite } from './openSite';
 import { SettingArrowLayout, SettingInfo } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
@@ -43,6 +44,7 @@ export function Legal() {
             <SettingArrowLayout />
           </SettingsBarLayout>
           <DataConsent />
+          <DeleteAccount />
         </SettingsPageContent>
       )}
     </SlidingPage>

@@ -9,6 +9,8 @@ import { TrophiesCount } from './TrophiesCount';
 /** The tooltip that is up goes first, so that the next one has its full time. */
 const CHANGE = 50;
 
+export const useCareerTrophyHeight = () => useScale().hspt(62) / TROPHY_RATIO;
+
 export interface ProfileTrophyProps {
   trophy: Trophy;
   /** In place of the trophy's picture. */
@@ -18,7 +20,7 @@ export interface ProfileTrophyProps {
 /** A trophy of a whole career; a press tells its places. */
 export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
   const styles = useStyles();
-  const { hspt } = useScale();
+  const height = useCareerTrophyHeight();
   const dispatch = useAppDispatch();
   const cell = useRef<View>(null);
   const { type, place, name, count = 0 } = trophy;
@@ -34,7 +36,7 @@ export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
 
   return (
     <Touchable ref={cell} label={name} onPress={explain} style={styles.cell}>
-      {children ?? <TrophyFigure type={type} place={place} isWon={count > 0} height={hspt(62) / TROPHY_RATIO} />}
+      {children || <TrophyFigure type={type} place={place} isWon={count > 0} height={height} />}
       <TrophiesCount count={count} />
     </Touchable>
   );

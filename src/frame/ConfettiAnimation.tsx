@@ -1,0 +1,82 @@
+import { StyleSheet } from 'react-native';
+import {
+  type Colour,
+  easeOut,
+  fill,
+  group,
+  keys,
+  Lottie,
+  lottieDocument,
+  type LottieDocument,
+  rectangle,
+  shapeLayer,
+} from '../ui';
+
+const SIZE = [1080, 1920] as const;
+const FRAMES = 90;
+const PIECES = 26;
+const GOLD: Colour = [255, 204, 64];
+const WHITE: Colour = [235, 238, 246];
+const MIXED: readonly Colour[] = [GOLD, [243, 105, 6], [0, 148, 246], [122, 76, 226], WHITE];
+
+const COMPETITIONS: Partial<Record<number, Colour>> = {
+  1: [212, 40, 40],
+  2: [225, 130, 5],
+  3: [122, 76, 226],
+  4: [50, 158, 67],
+  5: [0, 148, 246],
+};
+
+/** A competition's own colour beside gold and white. */
+export const confettiColours = (competitionType = 0): readonly Colour[] => {
+  const own = COMPETITIONS[competitionType];
+  return own ? [own, GOLD, own, WHITE] : MIXED;
+};
+
+/** Scattered, but the same in every celebration. */
+const scatter = (index: number, step: number) => (index * step) % 1;
+
+/** Shot up from both sides of the modal, then falling and turning in the air. */
+const piece = (index: number, colours: readonly Colour[]) => {
+  const side = index % 2 ? 1 : -1;
+  const wide = scatter(index, 0.618);
+  const high = scatter(index, 0.414);
+  const start = [SIZE[0] / 2 + side * 560, 1150, 0];
+  const x = SIZE[0] / 2 + side * (500 - wide * 760);
+  const top = [x, 250 + high * 520, 0];
+  const end = [x + side * (60 - high * 160), 2000, 0];
+  const shot = Math.round(scatter(index, 0.27) * 8);
+  const turn = 180 + wide * 540;
+  const flips = [0, 1, 2, 3, 4, 5].map((flip) => [shot + 10 + flip * 13, [100, flip % 2 ? 12 : 100, 100]] as const);
+  return shapeLayer(
+    [group([rectangle([20 + high * 14, 12 + wide * 10], [0, 0], 2), fill(colours[index % colours.length] ?? GOLD)])],
+    {
+      name: 'Piece',
+      from: shot,
+      position: keys([shot, start, easeOut], [shot + 24, top, [0.4, 0, 0.9, 0.7]], [FRAMES - 2, end]),
+      rotation: keys([shot, 0], [FRAMES - 2, side * turn]),
+      scale: keys(...flips),
+    },
+  );
+};
+
+const documents = new Map<number, LottieDocument>();
+
+const confettiOf = (competitionType: number) => {
+  const colours = confettiColours(competitionType);
+  const document =
+    documents.get(competitionType) ??
+    lottieDocument({
+      name: 'Confetti',
+      size: SIZE,
+      frames: [0, FRAMES],
+      layers: Array.from({ length: PIECES }, (_, index) => piece(index, colours)),
+    });
+  documents.set(competitionType, document);
+  return document;
+};
+
+/** Flies once over the whole of its parent, for a competition in its colours. */
+export function ConfettiAnimation({ competitionType = 0 }: { competitionType?: number }) {
+  return <Lottie document={confettiOf(competitionType)} autoPlay resizeMode="cover" style={StyleSheet.absoluteFill} />;
+}

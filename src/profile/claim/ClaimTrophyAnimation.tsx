@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { createStyles } from '../../core';
+import { Lottie } from '../../ui';
+import { getClaimAnimation } from './claimAnimation';
+import { finishClaim } from './claims';
+
+export interface ClaimTrophyAnimationProps {
+  type: number;
+  place?: number;
+  /** Pixels of the trophy that it stands for. */
+  height: number;
+}
+
+/** A collected trophy takes its place on the shelf, which ends its claim; so does leaving the shelf before. */
+export function ClaimTrophyAnimation({ type, place = 1, height }: ClaimTrophyAnimationProps) {
+  const styles = useStyles();
+  const isFinished = useRef(false);
+
+  const finish = () => {
+    if (!isFinished.current) finishClaim();
+    isFinished.current = true;
+  };
+
+  useEffect(
+    () => () => {
+      if (!isFinished.current) finishClaim();
+      isFinished.current = true;
+    },
+    [],
+  );
+
+  return (
+    <View style={{ height: height * 1.12, width: height * 0.642 }}>
+      <Lottie
+        autoPlay
+        document={getClaimAnimation({ trophyType: type, place })}
+        onEnd={finish}
+        style={[styles.animation, { height: (height * 50) / 41, aspectRatio: 500 / 600 }]}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  animation: { position: 'absolute', bottom: 0, left: '50%', transform: 'translateX(-50%)' },
+}));

@@ -1,0 +1,61 @@
+import { MVP_COMPETITION_TYPE, type PictureName, TROPHY_URI } from '../../core';
+import { easeOut, imageLayer, keys, lottieDocument, type LottieDocument } from '../../ui';
+import { confettiPieces } from './confettiPieces';
+
+const SIZE = [500, 600] as const;
+const FRAMES = 81;
+/** The trophy has taken its place. */
+const SETTLED = 20;
+
+/** As a trophy stands on its shelf: its foot, and what it measures. */
+const FOOT = [250, 541, 0];
+const TROPHY = [316, 492] as const;
+const SHADOW = [331, 118] as const;
+
+const pop = {
+  anchor: [TROPHY[0] / 2, TROPHY[1], 0],
+  position: FOOT,
+  scale: keys([0, [70, 70, 100], easeOut], [9, [112, 112, 100]], [15, [96, 96, 100]], [SETTLED, [100, 100, 100]]),
+};
+
+const trophies: Partial<Record<number, Partial<Record<number, PictureName>>>> = TROPHY_URI;
+
+const build = (type: number, place: number): LottieDocument => {
+  const picture = trophies[type]?.[place] ?? TROPHY_URI[1][1];
+  const outline = imageLayer(picture, TROPHY, { ...pop, isMatte: true });
+  return lottieDocument({
+    name: 'collect_trophy',
+    version: '5.10.2',
+    size: SIZE,
+    frames: [0, FRAMES],
+    layers: [
+      ...confettiPieces(type === MVP_COMPETITION_TYPE ? 2 : type, SETTLED, FRAMES),
+      outline,
+      imageLayer('trophy_glow_overlay', [300, 600], {
+        matted: 'inside',
+        position: keys([SETTLED, [-60, 300, 0]], [SETTLED + 22, [560, 300, 0]]),
+      }),
+      outline,
+      imageLayer('trophy_black_overlay', [500, 776], {
+        matted: 'inside',
+        position: [250, 300, 0],
+        opacity: keys([0, 71], [SETTLED, 0]),
+      }),
+      imageLayer(picture, TROPHY, pop),
+      imageLayer('trophy_shadow', SHADOW, {
+        position: [FOOT[0] ?? 0, FOOT[1] ?? 0, 0],
+        scale: pop.scale,
+      }),
+    ],
+  });
+};
+
+const documents = new Map<string, LottieDocument>();
+
+/** The trophy springs up on its shelf and lights up. */
+export const getClaimAnimation = ({ trophyType, place }: { trophyType: number; place: number }) => {
+  const key = `${trophyType}/${place}`;
+  const document = documents.get(key) ?? build(trophyType, place);
+  documents.set(key, document);
+  return document;
+};

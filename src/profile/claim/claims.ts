@@ -1,0 +1,34 @@
+import { dispatch, MVP_COMPETITION_TYPE, readState, updateAppAlerts } from '../../core';
+import type { TrophyClaim } from '../../protocol';
+import type { RootState } from '../../store';
+import { removePlayerProfileLatestClaimTrophyEvent, togglePlayerProfileClaimingTrophy } from '../playerProfile.slice';
+
+export const isMvpClaim = ({ competition }: TrophyClaim) => competition.type === MVP_COMPETITION_TYPE;
+
+/** The claim whose trophy is lit up on its shelf at the moment. */
+export const claimOnShelf = ({ playerProfile: { claimingTrophy, claimTrophyEvents } }: RootState) =>
+  claimingTrophy ? claimTrophyEvents[0] : undefined;
+
+/** Whether there is a trophy to light up; a career that has not arrived yet may still bring it. */
+const hasTrophy = (claim: TrophyClaim) => {
+  const { dataLoaded, playerSeasons, trophies } = readState().playerProfile;
+  const { type, seasonNumber } = claim.competition;
+  if (isMvpClaim(claim)) return dataLoaded.length === 0 || trophies.some((trophy) => trophy.type === type);
+  return playerSeasons.some(
+    (season) => season.seasonNumber === seasonNumber && season.trophies.some((trophy) => trophy.type === type),
+  );
+};
+
+/** The next claim follows. */
+export const finishClaim = () => {
+  dispatch(removePlayerProfileLatestClaimTrophyEvent());
+  dispatch(togglePlayerProfileClaimingTrophy(false));
+};
+
+/** The rewards are paid; the trophy takes its place, if the profile is still there to show it. */
+export const settleClaim = (claim: TrophyClaim, areMoreWaiting: boolean) => {
+  dispatch(updateAppAlerts({ hasUncollectedTrophies: areMoreWaiting }));
+  if (readState().playerProfile.claimTrophyEvents[0]?.id !== claim.id) return;
+  if (hasTrophy(claim)) dispatch(togglePlayerProfileClaimingTrophy(true));
+  else finishClaim();
+};

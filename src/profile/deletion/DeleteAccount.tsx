@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { SettingsBarLayout } from '../../frame';
+import { GlowAlert, Translation } from '../../ui';
+import { togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
+import { SettingArrowLayout, SettingInfo } from '../settings/SettingInfo';
+import { TimeLeft } from './TimeLeft';
+
+function DeleteInProgressAlert() {
+  const styles = useStyles();
+  return (
+    <GlowAlert>
+      <View style={styles.row}>
+        <View style={styles.announcement}>
+          <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+            Your account will be deleted in
+          </Translation>
+        </View>
+        <TimeLeft textStyle={styles.text} />
+      </View>
+    </GlowAlert>
+  );
+}
+
+/** The way to delete the account, or to keep it while there is time. */
+export function DeleteAccount() {
+  const dispatch = useAppDispatch();
+  const isScheduled = useAppSelector(({ playerProfile }) => playerProfile.deleteProcess.endsIn > 0);
+  return (
+    <>
+      <SettingsBarLayout onPress={() => dispatch(togglePlayerProfileDeleteAccount(true))}>
+        <SettingInfo type={isScheduled ? 'CANCEL_DELETE' : 'DELETE_ACCOUNT'} />
+        <SettingArrowLayout />
+      </SettingsBarLayout>
+      {isScheduled && <DeleteInProgressAlert />}
+    </>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hspt(8) },
+  announcement: { maxWidth: '70%' },
+  text: text.p8,
+}));

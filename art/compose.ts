@@ -78,14 +78,30 @@ const flung = [
   [1.2, 1.1, -3.4, 0.44, -18],
 ] as const;
 
+/** The same things in a deeper tone of their colour, so that what stands before them keeps its outline. */
+const receding = (parts: readonly Part[], depth: number): Part[] => {
+  const deeper = (colour: Vec): Vec => {
+    const brightest = Math.max(...colour) || 1;
+    return colour.map((c) => (c / brightest) ** depth * brightest * (1.3 - depth * 0.3)) as unknown as Vec;
+  };
+  const dimmed = (m: Material): Material => ({ ...m, colour: deeper(m.colour), glow: m.glow && deeper(m.glow) });
+  return parts.map(({ paint, ...rest }) => ({
+    ...rest,
+    paint: typeof paint === 'function' ? (x, y, z) => dimmed(paint(x, y, z)) : dimmed(paint),
+  }));
+};
+
 /** Three large ones in front, small ones flying out behind. */
 export const jackpot = (thing: () => Part[], hue: Rgb, turn: Vec = [0, 0, 0]): Drawing =>
   fanfare(hue, (width, height) =>
     photo(
       [
-        ...flung.flatMap(([x, y, z, size, t]) => place(thing(), { at: [x, y, z], size, turn: [turn[0], turn[1], t] })),
-        ...place(thing(), { at: [-0.98, -0.1, -0.5], size: 0.8, turn: [turn[0], turn[1], 24] }),
-        ...place(thing(), { at: [0.98, -0.1, -0.5], size: 0.8, turn: [turn[0], turn[1], -24] }),
+        ...flung.flatMap(([x, y, z, size, t]) =>
+          place(receding(thing(), 2.6), { at: [x, y, z], size, turn: [turn[0], turn[1], t] }),
+        ),
+        ...[-1, 1].flatMap((k) =>
+          place(receding(thing(), 2), { at: [k * 1.16, -0.16, -0.6], size: 0.76, turn: [turn[0], turn[1], k * -26] }),
+        ),
         ...place(thing(), { at: [0, 0, 0.4], size: 1.1, turn: [turn[0], turn[1], turn[2]] }),
       ],
       { width, height, margin: 0.05, distance: 6 },

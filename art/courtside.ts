@@ -1,6 +1,7 @@
 /** What stands and lies around a court. */
 import { ivory } from './marks';
 import { ball, seams } from './props';
+import { word } from './solid/letters';
 import { enamel, gold, silver } from './solid/materials';
 import {
   box,
@@ -10,6 +11,7 @@ import {
   hypot,
   limb,
   melt,
+  plate,
   polygon,
   type Pose,
   posed,
@@ -134,17 +136,20 @@ export const cone = (): Part[] => [
 ];
 
 /** Three steps, the middle one highest; the fronts carry a band of metal. */
-export const podium = (front: Material = enamel(58, 84, 122, 0.3), metal = gold): Part[] =>
-  (
+export const podium = (front: Material = enamel(30, 64, 124, 0.24), metal = gold): Part[] => [
+  { shape: posed(box(3.1, 0.12, 1.24, 0.03), { at: [0, -0.04, 0] }), paint: { colour: rgb(30, 34, 52), rough: 0.3 } },
+  ...(
     [
-      [0, 1.2],
-      [-0.92, 0.86],
-      [0.92, 0.6],
+      [0, 1.26, '1', 0.8],
+      [-0.94, 0.9, '2', 0.6],
+      [0.94, 0.68, '3', 0.48],
     ] as const
-  ).flatMap(([x, tall]): Part[] => [
-    { shape: posed(box(0.9, tall, 0.95, 0.03), { at: [x, tall / 2, 0] }), paint: front },
-    { shape: posed(box(0.94, 0.1, 0.99, 0.025), { at: [x, tall, 0] }), paint: metal },
-  ]);
+  ).flatMap(([x, tall, place, size]): Part[] => [
+    { shape: posed(box(0.92, tall, 0.98, 0.03), { at: [x, tall / 2, 0] }), paint: front },
+    { shape: posed(box(0.96, 0.12, 1.04, 0.03), { at: [x, tall, 0] }), paint: metal },
+    { shape: posed(plate(word(place), 0.16, 0.03), { at: [x, tall * 0.46, 0.5], size }), paint: metal },
+  ]),
+];
 
 /** Referee's whistle: round chamber, flat mouthpiece, ring for the cord. */
 export const whistle = (metal = silver): Part[] => [

@@ -41,7 +41,7 @@ export const drawAll = (rows: readonly Row[], done: (row: Row) => void) => {
       });
       next();
     });
-  return Promise.all(Array.from({ length: Math.min(4, availableParallelism(), rows.length) }, hand)).then((all) =>
+  return Promise.all(Array.from({ length: Math.min(3, availableParallelism(), rows.length) }, hand)).then((all) =>
     all.flat(),
   );
 };

@@ -165,8 +165,8 @@ export const thumbUp = (
   {
     shape: melt(
       0.06,
-      limb([-0.22, 0.3, 0.1], [-0.12, 0.74, 0.12], 0.19, 0.16),
-      limb([-0.12, 0.74, 0.12], [-0.02, 1.06, 0.1], 0.16, 0.15),
+      limb([-0.3, 0.2, 0.1], [-0.14, 0.6, 0.14], 0.25, 0.21),
+      limb([-0.14, 0.6, 0.14], [-0.1, 0.88, 0.12], 0.21, 0.19),
     ),
     paint: skin,
   },
@@ -254,32 +254,29 @@ export const locker = (paint: Material = matt(66, 74, 100), empty = true): Part[
   ...(empty ? [] : place(shirt(blueKit), { at: [0, 0.7, 0.1], size: 1.5 })),
 ];
 
-export const arrowFlat = polygon([
-  [-0.9, -0.24],
-  [0.1, -0.24],
-  [0.1, -0.6],
-  [0.9, 0],
-  [0.1, 0.6],
-  [0.1, 0.24],
-  [-0.9, 0.24],
+const upwards = polygon([
+  [0, 0.9],
+  [0.86, 0.06],
+  [0.4, 0.06],
+  [0.4, -0.8],
+  [-0.4, -0.8],
+  [-0.4, 0.06],
+  [-0.86, 0.06],
 ]);
-
 const nextSign = (): Part[] => [
-  { shape: plate(arrowFlat, 0.24, 0.06), paint: lit(enamel(60, 170, 255, 0.15), [0.02, 0.16, 0.4]) },
+  { shape: plate(upwards, 0.24, 0.06), paint: lit(enamel(90, 200, 255, 0.15), [0.05, 0.3, 0.6]) },
 ];
 
-/** Five courts rising from left to right, an arrow from each to the next. */
+/** Courts as a flight of steps, lowest at the left, a sign on the front of each. */
 export const climbingCourts = (sign: Part[] = nextSign(), courts = trainingCourts): Part[] =>
-  courts.flatMap((colours, i) => [
-    ...place(courtModel(colours, 0.3), { at: [(i - 2) * 2.7, i * 0.42, -i * 0.3], turn: [34, -14, 0], size: 0.95 }),
-    ...(i < courts.length - 1
-      ? place(sign, {
-          at: [(i - 2) * 2.7 + 1.32, i * 0.42 + 0.94, 0.4 - i * 0.3],
-          size: 0.52,
-          turn: [0, 0, 14],
-        })
-      : []),
-  ]);
+  courts.flatMap((colours, i) => {
+    const tall = 0.62 + i * 0.44;
+    const x = (i - (courts.length - 1) / 2) * 1.72;
+    return [
+      ...place(courtModel(colours, tall), { at: [x, tall, 0], turn: [0, 90, 0] }),
+      ...place(sign, { at: [x, tall * 0.5, 1.54], size: 0.2 + i * 0.035 }),
+    ];
+  });
 
 export const filledBag = (gold: number, green: number, seed: number, cloth?: Material) => [
   ...sportsBag(cloth),

@@ -3,26 +3,21 @@ import { night } from '../arena';
 import { bouquet, flyingBall, glass, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { bow } from '../gifts';
-import { ivory } from '../marks';
+import { flow } from '../outlines';
 import { blueBall, energy, redBall, skill, turnedBall, turnedBolt, turnedStone } from '../props';
-import { gold } from '../solid/materials';
-import { plate, polygon, posed, ring } from '../solid/shapes';
+import { enamel, gold } from '../solid/materials';
+import { jewel, plate, polygon, posed, ring } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { css, glow, light, mix, n, path, type Rgb, stop, white } from '../svg';
+import { css, glow, light, mix, n, type Rgb } from '../svg';
 
 /** A booster: its thing in a glass ball, held by a golden ring with an arrow going round. */
 const booster =
-  (
-    thing: () => Part[],
-    tint: Rgb,
-    size: number,
-    aside: (w: number, h: number, r: number) => string = () => '',
-  ): Drawing =>
+  (thing: () => Part[], tint: Rgb, size: number, aside: (w: number, h: number) => string = () => ''): Drawing =>
   (w, h) => {
     const r = h * 0.41;
     const [cx, cy] = [w / 2, h / 2];
     return (
-      aside(w, h, r) +
+      aside(w, h) +
       `<circle cx="${n(cx)}" cy="${n(cy)}" r="${n(r)}" fill="${css(mix(tint, night, 0.84))}"/>` +
       light(glow(cx, cy, r, r, tint, 0.9)) +
       photo(thing(), { width: r * 2 * size, height: r * 2 * size, margin: 0.01 }, cx - r * size, cy - r * size) +
@@ -52,23 +47,42 @@ const arrowHead = polygon([
   [0, -0.16],
 ]);
 
-/** Wings of light at both sides of a booster. */
-const wings = (tint: Rgb) => (w: number, h: number, r: number) =>
-  [-1, 1]
-    .map((k) =>
-      [0, 1, 2, 3]
-        .map((i) => {
-          const [x0, y0] = [w / 2 + k * r * 0.8, h * (0.34 + i * 0.12)];
-          const [x1, y1] = [w / 2 + k * w * (0.49 - i * 0.045), h * (0.1 + i * 0.19)];
-          return path(
-            `M${n(x0)} ${n(y0)}Q${n((x0 + x1) / 2)} ${n(y1 - h * 0.02)} ${n(x1)} ${n(y1)}Q${n((x0 + x1) / 2)} ${n(y1 + h * 0.14)} ${n(x0)} ${n(y0 + h * 0.15)}Z`,
-            [stop(0, mix(tint, white, 0.35), 0.95), stop(1, tint, 0.35)],
-            k > 0 ? [0, 0, 1, 0] : [1, 0, 0, 0],
-          );
-        })
-        .join(''),
-    )
-    .join('');
+/** Wings of enamelled feathers at both sides of a booster, the longest on top. */
+const wings = (face: Material) => (w: number, h: number) =>
+  photo(
+    [-1, 1].flatMap((k) =>
+      [0, 1, 2, 3].flatMap((i): Part[] =>
+        place(
+          [
+            { shape: jewel(feather, 0.5, 0.09, 0.05), paint: face },
+            { shape: plate((x, y) => feather(x, y) - 0.05, 0.06, 0.02), paint: gold },
+          ],
+          {
+            at: [k * (0.84 - i * 0.03), 0.3 - i * 0.2, -0.3 - i * 0.08],
+            size: 0.8 - i * 0.1,
+            turn: [0, 0, -k * (50 + i * 19)],
+          },
+        ),
+      ),
+    ),
+    { width: w, height: h, span: 2.44, look: [0, 0] },
+  );
+
+const feather = polygon(
+  flow(
+    [
+      [-0.16, 0],
+      [-0.2, 0.5],
+      [-0.08, 1],
+      [0.14, 1.3],
+      [0.18, 0.9],
+      [0.2, 0.4],
+      [0.14, 0],
+    ],
+    true,
+    6,
+  ),
+);
 
 const tied = (thing: () => Part[], y: number, z: number, ribbon: Material): Part[] => [
   ...thing(),
@@ -100,19 +114,8 @@ const burstOfBalls: Drawing = (w, h) => {
 
 export const pictures: Drawings = {
   icon_booster_energy: booster(turnedBolt, [60, 220, 50], 0.74),
-  icon_booster_possession: booster(
-    () => [
-      ...turnedBall(blueBall)(),
-      {
-        shape: posed(plate(arrowHead, 0.4, 0.1), { at: [0.9, 0.66, 1], size: 0.46 }),
-        paint: { ...ivory, glow: [0.2, 0.2, 0.24] },
-      },
-    ],
-    [40, 140, 255],
-    0.78,
-    wings([40, 140, 255]),
-  ),
-  icon_booster_skill: booster(turnedStone, [255, 120, 20], 0.74, wings([255, 130, 30])),
+  icon_booster_possession: booster(turnedBall(blueBall), [40, 140, 255], 0.78, wings(enamel(20, 110, 230))),
+  icon_booster_skill: booster(turnedStone, [255, 120, 20], 0.74, wings(enamel(240, 96, 8))),
   icon_gift_energy: icon(() => tied(turnedBolt, -0.04, 0.5, { ...gold, rough: 0.24 })),
   icon_gift_skill: icon(() => tied(turnedStone, -0.2, 0.86, { ...gold, rough: 0.24 })),
   icon_gift_energy_jackpot: (w, h) =>

@@ -2,25 +2,23 @@
 import { away, bowl, courtFloor, home, titleShade, vignette } from '../arena';
 import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { bucket, courtPhone, ladder, locker, speech, thumbUp } from '../gear';
+import { bucket, courtPhone, ladder, locker, thumbUp } from '../gear';
 import { giftBox } from '../gifts';
 import { chest } from '../heaps';
 import { outOfFocus } from '../lens';
-import { cutOut, ivory } from '../marks';
 import { flow } from '../outlines';
-import { blueKit, player, shirt, stances, whiteKit } from '../players';
+import { blueKit, mirrored, player, stances, whiteKit } from '../players';
 import { ball, coin } from '../props';
 import { room, shadowUnder } from '../scenes';
-import { glyph } from '../solid/letters';
-import { bronze, enamel, gold, lit, matt } from '../solid/materials';
-import { box, limb, type Point, posed, union, type Vec } from '../solid/shapes';
+import { enamel, gold, matt } from '../solid/materials';
+import { box, limb, posed, union } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { beam, black, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
 
 const blueRoom: Rgb = [46, 90, 190];
-const twoPhones = (right: boolean) => [
-  ...place(courtPhone(), { at: [-1.05, 0, 0], turn: [0, 18, 5], size: 1.1 }),
-  ...place(courtPhone(right), { at: [1.05, 0, 0], turn: [0, -18, -5], size: 1.1 }),
+const twoPhones = (right: boolean, apart: number) => [
+  ...place(courtPhone(), { at: [-apart, 0, 0], turn: [-6, 22, 3], size: 1.2 }),
+  ...place(courtPhone(right), { at: [apart, 0, 0], turn: [-6, -22, -3], size: 1.2 }),
 ];
 
 /** A scene on the floor of a quiet room; the things stand at the foot of the picture. */
@@ -41,29 +39,41 @@ const still =
     ) +
     vignette(w, h, 0.45);
 
-/** Half a cable: from the phone to a torn end with bare wires. */
+/** Half a cable: from the phone to the plug or the socket that has come loose. */
 const cable = (side: 1 | -1): Part[] => {
-  const points: Vec[] = [
-    [side * 1.1, -0.9, 0.2],
-    [side * 0.86, -1.14, 0.3],
-    [side * 0.55, -1.1, 0.3],
-    [side * 0.34, -0.86, 0.3],
-    [side * 0.22, -0.6, 0.3],
-  ];
   const smooth = flow(
-    points.map(([x, y]): Point => [x, y]),
+    [
+      [side * 1.7, -0.96],
+      [side * 1.5, -1.3],
+      [side * 1.02, -1.22],
+      [side * 0.86, -0.6],
+      [side * 0.8, -0.1],
+      [side * 0.6, 0.06],
+    ],
     false,
-    5,
+    6,
   );
+  const pale = enamel(226, 230, 240, 0.3);
+  const ends: Part[] =
+    side < 0
+      ? [-0.1, 0.1].map((y) => ({
+          shape: posed(box(0.24, 0.055, 0.1, 0.02), { at: [-0.14, 0.06 + y, 0.5] }),
+          paint: gold,
+        }))
+      : [-0.1, 0.1].map((y) => ({
+          shape: posed(box(0.03, 0.08, 0.13, 0.01), { at: [0.225, 0.06 + y, 0.5] }),
+          paint: matt(8, 9, 14),
+        }));
   return [
     {
-      shape: union(...smooth.slice(1).map((p, i) => limb([smooth[i][0], smooth[i][1], 0.3], [p[0], p[1], 0.3], 0.05))),
-      paint: enamel(226, 230, 240, 0.3),
+      shape: union(...smooth.slice(1).map((p, i) => limb([smooth[i][0], smooth[i][1], 0.5], [p[0], p[1], 0.5], 0.06))),
+      paint: pale,
     },
-    ...[-0.04, 0, 0.04].map((d, i) => ({
-      shape: limb([side * (0.22 + d), -0.6, 0.3], [side * (0.15 + d * 2.4), -0.44 + (i % 2) * 0.05, 0.3], 0.016),
-      paint: bronze,
-    })),
+    {
+      shape: posed(box(0.34, 0.42, 0.3, 0.07), { at: [side * 0.4, 0.06, 0.5] }),
+      paint: side < 0 ? pale : enamel(20, 92, 214, 0.25),
+    },
+    ...ends,
   ];
 };
 
@@ -72,7 +82,7 @@ const spark = (x: number, y: number, r: number, tint: Rgb) =>
     rays(x, y, r, mix(tint, white, 0.4), 1.6, 16) + glow(x, y, r, r, tint, 1) + glow(x, y, r * 0.4, r * 0.4, white, 1),
   );
 
-const emptyChest = () => [...chest(), ...place(coin(), { at: [1.75, 0.26, 0.5], size: 0.28, turn: [0, 38, 0] })];
+const emptyChest = () => [...chest(), ...place(coin(), { at: [1.5, 0.34, 0.7], size: 0.36, turn: [0, 30, 0] })];
 
 const smallGifts = (side: 1 | -1): Part[] => {
   const cards = [enamel(14, 92, 214, 0.3), { ...gold, rough: 0.3 }];
@@ -110,6 +120,29 @@ const fansWithPhones = () =>
       { at: [(i - 4) * 0.88, (i % 2) * 0.1, (i % 2) * -0.5], turn: [0, 180 + ((i * 37) % 24) - 12, 0] },
     ),
   ).flat();
+
+/** Two players of different teams shake hands on it, their new mates behind them. */
+const handshake = () => {
+  const red = {
+    ...whiteKit,
+    shirt: matt(214, 60, 20),
+    shorts: matt(180, 44, 14),
+    trim: matt(236, 238, 244),
+    number: '11',
+  };
+  return ([-1, 1] as const).flatMap((k) => [
+    ...place(player(k < 0 ? stances.shake : mirrored(stances.shake), k < 0 ? blueKit : red), {
+      at: [k * 0.6, 0, 0],
+      turn: [0, k * -96, 0],
+    }),
+    ...[1, 2].flatMap((i) =>
+      place(player(stances.standing, { ...(k < 0 ? blueKit : red), number: String(i * 4 + (k < 0 ? 1 : 2)) }), {
+        at: [k * (0.74 + i * 0.5), i * 0.02, -0.5 - i * 0.24],
+        turn: [0, 180 - k * 30, 0],
+      }),
+    ),
+  ]);
+};
 
 /** From the dark of the tunnel: two players' backs, the gate half open, the court in full light. */
 const fromTheTunnel = (w: number, h: number) => {
@@ -262,13 +295,18 @@ const paintedFloor: Drawing = (w, h) => {
   );
 };
 
-const crossing = glyph('<path d="M3 8H19M15 4L19.5 8L15 12M21 16H5M9 12L4.5 16L9 20" stroke-width="3"/>');
-
 export const pictures: Drawings = {
-  bg_active_session: still(blueRoom, () => twoPhones(false), { tilt: 0 }),
+  bg_active_session: still(
+    blueRoom,
+    () => [...twoPhones(false, 1.02), ...place(ball(), { at: [-0.62, 0.1, 0.72], size: 0.46, turn: [20, -30, 15] })],
+    { tilt: 0, tall: 0.92, foot: 0.97, light: 0.9 },
+  ),
   bg_connection_lost: (w, h) =>
-    still([60, 60, 96], () => [...twoPhones(true), ...cable(1), ...cable(-1)], { tilt: 0 })(w, h) +
-    spark(w / 2, h * 0.62, h * 0.26, [255, 60, 30]),
+    still([60, 60, 96], () => [...twoPhones(true, 1.86), ...cable(1), ...cable(-1)], {
+      tilt: 0,
+      tall: 0.92,
+      foot: 0.97,
+    })(w, h) + spark(w / 2, h * 0.49, h * 0.3, [255, 60, 30]),
   bg_blured_field: (w, h) => {
     const view = { w, h, near: 1.1, far: 0.42, scale: w / 25 };
     return (
@@ -334,33 +372,25 @@ export const pictures: Drawings = {
       h,
       tint: [40, 96, 220],
       rim: 0.34,
-      floor: 0.76,
+      floor: 0.9,
       lamps: [
         [0.08, 0.2],
         [0.92, 0.2],
       ],
       crowdBlur: 4,
     }) +
-    light(glow(w / 2, h * 0.5, w * 0.4, h * 0.8, [60, 130, 255], 0.6)) +
-    photo(
-      [
-        ...place(shirt({ ...blueKit, number: '7' }), { at: [-1.5, -0.9, 0], size: 2.5, turn: [-4, 16, 4] }),
-        ...place(shirt({ ...whiteKit, shirt: matt(214, 60, 20), trim: matt(236, 238, 244), number: '11' }), {
-          at: [1.5, -0.9, 0],
-          size: 2.5,
-          turn: [-4, -16, -4],
-        }),
-        ...cutOut(crossing, lit(ivory, [0.1, 0.14, 0.24]), 0.3, [0, 0, 0.5], 0.62),
-        ...place(speech({ ...ivory, rough: 0.2 }), { at: [-2.9, 0.78, 0], size: 0.52 }),
-        ...place(speech(enamel(16, 112, 236, 0.2), true), { at: [2.9, 0.86, 0], size: 0.52 }),
-      ],
-      { width: w * 0.82, height: h * 0.88, margin: 0.01 },
-      w * 0.09,
-      h * 0.06,
-    ) +
+    light(glow(w / 2, h * 0.5, w * 0.42, h * 0.8, [70, 140, 255], 0.9)) +
+    photo(handshake(), {
+      width: w,
+      height: h,
+      span: 1.12,
+      look: [0, 0.46],
+      against: [1.2, 2.2, 4.8],
+    }) +
+    light(glow(w / 2, h * 0.66, w * 0.08, h * 0.2, [150, 200, 255], 0.8)) +
     vignette(w, h, 0.45),
   bg_match_locked_info: fromTheTunnel,
-  bg_no_hard_currency_modal: still([120, 92, 60], emptyChest, { light: 0.4, tilt: 14 }),
+  bg_no_hard_currency_modal: still([120, 92, 60], emptyChest, { light: 0.6, tilt: 14, tall: 0.94, foot: 0.97 }),
   bg_purchase_gifts: (w, h) =>
     room(w, h, blueRoom, { light: 0.9 }) +
     ([-1, 1] as const)

@@ -142,7 +142,12 @@ const eventModal =
       rays(w / 2, h * 0.6, w * 0.6, mix(tint, white, 0.4), 0.5, 30) +
         glow(w / 2, h * 0.6, w * 0.46, h * 0.7, tint, 0.6),
     ) +
-    photo(climbingCourts(sign), { width: w * 0.94, height: h * 0.86, margin: 0.01, distance: 16 }, w * 0.03, h * 0.07) +
+    photo(
+      place(climbingCourts(sign), { turn: [24, -8, 0] }),
+      { width: w * 0.94, height: h * 0.86, margin: 0.01, distance: 16 },
+      w * 0.03,
+      h * 0.07,
+    ) +
     vignette(w, h, 0.4);
 
 /** Court floor with beams that meet on its empty middle. */
@@ -255,14 +260,15 @@ export const pictures: Drawings = {
       [
         ...chalkBoard(goals, 3.2, 1.9),
         ...place(medal(gold, enamel(14, 92, 214, 0.4)), { at: [0.9, -0.1, 0.4], size: 0.66 }),
-        ...tickets([
-          [-2.3, 0.5, 26, 0.34],
-          [2.5, 0.6, -30, 0.36],
-          [2.1, -0.6, 16, 0.3],
-          [-2.2, -0.5, -20, 0.32],
-          [-2.9, -0.1, 40, 0.26],
-          [3, 0, 12, 0.26],
-        ]),
+        ...place(
+          tickets([
+            [-1.78, 0.62, 28, 0.5],
+            [1.84, 0.66, -26, 0.5],
+            [1.9, -0.6, 20, 0.46],
+            [-1.86, -0.62, -18, 0.46],
+          ]),
+          { at: [0, 0, -0.3] },
+        ),
       ],
       { width: w * 0.8, height: h * 0.9, margin: 0.01 },
       w * 0.1,

@@ -26,9 +26,9 @@ import {
 } from '../props';
 import { word } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
-import { box, cut, cylinder, hypot, jewel, plate, posed, ring, sphere, union } from '../solid/shapes';
+import { box, cut, cylinder, hypot, jewel, plate, posed, ring, limb } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
-import { glow, light, line, n, path, stop } from '../svg';
+import { glow, light, n, path, stop } from '../svg';
 
 const greyBall = () => ball({ colour: [0.34, 0.36, 0.42], rough: 0.4 }, { colour: [0.05, 0.05, 0.07], rough: 0.5 });
 
@@ -38,71 +38,43 @@ const onLeaf = (things: () => Part[]) => icon(() => onClover(things()), [0, 0, 0
 
 const star2x = word('2X');
 
+/** A ball that has lost its air: its upper half has sunk in, a tear gapes in front. */
+const flatBall = (): Part[] => {
+  const sunken = (x: number, z: number) => 0.4 * Math.exp(-((x - 0.1) ** 2 + z * z) * 3.4) + 0.02 * Math.sin(x * 7 + 1);
+  const skin: Material = { colour: rgb(236, 84, 6), rough: 0.42 };
+  const black: Material = { colour: [0.014, 0.008, 0.007], rough: 0.7 };
+  const tear = (x: number, y: number) =>
+    Math.abs(x - 0.1 - 0.09 * Math.sin(y * 21)) < 0.1 * Math.max(0, 1 - Math.abs(y + 0.02) / 0.3);
+  return [
+    {
+      shape: (x, y, z) => {
+        const body = hypot(x, y / 0.56, z) - 1;
+        const top = y - 0.44 + sunken(x, z);
+        const seam = 0.03 * Math.max(0, 1 - seams(x, y / 0.56, z) / 0.05);
+        return (Math.max(body, top) + seam) * 0.42;
+      },
+      paint: (x, y, z) => ((z > 0.3 && tear(x, y)) || seams(x, y / 0.56, z) < 0.03 ? black : skin),
+      centre: [0, 0, 0],
+      reach: 1.08,
+    },
+  ];
+};
+
 export const pictures: Drawings = {
   icon_ball_blue: icon(blueBall, [20, -30, 15]),
   icon_ball_red: icon(redBall, [20, -30, 15]),
   icon_ball_grey: icon(greyBall, [20, -30, 15]),
   bouncing_ball: (w, h) =>
-    photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.76, height: w * 0.76 }, w * 0.12, 0) +
-    line(
-      `M${n(w * 0.1)} ${n(h * 0.78)}Q${n(w * 0.5)} ${n(h * 1.06)} ${n(w * 0.9)} ${n(h * 0.78)}`,
-      [255, 196, 120],
-      h * 0.07,
-    ) +
-    line(`M${n(w * 0.34)} ${n(h * 0.96)}H${n(w * 0.66)}`, [255, 232, 200], h * 0.045, 0.8),
+    [0.46, 0.29]
+      .map(
+        (r, i) =>
+          `<ellipse cx="${n(w / 2)}" cy="${n(h * 0.86)}" rx="${n(w * r)}" ry="${n(h * r * 0.27)}" fill="none" stroke="rgb(255,${190 + i * 40},${110 + i * 80})" stroke-width="${n(h * 0.05)}" stroke-opacity="${0.75 + i * 0.25}"/>`,
+      )
+      .join('') + photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.74, height: w * 0.74 }, w * 0.13, 0),
   icon_academy_1: icon(() => rank(1, bronze, enamel(112, 48, 22, 0.25)), [-4, 12, 0]),
   icon_academy_2: icon(() => rank(2, silver, enamel(70, 82, 108, 0.25)), [-4, 12, 0]),
   icon_academy_3: icon(() => rank(3, gold, enamel(150, 34, 18, 0.25)), [-4, 12, 0]),
-  icon_broken_ball: (w, h) =>
-    photo(
-      place(
-        [
-          {
-            shape: (x, y, z) => {
-              const r = hypot(x, y / 0.62, z);
-              const dent = 0.34 * Math.exp(-((x - 0.2) ** 2 + (y - 0.62) ** 2 * 2) * 5);
-              return (r - 1 + dent + 0.03 * Math.max(0, 1 - seams(x, y / 0.62, z) / 0.05)) * 0.5;
-            },
-            paint: (x, y, z) => {
-              const tear =
-                Math.abs(x - 0.34 + 0.12 * Math.sin(y * 16)) < 0.075 * (1.1 - Math.abs(y - 0.02) * 2.4) && z > 0;
-              return tear || seams(x, y / 0.62, z) < 0.03
-                ? { colour: [0.014, 0.008, 0.007], rough: 0.7 }
-                : { colour: rgb(226, 84, 12), rough: 0.45 };
-            },
-            centre: [0, 0, 0],
-            reach: 1.05,
-          },
-        ],
-        { turn: [14, -10, -8] },
-      ),
-      { width: w * 0.94, height: h * 0.66, margin: 0.01 },
-      w * 0.03,
-      h * 0.34,
-    ) +
-    [
-      [0.62, 0.24, 0.15],
-      [0.76, 0.14, 0.1],
-      [0.5, 0.1, 0.08],
-    ]
-      .map(([x, y, r]) =>
-        photo(
-          [
-            {
-              shape: union(
-                sphere(0.6),
-                posed(sphere(0.44), { at: [0.6, -0.1, 0] }),
-                posed(sphere(0.4), { at: [-0.56, -0.14, 0] }),
-              ),
-              paint: ivory,
-            },
-          ],
-          { width: w * r * 2, height: w * r * 1.5 },
-          w * (x - r),
-          h * y - w * r * 0.6,
-        ),
-      )
-      .join(''),
+  icon_broken_ball: icon(flatBall, [26, -14, -4]),
   icon_bulls_eye: icon(target, [-6, 26, 0]),
   icon_bundle_packs: pile(() => [
     {
@@ -222,20 +194,30 @@ export const pictures: Drawings = {
     photo(cast(star2x, ivory), { width: w * 0.52, height: h * 0.64 }, w * 0.48, h * 0.24),
   icon_exit_app: (w, h) => {
     const door = (grow: number) =>
-      `M${n(w * (0.3 - grow))} ${n(h * 0.96)}V${n(h * (0.05 - grow))}H${n(w * (0.7 + grow))}V${n(h * 0.96)}Z`;
+      `M${n(w * (0.24 - grow))} ${n(h * 0.96)}V${n(h * (0.05 - grow))}H${n(w * (0.76 + grow))}V${n(h * 0.96)}Z`;
     return (
       path(door(0.045), [stop(0, [132, 138, 160]), stop(1, [48, 51, 68])]) +
       path(door(0), [stop(0, [255, 226, 170]), stop(0.6, [255, 246, 220]), stop(1, [255, 186, 100])]) +
       light(glow(w / 2, h * 0.5, w * 0.48, h * 0.5, [255, 180, 90], 0.7)) +
-      path(`M${n(w * 0.3)} ${n(h * 0.94)}H${n(w * 0.7)}L${n(w * 0.86)} ${h}H${n(w * 0.14)}Z`, [
+      path(`M${n(w * 0.24)} ${n(h * 0.94)}H${n(w * 0.76)}L${n(w * 0.9)} ${h}H${n(w * 0.1)}Z`, [
         stop(0, [255, 206, 130], 0.9),
         stop(1, [255, 160, 70], 0.2),
       ]) +
       photo(
-        place(player(stances.standing, { ...blueKit, number: '7' }), { turn: [0, 180, 0] }),
-        { width: w * 0.4, height: h * 0.82, against: [4, 2.6, 1.4], margin: 0.01, stands: true },
-        w * 0.3,
-        h * 0.16,
+        [
+          ...place(player(stances.walk, { ...blueKit, number: '7' }), { turn: [0, 172, 0] }),
+          {
+            shape: limb([0.33, -0.42, -0.12], [0.33, -0.42, 0.16], 0.115),
+            paint: (_x, _y, z) => (Math.abs(Math.abs(z - 0.02) - 0.1) < 0.03 ? matt(236, 238, 244) : matt(216, 80, 12)),
+          },
+          {
+            shape: posed(ring(0.13, 0.014), { at: [0.33, -0.28, 0.02], turn: [0, 0, 90] }),
+            paint: matt(236, 238, 244),
+          },
+        ],
+        { width: w * 0.56, height: h * 0.9, against: [3, 2, 1.1], exposure: 1.5, margin: 0.01, stands: true },
+        w * 0.22,
+        h * 0.1,
       )
     );
   },

@@ -122,7 +122,7 @@ const chalkArrows = (w: number, h: number, ground?: Material) =>
     place(
       chalkBoard(
         glyph(
-          '<g stroke-width="1"><path d="M4 19Q7 12 11 13.500M9.6 11.600L11.6 13.600L9 15M14 6Q20 5 20 11M18.3 9.500L20 11.600L21.5 9.4"/><path d="M3.5 5.500L6.5 8.500M6.5 5.500L3.5 8.500M17.5 16L20.5 19M20.5 16L17.5 19"/><circle cx="12.5" cy="18" r="1.8"/></g>',
+          '<g stroke-width="1.7"><path d="M2 17.500L6 21.500M6 17.500L2 21.500"/><path d="M4 14.500Q4.500 5 13 6.500"/></g><path d="M12 2.500L18.500 8L11 10.500Z" fill="#000" stroke-width="0.6"/>',
         ),
         2.6,
         1.8,
@@ -133,7 +133,7 @@ const chalkArrows = (w: number, h: number, ground?: Material) =>
     { width: w * 0.34, height: h * 0.72 },
     w * 0.66,
     h * 0.2,
-  ) + photo(place(target(), { turn: [-4, -20, 0] }), { width: h * 0.42, height: h * 0.42 }, w * 0.81, h * 0.42);
+  ) + photo(place(target(), { turn: [-4, -20, 0] }), { width: h * 0.48, height: h * 0.48 }, w * 0.815, h * 0.4);
 
 /** Board and target at the right edge of a quiet room. */
 const plan =

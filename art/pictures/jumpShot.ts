@@ -3,7 +3,7 @@ import { icon } from '../compose';
 import { basket, net } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { starPoints } from '../outlines';
-import { clover, guard } from '../props';
+import { rimmedClover, guard } from '../props';
 import { enamel, gold, silver } from '../solid/materials';
 import { common, type Pose, ring, type Shape } from '../solid/shapes';
 import { type Material, photo, place } from '../solid/studio';
@@ -110,14 +110,6 @@ export const pictures: Drawings = {
   special_season_icon_shield_broken: icon(() => brokenShield(enamel(6, 140, 78), gold)),
   lucky_pick_clover: (w, h) =>
     light(glow(w / 2, h / 2, w / 2, h / 2, [120, 220, 60], 0.7)) +
-    photo(
-      [
-        ...place(clover({ ...gold, rough: 0.24 }), { at: [0, 0, -0.16], size: 1.1 }),
-        ...clover(enamel(40, 184, 56, 0.14)),
-      ],
-      { width: w * 0.84, height: h * 0.84 },
-      w * 0.08,
-      h * 0.08,
-    ) +
+    photo(rimmedClover(), { width: w * 0.84, height: h * 0.84 }, w * 0.08, h * 0.08) +
     sparks(w * 0.08, h * 0.08, w * 0.84, h * 0.84, 22, [255, 226, 140], h * 0.012),
 };

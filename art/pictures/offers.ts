@@ -208,7 +208,8 @@ const swappedShirts = () => [
     0.4,
   ),
 ];
-const rowOfCourts = (sign?: Part[]) => () => place(climbingCourts(sign, trainingCourts.slice(3)), { turn: [10, 0, 0] });
+const rowOfCourts = (sign?: Part[]) => () =>
+  place(climbingCourts(sign, trainingCourts.slice(2)), { turn: [10, -8, 0] });
 const energyOffer = () => [
   ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
   ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),

@@ -4,13 +4,13 @@ import { cyanGlobe } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { climbingCourts } from '../gear';
 import { giftBox } from '../gifts';
-import { cutOut, ivory } from '../marks';
+import { ivory, somebody, badge } from '../marks';
 import { panel } from '../plates';
 import { clover, laurel, medal } from '../props';
 import { glyph } from '../solid/letters';
 import { enamel, gold } from '../solid/materials';
 import { type Material, photo, place } from '../solid/studio';
-import { black, css, frame, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
+import { black, frame, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
 
 /** Keeps the middle between two fades; shares of the width. */
 const between = (w: number, h: number, from: number, full: number, fade: number, to: number) =>
@@ -106,13 +106,17 @@ const countBadge =
   (colour: Rgb): Drawing =>
   (w, h) => {
     const d = (m: number) =>
-      `M${n(m)} ${n(h * 0.2 + m * 0.6)}Q${n(w / 2)} ${n(h * 0.1 + m)} ${n(w - m)} ${n(h * 0.2 + m * 0.6)}V${n(h * 0.74)}L${n(w / 2)} ${n(h - m * 1.3)}L${n(m)} ${n(h * 0.74)}Z`;
-    const head = (x: number, r: number) =>
-      `<circle cx="${n(w * x)}" cy="${n(h * 0.15)}" r="${n(w * r)}" fill="${css(mix(colour, white, 0.35))}" stroke="${css(mix(colour, black, 0.6))}" stroke-width="${n(w * 0.035)}"/>`;
+      `M${n(m)} ${n(h * 0.27 + m * 0.6)}Q${n(w / 2)} ${n(h * 0.2 + m)} ${n(w - m)} ${n(h * 0.27 + m * 0.6)}V${n(h * 0.74)}L${n(w / 2)} ${n(h - m * 1.3)}L${n(m)} ${n(h * 0.74)}Z`;
+    const pale = enamel(...(mix(colour, white, 0.62) as [number, number, number]), 0.3);
     return (
-      head(0.22, 0.13) +
-      head(0.78, 0.13) +
-      head(0.5, 0.16) +
+      photo(
+        [
+          ...place(somebody(pale), { at: [-1.04, -0.16, -0.3], size: 0.9 }),
+          ...place(somebody(pale), { at: [1.04, -0.16, -0.3], size: 0.9 }),
+          ...somebody(pale),
+        ],
+        { width: w, height: h * 0.5, margin: 0.01 },
+      ) +
       path(d(0), [stop(0, mix(colour, white, 0.6)), stop(0.3, colour), stop(1, mix(colour, black, 0.5))]) +
       path(d(w * 0.06), [
         stop(0, mix(colour, black, 0.1)),
@@ -249,7 +253,12 @@ export const pictures: Drawings = {
     masked(
       wash(0, 0, w, h, [stop(0, [38, 66, 106]), stop(1, [18, 30, 56])]) +
         light(glow(w * 0.84, h * 0.4, w * 0.24, h * 0.7, [255, 196, 80], 0.55)) +
-        photo(climbingCourts(), { width: w * 0.96, height: h * 0.9, margin: 0.01, distance: 16 }, w * 0.02, h * 0.08),
+        photo(
+          place(climbingCourts(), { turn: [24, -8, 0] }),
+          { width: w * 0.96, height: h * 0.9, margin: 0.01, distance: 16 },
+          w * 0.02,
+          h * 0.08,
+        ),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.34, white), stop(1, white)]),
     ),
   clover_mini_card: (w, h) =>
@@ -272,9 +281,9 @@ export const pictures: Drawings = {
       h * 0.04,
     ) +
     photo(
-      cutOut(glyph('<path d="M4 13L9.6 18.4L20 6.4" stroke-width="5"/>'), ivory, 0.4),
-      { width: w * 0.24, height: h * 0.3 },
-      w * 0.74,
-      h * 0.4,
+      badge(enamel(24, 150, 58, 0.2), glyph('<path d="M4 13L9.6 18.4L20 6.4" stroke-width="5"/>'), ivory, gold),
+      { width: h * 0.42, height: h * 0.42 },
+      w * 0.68,
+      h * 0.42,
     ),
 };

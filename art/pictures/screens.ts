@@ -43,8 +43,8 @@ const lockerRoom = (): Part[] => [
   ...bays(-1),
   { shape: posed(box(4, 0.1, 8, 0.01), { at: [0, -1.16, -2] }), paint: { colour: rgb(58, 56, 66), rough: 0.28 } },
   {
-    shape: posed(box(0.5, 0.05, 6.6, 0.01), { at: [0, 1.94, -2.2] }),
-    paint: { colour: [0.9, 0.8, 0.66], rough: 0.6, glow: [1.8, 1.5, 1.1] },
+    shape: posed(box(0.9, 0.05, 1.5, 0.01), { at: [0, 1.94, -4.4] }),
+    paint: { colour: [0.9, 0.8, 0.66], rough: 0.6, glow: [1.2, 1, 0.76] },
   },
 ];
 

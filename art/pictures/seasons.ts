@@ -7,12 +7,11 @@ import type { Drawing, Drawings } from '../drawing';
 import { emerald, emeraldBall, giftBox, specialCards, specialGift, specialShield } from '../gifts';
 import { dish, heap } from '../heaps';
 import { cutOut, ivory } from '../marks';
-import { panel } from '../plates';
 import { blueKit, player, stances } from '../players';
 import { clover, coin, energy, guard, laurel, level, skill } from '../props';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
-import { ellipsoid, plate, posed, type Vec } from '../solid/shapes';
+import { ellipsoid, plate, posed, type Vec, box } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
@@ -118,6 +117,22 @@ const laid = (card: Drawing, x: number, y: number, wide: number, turn = 0) => {
   return `<g transform="translate(${n(x)} ${n(y)}) rotate(${turn}) translate(${n(-wide / 2)} ${n(-tall / 2)})">${card(Math.round(wide), tall)}</g>`;
 };
 
+/** Steps of green and gold, a larger prize on each, the golden dish on the last. */
+const prizeSteps = (): Part[] =>
+  [coin, energy, skill, level, undefined].flatMap((thing, i) => {
+    const [x, tall] = [i * 1.1 - 2.2, 0.5 + i * 0.5];
+    return [
+      { shape: posed(box(1.06, tall, 1.2, 0.03), { at: [x, tall / 2, 0] }), paint: enamel(16, 122, 58, 0.22) },
+      { shape: posed(box(1.1, 0.1, 1.26, 0.03), { at: [x, tall, 0] }), paint: gold },
+      ...(thing
+        ? place(thing(), { at: [x, tall + 0.52, 0.1], size: 0.44, turn: [0, -10, 0] })
+        : place([...dish(), ...heap('energy', 15, { at: [0, 0.42, 0], wide: 0.74, tall: 0.56, size: 0.34, seed: 5 })], {
+            at: [x + 0.1, tall + 0.05, 0],
+            size: 0.86,
+          })),
+    ];
+  });
+
 export const pictures: Drawings = {
   bg_trainings_event_ranking_banner: eventStrip([30, 92, 142]),
   s45_bg_trainings_event_ranking_banner: eventStrip([160, 40, 40]),
@@ -202,30 +217,11 @@ export const pictures: Drawings = {
     slideFoot(w, h),
   slider_lucky_season_4: (w, h) =>
     slideGround(w, h) +
-    [0, 1, 2, 3]
-      .map((i) => {
-        const [x, y] = [w * (0.2 + i * 0.11), h * (0.72 - i * 0.13)];
-        return `<g transform="translate(${n(x)} ${n(y)})">${panel(-w * 0.16, -h * 0.05, w * 0.34, h * 0.1, { round: h * 0.02, rim: h * 0.006, metal: [232, 176, 46], face: [stop(0, [46, 160, 70]), stop(1, [14, 84, 42])] })}</g>`;
-      })
-      .join('') +
-    [coin, energy, skill, level]
-      .map((thing, i) =>
-        photo(
-          place(thing(), { turn: [0, -16, 0] }),
-          { width: w * 0.12, height: h * 0.12 },
-          w * (0.1 + i * 0.11),
-          h * (0.655 - i * 0.13),
-        ),
-      )
-      .join('') +
-    light(glow(w * 0.74, h * 0.2, w * 0.26, h * 0.22, [255, 200, 80], 0.9)) +
     photo(
-      place([...dish(), ...heap('energy', 15, { at: [0, 0.42, 0], wide: 0.74, tall: 0.56, size: 0.34, seed: 5 })], {
-        turn: [16, 0, 0],
-      }),
-      { width: w * 0.44, height: h * 0.32 },
-      w * 0.52,
-      h * 0.05,
+      place(prizeSteps(), { turn: [17, -14, 0] }),
+      { width: w * 0.92, height: h * 0.74, margin: 0.01 },
+      w * 0.04,
+      h * 0.04,
     ) +
     slideFoot(w, h),
   special_season_icon_special_ball_bling: bling(emeraldBall, [20, -30, 15]),

@@ -167,12 +167,12 @@ export const pictures: Drawings = {
       [
         {
           shape: (x, y, z) =>
-            Math.max(Math.abs(y) - 0.62, Math.abs(x) - 0.98, Math.abs(z - 0.34 * Math.cos(x * 1.5)) - 0.06) * 0.8,
-          paint: gold,
+            Math.max(Math.abs(y) - 0.62, Math.abs(x) - 0.98, Math.abs(z - 0.1 * Math.cos(x * 1.5)) - 0.08) * 0.8,
+          paint: { ...lit(gold, [0.16, 0.08, 0.005]), rough: 0.34 },
           centre: [0, 0, 0.2],
           reach: 1.25,
         },
-        { shape: posed(plate(word('C'), 0.2, 0.03), { at: [0, -0.06, 0.36], size: 1.25 }), paint: dark },
+        { shape: posed(plate(word('C'), 0.2, 0.03), { at: [0, 0, 0.2], size: 1.5 }), paint: dark },
       ],
       { width, height, margin: 0.01 },
     ),

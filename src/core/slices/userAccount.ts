@@ -179,21 +179,16 @@ const withWaitingLevelUps = (state: UserAccount, items: UserAccountItems, levelU
     fakeLevelUpLevelData: { ...levelData, level: first.level - 1, levelSkill: fullBar, levelMaxSkill: fullBar },
   };
   if (items.energyData) {
-    const updatedAt = items.energyData.updatedAt ?? energyData.updatedAt;
-    next.fakeLevelUpEnergyData = {
-      ...items.energyData,
-      energy: items.energyData.energy - sum('energyReward'),
-      updatedAt,
-    };
+    next.fakeLevelUpEnergyData = { ...energyData, energy: energyData.energy - sum('energyReward') };
   } else {
     next.fakeLevelUpEnergyData = energyData;
     next.energyData = { ...energyData, energy: energyData.energy + first.energyReward };
   }
-  if (items.hardCurrency) {
-    next.fakeHardCurrency = items.hardCurrency - sum('hardCurrencyReward');
-  } else {
+  if (items.hardCurrency === undefined) {
     next.fakeHardCurrency = hardCurrency;
     next.hardCurrency = hardCurrency + first.hardCurrencyReward;
+  } else {
+    next.fakeHardCurrency = hardCurrency - sum('hardCurrencyReward');
   }
   return next;
 };
@@ -228,13 +223,18 @@ const updateField = (
 
 type Action = { type: string; payload?: unknown };
 
-/** Fields are applied in the order in which the caller wrote them: a balance before `levelData` is stored by then. */
+/** What an answer has left out stays. Levels come last, since they are worked out from the balances beside them. */
+const fieldsOf = (items: UserAccountItems) =>
+  (Object.keys(items) as (keyof UserAccountItems)[])
+    .filter((field) => items[field] !== undefined)
+    .sort((one, other) => Number(one === 'levelData') - Number(other === 'levelData'));
+
 export const userAccountReducer = (state: UserAccount = initialState, action: Action): UserAccount => {
   const now = Date.now();
   if (setUserAccountData.match(action)) return storeAccount(state, action.payload, now);
   if (updateUserAccountItems.match(action)) {
-    const fields = Object.keys(action.payload) as (keyof UserAccount)[];
-    return fields.reduce((next, field) => updateField(next, field, action.payload, now), state);
+    const items = action.payload;
+    return fieldsOf(items).reduce((next, field) => updateField(next, field, items, now), state);
   }
   if (setActiveBooster.match(action)) {
     return { ...state, activeBooster: action.payload ? stamped(action.payload, now) : null };

@@ -2,6 +2,9 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { updateUserAccountItems } from '../../core';
 import { Header } from '../../frame';
+import { shownEnergy } from '../../frame/header/HeaderEnergy';
+import { shownGold } from '../../frame/header/HeaderHardCurrency';
+import { shownLevel } from '../../frame/header/HeaderLevel';
 import { createStore } from '../../store';
 import { afterLevelUp } from './levelUps';
 
@@ -38,4 +41,36 @@ test('the header shows each value once its rewards have landed, and levels one a
   expect(shown()).toEqual(['4, 200/200', '15/50', '8']);
   collectLevel();
   expect(shown()).toEqual(['5, 20/200', '20/50', '9']);
+});
+
+test.each([
+  ['nothing else', []],
+  ['energy', ['energyData']],
+  ['gold', ['hardCurrency']],
+  ['both, after the levels', ['energyData', 'hardCurrency']],
+] as const)('two levels pay once each when their answer carries %s', (_, carried) => {
+  const store = createStore();
+  const { dispatch, getState } = store;
+  const balances = { hardCurrency: 2, energyData: { ...energyData, energy: 20 } };
+  const values = () => [shownLevel(getState()).level, shownEnergy(getState()), shownGold(getState())];
+
+  dispatch(updateUserAccountItems({ hardCurrency: 0, energyData, levelData: before }));
+  dispatch(
+    updateUserAccountItems({
+      levelData: reached,
+      ...Object.fromEntries(carried.map((key) => [key, balances[key]])),
+      shieldsData: undefined,
+    }),
+  );
+  const seen = [values()];
+  for (const _level of levelUpData) {
+    dispatch(updateUserAccountItems(afterLevelUp(getState().userAccount)));
+    seen.push(values());
+  }
+  expect(seen).toEqual([
+    [3, 10, 0],
+    [4, 15, 1],
+    [5, 20, 2],
+  ]);
+  expect(getState().userAccount.shieldsData.shields).toBe(0);
 });

@@ -35,7 +35,6 @@ export interface Collectable<Given extends CollectAnswer> {
   complain?: (refusal: { error: string; type?: string }) => void;
 }
 
-/** A level's rewards are worked out from the balances written before it, so `levelData` comes last. */
 const BALANCES = [
   'hardCurrency',
   'energyData',

@@ -15,7 +15,7 @@ import type { RootState } from '../../store';
 import { ImageIcon, PictureBackground, Touchable } from '../../ui';
 import { FlightTarget } from './FlightTarget';
 
-export const shownShields = ({ userAccount: { fakeShieldsData, shieldsData } }: RootState) =>
+const shownShields = ({ userAccount: { fakeShieldsData, shieldsData } }: RootState) =>
   (fakeShieldsData ?? shieldsData).shields;
 
 /** On Home, administrators find a match by its id behind the shields. */

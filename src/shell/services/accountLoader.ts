@@ -50,13 +50,14 @@ export class AccountLoader {
     clearTimeout(this.timer);
     const startedAt = Date.now();
     this.startedAt = startedAt;
+    const { userAccount } = readState();
     void reportSession();
     try {
       const account = await getAccount();
       // A slow answer may be older than the one before it, or find the player gone.
       if (this.isStopped || startedAt < this.answeredAt) return;
-      // Whatever has changed the balances meanwhile may be newer than this answer.
-      if (readState().userAccount.energyData.updatedAt > startedAt) {
+      // Whatever has changed the account meanwhile, such as a flip or a purchase, may be newer than this answer.
+      if (readState().userAccount !== userAccount) {
         this.request();
         return;
       }

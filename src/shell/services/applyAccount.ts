@@ -8,7 +8,8 @@ import {
 } from '../../core';
 import { setItem } from '../../platform/storage';
 import type { Account } from '../../protocol';
-import { queueArrivals, queueTeamNews } from './arrivals';
+import { queueArrivals } from './arrivals';
+import { queueModals, teamNews } from './userEvents';
 
 /** Keeps for the next start what has changed; the game goes on where it cannot be written. */
 const updateProfile = async (items: { userTeamId: number; testCohort?: number; userCountryId?: number }) => {
@@ -26,16 +27,16 @@ export const applyAccount = async (account: Account, isArrival: boolean) => {
   const { activeTeam, userData } = account;
   if (!activeTeam) {
     // Without a team there is no game to go on with, only the choice of a new one.
-    queueTeamNews(account);
+    queueModals(...teamNews(account.userEvents, false));
     dispatch(updateUserAccountItems({ activeTeam: null }));
     return updateProfile({ userTeamId: 0 });
   }
+  dispatch(setUserAccountData({ ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } }));
+  dispatch(updateAppAlerts(account.alerts));
   await updateProfile({
     userTeamId: activeTeam.id,
     testCohort: userData.testCohort,
     userCountryId: userData.countryId,
   });
-  dispatch(setUserAccountData({ ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } }));
-  dispatch(updateAppAlerts(account.alerts));
   await queueArrivals(account, isArrival);
 };

@@ -1,38 +1,14 @@
-import {
-  addModal,
-  BannerTypes,
-  dispatch,
-  type ModalEntry,
-  ModalTypes,
-  unshiftModal,
-  updateUserAccountItems,
-} from '../../core';
+import { BannerTypes, dispatch, type ModalEntry, ModalTypes, updateUserAccountItems } from '../../core';
 import { buildNumber, platform } from '../../platform/device';
 import { getItem, setItem } from '../../platform/storage';
 import type { Account } from '../../protocol';
-import { eventModal, isNotWaiting, noticeModal } from './userEvents';
+import { eventModal, queueModals, queueNotices, teamNews } from './userEvents';
 
-const KICKED_OUT = 3;
-const TEAM_MERGED = 11;
 const ANNOUNCEMENTS_LEVEL = 10;
 /** Seconds: a pass that ends sooner is not worth a reminder. */
 const SHORTEST_PASS = 43200;
 
 const read = (key: string) => getItem(key).catch(() => null);
-
-const teamNews = ({ userEvents, activeTeam }: Account): ModalEntry[] => {
-  const kickedOut = userEvents.find(({ type }) => type === KICKED_OUT);
-  const merged = userEvents.find(({ type }) => type === TEAM_MERGED);
-  return [
-    ...(kickedOut ? [{ type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam: !!activeTeam } }] : []),
-    ...(merged ? [{ type: ModalTypes.TeamMerged, data: merged }] : []),
-  ];
-};
-
-const queue = (entries: ModalEntry[]) => entries.filter(isNotWaiting).forEach((entry) => dispatch(addModal(entry)));
-
-/** Why the player has no team, or another one. */
-export const queueTeamNews = (account: Account) => queue(teamNews(account));
 
 /** Once in a season on this device. */
 const mvpReminder = async ({ academyLevel, banners, season, userData }: Account): Promise<ModalEntry[]> => {
@@ -54,23 +30,27 @@ const newAnnouncement = async ({ announcements, levelData, userData }: Account):
 
 /**
  * Queues all that an account has to tell in one go, so that nothing slides over what the player has begun to read. The
- * last one is shown first; notices come after everything else.
+ * last one is shown first.
  */
 export const queueArrivals = async (account: Account, isArrival: boolean) => {
   const [reminder, announcement] = await Promise.all([mvpReminder(account), newAnnouncement(account)]);
-  const { userEvents, userNotices, dailyRewards, luckySeasonLastTierReward: reward, recommendedAppVersion } = account;
+  const {
+    activeTeam,
+    userEvents,
+    userNotices,
+    dailyRewards,
+    luckySeasonLastTierReward: reward,
+    recommendedAppVersion,
+  } = account;
   const isOutdated = isArrival && Number(buildNumber) < recommendedAppVersion[platform];
-  queue([
-    ...teamNews(account),
-    ...userEvents.flatMap((event) => eventModal(event) ?? []),
+  queueModals(
+    ...teamNews(userEvents, !!activeTeam),
+    ...userEvents.map(eventModal),
     ...(dailyRewards.calendar.collectIn === 0 ? [{ type: ModalTypes.DailyRewards }] : []),
     ...(reward ? [{ type: ModalTypes.LuckySeasonCollectLastTier, data: { reward } }] : []),
     ...reminder,
     ...announcement,
     ...(isOutdated ? [{ type: ModalTypes.RecommendedUpdate }] : []),
-  ]);
-  userNotices
-    .map(noticeModal)
-    .filter(isNotWaiting)
-    .forEach((entry) => dispatch(unshiftModal(entry)));
+  );
+  queueNotices(userNotices);
 };

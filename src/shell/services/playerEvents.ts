@@ -1,11 +1,8 @@
 import {
-  addModal,
   clearAllModals,
   dispatch,
-  type ModalEntry,
   ModalTypes,
   readState,
-  unshiftModal,
   updateAppAlerts,
   updatePendingTransferRequests,
   updateUserAccountItems,
@@ -16,21 +13,17 @@ import { setItem } from '../../platform/storage';
 import type { UserChannelEvents, UserEvent } from '../../protocol';
 import { enterTeam } from '../teamChoice/enterTeam';
 import { getWebshopEvent } from './api';
-import { eventModal, isNotWaiting, noticeModal } from './userEvents';
+import { eventModal, noticeModal, queueModals, queueNotices, teamNews } from './userEvents';
 
 type EventOf<Type extends number> = Extract<UserEvent, { type: Type }>;
 
-const queue = (entry: ModalEntry | null) => {
-  if (entry && isNotWaiting(entry)) dispatch(addModal(entry));
-};
-
 /** The gate leads on to the choice of another team, where the player reads why. */
-const leaveTeam = async ({ id, team, reasonType }: EventOf<3>) => {
+const leaveTeam = async (event: EventOf<3>) => {
   dispatch(clearAllModals());
   await setItem('userTeamId', '0').catch(() => undefined);
   dispatch(updateUserProfileItems({ userTeamId: 0 }));
   dispatch(updateUserAccountItems({ activeTeam: null }));
-  queue({ type: ModalTypes.KickedOut, data: { id, team, reasonType, hasActiveTeam: false } });
+  queueModals(...teamNews([event], false));
 };
 
 const joinTeam = ({ team, captain }: EventOf<9>) => {
@@ -50,10 +43,10 @@ export const handleUserEvent = ({ userEvent }: UserChannelEvents['UserEventCreat
       return void leaveTeam(userEvent);
     case 4:
       dispatch(updateUserAccountItems({ activeTeam: { captainUserId: readState().userProfile.userId } }));
-      return queue(eventModal(userEvent));
+      return queueModals(eventModal(userEvent));
     case 7:
     case 8:
-      return queue(eventModal(userEvent));
+      return queueModals(eventModal(userEvent));
     case 9:
       return void joinTeam(userEvent);
     case 10:
@@ -85,7 +78,7 @@ export const handleUserNotice = (event: UserChannelEvents['UserNoticeCreated']) 
   if (userNotice.type === 2 || userNotice.type === 3) {
     dispatch(updateUserAccountItems({ hasMvpPass: userNotice.type === 2 }));
   }
-  queue(noticeModal(userNotice));
+  queueModals(noticeModal(userNotice));
 };
 
 const BETTER_PACKS: readonly number[] = [4, 5, 6];
@@ -94,11 +87,9 @@ export const handleWebshopEvent = async () => {
   const answer = await getWebshopEvent();
   const { hasMvpPass, energyData, hardCurrency, userOffers, banners, userNotices = [] } = answer;
   dispatch(updateUserAccountItems({ hasMvpPass, energyData, hardCurrency, userOffers, banners }));
-  userNotices
-    .map(noticeModal)
-    .filter(isNotWaiting)
-    .forEach((entry) => dispatch(unshiftModal(entry)));
-  if (userOffers.some(({ offerType }) => BETTER_PACKS.includes(offerType))) queue({ type: ModalTypes.BetterPack });
+  queueNotices(userNotices);
+  if (userOffers.some(({ offerType }) => BETTER_PACKS.includes(offerType)))
+    queueModals({ type: ModalTypes.BetterPack });
 };
 
-export const handleMvpRankingsQualifiedEvent = () => queue({ type: ModalTypes.MVPRankingsQualified });
+export const handleMvpRankingsQualifiedEvent = () => queueModals({ type: ModalTypes.MVPRankingsQualified });

@@ -5,7 +5,14 @@ import { io } from 'socket.io-client';
 import type { AccountPatch } from '../../../sandbox/commands';
 import { controls, type Controls } from '../../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../../sandbox/start';
-import { requestAccount, setAccessToken, setBearer, TesselWS, updateUserProfileItems } from '../../core';
+import {
+  requestAccount,
+  setAccessToken,
+  setBearer,
+  TesselWS,
+  updateUserAccountItems,
+  updateUserProfileItems,
+} from '../../core';
 import { setUpHttp } from '../../core/httpRules';
 import { client } from '../../core/realtime/client';
 import { connectStore } from '../../core/state';
@@ -150,6 +157,19 @@ describe('the account', () => {
     expect(await timesAsked('user/account')).toBe(3);
     expect(queued()).toEqual(waiting);
   }, 15_000);
+
+  test('never brings back a balance from before a purchase', async () => {
+    await signIn({ gold: 7 });
+    await sandbox.force('GET', 'user/account', { lateBy: 300, times: 1 });
+    const seen = new Set<number>();
+    show(<UserAccount />);
+    await pause(100);
+    await sandbox.patch(userId, { gold: 4 });
+    store.subscribe(() => seen.add(account().hardCurrency));
+    store.dispatch(updateUserAccountItems({ hardCurrency: 4 }));
+    await until(() => account().initialized);
+    expect([...seen]).toEqual([4]);
+  });
 
   test('without a team leads to the choice of one, and says why', async () => {
     await signIn();

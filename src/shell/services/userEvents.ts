@@ -1,4 +1,4 @@
-import { type ModalEntry, ModalTypes, readState } from '../../core';
+import { addModal, dispatch, type ModalEntry, ModalTypes, readState, unshiftModal } from '../../core';
 import type { UserEvent, UserNotice } from '../../protocol';
 
 /** The modal that tells the player of an event and acknowledges it; null for what has none, or not only one. */
@@ -30,7 +30,30 @@ export const noticeModal = (userNotice: UserNotice): ModalEntry => ({
 });
 
 /** The server lists an event until the player has acknowledged it; in the queue it waits once. */
-export const isNotWaiting = ({ type, data }: ModalEntry) =>
+const isNotWaiting = ({ type, data }: ModalEntry) =>
   !readState().modalSystem.modals.some(
     (waiting) => waiting.type === type && JSON.stringify(waiting.data) === JSON.stringify(data),
   );
+
+export const queueModals = (...entries: (ModalEntry | null)[]) =>
+  entries.forEach((entry) => entry && isNotWaiting(entry) && dispatch(addModal(entry)));
+
+/** Notices come after everything else. */
+export const queueNotices = (userNotices: readonly UserNotice[]) =>
+  userNotices
+    .map(noticeModal)
+    .filter(isNotWaiting)
+    .forEach((entry) => dispatch(unshiftModal(entry)));
+
+const KICKED_OUT = 3;
+const TEAM_MERGED = 11;
+
+/** Why the player has no team, or another one. */
+export const teamNews = (userEvents: readonly UserEvent[], hasActiveTeam: boolean): ModalEntry[] => {
+  const kickedOut = userEvents.find(({ type }) => type === KICKED_OUT);
+  const merged = userEvents.find(({ type }) => type === TEAM_MERGED);
+  return [
+    ...(kickedOut ? [{ type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam } }] : []),
+    ...(merged ? [{ type: ModalTypes.TeamMerged, data: merged }] : []),
+  ];
+};

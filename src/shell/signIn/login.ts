@@ -1,12 +1,10 @@
 import {
-  addModal,
   AppAnalyticsEvents,
   AppAnalyticsEventsParams,
   brontelEvents,
   dispatch,
   INITIAL_GUIDED_FTUE_STEPS,
   logEvent,
-  ModalTypes,
   readState,
   setBearer,
   setDeepLinkData,
@@ -20,9 +18,10 @@ import { setAttributionUser } from '../../platform/attribution';
 import { getAdvertisingId, getDeviceId } from '../../platform/device';
 import { signOutOfGoogle } from '../../platform/google';
 import { getItem, multiSet, setItem } from '../../platform/storage';
-import type { Login, UserEvent } from '../../protocol';
+import type { Login } from '../../protocol';
 import { logIn, openBrontelSession } from '../api';
 import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
+import { queueModals, teamNews } from '../services/userEvents';
 import { authMultiplierSync } from './authMultiplierSync';
 import type { SocialPlatform } from './providers';
 import type { OnToken } from './signIn';
@@ -36,19 +35,6 @@ import {
 } from '../storedSession';
 
 const ignore = () => undefined;
-
-const KICKED_OUT = 3;
-const TEAM_MERGED = 11;
-
-/** What happened to the player's team while he was away. */
-const queueTeamNews = (userTeamId: number, userEvents: UserEvent[]) => {
-  const kickedOut = userEvents.find(({ type }) => type === KICKED_OUT);
-  if (!userTeamId && kickedOut) {
-    dispatch(addModal({ type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam: false } }));
-  }
-  const merged = userEvents.find(({ type }) => type === TEAM_MERGED);
-  if (merged) dispatch(addModal({ type: ModalTypes.TeamMerged, data: merged }));
-};
 
 /** Reports a new player's sign-up, once on this device. */
 export const setRegistrationEvents = async (platform: SocialPlatform, userId: number) => {
@@ -100,7 +86,8 @@ export const loginResponseHandler = async (answer: Login, platform: SocialPlatfo
   // First of all, since the realtime connection and the next start take the player from the store.
   await storeSession(answer.accessToken, profile);
   setBearer(answer.accessToken);
-  queueTeamNews(userTeamId, answer.userEvents ?? []);
+  // A player with a team hears it with the account.
+  if (!userTeamId) queueModals(...teamNews(answer.userEvents ?? [], false));
   reportUser(profile);
   setAttributionUser(String(userId)).catch(ignore);
   dispatch(updateUserProfileItems(profile));

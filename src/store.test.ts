@@ -4,6 +4,7 @@ import {
   setNewTrainingId,
   setShootingOutcome,
   setTeamProfileKickReason,
+  userLogout,
 } from './core/actions';
 import { updateUserProfileItems } from './core/slices/userProfile';
 import { createStore } from './store';
@@ -25,6 +26,6 @@ test('a log-out leaves nothing of the player', () => {
     store.dispatch(action);
     expect(store.getState()).not.toBe(before);
   }
-  store.dispatch({ type: 'user_logout' });
+  store.dispatch(userLogout());
   expect(store.getState()).toEqual(untouched);
 });

@@ -8,6 +8,7 @@ import { modalPlayoffsReducer } from './competitions/modalPlayoffs.slice';
 import { supercupModalReducer } from './competitions/supercupModal.slice';
 import { teamRankingsModalReducer } from './competitions/teamRankingsModal.slice';
 import { worldNationsCupModalReducer } from './competitions/worldNationsCupModal.slice';
+import { userLogout } from './core/actions/userLogout';
 import { alertsReducer } from './core/slices/alerts';
 import { animatedItemsReducer } from './core/slices/animatedItems';
 import { commonReducer } from './core/slices/common';
@@ -89,9 +90,8 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** A log-out leaves nothing of the former player: every slice starts from its initial state. */
 const reducer = (state: RootState | undefined, action: Action) =>
-  slices(action.type === 'user_logout' ? undefined : state, action);
+  slices(userLogout.match(action) ? undefined : state, action);
 
 export const createStore = () =>
   configureStore({

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import type { FailureBody } from '../protocol';
 import { addModal, isModalType, ModalTypes, type ModalEntry } from './slices/modalSystem';
 import { dispatch } from './state';
 import { bugsnag } from './telemetry';
@@ -17,7 +18,7 @@ export const mayHaveCounted = (error: unknown) =>
 
 export const getErrorMessage = (error: unknown): string => {
   if (typeof error === 'string') return error;
-  if (isAxiosError<{ message?: string } | undefined>(error)) {
+  if (isAxiosError<Partial<FailureBody> | undefined>(error)) {
     if (error.response) return error.response.data?.message || `Error: Status Code ${error.response.status}`;
     if (error.request) return translate('Network Error. Please try again');
   }
@@ -46,6 +47,14 @@ export const catchHandler = (
 
 export const showError = (entry: ModalEntry) => {
   dispatch(addModal(entry));
+};
+
+export const showMessage = (message: string) => showError({ type: ModalTypes.Error, data: { message } });
+
+/** For what the player has asked for: he hears of every failure, unless it leads to a screen of its own. */
+export const tellFailure = (error: unknown, route: string, data?: unknown) => {
+  catchHandler(error, route, data);
+  if (!movesGate(error)) showMessage(getErrorMessage(error));
 };
 
 /** A refusal may name the modal that helps the player on; otherwise its text is shown. */

@@ -1,6 +1,7 @@
 import { isAxiosError, type AxiosError } from 'axios';
 import { appVersion, buildNumber, platform } from '../platform/device';
 import { BASE_URL } from '../platform/settings';
+import { userLogout } from './actions/userLogout';
 import { removeAccessToken } from './credentials';
 import { http, setBearer } from './http';
 import { TesselWS } from './realtime';
@@ -12,7 +13,7 @@ const endSession = async () => {
   setBearer(null);
   TesselWS.disconnect();
   await removeAccessToken().catch(() => undefined);
-  dispatch({ type: 'user_logout' });
+  dispatch(userLogout());
 };
 
 /** A late answer to a player who has gone must not end the session of the next one. */

@@ -6,8 +6,7 @@ export interface AuthScreen {
   /** The kind of sign-in in progress; 0 for none. */
   loadingButtonPlatform: number;
   uuid: string;
-  /** A text, or whatever a provider reports. */
-  errorMessage: unknown;
+  errorMessage: string | null;
   /** The refusal of a second account on this device is shown. */
   abuseAlert: boolean;
 }

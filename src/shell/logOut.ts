@@ -1,16 +1,16 @@
 import { isAxiosError } from 'axios';
 import {
-  addModal,
   dispatch,
   getErrorMessage,
   KEYS_TO_KEEP_ON_LOGOUT,
-  ModalTypes,
   readState,
   removeAccessToken,
   setBearer,
+  showMessage,
   SOCIAL_PLATFORM_TYPE,
   TesselWS,
   toggleForceLogout,
+  userLogout,
 } from '../core';
 import { signOutOfApple } from '../platform/apple';
 import { signOutOfGoogle } from '../platform/google';
@@ -33,14 +33,14 @@ export const clearAppData = async (socialPlatform: number) => {
   await removeAccessToken();
   await multiRemove((await getAllKeys()).filter((key) => !belongsToDevice(key)));
   setBearer(null);
-  dispatch({ type: 'user_logout' });
+  dispatch(userLogout());
   await signOutOfProvider(socialPlatform).catch(ignore);
 };
 
 /** The flag falls with a failure, so that the next press tries again. */
 const refuse = (message: string) => {
   dispatch(toggleForceLogout(false));
-  dispatch(addModal({ type: ModalTypes.Error, data: { message } }));
+  showMessage(message);
 };
 
 /** A server that no longer knows the session has nothing left to end. */

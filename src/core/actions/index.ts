@@ -5,3 +5,4 @@ export * from './shop';
 export * from './takeOverTeam';
 export * from './teamProfile';
 export * from './teamTransfers';
+export * from './userLogout';

@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios';
-import { provideAccount, updateUserProfileItems } from '../../core';
+import { provideAccount, updateUserProfileItems, userLogout } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { collect } from './collect';
@@ -74,7 +74,7 @@ test('nothing is written for the player who signs in meanwhile', async () => {
   const { store, press, close, gold } = begin([]);
   void press();
   await jest.advanceTimersByTimeAsync(100);
-  store.dispatch({ type: 'user_logout' });
+  store.dispatch(userLogout());
   store.dispatch(updateUserProfileItems({ userId: 2 }));
   await jest.advanceTimersByTimeAsync(5000);
   expect([gold(), close.mock.calls.length]).toEqual([0, 0]);

@@ -1,23 +1,20 @@
 import { useEffect } from 'react';
 import {
   ACTIVE_LANGUAGES,
-  addModal,
   catchHandler,
   chooseLanguage,
   dispatch,
   LOCALE_LAST_UPDATED_PERIOD,
-  type ModalEntry,
   readLanguage,
   readState,
   setLanguage,
+  showError,
 } from '../../core';
 import { getLocale } from '../../platform/device';
 import { changeLanguage } from '../../profile';
 import type { Translation } from '../../protocol';
 import { AppStateHandler } from '../../ui';
 import { getTranslations } from '../api';
-
-const showModal = (entry: ModalEntry) => dispatch(addModal(entry));
 
 /** Unless the player has chosen another language while the texts were on their way. */
 const speak = async (locale: string, request: Promise<{ translations: Translation[] }>) => {
@@ -35,13 +32,13 @@ const setDeviceTranslations = async () => {
     throw new Error(answer.error);
   });
   await speak(locale, request).catch((error: unknown) =>
-    catchHandler(error, 'user/change-language', { lang: locale }, showModal),
+    catchHandler(error, 'user/change-language', { lang: locale }, showError),
   );
 };
 
 const updateDeviceTranslations = (locale: string) =>
   speak(locale, getTranslations(locale)).catch((error: unknown) =>
-    catchHandler(error, `translations?lang=${locale}`, null, showModal),
+    catchHandler(error, `translations?lang=${locale}`, null, showError),
   );
 
 const checkLanguage = async () => {

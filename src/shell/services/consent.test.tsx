@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { userLogout } from '../../core';
 import { connectStore } from '../../core/state';
 import { getAllKeys, multiRemove } from '../../platform/storage';
 import { createStore } from '../../store';
@@ -53,7 +54,7 @@ test.each([
 
   // A log-out forgets what the player allows; the services are told again, but started once.
   await act(async () => {
-    store.dispatch({ type: 'user_logout' });
+    store.dispatch(userLogout());
     await new Promise((resolve) => setTimeout(resolve, 10));
   });
   expect(store.getState().common.consentMap).toEqual(consent);

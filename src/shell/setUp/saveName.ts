@@ -1,15 +1,14 @@
 import {
-  catchHandler,
   dispatch,
   readState,
   showRefusal,
   SOCIAL_PLATFORM_TYPE,
+  tellFailure,
   updateUserProfileItems,
 } from '../../core';
 import { multiSet, type Pair } from '../../platform/storage';
 import { saveUserDetails } from '../../profile';
 import type { UserDetailsBody } from '../../protocol';
-import { showFailure } from '../showFailure';
 
 /** A player with a picture from Facebook keeps it; any other one wears the shirt from the editor. */
 const detailsOf = (playerUsername: string): UserDetailsBody => {
@@ -33,8 +32,7 @@ export const saveName = async (userName: string): Promise<boolean> => {
     await multiSet([['userName', userName], ...avatar]).catch(() => undefined);
     dispatch(updateUserProfileItems({ userName, ...(userAvatar && { userAvatar }) }));
   } catch (error) {
-    catchHandler(error, 'user/details', details);
-    showFailure(error);
+    tellFailure(error, 'user/details', details);
   }
   return false;
 };

@@ -7,6 +7,7 @@ import {
   dispatch,
   ModalTypes,
   removeModalByType,
+  showMessage,
   SOCIAL_PLATFORM_NAME,
   updateAppAlerts,
   updateUserProfileItems,
@@ -31,12 +32,10 @@ import { setAuthErrorMessage } from '../authScreen.slice';
 import { LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';
 import type { OnToken } from './signIn';
 
-const showError = (message: string) => dispatch(addModal({ type: ModalTypes.Error, data: { message } }));
-
 /** Makes a guest a player who finds his account again on any device. */
 const linkGuest: OnToken = async (socialPlatform, token) => {
   const answer = await linkAccount({ socialPlatform, ...token });
-  if (!answer.success) return void showError(answer.error);
+  if (!answer.success) return showMessage(answer.error);
   const { newsEventId, profileId } = answer;
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);
   dispatch(updateUserProfileItems({ socialPlatform }));
@@ -56,7 +55,7 @@ const useProviderErrors = () => {
   useEffect(() => {
     if (!error) return;
     dispatch(setAuthErrorMessage(null));
-    showError(typeof error === 'string' ? error : JSON.stringify(error));
+    showMessage(error);
   }, [dispatch, error]);
 };
 

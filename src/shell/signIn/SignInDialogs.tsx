@@ -16,10 +16,7 @@ export function AuthScreenErrorModal() {
   if (!error) return null;
   return (
     <DialogLayer>
-      <ModalError
-        message={typeof error === 'string' ? error : JSON.stringify(error)}
-        onClose={() => dispatch(setAuthErrorMessage(null))}
-      />
+      <ModalError message={error} onClose={() => dispatch(setAuthErrorMessage(null))} />
     </DialogLayer>
   );
 }

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-import { createStyles, TransferWindowStatuses } from '../../core';
+import { createStyles, tellFailure, TransferWindowStatuses } from '../../core';
 import { SearchInput, SearchTeamChosenFilters, TeamList, useTeamList } from '../../teams';
-import { showFailure } from '../showFailure';
 
 /** The teams that a player without one can look at, search and join. */
 export function TeamChoice() {
   const styles = useStyles();
-  const { offer, ...list } = useTeamList({ onFailure: showFailure });
+  const { offer, ...list } = useTeamList({ onFailure: (error) => tellFailure(error, 'teams') });
   return (
     <View style={styles.area}>
       {offer?.transferWindow.status === TransferWindowStatuses.OPEN && <SearchInput />}

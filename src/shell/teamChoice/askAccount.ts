@@ -1,6 +1,5 @@
-import { dispatch, get, readState, updateUserAccountItems } from '../../core';
+import { dispatch, get, readState, tellFailure, updateUserAccountItems } from '../../core';
 import { enterTeam } from './enterTeam';
-import { showFailure } from '../showFailure';
 
 /** The level decides which teams take the player; a team means that a captain has taken him in meanwhile. */
 export const askAccount = async () => {
@@ -13,6 +12,6 @@ export const askAccount = async () => {
     dispatch(updateUserAccountItems({ levelData }));
     if (activeTeam) await enterTeam(activeTeam);
   } catch (error) {
-    showFailure(error);
+    tellFailure(error, 'user/account');
   }
 };

@@ -1,0 +1,69 @@
+import { startSandbox, type Sandbox } from '../../sandbox/start';
+import { controls, type Controls, type Force } from '../../sandbox/controls';
+import { createStore } from '../store';
+import { tellFailure } from './catchHandler';
+import { getAccessToken, setAccessToken } from './credentials';
+import { get, http, post, setBearer } from './http';
+import { setUpHttp } from './httpRules';
+import { toggleAppLoading, toggleIsLoggedIn } from './slices';
+import { connectStore } from './state';
+
+let server: Sandbox;
+let sandbox: Controls;
+let store: ReturnType<typeof createStore>;
+
+beforeAll(async () => {
+  server = await startSandbox({ port: 0, controls: true });
+  sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
+  setUpHttp();
+  http.defaults.baseURL = `${server.url}/api/`;
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  await sandbox.reset();
+  store = createStore();
+  connectStore(store);
+  store.dispatch(toggleAppLoading(false));
+  store.dispatch(toggleIsLoggedIn(true));
+  const { token } = await sandbox.signIn('player');
+  await setAccessToken(token);
+  setBearer(token);
+});
+
+const messages = () => store.getState().modalSystem.modals.map(({ data }) => data);
+const ask = () => get('home').catch((error: unknown) => tellFailure(error, 'home'));
+
+test.each<[string, Force, object, string | null]>([
+  ['403', { status: 403 }, { isBanned: true }, null],
+  ['426', { status: 426 }, { forceUpdate: true }, null],
+  ['503', { status: 503 }, { isMaintenance: true }, null],
+  ['500', { status: 500 }, {}, 'Error: Status Code 500'],
+  ['404 with a message', { status: 404, body: { message: 'No such team' } }, {}, 'No such team'],
+  ['404 without one', { status: 404 }, {}, 'Error: Status Code 404'],
+  ['no answer', { drop: true }, {}, 'Network Error. Please try again'],
+])('%s opens its gate or is told, once', async (_, force, gate, message) => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const { navigation } = store.getState();
+  await sandbox.force('GET', 'home', force);
+  await ask();
+  expect(store.getState().navigation).toEqual({ ...navigation, ...gate });
+  expect(messages()).toEqual(message ? [{ message }] : []);
+});
+
+test('a session that has ended leaves nothing of its player, and spares the next one', async () => {
+  await sandbox.force('GET', 'home', { status: 401, lateBy: 200, times: 1 });
+  const late = ask();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const next = await sandbox.signIn('player');
+  await setAccessToken(next.token);
+  setBearer(next.token);
+  await late;
+  expect(store.getState().navigation.isLoggedIn).toBe(true);
+
+  await post('user/logout', { deviceToken: null });
+  await ask();
+  expect(await getAccessToken()).toBeNull();
+  expect(store.getState()).toEqual({ ...createStore().getState(), time: expect.anything() });
+  expect(http.defaults.headers.common.Authorization).toBeUndefined();
+});

@@ -1,4 +1,4 @@
-import { useAppSelector } from '../core';
+import { secondsLeft, useAppSelector } from '../core';
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
@@ -14,7 +14,4 @@ export const countdownText = (seconds: number, format = 'hh:mm:ss') => {
  * only when the number changes.
  */
 export const useSecondsLeft = (endsIn: number, updatedAt?: number) =>
-  useAppSelector(({ time }) => {
-    const elapsed = updatedAt === undefined ? 0 : Math.trunc((time.now - updatedAt) / 1000);
-    return Math.max(0, endsIn - elapsed);
-  });
+  useAppSelector(({ time }) => Math.max(0, secondsLeft(endsIn, updatedAt ?? time.now, time.now)));

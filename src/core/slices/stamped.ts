@@ -2,3 +2,7 @@
 export type Stamped<T> = T & { updatedAt: number };
 
 export const stamped = <T extends object>(record: T, now = Date.now()): Stamped<T> => ({ ...record, updatedAt: now });
+
+/** What is left at `now` of the seconds that arrived at `updatedAt`; below 0 once the time is over. */
+export const secondsLeft = (seconds: number, updatedAt: number, now: number) =>
+  seconds - Math.trunc((now - updatedAt) / 1000);

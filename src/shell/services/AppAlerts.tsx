@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { type Alerts, updateAppAlerts, useAppDispatch, useAppSelector } from '../../core';
+import { type Alerts, secondsLeft, updateAppAlerts, useAppDispatch, useAppSelector } from '../../core';
 import type { RootState } from '../../store';
-import { secondsLeft } from './countdown';
 
 const hasFreeGold = ({ userAccount, time }: RootState) => {
   const { hardCurrency, updatedAt } = userAccount.dailyRewards;

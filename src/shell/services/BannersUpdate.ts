@@ -1,5 +1,6 @@
+import { secondsLeft } from '../../core';
 import type { RootState } from '../../store';
-import { secondsLeft, useWhenDue } from './countdown';
+import { useWhenDue } from './useWhenDue';
 
 const expiredTypes = ({ userAccount, time }: RootState) =>
   userAccount.banners

@@ -1,6 +1,6 @@
-import { ENERGY_REFILL_UNITS, type UserAccount } from '../../core';
+import { ENERGY_REFILL_UNITS, secondsLeft, type UserAccount } from '../../core';
 import type { RootState } from '../../store';
-import { secondsLeft, useWhenDue } from './countdown';
+import { useWhenDue } from './useWhenDue';
 
 const USUAL_REFILL_TIME = 3600;
 /** These players get no refill before they have finished two academies. */

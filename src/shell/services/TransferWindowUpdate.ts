@@ -1,6 +1,6 @@
-import { TransferWindowStatuses } from '../../core';
+import { secondsLeft, TransferWindowStatuses } from '../../core';
 import type { RootState } from '../../store';
-import { secondsLeft, useWhenDue } from './countdown';
+import { useWhenDue } from './useWhenDue';
 
 const { OPEN, CLOSED } = TransferWindowStatuses;
 

@@ -10,7 +10,7 @@ import {
   useChannel,
   userChannel,
 } from '../../core';
-import { AppStateHandler } from '../../ui';
+import { useIsInForeground } from '../../platform/useIsInForeground';
 import { type LiveNews, NewsEventNotification } from './NewsEventNotification';
 import {
   handleMvpRankingsQualifiedEvent,
@@ -25,9 +25,8 @@ import {
 export function UserChannel() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
-  const [isInForeground, setIsInForeground] = useState(true);
   const [news, setNews] = useState<LiveNews[]>([]);
-  const channelId = isInForeground ? userId : 0;
+  const channelId = useIsInForeground() ? userId : 0;
 
   const stepBack = (reason: MultipleSession) => {
     dispatch(setMultipleSession(reason));
@@ -67,12 +66,7 @@ export function UserChannel() {
   }, [channelId]);
 
   const removeNews = (ended: LiveNews) => setNews((others) => others.filter((event) => event !== ended));
-  return (
-    <>
-      <AppStateHandler onAppResume={() => setIsInForeground(true)} onAppBlured={() => setIsInForeground(false)} />
-      {news.map((event) => (
-        <NewsEventNotification key={event.newsEventId} event={event} onAnimationEnd={() => removeNews(event)} />
-      ))}
-    </>
-  );
+  return news.map((event) => (
+    <NewsEventNotification key={event.newsEventId} event={event} onAnimationEnd={() => removeNews(event)} />
+  ));
 }

@@ -1,7 +1,7 @@
-import type { Stamped } from '../../core';
+import { secondsLeft, type Stamped } from '../../core';
 import type { Offer } from '../../protocol';
 import type { RootState } from '../../store';
-import { secondsLeft, useWhenDue } from './countdown';
+import { useWhenDue } from './useWhenDue';
 
 const isOpen = ({ expiresIn, updatedAt }: Stamped<Offer>, now: number) => secondsLeft(expiresIn, updatedAt, now) >= 0;
 

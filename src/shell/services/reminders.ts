@@ -1,6 +1,11 @@
-import { ENERGY_REFILL_UNITS, MATCH_REQUIRED_ACADEMY_LEVEL, translate, type UserAccount } from '../../core';
+import {
+  ENERGY_REFILL_UNITS,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  secondsLeft,
+  translate,
+  type UserAccount,
+} from '../../core';
 import type { Reminder } from '../../platform/notifications';
-import { secondsLeft } from './countdown';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;

@@ -1,28 +1,23 @@
-import { useEffect, useState } from 'react';
-import { setSocketOpened, TesselWS, useAppDispatch, useAppSelector, useChannel, userChannel } from '../../core';
-import { AppStateHandler } from '../../ui';
+import { useAppSelector, useChannel, userChannel } from '../../core';
+import { useIsInForeground } from '../../platform/useIsInForeground';
+import { useConnection } from '../useConnection';
 import { enterTeam } from './enterTeam';
 
 const APPLICATION_APPROVED = 9;
 
 /** Hears when a captain takes the player in. */
-function UserChannelComponent({ userId }: { userId: number }) {
-  const [isInForeground, setIsInForeground] = useState(true);
+function UserChannelComponent() {
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  const isInForeground = useIsInForeground();
   useChannel(userChannel, isInForeground ? userId : 0, {
     UserEventCreated: ({ userEvent }) => {
       if (userEvent.type !== APPLICATION_APPROVED) return;
       void enterTeam({ ...userEvent.team, captainUserId: userEvent.captain.id });
     },
   });
-  return <AppStateHandler onAppResume={() => setIsInForeground(true)} onAppBlured={() => setIsInForeground(false)} />;
+  return null;
 }
 
 export function JoinTeamScreenUserChannel() {
-  const dispatch = useAppDispatch();
-  const isOpen = useAppSelector(({ common }) => common.socketOpened);
-  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
-  useEffect(() => {
-    void TesselWS.connect().then(() => dispatch(setSocketOpened(true)));
-  }, [dispatch]);
-  return isOpen && <UserChannelComponent userId={userId} />;
+  return useConnection() && <UserChannelComponent />;
 }

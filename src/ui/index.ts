@@ -28,6 +28,7 @@ export * from './lottie';
 export * from './MatchTime';
 export * from './Picture';
 export { pictureUri } from './pictureUri';
+export * from './place';
 export * from './SectionTab';
 export * from './SlidingPage';
 export * from './smallButtons';

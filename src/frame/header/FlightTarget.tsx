@@ -1,9 +1,7 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type LayoutKey, setAnimatedItemLayout, useAppDispatch } from '../../core';
-
-/** By then a screen that slides in has come to rest. */
-const MEASURE_DELAY = 300;
+import { usePlace } from '../../ui';
 
 export interface FlightTargetProps {
   name: LayoutKey;
@@ -14,23 +12,9 @@ export interface FlightTargetProps {
 /** Tells the flying rewards where the counter around it stands. */
 export function FlightTarget({ name, style, children }: FlightTargetProps) {
   const dispatch = useAppDispatch();
-  const view = useRef<View>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const measureSoon = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      view.current?.measure((_x, _y, width, height, pageX, pageY) => {
-        // On a covered screen it has no size, and still stands where it stood.
-        if (width > 0) dispatch(setAnimatedItemLayout({ key: name, layout: { width, height, pageX, pageY } }));
-      });
-    }, MEASURE_DELAY);
-  };
-
+  const { view, measureAtRest } = usePlace((layout) => dispatch(setAnimatedItemLayout({ key: name, layout })));
   return (
-    <View ref={view} style={style} onLayout={measureSoon}>
+    <View ref={view} style={style} onLayout={measureAtRest}>
       {children}
     </View>
   );

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Layout } from '../../core';
+import { usePlace } from '../../ui';
 
 export type HintTargetName = 'academyCards' | 'academyCourt' | 'trainButton';
 
@@ -20,9 +21,6 @@ const setPlace = (name: HintTargetName, place?: Layout) => {
   listeners.forEach((listener) => listener());
 };
 
-/** By then a screen that slides in has come to rest. */
-const SETTLED = 400;
-
 export interface HintTargetProps {
   name: HintTargetName;
   style?: StyleProp<ViewStyle>;
@@ -31,26 +29,12 @@ export interface HintTargetProps {
 
 /** Around what the hints of a new player point at or leave bright, wherever the screen puts it. */
 export function HintTarget({ name, style, children }: HintTargetProps) {
-  const view = useRef<View>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const measure = () =>
-    view.current?.measure((_x, _y, width, height, pageX, pageY) => setPlace(name, { width, height, pageX, pageY }));
-
+  const { view, measure, measureAtRest } = usePlace((place) => setPlace(name, place));
+  useEffect(() => () => setPlace(name), [name]);
   const follow = () => {
     measure();
-    clearTimeout(timer.current);
-    timer.current = setTimeout(measure, SETTLED);
+    measureAtRest();
   };
-
-  useEffect(
-    () => () => {
-      clearTimeout(timer.current);
-      setPlace(name);
-    },
-    [name],
-  );
-
   return (
     <View ref={view} style={style} onLayout={follow}>
       {children}

@@ -12,6 +12,7 @@ import { EditShirt } from './edit/EditShirt';
 import { PlayerProfileHeader } from './header/PlayerProfileHeader';
 import { PlayerProfileHeaderBar } from './header/PlayerProfileHeaderBar';
 import { TabHistory } from './history/TabHistory';
+import { innermostPage } from './pages';
 import { setPlayerProfileFailure } from './playerProfile.slice';
 import { ReportProfile } from './report/ReportProfile';
 import { LanguageList } from './settings/LanguageList';
@@ -69,6 +70,7 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
   const dispatch = useAppDispatch();
   const ownId = useAppSelector(({ userProfile }) => userProfile.userId);
   const playerId = profileId || ownId;
+  const hasPage = useAppSelector((state) => Boolean(innermostPage(state)));
   const [activeTab, setActiveTab] = useState<ProfileSection>('HISTORY');
   const { isLoaded, hasFailed, loadAgain } = useHistory(playerId);
 
@@ -85,8 +87,10 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
         {!hasFailed && !isLoaded && <LoadingContainer />}
         {isLoaded && (
           <>
-            <PlayerProfileHeader />
-            <Sections playerId={playerId} activeTab={activeTab} changeTab={changeTab} />
+            <View aria-hidden={hasPage} style={styles.content}>
+              <PlayerProfileHeader />
+              <Sections playerId={playerId} activeTab={activeTab} changeTab={changeTab} />
+            </View>
             <TrophiesTooltip />
             <PlayerSettings />
             <Legal />
@@ -107,5 +111,6 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
 const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   embedded: { width: '100%', borderWidth: 0 },
+  content: { width: '100%' },
   tabs: { flexDirection: 'row' },
 }));

@@ -22,6 +22,8 @@ const PAGES = [
   { flag: 'playerSettings', title: 'Settings', close: togglePlayerProfilePlayerSettings(false) },
 ] as const;
 
+export type PageFlag = (typeof PAGES)[number]['flag'];
+
 export const innermostPage = ({ playerProfile }: RootState) => PAGES.find(({ flag }) => playerProfile[flag]);
 
 export const pageTitle = ({ playerProfile }: RootState) =>

@@ -13,17 +13,19 @@ const SLIDE = {
 
 export interface AnimatedOverlayProps {
   isVisible: boolean;
+  /** Another page lies over this one, which only a screen reader would still find. */
+  isCovered?: boolean;
   children?: ReactNode;
 }
 
 /** A page laid over a modal; it comes in from the left and leaves to the left. */
-export function AnimatedOverlay({ isVisible, children }: AnimatedOverlayProps) {
+export function AnimatedOverlay({ isVisible, isCovered = false, children }: AnimatedOverlayProps) {
   const { vspt, viewportWidth } = useScale();
   return (
     <Animated.View
       style={[StyleSheet.absoluteFill, SLIDE, { transform: [{ translateX: isVisible ? 0 : -viewportWidth }] }]}
       pointerEvents={isVisible ? 'auto' : 'none'}
-      aria-hidden={!isVisible}
+      aria-hidden={!isVisible || isCovered}
     >
       <LinearGradient
         {...COMMON_GRADIENT_COLORS}

@@ -1,15 +1,19 @@
 import type { ReactNode } from 'react';
-import { AnimatedOverlay } from './AnimatedOverlay';
+import { AnimatedOverlay, type AnimatedOverlayProps } from './AnimatedOverlay';
 import { type Nothing, useLingering } from './useLingering';
 
-export interface SlidingPageProps<Subject> {
+export interface SlidingPageProps<Subject> extends Pick<AnimatedOverlayProps, 'isCovered'> {
   /** What the page is about; without one it is closed. */
   subject: Subject | Nothing;
   children: (subject: Subject) => ReactNode;
 }
 
 /** A page over a modal whose content exists only while it can be seen. */
-export function SlidingPage<Subject>({ subject, children }: SlidingPageProps<Subject>) {
+export function SlidingPage<Subject>({ subject, isCovered, children }: SlidingPageProps<Subject>) {
   const shown = useLingering(subject);
-  return <AnimatedOverlay isVisible={Boolean(subject)}>{shown ? children(shown) : null}</AnimatedOverlay>;
+  return (
+    <AnimatedOverlay isVisible={Boolean(subject)} isCovered={isCovered}>
+      {shown ? children(shown) : null}
+    </AnimatedOverlay>
+  );
 }

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { createStyles, IMAGES, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import { LoadFailure } from '../../frame';
-import { PictureBackground, SlidingPage } from '../../ui';
+import { PictureBackground } from '../../ui';
 import { getUserDetails } from '../api';
 import { togglePlayerProfileEditShirt } from '../playerProfile.slice';
+import { ProfilePage } from '../ProfilePage';
 import { EditUserAvatar } from './EditUserAvatar';
 import { EditUsernameInput } from './EditUsernameInput';
 import { fillWithDetails, fillWithOwnShirt } from './fillShirtEditor';
@@ -36,8 +37,7 @@ function EditPage() {
 
 /** Where a player changes his name and his look. */
 export function EditProfile() {
-  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.editProfile);
-  return <SlidingPage subject={isOpen}>{() => <EditPage />}</SlidingPage>;
+  return <ProfilePage flag="editProfile">{() => <EditPage />}</ProfilePage>;
 }
 
 const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT }) => ({

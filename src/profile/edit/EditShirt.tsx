@@ -1,19 +1,18 @@
 import { View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles } from '../../core';
 import { ShirtGenerator } from '../../emblems';
-import { SlidingPage } from '../../ui';
+import { ProfilePage } from '../ProfilePage';
 
 export function EditShirt() {
   const styles = useStyles();
-  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.editShirt);
   return (
-    <SlidingPage subject={isOpen}>
+    <ProfilePage flag="editShirt">
       {() => (
         <View style={styles.page}>
           <ShirtGenerator />
         </View>
       )}
-    </SlidingPage>
+    </ProfilePage>
   );
 }
 

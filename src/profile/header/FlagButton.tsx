@@ -42,8 +42,8 @@ export function FlagButton({ name, isOwn }: FlagButtonProps) {
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: hspt(26) },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: hspt(30) },
   touchable: { flexShrink: 1 },
   name: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
-  flag: { width: hspt(24), height: hspt(24), marginLeft: hspt(10) },
+  flag: { width: hspt(30), height: hspt(30), marginLeft: hspt(10) },
 }));

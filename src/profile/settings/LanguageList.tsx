@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { ACTIVE_LANGUAGES, chooseLanguage, createStyles, readState, useAppSelector, useScale } from '../../core';
 import { SettingsBarLayout } from '../../frame';
-import { CheckIcon, LoadingModal, SlidingPage } from '../../ui';
+import { CheckIcon, LoadingModal } from '../../ui';
 import { changeLanguage } from '../api';
 import { complain, tellFailure } from '../complain';
+import { ProfilePage } from '../ProfilePage';
 import { SettingsPageContent } from './SettingsPageContent';
 
 const speak = async (locale: string) => {
@@ -48,8 +49,7 @@ function Languages() {
 }
 
 export function LanguageList() {
-  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.languageList);
-  return <SlidingPage subject={isOpen}>{() => <Languages />}</SlidingPage>;
+  return <ProfilePage flag="languageList">{() => <Languages />}</ProfilePage>;
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({

@@ -1,8 +1,8 @@
 import { PP_URL, setConsentMap, TOS_URL, useAppDispatch, useAppSelector } from '../../core';
 import { SettingsBarLayout } from '../../frame';
 import { getUserConsentMap, showConsentForm } from '../../platform/consent';
-import { SlidingPage } from '../../ui';
 import { DeleteAccount } from '../deletion/DeleteAccount';
+import { ProfilePage } from '../ProfilePage';
 import { openSite } from './openSite';
 import { SettingArrowLayout, SettingInfo } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
@@ -30,9 +30,8 @@ function DataConsent() {
 }
 
 export function Legal() {
-  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.legal);
   return (
-    <SlidingPage subject={isOpen}>
+    <ProfilePage flag="legal">
       {() => (
         <SettingsPageContent>
           <SettingsBarLayout onPress={() => openSite(TOS_URL)}>
@@ -47,6 +46,6 @@ export function Legal() {
           <DeleteAccount />
         </SettingsPageContent>
       )}
-    </SlidingPage>
+    </ProfilePage>
   );
 }

@@ -10,8 +10,9 @@ import {
   ZENDESK_URL,
 } from '../../core';
 import { SettingsBarButtonLayout, SettingsBarLayout } from '../../frame';
-import { AnimatedAlert, AppInfo, SlidingPage } from '../../ui';
+import { AnimatedAlert, AppInfo } from '../../ui';
 import { togglePlayerProfileLanguageList, togglePlayerProfileLegal } from '../playerProfile.slice';
+import { ProfilePage } from '../ProfilePage';
 import { EditAccount } from './EditAccount';
 import { openSite } from './openSite';
 import { SettingArrowLayout, SettingInfo } from './SettingInfo';
@@ -87,8 +88,7 @@ function Settings() {
 }
 
 export function PlayerSettings() {
-  const isOpen = useAppSelector(({ playerProfile }) => playerProfile.playerSettings);
-  return <SlidingPage subject={isOpen}>{() => <Settings />}</SlidingPage>;
+  return <ProfilePage flag="playerSettings">{() => <Settings />}</ProfilePage>;
 }
 
 const useStyles = createStyles(({ vspt }) => ({

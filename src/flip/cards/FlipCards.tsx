@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { Platform, View } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { Platform } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type PictureName, useAppSelector, useIsLuckyCardSeason } from '../../core';
 import { type LottieHandle, preloadLottie } from '../../ui';
@@ -38,7 +38,23 @@ const usePictures = (...tables: Record<number, PictureName>[]) => {
   }, []);
 };
 
-/** The three cards of a table: they crouch while the answer is awaited, open with it and close when it is collected. */
+/** The cards draw back while the answer is on its way. */
+function Crouch({ children }: { children: ReactNode }) {
+  const isAwaited = useIsSpinning();
+  return (
+    <Animated.View
+      style={[crouching, { transform: [{ scale: isAwaited ? 0.965 : 1 }] }]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        CardsLayoutClass.setHeight(layout.height);
+        CardsLayoutClass.setWidth(layout.width);
+      }}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+/** The three cards of a table: they open with the answer and close when it is collected. */
 export function FlipCards({
   cycle: { table },
   faces = CARD_IMAGES,
@@ -49,7 +65,6 @@ export function FlipCards({
   const cards = useAppSelector((state) => table.read(state).outcomeCards);
   const step = useAppSelector((state) => table.read(state).flipAnimationStep);
   const isLuckySeason = useIsLuckyCardSeason();
-  const isAwaited = useIsSpinning();
   const backs = useRef<LottieHandle>(null);
   const fronts = useRef<LottieHandle>(null);
   const deal = useRef(CARDS_ANIMATION_CONFIG[1]);
@@ -75,20 +90,16 @@ export function FlipCards({
   useEffect(() => follow(step), [step]);
 
   return (
-    <Animated.View
-      style={[crouching, { transform: [{ scale: isAwaited ? 0.965 : 1 }] }]}
-      onLayout={({ nativeEvent: { layout } }) => {
-        CardsLayoutClass.setHeight(layout.height);
-        CardsLayoutClass.setWidth(layout.width);
-      }}
-    >
-      <View style={whole}>
-        <LottieViewWrappper animationRef={backs} animation={cardsDocument} />
-        <LottieViewWrappper animationRef={fronts} animation={outcomesDocument} isOutcomesAnimation />
-      </View>
-    </Animated.View>
+    <Crouch>
+      <LottieViewWrappper animationRef={backs} animation={cardsDocument} />
+      <LottieViewWrappper animationRef={fronts} animation={outcomesDocument} isOutcomesAnimation />
+    </Crouch>
   );
 }
 
-const whole = { width: '100%', height: '100%' } as const;
-const crouching = { ...whole, transitionProperty: 'transform', transitionDuration: 120 } as const;
+const crouching = {
+  width: '100%',
+  height: '100%',
+  transitionProperty: 'transform',
+  transitionDuration: 120,
+} as const;

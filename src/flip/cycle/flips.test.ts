@@ -138,7 +138,7 @@ test('two hundred flips by themselves, however the answers come: every balance i
   await sandbox.patch(id, { nextOutcomes: [11] });
   await disturb({ drop: true, played: true });
   const possession = place()?.possession ?? 0;
-  await cycle.flip();
+  void cycle.flip();
   await pass(() => place()?.possession === possession + 10);
   await pass(isIdle);
   expect(shown()).toEqual(await truth());

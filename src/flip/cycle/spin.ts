@@ -40,6 +40,8 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
   const multiplier = 'academyId' in place ? 1 : readState().common.multiplier;
   setOnTheWay(true);
   try {
+    // The button goes down first: making a request takes a slow phone several frames.
+    await new Promise(requestAnimationFrame);
     return await post(routeOf(place), { multiplier }, { timeout: PATIENCE });
   } finally {
     setOnTheWay(false);

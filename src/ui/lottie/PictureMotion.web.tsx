@@ -10,17 +10,21 @@ const styleOf = ({ x, y, rotation, scaleX, scaleY, opacity }: Sample) => ({
   transform: `translate(${x.toFixed(2)}px, ${y.toFixed(2)}px) rotate(${rotation.toFixed(2)}deg) scale(${scaleX.toFixed(4)}, ${scaleY.toFixed(4)})`,
 });
 
-type Motion = ReturnType<typeof styleOf>[];
+type Style = ReturnType<typeof styleOf>;
 
-const motions = new WeakMap<LottieLayer, Motion>();
+const isSame = (one: Style | undefined, other: Style | undefined) =>
+  one?.transform === other?.transform && one?.opacity === other?.opacity;
 
-const motionOf = (layer: LottieLayer, end: number) => {
-  let motion = motions.get(layer);
-  if (!motion || motion.length <= end) {
-    motion = sampleLayer(layer, end).map(styleOf);
-    motions.set(layer, motion);
-  }
-  return motion;
+/** The frames from the first to the last; nothing for a picture that rests or is not seen. */
+const keyframesOf = (samples: readonly Sample[], first: number, last: number): Keyframe[] | undefined => {
+  const styles = samples.slice(first, last + 1).map(styleOf);
+  if (styles.every(({ opacity }) => opacity === 0) || styles.every((style) => isSame(style, styles[0])))
+    return undefined;
+  return styles.flatMap((style, index) => {
+    const isBetween = index > 0 && index < styles.length - 1;
+    if (isBetween && isSame(style, styles[index - 1]) && isSame(style, styles[index + 1])) return [];
+    return [{ ...style, offset: index / (styles.length - 1) }];
+  });
 };
 
 const px = (number: number) => `${number}px`;
@@ -30,6 +34,8 @@ class Stage {
   private readonly stage = document.createElement('div');
   private readonly images: HTMLImageElement[];
   private readonly layers: LottieLayer[];
+  private readonly samples: Sample[][];
+  private readonly motions = new Map<string, Animation[]>();
   private readonly resizes: ResizeObserver;
   private running: Animation[] = [];
 
@@ -41,6 +47,7 @@ class Stage {
     // The first layer lies on top.
     this.layers = scene.layers.toReversed();
     this.images = this.layers.map((layer) => this.place(layer));
+    this.samples = this.layers.map((layer) => sampleLayer(layer, scene.op));
     Object.assign(this.stage.style, {
       position: 'absolute',
       left: '50%',
@@ -79,9 +86,25 @@ class Stage {
 
   private rest(frame: number) {
     this.images.forEach((image, index) => {
-      const layer = this.layers[index];
-      if (layer) Object.assign(image.style, motionOf(layer, this.scene.op)[frame]);
+      const sample = this.samples[index]?.[frame];
+      if (sample) Object.assign(image.style, styleOf(sample));
     });
+  }
+
+  /** The browser keeps what it has once understood, and plays it again at once. */
+  private motionOf(first: number, last: number) {
+    const name = `${first} ${last}`;
+    let motion = this.motions.get(name);
+    if (!motion) {
+      motion = this.images.flatMap((image, index) => {
+        const keyframes = keyframesOf(this.samples[index] ?? [], first, last);
+        return keyframes ? [new Animation(new KeyframeEffect(image, keyframes))] : [];
+      });
+      // Something has to tell the end, even where nothing moves.
+      if (!motion.length) motion = [new Animation(new KeyframeEffect(this.stage, []))];
+      this.motions.set(name, motion);
+    }
+    return motion;
   }
 
   show(assets: LottieDocument['assets']) {
@@ -100,19 +123,12 @@ class Stage {
   async play(first: number, last: number, speed: number, loop: boolean) {
     this.running.forEach((motion) => motion.cancel());
     this.rest(last);
-    const duration = ((last - first) / this.scene.fr / speed) * 1000;
-    const timing = { duration, iterations: loop ? Infinity : 1 };
-    this.running = this.images.flatMap((image, index) => {
-      const layer = this.layers[index];
-      const frames = layer ? motionOf(layer, this.scene.op).slice(first, last + 1) : [];
-      const isSeen = frames.some(({ opacity }) => opacity > 0);
-      const isMoving = frames.some(({ opacity, transform }) => {
-        return opacity !== frames[0]?.opacity || transform !== frames[0].transform;
-      });
-      return isSeen && isMoving ? [image.animate(frames, timing)] : [];
+    const timing = { duration: ((last - first) / this.scene.fr / speed) * 1000, iterations: loop ? Infinity : 1 };
+    this.running = this.motionOf(first, last);
+    this.running.forEach((motion) => {
+      motion.effect?.updateTiming(timing);
+      motion.play();
     });
-    // Something has to tell the end, even where nothing moves.
-    if (!this.running.length) this.running = [this.stage.animate([], timing)];
     return Promise.all(this.running.map(({ finished }) => finished)).then(
       () => true,
       () => false,

@@ -1,6 +1,6 @@
 import { postMessage } from './chatMessages';
 import { Clock, DAY, HOUR, MINUTE } from './clock';
-import { logoFor, type Club } from './clubs';
+import { logoFor, membersOf, type Club } from './clubs';
 import { createCompetitions } from './fixtures';
 import { CLUBS, COUNTRIES } from './names';
 import { createBot, randomShirt } from './people';
@@ -78,7 +78,7 @@ function fillNationalTeam(world: World, club: Club): void {
 
 function talk(world: World, club: Club): void {
   const { random, clock } = world;
-  const members = [...club.members].flatMap((id) => world.people.get(id) ?? []);
+  const members = membersOf(world, club);
   const started = clock.now() - random.whole(20, 40) * HOUR;
   random.some(TALK, 6).forEach((content, index) => {
     postMessage(world, club, { type: 1, user: random.pick(members), content });

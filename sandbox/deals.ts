@@ -2,7 +2,7 @@ import type { RewardType } from '../src/protocol';
 import type { Random } from './random';
 
 type Cards = [number, number, number];
-export type DealKind = Extract<RewardType, 'skill' | 'energy' | 'shield' | 'possession'> | 'shot' | 'help' | 'pick';
+type DealKind = Extract<RewardType, 'skill' | 'energy' | 'shield' | 'possession'> | 'shot' | 'help' | 'pick';
 export interface Deal {
   outcome: number;
   kind: DealKind;

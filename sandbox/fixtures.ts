@@ -24,7 +24,7 @@ interface Pairing {
   groups?: boolean;
 }
 
-export function addMatch(world: World, competition: CompetitionState, pairing: Pairing): void {
+function addMatch(world: World, competition: CompetitionState, pairing: Pairing): void {
   const id = world.nextId('match');
   const match: MatchState = {
     round: 0,
@@ -103,7 +103,7 @@ export function advanceKnockouts(world: World): void {
   }
 }
 
-export interface TableRow {
+interface TableRow {
   teamId: Id;
   wins: number;
   losses: number;

@@ -1,9 +1,9 @@
-import type { GetRoutes, Id, PostRoutes, Refusal, SpecialRefusals } from '../src/protocol';
+import type { GetRoutes, Id, PostRoutes, RefusalOf } from '../src/protocol';
 import type { Human } from './people';
 import type { World } from './world';
 
 /** Routes that carry the application API key: nobody is signed in yet. */
-export type OpenRoute = 'translations' | 'app-first-launch' | 'login';
+export const OPEN_ROUTES = ['translations', 'app-first-launch', 'login'] as const;
 
 export interface OpenRequest {
   world: World;
@@ -15,8 +15,7 @@ export interface PlayerRequest extends OpenRequest {
   player: Human;
   token: string;
 }
-type RequestOf<Route> = Route extends OpenRoute ? OpenRequest : PlayerRequest;
-type RefusalOf<Route> = Route extends keyof SpecialRefusals ? SpecialRefusals[Route] : Refusal;
+type RequestOf<Route> = Route extends (typeof OPEN_ROUTES)[number] ? OpenRequest : PlayerRequest;
 
 /** A handler answers, returns a refusal, or throws `Refused` or `Failed`. */
 export type Gets<Route extends keyof GetRoutes> = {

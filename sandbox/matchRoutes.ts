@@ -9,8 +9,8 @@ import { addToPlay } from './matchGains';
 import { mvpPointsOf } from './matchResults';
 import { playsOf } from './matchRosters';
 import { liveGiftFor, matchById, matchRecord, sideOf, type MatchState, type PlayState } from './matches';
-import { badgeOf } from './clubs';
-import type { Human, Person } from './people';
+import { badgeOf, clubById, membersOf, teamsOf } from './clubs';
+import type { Human } from './people';
 import { playRecord, summaryOf } from './playRecords';
 import { Refused, found } from './refused';
 import { payRewards } from './rewards';
@@ -33,9 +33,7 @@ function courtOf(world: World, human: Human, match: MatchState, play: PlayState)
   const own = sideOf(match, human) === 'home' ? match.homeId : match.awayId;
   const other = own === match.homeId ? match.awayId : match.homeId;
   const people = (teamId: number) => () =>
-    [...(world.clubs.get(teamId)?.members ?? [])].flatMap((id) =>
-      id === human.id ? [] : (world.people.get(id) ?? []),
-    );
+    membersOf(world, clubById(world, teamId)).filter(({ id }) => id !== human.id);
   return {
     place: `match/${match.id}/play/${play.id}`,
     bonuses,
@@ -43,10 +41,8 @@ function courtOf(world: World, human: Human, match: MatchState, play: PlayState)
     clovers: isLuckySeason(world),
     opponents: people(other),
     teammates: people(own),
-    badgeOf: ({ clubId, nationalTeamId }: Person) => {
-      const team = [clubId, nationalTeamId].flatMap((id) =>
-        id === match.homeId || id === match.awayId ? (world.clubs.get(id) ?? []) : [],
-      )[0];
+    badgeOf: (person) => {
+      const team = teamsOf(world, person).find(({ id }) => id === match.homeId || id === match.awayId);
       return team && badgeOf(team);
     },
     addPossession: (amount) => addToPlay(world, match, play, human, amount),

@@ -40,7 +40,7 @@ export interface MatchState {
 }
 
 export const PLAY_LASTS = 5 * MINUTE;
-export const LIVE_GIFT: Reward = { type: 'energy', amount: 10 };
+const LIVE_GIFT: Reward = { type: 'energy', amount: 10 };
 
 export const matchById = (world: World, id: Id) => found(world.matches.get(id), 'Match');
 

@@ -1,6 +1,6 @@
 import type { Reward } from '../src/protocol';
 import type { AccountPatch, NamedState, SignedIn } from './commands';
-import { badgeOf } from './clubs';
+import { badgeOf, membersOf } from './clubs';
 import { createHuman } from './createHuman';
 import { HOUR, MINUTE } from './clock';
 import { addNews } from './inbox';
@@ -61,7 +61,7 @@ function addApplications(world: World, captain: Human): void {
 /** Yesterday's match and the last training were played, friends have sent gifts, a season has ended well. */
 function addRewards(world: World, human: Human): void {
   const club = world.clubs.get(human.clubId);
-  const friend = [...(club?.members ?? [])].flatMap((id) => (id === human.id ? [] : (world.people.get(id) ?? [])))[0];
+  const friend = club && membersOf(world, club).find(({ id }) => id !== human.id);
   const played = [...world.matches.values()].findLast((match) => match.finished && sideOf(match, human));
   if (played) {
     playsOf(world, played).forEach((play) => addToPlay(world, played, play, human, 10));

@@ -33,7 +33,7 @@ export interface Person {
   careerPoints: number;
 }
 
-export interface PendingFlips {
+interface PendingFlips {
   shot?: { place: string; opponentId: Id; multiplier: number };
   help?: { place: string; multiplier: number; gifts: Map<Id, Reward> };
   pick?: { place: string; multiplier: number; cost: number };

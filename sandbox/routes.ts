@@ -9,7 +9,7 @@ import { shopGets, shopPosts } from './shop';
 import { teamSettingsGets, teamSettingsPosts } from './teamSettings';
 import { accountGets } from './account';
 import { chatGets, chatPosts } from './chat';
-import type { Gets, OpenRequest, PlayerRequest, Posts } from './handlers';
+import { OPEN_ROUTES, type Gets, type OpenRequest, type PlayerRequest, type Posts } from './handlers';
 import { homeGets } from './home';
 import { inboxGets, inboxPosts } from './inboxRoutes';
 import { luckyGets, luckyPosts } from './luckySeason';
@@ -61,8 +61,6 @@ const posts: Posts<keyof PostRoutes> = {
   ...trainingPosts,
 };
 
-const OPEN: readonly string[] = ['translations', 'app-first-launch', 'login'];
-
 interface Route {
   method: string;
   name: string;
@@ -78,7 +76,7 @@ const routes: Route[] = [
 ].map(({ method, name, handle }) => ({
   method,
   name,
-  open: OPEN.includes(name),
+  open: OPEN_ROUTES.some((open) => open === name),
   pattern: pathPattern(name),
   handle: handle as Route['handle'],
 }));

@@ -48,7 +48,7 @@ function playerFor(world: World, body: LoginBody): Human {
 /** The country follows the device's language until the player's club says more. */
 const COUNTRY_OF_LANGUAGE: Record<string, string> = { de: 'de', es: 'es', ro: 'ro', fr: 'fr', it: 'it', sr: 'rs' };
 
-export function openSession(world: World, human: Human): string {
+function openSession(world: World, human: Human): string {
   const token = randomBytes(24).toString('base64url');
   world.sessions.set(token, human.id);
   return token;

@@ -2,6 +2,7 @@ import type { Banner, EnergyPack, GoldPack, Offer } from '../src/protocol';
 import { CALENDAR, DAILY_GOLD, dailyRewardsOf } from './account';
 import { balancesBeforeLevels, changeEnergy, energyData, levelData } from './balances';
 import { DAY } from './clock';
+import { membersOf } from './clubs';
 import type { Gets, Posts } from './handlers';
 import { addNews } from './inbox';
 import { bannersOf, offerGold, offersOf } from './offers';
@@ -59,7 +60,7 @@ export const shopGets: Gets<'shop' | 'shop/mvp-pass' | 'purchase-gifts/friends-a
   'shop/mvp-pass': ({ world }) => ({ mvpPass: { season: world.season.number } }),
   'purchase-gifts/friends-and-teammates': ({ world, player }) => {
     const club = world.clubs.get(player.clubId);
-    const others = [...(club?.members ?? [])].flatMap((id) => (id === player.id ? [] : (world.people.get(id) ?? [])));
+    const others = club ? membersOf(world, club).filter(({ id }) => id !== player.id) : [];
     return [player, ...others].map((person) => ({
       user: shown(person),
       ...(club ? { team: { logo: club.logo } } : {}),

@@ -28,7 +28,7 @@ export interface TrainingState {
 }
 
 export const PLACES = 50;
-export const ROUNDS = 5;
+const ROUNDS = 5;
 export const ROUND_LASTS = 10 * MINUTE;
 const COURT_POINTS = 2;
 

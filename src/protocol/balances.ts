@@ -1,14 +1,14 @@
 import type { Sec } from './values';
 
+/** Gold goes by the name of "hardCurrency". */
 export type RewardType = 'skill' | 'hardCurrency' | 'energy' | 'shield' | 'possession' | 'levelUp' | 'mvpPoints';
 
-/** HardCurrency is gold. */
 export interface Reward {
   type: RewardType;
   amount: number;
 }
 
-/** +5 each refillTime, below maxEnergy only; when full, nextEnergyIn is the whole period. */
+/** Five units come each `refillTime`, below `maxEnergy` only; when full, `nextEnergyIn` is the whole period. */
 export interface EnergyData {
   energy: number;
   maxEnergy: number;
@@ -16,10 +16,9 @@ export interface EnergyData {
   refillTime: Sec;
 }
 
-/** MaxShields 3; 4 turns on the extra-shield art. Never 0. */
 export interface ShieldsData {
   shields: number;
-  maxShields: number;
+  maxShields: number; // 3, or 4 with the extra shield
 }
 
 export interface LevelData {
@@ -30,10 +29,9 @@ export interface LevelData {
   levelUpData: LevelUp[]; // only the levels this action reached, oldest first; else []
 }
 
-/** Numbers always, 0 for none. */
 export interface LevelUp {
   level: number;
   levelMaxSkill: number;
-  energyReward: number;
+  energyReward: number; // 0 for none
   hardCurrencyReward: number;
 }

@@ -1,20 +1,23 @@
 import type { Id, DateTime, Day } from './values';
 import type { Team } from './people';
 
-/** Position: league; date: with "eligible". */
 export interface CompetitionEntry {
-  id?: Id;
+  id?: Id; // absent before the competition exists
   type: number;
-  name: string; // id absent before the competition exists
-  details: { status: string; stage?: string; position?: number; date?: DateTime };
+  name: string;
+  details: {
+    // "not-qualified", "eligible", "qualified-round-N", "eliminated-round-N", "trophy-first-place", "trophy-second-place",
+    // "trophy-third-place"; "eliminated-round-3" means: plays for third place
+    status: string;
+    stage?: string;
+    position?: number; // in a league
+    date?: DateTime; // with "eligible"
+  };
 }
-// status: "not-qualified", "eligible", "qualified-round-N", "eliminated-round-N", "trophy-first-place", "trophy-second-place", "trophy-third-place".
-// "eliminated-round-3" means: plays for third place
 
-/** Number: the session. */
 export interface CompetitionTraining {
   id: Id;
-  number: number;
+  number: number; // of the session
   type: 1 | 2 | 3;
   date: DateTime;
   startAt: { datetime: DateTime };
@@ -33,12 +36,11 @@ export interface RankingTeam {
   avgPoints: number;
 }
 
-/** Available: can be opened. */
 export interface CompetitionMatch {
   id: Id;
   homeTeamId: Id;
   awayTeamId: Id;
-  available: boolean;
+  available: boolean; // can be opened
   finished: boolean;
   homePoints: number;
   awayPoints: number;

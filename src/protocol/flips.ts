@@ -34,8 +34,6 @@ export interface Candidate extends Opponent {
   jackpot: boolean;
 }
 
-export type Spin = SpinPlayed | SpinRefused;
-
 export interface SpinPlayed {
   success: true;
   cards: [number, number, number];

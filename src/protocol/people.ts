@@ -1,6 +1,6 @@
 import type { Id, Sec, Country } from './values';
 
-/** 1 to 16. */
+/** Colours go from 1 to 16. */
 export interface Shirt {
   shirtNumber: string; // at most two digits, may be ""
   pattern: number; // from 1
@@ -10,7 +10,7 @@ export interface Shirt {
   backgroundColor: number;
 }
 
-/** 1 to 16. */
+/** Colours go from 1 to 16. */
 export interface Logo {
   shape: number; // 1 to 15
   pattern: number; // 1 to 10, 1 is none
@@ -50,34 +50,30 @@ export interface Team {
   status: 'open' | 'request'; // join at once / apply
 }
 
-/** 0 without a captain. */
 export interface ActiveTeam extends Team {
-  captainUserId: Id;
+  captainUserId: Id; // 0 without a captain
 }
 
 export type TeamBadge = Pick<Team, 'id' | 'name' | 'logo' | 'flag' | 'nationalTeam'>;
 
-/** Always a list. */
 export interface TeamRow extends Team {
   friends: { avatar: UserAvatar }[];
 }
 
-/** Role 1: captain, 0: everyone else. */
 export interface SquadPlayer {
   user: SquadUser;
-  role: number;
+  role: number; // 1: captain, 0: everyone else
   lastSeen: Sec;
   points: number;
   isBot: boolean;
 }
 
-/** 0: expired. */
 export interface TransferRequest {
   user: SquadUser;
-  expiresIn: Sec;
+  expiresIn: Sec; // 0: expired
 }
 
-/** Names distinct within a list. */
+/** Names are distinct within a list. */
 export interface Trophy {
   type: number;
   name: string;

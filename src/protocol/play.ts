@@ -10,11 +10,10 @@ export interface HomeAcademy {
   reward?: Reward;
 }
 
-/** Ten, the player among them. */
 export interface Academy {
   id: Id;
   finished: boolean;
-  players: { user: RankedPlayer; possession: number; position: number }[];
+  players: { user: RankedPlayer; possession: number; position: number }[]; // ten, the player among them
 }
 
 export interface Training {
@@ -26,11 +25,10 @@ export interface Training {
   startAt: { datetime: DateTime };
 }
 
-/** Position 1 to 50. */
 export interface TrainingPlayer {
   user: RankedPlayer;
   possession: number;
-  position: number;
+  position: number; // 1 to 50
   eliminated: boolean;
   isBot: boolean;
 }
@@ -56,7 +54,6 @@ export interface MvpAlerts {
   uncollectedTierRewards?: boolean;
 }
 
-/** Energy; in every load until collected. */
 export interface Match {
   id: Id;
   homeTeam: Team;
@@ -66,10 +63,11 @@ export interface Match {
   startAt: { datetime: DateTime };
   finished: boolean;
   competition: { type: number; name: string; stage?: string }; // name: a translation key; stage "groups" in a group stage
+  // 0 and false where they have no meaning, never left out
   matchday: number;
   round: number;
-  thirdPlaceMatch: boolean; // 0 and false where they have no meaning, never left out
-  liveMatchGift?: Reward;
+  thirdPlaceMatch: boolean;
+  liveMatchGift?: Reward; // energy; in every load until collected
 }
 
 export interface HomeMatch extends Match {
@@ -90,11 +88,11 @@ export interface Throw {
   points: number[];
 }
 
-export interface PlayBase {
+interface PlayBase {
   id: Id;
-  number: number;
+  number: number; // 1 to 12, overtime from 13
   finished: boolean;
-  endsIn: Sec; // 1 to 12, overtime from 13
+  endsIn: Sec;
   homePossession: number;
   awayPossession: number;
   homePlayers: PlayPlayer[];

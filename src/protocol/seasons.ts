@@ -3,15 +3,16 @@ import type { Reward } from './balances';
 import type { Logo, RankedPlayer, TeamBadge, Trophy } from './people';
 import type { BoosterType } from './account';
 
-/** Time: full length; expiresIn: left, 0 while not running. */
+/** Listed by tier. */
 export interface MvpReward {
-  rewardTier: number;
+  rewardTier: number; // 1 to 25; 0 is an extra reward that may be there
   targetPoints: number;
   passRequired: boolean;
-  collected: boolean; // tier 0 (extra reward, optional), then 1 to 25, ascending
+  collected: boolean;
   reward:
     | Reward
     | { type: 'specialBall' | 'specialGifts' | 'specialCards' | 'extraShield' }
+    // `time` is the full length; `expiresIn` is 0 while the booster does not run
     | { type: BoosterType; amountPercentage?: Percent; time: Sec; expiresIn: Sec };
 }
 
@@ -61,20 +62,18 @@ export interface MedalGift {
   rewards: Reward[];
 }
 
-/** A list for the current and the collected days. */
 export interface AdventGift {
   isCurrent: boolean;
   collected: boolean;
-  rewards: Reward[] | null;
+  rewards: Reward[] | null; // a list for the current and the collected days
 }
 
-/** Price in gold. */
 export interface EnergyPack {
   id: Id;
   type: PackSize;
   amount: number;
   oldAmount?: number;
-  price: number;
+  price: number; // in gold
 }
 
 export interface GoldPack {
@@ -92,7 +91,6 @@ export interface PlayerSeason {
   teams: { team: TeamBadge; points: number }[];
 }
 
-/** 0: no deletion scheduled. */
 export interface DeleteProcess {
-  endsIn: Sec;
+  endsIn: Sec; // 0: no deletion scheduled
 }

@@ -7,11 +7,10 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { createStyles, DEV_MODE, ENV_NAME, notchPadding, resetDimensions } from './core';
+import { createStyles, DEV_MODE, ENV_NAME, forgetSession, notchPadding, resetDimensions } from './core';
 import { setUpHttp } from './core/httpRules';
 import { connectStore } from './core/state';
 import { hideSplashScreen, hideStatusBar } from './platform/systemBars';
-import { removeItem } from './platform/storage';
 import { modals } from './modals';
 import { screens } from './screens';
 import { AppsFlyer, AuthNavigation, findPlayer, GoogleDMA, LocalNotificationsCancel } from './shell';
@@ -46,7 +45,7 @@ function DevModeInfo() {
 export function App() {
   const fontsReady = useGameFonts();
   useEffect(() => {
-    void removeItem('lastSessionTimestamp');
+    void forgetSession();
   }, []);
   useEffect(() => {
     if (!fontsReady) return;

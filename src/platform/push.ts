@@ -17,9 +17,11 @@ export const deletePushToken = async (): Promise<void> => {
 export const onPushTokenRefresh = (listener: (token: string) => void): (() => void) => {
   let subscribed = true;
   let unsubscribe: (() => void) | undefined;
-  void firebaseMessaging().then((messaging) => {
+  const subscribe = async () => {
+    const messaging = await firebaseMessaging();
     if (messaging && subscribed) unsubscribe = messaging.onTokenRefresh(messaging.getMessaging(), listener);
-  });
+  };
+  subscribe().catch(() => undefined);
   return () => {
     subscribed = false;
     unsubscribe?.();

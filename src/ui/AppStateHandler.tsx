@@ -19,7 +19,7 @@ export interface AppStateHandlerProps {
 }
 
 const secondsAway = async () => {
-  const left = Number(await getItem(LAST_ACTIVITY));
+  const left = Number(await getItem(LAST_ACTIVITY).catch(() => null));
   return left > 0 ? Math.floor((Date.now() - left) / 1000) : 0;
 };
 
@@ -39,7 +39,7 @@ export function AppStateHandler({
   });
 
   const leave = useEffectEvent(() => {
-    if (mainAppHandler) void setItem(LAST_ACTIVITY, String(Date.now()));
+    if (mainAppHandler) setItem(LAST_ACTIVITY, String(Date.now())).catch(() => undefined);
     onAppBlured?.();
     if (platform === 'android') onAppInactive?.();
   });

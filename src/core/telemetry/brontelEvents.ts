@@ -1,6 +1,6 @@
 import { getDeviceId, platform } from '../../platform/device';
 import { Brontel, getModuleVersion, type Event } from '../../platform/publisherEvents';
-import { getItem, setItem } from '../../platform/storage';
+import { getItem, removeItem, setItem } from '../../platform/storage';
 import { readState } from '../state';
 import { bugsnag } from './bugsnag';
 import { SecretData } from './SecretData';
@@ -17,6 +17,9 @@ interface Account {
 const SESSION_START = 'lastSessionTimestamp';
 const SESSION_LENGTH = 1800;
 const START_LEVEL = 5;
+
+/** Every start of the game opens a session of its own. */
+export const forgetSession = () => removeItem(SESSION_START).catch(() => undefined);
 
 const startSession = async () => {
   const start = Date.now();

@@ -33,7 +33,7 @@ export const saveAvatar = async (onSave = reopenProfile): Promise<Failure> => {
     return getErrorMessage(error);
   }
   dispatch(updateUserProfileItems({ userAvatar }));
-  void setItem('userAvatar', JSON.stringify(userAvatar));
+  setItem('userAvatar', JSON.stringify(userAvatar)).catch(() => undefined);
   onSave();
 };
 

@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { AuthNavigationScreens, createStyles, type ModalType, ModalTypes, useAppSelector, useScale } from '../../core';
 
@@ -42,11 +43,7 @@ export function ModalView({ type, children }: { type: string; children: ReactNod
 
 const useStyles = createStyles(({ HEADER_HEIGHT, MENU_HEIGHT }) => ({
   layer: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
   },

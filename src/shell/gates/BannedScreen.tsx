@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { toggleIsBanned, useAppDispatch } from '../../core';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { toggleIsBanned, useAppDispatch, useLoad } from '../../core';
 import type { BanData } from '../../protocol';
 import { AppStateHandler, LoadingContainer } from '../../ui';
 import { getBanStatus } from '../api';
@@ -14,20 +14,17 @@ const RETRY_DELAY = 5000;
 const useBan = () => {
   const dispatch = useAppDispatch();
   const [ban, setBan] = useState<BanData | null>(null);
-  const [question, setQuestion] = useState(0);
-  const askAgain = () => setQuestion((last) => last + 1);
-
+  const { hasFailed, loadAgain } = useLoad('ban', {
+    request: getBanStatus,
+    onAnswer: ({ banData }) => (banData ? setBan(banData) : dispatch(toggleIsBanned(false))),
+  });
+  const retry = useEffectEvent(loadAgain);
   useEffect(() => {
-    let retry: ReturnType<typeof setTimeout> | undefined;
-    getBanStatus().then(
-      ({ banData }) => (banData ? setBan(banData) : dispatch(toggleIsBanned(false))),
-      () => {
-        retry = setTimeout(() => setQuestion((last) => last + 1), RETRY_DELAY);
-      },
-    );
-    return () => clearTimeout(retry);
-  }, [dispatch, question]);
-  return { ban, askAgain };
+    if (!hasFailed) return;
+    const timeout = setTimeout(() => retry(), RETRY_DELAY);
+    return () => clearTimeout(timeout);
+  }, [hasFailed]);
+  return { ban, askAgain: loadAgain };
 };
 
 export function BannedScreen() {

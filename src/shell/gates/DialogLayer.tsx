@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
 import { ModalError } from '../../frame';
@@ -28,11 +29,7 @@ export function QueuedError() {
 
 const useStyles = createStyles(() => ({
   layer: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     zIndex: 2,

@@ -44,7 +44,7 @@ export function UserChannel() {
       UserEventCreated: handleUserEvent,
       UserAlertCreated: handleUserAlert,
       UserNoticeCreated: handleUserNotice,
-      WebshopEventCreated: () => void handleWebshopEvent().catch(() => undefined),
+      WebshopEventCreated: () => void handleWebshopEvent().catch(requestAccount),
       MvpRankingsQualifiedEventCreated: handleMvpRankingsQualifiedEvent,
     },
     {

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, useScale } from '../../core';
 import { ShirtGenerator } from '../../emblems';
@@ -30,11 +31,7 @@ export function EditShirtModal({ isVisible, setIsVisible }: EditShirtModalProps)
 
 const useStyles = createStyles(({ vspt, hspt, notchTop }) => ({
   layer: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     zIndex: 1,
     alignItems: 'center',
     paddingTop: notchTop + vspt(30),

@@ -1,15 +1,29 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
-import { CommonModalContainer, ModalHeaderBar } from '../../frame';
+import { CommonModalContainer, ModalError, ModalHeaderBar } from '../../frame';
+import { AndroidBackPressEventCatcher } from '../../ui';
 import { ModalFooter } from './ModalFooter';
 import { RewardCard } from './RewardCard';
 
 const ROWS = [[1, 2, 3], [4, 5, 6], [7]];
 
-/** Seven days in a row, each with its rewards. It closes only when today's are collected. */
+/** Seven days in a row, each with its rewards. It closes when today's are collected, or cannot be. */
 export function ModalDailyRewards() {
   const styles = useStyles();
   const rewards = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.rewards);
+  // A dialog of the queue would take the place of this modal, which would forget that it may be left.
+  const [failure, setFailure] = useState<{ message: string; isRead: boolean }>();
+
+  if (failure && !failure.isRead) {
+    const read = () => setFailure({ ...failure, isRead: true });
+    return (
+      <>
+        <AndroidBackPressEventCatcher onAndroidBackPress={read} />
+        <ModalError message={failure.message} onClose={read} />
+      </>
+    );
+  }
   return (
     <CommonModalContainer>
       <ModalHeaderBar title="Welcome back" />
@@ -17,12 +31,17 @@ export function ModalDailyRewards() {
         {ROWS.map((days) => (
           <View key={days[0]} style={styles.row}>
             {days.map((day) => (
-              <RewardCard key={day} rewards={rewards[day - 1] ?? []} rewardDay={day} />
+              <RewardCard
+                key={day}
+                rewards={rewards[day - 1] ?? []}
+                rewardDay={day}
+                onFailure={(message) => setFailure({ message, isRead: false })}
+              />
             ))}
           </View>
         ))}
       </View>
-      <ModalFooter />
+      <ModalFooter hasFailed={failure !== undefined} />
     </CommonModalContainer>
   );
 }

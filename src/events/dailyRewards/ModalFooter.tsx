@@ -2,22 +2,20 @@ import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSele
 import { CommonModalFooterContainer } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, Translation } from '../../ui';
 
-export function ModalFooter() {
+export function ModalFooter({ hasFailed }: { hasFailed: boolean }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isCollected = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.collectIn > 0);
   const close = () => dispatch(removeModalByType(ModalTypes.DailyRewards));
   return (
     <CommonModalFooterContainer propStyles={styles.footer}>
-      {isCollected && (
-        <>
-          <AndroidBackPressEventCatcher onAndroidBackPress={close} />
-          <Button onPress={close} propStyles={styles.button}>
-            <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-              CONTINUE
-            </Translation>
-          </Button>
-        </>
+      {isCollected && <AndroidBackPressEventCatcher onAndroidBackPress={close} />}
+      {(isCollected || hasFailed) && (
+        <Button onPress={close} propStyles={styles.button}>
+          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+            CONTINUE
+          </Translation>
+        </Button>
       )}
     </CommonModalFooterContainer>
   );

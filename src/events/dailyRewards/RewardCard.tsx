@@ -8,8 +8,14 @@ import { RewardCardBackground } from './RewardCardBackground';
 import { RewardDayNumber } from './RewardDayNumber';
 import { RewardIcon } from './RewardIcon';
 
+export interface RewardCardProps {
+  rewards: readonly Reward[];
+  rewardDay: number;
+  onFailure: (message: string) => void;
+}
+
 /** One day of the calendar; today's card is the button that collects it. */
-export function RewardCard({ rewards, rewardDay }: { rewards: readonly Reward[]; rewardDay: number }) {
+export function RewardCard({ rewards, rewardDay, onFailure }: RewardCardProps) {
   const styles = useStyles();
   const day = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.day);
   const { collect } = useCollect({
@@ -17,6 +23,7 @@ export function RewardCard({ rewards, rewardDay }: { rewards: readonly Reward[];
     request: collectCalendarDailyReward,
     rewards,
     pause: 500,
+    complain: ({ error }) => onFailure(error),
     // These balances come without the rewards of a level just reached, which the second step adds.
     balances: ({ hardCurrency, energyData, dailyRewards, levelData }) => [
       { hardCurrency, energyData, dailyRewards },

@@ -10,6 +10,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
+import { ModalView } from '../../flip';
 import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow, ModalError } from '../../frame';
 import { PlayerProfile } from '../../profile';
 import { SlidingPage, Translation } from '../../ui';
@@ -89,9 +90,9 @@ export function ModalTransfers() {
         <SearchTeamChosenFilter />
       </CommonModalContainer>
       {failure !== '' && (
-        <View style={styles.dialog}>
+        <ModalView>
           <ModalError message={failure} onClose={() => setFailure('')} />
-        </View>
+        </ModalView>
       )}
     </>
   );
@@ -102,14 +103,4 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => 
   header: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   title: { ...text.h6, ...hardTextShadow },
   content: { paddingTop: vspt(3), paddingHorizontal: hspt(6) },
-  dialog: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
-  },
 }));

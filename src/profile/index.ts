@@ -6,6 +6,7 @@ export { ProfileRowBackground, ProfileSectionBg, SectionTitle } from './cards';
 export { EditUserAvatar } from './edit/EditUserAvatar';
 export { InputContainer } from './edit/InputContainer';
 export { checkUserName, USERNAME_VALIDATION_ERRORS } from './edit/userName';
+export { FlagButton } from './header/FlagButton';
 export { SettingsButtonLayout } from './header/SettingsButtonLayout';
 export { ProfileHistoryTrophy } from './history/ProfileHistoryTrophy';
 export { offerInvitation } from './invite/offerInvitation';

@@ -10,9 +10,9 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
-import { softTextShadow } from '../../frame';
+import { hardTextShadow, softTextShadow } from '../../frame';
 import { FitText, Flag, ImageIcon, PictureBackground } from '../../ui';
-import { togglePlayerProfilePlayerSettings } from '../playerProfile.slice';
+import { togglePlayerProfilePlayerSettings, togglePlayerProfileReport } from '../playerProfile.slice';
 import { FlagButton } from './FlagButton';
 import { SettingsButtonLayout } from './SettingsButtonLayout';
 
@@ -47,7 +47,9 @@ function TopContainer() {
         )}
       </View>
       <View style={styles.information}>
-        <FlagButton name={user.playerUsername} isOwn={isOwn} />
+        <FlagButton onReport={isOwn ? undefined : () => dispatch(togglePlayerProfileReport(true))}>
+          <FitText style={styles.name}>{user.playerUsername}</FitText>
+        </FlagButton>
         <Team />
       </View>
     </View>
@@ -100,6 +102,7 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
   top: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   settings: { position: 'absolute', top: vspt(3), left: -vspt(7) },
   information: { flex: 1, marginLeft: hspt(16), alignItems: 'flex-start' },
+  name: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
   team: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: vspt(2) },
   teamName: { ...text.p7, ...softTextShadow, flexShrink: 1, marginLeft: hspt(6), textAlign: 'left' },
   stats: { height: vspt(12), flexDirection: 'row', alignItems: 'center', gap: hspt(16), marginBottom: vspt(2) },

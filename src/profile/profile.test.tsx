@@ -1,0 +1,129 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { AxiosResponse } from 'axios';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { addModal, http, ModalTypes, updateNow, updateUserAccountItems, updateUserProfileItems } from '../core';
+import { connectStore } from '../core/state';
+import type { PlayerHistory, TrophyClaim } from '../protocol';
+import { createStore } from '../store';
+import { settleClaim } from './claim/claims';
+import { TimeLeft } from './deletion/TimeLeft';
+import { innermostPage, pageTitle } from './pages';
+import { PlayerProfile } from './PlayerProfile';
+import * as slice from './playerProfile.slice';
+
+const history: PlayerHistory = {
+  user: { id: 8, playerUsername: 'Ana', avatar: { type: 'uri', data: 'avatar_default' }, level: 12, flag: 'ro' },
+  playerRole: 0,
+  careerPoints: 0,
+  playerSeasons: [{ seasonNumber: 59, trophies: [{ type: 2, name: 'Cup', won: true }], teams: [] }],
+};
+
+type Respond = (body: unknown) => object | Promise<object>;
+let answers: Record<string, Respond>;
+const sent: unknown[] = [];
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  store = createStore();
+  connectStore(store);
+  sent.length = 0;
+  store.dispatch(updateUserProfileItems({ userId: 8, userName: 'Ana' }));
+  store.dispatch(updateUserAccountItems({ hardCurrency: 50 }));
+  answers = { 'get users/8/history': () => history };
+  http.defaults.adapter = async (config): Promise<AxiosResponse> => {
+    const body = config.data && JSON.parse(config.data);
+    if (body) sent.push(body);
+    const data = await answers[`${config.method} ${config.url}`]?.(body);
+    return { status: 200, statusText: '', data, headers: {}, config };
+  };
+});
+
+const show = (view: ReactElement) =>
+  render(view, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+
+test('a new name is paid for once, and only when its price is known', async () => {
+  let tellPrice = (_: object) => undefined as void;
+  answers['get user/details'] = () => new Promise((resolve) => (tellPrice = resolve));
+  store.dispatch(addModal({ type: ModalTypes.PlayerProfile }));
+  show(<PlayerProfile />);
+  await press('Settings');
+  await press('EDIT');
+
+  const field = screen.getByLabelText('Enter name...');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, '  Bob');
+  await press('SAVE');
+  expect(sent).toEqual([]);
+  await act(async () => tellPrice({ changeUsernameCost: 20 }));
+
+  answers['post user/details'] = () => ({ success: false, type: 'name-error', error: '' });
+  await press('SAVE');
+  expect(screen.getByText('Name cannot contain forbidden words')).toBeTruthy();
+  await press('SAVE');
+  expect(sent).toEqual([{ playerUsername: 'Bob' }]);
+
+  fireEvent.changeText(field, 'Bobby');
+  answers['post user/details'] = () => Promise.reject(new Error('Network Error'));
+  await press('SAVE');
+  expect(screen.getByText('Network Error')).toBeTruthy();
+  await press('OK');
+
+  const before = store.getState().modalSystem.modals[0];
+  answers['post user/details'] = () => ({ success: true, hardCurrency: 30 });
+  await press('SAVE');
+  const { modalSystem, userAccount, userProfile } = store.getState();
+  expect([userProfile.userName, userAccount.hardCurrency]).toEqual(['Bobby', 30]);
+  expect(modalSystem.modals).toMatchObject([{ type: ModalTypes.PlayerProfile }]);
+  expect(modalSystem.modals[0]?.addedAt).not.toBe(before?.addedAt);
+});
+
+test('the way back leads through one page at a time', () => {
+  store.dispatch(slice.togglePlayerProfilePlayerSettings(true));
+  store.dispatch(slice.togglePlayerProfileLegal(true));
+  store.dispatch(slice.togglePlayerProfileDeleteAccount(true));
+  store.dispatch(slice.setPlayerProfileFailure('No connection'));
+  const titles = [];
+  for (let page = innermostPage(store.getState()); page; page = innermostPage(store.getState())) {
+    titles.push(pageTitle(store.getState()));
+    store.dispatch(page.close);
+  }
+  expect([...titles, pageTitle(store.getState())]).toEqual(['Legal', 'Legal', 'Legal', 'Settings', 'Profile']);
+});
+
+const claimOf = (id: number, type: number): TrophyClaim => ({
+  id,
+  competition: { type, seasonNumber: 59, position: 1 },
+  rewards: [],
+});
+
+test.each([
+  ['a trophy on the shelf lights up first', [claimOf(1, 2), claimOf(2, 3)], [1, 2], true],
+  ['a trophy without a shelf does not hold up the next', [claimOf(1, 3), claimOf(2, 2)], [2], false],
+  ['a claim that outlives its profile leaves the next one alone', [claimOf(5, 2)], [5], false],
+])('%s', (_, claims, left, isOnShelf) => {
+  store.dispatch(slice.setPlayerProfilePlayerSeasons(history.playerSeasons));
+  store.dispatch(slice.setPlayerProfileClaimTrophyEvents(claims));
+  settleClaim({ ...claimOf(1, claims[0]?.competition.type ?? 0) }, claims.length > 1);
+  const { playerProfile, alerts } = store.getState();
+  expect(playerProfile.claimTrophyEvents.map(({ id }) => id)).toEqual(left);
+  expect(playerProfile.claimingTrophy).toBe(isOnShelf);
+  expect(alerts.hasUncollectedTrophies).toBe(claims.length > 1);
+});
+
+test.each([
+  [86_399, '23:59:59'],
+  [86_400, '1 day'],
+  [172_799, '1 day'],
+  [172_800, '2 days'],
+])('%d seconds before its end an account has %s', (endsIn, text) => {
+  store.dispatch(slice.setPlayerProfileDeleteProcess({ endsIn }));
+  store.dispatch(updateNow());
+  show(<TimeLeft textStyle={{}} />);
+  expect(screen.getByText(text)).toBeTruthy();
+});

@@ -47,8 +47,8 @@ export const useValentinesSeasonAsset = (name: string) =>
     seasonNumber(state) === VALENTINES_SEASON_NUMBER ? `s${VALENTINES_SEASON_NUMBER}_${name}` : name,
   );
 
-export const useShowTeamMergeInfo = () => ({
-  showMergeInfo: useAppSelector(({ userAccount: { season } }) => season.matchday >= 3 && season.number >= 51),
-});
+/** Small teams are merged from the third matchday on. */
+export const isTeamMergeTime = ({ userAccount: { season } }: RootState) => season.matchday >= 3 && season.number >= 51;
+export const useShowTeamMergeInfo = () => ({ showMergeInfo: useAppSelector(isTeamMergeTime) });
 
 export const useIsLuckyCardSeason = () => useAppSelector((state) => seasonNumber(state) === LUCKY_CARD_SEASON_NUMBER);

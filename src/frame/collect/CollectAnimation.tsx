@@ -21,7 +21,7 @@ const screenOf = (): Screen => {
   return { width: viewportWidth, height: viewportHeight + notchTop + notchBottom, top: 0 };
 };
 
-const flightOf = ({ type, amount = 7 }: AnimatedItem) => {
+const flightOf = ({ type, amount }: AnimatedItem) => {
   const { animatedItems, userAccount } = readState();
   const flight = FLIGHTS[type];
   const picture = pictureOf(type, userAccount.shieldsData.maxShields);

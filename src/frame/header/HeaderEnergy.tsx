@@ -1,14 +1,5 @@
 import { Text, View } from 'react-native';
-import {
-  addModal,
-  changeModalShopActiveTab,
-  createStyles,
-  ModalTypes,
-  useAppDispatch,
-  useAppSelector,
-  useEnergyBoosterExpiresIn,
-  useScale,
-} from '../../core';
+import { createStyles, openShop, useAppSelector, useEnergyBoosterExpiresIn, useScale } from '../../core';
 import type { RootState } from '../../store';
 import { ImageIcon, Touchable, Translation } from '../../ui';
 import { useCounterStyles } from './counterStyles';
@@ -24,17 +15,11 @@ export function HeaderEnergy() {
   const counter = useCounterStyles();
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const energy = useAppSelector(shownEnergy);
   const maxEnergy = useAppSelector(({ userAccount }) => userAccount.energyData.maxEnergy);
   const isShopOpen = useAppSelector(({ userAccount }) => userAccount.academyLevel >= 3);
   const isFree = useEnergyBoosterExpiresIn() > 0;
   const hasBundle = useAvailabeBundlePacks();
-
-  const openShop = () => {
-    dispatch(changeModalShopActiveTab(hasBundle ? 'BUNDLE' : 'ENERGY'));
-    dispatch(addModal({ type: ModalTypes.Shop }));
-  };
 
   return (
     <Touchable
@@ -42,7 +27,7 @@ export function HeaderEnergy() {
       aria-valuetext={isFree ? 'FREE' : `${energy}/${maxEnergy}`}
       activeOpacity={0.7}
       disabled={!isShopOpen}
-      onPress={openShop}
+      onPress={() => openShop(hasBundle ? 'BUNDLE' : 'ENERGY')}
       style={counter.counter}
     >
       <FlightTarget name="energyItemLayout" style={styles.icon}>

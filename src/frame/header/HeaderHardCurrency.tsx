@@ -1,13 +1,5 @@
 import { View } from 'react-native';
-import {
-  addModal,
-  changeModalShopActiveTab,
-  createStyles,
-  ModalTypes,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { createStyles, openShop, useAppSelector, useScale } from '../../core';
 import type { RootState } from '../../store';
 import { AnimatedAlert, ImageIcon, Touchable } from '../../ui';
 import { useCounterStyles } from './counterStyles';
@@ -28,14 +20,8 @@ export function HeaderHardCurrency() {
   const counter = useCounterStyles();
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const gold = useAppSelector(shownGold);
   const isShopOpen = useAppSelector(({ userAccount }) => userAccount.academyLevel >= 3);
-
-  const openShop = () => {
-    dispatch(changeModalShopActiveTab('GOLD'));
-    dispatch(addModal({ type: ModalTypes.Shop }));
-  };
 
   return (
     <Touchable
@@ -43,7 +29,7 @@ export function HeaderHardCurrency() {
       aria-valuetext={String(gold)}
       activeOpacity={0.7}
       disabled={!isShopOpen}
-      onPress={openShop}
+      onPress={() => openShop('GOLD')}
       style={counter.counter}
     >
       <FlightTarget name="hardCurrencyItemLayout" style={styles.icon}>

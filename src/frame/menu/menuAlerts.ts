@@ -1,4 +1,9 @@
-import { MATCH_REQUIRED_ACADEMY_LEVEL, SOCIAL_PLATFORM_TYPE, TEAM_MERGE_MIN_PLAYERS } from '../../core';
+import {
+  isTeamMergeTime,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  SOCIAL_PLATFORM_TYPE,
+  TEAM_MERGE_MIN_PLAYERS,
+} from '../../core';
 import type { RootState } from '../../store';
 import type { MenuItemName } from './menuItems';
 
@@ -9,9 +14,8 @@ const hasNewMessage = ({ messages: [newest], lastSeenMessageId }: Chat) => !!new
 const hasTransferRequests = ({ alerts, userAccount, userProfile }: RootState) =>
   alerts.pendingTransferRequests > 0 && userAccount.activeTeam?.captainUserId === userProfile.userId;
 
-/** Small teams are merged late in a season. */
-const isTeamTooSmall = ({ userAccount: { activeTeam, season } }: RootState) =>
-  season.number >= 51 && season.matchday >= 3 && (activeTeam?.players ?? 1) < TEAM_MERGE_MIN_PLAYERS;
+const isTeamTooSmall = (state: RootState) =>
+  isTeamMergeTime(state) && (state.userAccount.activeTeam?.players ?? 1) < TEAM_MERGE_MIN_PLAYERS;
 
 const ALERTS: Record<MenuItemName, (state: RootState) => boolean> = {
   Profile: ({ alerts, userProfile }) =>

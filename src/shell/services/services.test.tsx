@@ -186,6 +186,23 @@ describe('the account', () => {
   });
 });
 
+test('a device that was cut off comes back once, and learns what has happened meanwhile', async () => {
+  await signIn({ gold: 7 });
+  show(
+    <>
+      <UserAccount />
+      <SocketComponents />
+    </>,
+  );
+  const connections = async () => (await sandbox.log()).subscriptions;
+  const alone = [{ player: userId, channels: [`private-user.${userId}`] }];
+  await until(async () => account().initialized && (await connections()).length);
+  await sandbox.cut(userId);
+  await sandbox.patch(userId, { gold: 9 });
+  await until(() => account().hardCurrency === 9);
+  expect(await connections()).toEqual(alone);
+}, 15_000);
+
 describe('one player on two devices', () => {
   const otherDevice = () => {
     const heard: string[] = [];

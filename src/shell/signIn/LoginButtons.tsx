@@ -19,7 +19,7 @@ const loginButton = (platform: SocialPlatform) =>
       <PlatformButton
         platform={platform}
         isSmallButton={isSmallButton}
-        onPress={() => void signInWith(platform, onTokenRetreived)}
+        onPress={() => signInWith(platform, onTokenRetreived)}
       />
     );
   };

@@ -37,7 +37,7 @@ function PlatformIcon({ platform }: { platform: SocialPlatform }) {
 export interface PlatformButtonProps {
   platform: SocialPlatform;
   isSmallButton?: boolean;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 export function PlatformButton({ platform, isSmallButton = false, onPress }: PlatformButtonProps) {
@@ -50,7 +50,7 @@ export function PlatformButton({ platform, isSmallButton = false, onPress }: Pla
     const event = AppAnalyticsEvents.SIGN_UP_BUTTON_PRESSED;
     logEvent(event, { [AppAnalyticsEventsParams.PLATFORM]: name.toLowerCase() });
     logEvent(`${event}_${name.toLowerCase()}`);
-    onPress();
+    return onPress();
   };
 
   const size: ViewStyle = isSmallButton ? styles.small : styles.large;

@@ -6,7 +6,7 @@ import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
 import { giftBox } from '../gifts';
-import { bolts, coins, crate, heap, stack } from '../heaps';
+import { bolts, coins, crate, heap, stack, sack } from '../heaps';
 import { cutOut, ivory } from '../marks';
 import { blueKit, shirt } from '../players';
 import { ball, clover, coin, energy, heartGem } from '../props';
@@ -99,18 +99,15 @@ const tab =
     titleShade(w, h) +
     vignette(w, h, 0.4);
 
-const boltRack = (): Part[] => [
-  ...[0, 1.5].map((y) => ({ shape: posed(box(6.6, 0.12, 0.9, 0.03), { at: [0, y, 0] }), paint: matt(58, 66, 84) })),
-  ...[-3.2, 3.2].map((x) => ({ shape: posed(box(0.14, 3, 0.9, 0.03), { at: [x, 1.4, 0] }), paint: matt(44, 50, 66) })),
-  ...[0, 1.5].flatMap((y, row) =>
-    Array.from({ length: 8 }, (_, i) =>
-      place(energy(), {
-        at: [-2.74 + i * 0.78, y + 0.72, (i % 2) * 0.2],
-        size: 0.6,
-        turn: [0, -16, row * 4 + (i % 3) * 5 - 5],
-      }),
-    ).flat(),
-  ),
+const energyGoods = (): Part[] => [
+  ...place(pack('energy', 1.5), { at: [-2.5, 0, -0.3], turn: [0, 12, 0] }),
+  ...place([...sack(matt(24, 104, 52)), ...bolts(9, [0, 0.94, 0], 0.34, 0.36, 3, 0.28)], {
+    at: [2.5, 0, -0.1],
+    size: 1.5,
+  }),
+  ...place(energy(), { at: [0, 1.26, 0.3], size: 1.26, turn: [0, -16, 0] }),
+  ...place(energy(), { at: [-1, 0.86, 0.7], size: 0.8, turn: [0, -16, 20] }),
+  ...place(energy(), { at: [1.04, 0.84, 0.7], size: 0.8, turn: [0, -16, -22] }),
 ];
 const giftWall = (): Part[] =>
   [5, 5, 4].flatMap((count, row) =>
@@ -194,18 +191,18 @@ const cloverCards = (): Part[] =>
     ),
   );
 const swappedShirts = () => [
-  ...place(shirt({ ...blueKit, number: '7' }), { at: [-1.1, -0.1, 0], size: 1.9, turn: [-4, 14, 0] }),
+  ...place(shirt({ ...blueKit, number: '7' }), { at: [-0.86, -0.1, 0], size: 2.1, turn: [-4, 14, 5] }),
   ...place(shirt({ ...blueKit, shirt: matt(214, 60, 20), number: '11' }), {
-    at: [1.1, -0.1, 0],
-    size: 1.9,
-    turn: [-4, -14, 0],
+    at: [0.86, -0.1, 0],
+    size: 2.1,
+    turn: [-4, -14, -5],
   }),
   ...cutOut(
     glyph('<path d="M3 8H19M15 4L19.5 8L15 12M21 16H5M9 12L4.5 16L9 20" stroke-width="3"/>'),
     ivory,
     0.3,
-    [0, 0.66, 0.8],
-    0.4,
+    [0, 0.36, 1.1],
+    0.46,
   ),
 ];
 const rowOfCourts = (sign?: Part[]) => () =>
@@ -218,7 +215,7 @@ const energyOffer = () => [
 ];
 
 export const pictures: Drawings = {
-  bg_shop_tab_energy: tab([50, 190, 60], boltRack),
+  bg_shop_tab_energy: tab([50, 190, 60], energyGoods, 0.78),
   bg_shop_tab_gifts: tab([50, 110, 230], giftWall, 0.78),
   bg_shop_tab_hard_currency_double_packs: tab([255, 176, 50], doubled, 0.78),
   bg_shop_tab_supercup_packs: tab([40, 158, 68], supercupGoods, 0.78),

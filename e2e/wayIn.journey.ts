@@ -1,6 +1,10 @@
 import { expect, test } from './ground';
+import { readState } from './insides';
 
-test('a new guest finds a name, a shirt and a team, and is known again', async ({ page, sandbox }) => {
+test('a new guest finds a name, a shirt and a team, and is known again, also after a log-out', async ({
+  page,
+  sandbox,
+}) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Continue as a Guest' }).dblclick();
 
@@ -20,14 +24,31 @@ test('a new guest finds a name, a shirt and a team, and is known again', async (
   await expect(page.getByText('You are now playing for')).toBeVisible();
   await page.getByRole('button', { name: 'CONTINUE' }).click();
   await expect(page.getByText('Academy III')).toBeVisible();
+
+  // Trained out of sight, the player comes Home.
+  await sandbox.patch(Number(await readState(page, 'userProfile.userId')), { academyLevel: 4 });
   await page.reload();
-  await expect(page.getByText('Academy III')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'COMPETITIONS' })).toBeVisible();
+
+  await page.getByRole('navigation').getByRole('button', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'CHANGE' }).click();
+  await page.getByRole('button', { name: 'Deutsch' }).click();
+  await expect(page.getByRole('heading', { name: 'Sprache' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'ABMELDEN' }).dblclick();
+
+  // The device keeps its language, the player his name.
+  await page.getByRole('button', { name: 'Als Gast fortfahren' }).click();
+  await page.getByRole('navigation').getByRole('button', { name: 'Profil' }).click();
+  await expect(page.getByRole('heading', { name: 'Ana Pop' })).toBeVisible();
 
   const { requests } = await sandbox.log();
   const sent = requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
   const timesOf = (route: RegExp) => sent.filter((path) => route.test(path)).length;
   // The details are the shirt, then the name with the shirt.
-  expect([timesOf(/^login$/), timesOf(/^user\/details$/), timesOf(/\/join$/)]).toEqual([1, 2, 1]);
+  expect([timesOf(/^login$/), timesOf(/^user\/details$/), timesOf(/\/join$/)]).toEqual([2, 2, 1]);
+  expect(timesOf(/^user\/logout$/)).toBe(1);
 });
 
 test('a banned player is told why, and leaves the device to the next one', async ({ signedIn, sandbox }) => {

@@ -11,6 +11,7 @@ import {
 import { TeamLogo } from '../../emblems';
 import { hardTextShadow, SettingsBarLayout } from '../../frame';
 import { Arrow, ShirtIcon, SlidingPage, Translation } from '../../ui';
+import { openPage } from '../profile/pages';
 
 interface SettingProps {
   icon: ReactNode;
@@ -61,7 +62,12 @@ function Settings() {
 /** Where a captain goes to change his team. */
 export function TeamProfileEditSettings() {
   const isOpen = useAppSelector(({ teamProfile }) => teamProfile.editSettings);
-  return <SlidingPage subject={isOpen}>{() => <Settings />}</SlidingPage>;
+  const isCovered = useAppSelector((state) => openPage(state)?.flag !== 'editSettings');
+  return (
+    <SlidingPage subject={isOpen} isCovered={isCovered}>
+      {() => <Settings />}
+    </SlidingPage>
+  );
 }
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({

@@ -4,6 +4,7 @@ import {
   addModal,
   createStyles,
   ModalTypes,
+  toggleTeamProfileReport,
   useAppDispatch,
   useAppSelector,
   useIsUserTeam,
@@ -11,6 +12,7 @@ import {
 } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { hardTextShadow } from '../../frame';
+import { FlagButton } from '../../profile';
 import { Button, FitText, Translation } from '../../ui';
 import { ApplyButton, JoinButton, type JoinButtonProps } from '../joining/joinButtons';
 import { JoinButtonTooltip } from '../joining/JoinButtonTooltip';
@@ -38,16 +40,20 @@ function TransfersButton() {
 function TopContainer({ onRefuse }: JoinButtonProps) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const dispatch = useAppDispatch();
   const { id = 0, name, logo, status } = useAppSelector(({ teamProfile }) => teamProfile.team);
   const isOwn = useIsUserTeam(id);
+  const isClub = useAppSelector(({ userProfile }) => userProfile.userTeamId === id);
   const EntranceButton = status === 'open' ? JoinButton : ApplyButton;
   return (
     <View style={styles.top}>
       <TeamLogo logo={logo} propStyles={{ height: vspt(38) }} />
-      <View style={styles.nameBox} accessibilityRole="header">
-        <FitText style={styles.name} numberOfLines={2}>
-          {name}
-        </FitText>
+      <View style={styles.nameBox}>
+        <FlagButton onReport={isClub ? undefined : () => dispatch(toggleTeamProfileReport(true))}>
+          <FitText style={styles.name} numberOfLines={2}>
+            {name}
+          </FitText>
+        </FlagButton>
       </View>
       <View style={styles.buttons}>
         {isOwn ? (

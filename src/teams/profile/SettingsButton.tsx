@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   setTeamProfileEditSettings,
   setTeamProfileSettingsCaptainTooltip,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { Button, Picture, Tooltip, Touchable, Translation } from '../../ui';
+import { SettingsButtonLayout } from '../../profile';
+import { Button, Tooltip, Translation } from '../../ui';
 import { useIsCaptain } from '../captainRule';
 
 /** Where a captain manages his team; a new captain is shown it once. */
@@ -36,9 +36,7 @@ export function SettingsButton() {
           </Tooltip>
         </View>
       )}
-      <Touchable label="Team Settings" onPress={open} style={styles.gear}>
-        <Picture name={IMAGES.SETTINGS_BTN} style={styles.gearPicture} />
-      </Touchable>
+      <SettingsButtonLayout onPress={open} propStyles={styles.gear} />
     </>
   );
 }
@@ -57,5 +55,4 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
   text: { ...text.p7, color: 'black' },
   ok: { marginTop: vspt(6), width: hspt(90) },
   gear: { position: 'absolute', top: MODAL_HEADER_BAR_HEIGHT + vspt(3), left: vspt(3) },
-  gearPicture: { width: vspt(14), height: vspt(14) },
 }));

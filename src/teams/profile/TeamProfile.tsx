@@ -2,13 +2,14 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import {
   createStyles,
+  REPORT_TYPES,
   setTeamProfileTransferTeam,
   setTrophiesTooltip,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure } from '../../frame';
-import { TrophiesTooltip } from '../../profile';
+import { ReportProfile, TrophiesTooltip } from '../../profile';
 import { LoadingContainer, SectionTab } from '../../ui';
 import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';
 import { TeamProfileEditLogo } from '../captain/TeamProfileEditLogo';
@@ -19,6 +20,7 @@ import { TeamProfileConfirmApply, TeamProfileConfirmTransfer } from '../joining/
 import { TabHallOfFame } from '../honours/TabHallOfFame';
 import { TabHistory } from '../honours/TabHistory';
 import { TabSquad } from '../squad/TabSquad';
+import { openPage } from './pages';
 import { SettingsButton } from './SettingsButton';
 import { TeamMergeInfo } from './TeamMergeInfo';
 import { TeamOnlineUsers } from './TeamOnlineUsers';
@@ -76,6 +78,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   const dispatch = useAppDispatch();
   const ownTeamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
   const [activeTab, setActiveTab] = useState<Section>('SQUAD');
+  const hasPage = useAppSelector((state) => Boolean(openPage(state)));
   const isLoaded = useAppSelector(({ teamProfile }) => teamProfile.team.id !== undefined);
   const { isLoading, hasFailed, loadAgain } = useSquad(teamId || ownTeamId);
 
@@ -93,8 +96,10 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
       {!hasFailed && !hasSquad && <LoadingContainer />}
       {hasSquad && (
         <>
-          <TeamProfileHeader />
-          <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
+          <View aria-hidden={hasPage} style={styles.content}>
+            <TeamProfileHeader />
+            <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
+          </View>
           <TeamMergeInfo />
           <SettingsButton />
           <TrophiesTooltip />
@@ -104,6 +109,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
           <TeamProfileEditKit />
           <TeamProfileConfirmTransfer />
           <TeamProfileConfirmApply />
+          <ReportProfile type={REPORT_TYPES.teamName} />
           <TeamOnlineUsers />
         </>
       )}
@@ -114,5 +120,6 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
 const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   embedded: { width: '100%', borderWidth: 0 },
+  content: { width: '100%' },
   tabs: { flexDirection: 'row' },
 }));

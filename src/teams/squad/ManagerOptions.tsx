@@ -11,7 +11,6 @@ import {
   setManagerMenuPlayerId,
   setTeamProfileKickReason,
   showError,
-  useAppDispatch,
   useScale,
 } from '../../core';
 import type { SquadPlayer } from '../../protocol';
@@ -59,11 +58,10 @@ const BOT_TOOLTIP_TIME = 2000;
 export function BotTooltip() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatchLater = useAppDispatch();
   useEffect(() => {
-    const timeout = setTimeout(() => dispatchLater(setManagerMenuPlayerId(0)), BOT_TOOLTIP_TIME);
+    const timeout = setTimeout(() => dispatch(setManagerMenuPlayerId(0)), BOT_TOOLTIP_TIME);
     return () => clearTimeout(timeout);
-  }, [dispatchLater]);
+  }, []);
   return (
     <View style={styles.bot}>
       <Tooltip arrow="right" propStyles={styles.botTooltip}>

@@ -13,7 +13,6 @@ import {
   toggleInviteRequestButtonsLoading,
   updatePendingTransferRequests,
   updateTeamProfile,
-  useAppDispatch,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -93,11 +92,10 @@ export interface TransferRequestRowProps {
 export function TransferRequestRow({ request, position }: TransferRequestRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const showProfile = useAppDispatch();
   const isManager = useIsCaptain();
   const { user, expiresIn, rejected } = request;
   const isLive = expiresIn > 0 && !rejected;
-  const openProfile = () => showProfile(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
+  const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   return (
     <PlayerRowContainer
       isCurrentPlayer={false}

@@ -3,7 +3,7 @@ import { addModal, createStyles, ModalTypes, useAppDispatch, useScale } from '..
 import { LoadFailure } from '../../frame';
 import type { TeamRow as Team } from '../../protocol';
 import { GlowAlert, LoadingContainer, Translation } from '../../ui';
-import { TakeOverTeamRow, TEAM_ROW_DISTANCE, TeamRow } from './TeamRow';
+import { TakeOverTeamRow, TeamRow, teamRowDistance } from './TeamRow';
 
 function NothingFound() {
   const styles = useStyles();
@@ -36,11 +36,10 @@ export function TeamList({
   onPress,
 }: TeamListProps) {
   const styles = useStyles();
-  const { vspt } = useScale();
+  const length = teamRowDistance(useScale());
   const dispatch = useAppDispatch();
   if (isLoading) return <LoadingContainer />;
   if (hasFailed) return <LoadFailure onRetry={loadAgain} />;
-  const length = 2 * vspt(2) + vspt(TEAM_ROW_DISTANCE - 4);
   return (
     <FlatList
       data={teams}

@@ -1,15 +1,23 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { addModal, COMMON_GRADIENT_COLORS, createStyles, ModalTypes, useAppDispatch, useScale } from '../../core';
+import {
+  addModal,
+  COMMON_GRADIENT_COLORS,
+  createStyles,
+  ModalTypes,
+  type Scale,
+  useAppDispatch,
+  useScale,
+} from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import type { TeamRow as Team } from '../../protocol';
 import { hairline, ImageIcon, PlayersIcon, TakeOverTeamIcon, Touchable, Translation } from '../../ui';
 
 const HEIGHT = 30;
 const SPACE = 2;
-/** From one row of the list to the next, in vertical units. */
-export const TEAM_ROW_DISTANCE = HEIGHT + 2 * SPACE;
+/** From one row of the list to the next. Each part of it is rounded to whole pixels. */
+export const teamRowDistance = ({ vspt }: Pick<Scale, 'vspt'>) => vspt(HEIGHT) + 2 * vspt(SPACE);
 
 const SHOWN_FRIENDS = 3;
 

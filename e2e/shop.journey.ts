@@ -10,7 +10,7 @@ test('out of energy in the middle of a race: free gold buys enough to go on', as
   const cheapest = button('10 ENERGY, 3 GOLD');
   // A press counts as soon as the cards of the last flip are closed.
   await expect(async () => {
-    await button('TRAIN').click({ timeout: 1000 });
+    if (!(await cheapest.isVisible())) await button('TRAIN').click({ timeout: 1000 });
     await expect(cheapest).toBeVisible({ timeout: 1000 });
   }).toPass();
 

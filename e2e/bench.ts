@@ -86,7 +86,7 @@ const measureFlips = async (page: Page, devTools: CDPSession, sandbox: Controls)
   const inPlay = await takeFrames();
   const answers = await page.evaluate(() => (window as unknown as Watched).bench.answers);
   console.log(`${FLIPS} flips, processor ${SLOWER} times slower`);
-  console.log(`  from press to motion: ${Math.round(Math.max(...answers))} ms at most (${answers.length} presses)`);
+  console.log(`  milliseconds from press to motion: ${answers.map(Math.round).join(' ')}`);
   console.log(`  late frames: ${lateness(inPlay)}`);
   console.log(`  late frames while nothing happens, which are the machine's own: ${lateness(atRest)}`);
 };

@@ -105,7 +105,13 @@ export function FlipButtonLayout({ buttonText, isDisabled, depth, ...presses }: 
   return (
     <Touchable label={text} activeOpacity={1} {...presses}>
       <PictureBackground name="flip_button_hole" resizeMode="stretch" style={styles.socket}>
-        <Animated.View style={[styles.face, { transform: [{ translateY: (depth / 100) * vspt(5) }] }]}>
+        <Animated.View
+          style={[
+            styles.face,
+            // Down at once, and up like a spring.
+            { transform: [{ translateY: (depth / 100) * vspt(5) }], transitionDuration: depth > 0 ? 0 : 110 },
+          ]}
+        >
           <Picture name={face} resizeMode="stretch" style={styles.facePicture} />
           {!isAuto && <FlipButtonGlow />}
           <View style={styles.label}>
@@ -134,7 +140,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderRadius: vspt(2),
     overflow: 'hidden',
     transitionProperty: 'transform',
-    transitionDuration: 90,
     transitionTimingFunction: 'ease-out',
   },
   facePicture: { ...StyleSheet.absoluteFill, top: hairline, width: '100%', height: '100%' },

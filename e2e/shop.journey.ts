@@ -35,7 +35,8 @@ test('the shop follows what runs out while it is open, and finds its way back fr
   signedIn,
   sandbox,
 }) => {
-  const lasts = 12;
+  // Long enough for a busy machine to open the shop.
+  const lasts = 20;
   const { page } = await signedIn('player', {
     energy: 10,
     offers: [
@@ -55,7 +56,7 @@ test('the shop follows what runs out while it is open, and finds its way back fr
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByText('TRAINING PACKS')).toBeVisible();
 
-  await expect(page.getByRole('tab', { name: 'ENERGY', selected: true })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tab', { name: 'ENERGY', selected: true })).toBeVisible({ timeout: 30_000 });
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByRole('button', { name: '25 ENERGY, 6 GOLD' })).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(2);

@@ -9,15 +9,15 @@ interface Country {
   flag_1x1: string;
 }
 
-/** Countries without a code of their own that have a national team. */
-const TEAMS = ['gb-eng', 'gb-nir', 'gb-sct', 'gb-wls', 'xk'];
+/** Countries without a code of their own that have a national team, and the flag of whoever's country is not known. */
+const OTHERS = ['gb-eng', 'gb-nir', 'gb-sct', 'gb-wls', 'un', 'xk'];
 const SIZE = 160;
 
 const packaged = dirname(require.resolve('flag-icons/package.json'));
 const folder = join(__dirname, '../assets/flags');
 const countries = JSON.parse(readFileSync(join(packaged, 'country.json'), 'utf8')) as Country[];
 const shown = countries
-  .filter(({ code, iso }) => iso || TEAMS.includes(code))
+  .filter(({ code, iso }) => iso || OTHERS.includes(code))
   .sort((a, b) => (a.code < b.code ? -1 : 1));
 
 const draw = async ({ code, flag_1x1 }: Country) => {

@@ -236,6 +236,7 @@ export const flagFiles = {
   ua: require('./ua.png'),
   ug: require('./ug.png'),
   um: require('./um.png'),
+  un: require('./un.png'),
   us: require('./us.png'),
   uy: require('./uy.png'),
   uz: require('./uz.png'),

@@ -24,7 +24,8 @@ export class AccountLoader {
 
   /** Nothing happens when the account has only just been asked for. */
   readonly refresh = () => {
-    if (this.waitingTime() === 0) void this.load();
+    // On a return the clock moves on first: what has run out meanwhile is no newer than the answer.
+    if (this.waitingTime() === 0) this.loadIn(0);
   };
 
   /** For what has happened since the last request: it is asked for anew, if only when the second is over. */

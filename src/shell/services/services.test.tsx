@@ -22,6 +22,8 @@ import { createStore } from '../../store';
 import { SocketComponents } from '../SocketComponents';
 import { getAccount } from './api';
 import { DeviceTokenUpdate } from './DeviceTokenUpdate';
+import { EnergyUpdate } from './EnergyUpdate';
+import { TimeUpdate } from './TimeUpdate';
 import { UserAccount } from './UserAccount';
 
 let mockUrl = '';
@@ -157,6 +159,25 @@ describe('the account', () => {
     expect(await timesAsked('user/account')).toBe(3);
     expect(queued()).toEqual(waiting);
   }, 15_000);
+
+  test('is asked for once on a return that also refills energy', async () => {
+    await signIn({ energy: 10 });
+    show(
+      <>
+        <UserAccount />
+        <TimeUpdate />
+        <EnergyUpdate />
+      </>,
+    );
+    await until(() => account().initialized);
+    await pause(1000);
+    setAppState('hidden');
+    store.dispatch(updateUserAccountItems({ energyData: { ...account().energyData, nextEnergyIn: 0 } }));
+    const { updatedAt } = account();
+    setAppState('visible');
+    await until(() => account().updatedAt > updatedAt);
+    expect(await timesAsked('user/account')).toBe(2);
+  });
 
   test('never brings back a balance from before a purchase', async () => {
     await signIn({ gold: 7 });

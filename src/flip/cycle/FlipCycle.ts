@@ -89,6 +89,8 @@ const storeLateAnswer = (answer: SpinPlayed | SpinRefused) => {
 export class FlipCycle {
   private visit = new Visit();
   private failures = 0;
+  /** Cards are open; the table's own step may be gone with its screen. */
+  private isPlaying = false;
 
   constructor(
     readonly table: FlipTable,
@@ -105,8 +107,7 @@ export class FlipCycle {
 
   leave() {
     this.visit.end();
-    const { flipAnimationStep } = this.table.read(readState());
-    if (flipAnimationStep > 0 && flipAnimationStep < 4) {
+    if (this.isPlaying) {
       dispatch(updateUserAccountItems(REAL_BALANCES));
       this.clear();
     }
@@ -155,6 +156,7 @@ export class FlipCycle {
     const { start, end } = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckySeason)];
     const rewards = getOutcomeRewards(answer, userAccount.shieldsData);
 
+    this.isPlaying = true;
     dispatch(table.setCards(cards));
     dispatch(table.setStep(1));
     dispatch(table.setOutcome({ outcome, rewards, cost, opponent, players }));
@@ -239,6 +241,7 @@ export class FlipCycle {
 
   private clear() {
     const { table } = this;
+    this.isPlaying = false;
     dispatch(table.setOutcome(null));
     dispatch(table.setCards([]));
     dispatch(table.setStep(0));

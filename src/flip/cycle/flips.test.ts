@@ -14,7 +14,7 @@ import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { AcademyLoader } from '../academy/AcademyLoader';
 import { academyTable } from '../academy/academyTable';
-import { setAcademyFlipAnimationStep } from '../academyScreen.slice';
+import { resetAcademyScreenReducer, setAcademyFlipAnimationStep } from '../academyScreen.slice';
 import { FlipCycle } from './FlipCycle';
 import { type AccountPatch, controls, type Controls, type Force } from '../../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../../sandbox/start';
@@ -181,6 +181,17 @@ test('an answer that finds the player gone changes his balances and nothing else
   expect([state().userAccount.energyData.energy, state().userAccount.levelData.levelSkill]).toEqual(
     (await truth()).filter((_, index) => index === 0 || index === 2),
   );
+});
+
+test('a player who leaves in the middle of a flip takes his real balances along', async () => {
+  const { cycle, state, store, truth } = await sitDown({ nextOutcomes: [6] });
+  void cycle.flip();
+  await pass(() => state().academyScreen.flipAnimationStep === 2);
+  store.dispatch(resetAcademyScreenReducer());
+  cycle.leave();
+  const { fakeEnergyData, fakeLevelData, fakeShieldsData, energyData } = state().userAccount;
+  expect([fakeEnergyData, fakeLevelData, fakeShieldsData]).toEqual([null, null, null]);
+  expect([energyData.energy, state().common.flipButtonEnabled]).toEqual([(await truth())[0], true]);
 });
 
 test('the possession of a jump shot is added once, also when the race is loaded while it flies', async () => {

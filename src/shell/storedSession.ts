@@ -44,7 +44,8 @@ const readNumber = (text?: string | null) => parseInt(text ?? '', 10) || 0;
 const readAvatar = (text: string | null = null): UserAvatar => {
   const avatar = parseJson<Partial<UserAvatar>>(text);
   if (avatar?.type === 'uri' && typeof avatar.data === 'string') return { type: 'uri', data: avatar.data };
-  if (avatar?.type === 'json' && typeof avatar.data === 'object') return { type: 'json', data: avatar.data };
+  if (avatar?.type === 'json' && avatar.data && typeof avatar.data === 'object')
+    return { type: 'json', data: avatar.data };
   return DEFAULT_AVATAR;
 };
 

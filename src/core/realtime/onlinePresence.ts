@@ -5,12 +5,12 @@ type Key = `user/${Id}` | `team/${Id}`;
 
 const SETTLING_TIME = 150;
 
-/** Calls that follow each other closely become one, made when it is quiet. */
-const settled = (callback: () => void) => {
+/** Calls that follow each other closely become one, made when it is quiet, as long as somebody wants it. */
+const settled = (callback: () => void, isWanted: () => boolean) => {
   let timeout: ReturnType<typeof setTimeout> | undefined;
   return () => {
     clearTimeout(timeout);
-    timeout = setTimeout(callback, SETTLING_TIME);
+    timeout = setTimeout(() => isWanted() && callback(), SETTLING_TIME);
   };
 };
 
@@ -41,13 +41,14 @@ class OnlinePresence {
   }
 
   subscribeToMultipleUsers(owner: string, userIds: readonly Id[], callback: () => void) {
-    const onChange = settled(callback);
+    const onChange = settled(callback, () => userIds.some((id) => this.isFollowed(`user/${id}`, owner)));
     userIds.forEach((id) => this._subscribe(`user/${id}`, owner, onChange));
     this.fetchUsers(userIds);
   }
 
   subscribeToTeam(owner: string, teamId: Id, callback: () => void) {
-    if (this._subscribe(`team/${teamId}`, owner, settled(callback), teamId)) this.fetchTeam(teamId);
+    const onChange = settled(callback, () => this.isFollowed(`team/${teamId}`, owner));
+    if (this._subscribe(`team/${teamId}`, owner, onChange, teamId)) this.fetchTeam(teamId);
   }
 
   unsubscribeFromUser(owner: string, userId: Id) {
@@ -78,6 +79,10 @@ class OnlinePresence {
     if (teamId !== undefined) this.data.teams.set(teamId, online);
     if (type === 'online') online.add(Number(id));
     if (type === 'offline') online.delete(Number(id));
+  }
+
+  private isFollowed(key: Key, owner: string) {
+    return this.subscriptions.get(key)?.has(owner) ?? false;
   }
 
   private _runStateChangedCallbacks(key: Key) {

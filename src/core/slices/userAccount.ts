@@ -67,28 +67,36 @@ export type UserAccountItems = {
     : Unstamped<UserAccount[Field]>;
 };
 
+const COPIED = [
+  'hardCurrency',
+  'activeTeam',
+  'activeNationalTeam',
+  'academyLevel',
+  'isAdmin',
+  'friendsInvites',
+  'hasSpecialSeason',
+  'scheduledNotifications',
+  'hasMissions',
+  'season',
+  'shieldsData',
+  'levelData',
+  'energyData',
+  'dailyRewards',
+  'transferWindow',
+  'userOffers',
+  'banners',
+  'activeBooster',
+] as const satisfies (keyof UserAccount & keyof Account)[];
+
 /** What "user/account" answers, as far as it is kept here. */
-export type AccountRecord = Pick<
-  Account,
-  | 'hardCurrency'
-  | 'activeTeam'
-  | 'activeNationalTeam'
-  | 'academyLevel'
-  | 'isAdmin'
-  | 'friendsInvites'
-  | 'hasSpecialSeason'
-  | 'scheduledNotifications'
-  | 'hasMissions'
-  | 'season'
-  | 'shieldsData'
-  | 'levelData'
-  | 'energyData'
-  | 'dailyRewards'
-  | 'transferWindow'
-  | 'userOffers'
-  | 'banners'
-  | 'activeBooster'
-> & { skillProtection: SkillProtection; giftsOnPurchasesSeasonNumber?: number };
+export type AccountRecord = Pick<Account, (typeof COPIED)[number]> & {
+  skillProtection: SkillProtection;
+  giftsOnPurchasesSeasonNumber?: number;
+};
+
+/** Whether nothing has changed that an account answer would write over. */
+export const isSameAccount = (one: UserAccount, other: UserAccount) =>
+  one.skillProtection === other.skillProtection && COPIED.every((field) => one[field] === other[field]);
 
 const initialState: UserAccount = {
   hardCurrency: 0,

@@ -1,4 +1,13 @@
-import { addModal, brontelEvents, catchHandler, DEFAULT_UUID, dispatch, movesGate, readState } from '../../core';
+import {
+  addModal,
+  brontelEvents,
+  catchHandler,
+  DEFAULT_UUID,
+  dispatch,
+  isSameAccount,
+  movesGate,
+  readState,
+} from '../../core';
 import { getAdvertisingId } from '../../platform/device';
 import { getAccount } from './api';
 import { applyAccount } from './applyAccount';
@@ -58,7 +67,7 @@ export class AccountLoader {
       // A slow answer may be older than the one before it, or find the player gone.
       if (this.isStopped || startedAt < this.answeredAt) return;
       // Whatever has changed the account meanwhile, such as a flip or a purchase, may be newer than this answer.
-      if (readState().userAccount !== userAccount) {
+      if (!isSameAccount(readState().userAccount, userAccount)) {
         this.request();
         return;
       }

@@ -174,7 +174,11 @@ describe('the account', () => {
     setAppState('hidden');
     store.dispatch(updateUserAccountItems({ energyData: { ...account().energyData, nextEnergyIn: 0 } }));
     const { updatedAt } = account();
+    await sandbox.force('GET', 'user/account', { lateBy: 100 });
     setAppState('visible');
+    await pause(50);
+    // Home has its answer first.
+    store.dispatch(updateUserAccountItems({ hasMvpPass: true }));
     await until(() => account().updatedAt > updatedAt);
     expect(await timesAsked('user/account')).toBe(2);
   });

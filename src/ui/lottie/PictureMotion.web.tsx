@@ -10,20 +10,37 @@ const styleOf = ({ x, y, rotation, scaleX, scaleY, opacity }: Sample) => ({
   transform: `translate(${x.toFixed(2)}px, ${y.toFixed(2)}px) rotate(${rotation.toFixed(2)}deg) scale(${scaleX.toFixed(4)}, ${scaleY.toFixed(4)})`,
 });
 
-type Style = ReturnType<typeof styleOf>;
+/** Less than this is not seen: points, degrees, and hundredths of size and opacity. */
+const TOLERANCE: Sample = { x: 0.5, y: 0.5, rotation: 0.2, scaleX: 0.004, scaleY: 0.004, opacity: 0.01 };
+const VALUES = Object.keys(TOLERANCE) as (keyof Sample)[];
 
-const isSame = (one: Style | undefined, other: Style | undefined) =>
-  one?.transform === other?.transform && one?.opacity === other?.opacity;
+/** Whether the picture may go straight from one frame to the other without anybody seeing it. */
+const isStraight = (samples: readonly Sample[], from: number, to: number) => {
+  const [start, end] = [samples[from], samples[to]];
+  if (!start || !end) return false;
+  return samples.slice(from + 1, to).every((sample, index) => {
+    const share = (index + 1) / (to - from);
+    return VALUES.every(
+      (key) => Math.abs(start[key] + (end[key] - start[key]) * share - sample[key]) <= TOLERANCE[key],
+    );
+  });
+};
 
-/** The frames from the first to the last; nothing for a picture that rests or is not seen. */
-const keyframesOf = (samples: readonly Sample[], first: number, last: number): Keyframe[] | undefined => {
-  const styles = samples.slice(first, last + 1).map(styleOf);
-  if (styles.every(({ opacity }) => opacity === 0) || styles.every((style) => isSame(style, styles[0])))
-    return undefined;
-  return styles.flatMap((style, index) => {
-    const isBetween = index > 0 && index < styles.length - 1;
-    if (isBetween && isSame(style, styles[index - 1]) && isSame(style, styles[index + 1])) return [];
-    return [{ ...style, offset: index / (styles.length - 1) }];
+/** As few frames as do; none for a picture that rests or is not seen. */
+const keyframesOf = (all: readonly Sample[], first: number, last: number): Keyframe[] | undefined => {
+  const samples = all.slice(first, last + 1);
+  const end = samples.length - 1;
+  const isResting = samples.every((sample) => VALUES.every((key) => sample[key] === samples[0]?.[key]));
+  if (isResting || samples.every(({ opacity }) => opacity === 0)) return undefined;
+  const frames = [0];
+  for (let from = 0; from < end; from = frames.at(-1) ?? end) {
+    let to = from + 1;
+    while (to < end && isStraight(samples, from, to + 1)) to++;
+    frames.push(to);
+  }
+  return frames.flatMap((frame) => {
+    const sample = samples[frame];
+    return sample ? [{ ...styleOf(sample), offset: frame / end }] : [];
   });
 };
 

@@ -23,7 +23,8 @@ export function CurrentPlayer({ player }: { player: AcademyPlayer }) {
   const measureIn = (delay: number) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      icon.current?.measure((_x, _y, width, height, pageX, pageY) => {
+      // Unlike `measure`, it follows the figure's motion in the browser too.
+      icon.current?.measureInWindow((pageX, pageY, width, height) => {
         dispatch(setAnimatedItemLayout({ key: 'homePossessionItemLayout', layout: { width, height, pageX, pageY } }));
       });
     }, delay);

@@ -7,38 +7,12 @@ import type {
 } from '../src/protocol';
 import type { World } from './world';
 
-export function toUser<Event extends keyof UserChannelEvents>(
-  world: World,
-  id: Id,
-  event: Event,
-  data: UserChannelEvents[Event],
-): void {
-  world.announce(`private-user.${id}`, event, data);
-}
+const announcerOn =
+  <Events>(channel: string) =>
+  <Event extends keyof Events & string>(world: World, id: Id, event: Event, data: Events[Event]) =>
+    world.announce(`${channel}.${id}`, event, data);
 
-export function toTeam<Event extends keyof TeamChannelEvents>(
-  world: World,
-  id: Id,
-  event: Event,
-  data: TeamChannelEvents[Event],
-): void {
-  world.announce(`private-team.${id}`, event, data);
-}
-
-export function toTraining<Event extends keyof TrainingChannelEvents>(
-  world: World,
-  id: Id,
-  event: Event,
-  data: TrainingChannelEvents[Event],
-): void {
-  world.announce(`presence-training.${id}`, event, data);
-}
-
-export function toMatch<Event extends keyof MatchChannelEvents>(
-  world: World,
-  id: Id,
-  event: Event,
-  data: MatchChannelEvents[Event],
-): void {
-  world.announce(`presence-match.${id}`, event, data);
-}
+export const toUser = announcerOn<UserChannelEvents>('private-user');
+export const toTeam = announcerOn<TeamChannelEvents>('private-team');
+export const toTraining = announcerOn<TrainingChannelEvents>('presence-training');
+export const toMatch = announcerOn<MatchChannelEvents>('presence-match');

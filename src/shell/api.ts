@@ -1,5 +1,6 @@
 import { get, post, SecretData, withKey } from '../core';
-import type { Login, LoginBody, PostBody } from '../protocol';
+import { getDeviceId } from '../platform/device';
+import type { Account, Login, LoginBody, PostBody } from '../protocol';
 
 /** Before a sign-in there is no player to ask for, only the application. */
 const applicationKey = async () => {
@@ -22,3 +23,16 @@ export const linkAccount = (body: PostBody<'user/sync-with-social-account'>) =>
 export const logOutOfServer = (deviceToken: string | null) => post('user/logout', { deviceToken });
 
 export const getBanStatus = () => get('user/ban-status');
+
+const EMPTY_LISTS = { userOffers: [], banners: [], userEvents: [], userNotices: [], announcements: [] };
+
+/** A list that is left out is an empty one. */
+export const getAccount = async (): Promise<Account> => ({
+  ...EMPTY_LISTS,
+  ...(await get('user/account', { deviceUniqueId: await getDeviceId() })),
+});
+
+/** What a purchase in the web shop has changed. */
+export const getWebshopEvent = () => get('user/account/webshop-event');
+
+export const registerDeviceToken = (deviceToken: string) => post('user/register-device-token', { deviceToken });

@@ -9,7 +9,7 @@ import {
   readState,
 } from '../../core';
 import { getAdvertisingId } from '../../platform/device';
-import { getAccount } from './api';
+import { getAccount } from '../api';
 import { applyAccount } from './applyAccount';
 
 const SHORTEST_PERIOD = 1000;

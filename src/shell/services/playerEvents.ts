@@ -12,7 +12,7 @@ import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
 import { setItem } from '../../platform/storage';
 import type { UserChannelEvents, UserEvent } from '../../protocol';
 import { enterTeam } from '../teamChoice/enterTeam';
-import { getWebshopEvent } from './api';
+import { getWebshopEvent } from '../api';
 import { eventModal, noticeModal, queueModals, queueNotices, teamNews } from './userEvents';
 
 type EventOf<Type extends number> = Extract<UserEvent, { type: Type }>;

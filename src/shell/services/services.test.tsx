@@ -20,7 +20,7 @@ import { getAllKeys, getItem, multiRemove } from '../../platform/storage';
 import type { Account } from '../../protocol';
 import { createStore } from '../../store';
 import { SocketComponents } from '../SocketComponents';
-import { getAccount } from './api';
+import { getAccount } from '../api';
 import { DeviceTokenUpdate } from './DeviceTokenUpdate';
 import { EnergyUpdate } from './EnergyUpdate';
 import { TimeUpdate } from './TimeUpdate';

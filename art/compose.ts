@@ -156,7 +156,9 @@ export const bouquet = (thing: () => Part[], turn: Vec = [0, 0, 0]): Part[] => [
     [-0.7, 0.98, -1.6, 0.56, 20],
     [-1.7, 0.66, -1.8, 0.44, 54],
     [1.72, 0.6, -1.8, 0.46, -50],
-  ].flatMap(([x, y, z, size, t]) => place(thing(), { at: [x, y, z], size, turn: [turn[0], turn[1], t] })),
+  ].flatMap(([x, y, z, size, t]) =>
+    place(receding(thing(), z < -1 ? 2.4 : 1.9), { at: [x, y, z], size, turn: [turn[0], turn[1], t] }),
+  ),
   ...place(thing(), { at: [0, -0.14, 0.4], turn }),
 ];
 

@@ -100,7 +100,14 @@ export const spotlitStar = (w: number, h: number) =>
   light(
     beam(w * 0.83, 0, w * 0.03, w * 0.83, h * 0.86, w * 0.3, [255, 206, 120], 1.1, 0.6) +
       glow(w * 0.83, h * 0.88, w * 0.2, h * 0.1, [255, 200, 110], 1),
-  ) + photo(place(goldStar(), { turn: [-58, 0, 0] }), { width: w * 0.2, height: h * 0.22 }, w * 0.73, h * 0.77);
+  ) +
+  shadowUnder(w * 0.83, h * 0.89, w * 0.07, h * 0.025) +
+  photo(
+    place(goldStar(), { turn: [-4, 16, 0] }),
+    { width: w * 0.24, height: h * 0.5, stands: true, margin: 0.01 },
+    w * 0.71,
+    h * 0.39,
+  );
 
 export const empty =
   (tint: Rgb): Drawing =>

@@ -3,7 +3,7 @@ import { cast, flyingBall, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { badge, cutOut, ivory } from '../marks';
 import { bolt } from '../outlines';
-import { hand } from '../players';
+import { glove } from '../players';
 import { ball, blueBall, coin, energy, guard, level, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
@@ -148,7 +148,7 @@ export const pictures: Drawings = {
   block: icon(
     () => [
       ...place(ball(), { at: [0.52, 0.3, -0.6], size: 0.78, turn }),
-      ...place(hand(0.5, enamel(0, 128, 240, 0.2)), { at: [-0.26, -0.16, 0.4], turn: [0, 24, 8] }),
+      ...place(glove(enamel(0, 128, 240, 0.2)), { at: [-0.26, -0.16, 0.4], turn: [0, 24, 8] }),
     ],
     [0, 0, 0],
     0.04,

@@ -6,7 +6,7 @@ import { drawAll } from './crew';
 import { drawings } from './drawings';
 import { fileName, folder, list, type Row } from './list';
 import { note, outdated } from './record';
-import { settle } from './settled';
+import { code, settle } from './settled';
 import { sheets } from './sheet';
 import { writeTable } from './table';
 
@@ -52,8 +52,10 @@ export const run = async ([mode, ...rest]: readonly string[]) => {
     await sheets(rows.filter((row) => existsSync(join(folder, fileName(row)))));
     return true;
   }
+  const begun = code();
   const complaints = mode === '--check' ? await check() : await draw([mode, ...rest].filter(Boolean));
   complaints.forEach((line) => console.log(line));
-  if (!complaints.length && !outdated().length) settle();
+  // Who changes a drawing while others are being drawn has changed what this run does not know.
+  if (!complaints.length && !outdated().length && code() === begun) settle();
   return !complaints.length;
 };

@@ -9,13 +9,16 @@ import { fileName, folder, list } from './list';
 
 const mark = join(__dirname, '../build/pictures.settled');
 
-const sources = () => {
+const hashed = (kinds: RegExp) => {
   const hash = createHash('sha1');
   for (const home of [__dirname, join(__dirname, '../src/emblems')])
     for (const file of readdirSync(home, { recursive: true, encoding: 'utf8' }).sort())
-      if (/\.(ts|tsv|json)$/.test(file)) hash.update(file).update(readFileSync(join(home, file)));
+      if (kinds.test(file)) hash.update(file).update(readFileSync(join(home, file)));
   return hash.digest('hex');
 };
+/** The drawings alone; the record changes with every picture that is drawn. */
+export const code = () => hashed(/\.(ts|tsv)$/);
+const sources = () => hashed(/\.(ts|tsv|json)$/);
 
 export const settled = () =>
   existsSync(mark) &&

@@ -189,7 +189,7 @@ export interface GetRoutes {
   teams: {
     teams: TeamRow[];
     canTakeOverTeam: boolean;
-    transferWindow: Account['transferWindow'];
+    transferWindow?: Account['transferWindow']; // the search is open only with an open window
     searchFilters: SearchFilters;
   };
   'teams/search': { teams: TeamRow[] };

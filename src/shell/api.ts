@@ -1,4 +1,4 @@
-import { get, post, SecretData, withKey } from '../core';
+import { get, post, readState, SecretData, withKey } from '../core';
 import { getDeviceId } from '../platform/device';
 import type { Account, Login, LoginBody, PostBody } from '../protocol';
 
@@ -24,13 +24,25 @@ export const logOutOfServer = (deviceToken: string | null) => post('user/logout'
 
 export const getBanStatus = () => get('user/ban-status');
 
-const EMPTY_LISTS = { userOffers: [], banners: [], userEvents: [], userNotices: [], announcements: [] };
+const LEFT_OUT = {
+  userOffers: [],
+  banners: [],
+  userEvents: [],
+  userNotices: [],
+  announcements: [],
+  recommendedAppVersion: { android: 0, ios: 0 },
+};
 
-/** A list that is left out is an empty one. */
-export const getAccount = async (): Promise<Account> => ({
-  ...EMPTY_LISTS,
-  ...(await get('user/account', { deviceUniqueId: await getDeviceId() })),
-});
+/** A list that is left out is an empty one; almost anything else stays as the game knows it. */
+const completeAccount = (answer: Account): Account => {
+  const { userAccount, userProfile } = readState();
+  const { userId, userCountryId, testCohort } = userProfile;
+  const userData = { id: userId, countryId: userCountryId, testCohort };
+  return { ...userAccount, ...LEFT_OUT, ...answer, userData: { ...userData, ...answer.userData } };
+};
+
+export const getAccount = async () =>
+  completeAccount(await get('user/account', { deviceUniqueId: await getDeviceId() }));
 
 /** What a purchase in the web shop has changed. */
 export const getWebshopEvent = () => get('user/account/webshop-event');

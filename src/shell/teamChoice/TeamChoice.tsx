@@ -8,7 +8,7 @@ export function TeamChoice() {
   const { offer, ...list } = useTeamList({ onFailure: (error) => tellFailure(error, 'teams') });
   return (
     <View style={styles.area}>
-      {offer?.transferWindow.status === TransferWindowStatuses.OPEN && <SearchInput />}
+      {offer?.transferWindow?.status === TransferWindowStatuses.OPEN && <SearchInput />}
       <SearchTeamChosenFilters />
       <TeamList {...list} canTakeOverTeam={!!offer?.canTakeOverTeam && !list.hasFoundNothing} />
     </View>

@@ -62,7 +62,7 @@ export function TeamRow({ team, onPress }: TeamRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
-  const { id, name, logo, teamLevel, players, maxPlayers, minRequiredLevel, friends } = team;
+  const { id, name, logo, teamLevel, players, maxPlayers, minRequiredLevel, friends = [] } = team;
   const openProfile = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: id } }));
   return (
     <TeamRowBackground onPress={onPress ?? openProfile}>

@@ -196,6 +196,18 @@ describe('the account', () => {
     expect([...seen]).toEqual([4]);
   });
 
+  test('is taken also when it says no more than what has changed', async () => {
+    await signIn();
+    const { activeTeam } = await getAccount();
+    await sandbox.force('GET', 'user/account', { body: { success: true, activeTeam, hardCurrency: 8 } });
+    show(<UserAccount />);
+    await until(() => account().initialized);
+    await pause(1300);
+    expect(account().hardCurrency).toBe(8);
+    expect(queued()).toEqual([]);
+    expect(await timesAsked('user/account')).toBe(2);
+  });
+
   test('without a team leads to the choice of one, and says why', async () => {
     await signIn();
     const event = { id: 1, type: 3, reasonType: 1, team: { id: 2, name: 'Kings' } };

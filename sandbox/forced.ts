@@ -21,8 +21,8 @@ export class ForcedAnswers {
   private rules: Rule[] = [];
 
   add(method: string, path: string, force: Force): void {
-    const pattern = pathPattern(path);
-    this.rules.unshift({ ...force, method, matches: (sent) => path === '*' || pattern.test(sent) });
+    const pattern = path === '*' ? /^/ : pathPattern(path);
+    this.rules.unshift({ ...force, method, matches: (sent) => pattern.test(sent) });
   }
 
   clear(): void {

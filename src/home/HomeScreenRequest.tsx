@@ -9,9 +9,10 @@ export function HomeScreenRequest() {
   const [loader] = useState(createHomeLoader);
   const isFocused = useIsFocused();
   const isWaiting = useAppSelector(({ homeScreen }) => homeScreen.isLoading && !homeScreen.hasFailed);
-  // Each academy that a new player finishes changes what is open to him.
-  const step = useAppSelector(({ userAccount: { academyLevel, initialized } }) =>
-    initialized && academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL ? academyLevel : undefined,
+  // Each academy that a new player finishes changes what is open to him; after a failure the account shows that the server
+  // is back.
+  const step = useAppSelector(({ userAccount: { academyLevel, initialized }, homeScreen: { hasFailed } }) =>
+    initialized && (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || hasFailed) ? academyLevel : undefined,
   );
   const former = useRef({ isFocused: false, isWaiting: false, step });
 

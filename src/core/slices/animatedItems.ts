@@ -14,7 +14,8 @@ export type AnimatedItemType = RewardType | 'level' | 'block' | 'homePossession'
 export interface AnimatedItem {
   id: number;
   type: AnimatedItemType;
-  amount: number;
+  /** How many copies fly, seven at most; seven also without it. */
+  amount?: number;
   /** The flight starts inside a modal and is drawn above it. */
   inModal?: boolean;
 }

@@ -178,7 +178,7 @@ const glowLayer = (start: Point): LayerDraft =>
 export const collectAnimation = (
   start: Point,
   target: Point,
-  amount: number,
+  amount = SPRITES.length,
   picture: PictureName,
   { width, height }: Screen,
 ): LottieDocument =>

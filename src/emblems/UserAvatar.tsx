@@ -6,7 +6,7 @@ import { AvatarImage } from './AvatarImage';
 import { AvatarShirt } from './AvatarShirt';
 
 export interface UserAvatarProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
-  avatar: Avatar;
+  avatar?: Avatar | null;
   /** The player whose profile a press opens. */
   profileUserId?: number;
 }
@@ -14,10 +14,10 @@ export interface UserAvatarProps extends Pick<AvatarBoxProps, 'height' | 'border
 type Badge = Omit<UserAvatarProps, 'profileUserId'>;
 
 function AvatarBadge({ avatar, ...box }: Badge) {
-  return avatar.type === 'json' ? (
+  return avatar?.type === 'json' ? (
     <AvatarShirt avatar={avatar} {...box} />
   ) : (
-    <AvatarImage avatarUri={avatar.data} {...box} />
+    <AvatarImage avatarUri={avatar?.data ?? 'avatar_default'} {...box} />
   );
 }
 

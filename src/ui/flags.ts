@@ -1,9 +1,10 @@
 import { flagFiles } from '../../assets/flags';
 
 const FOLDER = 'flags/';
+const UNKNOWN = 'un';
 
 /** The picture name of a country's flag, for everything that takes a picture's name or address. */
-export const flagUri = (countryCode: string) => `${FOLDER}${countryCode.toLowerCase()}`;
+export const flagUri = (countryCode?: string | null) => `${FOLDER}${(countryCode || UNKNOWN).toLowerCase()}`;
 
 const files: Partial<Record<string, number>> = flagFiles;
 

@@ -28,7 +28,7 @@ export function EmojiIcon({ emoji, propStyles }: { emoji: number; propStyles?: S
   return <Picture name={isKnown ? `player_emoji_${emoji}` : ''} style={[box, propStyles]} />;
 }
 
-export function Flag({ type, propStyles }: { type: string; propStyles?: StyleProp<ImageStyle> }) {
+export function Flag({ type, propStyles }: { type?: string | null; propStyles?: StyleProp<ImageStyle> }) {
   const { vspt } = useScale();
   const { width, height } = StyleSheet.flatten(propStyles) ?? {};
   const isSized = width !== undefined || height !== undefined;

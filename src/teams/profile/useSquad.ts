@@ -18,7 +18,7 @@ import { getSquad } from '../api';
 import { captainOf } from '../captainRule';
 
 const storeSquad = (squad: Squad) => {
-  const { team, squadPlayers, transferRequests, transferRequestPending, joinTeamEnabled, rejoinBlocked } = squad;
+  const { team, squadPlayers, transferRequests = [], transferRequestPending, joinTeamEnabled, rejoinBlocked } = squad;
   dispatch(setTeamProfileSquadPlayers(squadPlayers));
   dispatch(setTeamProfileTeam(team));
   dispatch(setTeamProfileJoinTeamEnabled(joinTeamEnabled));

@@ -26,6 +26,7 @@ void findPlayer();
 function ConfigInsets() {
   const { top, bottom } = useSafeAreaInsets();
   useEffect(() => {
+    if (top === notchPadding.top && bottom === notchPadding.bottom) return;
     notchPadding.setTop(top);
     notchPadding.setBottom(bottom);
     resetDimensions();

@@ -11,6 +11,8 @@ function HomeContent() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ homeScreen }) => homeScreen.isLoading);
   const hasFailed = useAppSelector(({ homeScreen }) => homeScreen.hasFailed);
+  // Without his account, everything would look locked to the player for a moment.
+  const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   if (isLoading && hasFailed) {
     return (
       <View style={[gstyles.containerFull, gstyles.contentCentered]}>
@@ -18,7 +20,7 @@ function HomeContent() {
       </View>
     );
   }
-  if (isLoading) return <LoadingContainer />;
+  if (isLoading || !isKnown) return <LoadingContainer />;
   return (
     <>
       <HomeScreenScrollView />

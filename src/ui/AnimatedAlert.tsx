@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useScale } from '../core';
-import { imageLayer, keys, Lottie, lottieDocument, type LottieHandle } from './lottie';
+import { imageLayer, keys, lottieDocument, type LottieHandle, PictureMotion } from './lottie';
 
 const motion = {
   position: [35, 35, 0],
@@ -42,5 +42,5 @@ export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle
     return () => clearInterval(interval);
   }, []);
 
-  return <Lottie ref={player} document={alert} style={[{ height: vspt(10), aspectRatio: 1 }, propStyles]} />;
+  return <PictureMotion ref={player} document={alert} style={[{ height: vspt(10), aspectRatio: 1 }, propStyles]} />;
 }

@@ -2,7 +2,7 @@ import type { AccountPatch } from './commands';
 import { HOUR, SECOND } from './clock';
 import { joinNationalTeam } from './nationalTeams';
 import type { Human } from './people';
-import { moveTo } from './teamMoves';
+import { leaveClub, moveTo } from './teamMoves';
 import type { World } from './world';
 
 /** Puts a player where a test wants it, without any of the game's rules. */
@@ -28,6 +28,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   }
   const club = world.clubs.get(patch.clubId ?? 0);
   if (club) moveTo(world, human, club);
+  if (patch.clubId === 0) leaveClub(world, human, 3);
   if (patch.captain !== undefined) {
     const own = world.clubs.get(human.clubId);
     if (own) own.captainId = patch.captain ? human.id : 0;

@@ -13,7 +13,7 @@ import { connectStore } from './core/state';
 import { hideSplashScreen, hideStatusBar } from './platform/systemBars';
 import { modals } from './modals';
 import { screens } from './screens';
-import { AppsFlyer, AuthNavigation, findPlayer, GoogleDMA, LocalNotificationsCancel } from './shell';
+import { AppsFlyer, AuthNavigation, CrashGuard, findPlayer, GoogleDMA, LocalNotificationsCancel } from './shell';
 import { store } from './store';
 import { useGameFonts } from './ui';
 
@@ -59,7 +59,9 @@ export function App() {
     <Provider store={store}>
       <View style={fixed.game}>
         <ConfigInsets />
-        <AuthNavigation modals={modals} screens={screens} />
+        <CrashGuard>
+          <AuthNavigation modals={modals} screens={screens} />
+        </CrashGuard>
         <LocalNotificationsCancel />
         <AppsFlyer />
         <GoogleDMA />

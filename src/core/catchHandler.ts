@@ -52,9 +52,14 @@ export const showError = (entry: ModalEntry) => {
 export const showMessage = (message: string) => showError({ type: ModalTypes.Error, data: { message } });
 
 /** For what the player has asked for: he hears of every failure, unless it leads to a screen of its own. */
-export const tellFailure = (error: unknown, route: string, data?: unknown) => {
+export const tellFailure = (
+  error: unknown,
+  route: string,
+  data?: unknown,
+  tell: (message: string) => void = showMessage,
+) => {
   catchHandler(error, route, data);
-  if (!movesGate(error)) showMessage(getErrorMessage(error));
+  if (!movesGate(error)) tell(getErrorMessage(error));
 };
 
 /** A refusal may name the modal that helps the player on; otherwise its text is shown. */

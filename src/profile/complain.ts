@@ -1,13 +1,12 @@
-import { addModal, catchHandler, dispatch, getErrorMessage, ModalTypes, movesGate, readState } from '../core';
+import { dispatch, ModalTypes, readState, showMessage, tellFailure } from '../core';
 import { setPlayerProfileFailure } from './playerProfile.slice';
 
 /** A dialog of the queue would take the place of the profile, and with it whatever the player is about to do there. */
 export const complain = (message: string) => {
   const isShown = readState().modalSystem.modals.at(-1)?.type === ModalTypes.PlayerProfile;
-  dispatch(isShown ? setPlayerProfileFailure(message) : addModal({ type: ModalTypes.Error, data: { message } }));
+  if (isShown) dispatch(setPlayerProfileFailure(message));
+  else showMessage(message);
 };
 
-export const tellFailure = (error: unknown, route: string, body: unknown = null) => {
-  catchHandler(error, route, body);
-  if (!movesGate(error)) complain(getErrorMessage(error));
-};
+export const complainOfFailure = (error: unknown, route: string, body?: unknown) =>
+  tellFailure(error, route, body, complain);

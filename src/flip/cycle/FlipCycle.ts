@@ -1,10 +1,8 @@
 import {
   addModal,
-  catchHandler,
   dispatch,
   type FlipPlace,
   type GameRoutes,
-  getErrorMessage,
   LUCKY_CARD_SEASON_NUMBER,
   mayHaveCounted,
   ModalTypes,
@@ -15,8 +13,8 @@ import {
   setNewTrainingId,
   setShootingOutcome,
   type ShootingOutcome,
-  showError,
   showRefusal,
+  tellFailure,
   toggleAutoAttack,
   toggleFlipButtonEnabled,
   updateUserAccountItems,
@@ -287,7 +285,6 @@ export class FlipCycle {
     }
     this.failures = 0;
     this.stopAutoAttack();
-    catchHandler(error, 'spin');
-    if (!movesGate(error)) showError({ type: ModalTypes.Error, data: { message: getErrorMessage(error) } });
+    tellFailure(error, 'spin');
   }
 }

@@ -1,12 +1,10 @@
 import {
-  catchHandler,
   dispatch,
-  getErrorMessage,
   mayHaveCounted,
-  movesGate,
   readState,
   requestAccount,
   showRefusal,
+  tellFailure,
   updateUserAccountItems,
   type UserAccountItems,
 } from '../../core';
@@ -72,8 +70,7 @@ const ask = async <Given extends CollectAnswer>({
       unanswered.add(name);
       requestAccount();
     }
-    catchHandler(error, name);
-    if (!movesGate(error)) complain({ error: getErrorMessage(error) });
+    tellFailure(error, name, undefined, (message) => complain({ error: message }));
   }
   return undefined;
 };

@@ -1,14 +1,13 @@
-import { dispatch, type FlipPlace, ModalTypes, setPressedDirection, showError } from '../../core';
+import { dispatch, type FlipPlace, setPressedDirection, showMessage, tellFailure } from '../../core';
 import type { Candidate } from '../../protocol';
 import { help } from '../api';
 import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '../giftsScreen.slice';
-import { tellFailure } from '../tellFailure';
 
 const ask = async (place: FlipPlace, { user }: Candidate) => {
   try {
     const answer = await help(place, user.id);
     if (answer.success) return answer.gift;
-    showError({ type: ModalTypes.Error, data: { message: answer.error } });
+    showMessage(answer.error);
   } catch (error) {
     tellFailure(error, 'help');
   }

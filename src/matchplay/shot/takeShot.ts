@@ -3,13 +3,13 @@ import {
   type FlipPlace,
   MAX_SHIELDS,
   mayHaveCounted,
-  ModalTypes,
   readState,
   requestAccount,
   setNewTrainingId,
   setShootingOutcome,
   type ShootingOutcome,
-  showError,
+  showMessage,
+  tellFailure,
   toggleAutoAttack,
   toggleFlipButtonEnabled,
   updateUserAccountItems,
@@ -20,7 +20,6 @@ import { setTrainingFlipAnimationStep } from '../../training';
 import { shoot } from '../api';
 import { setFlipAnimationStep } from '../matchPlayScreen.slice';
 import { setShootingSelectedDirection } from '../shootingScreen.slice';
-import { tellFailure } from '../tellFailure';
 
 /** The training or the play has ended meanwhile: the ball goes in and is worth nothing. */
 const WORTHLESS: ShootingOutcome = {
@@ -74,7 +73,7 @@ export const takeShot = async (place: FlipPlace, direction: number): Promise<boo
     }
     // The phone may have sent it again by itself: the first time has counted, the second is refused.
     requestAccount();
-    showError({ type: ModalTypes.Error, data: { message: answer.error } });
+    showMessage(answer.error);
   } catch (error) {
     if (hasLeft()) return false;
     if (mayHaveCounted(error)) requestAccount();

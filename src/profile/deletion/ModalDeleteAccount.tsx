@@ -11,7 +11,7 @@ import {
 } from '../../frame';
 import { Button, type ButtonColor, Translation } from '../../ui';
 import { cancelDeletion, scheduleDeletion } from '../api';
-import { complain, tellFailure } from '../complain';
+import { complain, complainOfFailure } from '../complain';
 import { setPlayerProfileDeleteProcess, togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
 import { TimeLeft } from './TimeLeft';
 
@@ -80,7 +80,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
         dispatch(setPlayerProfileDeleteProcess(answer.deleteProcess));
       } else complain(answer.error);
     } catch (error) {
-      tellFailure(error, route);
+      complainOfFailure(error, route);
     }
     setIsLoading(false);
   };

@@ -2,7 +2,7 @@ import { dispatch, logEvent, updateUserAccountItems, updateUserProfileItems } fr
 import { reopenProfile } from '../../emblems';
 import { setItem } from '../../platform/storage';
 import { saveUserDetails } from '../api';
-import { complain, tellFailure } from '../complain';
+import { complain, complainOfFailure } from '../complain';
 
 /** Places in `USERNAME_VALIDATION_ERRORS`. */
 const REFUSALS = { 'name-error': 2, 'no-hard-currency': 3 } as const;
@@ -23,6 +23,6 @@ export const saveName = async (playerUsername: string): Promise<NameError | unde
     reopenProfile();
     logEvent('spend_gold');
   } catch (error) {
-    tellFailure(error, 'user/details', { playerUsername });
+    complainOfFailure(error, 'user/details', { playerUsername });
   }
 };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, readState, useAppDispatch, useAppSelector } from '../../core';
 import { Button, Checkbox, GlowAlert, hairline, SlidingPage, Translation } from '../../ui';
 import { sendReport } from '../api';
-import { tellFailure } from '../complain';
+import { complainOfFailure } from '../complain';
 import { REPORTS, type ReportType } from './reports';
 
 const CONDITIONS = [
@@ -56,7 +56,7 @@ function ReportForm({ type, onResponse }: PageProps) {
       const answer = await sendReport(reportOf(readState()));
       onResponse(answer.success ? 'Your report was successfully submitted!' : answer.error);
     } catch (error) {
-      tellFailure(error, 'reports');
+      complainOfFailure(error, 'reports');
     }
     setIsLoading(false);
   };

@@ -4,7 +4,7 @@ import { ACTIVE_LANGUAGES, chooseLanguage, createStyles, readState, useAppSelect
 import { SettingsBarLayout } from '../../frame';
 import { CheckIcon, LoadingModal } from '../../ui';
 import { changeLanguage } from '../api';
-import { complain, tellFailure } from '../complain';
+import { complain, complainOfFailure } from '../complain';
 import { ProfilePage } from '../ProfilePage';
 import { SettingsPageContent } from './SettingsPageContent';
 
@@ -14,7 +14,7 @@ const speak = async (locale: string) => {
     if (answer.success) await chooseLanguage(locale, answer.translations);
     else complain(answer.error);
   } catch (error) {
-    tellFailure(error, 'user/change-language', { lang: locale });
+    complainOfFailure(error, 'user/change-language', { lang: locale });
   }
 };
 

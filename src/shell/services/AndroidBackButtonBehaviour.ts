@@ -40,11 +40,17 @@ const SCREENS_THAT_ANSWER: readonly string[] = [
 ] satisfies GameScreen[];
 
 /** Whoever answers the signal lowers it; one that nobody answers must not stand in the way of the next press. */
-const signalBackPress = () => {
+const signalBackPress = (onNobody?: () => void) => {
   dispatch(toggleAndroidBackPressEventFired(true));
   setTimeout(() => {
-    if (readState().common.androidBackPressEventFired) dispatch(toggleAndroidBackPressEventFired(false));
+    if (!readState().common.androidBackPressEventFired) return;
+    dispatch(toggleAndroidBackPressEventFired(false));
+    onNobody?.();
   });
+};
+
+const askToLeave = () => {
+  dispatch(addModal({ type: ModalTypes.ExitApp }));
 };
 
 const closeModal = (type: string, { teamProfile, teamTransfers }: RootState) => {
@@ -72,9 +78,9 @@ export const goBackOneStep = (screens?: ScreenStack) => {
   if (common.multipleSession) return;
   if (modal) closeModal(modal.type, state);
   else if (SCREENS_THAT_ANSWER.includes(screen)) signalBackPress();
-  else if (screen === HomeNavigationScreens.Home && homeScreen.competitionsList) signalBackPress();
+  else if (screen === HomeNavigationScreens.Home && homeScreen.competitionsList) signalBackPress(askToLeave);
   else if (screen !== HomeNavigationScreens.Home && screens?.canGoBack()) screens.goBack();
-  else dispatch(addModal({ type: ModalTypes.ExitApp }));
+  else askToLeave();
 };
 
 export function AndroidBackButtonBehaviour() {

@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 import {
   addModal,
-  catchHandler,
   createStyles,
   dispatch,
   ModalTypes,
   readState,
   removeModalByType,
-  showError,
   showRefusal,
+  tellFailure,
   updateUserAccountItems,
   useAppSelector,
 } from '../../core';
@@ -30,7 +29,7 @@ const save = async () => {
     dispatch(addModal({ type: ModalTypes.TeamProfile }));
     dispatch(resetHomeScreenReducer());
   } catch (error) {
-    catchHandler(error, `teams/${id}/details`, { logo }, showError);
+    tellFailure(error, `teams/${id}/details`, { logo });
   }
 };
 

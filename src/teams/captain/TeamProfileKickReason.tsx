@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import {
   addModal,
-  catchHandler,
   createStyles,
   dispatch,
   ModalTypes,
   readState,
   setTeamProfileKickReason,
-  showError,
+  showMessage,
+  tellFailure,
   useAppSelector,
 } from '../../core';
 import { hardTextShadow } from '../../frame';
@@ -27,9 +27,9 @@ const kick = async (player: SquadPlayer, reasonType: number) => {
   try {
     const answer = await kickOut(id, userId, reasonType);
     if (answer.success) dispatch(addModal({ type: ModalTypes.KickedPlayer, data: { player } }));
-    else showError({ type: ModalTypes.Error, data: { message: answer.error } });
+    else showMessage(answer.error);
   } catch (error) {
-    catchHandler(error, 'kick-player', { userId, reasonType }, showError);
+    tellFailure(error, 'kick-player', { userId, reasonType });
   }
   dispatch(setTeamProfileKickReason(false));
 };

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import {
-  catchHandler,
   dispatch,
   readState,
   setTeamProfileConfirmApply,
   setTeamProfileTransferRequestPending,
-  showError,
   showRefusal,
+  tellFailure,
 } from '../../core';
 import { applyToTeam, cancelApplication } from '../api';
 import { isOnShow } from '../isOnShow';
@@ -36,7 +35,7 @@ export const useApplyTeamHandler = () => {
     if (isBusy.current || !id) return;
     isBusy.current = true;
     setIsLoading(true);
-    await request(id).catch((error) => catchHandler(error, `teams/${id}/transfers/${name}`, null, showError));
+    await request(id).catch((error) => tellFailure(error, `teams/${id}/transfers/${name}`));
     isBusy.current = false;
     setIsLoading(false);
   };

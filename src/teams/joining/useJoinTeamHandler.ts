@@ -1,19 +1,18 @@
 import { useRef, useState } from 'react';
-import { resetHomeScreenReducer } from '../../home';
 import {
   addModal,
   clearAllModals,
   dispatch,
-  getErrorMessage,
   ModalTypes,
-  movesGate,
   readState,
   requestAccount,
-  showError,
+  showMessage,
+  tellFailure,
   TesselWS,
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../core';
+import { resetHomeScreenReducer } from '../../home';
 import { setItem } from '../../platform/storage';
 import type { Banner, Team } from '../../protocol';
 import { joinTeam } from '../api';
@@ -32,8 +31,6 @@ const enterTeam = async (team: Team, captainUserId: number, banners: Banner[]) =
   dispatch(resetHomeScreenReducer());
 };
 
-const showMessage = (message: string) => showError({ type: ModalTypes.Error, data: { message } });
-
 /** Whether the player is in the team now. */
 const join = async () => {
   const { team, squadPlayers } = readState().teamProfile;
@@ -46,7 +43,7 @@ const join = async () => {
     }
     showMessage(answer.error);
   } catch (error) {
-    if (!movesGate(error)) showMessage(getErrorMessage(error));
+    tellFailure(error, `teams/${team.id}/join`);
   }
   // A lost answer may have been a yes, and the next try is refused then.
   requestAccount();

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import {
   addModal,
-  catchHandler,
   createStyles,
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
@@ -10,7 +9,8 @@ import {
   readState,
   setManagerMenuPlayerId,
   setTeamProfileKickReason,
-  showError,
+  showMessage,
+  tellFailure,
   useScale,
 } from '../../core';
 import type { SquadPlayer } from '../../protocol';
@@ -25,9 +25,9 @@ const appoint = async (player: SquadPlayer) => {
   try {
     const answer = await appointCaptain(team.id, userId);
     if (answer.success) dispatch(addModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } }));
-    else showError({ type: ModalTypes.Error, data: { message: answer.error } });
+    else showMessage(answer.error);
   } catch (error) {
-    catchHandler(error, 'appoint-captain', { userId }, showError);
+    tellFailure(error, 'appoint-captain', { userId });
   }
 };
 

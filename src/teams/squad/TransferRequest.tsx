@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import {
   addModal,
-  catchHandler,
   createStyles,
   dispatch,
   ModalTypes,
   readState,
   setTeamProfileTransferRequestExpired,
   setTeamProfileTransferRequestRejected,
-  showError,
+  showMessage,
+  tellFailure,
   toggleInviteRequestButtonsLoading,
   updatePendingTransferRequests,
   updateTeamProfile,
@@ -33,14 +33,14 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
   dispatch(toggleInviteRequestButtonsLoading(true));
   try {
     const answer = await (isApproved ? approveRequest : rejectRequest)(team.id, userId);
-    if (!answer.success) showError({ type: ModalTypes.Error, data: { message: answer.error } });
+    if (!answer.success) showMessage(answer.error);
     else if (isApproved) dispatch(updateTeamProfile());
     else {
       dispatch(setTeamProfileTransferRequestRejected(userId));
       dispatch(oneRequestLess());
     }
   } catch (error) {
-    catchHandler(error, `teams/${team.id}/transfers/${isApproved ? 'approve' : 'reject'}`, { userId }, showError);
+    tellFailure(error, `teams/${team.id}/transfers/${isApproved ? 'approve' : 'reject'}`, { userId });
   }
   dispatch(toggleInviteRequestButtonsLoading(false));
 };

@@ -5,6 +5,7 @@ import {
   createStyles,
   GUEST_LOGIN_SYNC_REMINDER_LEVEL,
   ModalTypes,
+  readState,
   removeModalByType,
   setModalViewZIndex,
   SOCIAL_PLATFORM_TYPE,
@@ -43,7 +44,6 @@ const isGuestReminded = (level: number) => level === 4 || level % GUEST_LOGIN_SY
 export function ModalAction() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const account = useAppSelector(({ userAccount }) => userAccount);
   const isGuest = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST);
   const levelUp = useAppSelector(shownLevelUp);
 
@@ -55,6 +55,7 @@ export function ModalAction() {
     pause: 500,
     balances: () => [],
     onCollected: () => {
+      const account = readState().userAccount;
       // The header asks for the next level as soon as the account is written, so this one has to be gone by then.
       dispatch(removeModalByType(ModalTypes.LevelUp));
       if (levelUp.level % FACEBOOK_PAGE_LEVELS === 0) dispatch(addModal({ type: ModalTypes.FacebookPage }));

@@ -74,3 +74,19 @@ test.each([
   ]);
   expect(getState().userAccount.shieldsData.shields).toBe(0);
 });
+
+test('the next refill comes when it was due, however late the levels are collected', () => {
+  jest.useFakeTimers();
+  const { dispatch, getState } = createStore();
+  const due = () => getState().userAccount.energyData.updatedAt + getState().userAccount.energyData.nextEnergyIn * 1000;
+  dispatch(
+    updateUserAccountItems({ energyData: { ...energyData, energy: 20, nextEnergyIn: 600 }, levelData: reached }),
+  );
+  const before = due();
+  for (const _level of levelUpData) {
+    jest.advanceTimersByTime(60_000);
+    dispatch(updateUserAccountItems(afterLevelUp(getState().userAccount)));
+  }
+  expect(due()).toBe(before);
+  jest.useRealTimers();
+});

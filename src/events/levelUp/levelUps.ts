@@ -1,4 +1,4 @@
-import type { UserAccountItems } from '../../core';
+import { secondsLeft, type UserAccountItems } from '../../core';
 import type { LevelUp, Reward } from '../../protocol';
 import type { RootState } from '../../store';
 
@@ -26,9 +26,11 @@ export const afterLevelUp = (account: Account): UserAccountItems => {
   }
   const hasAllGold = hardCurrency - collected.hardCurrencyReward > fakeHardCurrency;
   const hasAllEnergy = energyData.energy - collected.energyReward > (fakeLevelUpEnergyData?.energy ?? 0);
+  // Its arrival is stamped anew, while the next refill comes when it was due.
+  const nextEnergyIn = secondsLeft(energyData.nextEnergyIn, energyData.updatedAt, Date.now());
   return {
     ...(hasAllGold && { hardCurrency }),
-    ...(hasAllEnergy && { energyData }),
+    ...(hasAllEnergy && { energyData: { ...energyData, nextEnergyIn } }),
     levelData: { ...levelData, levelUpData: waiting },
   };
 };

@@ -11,8 +11,8 @@ export { SettingsButtonLayout } from './header/SettingsButtonLayout';
 export { ProfileHistoryTrophy } from './history/ProfileHistoryTrophy';
 export { offerInvitation } from './invite/offerInvitation';
 export { ReportProfile } from './report/ReportProfile';
-export { CopyButton } from './settings/CopyButton';
 export { SettingArrowLayout, SettingInfo } from './settings/SettingInfo';
+export { UserId } from './settings/UserId';
 export { ProfileTrophy } from './trophies/ProfileTrophy';
 export { TrophiesTooltip } from './trophies/TrophiesTooltip';
 

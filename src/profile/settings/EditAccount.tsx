@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { createStyles, useAppDispatch, useAppSelector, usePlayerUsername, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { SettingsBarButtonLayout, SettingsBarLayout } from '../../frame';
-import { FitText, Translation } from '../../ui';
-import { CopyButton } from './CopyButton';
+import { FitText } from '../../ui';
 import { togglePlayerProfileEditProfile } from '../playerProfile.slice';
+import { UserId } from './UserId';
 
 function AvatarSettingInfo() {
   const styles = useStyles();
@@ -17,12 +17,7 @@ function AvatarSettingInfo() {
       <UserAvatar avatar={avatar} height={vspt(18)} profileUserId={userId} />
       <View style={styles.details}>
         <FitText style={styles.name}>{name}</FitText>
-        <View style={styles.id}>
-          <Translation textStyles={styles.idText} values={{ userId }}>
-            User ID: #userId#
-          </Translation>
-          <CopyButton />
-        </View>
+        <UserId textStyle={styles.id} />
       </View>
     </View>
   );
@@ -43,6 +38,5 @@ const useStyles = createStyles(({ hspt, text }) => ({
   account: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: hspt(18) },
   details: { flex: 1, marginLeft: hspt(18) },
   name: text.h7small,
-  id: { flexDirection: 'row', alignItems: 'center' },
-  idText: text.p8,
+  id: text.p8,
 }));

@@ -20,7 +20,7 @@ import {
   hardTextShadow,
 } from '../../frame';
 import { canOpenLink, openLink } from '../../platform/links';
-import { CopyButton } from '../../profile';
+import { UserId } from '../../profile';
 import type { BanData } from '../../protocol';
 import { Button, FitText, ImageIcon, Translation } from '../../ui';
 
@@ -64,19 +64,6 @@ function BannedUser() {
   );
 }
 
-function BannedUserId() {
-  const styles = useStyles();
-  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
-  return (
-    <View style={styles.id}>
-      <Translation textStyles={styles.idText} values={{ userId }}>
-        User ID: #userId#
-      </Translation>
-      <CopyButton />
-    </View>
-  );
-}
-
 function ModalActions() {
   const dispatch = useAppDispatch();
   const styles = useStyles();
@@ -103,7 +90,7 @@ export function BanDialog({ ban }: { ban: BanData }) {
       <BannedScreenHeader ban={ban} />
       <BannedUser />
       <CommonModalFooterContainer propStyles={styles.footer}>
-        <BannedUserId />
+        <UserId textStyle={styles.id} />
         <ModalActions />
       </CommonModalFooterContainer>
     </CommonModalContainer>
@@ -117,8 +104,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   sign: { position: 'absolute', top: vspt(12), left: -vspt(7) },
   name: { ...text.h7, ...hardTextShadow, marginTop: vspt(3) },
   footer: { justifyContent: 'flex-start', paddingTop: vspt(10) },
-  id: { flexDirection: 'row', alignItems: 'center' },
-  idText: text.p7small,
+  id: text.p7small,
   actions: { flexDirection: 'row', marginTop: vspt(10) },
   button: { width: hspt(146), height: vspt(23), marginHorizontal: hspt(5) },
 }));

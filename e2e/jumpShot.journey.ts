@@ -17,6 +17,9 @@ test('a flip leads to a jump shot, and the player comes back with what it won', 
   await page.getByRole('button', { name: 'COLLECT' }).dblclick();
   await expect(page.getByRole('button', { name: 'Level' })).toContainText('20/100');
   await expect.poll(() => readState(page, 'shootingScreen.shootingOutcome')).toBeNull();
+  // The possession has flown from the outcome over the cards, not from where COLLECT was.
+  const cards = await page.getByRole('button', { name: 'TRAIN' }).boundingBox();
+  expect(await readState(page, 'animatedItems.triggerItemLayout.pageY')).toBeLessThan((cards?.y ?? 0) - 100);
 
   await flip();
   await page.getByRole('button', { name: 'Right' }).click();

@@ -1,20 +1,24 @@
 import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { Platform, type View } from 'react-native';
 import type { Layout } from '../core';
 
-type Measurable = Pick<View, 'measure'> | null;
+type Measurable = Pick<View, 'measure' | 'measureInWindow'>;
 
 /** Tells where a view stands in the window; nothing for one that has gone, or has no size on a covered screen. */
-export const measurePlace = (view: Measurable, tell: (place: Layout) => void) =>
-  view?.measure((_x, _y, width, height, pageX, pageY) => {
+export const measurePlace = (view: Measurable | null, tell: (place: Layout) => void) => {
+  const answer = (pageX: number, pageY: number, width: number, height: number) => {
     if (width > 0) tell({ pageX, pageY, width, height });
-  });
+  };
+  // In the browser `measure` does not see what a transform has moved.
+  if (Platform.OS === 'web') view?.measureInWindow(answer);
+  else view?.measure((_x, _y, width, height, pageX, pageY) => answer(pageX, pageY, width, height));
+};
 
 const nowhere: Layout = { pageX: 0, pageY: 0, width: 0, height: 0 };
 const PATIENCE = 200;
 
 /** The same for whoever goes on in any case. */
-export const placeOf = (view: Measurable) =>
+export const placeOf = (view: Measurable | null) =>
   new Promise<Layout>((resolve) => {
     measurePlace(view, resolve);
     setTimeout(resolve, view ? PATIENCE : 0, nowhere);
@@ -23,16 +27,16 @@ export const placeOf = (view: Measurable) =>
 /** By then a screen that slides in has come to rest. */
 const AT_REST = 400;
 
-/** For a view whose place others follow: call `measureAtRest` on each layout. */
-export const usePlace = (tell: (place: Layout) => void) => {
-  const view = useRef<View>(null);
+/** For a view whose place others follow: call `measureAtRest` on each layout, and with its duration on each move. */
+export const usePlace = <Shown extends Measurable = View>(tell: (place: Layout) => void) => {
+  const view = useRef<Shown>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const measure = () => measurePlace(view.current, tell);
-  const measureAtRest = () => {
+  const measureAtRest = (duration = 0) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(measure, AT_REST);
+    timer.current = setTimeout(measure, duration + AT_REST);
   };
   return { view, measure, measureAtRest };
 };

@@ -46,7 +46,7 @@ function AcademyGame({ academyId, load }: { academyId: number; load: () => unkno
       <BottomContainer>
         <OutcomeBarContainer>
           <OutcomeContainer>
-            <OutcomeInfoFlip table={cycle.table} />
+            <OutcomeInfoFlip cycle={cycle} />
           </OutcomeContainer>
         </OutcomeBarContainer>
         <CardsContainer>

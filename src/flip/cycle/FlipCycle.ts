@@ -1,3 +1,4 @@
+import type { View } from 'react-native';
 import {
   addModal,
   dispatch,
@@ -22,6 +23,7 @@ import {
 import { COLLECT_ANIMATION_TIME, type FlyingReward, flyRewards } from '../../frame';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 import type { RootState } from '../../store';
+import { placeOf } from '../../ui';
 import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
 import { HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
 import type { FlipTable } from './FlipTable';
@@ -89,11 +91,17 @@ export class FlipCycle {
   private failures = 0;
   /** Cards are open; the table's own step may be gone with its screen. */
   private isPlaying = false;
+  private outcomeIcon: View | null = null;
 
   constructor(
     readonly table: FlipTable,
     private readonly openScreen: OpenScreen,
   ) {}
+
+  /** The rewards of the outcome that is shown fly from this icon. */
+  setOutcomeIcon(icon: View | null) {
+    this.outcomeIcon = icon;
+  }
 
   /** The player sees the table, perhaps back from a jump shot. */
   enter() {
@@ -225,16 +233,18 @@ export class FlipCycle {
     this.goOn();
   }
 
-  private fly(rewards: readonly FlyingReward[]) {
+  private async fly(rewards: readonly FlyingReward[]) {
+    const { visit, outcomeIcon } = this;
     const { together, possessionCounter } = this.table;
+    const from = outcomeIcon ? await placeOf(outcomeIcon) : undefined;
     const flying = rewards.map(({ type, amount }) => ({
       type: type === 'possession' ? (possessionCounter?.() ?? type) : type,
       amount,
     }));
     const flights = together ? flying.map((reward) => [reward]) : [flying];
-    flights.forEach((flight) => void flyRewards(flight));
+    if (!visit.isOver) flights.forEach((flight) => void flyRewards(flight, false, from));
     // A reward that no counter shows does not fly, and is seen for as long.
-    return this.visit.wait(COLLECT_ANIMATION_TIME * rewards.length);
+    await visit.wait(COLLECT_ANIMATION_TIME * rewards.length);
   }
 
   private clear() {

@@ -1,19 +1,10 @@
-import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import {
-  createStyles,
-  numberToStringWithSeparator,
-  setAnimatedItemLayout,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-  useSpecialSeasonImage,
-} from '../../core';
+import { createStyles, numberToStringWithSeparator, useAppSelector, useScale, useSpecialSeasonImage } from '../../core';
 import type { Reward } from '../../protocol';
 import { hairline, ImageIcon, PossessionIcon, Translation } from '../../ui';
 import { HELP_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
-import type { FlipTable } from './FlipTable';
+import type { FlipCycle } from './FlipCycle';
 
 const textOf = (outcome: number) => {
   if (SHOT_OUTCOMES.includes(outcome)) return 'JUMP SHOT';
@@ -32,26 +23,18 @@ function TextOutcome({ outcome }: { outcome: number }) {
   );
 }
 
-export interface RewardOutcomeProps {
+interface RewardOutcomeProps extends OutcomeInfoFlipProps {
   reward: Reward;
-  isUserTeamAway?: boolean;
 }
 
-/** Also tells the reward from where it flies. */
-function RewardOutcome({ reward: { type, amount }, isUserTeamAway = false }: RewardOutcomeProps) {
+function RewardOutcome({ reward: { type, amount }, cycle, isUserTeamAway = false }: RewardOutcomeProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
-  const place = useRef<View>(null);
   const icon = useSpecialSeasonImage(type.toUpperCase());
-  const measure = () =>
-    place.current?.measure((_x, _y, width, height, pageX, pageY) => {
-      dispatch(setAnimatedItemLayout({ key: 'triggerItemLayout', layout: { width, height, pageX, pageY } }));
-    });
   return (
     <Animated.View style={[styles.reward, POP]}>
       <Text style={styles.amount}>{`+${numberToStringWithSeparator(amount)}`}</Text>
-      <View ref={place} onLayout={measure} style={styles.icon}>
+      <View ref={(view) => cycle.setOutcomeIcon(view)} style={styles.icon}>
         {type === 'possession' ? (
           <PossessionIcon isAwayTeam={isUserTeamAway} isUserTeamAway={isUserTeamAway} />
         ) : (
@@ -63,23 +46,24 @@ function RewardOutcome({ reward: { type, amount }, isUserTeamAway = false }: Rew
 }
 
 export interface OutcomeInfoFlipProps {
-  table: FlipTable;
+  cycle: FlipCycle;
   isUserTeamAway?: boolean;
 }
 
 /** What the flip on the table has won, or the jump shot before it. */
-export function OutcomeInfoFlip({ table, isUserTeamAway }: OutcomeInfoFlipProps) {
+export function OutcomeInfoFlip({ cycle, isUserTeamAway }: OutcomeInfoFlipProps) {
   const shotPossession = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome?.addedPossession ?? 0);
   const outcomeInfo = useAppSelector((state) => {
-    const { flipAnimationStep, outcomeInfo: info } = table.read(state);
+    const { flipAnimationStep, outcomeInfo: info } = cycle.table.read(state);
     return flipAnimationStep === 2 ? info : null;
   });
   if (shotPossession > 0) {
-    return <RewardOutcome reward={{ type: 'possession', amount: shotPossession }} isUserTeamAway={isUserTeamAway} />;
+    const reward = { type: 'possession', amount: shotPossession } as const;
+    return <RewardOutcome reward={reward} cycle={cycle} isUserTeamAway={isUserTeamAway} />;
   }
   if (!outcomeInfo) return null;
   const [reward] = outcomeInfo.rewards;
-  if (reward) return <RewardOutcome reward={reward} isUserTeamAway={isUserTeamAway} />;
+  if (reward) return <RewardOutcome reward={reward} cycle={cycle} isUserTeamAway={isUserTeamAway} />;
   return <TextOutcome outcome={outcomeInfo.outcome} />;
 }
 

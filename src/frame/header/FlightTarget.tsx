@@ -14,7 +14,7 @@ export function FlightTarget({ name, style, children }: FlightTargetProps) {
   const dispatch = useAppDispatch();
   const { view, measureAtRest } = usePlace((layout) => dispatch(setAnimatedItemLayout({ key: name, layout })));
   return (
-    <View ref={view} style={style} onLayout={measureAtRest}>
+    <View ref={view} style={style} onLayout={() => measureAtRest()}>
       {children}
     </View>
   );

@@ -4,7 +4,6 @@ import {
   createStyles,
   dispatch,
   numberToStringWithSeparator,
-  setAnimatedItemLayout,
   setShootingOutcome,
   type ShootingOutcome,
   updateUserAccountItems,
@@ -19,8 +18,7 @@ import { ResultPanel } from '../scene/ResultPanel';
 const LANDING_REST = 300;
 
 const fly = async (reward: ShootingOutcome['reward'], button: View | null) => {
-  dispatch(setAnimatedItemLayout({ key: 'triggerItemLayout', layout: await placeOf(button) }));
-  await flyRewards([reward]);
+  await flyRewards([reward], false, await placeOf(button));
   await new Promise((resolve) => setTimeout(resolve, LANDING_REST));
   dispatch(updateUserAccountItems({ fakeLevelData: null }));
 };

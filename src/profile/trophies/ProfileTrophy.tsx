@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import type { View } from 'react-native';
 import { createStyles, setTrophiesTooltip, useAppDispatch, useScale } from '../../core';
 import type { Trophy } from '../../protocol';
-import { Touchable } from '../../ui';
+import { measurePlace, Touchable } from '../../ui';
 import { TROPHY_RATIO, TrophyFigure } from './TrophyFigure';
 import { TrophiesCount } from './TrophiesCount';
 
@@ -28,9 +28,7 @@ export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
   const explain = () => {
     dispatch(setTrophiesTooltip(null));
     setTimeout(() => {
-      cell.current?.measure((_x, _y, width, height, pageX, pageY) => {
-        dispatch(setTrophiesTooltip({ measurements: { pageX, pageY, width, height }, trophy }));
-      });
+      measurePlace(cell.current, (measurements) => dispatch(setTrophiesTooltip({ measurements, trophy })));
     }, CHANGE);
   };
 

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createStyles, setTrophiesTooltip, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, type Layout, setTrophiesTooltip, useAppDispatch, useAppSelector, useScale } from '../../core';
 import type { Trophy } from '../../protocol';
 import type { RootState } from '../../store';
-import { Passing, Tooltip, Translation } from '../../ui';
+import { measurePlace, Passing, Tooltip, Translation } from '../../ui';
 import { TrophiesCount } from './TrophiesCount';
 import { TrophyFigure } from './TrophyFigure';
 
@@ -28,17 +28,17 @@ function Bubble({ measurements: { pageX, pageY, width }, trophy: { name, variant
   const { hspt } = useScale();
   const dispatch = useAppDispatch();
   const layer = useRef<View>(null);
-  const [origin, setOrigin] = useState<{ x: number; y: number; width: number }>();
+  const [origin, setOrigin] = useState<Layout>();
 
   useLayoutEffect(() => {
-    layer.current?.measure((_x, _y, layerWidth, _height, x, y) => setOrigin({ x, y, width: layerWidth }));
+    measurePlace(layer.current, setOrigin);
     return () => {
       dispatch(setTrophiesTooltip(null));
     };
   }, [dispatch]);
 
   const boxWidth = hspt(VARIANT_TROPHY_WIDTH * Math.max(2, variants.length) + 9);
-  const middle = pageX + width / 2 - (origin?.x ?? 0);
+  const middle = pageX + width / 2 - (origin?.pageX ?? 0);
   const left = Math.max(hspt(4), Math.min(middle - boxWidth / 2, (origin?.width ?? 0) - boxWidth - hspt(4)));
 
   return (
@@ -46,7 +46,7 @@ function Bubble({ measurements: { pageX, pageY, width }, trophy: { name, variant
       {origin && (
         <Passing
           fadesIn
-          style={[styles.place, { left, width: boxWidth, top: pageY - origin.y }]}
+          style={[styles.place, { left, width: boxWidth, top: pageY - origin.pageY }]}
           onAnimationEnd={() => dispatch(setTrophiesTooltip(null))}
         >
           <Tooltip arrow="bottom" arrowStyles={{ left: middle - left - hspt(8) }} propStyles={styles.box}>

@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-import type { View } from 'react-native';
 import {
   addModal,
   createStyles,
@@ -10,7 +8,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { Button, Flag, ImageIcon } from '../../ui';
+import { Button, Flag, ImageIcon, usePlace } from '../../ui';
 import { setSwitchTeamBtnLayout } from '../nationalTeamProfile.slice';
 
 export interface SwitchTeamButtonProps {
@@ -25,7 +23,7 @@ export function SwitchTeamButton({ inTooltip = false, modalType }: SwitchTeamBut
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
-  const button = useRef<View>(null);
+  const { view: button, measureAtRest } = usePlace((place) => dispatch(setSwitchTeamBtnLayout(place)));
   const { activeTeam, activeNationalTeam } = useAppSelector(({ userAccount }) => userAccount);
   if (!activeTeam || !activeNationalTeam) return null;
   const isClub = modalType === ModalTypes.TeamProfile;
@@ -37,18 +35,13 @@ export function SwitchTeamButton({ inTooltip = false, modalType }: SwitchTeamBut
     dispatch(addModal({ type: isClub ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile, data: { teamId } }));
   };
 
-  const tellPlace = () =>
-    button.current?.measure((_x, _y, width, height, pageX, pageY) => {
-      dispatch(setSwitchTeamBtnLayout({ width, height, pageX, pageY }));
-    });
-
   return (
     <Button
       label={isClub ? activeNationalTeam.name : activeTeam.name}
       color="grey"
       onPress={switchTeam}
       itemRef={button}
-      onLayout={inTooltip ? undefined : tellPlace}
+      onLayout={inTooltip ? undefined : () => measureAtRest()}
       propStyles={styles.button}
     >
       <ImageIcon type="SWITCH_TEAM" height={vspt(7)} propStyles={styles.icon} />

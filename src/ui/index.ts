@@ -29,6 +29,7 @@ export * from './MatchTime';
 export * from './Picture';
 export { pictureUri } from './pictureUri';
 export * from './place';
+export { preloadPictures } from './preloadPictures';
 export * from './SectionTab';
 export * from './SlidingPage';
 export * from './smallButtons';

@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Platform } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type PictureName, useAppSelector, useIsLuckyCardSeason } from '../../core';
-import { type LottieHandle, preloadLottie } from '../../ui';
+import { type LottieHandle, preloadPictures } from '../../ui';
 import type { FlipCycle } from '../cycle/FlipCycle';
 import { useIsSpinning } from '../cycle/spin';
 import { CARD_TYPES } from '../outcomes';
@@ -24,19 +23,6 @@ export interface FlipCardsProps {
 /** In the lucky season the card that the clovers stand in for names the jackpot. */
 const jackpotCard = (cards: readonly number[], isLuckySeason: boolean) =>
   isLuckySeason && new Set(cards).size > 1 ? cards.find((card) => card !== CARD_TYPES.CLOVER) : cards[0];
-
-/** The browser would begin to load a face when it is turned up. */
-const usePictures = (...tables: Record<number, PictureName>[]) => {
-  const preload = useEffectEvent(() => {
-    const assets = tables
-      .flatMap((table) => Object.values(table))
-      .map((picture) => ({ id: picture, w: 0, h: 0, u: '', p: picture, e: 0 as const }));
-    void preloadLottie({ ...outcomesAnimation, assets });
-  });
-  useEffect(() => {
-    if (Platform.OS === 'web') preload();
-  }, []);
-};
 
 /** The cards draw back while the answer is on its way. */
 function Crouch({ children }: { children: ReactNode }) {
@@ -68,7 +54,6 @@ export function FlipCards({
   const backs = useRef<LottieHandle>(null);
   const fronts = useRef<LottieHandle>(null);
   const deal = useRef(CARDS_ANIMATION_CONFIG[1]);
-  usePictures(faces, jackpots);
 
   const jackpot = jackpotCard(cards, isLuckySeason);
   const cardsDocument = { ...cardsAnimation, assets: generateCardsAssets(back, empty) };
@@ -79,6 +64,9 @@ export function FlipCards({
       (jackpot && jackpots[jackpot]) || '',
     ),
   };
+
+  const preload = useEffectEvent(() => preloadPictures([faces, jackpots].flatMap((table) => Object.values(table))));
+  useEffect(() => void preload(), []);
 
   const follow = useEffectEvent((reached: number) => {
     if (reached === 1) deal.current = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckySeason)];

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import {
   IMAGES,
@@ -10,7 +10,7 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { type LottieHandle, PictureMotion, preloadLottie } from '../../ui';
+import { type LottieHandle, PictureMotion, preloadPictures } from '../../ui';
 import { toggleIsAnimationFinished } from '../shootingScreen.slice';
 import { getRemainingShields } from './spots';
 import { BLOCKED_FRAMES, SCORED_FRAMES, SHOT_SPEED } from './pace';
@@ -39,20 +39,8 @@ export function Throws() {
   const document = throwOf(outcome, direction, ball, coin);
   const isScored = outcome?.scored === true;
 
-  const preload = useEffectEvent(() => {
-    const banner = [...BANNERS, blocked].map((picture) => ({
-      id: picture,
-      w: 0,
-      h: 0,
-      u: '',
-      p: picture,
-      e: 0 as const,
-    }));
-    void preloadLottie({ ...document, assets: [...document.assets, ...banner] });
-  });
-  useEffect(() => {
-    if (Platform.OS === 'web') preload();
-  }, [outcome]);
+  const preload = useEffectEvent(() => preloadPictures([...document.assets.map(({ p }) => p), ...BANNERS, blocked]));
+  useEffect(() => void preload(), [outcome]);
 
   useEffect(() => {
     if (direction) player.current?.play(...(isScored ? SCORED_FRAMES : BLOCKED_FRAMES));
@@ -71,7 +59,7 @@ export function Throws() {
   );
 }
 
-/** With the shields, what the browser would begin to load when it comes up. */
+/** They come up when the throw is over. */
 const BANNERS = [IMAGES.SHOOTING_SCORED_OUTCOME, IMAGES.SHOOTING_OUTCOME_SHADOW];
 
 /** They go down while the answer is awaited, and up with the throw. */

@@ -2,6 +2,7 @@ import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { pictureUri } from '../pictureUri';
+import { preloadPictures } from '../preloadPictures';
 import type { LottieDocument } from './document';
 import { prepareDocument } from './prepare';
 import type { LottieProps } from './types';
@@ -9,15 +10,7 @@ import type { LottieProps } from './types';
 const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' } as const;
 
 /** Reads the pictures of a document ahead, so that its first play starts at once. */
-export const preloadLottie = async ({ assets }: LottieDocument) => {
-  await Promise.all(
-    assets.map(async ({ p }) => {
-      const image = new Image();
-      image.src = pictureUri(p) ?? p;
-      await image.decode().catch(() => undefined);
-    }),
-  );
-};
+export const preloadLottie = ({ assets }: LottieDocument) => preloadPictures(assets.map(({ p }) => p));
 
 export function Lottie({
   document,

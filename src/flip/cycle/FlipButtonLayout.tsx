@@ -1,49 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../core';
-import {
-  hairline,
-  imageLayer,
-  keys,
-  Lottie,
-  lottieDocument,
-  Picture,
-  PictureBackground,
-  Touchable,
-  Translation,
-} from '../../ui';
+import { buttonGlow, hairline, Lottie, Picture, PictureBackground, Touchable, Translation } from '../../ui';
 
 /** These players have no auto-attack in the academy; a button that plays by itself would puzzle them. */
 const PLAIN_COHORT = 9;
 
-const glow = lottieDocument({
-  name: 'Mask_Attack_Button_Matchplay',
-  version: '5.9.2',
-  size: [390, 137],
-  frames: [0, 150],
-  layers: [
-    imageLayer('Mask_Attack_Button_Matchplay/Glow', [192, 144], {
-      name: 'Glow.png',
-      isMatte: true,
-      opacity: 95,
-      position: keys(
-        [20, [-95, 68.5, 0], [0.167, 0.167, 0.833, 0.833], { to: [97.167, 0, 0], ti: [-97.167, 0, 0] }],
-        [40, [488, 68.5, 0]],
-      ),
-    }),
-    imageLayer('Mask_Attack_Button_Matchplay', [390, 137], {
-      name: 'Mask_Attack_Button_Matchplay.png',
-      matted: 'inside',
-      position: [195, 68.5, 0],
-    }),
-  ],
-});
-
-/** A light that crosses the button every five seconds. */
-function FlipButtonGlow() {
-  const styles = useStyles();
-  return <Lottie document={glow} autoPlay loop style={styles.glow} />;
-}
+const glow = buttonGlow('Mask_Attack_Button_Matchplay', [390, 137]);
 
 function HoldInfo({ isDisabled = false, isAssist = false }: { isDisabled?: boolean; isAssist?: boolean }) {
   const styles = useStyles();
@@ -113,7 +76,7 @@ export function FlipButtonLayout({ buttonText, isDisabled, depth, ...presses }: 
           ]}
         >
           <Picture name={face} resizeMode="stretch" style={styles.facePicture} />
-          {!isAuto && <FlipButtonGlow />}
+          {!isAuto && <Lottie document={glow} autoPlay loop style={styles.glow} />}
           <View style={styles.label}>
             <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
               {text}

@@ -15,7 +15,7 @@ export * from './components/RankingCells';
 export { FlipButton, type FlipButtonProps } from './cycle/FlipButton';
 export type { FlipTable } from './cycle/FlipTable';
 export { OutcomeInfoFlip } from './cycle/OutcomeInfoFlip';
-export { isSpinning, spinChanges } from './cycle/spin';
+export { FLIP_PATIENCE, isSpinning, spinChanges } from './cycle/spin';
 export { useFlipCycle } from './cycle/useFlipCycle';
 export * from './OutcomeLayout';
 export * from './outcomes';

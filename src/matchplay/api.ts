@@ -1,8 +1,6 @@
 import { type FlipPlace, post } from '../core';
+import { FLIP_PATIENCE } from '../flip';
 import type { Id } from '../protocol';
-
-/** The server answers within a second; after this long it will not. */
-const PATIENCE = { timeout: 20_000 };
 
 const routeOf = (place: FlipPlace) => {
   if ('academyId' in place) return `academy-training/${place.academyId}` as const;
@@ -11,6 +9,6 @@ const routeOf = (place: FlipPlace) => {
 };
 
 /** The server alone decides whether the ball goes in. */
-export const shoot = (place: FlipPlace) => post(`${routeOf(place)}/shoot`, undefined, PATIENCE);
+export const shoot = (place: FlipPlace) => post(`${routeOf(place)}/shoot`, undefined, FLIP_PATIENCE);
 
-export const help = (place: FlipPlace, userId: Id) => post(`${routeOf(place)}/help`, { userId }, PATIENCE);
+export const help = (place: FlipPlace, userId: Id) => post(`${routeOf(place)}/help`, { userId }, FLIP_PATIENCE);

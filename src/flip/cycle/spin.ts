@@ -3,7 +3,7 @@ import { type FlipPlace, post, readState } from '../../core';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 
 /** The server answers within a second; after this long it will not. */
-const PATIENCE = 20_000;
+export const FLIP_PATIENCE = { timeout: 20_000 };
 
 const routeOf = (place: FlipPlace) => {
   if ('academyId' in place) return `academy-training/${place.academyId}` as const;
@@ -42,7 +42,7 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
   try {
     // The button goes down first: making a request takes a slow phone several frames.
     await new Promise(requestAnimationFrame);
-    return await post(routeOf(place), { multiplier }, { timeout: PATIENCE });
+    return await post(routeOf(place), { multiplier }, FLIP_PATIENCE);
   } finally {
     setOnTheWay(false);
   }

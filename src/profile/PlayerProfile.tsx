@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
 import { ModalView } from '../flip';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, ModalError } from '../frame';
-import { LoadingContainer, SectionTab } from '../ui';
+import { LoadingContainer, SectionTabs } from '../ui';
 import { TabCareer } from './career/TabCareer';
 import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { ModalDeleteAccount } from './deletion/ModalDeleteAccount';
@@ -31,16 +31,9 @@ interface SectionsProps {
 }
 
 function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
-  const styles = useStyles();
   return (
     <CommonLargeContentContainer>
-      <View style={styles.tabs} accessibilityRole="tablist">
-        {SECTION_TABS.map((tab) => (
-          <SectionTab key={tab} tab={tab} isActive={tab === activeTab} onPress={changeTab}>
-            {tab}
-          </SectionTab>
-        ))}
-      </View>
+      <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
       {activeTab === 'HISTORY' ? <TabHistory /> : <TabCareer userId={playerId} activeTab={activeTab} />}
     </CommonLargeContentContainer>
   );
@@ -112,5 +105,4 @@ const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   embedded: { width: '100%', borderWidth: 0 },
   content: { width: '100%' },
-  tabs: { flexDirection: 'row' },
 }));

@@ -79,7 +79,28 @@ export function SectionTab<Tab>({
   );
 }
 
+export interface SectionTabsProps<Tab> {
+  /** With their captions as names. */
+  tabs: readonly Tab[];
+  activeTab: Tab;
+  onPress: (tab: Tab) => unknown;
+}
+
+export function SectionTabs<Tab extends string>({ tabs, activeTab, onPress }: SectionTabsProps<Tab>) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row} accessibilityRole="tablist">
+      {tabs.map((tab) => (
+        <SectionTab key={tab} tab={tab} isActive={tab === activeTab} onPress={onPress}>
+          {tab}
+        </SectionTab>
+      ))}
+    </View>
+  );
+}
+
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: { flexDirection: 'row' },
   tab: { flex: 1, height: vspt(13), flexBasis: 0, borderWidth: hairline, borderColor: 'black' },
   edges: {
     flex: 1,

@@ -1,34 +1,11 @@
 import { View } from 'react-native';
-import {
-  addModal,
-  COLORS,
-  createStyles,
-  formatTimeStatus,
-  ModalTypes,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { GetRoutes } from '../../protocol';
-import { hairline, LiveBullet, RowHighlight, Touchable, Translation } from '../../ui';
-import { CountryFlag, PlayerInfo, PlayerLevel, rankingWidths, TeamStats } from './RankingCells';
+import { hairline, RowHighlight, Touchable } from '../../ui';
+import { CountryFlag, PlayerInfo, PlayerLastSeen, PlayerLevel, rankingWidths, TeamStats } from './RankingCells';
 
 export type Friend = GetRoutes['friends']['rankings'][number];
-
-function OnlineState({ userId, lastSeen }: { userId: number; lastSeen: number }) {
-  const styles = useStyles();
-  const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.friendsOnlineUsers.includes(userId));
-  const { status, time } = formatTimeStatus(lastSeen);
-  return (
-    <>
-      {isOnline && <LiveBullet propStyles={styles.bullet} />}
-      <Translation textStyles={styles.state} values={{ number: time }}>
-        {isOnline ? 'Online' : status}
-      </Translation>
-    </>
-  );
-}
 
 /** One row of the friends list, at its place from 1. */
 export function FriendRow({ player, position }: { player: Friend; position: number }) {
@@ -36,6 +13,7 @@ export function FriendRow({ player, position }: { player: Friend; position: numb
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === player.user.id);
+  const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.friendsOnlineUsers.includes(player.user.id));
   const { user, team, lastSeen } = player;
   const openPlayer = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   const openTeam = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: team?.id } }));
@@ -45,7 +23,7 @@ export function FriendRow({ player, position }: { player: Friend; position: numb
       <TeamStats stat={`${position}.`} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(18)}>
-        <OnlineState userId={user.id} lastSeen={lastSeen} />
+        <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />
       </PlayerInfo>
       <View style={styles.team}>
         {team?.logo && (
@@ -60,7 +38,7 @@ export function FriendRow({ player, position }: { player: Friend; position: numb
 }
 
 const useStyles = createStyles((scale) => {
-  const { vspt, hspt, text } = scale;
+  const { vspt, hspt } = scale;
   return {
     row: {
       flexDirection: 'row',
@@ -70,8 +48,6 @@ const useStyles = createStyles((scale) => {
       backgroundColor: 'rgba(21, 22, 28, 0.9)',
     },
     plain: { borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
-    bullet: { marginRight: hspt(2) },
-    state: { ...text.p8small, color: COLORS.LIGHT_BLUE },
     team: { width: rankingWidths(scale).TEAM_LOGO_CONTAINER_WIDTH, alignItems: 'center' },
     logo: { height: vspt(16) },
   };

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { COLORS, createStyles, getScale, useScale } from '../../core';
+import { COLORS, createStyles, formatTimeStatus, getScale, useScale } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import type { Player, TeamBadge } from '../../protocol';
-import { FitText, Flag, ImageIcon, Touchable } from '../../ui';
+import { FitText, Flag, ImageIcon, LiveBullet, Touchable, Translation } from '../../ui';
 
 /** The widths that a list's titles share with its rows, for the present screen. Numbers take what their letters need. */
 export const rankingWidths = ({ vspt, hspt, aspectRatioScale } = getScale()) => ({
@@ -77,6 +77,26 @@ export function PlayerInfo({
         {children ? <View style={styles.details}>{children}</View> : null}
       </View>
     </View>
+  );
+}
+
+export interface PlayerLastSeenProps {
+  /** Since he was last there. */
+  seconds: number;
+  isOnline: boolean;
+}
+
+/** A detail under a player's name. */
+export function PlayerLastSeen({ seconds, isOnline }: PlayerLastSeenProps) {
+  const styles = useStyles();
+  const { status, time } = formatTimeStatus(seconds);
+  return (
+    <>
+      {isOnline && <LiveBullet propStyles={styles.live} />}
+      <Translation textStyles={styles.lastSeen} values={{ number: time }}>
+        {isOnline ? 'Online' : status}
+      </Translation>
+    </>
   );
 }
 
@@ -179,6 +199,8 @@ const useStyles = createStyles((scale) => {
     name: { ...text.p8, flexShrink: 1 },
     ownName: { ...text.h8, flexShrink: 1 },
     details: { flexDirection: 'row', alignItems: 'center' },
+    live: { marginRight: hspt(4) },
+    lastSeen: { ...text.p8small, color: COLORS.LIGHT_BLUE },
     level: { ...centredRow, width: widths.PLAYER_LEVEL_CONTAINER_WIDTH },
     levelIcon: { marginRight: hspt(3) },
     team: { ...row, flex: 1, overflow: 'hidden' },

@@ -1,5 +1,4 @@
-import type { PictureName } from '../../core';
-import { useScale } from '../../core';
+import { type PictureName, useScale } from '../../core';
 import type { Candidate } from '../../protocol';
 import { Picture } from '../../ui';
 

@@ -4,7 +4,7 @@ import { FitText, hairline, Picture, PictureBackground, Translation } from '../.
 
 const EXTRA_GOLD = 4;
 
-export const offerTitle = (offerType: number) => (offerType === EXTRA_GOLD ? 'SPECIAL OFFER' : 'HUGE OFFER');
+const offerTitle = (offerType: number) => (offerType === EXTRA_GOLD ? 'SPECIAL OFFER' : 'HUGE OFFER');
 
 /** A ribbon across the foot of a pack's picture. */
 export function BetterPackOfferTag({ offerType }: { offerType: number }) {

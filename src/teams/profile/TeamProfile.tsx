@@ -10,7 +10,7 @@ import {
 } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure } from '../../frame';
 import { ReportProfile, TrophiesTooltip } from '../../profile';
-import { LoadingContainer, SectionTab } from '../../ui';
+import { LoadingContainer, SectionTabs } from '../../ui';
 import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';
 import { TeamProfileEditLogo } from '../captain/TeamProfileEditLogo';
 import { TeamProfileEditSettings } from '../captain/TeamProfileEditSettings';
@@ -42,7 +42,6 @@ interface SectionsProps {
 }
 
 function Sections({ activeTab, setActiveTab }: SectionsProps) {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const ActiveSection = SECTIONS[activeTab];
 
@@ -53,13 +52,7 @@ function Sections({ activeTab, setActiveTab }: SectionsProps) {
 
   return (
     <CommonLargeContentContainer>
-      <View style={styles.tabs} accessibilityRole="tablist">
-        {SECTION_TABS.map((tab) => (
-          <SectionTab key={tab} tab={tab} isActive={tab === activeTab} onPress={changeTab}>
-            {tab}
-          </SectionTab>
-        ))}
-      </View>
+      <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
       <ActiveSection />
     </CommonLargeContentContainer>
   );
@@ -121,5 +114,4 @@ const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   embedded: { width: '100%', borderWidth: 0 },
   content: { width: '100%' },
-  tabs: { flexDirection: 'row' },
 }));

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { COLORS, createStyles, formatTimeStatus } from '../../core';
+import { createStyles } from '../../core';
 import { TeamStats } from '../../flip';
-import { hairline, RowHighlight, Touchable, Translation } from '../../ui';
+import { hairline, RowHighlight, Touchable } from '../../ui';
 import { PLAYER_ROW_HEIGHT, ROW_INSET } from './sizes';
 
 export interface PlayerRowContainerProps {
@@ -31,22 +31,7 @@ export function PlayerPosition({ position }: { position: number }) {
   return <TeamStats stat={`${position}.`} />;
 }
 
-export interface PlayerLastSeenProps {
-  seconds: number;
-  isOnline: boolean;
-}
-
-export function PlayerLastSeen({ seconds, isOnline }: PlayerLastSeenProps) {
-  const styles = useStyles();
-  const { status, time } = formatTimeStatus(seconds);
-  return (
-    <Translation textStyles={styles.lastSeen} values={{ number: time }}>
-      {isOnline ? 'Online' : status}
-    </Translation>
-  );
-}
-
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt }) => ({
   row: { flexDirection: 'row', alignItems: 'center', height: vspt(PLAYER_ROW_HEIGHT), paddingRight: hspt(ROW_INSET) },
   player: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
   panel: {
@@ -54,5 +39,4 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderBottomWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
   },
-  lastSeen: { ...text.p8small, color: COLORS.LIGHT_BLUE },
 }));

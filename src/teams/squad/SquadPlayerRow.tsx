@@ -9,12 +9,12 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { CountryFlag, PlayerInfo, PlayerLevel, PlayerPoints } from '../../flip';
+import { CountryFlag, PlayerInfo, PlayerLastSeen, PlayerLevel, PlayerPoints } from '../../flip';
 import type { SquadPlayer } from '../../protocol';
-import { EditIcon, LiveBullet, Touchable } from '../../ui';
+import { EditIcon, Touchable } from '../../ui';
 import { isCaptain } from '../captainRule';
 import { BotTooltip, ManagerOptions } from './ManagerOptions';
-import { PlayerLastSeen, PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
+import { PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
 import { MENU_CONTAINER_WIDTH, PLAYER_AVATAR_HEIGHT } from './sizes';
 
 /** Opens what the captain can do with a member; for a bot only the reason why he can do nothing. */
@@ -68,7 +68,6 @@ export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowPr
         hasManagerTag={isCaptain(player)}
         height={vspt(PLAYER_AVATAR_HEIGHT)}
       >
-        {isOnline && <LiveBullet propStyles={styles.live} />}
         <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />
       </PlayerInfo>
       {!isMenuOpen && (
@@ -82,6 +81,5 @@ export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowPr
 }
 
 const useStyles = createStyles(({ hspt }) => ({
-  live: { marginRight: hspt(4) },
   menu: { width: hspt(MENU_CONTAINER_WIDTH), alignItems: 'center' },
 }));

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import {
   addModal,
@@ -21,12 +21,12 @@ export const teamRowDistance = ({ vspt }: Pick<Scale, 'vspt'>) => vspt(HEIGHT) +
 
 const SHOWN_FRIENDS = 3;
 
-export interface TeamRowBackgroundProps {
+interface TeamRowBackgroundProps {
   onPress: () => unknown;
   children: ReactNode;
 }
 
-export function TeamRowBackground({ onPress, children }: TeamRowBackgroundProps) {
+function TeamRowBackground({ onPress, children }: TeamRowBackgroundProps) {
   const styles = useStyles();
   return (
     <Touchable onPress={onPress} style={styles.row}>

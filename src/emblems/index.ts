@@ -20,6 +20,7 @@ export * from './shirtEditorModal.slice';
 export * from './ShirtNumber';
 export * from './shirts';
 export * from './SVGContainer';
+export * from './TeamEmblem';
 export * from './TeamLogo';
 export * from './UserAvatar';
 

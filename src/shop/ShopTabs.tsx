@@ -11,6 +11,7 @@ import {
 import type { RootState } from '../store';
 import { countdownText, FitText, HourglassIcon, ImageIcon, SectionTab, Translation, useSecondsLeft } from '../ui';
 import { packBanner, useShownTab } from './shownTab';
+import { topOffer } from './topOffer';
 
 const HOUR = 3600;
 /** Starter packs and the "1+1" offer are sold elsewhere. */
@@ -28,16 +29,16 @@ function ShopTabCountdown({ expiresIn, updatedAt }: { expiresIn: number; updated
   );
 }
 
-/** The offer that was made for the longest time; the first one of these. */
+/** The offer that was made for the longest time. */
 const longestOffer =
   (currency: 'energy' | 'hardCurrency') =>
   ({ userAccount }: RootState) =>
-    userAccount.userOffers
-      .filter(({ currencyType, offerType }) => currencyType === currency && !SOLD_ELSEWHERE.includes(offerType))
-      .reduce<RootState['userAccount']['userOffers'][number] | undefined>(
-        (longest, offer) => (longest && longest.expiresIn >= offer.expiresIn ? longest : offer),
-        undefined,
-      );
+    topOffer(
+      userAccount.userOffers.filter(
+        ({ currencyType, offerType }) => currencyType === currency && !SOLD_ELSEWHERE.includes(offerType),
+      ),
+      ({ expiresIn }) => expiresIn,
+    );
 
 function CurrencyOfferCountdown({ tabCurrency }: { tabCurrency: 'energy' | 'hardCurrency' }) {
   const offer = useAppSelector(longestOffer(tabCurrency));

@@ -35,6 +35,7 @@ export * from './SlidingPage';
 export * from './smallButtons';
 export * from './smallPictures';
 export { provideTeamLogo } from './teamLogoSlot';
+export * from './TextField';
 export * from './Tooltip';
 export * from './Touchable';
 export * from './TrackingPoints';

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { Lottie } from '../../ui';
@@ -12,23 +12,19 @@ export interface ClaimTrophyAnimationProps {
   height: number;
 }
 
+const finishOnce = () => {
+  let isFinished = false;
+  return () => {
+    if (!isFinished) finishClaim();
+    isFinished = true;
+  };
+};
+
 /** A collected trophy takes its place on the shelf, which ends its claim; so does leaving the shelf before. */
 export function ClaimTrophyAnimation({ type, place = 1, height }: ClaimTrophyAnimationProps) {
   const styles = useStyles();
-  const isFinished = useRef(false);
-
-  const finish = () => {
-    if (!isFinished.current) finishClaim();
-    isFinished.current = true;
-  };
-
-  useEffect(
-    () => () => {
-      if (!isFinished.current) finishClaim();
-      isFinished.current = true;
-    },
-    [],
-  );
+  const [finish] = useState(finishOnce);
+  useEffect(() => finish, [finish]);
 
   return (
     <View style={{ height: height * 1.12, width: height * 0.642 }}>

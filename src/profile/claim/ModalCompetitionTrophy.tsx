@@ -9,7 +9,7 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { TeamLogo } from '../../emblems';
+import { TeamEmblem } from '../../emblems';
 import { ModalView } from '../../flip';
 import {
   CommonModalBgContainer,
@@ -22,16 +22,7 @@ import {
   useCollect,
 } from '../../frame';
 import type { Reward, TeamBadge, TrophyClaim } from '../../protocol';
-import {
-  Button,
-  FitText,
-  Flag,
-  ImageIcon,
-  Picture,
-  preloadLottie,
-  Translation,
-  withCollectTriggerLayout,
-} from '../../ui';
+import { Button, FitText, ImageIcon, Picture, preloadLottie, Translation, withCollectTriggerLayout } from '../../ui';
 import { collectTrophy } from '../api';
 import { complain } from '../complain';
 import type { ProfileSection } from '../PlayerProfile';
@@ -66,11 +57,7 @@ function CompetitionTeam({ team }: { team: TeamBadge }) {
   const { vspt } = useScale();
   return (
     <View style={styles.team}>
-      {team.nationalTeam ? (
-        <Flag type={team.flag} propStyles={{ height: vspt(11) }} />
-      ) : (
-        <TeamLogo logo={team.logo} propStyles={{ height: vspt(11) }} />
-      )}
+      <TeamEmblem team={team} height={vspt(11)} />
       <FitText style={styles.teamName}>{team.name}</FitText>
     </View>
   );

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
-import { TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { createStyles } from '../../core';
-import { EditButton, InputBackground } from '../../ui';
+import { EditButton, TextField } from '../../ui';
 import { USERNAME_MAX_LENGTH } from './userName';
 
 export interface InputContainerProps {
@@ -18,25 +18,18 @@ export function InputContainer({ inputRef, playerUsername, isFocused, onChangeTe
   const styles = useStyles();
   return (
     <View style={styles.box}>
-      <InputBackground>
-        <TextInput
-          ref={inputRef}
-          value={playerUsername}
-          onChangeText={onChangeText}
-          onFocus={onFocus}
-          accessibilityLabel="Enter name..."
-          placeholder="Enter name..."
-          placeholderTextColor="rgba(255, 255, 255, 0.5)"
-          selectionColor="white"
-          maxLength={USERNAME_MAX_LENGTH}
-          autoCorrect={false}
-          disableFullscreenUI
-          keyboardAppearance="dark"
-          returnKeyType="done"
-          submitBehavior="blurAndSubmit"
-          style={styles.input}
-        />
-      </InputBackground>
+      <TextField
+        ref={inputRef}
+        value={playerUsername}
+        onChangeText={onChangeText}
+        onFocus={onFocus}
+        accessibilityLabel="Enter name..."
+        placeholder="Enter name..."
+        maxLength={USERNAME_MAX_LENGTH}
+        returnKeyType="done"
+        submitBehavior="blurAndSubmit"
+        style={styles.input}
+      />
       {!isFocused && (
         <View style={styles.pencil}>
           <EditButton />

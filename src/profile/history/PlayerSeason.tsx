@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles, numberToStringWithSeparator, useScale } from '../../core';
-import { TeamLogo } from '../../emblems';
+import { TeamEmblem } from '../../emblems';
 import type { PlayerSeason as Season } from '../../protocol';
-import { FitText, Flag, hairline, ImageIcon, ListHeaderBackground, Translation } from '../../ui';
+import { FitText, hairline, ImageIcon, ListHeaderBackground, Translation } from '../../ui';
 import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../cards';
 import { PlayerProfileTrophy } from './PlayerProfileTrophy';
 
@@ -11,11 +11,7 @@ function PlayerSeasonTeam({ playerTeam: { team, points } }: { playerTeam: Season
   const { vspt } = useScale();
   return (
     <View style={styles.team}>
-      {team.nationalTeam ? (
-        <Flag type={team.flag} propStyles={{ height: vspt(12) }} />
-      ) : (
-        <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
-      )}
+      <TeamEmblem team={team} height={vspt(12)} />
       <FitText style={styles.name}>{team.name}</FitText>
       {points > 0 && (
         <>

@@ -6,6 +6,7 @@ import { PackAmount } from '../cards/PackAmount';
 import { PackArt, type PackPicture } from '../cards/PackArt';
 import { PurchaseGiftsCount } from '../cards/PurchaseGiftsCount';
 import { ShopPackBackground } from '../cards/ShopPackBackground';
+import { topOffer } from '../topOffer';
 
 const PICTURES: Partial<Record<string, PackPicture>> = {
   mini: ['shop_gold_pack_1', 22],
@@ -19,16 +20,14 @@ const PICTURES: Partial<Record<string, PackPicture>> = {
 /** Extra gold and the two huge offers have a ribbon that names them. */
 const NAMED: readonly number[] = [4, 6, 9];
 
-/** The offer that gives most for this pack; the first one of these. */
+/** The offer that gives most for this pack. */
 const bestOffer =
   (packId: number) =>
   ({ userAccount }: RootState) =>
-    userAccount.userOffers
-      .filter(({ productId }) => productId === packId)
-      .reduce<RootState['userAccount']['userOffers'][number] | undefined>(
-        (best, offer) => (best && (best.bonusValue ?? 0) >= (offer.bonusValue ?? 0) ? best : offer),
-        undefined,
-      );
+    topOffer(
+      userAccount.userOffers.filter(({ productId }) => productId === packId),
+      ({ bonusValue }) => bonusValue ?? 0,
+    );
 
 export function HardCurrencyPack({ pack }: { pack: GoldPack }) {
   const offer = useAppSelector(bestOffer(pack.id));

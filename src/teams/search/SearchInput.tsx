@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Keyboard, TextInput, View } from 'react-native';
+import { Keyboard, type TextInput, View } from 'react-native';
 import {
   createStyles,
   MATCH_REQUIRED_ACADEMY_LEVEL,
@@ -10,7 +10,7 @@ import {
   useScale,
   useTranslation,
 } from '../../core';
-import { Button, ImageIcon, InputBackground, Touchable } from '../../ui';
+import { Button, ImageIcon, TextField, Touchable } from '../../ui';
 
 /** Opens the filter menu of the modal that shows it. */
 export function FiltersMainButton() {
@@ -65,25 +65,18 @@ export function SearchInput({ children }: { children?: ReactNode }) {
   return (
     <View style={styles.row}>
       <View style={styles.field}>
-        <InputBackground>
-          <TextInput
-            ref={input}
-            value={text}
-            onChangeText={change}
-            onSubmitEditing={search}
-            accessibilityLabel={placeholder}
-            placeholder={placeholder}
-            placeholderTextColor="rgba(255, 255, 255, 0.5)"
-            selectionColor="white"
-            maxLength={30}
-            autoCorrect={false}
-            disableFullscreenUI
-            keyboardAppearance="dark"
-            returnKeyType="search"
-            submitBehavior="submit"
-            style={styles.input}
-          />
-        </InputBackground>
+        <TextField
+          ref={input}
+          value={text}
+          onChangeText={change}
+          onSubmitEditing={search}
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          maxLength={30}
+          returnKeyType="search"
+          submitBehavior="submit"
+          style={styles.input}
+        />
         {text !== '' && (
           <Touchable label="Clear" hitSlop={vspt(4)} onPress={() => change('')} style={styles.clear}>
             <ImageIcon type="CLOSE_FILTER" height={vspt(8)} />

@@ -1,0 +1,7 @@
+import type { RootState } from '../store';
+
+type Offer = RootState['userAccount']['userOffers'][number];
+
+/** The offer with the highest value; the first one of these. */
+export const topOffer = (offers: readonly Offer[], valueOf: (offer: Offer) => number) =>
+  offers.reduce<Offer | undefined>((top, offer) => (top && valueOf(top) >= valueOf(offer) ? top : offer), undefined);

@@ -17,6 +17,9 @@ test('a player without a team searches, applies, thinks again and joins', async 
   await sandbox.force('GET', 'teams/:id/squad', { status: 500, times: 1 });
   await page.getByRole('button', { name: /Sierra Falcons/ }).click();
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await sandbox.force('POST', 'teams/:id/transfers/apply', { status: 500, times: 1 });
+  await page.getByRole('button', { name: 'APPLY' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'APPLY' }).click();
   await page.getByRole('button', { name: 'CANCEL' }).click();
   await expect(page.getByRole('button', { name: 'APPLY' })).toBeVisible();

@@ -17,6 +17,7 @@ export * from './specialSeason';
 export { dispatch, readState, subscribe } from './state';
 export * from './storedLanguage';
 export * from './telemetry';
+export { useBusy } from './useBusy';
 export { useLoad } from './useLoad';
 export * from './utilities';
 export * from '../platform/settings';

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, IMAGES, useAppDispatch, useAppSelector, useBusy } from '../../core';
 import { ModalView } from '../../flip';
 import {
   CommonModalBgContainer,
@@ -68,11 +67,9 @@ const CANCEL: Choice = {
 function Actions({ choice: { question, leave, confirm, color, route, request } }: { choice: Choice }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const [isLoading, setIsLoading] = useState(false);
 
   const close = () => dispatch(togglePlayerProfileDeleteAccount(false));
-  const send = async () => {
-    setIsLoading(true);
+  const { isBusy, run: send } = useBusy(async () => {
     try {
       const answer = await request();
       if (answer.success) {
@@ -82,8 +79,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
     } catch (error) {
       complainOfFailure(error, route);
     }
-    setIsLoading(false);
-  };
+  });
 
   return (
     <CommonModalFooterContainer>
@@ -92,7 +88,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
         <Button color="grey" onPress={close} propStyles={styles.button}>
           {leave}
         </Button>
-        <Button color={color} isLoading={isLoading} onPress={send} propStyles={styles.button}>
+        <Button color={color} isLoading={isBusy} onPress={send} propStyles={styles.button}>
           {confirm}
         </Button>
       </View>

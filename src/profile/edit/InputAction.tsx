@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { createStyles, useAppSelector, useScale } from '../../core';
+import { createStyles, useAppSelector, useBusy, useScale } from '../../core';
 import { Button, Translation } from '../../ui';
 import { type NameError, saveName } from './saveName';
 
@@ -15,22 +14,19 @@ export function InputAction({ isDisabled, changeUsernameCost, playerUsername, on
   const styles = useStyles();
   const { vspt } = useScale();
   const gold = useAppSelector(({ userAccount }) => userAccount.hardCurrency);
-  const [isLoading, setIsLoading] = useState(false);
   const isOff = isDisabled || changeUsernameCost === undefined || changeUsernameCost > gold;
 
-  const save = async () => {
-    setIsLoading(true);
+  const { isBusy, run: save } = useBusy(async () => {
     const error = await saveName(playerUsername);
-    setIsLoading(false);
     if (error) onError(error);
-  };
+  });
 
   return (
     <Button
       label="SAVE"
       onPress={save}
       isDisabled={isOff}
-      isLoading={isLoading || changeUsernameCost === undefined}
+      isLoading={isBusy || changeUsernameCost === undefined}
       color={isOff ? 'disabled' : 'orange'}
       propStyles={styles.button}
     >

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, readState, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, readState, useAppDispatch, useAppSelector, useBusy } from '../../core';
 import { Button, Checkbox, GlowAlert, hairline, SlidingPage, Translation } from '../../ui';
 import { sendReport } from '../api';
 import { complainOfFailure } from '../complain';
@@ -44,22 +44,19 @@ function ReportForm({ type, onResponse }: PageProps) {
   // The page slides away with what it showed.
   const [name] = useState(useAppSelector(nameOf));
   const [agreed, setAgreed] = useState<readonly Condition[]>([]);
-  const [isLoading, setIsLoading] = useState(false);
   const isReady = agreed.length === CONDITIONS.length;
 
   const toggle = (condition: Condition) =>
     setAgreed(agreed.includes(condition) ? agreed.filter((each) => each !== condition) : [...agreed, condition]);
 
-  const send = async () => {
-    setIsLoading(true);
+  const { isBusy, run: send } = useBusy(async () => {
     try {
       const answer = await sendReport(reportOf(readState()));
       onResponse(answer.success ? 'Your report was successfully submitted!' : answer.error);
     } catch (error) {
       complainOfFailure(error, 'reports');
     }
-    setIsLoading(false);
-  };
+  });
 
   return (
     <>
@@ -87,7 +84,7 @@ function ReportForm({ type, onResponse }: PageProps) {
           label="Report"
           color={isReady ? 'orange' : 'disabled'}
           isDisabled={!isReady}
-          isLoading={isLoading}
+          isLoading={isBusy}
           onPress={send}
           propStyles={styles.button}
         >

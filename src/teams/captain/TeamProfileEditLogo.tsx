@@ -10,12 +10,12 @@ import {
   tellFailure,
   updateUserAccountItems,
   useAppSelector,
+  useBusy,
 } from '../../core';
 import { LogoEditor } from '../../emblems';
 import { resetHomeScreenReducer } from '../../home';
 import { Button, SlidingPage } from '../../ui';
 import { saveTeamLogo } from '../api';
-import { useBusy } from '../useBusy';
 
 const save = async () => {
   const { userAccount, logoEditor: logo } = readState();

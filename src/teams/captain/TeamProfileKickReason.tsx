@@ -11,13 +11,13 @@ import {
   showMessage,
   tellFailure,
   useAppSelector,
+  useBusy,
 } from '../../core';
 import { hardTextShadow } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
 import { BTN_COLORS, Button, GlowAlert, hairline, SlidingPage, Touchable, Translation } from '../../ui';
 import { kickOut } from '../api';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
-import { useBusy } from '../useBusy';
 import { KICK_REASON_OPTIONS } from './kickReasons';
 
 const kick = async (player: SquadPlayer, reasonType: number) => {

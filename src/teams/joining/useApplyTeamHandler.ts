@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import {
   dispatch,
   readState,
@@ -6,6 +5,7 @@ import {
   setTeamProfileTransferRequestPending,
   showRefusal,
   tellFailure,
+  useBusy,
 } from '../../core';
 import { applyToTeam, cancelApplication } from '../api';
 import { isOnShow } from '../isOnShow';
@@ -25,20 +25,14 @@ const cancel = async (teamId: number) => {
   dispatch(setTeamProfileTransferRequestPending(false));
 };
 
+const send = async (request: (teamId: number) => Promise<void>, name: string) => {
+  const { id } = readState().teamProfile.team;
+  if (id) await request(id).catch((error) => tellFailure(error, `teams/${id}/transfers/${name}`));
+};
+
 /** Asks the captain of the team on show to take the player in, or takes the request back. */
 export const useApplyTeamHandler = () => {
-  const [isLoading, setIsLoading] = useState(false);
-  const isBusy = useRef(false);
-
-  const send = async (request: (teamId: number) => Promise<void>, name: string) => {
-    const { id } = readState().teamProfile.team;
-    if (isBusy.current || !id) return;
-    isBusy.current = true;
-    setIsLoading(true);
-    await request(id).catch((error) => tellFailure(error, `teams/${id}/transfers/${name}`));
-    isBusy.current = false;
-    setIsLoading(false);
-  };
-
-  return { onApply: () => send(apply, 'apply'), onCancel: () => send(cancel, 'cancel'), isLoading };
+  const applying = useBusy(() => send(apply, 'apply'));
+  const cancelling = useBusy(() => send(cancel, 'cancel'));
+  return { onApply: applying.run, onCancel: cancelling.run, isLoading: applying.isBusy || cancelling.isBusy };
 };

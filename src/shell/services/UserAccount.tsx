@@ -9,7 +9,7 @@ export function UserAccount() {
   useEffect(() => {
     const own = new AccountLoader();
     loader.current = own;
-    own.refresh();
+    own.begin();
     const withdraw = provideAccount(own.request);
     return () => {
       withdraw();

@@ -31,6 +31,9 @@ export class AccountLoader {
   private isStopped = false;
   private timer?: ReturnType<typeof setTimeout>;
 
+  /** Takes the answer that may be there already, so that the game is drawn with it. */
+  readonly begin = () => void this.load();
+
   /** Nothing happens when the account has only just been asked for. */
   readonly refresh = () => {
     // On a return the clock moves on first: what has run out meanwhile is no newer than the answer.

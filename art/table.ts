@@ -6,7 +6,8 @@ import { fileName, folder, list, pixels } from './list';
 const key = (name: string) => (/^\w+$/.test(name) && !/^\d/.test(name) ? name : `'${name}'`);
 
 export const writeTable = () => {
-  const rows = [...list.values()];
+  // What the phone itself shows is no part of the game's own pictures.
+  const rows = [...list.values()].filter(({ group }) => group !== 'launcher');
   const files = rows.filter((row) => existsSync(join(folder, fileName(row))));
   const ratio = (w: number, h: number) => Math.round((w / h) * 1e4) / 1e4;
   writeFileSync(

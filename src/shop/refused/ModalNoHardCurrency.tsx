@@ -1,12 +1,4 @@
-import {
-  addModal,
-  changeModalShopActiveTab,
-  createStyles,
-  IMAGES,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-} from '../../core';
+import { createStyles, IMAGES, ModalTypes, openShop, removeModalByType, useAppDispatch } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -20,10 +12,9 @@ export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }
   const styles = useStyles();
   const dispatch = useAppDispatch();
 
-  const openShop = () => {
-    if (!okButton) dispatch(changeModalShopActiveTab('GOLD'));
+  const goOn = () => {
     dispatch(removeModalByType(ModalTypes.NoHardCurrency));
-    if (!okButton) dispatch(addModal({ type: ModalTypes.Shop }));
+    if (!okButton) openShop('GOLD');
   };
 
   return (
@@ -31,7 +22,7 @@ export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }
       <CommonModalHeader title="NOT ENOUGH GOLD" />
       <CommonModalBgContainer bgUri={IMAGES.NO_HARD_CURRENCY_MODAL_BG} />
       <CommonModalFooterContainer>
-        <Button onPress={openShop} propStyles={styles.button}>
+        <Button onPress={goOn} propStyles={styles.button}>
           <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
             {okButton ? 'OK' : 'GO TO SHOP'}
           </Translation>

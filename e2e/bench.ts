@@ -8,6 +8,7 @@ import { startSandbox } from '../sandbox/start';
 import { findChromium } from '../scripts/chromium.mjs';
 import { buildForWeb } from '../scripts/webBuild.mjs';
 import { enterAs } from './session';
+import { measureStart } from './startTime';
 
 const SLOWER = 4;
 const FLIPS = 20;
@@ -154,6 +155,7 @@ async function main(only?: string) {
     await measure(page, await context.newCDPSession(page));
     await context.close();
   };
+  await run('start', (page) => measureStart(page, sandbox));
   await run('flips', (page, devTools) => measureFlips(page, devTools, sandbox));
   await run('memory', (page, devTools) => measureMemory(page, devTools, sandbox));
   await run('home', (page) => measureHome(page, sandbox));

@@ -155,7 +155,7 @@ async function main(only?: string) {
     await measure(page, await context.newCDPSession(page));
     await context.close();
   };
-  await run('start', (page) => measureStart(page, sandbox));
+  await run('start', async () => measureStart(await buildForWeb()));
   await run('flips', (page, devTools) => measureFlips(page, devTools, sandbox));
   await run('memory', (page, devTools) => measureMemory(page, devTools, sandbox));
   await run('home', (page) => measureHome(page, sandbox));

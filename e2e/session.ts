@@ -2,19 +2,20 @@ import type { Page } from '@playwright/test';
 import type { SignedIn } from '../sandbox/controls';
 
 /** What a browser keeps of a signed-in player, by the game's own names. */
-const stored = ({ token, deviceId, login: { user, userTeamId } }: SignedIn) => ({
-  'secret:accessToken': token,
-  'secret:deviceId': deviceId,
-  userId: user.id,
-  userName: user.playerUsername,
-  firstName: user.first_name,
-  userAvatar: JSON.stringify(user.avatar),
-  userCountryFlag: user.flag,
-  userTeamId,
-  server: user.server,
-  testCohort: user.testCohort,
-  socialPlatform: 4,
-});
+export const storedSession = ({ token, deviceId, login: { user, userTeamId } }: SignedIn) =>
+  Object.entries({
+    'secret:accessToken': token,
+    'secret:deviceId': deviceId,
+    userId: user.id,
+    userName: user.playerUsername,
+    firstName: user.first_name,
+    userAvatar: JSON.stringify(user.avatar),
+    userCountryFlag: user.flag,
+    userTeamId,
+    server: user.server,
+    testCohort: user.testCohort,
+    socialPlatform: 4,
+  }).map(([key, value]) => [key, String(value ?? '')] as const);
 
 /** Opens the game as somebody who has played on this device before. */
 export async function enterAs(page: Page, player: SignedIn) {
@@ -22,7 +23,7 @@ export async function enterAs(page: Page, player: SignedIn) {
   await page.goto('/favicon.ico');
   await page.evaluate(
     (entries) => entries.forEach(([key, value]) => localStorage.setItem(key, value)),
-    [...Object.entries(stored(player)).map(([key, value]) => [key, String(value ?? '')] as const)],
+    storedSession(player),
   );
   await page.goto('/');
 }

@@ -10,6 +10,8 @@ import { Provider } from 'react-redux';
 import { createStyles, DEV_MODE, ENV_NAME, forgetSession, notchPadding, resetDimensions } from './core';
 import { setUpHttp } from './core/httpRules';
 import { connectStore } from './core/state';
+// They hand in the team logos that texts show.
+import './emblems';
 import { hideSplashScreen, hideStatusBar } from './platform/systemBars';
 import { modals } from './modals';
 import { screens } from './screens';
@@ -53,7 +55,6 @@ export function App() {
     hideStatusBar();
     hideSplashScreen();
   }, [fontsReady]);
-  if (!fontsReady) return null;
 
   const game = (
     <Provider store={store}>
@@ -69,6 +70,8 @@ export function App() {
       </View>
     </Provider>
   );
+  // Only now: what is made above has brought in the game's code, while the fonts were on their way.
+  if (!fontsReady) return null;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       {Platform.OS === 'android' ? <SafeAreaView style={fixed.game}>{game}</SafeAreaView> : game}

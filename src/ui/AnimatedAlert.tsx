@@ -29,6 +29,8 @@ const alert = lottieDocument({
 });
 
 const EVERY = 6000;
+/** The screen that comes with the alert is drawn first. */
+const FIRST = 100;
 
 /** Marks what is new or waits to be collected; it shakes every six seconds and costs nothing in between. */
 export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle> }) {
@@ -37,9 +39,12 @@ export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle
 
   useEffect(() => {
     const shake = () => player.current?.play();
-    shake();
+    const first = setTimeout(shake, FIRST);
     const interval = setInterval(shake, EVERY);
-    return () => clearInterval(interval);
+    return () => {
+      clearTimeout(first);
+      clearInterval(interval);
+    };
   }, []);
 
   return <PictureMotion ref={player} document={alert} style={[{ height: vspt(10), aspectRatio: 1 }, propStyles]} />;

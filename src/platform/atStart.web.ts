@@ -1,0 +1,2 @@
+/** A browser has nothing to prepare. */
+export {};

@@ -10,7 +10,7 @@ import { findChromium } from '../scripts/chromium.mjs';
 import { endAll, node, run } from '../scripts/programs.mjs';
 import { storedSession } from './session';
 
-const STARTS = 31;
+const STARTS = 51;
 /** The browser keeps what it has understood of a program from the third start on. */
 const FIRST_STARTS = 4;
 const GAME = 'build/start/game';

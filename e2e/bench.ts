@@ -13,6 +13,8 @@ import { measureStart } from './startTime';
 const SLOWER = 4;
 const FLIPS = 20;
 const MANY_FLIPS = 500;
+/** By then the browser has translated the game's code, which stays in memory for good. */
+const FIRST_FLIPS = 100;
 /** Longer than any flip. */
 const FLIP_TIME = 4500;
 const IDLE_TIME = 10_000;
@@ -22,7 +24,7 @@ const OUTCOMES = [6, 3, 8, 5, 9];
 const LASTING: AccountPatch = {
   energy: 2000,
   level: 500,
-  nextOutcomes: Array.from({ length: MANY_FLIPS + FLIPS }, (_, flip) => OUTCOMES[flip % OUTCOMES.length] ?? 6),
+  nextOutcomes: Array.from({ length: FIRST_FLIPS + MANY_FLIPS }, (_, flip) => OUTCOMES[flip % OUTCOMES.length] ?? 6),
 };
 
 const trainButton = (page: Page) => page.getByRole('button', { name: 'TRAIN' });
@@ -113,8 +115,8 @@ const measureMemory = async (page: Page, devTools: CDPSession, sandbox: Controls
     await page.waitForTimeout(2000);
     return memoryOf(devTools);
   };
-  const before = await flip(FLIPS);
-  const after = await flip(MANY_FLIPS - FLIPS);
+  const before = await flip(FIRST_FLIPS);
+  const after = await flip(MANY_FLIPS);
   console.log(`${MANY_FLIPS} flips`);
   console.log(`  memory: ${before.megabytes.toFixed(1)} MB, then ${after.megabytes.toFixed(1)} MB`);
   console.log(`  growth: ${percent(after.megabytes / before.megabytes - 1)}, ${after.nodes - before.nodes} elements`);

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppSelector } from '../../core';
 import { isScrollHintShown } from '../hints/steps';
 import { MatchCard } from './match/MatchCard';
@@ -24,7 +24,23 @@ function EventCards() {
   );
 }
 
+/** False until what is drawn for the first time together with the caller is seen. */
+const useIsSeen = () => {
+  const [isSeen, setIsSeen] = useState(false);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(setIsSeen, 0, true);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, []);
+  return isSeen;
+};
+
 /** What is on for the player, as the server ranks it. What stands above it can be used before these cards are drawn. */
 export function Events() {
-  return useDeferredValue(true, false) && <EventCards />;
+  return useIsSeen() && <EventCards />;
 }

@@ -3,7 +3,16 @@ import { readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync 
 import { join } from 'node:path';
 import { node } from './programs.mjs';
 
-const MADE_FROM = ['src', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'];
+const MADE_FROM = [
+  'src',
+  'assets',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 const FOLDER = 'dist';
 const STAMP = join(FOLDER, 'made-from');
 

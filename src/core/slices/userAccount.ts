@@ -145,6 +145,12 @@ export const setUserAccountData = creator<AccountRecord>('set_user_account_data'
 export const updateUserAccountItems = creator<UserAccountItems>('update_user_account_items');
 export const setActiveBooster = creator<ActiveBooster | null>('set_active_booster');
 
+/** Levels that the player has not collected yet wait on, whatever an answer to something else says. */
+const keepWaitingLevelUps = ({ fakeLevelUpLevelData, levelData }: UserAccount, answered: LevelData): LevelData =>
+  fakeLevelUpLevelData && !answered.levelUpData.length
+    ? { ...answered, levelUp: levelData.levelUp, levelUpData: levelData.levelUpData }
+    : answered;
+
 const storeAccount = (state: UserAccount, account: AccountRecord, now: number): UserAccount => ({
   ...state,
   hardCurrency: account.hardCurrency,
@@ -157,7 +163,7 @@ const storeAccount = (state: UserAccount, account: AccountRecord, now: number): 
   scheduledNotifications: account.scheduledNotifications,
   hasMissions: account.hasMissions,
   season: account.season,
-  levelData: account.levelData,
+  levelData: keepWaitingLevelUps(state, account.levelData),
   shieldsData: stamped(account.shieldsData, now),
   energyData: stamped(account.energyData, now),
   dailyRewards: stamped(account.dailyRewards, now),
@@ -212,7 +218,8 @@ const updateField = (
 ): UserAccount => {
   const value = items[field];
   if (field === 'levelData' && items.levelData) {
-    return { ...withWaitingLevelUps(state, items, items.levelData.levelUpData), levelData: items.levelData };
+    const levelData = keepWaitingLevelUps(state, items.levelData);
+    return { ...withWaitingLevelUps(state, items, items.levelData.levelUpData), levelData };
   }
   if (field === 'activeTeam') {
     const activeTeam = items.activeTeam && ({ ...state.activeTeam, ...items.activeTeam } as ActiveTeam);

@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { updateUserAccountItems } from '../../core';
+import { type AccountRecord, setUserAccountData, updateUserAccountItems } from '../../core';
 import { Header } from '../../frame';
 import { shownEnergy } from '../../frame/header/HeaderEnergy';
 import { shownGold } from '../../frame/header/HeaderHardCurrency';
 import { shownLevel } from '../../frame/header/HeaderLevel';
 import { createStore } from '../../store';
-import { afterLevelUp } from './levelUps';
+import { afterLevelUp, shownLevelUp } from './levelUps';
 
 const energyData = { energy: 10, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
 const levelUpData = [4, 5].map((level) => ({ level, levelMaxSkill: 200, energyReward: 5, hardCurrencyReward: 1 }));
@@ -73,6 +73,38 @@ test.each([
     [5, 20, 2],
   ]);
   expect(getState().userAccount.shieldsData.shields).toBe(0);
+});
+
+test('levels wait for the player also when the account is asked for anew meanwhile', () => {
+  const { dispatch, getState } = createStore();
+  const initial = getState().userAccount;
+  dispatch(updateUserAccountItems({ hardCurrency: 0, energyData, levelData: before }));
+  dispatch(updateUserAccountItems({ levelData: reached }));
+  const account: AccountRecord = {
+    ...initial,
+    academyLevel: 4,
+    scheduledNotifications: {
+      boosterExpires: null,
+      newSeason: null,
+      midTransferWindow: null,
+      goldOfferStart: null,
+      goldOfferEnd: null,
+      energyOfferStart: null,
+    },
+    hardCurrency: 2,
+    energyData: { ...energyData, energy: 20 },
+    levelData: { ...reached, levelUpData: [] },
+  };
+  const seen = levelUpData.map(() => {
+    dispatch(setUserAccountData(account));
+    const { level } = shownLevelUp(getState());
+    dispatch(updateUserAccountItems(afterLevelUp(getState().userAccount)));
+    return [level, shownLevel(getState()).level, shownEnergy(getState()), shownGold(getState())];
+  });
+  expect(seen).toEqual([
+    [4, 4, 15, 1],
+    [5, 5, 20, 2],
+  ]);
 });
 
 test('the next refill comes when it was due, however late the levels are collected', () => {

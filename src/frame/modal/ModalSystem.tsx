@@ -37,25 +37,30 @@ function NothingToShow({ type }: { type: string }) {
 
 /** Shows the newest entry of the modal queue. */
 export function ModalSystem({ views }: { views: ModalViews }) {
-  const newest = useAppSelector(({ modalSystem }) => modalSystem.modals.at(-1));
-  // What is on screen stays until the next view has loaded.
-  const entry = useDeferredValue(newest);
+  const modals = useAppSelector(({ modalSystem }) => modalSystem.modals);
+  // What is on screen stays until the next view has loaded; once closed, it takes no press that would close the next one.
+  const entry = useDeferredValue(modals.at(-1));
   return (
     <Suspense>
-      <ShownModal entry={newest && entry} views={views} />
+      {entry && modals.length > 0 && <ShownModal entry={entry} isClosed={!modals.includes(entry)} views={views} />}
     </Suspense>
   );
 }
 
-function ShownModal({ entry, views }: { entry?: QueuedModal; views: ModalViews }) {
-  if (!entry) return null;
+interface ShownModalProps {
+  entry: QueuedModal;
+  isClosed: boolean;
+  views: ModalViews;
+}
+
+function ShownModal({ entry, isClosed, views }: ShownModalProps) {
   const { type, data, addedAt } = entry;
   const View = isModalType(type) ? views[type] : undefined;
   if (View === drawnElsewhere) return null;
   const message = messageOf(data);
   if (!View && !message) return <NothingToShow type={type} />;
   return (
-    <ModalView type={View ? type : ModalTypes.Error}>
+    <ModalView type={View ? type : ModalTypes.Error} isClosed={isClosed}>
       {View ? <View key={addedAt} {...data} /> : <ModalError key={addedAt} message={message} />}
     </ModalView>
   );

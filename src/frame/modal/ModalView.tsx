@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { AuthNavigationScreens, createStyles, type ModalType, ModalTypes, useAppSelector, useScale } from '../../core';
 
@@ -15,8 +15,15 @@ const FULL_SCREEN: readonly string[] = [
   ModalTypes.LuckyPick,
 ] satisfies ModalType[];
 
+export interface ModalViewProps {
+  type: string;
+  /** Nothing in it can be pressed any more. */
+  isClosed: boolean;
+  children: ReactNode;
+}
+
 /** The layer of the shown modal: it comes up from below the screen and dims what lies behind. */
-export function ModalView({ type, children }: { type: string; children: ReactNode }) {
+export function ModalView({ type, isClosed, children }: ModalViewProps) {
   const styles = useStyles();
   const { viewportHeight } = useScale();
   const zIndex = useAppSelector(({ modalSystem }) => modalSystem.modalViewZIndex);
@@ -37,6 +44,7 @@ export function ModalView({ type, children }: { type: string; children: ReactNod
       ]}
     >
       {children}
+      {isClosed && <View style={StyleSheet.absoluteFill} />}
     </Animated.View>
   );
 }

@@ -23,6 +23,7 @@ const keepRegistered = () => {
   let latest: string | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isOver = false;
+  let unsubscribe: (() => void) | undefined;
 
   const send = async (token: string) => {
     clearTimeout(timer);
@@ -34,21 +35,22 @@ const keepRegistered = () => {
   };
 
   const start = async () => {
-    if (!(await requestPushPermission())) return;
+    if (!(await requestPushPermission()) || isOver) return;
+    // Only now: a phone makes a token also for a player who wants no messages.
+    unsubscribe = onPushTokenRefresh((token) => {
+      if (token !== latest) void send(token);
+    });
     const token = await getPushToken();
     if (isOver || !token || latest) return;
     latest = token;
     if (token !== (await getItem(REGISTERED))) await send(token);
   };
 
-  const unsubscribe = onPushTokenRefresh((token) => {
-    if (token !== latest) void send(token);
-  });
   start().catch(ignore);
   return () => {
     isOver = true;
     clearTimeout(timer);
-    unsubscribe();
+    unsubscribe?.();
   };
 };
 

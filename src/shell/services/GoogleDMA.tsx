@@ -13,7 +13,8 @@ import { platform } from '../../platform/device';
 import { setFacebookTracking } from '../../platform/facebook';
 import { getItem, setItem } from '../../platform/storage';
 import { getTrackingPermission, requestTrackingPermission } from '../../platform/tracking';
-import { LoadingModal } from '../../ui';
+import { LoadingContainer } from '../../ui';
+import { DialogLayer } from '../gates/DialogLayer';
 
 const FORM_AVAILABLE = 'consentFormAvailable';
 const OUTSIDE_EEA = 'consentFormOutsideEEA';
@@ -44,7 +45,7 @@ const restoreFindings = async () => {
 
 const askForConsent = async (onForm: () => void): Promise<ConsentMap> => {
   const { status, isFormAvailable } = await requestConsentInfo();
-  if (status === 'notRequired') {
+  if (status !== 'required') {
     dispatch(setConsentFormOutsideEEA(true));
     void remember(OUTSIDE_EEA);
   }
@@ -100,5 +101,11 @@ export function GoogleDMA() {
     if (consent) setFacebookTracking(consent.ad_personalization && isTrackingAllowed).catch(ignore);
   }, [consent, attConsent]);
 
-  return <LoadingModal isLoading={isWaiting} />;
+  if (!isWaiting) return null;
+  // A layer of the game's own: an iPhone cannot show the form while a modal of the system's is up.
+  return (
+    <DialogLayer>
+      <LoadingContainer />
+    </DialogLayer>
+  );
 }

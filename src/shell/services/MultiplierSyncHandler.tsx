@@ -32,15 +32,18 @@ function MaxMultiplierUpdate() {
 
 /** Brings the player's multiplier back; after a long time away, no higher than his energy allows. */
 export function MultiplierSyncHandler() {
+  const [isRestored, setIsRestored] = useState(false);
   const [longAbsences, setLongAbsences] = useState(0);
   const isAccountKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   useEffect(() => {
-    authMultiplierSync(readState().userProfile.userId).catch(ignore);
+    void authMultiplierSync(readState().userProfile.userId)
+      .catch(ignore)
+      .then(() => setIsRestored(true));
   }, []);
   return (
     <>
       <AppStateHandler onInactiveTimeout={() => setLongAbsences((count) => count + 1)} />
-      {longAbsences > 0 && isAccountKnown && <MaxMultiplierUpdate key={longAbsences} />}
+      {longAbsences > 0 && isRestored && isAccountKnown && <MaxMultiplierUpdate key={longAbsences} />}
     </>
   );
 }

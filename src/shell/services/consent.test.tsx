@@ -27,16 +27,16 @@ const argsOf = (name: string) => hoopvale?.calls?.filter(({ method }) => method 
 beforeEach(async () => multiRemove(await getAllKeys()));
 
 test.each([
-  ['nobody has to be asked', {}, [true, true], 'consentFormOutsideEEA', 0],
+  ['nobody has to be asked', {}, [true, true], ['consentFormOutsideEEA'], 0],
   [
     'the player is asked',
     { consent: 'required', consentRefused: ['ad_personalization'] },
     [false, true],
-    'consentFormAvailable',
+    ['consentFormAvailable'],
     1,
   ],
-  ['he was asked before', { consent: 'obtained' }, [true, true], 'consentFormAvailable', 0],
-  ['he cannot be asked', { consent: 'fail' }, [false, false], undefined, 0],
+  ['he was asked before', { consent: 'obtained' }, [true, true], ['consentFormOutsideEEA', 'consentFormAvailable'], 0],
+  ['he cannot be asked', { consent: 'fail' }, [false, false], [], 0],
 ])('consent: %s', async (_, answers, [personal, storage], stored, forms) => {
   const store = await start(answers);
   const consent = {
@@ -46,7 +46,7 @@ test.each([
     ad_user_data: storage,
   };
   expect(store.getState().common.consentMap).toEqual(consent);
-  expect(await getAllKeys()).toEqual(stored ? [stored] : []);
+  expect(await getAllKeys()).toEqual(stored);
   expect(argsOf('showConsentForm')).toHaveLength(forms);
   expect(argsOf('startAnalytics')).toEqual([[consent]]);
   expect(argsOf('setFacebookTracking')).toEqual([[personal]]);

@@ -60,6 +60,7 @@ const signIn = async (patch?: AccountPatch) => {
 beforeEach(async () => {
   await sandbox.reset();
   await multiRemove(await getAllKeys());
+  Object.assign(window.hoopvale!, { answers: {} });
   store = createStore();
   connectStore(store);
 });
@@ -292,4 +293,14 @@ test('a push token counts as registered when the server has said so', async () =
     expect(await timesAsked('user/register-device-token')).toBe(requests);
     expect(await getItem('deviceToken')).toBe(stored);
   }
+});
+
+test('a player who wants no messages gets no push token', async () => {
+  await signIn();
+  Object.assign(window.hoopvale!, { answers: { notifications: 'refuse' } });
+  show(<DeviceTokenUpdate />);
+  await pause(50);
+  window.hoopvale?.raise?.('push.token', 'made all the same');
+  await pause(50);
+  expect(await timesAsked('user/register-device-token')).toBe(0);
 });

@@ -31,6 +31,7 @@ export const signInWithGoogle = async (): Promise<GoogleAccount | null> => {
 export const signOutOfGoogle = async (): Promise<void> => {
   const signIn = await google();
   if (!signIn?.hasPreviousSignIn()) return;
-  await signIn.revokeAccess();
+  // Needs Google's own answer, without which the phone has to forget the account all the same.
+  await signIn.revokeAccess().catch(() => undefined);
   await signIn.signOut();
 };

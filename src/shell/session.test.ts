@@ -143,6 +143,22 @@ describe('a sign-in', () => {
     expect(store.getState().common.deepLinkData).toEqual({ adCampaign: '' });
   });
 
+  test('opens the game on a full device, which knows nobody at the next start', async () => {
+    await signInPlayer();
+    const write = jest.spyOn(window.localStorage, 'setItem');
+    respond = () => {
+      write.mockImplementation(() => {
+        throw new Error('The device is full');
+      });
+      return { data: answer };
+    };
+    await getUserLoginToken(4, {});
+    write.mockRestore();
+    expect(store.getState()).toMatchObject({ navigation: { isLoggedIn: true }, userProfile: { userId: 8 } });
+    await restoreSession();
+    expect(store.getState().navigation.isLoggedIn).toBe(false);
+  });
+
   test('tells a player without a team why he has none', async () => {
     const kickedOut = { id: 1, type: 3, reasonType: 1, team: { id: 2, name: 'Kings' } };
     const merged = { id: 2, type: 11, team: { id: 3, name: 'Queens' } };

@@ -110,9 +110,8 @@ export const storeSession = async (token: string, profile: StoredProfile) => {
     const value = profile[key];
     return [key, typeof value === 'object' ? JSON.stringify(value) : String(value)];
   });
-  // The push token counts as registered for the player before.
-  const obsolete = profile.userName ? ['deviceToken'] : ['deviceToken', 'userName'];
+  // The push token counts as registered for the player before, whose profile must never meet the new token.
+  await multiRemove(['deviceToken', ...PROFILE_KEYS]);
   await setAccessToken(token);
-  await multiRemove(obsolete);
-  await multiSet(texts.filter(([key]) => !obsolete.includes(key)));
+  await multiSet(texts.filter(([key]) => key !== 'userName' || profile.userName));
 };

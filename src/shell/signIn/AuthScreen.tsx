@@ -16,8 +16,8 @@ export function AuthScreen() {
   const styles = useStyles();
   useEffect(() => {
     restoreSocialCohort().catch(ignore);
-    checkFirstLaunch().catch(ignore);
     detectLanguage().catch(ignore);
+    return checkFirstLaunch();
   }, []);
   return (
     <GateBackground>

@@ -9,6 +9,7 @@ import {
   removeModalByType,
   showMessage,
   SOCIAL_PLATFORM_NAME,
+  tellFailure,
   updateAppAlerts,
   updateUserProfileItems,
   useAppDispatch,
@@ -34,7 +35,10 @@ import type { OnToken } from './signIn';
 
 /** Makes a guest a player who finds his account again on any device. */
 const linkGuest: OnToken = async (socialPlatform, token) => {
-  const answer = await linkAccount({ socialPlatform, ...token });
+  const body = { socialPlatform, ...token };
+  // Told at once, as the player may have closed the dialog by now.
+  const answer = await linkAccount(body).catch((error) => tellFailure(error, 'user/sync-with-social-account', body));
+  if (!answer) return;
   if (!answer.success) return showMessage(answer.error);
   const { newsEventId, profileId } = answer;
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);

@@ -57,6 +57,7 @@ export function PlatformButton({ platform, isSmallButton = false, onPress }: Pla
   return (
     <Touchable
       onPress={press}
+      accessibilityLabel={isLoading ? name : undefined}
       accessibilityState={{ busy: isLoading }}
       style={[styles.button, size, { backgroundColor: background }]}
     >

@@ -1,10 +1,11 @@
-import { AppAnalyticsEvents, catchHandler, dispatch, logEvent, setSocialCohort } from '../../core';
+import { AppAnalyticsEvents, catchHandler, dispatch, logEvent, mayHaveCounted, setSocialCohort } from '../../core';
 import { getDeviceId } from '../../platform/device';
 import { getItem, setItem } from '../../platform/storage';
 import { reportFirstLaunch } from '../api';
 
 const REPORTED = 'firstAppLaunch';
 const COHORT = 'socialCohort';
+const RETRY_DELAY = 3000;
 
 /** Shows again which sign-ins this device is offered; a log-out forgets it. */
 export const restoreSocialCohort = async () => {
@@ -12,8 +13,7 @@ export const restoreSocialCohort = async () => {
   if (cohort) dispatch(setSocialCohort(cohort));
 };
 
-/** Tells the server of a new installation, until it has heard. */
-export const checkFirstLaunch = async () => {
+const reportInstallation = async () => {
   if (await getItem(REPORTED)) return;
   const deviceUniqueId = await getDeviceId();
   try {
@@ -27,5 +27,21 @@ export const checkFirstLaunch = async () => {
     await setItem(REPORTED, 'true');
   } catch (error) {
     catchHandler(error, 'app-first-launch', { deviceUniqueId });
+    if (mayHaveCounted(error)) throw error;
   }
+};
+
+/** Tells the server of a new installation until it has heard: before its answer a guest finds no way in. */
+export const checkFirstLaunch = () => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
+  const check = () =>
+    void reportInstallation().catch(() => {
+      if (!isOver) timer = setTimeout(check, RETRY_DELAY);
+    });
+  check();
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
 };

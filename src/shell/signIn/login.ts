@@ -83,8 +83,9 @@ const profileOf = ({ user, userTeamId }: Login, socialPlatform: SocialPlatform):
 export const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => {
   const profile = profileOf(answer, platform);
   const { userId, userTeamId } = profile;
-  // First of all, since the realtime connection and the next start take the player from the store.
-  await storeSession(answer.accessToken, profile);
+  // First of all, since the realtime connection and the next start take the player from the store. Where that cannot be
+  // written, he plays until the game is closed.
+  await storeSession(answer.accessToken, profile).catch(ignore);
   setBearer(answer.accessToken);
   // A player with a team hears it with the account.
   if (!userTeamId) queueModals(...teamNews(answer.userEvents ?? [], false));

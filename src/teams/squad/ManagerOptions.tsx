@@ -11,6 +11,7 @@ import {
   setTeamProfileKickReason,
   showMessage,
   tellFailure,
+  updateUserAccountItems,
   useScale,
 } from '../../core';
 import type { SquadPlayer } from '../../protocol';
@@ -24,8 +25,9 @@ const appoint = async (player: SquadPlayer) => {
   dispatch(setTeamProfileKickReason(false));
   try {
     const answer = await appointCaptain(team.id, userId);
-    if (answer.success) dispatch(addModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } }));
-    else showMessage(answer.error);
+    if (!answer.success) return showMessage(answer.error);
+    dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
+    dispatch(addModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } }));
   } catch (error) {
     tellFailure(error, 'appoint-captain', { userId });
   }
@@ -65,7 +67,7 @@ export function BotTooltip() {
   return (
     <View style={styles.bot}>
       <Tooltip arrow="right" propStyles={styles.botTooltip}>
-        <Translation textStyles={styles.botText} numberOfLines={2} adjustsFontSizeToFit>
+        <Translation textStyles={styles.botText} numberOfLines={3} adjustsFontSizeToFit>
           Bots cannot be kicked out and are automatically replaced when real players join
         </Translation>
       </Tooltip>
@@ -82,7 +84,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   kick: { width: hspt(60), height: vspt(14) },
   close: { width: hspt(34), height: vspt(14) },
   bot: { flexDirection: 'row', alignItems: 'center' },
-  botTooltip: { width: hspt(216), height: vspt(20), marginRight: vspt(4), paddingVertical: 0 },
+  botTooltip: { width: hspt(216), height: vspt(22), marginRight: vspt(4), paddingVertical: 0 },
   botText: { ...text.p8, color: 'black' },
   botPencil: { width: hspt(30), alignItems: 'center', opacity: 0.3 },
 }));

@@ -14,7 +14,11 @@ export interface FlagButtonProps {
 export function FlagButton({ onReport, children }: FlagButtonProps) {
   const styles = useStyles();
   const [isOffered, setIsOffered] = useState(false);
-  const caption = <View accessibilityRole="header">{children}</View>;
+  const caption = (
+    <View accessibilityRole="header" style={styles.caption}>
+      {children}
+    </View>
+  );
   if (!onReport) return <View style={styles.row}>{caption}</View>;
   return (
     <View style={styles.row}>
@@ -32,6 +36,7 @@ export function FlagButton({ onReport, children }: FlagButtonProps) {
 
 const useStyles = createStyles(({ hspt }) => ({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: hspt(30) },
+  caption: { flexShrink: 1 },
   touchable: { flexShrink: 1 },
   flag: { width: hspt(30), height: hspt(30), marginLeft: hspt(10) },
 }));

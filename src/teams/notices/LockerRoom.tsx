@@ -41,14 +41,26 @@ export function TeamName({ children }: { children: string }) {
   );
 }
 
+export interface WreathProps {
+  logo: Logo;
+  isBroken?: boolean;
+  /** Leaves room for a second one. */
+  isSmall?: boolean;
+}
+
 /** A club's crest in its wreath, which is broken for a team that is lost. */
-export function Wreath({ logo, isBroken = false }: { logo: Logo; isBroken?: boolean }) {
+export function Wreath({ logo, isBroken = false, isSmall = false }: WreathProps) {
   const styles = useStyles();
-  const { vspt } = useScale();
+  const { vspt, aspectRatioScale } = useScale();
+  const size = vspt(isSmall ? 80 : 160);
   const whole = useSpecialSeasonImage(IMAGES.WELCOME_TEAM_LOGO_BG);
   return (
-    <PictureBackground name={isBroken ? IMAGES.KICKED_TEAM_LOGO_BG : whole} resizeMode="contain" style={styles.wreath}>
-      <TeamLogo logo={logo} propStyles={{ height: vspt(80) }} />
+    <PictureBackground
+      name={isBroken ? IMAGES.KICKED_TEAM_LOGO_BG : whole}
+      resizeMode="contain"
+      style={[styles.wreath, { width: size * aspectRatioScale, height: size * aspectRatioScale }]}
+    >
+      <TeamLogo logo={logo} propStyles={{ height: size / 2 }} />
     </PictureBackground>
   );
 }
@@ -64,7 +76,7 @@ export function LockerRoomButton({ children, onPress }: { children: string; onPr
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, notchTop, notchBottom }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, notchTop, notchBottom }) => ({
   room: {
     // Until the picture is there.
     backgroundColor: 'rgb(27, 28, 36)',
@@ -80,13 +92,7 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, notchTop, 
   title: { ...text.h3, ...hardTextShadow },
   text: { ...text.p6, ...hardTextShadow },
   name: { ...text.h5, ...hardTextShadow, marginTop: vspt(4), textAlign: 'center' },
-  wreath: {
-    width: vspt(160) * aspectRatioScale,
-    height: vspt(160) * aspectRatioScale,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginVertical: vspt(10),
-  },
+  wreath: { alignItems: 'center', justifyContent: 'center', marginVertical: vspt(10) },
   button: { width: hspt(146), height: vspt(23), marginTop: vspt(24) },
   caption: text.h6small,
 }));

@@ -35,12 +35,19 @@ const isJoined = (entry: QueuedModal): entry is Joined => entry.type === ModalTy
 const isApproved = (entry: QueuedModal): entry is Approved => entry.type === ModalTypes.TransferApproved;
 const isWelcome = (entry: QueuedModal): entry is Joined | Approved => isJoined(entry) || isApproved(entry);
 
-function TransferApprovedInfo({ data: { team, captain } }: Approved) {
+interface InfoProps<Entry extends QueuedModal> {
+  entry: Entry;
+  /** The other notice is shown too. */
+  isOneOfTwo: boolean;
+}
+
+function TransferApprovedInfo({ entry, isOneOfTwo }: InfoProps<Approved>) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const { team, captain } = entry.data;
   return (
     <>
-      <Wreath logo={team.logo} />
+      <Wreath logo={team.logo} isSmall={isOneOfTwo} />
       <View style={styles.captain}>
         <UserAvatar avatar={captain.avatar} height={vspt(14)} />
         <Translation
@@ -60,10 +67,11 @@ function TransferApprovedInfo({ data: { team, captain } }: Approved) {
   );
 }
 
-function WelcomeTeamInfo({ data: { team } }: Joined) {
+function WelcomeTeamInfo({ entry, isOneOfTwo }: InfoProps<Joined>) {
+  const { team } = entry.data;
   return (
     <>
-      <Wreath logo={team.logo} />
+      <Wreath logo={team.logo} isSmall={isOneOfTwo} />
       <LockerRoomText>You are now playing for</LockerRoomText>
       <TeamName>{team.name}</TeamName>
     </>
@@ -73,10 +81,11 @@ function WelcomeTeamInfo({ data: { team } }: Joined) {
 function ModalInfo({ modals }: { modals: readonly QueuedModal[] }) {
   const approved = modals.find(isApproved);
   const joined = modals.find(isJoined);
+  const isOneOfTwo = Boolean(approved && joined);
   return (
     <>
-      {approved && <TransferApprovedInfo {...approved} />}
-      {joined && <WelcomeTeamInfo {...joined} />}
+      {approved && <TransferApprovedInfo entry={approved} isOneOfTwo={isOneOfTwo} />}
+      {joined && <WelcomeTeamInfo entry={joined} isOneOfTwo={isOneOfTwo} />}
     </>
   );
 }

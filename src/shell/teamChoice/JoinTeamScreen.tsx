@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, IMAGES, provideAccount } from '../../core';
 import { AppStateHandler, PictureBackground, Translation } from '../../ui';
 import { ModalHost } from '../GameTables';
-import { AndroidBackButtonBehaviour, DeviceTokenUpdate } from '../services';
+import { AndroidBackButtonBehaviour, DeviceTokenUpdate, TimeUpdate } from '../services';
 import { askAccount } from './askAccount';
 import { JoinTeamScreenUserChannel } from './JoinTeamScreenUserChannel';
 import { TeamChoice } from './TeamChoice';
@@ -22,6 +22,7 @@ export function JoinTeamScreen() {
       <TeamChoice />
       <ModalHost />
       <AppStateHandler onAppResume={() => void askAccount()} />
+      <TimeUpdate />
       <AndroidBackButtonBehaviour />
       <DeviceTokenUpdate />
       <JoinTeamScreenUserChannel />

@@ -63,8 +63,8 @@ const readDeepLink = ({ deepLinkStatus, data }: { deepLinkStatus: string; data?:
 
 const readInstall = ({ data }: { data: Values }): Install => ({
   ...originOf(data),
-  // A flag on one platform, its text on the other.
-  isFirstLaunch: String(data.is_first_launch) === 'true',
+  // A flag, its text or a number, as the platform has it.
+  isFirstLaunch: ['true', '1'].includes(String(data.is_first_launch)),
   isOrganic: data.af_status !== 'Non-organic',
 });
 

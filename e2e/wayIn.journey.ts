@@ -5,6 +5,8 @@ test('a new guest finds a name, a shirt and a team, and is known again, also aft
   page,
   sandbox,
 }) => {
+  // The server's answer to a new device is what opens the way to a guest.
+  await sandbox.force('POST', 'app-first-launch', { status: 500, times: 1 });
   await page.goto('/');
   await page.getByRole('button', { name: 'Continue as a Guest' }).dblclick();
 

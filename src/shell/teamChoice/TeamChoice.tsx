@@ -1,10 +1,24 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, tellFailure, TransferWindowStatuses } from '../../core';
+import { createStyles, setSearchedTeamName, tellFailure, TransferWindowStatuses, useAppDispatch } from '../../core';
 import { SearchInput, SearchTeamChosenFilters, TeamList, useTeamList } from '../../teams';
+
+/** A name searched for in the game must not hide the teams here, where it may not even be seen, nor the other way round. */
+const useFreshSearch = () => {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const forget = () => {
+      dispatch(setSearchedTeamName(''));
+    };
+    forget();
+    return forget;
+  }, [dispatch]);
+};
 
 /** The teams that a player without one can look at, search and join. */
 export function TeamChoice() {
   const styles = useStyles();
+  useFreshSearch();
   const { offer, ...list } = useTeamList({ onFailure: (error) => tellFailure(error, 'teams') });
   return (
     <View style={styles.area}>

@@ -84,4 +84,14 @@ test('a player plays on one device at a time', async ({ signedIn, openWindow }) 
   await first.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(first.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
   await expect(second.getByRole('navigation')).toBeVisible();
+
+  // A window of the same browser plays on with the session of the one that it replaces.
+  const third = await second.context().newPage();
+  await third.goto('/');
+  await third.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(second.getByText('CONNECTION LOST')).toBeVisible();
+  await second.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(second.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
+  await third.getByRole('navigation').getByRole('button', { name: 'Team' }).click();
+  await expect(third.getByRole('tab', { name: 'SQUAD' })).toBeVisible();
 });

@@ -17,3 +17,6 @@ export const multiSet = (pairs: readonly Pair[]): Promise<void> =>
 
 export const multiRemove = (keys: readonly string[]): Promise<void> => AsyncStorage.multiRemove(keys);
 export const getAllKeys = (): Promise<readonly string[]> => AsyncStorage.getAllKeys();
+
+/** Only in a browser the game can be open twice. */
+export const isStoreShared = async () => false;

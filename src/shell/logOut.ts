@@ -6,16 +6,18 @@ import {
   readState,
   removeAccessToken,
   setBearer,
+  setLanguage,
   showMessage,
   SOCIAL_PLATFORM_TYPE,
   TesselWS,
+  toggleAppLoading,
   toggleForceLogout,
   userLogout,
 } from '../core';
 import { signOutOfApple } from '../platform/apple';
 import { signOutOfGoogle } from '../platform/google';
 import { deletePushToken } from '../platform/push';
-import { getAllKeys, getItem, multiRemove } from '../platform/storage';
+import { getAllKeys, getItem, isStoreShared, multiRemove } from '../platform/storage';
 import { logOutOfServer } from './api';
 
 const ignore = () => undefined;
@@ -53,8 +55,21 @@ const endSession = async () => {
   }
 };
 
+/** The session is left to the window that plays on with it. */
+const stepAside = () => {
+  const { lang } = readState();
+  TesselWS.disconnect();
+  setBearer(null);
+  dispatch(userLogout());
+  dispatch(setLanguage(lang));
+  // There is no player to look for in the store, which has that of the other window.
+  dispatch(toggleAppLoading(false));
+};
+
 export const logOut = async () => {
-  const { socialPlatform } = readState().userProfile;
+  const { userProfile, common } = readState();
+  const { socialPlatform } = userProfile;
+  if (common.multipleSession && (await isStoreShared())) return stepAside();
   try {
     const answer = await endSession();
     if (!answer.success) return refuse(answer.error);

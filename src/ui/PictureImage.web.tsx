@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { Ref, SyntheticEvent } from 'react';
 import { type ImageProps, StyleSheet, View } from 'react-native';
 import { addressOf } from './pictureUri';
 
@@ -15,6 +15,25 @@ const FITS: Partial<Record<string, 'contain' | 'cover' | 'fill'>> = {
   stretch: 'fill',
 };
 
+type ImageEvent = SyntheticEvent<HTMLImageElement>;
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 16_000;
+const pauses = new WeakMap<HTMLImageElement, number>();
+
+/** A browser gives up what it could not load, as without a connection: it is told to try again, ever more seldom. */
+const loadAgain = ({ currentTarget: image }: ImageEvent) => {
+  const pause = pauses.get(image) ?? FIRST_PAUSE;
+  pauses.set(image, Math.min(2 * pause, LONGEST_PAUSE));
+  // Until then there is nothing, not the browser's sign for a broken picture.
+  image.style.visibility = 'hidden';
+  setTimeout(() => image.isConnected && image.setAttribute('src', image.src), pause);
+};
+
+const show = ({ currentTarget: image }: ImageEvent) => {
+  image.style.visibility = '';
+};
+
 /** The library's own image asks for each picture three times, which a screen full of them feels. */
 export function PictureImage({ source, style, resizeMode, accessibilityLabel = '', ...props }: PictureImageProps) {
   const { resizeMode: styled, tintColor: _, overflow = 'hidden', ...box } = StyleSheet.flatten(style) ?? {};
@@ -27,6 +46,8 @@ export function PictureImage({ source, style, resizeMode, accessibilityLabel = '
           alt={accessibilityLabel}
           draggable={false}
           decoding="async"
+          onLoad={show}
+          onError={loadAgain}
           style={{ ...whole, objectFit: FITS[resizeMode ?? styled ?? 'cover'] }}
         />
       )}

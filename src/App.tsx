@@ -7,7 +7,7 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { createStyles, DEV_MODE, ENV_NAME, forgetSession, notchPadding, resetDimensions } from './core';
+import { createStyles, DEV_MODE, ENV_NAME, forgetSession, IMAGES, notchPadding, resetDimensions } from './core';
 import { setUpHttp } from './core/httpRules';
 import { connectStore } from './core/state';
 // They hand in the team logos that texts show.
@@ -17,7 +17,7 @@ import { modals } from './modals';
 import { screens } from './screens';
 import { AppsFlyer, AuthNavigation, CrashGuard, findPlayer, GoogleDMA, LocalNotificationsCancel } from './shell';
 import { store } from './store';
-import { useGameFonts } from './ui';
+import { ICONS, preloadPictures, useGameFonts } from './ui';
 
 connectStore(store);
 setUpHttp();
@@ -45,11 +45,18 @@ function DevModeInfo() {
   );
 }
 
+/** Once the connection is lost, a browser could not load the pictures of the dialog that says so. */
+const preloadFailure = () => {
+  const timer = setTimeout(() => void preloadPictures([IMAGES.BLURED_FIELD_BG, ICONS.BROKEN_BALL.uri]), 2000);
+  return () => clearTimeout(timer);
+};
+
 export function App() {
   const fontsReady = useGameFonts();
   useEffect(() => {
     void forgetSession();
   }, []);
+  useEffect(preloadFailure, []);
   useEffect(() => {
     if (!fontsReady) return;
     hideStatusBar();

@@ -18,7 +18,7 @@ export interface RewardCardProps {
 export function RewardCard({ rewards, rewardDay, onFailure }: RewardCardProps) {
   const styles = useStyles();
   const day = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.day);
-  const { collect } = useCollect({
+  const { collect, isCollecting } = useCollect({
     name: `daily reward ${rewardDay}`,
     request: collectCalendarDailyReward,
     rewards,
@@ -33,7 +33,7 @@ export function RewardCard({ rewards, rewardDay, onFailure }: RewardCardProps) {
   return (
     <RewardCardBackground rewardDay={rewardDay} onPress={collect}>
       <RewardDayNumber rewardDay={rewardDay} />
-      <View style={styles.rewards}>
+      <View style={[styles.rewards, isCollecting && styles.leaving]}>
         {rewards.map((reward) => (
           <View key={reward.type} style={styles.reward}>
             <View style={styles.picture}>
@@ -49,6 +49,8 @@ export function RewardCard({ rewards, rewardDay, onFailure }: RewardCardProps) {
 
 const useStyles = createStyles(() => ({
   rewards: { flex: 1, width: '100%', flexDirection: 'row' },
+  // The answer may take its time: the press has counted.
+  leaving: { opacity: 0.5 },
   reward: { flex: 1, alignItems: 'center' },
   picture: { flex: 1, width: '94%', justifyContent: 'center' },
 }));

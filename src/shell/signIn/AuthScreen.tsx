@@ -25,7 +25,9 @@ export function AuthScreen() {
         <LoginWithFacebook onTokenRetreived={getUserLoginToken} />
         <LoginWithGoogle onTokenRetreived={getUserLoginToken} />
         <LoginWithApple onTokenRetreived={getUserLoginToken} />
-        <LoginAsGuest onTokenRetreived={getUserLoginToken} />
+        <View style={styles.guest}>
+          <LoginAsGuest onTokenRetreived={getUserLoginToken} />
+        </View>
       </View>
       <AppInfo />
       <Disclaimer />
@@ -35,6 +37,8 @@ export function AuthScreen() {
   );
 }
 
-const useStyles = createStyles(({ viewportHeight }) => ({
+const useStyles = createStyles(({ vspt, viewportHeight }) => ({
   buttons: { position: 'absolute', bottom: viewportHeight * 0.15, alignItems: 'center' },
+  // The server may offer it late, when a finger is already on its way to a button above.
+  guest: { minHeight: vspt(29) },
 }));

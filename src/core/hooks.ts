@@ -7,6 +7,11 @@ export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
 
 const nationalTeamId = ({ userAccount }: RootState) => userAccount.activeNationalTeam?.id ?? 0;
+
+/** Nobody's team is 0: it belongs to no player, also not to one without a team. */
+export const isUserTeam = (state: RootState, teamId: number) =>
+  teamId > 0 && (teamId === state.userProfile.userTeamId || teamId === nationalTeamId(state));
+
 const seasonNumber = ({ userAccount }: RootState) => userAccount.season.number;
 
 export const isSyncedWithFacebook = ({ userProfile }: RootState) =>
@@ -25,14 +30,10 @@ export const useIsGiftsOnPurchasesSeason = () =>
 
 export const useUserNationalTeamId = () => useAppSelector(nationalTeamId);
 
-export const useIsUserTeam = (teamId: number) =>
-  useAppSelector((state) => teamId === state.userProfile.userTeamId || teamId === nationalTeamId(state));
+export const useIsUserTeam = (teamId: number) => useAppSelector((state) => isUserTeam(state, teamId));
 
-export const useIsUserTeamMatch = (homeTeamId: number, awayTeamId: number) => {
-  const home = useIsUserTeam(homeTeamId);
-  const away = useIsUserTeam(awayTeamId);
-  return home || away;
-};
+export const useIsUserTeamMatch = (homeTeamId: number, awayTeamId: number) =>
+  useAppSelector((state) => isUserTeam(state, homeTeamId) || isUserTeam(state, awayTeamId));
 
 /** Seconds at arrival; the caller subtracts the time since the booster's `updatedAt`. */
 export const useEnergyBoosterExpiresIn = () =>

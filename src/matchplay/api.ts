@@ -12,3 +12,6 @@ const routeOf = (place: FlipPlace) => {
 export const shoot = (place: FlipPlace) => post(`${routeOf(place)}/shoot`, undefined, FLIP_PATIENCE);
 
 export const help = (place: FlipPlace, userId: Id) => post(`${routeOf(place)}/help`, { userId }, FLIP_PATIENCE);
+
+export const toggleEmoji = (matchId: Id, playId: Id, emoji: number) =>
+  post(`matches/${matchId}/play/${playId}/emoji`, { emoji });

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles, useAppSelector } from '../../core';
+import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
+import { BouncingBall, CourtPlayerPossession } from '../../flip';
+import type { Supporter } from '../../protocol';
+import { LiveBullet } from '../../ui';
+import { PlayerEmoji } from './PlayerEmoji';
+import type { Slot } from './places';
+import { useMoves } from './useMoves';
+
+interface PlayerComponentProps {
+  player: Supporter;
+  isAwayTeam: boolean;
+  isUserTeamAway: boolean;
+  /** Holds the ball, while there is one. */
+  isWinning?: boolean;
+  /** The side is there already: whoever joins it grows in. */
+  isRankingVisible: boolean;
+}
+
+function MatchPlayBall({ isAwayTeam }: { isAwayTeam: boolean }) {
+  const isOver = useAppSelector(
+    ({ matchPlayScreen }) => matchPlayScreen.isPlayClosed || matchPlayScreen.matchPlay.finished === true,
+  );
+  return isOver ? null : <BouncingBall isAwayTeam={isAwayTeam} />;
+}
+
+const useIsOnline = (userId: number) =>
+  useAppSelector(({ matchScreen: { match }, onlineUsers: { teamOnlineUsers } }) =>
+    [match.homeTeam, match.awayTeam].some((team) => team && teamOnlineUsers[team.id]?.includes(userId)),
+  );
+
+function PlayerComponent({
+  player: { user, possession },
+  isAwayTeam,
+  isUserTeamAway,
+  isWinning = false,
+  isRankingVisible,
+}: PlayerComponentProps) {
+  const styles = useStyles();
+  const isOnline = useIsOnline(user.id);
+  const [growsIn] = useState(isRankingVisible);
+  return (
+    <Animated.View style={[styles.card, growsIn && GROWING]}>
+      <CourtPlayerPossession points={possession} isAwayTeam={isAwayTeam} isUserTeamAway={isUserTeamAway} />
+      <CourtAvatar user={user} color={isAwayTeam === isUserTeamAway ? 'blue' : 'red'} />
+      {isOnline && (
+        <View style={styles.online}>
+          <LiveBullet hasShadow />
+        </View>
+      )}
+      {isWinning && <MatchPlayBall isAwayTeam={isAwayTeam} />}
+      <PlayerEmoji userId={user.id} isAwayTeam={isAwayTeam} />
+    </Animated.View>
+  );
+}
+
+export interface AnimatedPositionProps extends PlayerComponentProps {
+  position: Slot;
+  isFolded?: boolean;
+}
+
+/** One player's card, wherever on the court it is going. */
+export function AnimatedPosition({ position, isFolded = false, ...player }: AnimatedPositionProps) {
+  const styles = useStyles();
+  const { isAwayTeam } = player;
+  const moving = useMoves({ slot: position, isFolded, isAwayTeam });
+  return (
+    <Animated.View
+      style={[styles.anchor, isAwayTeam ? styles.away : styles.home, moving]}
+      // A card that has gone behind the number is nowhere to be pressed.
+      pointerEvents={isFolded ? 'none' : 'box-none'}
+      aria-hidden={isFolded}
+    >
+      <PlayerComponent {...player} />
+    </Animated.View>
+  );
+}
+
+const GROWING = {
+  animationName: { from: { transform: [{ scale: 0.2 }] } },
+  animationDuration: 300,
+  animationTimingFunction: 'ease-out',
+} as const;
+
+const useStyles = createStyles(({ vspt }) => ({
+  anchor: { position: 'absolute', bottom: 0 },
+  home: { right: 0 },
+  away: { left: 0 },
+  card: { width: vspt(COURT_AVATAR_WIDTH), alignItems: 'center' },
+  online: { position: 'absolute', top: vspt(6), right: -vspt(0.5) },
+}));

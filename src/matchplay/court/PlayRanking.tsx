@@ -1,0 +1,109 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import Animated from 'react-native-reanimated';
+import { createStyles, useAppSelector, useScale } from '../../core';
+import type { PlayPlayer, Supporter } from '../../protocol';
+import { getPossessionRatio } from '../possession';
+import { byPossession, playOf, sideOf, useIsUserTeamAway } from '../usePlay';
+import { AnimatedPosition } from './AnimatedPosition';
+import { sideShift, type Slot, TIGHT_RATIO } from './places';
+import { SupportPlayersCount } from './SupportPlayersCount';
+
+const SUPPORTER_SLOTS: readonly Slot[] = [3, 4, 5];
+
+interface PlayRankingMoveProps {
+  possessionRatio: number;
+  isAwayTeam: boolean;
+  children: ReactNode;
+}
+
+/** A whole side goes forward or back with its share of possession. */
+function PlayRankingMove({ possessionRatio, isAwayTeam, children }: PlayRankingMoveProps) {
+  const styles = useStyles();
+  const scale = useScale();
+  const shift = sideShift(possessionRatio, scale);
+  return (
+    <Animated.View style={[styles.side, { transform: [{ translateX: isAwayTeam ? -shift : shift }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+interface PlayRankingProps {
+  players: readonly PlayPlayer[];
+  ranking: readonly Supporter[];
+  possessionRatio: number;
+  isWinningSide: boolean;
+  isUserTeamAway: boolean;
+  isAwayTeam: boolean;
+}
+
+/** One side: its main players at the centre line, its best supporters behind them, the rest as a number. */
+function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side }: PlayRankingProps) {
+  const [isRankingVisible, setIsRankingVisible] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsRankingVisible(true));
+    return () => clearTimeout(timer);
+  }, []);
+
+  const isTight = possessionRatio < TIGHT_RATIO;
+  const supporters = byPossession(ranking)
+    .slice(0, SUPPORTER_SLOTS.length)
+    .filter(({ possession }) => possession > 0);
+  const shared = { ...side, isRankingVisible };
+  return (
+    <>
+      {byPossession(players).map((player, index) => (
+        <AnimatedPosition
+          key={player.user.id}
+          player={player}
+          position={index === 0 ? 1 : 2}
+          isWinning={index === 0 && isWinningSide}
+          {...shared}
+        />
+      ))}
+      {supporters.map((player, index) => (
+        <AnimatedPosition
+          key={player.user.id}
+          player={player}
+          position={SUPPORTER_SLOTS[index] ?? 5}
+          isFolded={isTight}
+          {...shared}
+        />
+      ))}
+      <SupportPlayersCount count={ranking.length} isTight={isTight} {...side} />
+    </>
+  );
+}
+
+function SidePlayers({ isAwayTeam }: { isAwayTeam: boolean }) {
+  const isUserTeamAway = useIsUserTeamAway();
+  const play = useAppSelector(playOf);
+  const { homePossession = 0, awayPossession = 0 } = play;
+  const { players, supporters } = sideOf(play, isAwayTeam);
+  const ratio = getPossessionRatio(homePossession, awayPossession, isAwayTeam);
+  return (
+    <PlayRankingMove possessionRatio={ratio} isAwayTeam={isAwayTeam}>
+      <PlayRanking
+        players={players}
+        ranking={supporters}
+        possessionRatio={ratio}
+        isWinningSide={awayPossession > homePossession === isAwayTeam}
+        isUserTeamAway={isUserTeamAway}
+        isAwayTeam={isAwayTeam}
+      />
+    </PlayRankingMove>
+  );
+}
+
+export const HomePlayers = () => <SidePlayers isAwayTeam={false} />;
+export const AwayPlayers = () => <SidePlayers isAwayTeam />;
+
+const useStyles = createStyles(() => ({
+  side: {
+    width: '50%',
+    height: '100%',
+    pointerEvents: 'box-none',
+    transitionProperty: 'transform',
+    transitionDuration: 500,
+  },
+}));

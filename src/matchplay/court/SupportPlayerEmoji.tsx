@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { EmojiIcon } from '../../ui';
+import { setAnimatedMatchPlayEmoji } from '../matchPlayScreen.slice';
+import { byPossession, sideOf } from '../usePlay';
+
+const BURST = 1000;
+const ON_COURT = 3;
+
+/** Three copies: how high each rises in points, when it starts, its distance from the left and its height in units. */
+const COPIES = [
+  { rise: 33, delay: 0, left: 0, height: 11 },
+  { rise: 38, delay: 200, left: 10, height: 8 },
+  { rise: 43, delay: 400, left: 2, height: 9 },
+] as const;
+
+const risingBy = (rise: number, delay: number) => ({
+  animationName: {
+    from: { transform: [{ translateY: 0 }, { scale: 0.2 }] },
+    to: { transform: [{ translateY: -rise }, { scale: 1 }] },
+  },
+  animationDuration: 600,
+  animationDelay: delay,
+  animationFillMode: 'both' as const,
+});
+
+const fadingAfter = (delay: number) => ({
+  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  animationDuration: 600,
+  animationDelay: delay + 300,
+  animationFillMode: 'both' as const,
+});
+
+function Burst({ emojiId }: { emojiId: number }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const end = useEffectEvent(() => dispatch(setAnimatedMatchPlayEmoji(null)));
+  useEffect(() => {
+    const timer = setTimeout(() => end(), BURST);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.window}>
+      {COPIES.map(({ rise, delay, left, height }) => (
+        <Animated.View key={delay} style={[styles.copy, { left: styles.unit.width * left }, fadingAfter(delay)]}>
+          <Animated.View style={risingBy(rise, delay)}>
+            <EmojiIcon emoji={emojiId} propStyles={{ width: undefined, height: styles.unit.width * height }} />
+          </Animated.View>
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+export interface SupportPlayerEmojiProps {
+  isAwayTeam: boolean;
+  isTight: boolean;
+}
+
+/** Rises over the number of supporters when one of those hidden behind it shows an emoji. */
+export function SupportPlayerEmoji({ isAwayTeam, isTight }: SupportPlayerEmojiProps) {
+  const emojiId = useAppSelector(({ matchPlayScreen: { matchPlay, animatedMatchPlayEmoji: shown } }) => {
+    if (!shown || shown.playId !== matchPlay.id) return 0;
+    const hidden = byPossession(sideOf(matchPlay, isAwayTeam).supporters).slice(isTight ? 0 : ON_COURT);
+    return hidden.some(({ user }) => user.id === shown.userId) ? shown.emojiId : 0;
+  });
+  return emojiId > 0 && <Burst emojiId={emojiId} />;
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  unit: { width: vspt(1) },
+  window: {
+    position: 'absolute',
+    bottom: '100%',
+    width: '130%',
+    height: vspt(30),
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  copy: { position: 'absolute', bottom: vspt(-3) },
+}));

@@ -1,0 +1,58 @@
+import { Text } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useScale, useTranslation } from '../../core';
+import { PictureBackground, Touchable } from '../../ui';
+import { cardWidth } from './places';
+import { SupportPlayerEmoji } from './SupportPlayerEmoji';
+
+/** So many supporters stand on the court themselves. */
+const ON_COURT = 3;
+
+export interface SupportPlayersCountProps {
+  count: number;
+  /** The side is far behind: all of them are counted here. */
+  isTight: boolean;
+  isUserTeamAway: boolean;
+  isAwayTeam: boolean;
+}
+
+/** The supporters who have no place on the court; leads to the ranking of the side. */
+export function SupportPlayersCount({ count, isTight, isUserTeamAway, isAwayTeam }: SupportPlayersCountProps) {
+  const styles = useStyles();
+  const scale = useScale();
+  const dispatch = useAppDispatch();
+  const label = useTranslation('Ranking');
+  if (count === 0 || (!isTight && count <= ON_COURT)) return null;
+
+  const { hspt } = scale;
+  const near = isTight ? cardWidth(scale) + hspt(32) : 2 * cardWidth(scale) + hspt(36);
+  const hidden = isTight ? count : count - ON_COURT;
+  const open = () => dispatch(addModal({ type: ModalTypes.MatchPlayRanking, data: { isAwayTeam, isUserTeamAway } }));
+  return (
+    <Animated.View
+      style={[
+        styles.place,
+        isAwayTeam ? styles.away : styles.home,
+        { transform: [{ translateX: isAwayTeam ? near : -near }] },
+      ]}
+    >
+      <Touchable activeOpacity={0.8} label={`${label}, +${hidden}`} onPress={open}>
+        <PictureBackground
+          name={isAwayTeam === isUserTeamAway ? 'bg_play_blue_players_count' : 'bg_play_red_players_count'}
+          style={styles.badge}
+        >
+          <Text style={styles.count}>{`+${hidden}`}</Text>
+        </PictureBackground>
+      </Touchable>
+      <SupportPlayerEmoji isAwayTeam={isAwayTeam} isTight={isTight} />
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  place: { position: 'absolute', bottom: vspt(2), transitionProperty: 'transform', transitionDuration: 1000 },
+  home: { right: 0 },
+  away: { left: 0 },
+  badge: { height: vspt(20), width: vspt((20 * 22) / 29), alignItems: 'center', justifyContent: 'flex-end' },
+  count: { ...text.h8small, marginBottom: vspt(2) },
+}));

@@ -1,0 +1,98 @@
+import { Pressable, View } from 'react-native';
+import { createStyles, readState, showRefusal, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { AndroidBackPressEventCatcher, EmojiIcon, hairline, Touchable } from '../../ui';
+import { toggleEmoji } from '../api';
+import { toggleMatchPlayEmojiOptions, updateMatchPlayEmojis } from '../matchPlayScreen.slice';
+
+const OPTIONS = [8, 1, 2, 3, 4, 5, 6, 7];
+const NONE = 0;
+
+interface EmojiOptionsProps {
+  onDismiss: () => void;
+  onSelect: (emoji: number) => void;
+}
+
+function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
+  const styles = useStyles();
+  const chosen = useAppSelector(
+    ({ matchPlayScreen, userProfile }) =>
+      matchPlayScreen.emojis.find(({ userId }) => userId === userProfile.userId)?.emoji ?? NONE,
+  );
+  return (
+    <View style={styles.layer}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={onDismiss} />
+      <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.ground} />
+      <View style={styles.column}>
+        <View style={styles.panel}>
+          {OPTIONS.map((emoji) => (
+            <Touchable
+              key={emoji}
+              label={`Emoji ${emoji}`}
+              aria-pressed={emoji === chosen}
+              activeOpacity={0.8}
+              onPress={() => onSelect(emoji === chosen ? NONE : emoji)}
+              style={[styles.option, emoji === chosen && styles.chosen]}
+            >
+              <EmojiIcon emoji={emoji} />
+            </Touchable>
+          ))}
+        </View>
+      </View>
+      <View style={styles.flipButton} />
+      <View style={styles.column} />
+    </View>
+  );
+}
+
+/** The choice stays open until the server has taken it. */
+const send = async (emoji: number) => {
+  const { matchScreen, matchPlayScreen, userProfile } = readState();
+  const { id: matchId = 0 } = matchScreen.match;
+  const { id: playId = 0 } = matchPlayScreen.matchPlay;
+  try {
+    const answer = await toggleEmoji(matchId, playId, emoji);
+    if (!answer.success) showRefusal(answer);
+    return answer.success ? [updateMatchPlayEmojis({ userId: userProfile.userId, emoji }), close] : [close];
+  } catch (error) {
+    tellFailure(error, 'emoji');
+    return [];
+  }
+};
+
+const close = toggleMatchPlayEmojiOptions(false);
+
+export function MatchPlayEmojiOptionsContainer() {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.emojiOptions);
+  const { run } = useBusy(async (emoji: number) => (await send(emoji)).forEach(dispatch));
+  if (!isOpen) return null;
+  return <EmojiOptions onDismiss={() => dispatch(close)} onSelect={(emoji) => void run(emoji)} />;
+}
+
+const useStyles = createStyles(({ vspt, hspt, MENU_HEIGHT }) => ({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: MENU_HEIGHT,
+    left: 0,
+    zIndex: 200,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingHorizontal: '3%',
+  },
+  ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  column: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  flipButton: { height: vspt(23), aspectRatio: 2.823943661971831, pointerEvents: 'none' },
+  panel: {
+    width: hspt(60),
+    marginBottom: vspt(34),
+    paddingVertical: vspt(4),
+    borderWidth: 2 * hairline,
+    borderColor: 'black',
+    borderRadius: vspt(2),
+    backgroundColor: 'white',
+  },
+  option: { height: vspt(14), alignItems: 'center', justifyContent: 'center' },
+  chosen: { backgroundColor: 'rgb(108, 194, 247)' },
+}));

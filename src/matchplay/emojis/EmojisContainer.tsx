@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { Button, EmojiIcon, hairline } from '../../ui';
+import { toggleMatchPlayEmojiOptions } from '../matchPlayScreen.slice';
+import { playOf, sideOf, useIsOwnMatch, useIsUserTeamAway } from '../usePlay';
+
+export function EmojiButton({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <Button label="Emoji" color="grey" borderBottomWidth={4 * hairline} propStyles={styles.button} onPress={onPress}>
+      <EmojiIcon emoji={0} />
+    </Button>
+  );
+}
+
+/** For whoever takes part in the play of his own team, also after its end. */
+export function EmojisContainer() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isOwnMatch = useIsOwnMatch();
+  const isAwayTeam = useIsUserTeamAway();
+  const takesPart = useAppSelector((state) => {
+    const { players, supporters } = sideOf(playOf(state), isAwayTeam);
+    return [...players, ...supporters].some(({ user }) => user.id === state.userProfile.userId);
+  });
+  return (
+    <View style={styles.cell}>
+      {isOwnMatch && takesPart && <EmojiButton onPress={() => dispatch(toggleMatchPlayEmojiOptions(true))} />}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  cell: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center', paddingBottom: vspt(7) },
+  button: { width: hspt(100), height: vspt(14) },
+}));

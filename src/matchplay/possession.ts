@@ -1,0 +1,25 @@
+const share = (part: number, whole: number) => (whole > 0 ? (100 * part) / whole : 50);
+
+/** A side's share of the court in percent. Whoever is ahead by a hair reads 51 and the other side 49. */
+export const getPossessionRatio = (home: number, away: number, isAway = false) => {
+  const ratio = share(isAway ? away : home, home + away);
+  if (ratio <= 49 || ratio >= 51) return Math.round(ratio);
+  return home >= away === isAway ? 49 : 51;
+};
+
+/** The home side's share as the picture of the court follows it: 50 only when both sides have the same. */
+export const getHomePossessionRatio = (home: number, away: number) => {
+  const ratio = share(home, home + away);
+  if (home === away) return 50;
+  if (ratio >= 49 && ratio < 50) return 49;
+  if (ratio > 50 && ratio <= 51) return 51;
+  return Math.round(ratio);
+};
+
+/** How far the picture of the court is panned, from 0 to 100: most of the way as soon as one side leads. */
+export const getAnimationValue = (ratio: number) => {
+  if (ratio <= 40) return 0;
+  if (ratio >= 60) return 100;
+  if (ratio === 50) return 50;
+  return Math.round(ratio < 50 ? ((ratio - 40) / 10) * 15 : 84 + ((ratio - 50) / 10) * 16);
+};

@@ -10,15 +10,39 @@ export interface Channel<Events, Whispers extends string = string> {
     event: Name,
     handler: Handler<Events[Name]>,
   ): Channel<Events, Whispers>;
-  remove(event: Extract<keyof Events, string>): Channel<Events, Whispers>;
+  remove<Name extends Extract<keyof Events, string>>(
+    event: Name,
+    handler: Handler<Events[Name]>,
+  ): Channel<Events, Whispers>;
   whisper(type: Whispers, data?: unknown): Channel<Events, Whispers>;
   listenForWhisper(type: Whispers, handler: Handler): Channel<Events, Whispers>;
-  removeWhisper(type: Whispers): Channel<Events, Whispers>;
+  removeWhisper(type: Whispers, handler: Handler): Channel<Events, Whispers>;
+  /** The channel is left with the last who holds it; each lets go with the function that it gets. */
+  hold(): () => void;
+}
+
+/** Any number of handlers for each name. */
+class Handlers {
+  private readonly byName = new Map<string, Set<Handler>>();
+
+  add(name: string, handler: Handler) {
+    this.byName.set(name, (this.byName.get(name) ?? new Set()).add(handler));
+  }
+
+  remove(name: string, handler: Handler) {
+    this.byName.get(name)?.delete(handler);
+  }
+
+  call(name: string, data: unknown) {
+    // Whoever registered a handler knows by the name what it carries. One of them may end another.
+    [...(this.byName.get(name) ?? [])].forEach((handler) => handler(data as never));
+  }
 }
 
 export class MBKTesselChannel {
-  private readonly events = new Map<string, Handler>();
-  private readonly whispers = new Map<string, Handler>();
+  private readonly events = new Handlers();
+  private readonly whispers = new Handlers();
+  private holders = 0;
 
   /** The full name, prefix included. */
   constructor(
@@ -26,14 +50,30 @@ export class MBKTesselChannel {
     readonly name: string,
   ) {}
 
-  /** One handler for each event: a later one takes its place. */
+  hold() {
+    this.holders++;
+    return () => {
+      if (--this.holders === 0) this.client.leave(this.name);
+    };
+  }
+
   listen(event: string, handler: Handler) {
-    this.events.set(event, handler);
+    this.events.add(event, handler);
+    return this;
+  }
+
+  remove(event: string, handler: Handler) {
+    this.events.remove(event, handler);
     return this;
   }
 
   listenForWhisper(type: string, handler: Handler) {
-    this.whispers.set(type, handler);
+    this.whispers.add(type, handler);
+    return this;
+  }
+
+  removeWhisper(type: string, handler: Handler) {
+    this.whispers.remove(type, handler);
     return this;
   }
 
@@ -53,26 +93,15 @@ export class MBKTesselChannel {
   }
 
   _process(namespace: string, { event, type, data }: ChannelMessage) {
-    if (!event) return;
-    const handler = event === 'whisper' ? this.whispers.get(type ?? '') : this.events.get(event.replace(namespace, ''));
-    // Whoever registered the handler knows by the event's name what it carries.
-    handler?.(data as never);
-  }
-
-  remove(event: string) {
-    this.events.delete(event);
-    return this;
-  }
-
-  removeWhisper(type: string) {
-    this.whispers.delete(type);
-    return this;
+    if (event === 'whisper') this.whispers.call(type ?? '', data);
+    else if (event) this.events.call(event.replace(namespace, ''), data);
   }
 
   private listenOnce(type: string, callback: Handler) {
-    this.listenForWhisper(type, (data) => {
-      this.removeWhisper(type);
+    const listener: Handler = (data) => {
+      this.removeWhisper(type, listener);
       callback(data);
-    });
+    };
+    this.listenForWhisper(type, listener);
   }
 }

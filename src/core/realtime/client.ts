@@ -22,6 +22,8 @@ type SocketError = Parameters<ServerMessages['/error']>[0];
 type AnswerCallback = (err: string | null, data: Id[] | null) => void;
 
 const CONNECT_TIMEOUT = 2500;
+/** A server that takes the connection and says nothing is given up. */
+const READY_TIMEOUT = 10_000;
 const KEEPALIVE_PERIOD = 5000;
 const PROTOCOL_VERSION = 2;
 /** The waits before the first attempts to reconnect; the last one goes on. */
@@ -32,6 +34,8 @@ export class MBKTesselClient {
   connectionState: (typeof ConnectionState)[keyof typeof ConnectionState] = ConnectionState.DISCONNECTED;
   /** The server listens: from its "/ready" to the end of the connection. */
   isReady = false;
+  /** A connection has broken, and none stands yet in its place. */
+  isCutOff = false;
   readonly channels = new Map<string, MBKTesselChannel>();
 
   private options?: ConnectionOptions;
@@ -40,8 +44,10 @@ export class MBKTesselClient {
   private readonly readyCallbacks = new Set<() => void>();
   private readonly rpcCallbacks = new Map<number, AnswerCallback>();
   private _rpcID = 0;
-  private logger: (...line: unknown[]) => void = console.log;
+  /** A release is silent: crash reports keep what the console hears. */
+  private logger: (...line: unknown[]) => void = __DEV__ ? console.log : () => undefined;
   private _keepalive?: ReturnType<typeof setInterval>;
+  private greeting?: ReturnType<typeof setTimeout>;
 
   /** Counts the openings begun or called off, so that one still waiting for its token knows whether it is wanted. */
   private openings = 0;
@@ -144,6 +150,11 @@ export class MBKTesselClient {
   disconnect() {
     this.openings++;
     this.cancelReconnection();
+    this.isCutOff = false;
+    this.close();
+  }
+
+  private close() {
     // Deaf first: whatever this connection still reports must not touch the next one.
     this.socket?.off();
     this.socket?.disconnect();
@@ -152,10 +163,16 @@ export class MBKTesselClient {
   }
 
   private _setup(socket: Connection) {
+    const giveUp = () => {
+      this.logger('error', this.last_socket_error);
+      this.close();
+      this._tryReconnect();
+    };
     socket.on('connect', () => {
       this.logger('connect');
       this.retry_attempt = 0;
       this.last_socket_error = null;
+      this.greeting = setTimeout(giveUp, READY_TIMEOUT);
     });
     socket.on('/error', (error) => {
       this.last_socket_error = error;
@@ -165,7 +182,8 @@ export class MBKTesselClient {
     socket.on('/channel/rpc', ({ id, err, data }) => {
       const callback = this.rpcCallbacks.get(id);
       this.rpcCallbacks.delete(id);
-      callback?.(err ?? null, data ?? null);
+      // Both calls answer with ids, which may arrive as texts.
+      callback?.(err ?? null, data?.map(Number) ?? null);
     });
     socket.on('/channel/message', (message) => {
       const channel = this.channels.get(message.channel);
@@ -174,20 +192,19 @@ export class MBKTesselClient {
     });
     socket.on('disconnect', () => {
       this.logger('disconnect');
+      this.isCutOff ||= this.isReady;
       this.end();
       this._tryReconnect();
     });
     // Timed out, unreachable or refused.
-    socket.on('connect_error', () => {
-      this.logger('error', this.last_socket_error);
-      this.disconnect();
-      this._tryReconnect();
-    });
+    socket.on('connect_error', giveUp);
   }
 
   private start() {
     this.logger('IS READY');
+    clearTimeout(this.greeting);
     this.isReady = true;
+    this.isCutOff = false;
     this.connectionState = ConnectionState.CONNECTED;
     this._keepalive = setInterval(() => this.emit('/keepalive'), KEEPALIVE_PERIOD);
     const channels = [...this.channels.keys()];
@@ -203,6 +220,7 @@ export class MBKTesselClient {
     this.isReady = false;
     this.connectionState = ConnectionState.DISCONNECTED;
     clearInterval(this._keepalive);
+    clearTimeout(this.greeting);
     if (!wasReady) return;
     // Nothing waits in the queue of a ready client, so every open call was sent and has lost its answer.
     const lost = [...this.rpcCallbacks.values()];

@@ -26,7 +26,7 @@ type Connection = Socket<ClientMessages, ServerMessages>;
 
 /** The latest connection first, each with what it sent. */
 let connections: { socket: Connection; sent: unknown[][] }[] = [];
-let online: Id[] = [];
+let online: unknown[] = [];
 let greet: (socket: Connection) => void;
 const http = createServer();
 const server = new Server<ClientMessages, ServerMessages>(http);
@@ -35,7 +35,7 @@ server.on('connection', (socket) => {
   const sent: unknown[][] = [];
   connections.unshift({ socket, sent });
   socket.onAny((...message) => sent.push(message));
-  socket.on('/channel/rpc', ({ id }) => socket.emit('/channel/rpc', { id, err: null, data: online }));
+  socket.on('/channel/rpc', ({ id }) => socket.emit('/channel/rpc', { id, err: null, data: online as Id[] }));
   greet(socket);
 });
 
@@ -92,7 +92,8 @@ test('a lost connection comes back with its channels, its messages and who is on
   const show = () => {
     shown = OnlinePresenceSystem.getOnlineUsers().sort();
   };
-  online = [1, 2];
+  // Ids may arrive as texts.
+  online = ['1', '2'];
   await TesselWS.connect();
   await ready();
   teamChannel(5);
@@ -195,30 +196,71 @@ test('a remote call whose connection is lost fails', async () => {
   expect(await answer).toBe(false);
 });
 
-test('a view hears its channel with its latest handlers until it goes', async () => {
+test('a server that never says that it is ready is given up', async () => {
+  const { setTimeout: wait } = globalThis;
+  const shortened = jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation((callback, ms = 0) => wait(callback, ms / 50));
+  greet = () => undefined;
   await client.connect();
+  await until(() => connections.length === 1);
+  greet = (socket) => socket.emit('/ready');
   await ready();
-  const heard: string[] = [];
-  const view = renderHook(
-    ({ name }: { name: string }) =>
-      useChannel(
-        userChannel,
-        7,
-        { UserAlertCreated: ({ type }) => heard.push(`${name} alert ${type}`) },
-        { 'new-session': () => heard.push(`${name} session`) },
-      ),
-    { initialProps: { name: 'first' } },
-  );
-  view.rerender({ name: 'second' });
+  expect(connections.map(({ socket }) => socket.connected)).toEqual([true, false]);
+  shortened.mockRestore();
+});
+
+describe('two views on one channel', () => {
   const say = (event: string, rest: object) =>
     connections[0]!.socket.emit('/channel/message', { channel: 'private-user.7', data: { event, ...rest } });
-  say('App\\Events\\UserAlertCreated', { data: { type: 9 } });
-  say('App\\Events\\WebshopEventCreated', {});
-  say('whisper', { type: 'new-session' });
-  await until(() => heard.length === 2);
-  expect(heard).toEqual(['second alert 9', 'second session']);
 
-  view.unmount();
-  await until(() => sentOf('/channel/unsubscribe')?.length === 1);
-  expect(sentOf('/channel/subscribe')).toEqual([{ channels: ['private-user.7'] }]);
+  test('each hears it with its latest handlers, and the channel is left with the last of them', async () => {
+    await client.connect();
+    await ready();
+    const heard: string[] = [];
+    const show = (name: string) =>
+      renderHook(
+        (current: { name: string }) =>
+          useChannel(
+            userChannel,
+            7,
+            { UserAlertCreated: ({ type }) => heard.push(`${current.name} alert ${type}`) },
+            { whispers: { 'new-session': () => heard.push(`${current.name} session`) } },
+          ),
+        { initialProps: { name } },
+      );
+    const [one, other] = [show('first'), show('other')];
+    one.rerender({ name: 'second' });
+    say('App\\Events\\UserAlertCreated', { data: { type: 9 } });
+    say('App\\Events\\WebshopEventCreated', {});
+    say('whisper', { type: 'new-session' });
+    await until(() => heard.length === 4);
+    expect(heard.sort()).toEqual(['other alert 9', 'other session', 'second alert 9', 'second session']);
+
+    one.unmount();
+    say('whisper', { type: 'new-session' });
+    await until(() => heard.length === 5);
+    expect([heard.pop(), sentOf('/channel/unsubscribe')]).toEqual(['other session', []]);
+
+    other.unmount();
+    await until(() => sentOf('/channel/unsubscribe')?.length === 1);
+    expect(sentOf('/channel/subscribe')).toEqual([{ channels: ['private-user.7'] }]);
+  });
+
+  test('are told of a return, also one that came while the connection was cut off; not of the first connection', async () => {
+    const returned: string[] = [];
+    const show = (name: string) =>
+      renderHook(() => useChannel(userChannel, 7, {}, { onReturn: () => returned.push(name) }));
+    const views = [show('first')];
+    await client.connect();
+    await ready();
+    expect(returned).toEqual([]);
+
+    connections[0]!.socket.disconnect(true);
+    await until(() => !client.isReady);
+    views.push(show('late'));
+    await ready();
+    expect(returned).toEqual(['first', 'late']);
+    views.forEach((view) => view.unmount());
+  });
 });

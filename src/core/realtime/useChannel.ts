@@ -1,37 +1,54 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Id } from '../../protocol';
 import type { Channel } from './channel';
 import { client } from './client';
 
 type Handlers<Events> = { [Name in keyof Events]?: (data: Events[Name]) => void };
-type WhisperHandlers<Whispers extends string> = { [Type in Whispers]?: () => void };
+
+interface Options<Whispers extends string> {
+  whispers?: { [Type in Whispers]?: () => void };
+  /** The connection is back, and nobody has told this view what happened meanwhile. */
+  onReturn?: () => void;
+}
 
 /**
  * Holds a channel while the view is shown: `useChannel(teamChannel, teamId, { UserDetailsChanged: … })`.
- * An id of 0 holds none. The handlers are those of the latest render.
+ * An id of 0 holds none. The handlers are those of the latest render; any number of views may hold the same channel.
  */
 export const useChannel = <Events, Whispers extends string>(
   open: (id: Id) => Channel<Events, Whispers>,
   id: Id,
   handlers: Handlers<Events>,
-  whispers: WhisperHandlers<Whispers> = {},
+  { whispers = {}, onReturn }: Options<Whispers> = {},
 ) => {
-  useEffect(() => {
-    if (!id) return undefined;
-    const { name } = open(id);
-    return () => client.leave(name);
-  }, [open, id]);
+  useEffect(() => (id ? open(id).hold() : undefined), [open, id]);
 
   useEffect(() => {
-    if (!id) return;
+    if (!id) return undefined;
     const channel = open(id);
+    const ends: (() => void)[] = [];
     for (const name in handlers) {
       const handler = handlers[name];
-      if (handler) channel.listen(name, handler);
+      if (!handler) continue;
+      channel.listen(name, handler);
+      ends.push(() => channel.remove(name, handler));
     }
     for (const type in whispers) {
       const handler = whispers[type];
-      if (handler) channel.listenForWhisper(type, handler);
+      if (!handler) continue;
+      channel.listenForWhisper(type, handler);
+      ends.push(() => channel.removeWhisper(type, handler));
     }
+    return () => ends.forEach((end) => end());
   });
+
+  const comeBack = useEffectEvent(() => onReturn?.());
+  useEffect(() => {
+    if (!id) return undefined;
+    let wasAway = client.isCutOff;
+    return client.onReady(() => {
+      if (wasAway) comeBack();
+      wasAway = true;
+    });
+  }, [id]);
 };

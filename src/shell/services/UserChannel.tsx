@@ -48,21 +48,18 @@ export function UserChannel() {
       MvpRankingsQualifiedEventCreated: handleMvpRankingsQualifiedEvent,
     },
     {
-      'new-session': () => userChannel(userId).whisper('current-session'),
-      'current-session': () => stepBack('activeSession'),
-      'old-session': () => stepBack('connectionLost'),
+      whispers: {
+        'new-session': () => userChannel(userId).whisper('current-session'),
+        'current-session': () => stepBack('activeSession'),
+        'old-session': () => stepBack('connectionLost'),
+      },
+      onReturn: requestAccount,
     },
   );
 
   useEffect(() => {
     if (!channelId) return;
-    let isBack = false;
-    return TesselWS.Echo?.onReady(() => {
-      userChannel(channelId).whisper('new-session');
-      // Nobody has told this device what happened while it was cut off.
-      if (isBack) requestAccount();
-      isBack = true;
-    });
+    return TesselWS.Echo?.onReady(() => userChannel(channelId).whisper('new-session'));
   }, [channelId]);
 
   const removeNews = (ended: LiveNews) => setNews((others) => others.filter((event) => event !== ended));

@@ -1,5 +1,6 @@
-import { useAppSelector, useChannel, userChannel } from '../../core';
+import { requestAccount, useAppSelector, useChannel, userChannel } from '../../core';
 import { useIsInForeground } from '../../platform/useIsInForeground';
+import type { UserChannelEvents } from '../../protocol';
 import { useConnection } from '../useConnection';
 import { enterTeam } from './enterTeam';
 
@@ -9,12 +10,12 @@ const APPLICATION_APPROVED = 9;
 function UserChannelComponent() {
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const isInForeground = useIsInForeground();
-  useChannel(userChannel, isInForeground ? userId : 0, {
-    UserEventCreated: ({ userEvent }) => {
-      if (userEvent.type !== APPLICATION_APPROVED) return;
-      void enterTeam({ ...userEvent.team, captainUserId: userEvent.captain.id });
-    },
-  });
+  const hearEvent: (event: UserChannelEvents['UserEventCreated']) => void = ({ userEvent }) => {
+    if (userEvent.type !== APPLICATION_APPROVED) return;
+    void enterTeam({ ...userEvent.team, captainUserId: userEvent.captain.id });
+  };
+  const channelId = isInForeground ? userId : 0;
+  useChannel(userChannel, channelId, { UserEventCreated: hearEvent }, { onReturn: requestAccount });
   return null;
 }
 

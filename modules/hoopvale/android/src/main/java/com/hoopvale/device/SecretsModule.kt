@@ -1,10 +1,10 @@
 package com.hoopvale.device
 
 import android.content.pm.PackageManager
+import android.net.Uri
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
-import org.json.JSONObject
 
 /** Hands the program the keys that the build has put into the manifest. */
 class SecretsModule : Module() {
@@ -17,11 +17,7 @@ class SecretsModule : Module() {
         .getApplicationInfo(context.packageName, PackageManager.GET_META_DATA)
         .metaData
       val set = if (isDevelopment) "development" else "production"
-      val secrets = JSONObject()
-      for (name in listOf("api", "brontelKey", "brontelSecret")) {
-        secrets.put(name, values?.getString("hoopvale.$set.$name") ?: "")
-      }
-      secrets.toString()
+      Uri.decode(values?.getString("hoopvale.$set")) ?: "{}"
     }
   }
 }

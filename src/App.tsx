@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import {
   initialWindowMetrics,
@@ -21,8 +21,6 @@ import { ICONS, preloadPictures, useGameFonts } from './ui';
 
 connectStore(store);
 setUpHttp();
-// Before anything is drawn: the fonts take longer.
-void findPlayer();
 
 /** Hands the safe area to the scaling, so that every size follows it. */
 function ConfigInsets() {
@@ -52,6 +50,8 @@ const preloadFailure = () => {
 };
 
 export function App() {
+  // Before anything is drawn: the fonts take longer. Not before, since a push message loads the game unseen.
+  useState(findPlayer);
   const fontsReady = useGameFonts();
   useEffect(() => {
     void forgetSession();

@@ -5,10 +5,8 @@ import {
   getCredentialStateAsync,
   isAvailableAsync,
   signInAsync,
-  signOutAsync,
 } from 'expo-apple-authentication';
 import { Platform } from 'react-native';
-import { getSecret, removeSecret, setSecret } from './secureStore';
 
 export interface AppleName {
   namePrefix: string | null;
@@ -26,9 +24,6 @@ export interface AppleCredential {
   email: string | null;
 }
 
-/** Apple signs out only a user who is named, and the game's own session knows no Apple user. */
-const USER = 'appleUser';
-
 const isCancel = (error: unknown) => error instanceof Error && 'code' in error && error.code === 'ERR_REQUEST_CANCELED';
 
 export const isAppleSignInAvailable = async (): Promise<boolean> => Platform.OS === 'ios' && isAvailableAsync();
@@ -40,19 +35,11 @@ export const signInWithApple = async (): Promise<AppleCredential | null> => {
       requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],
     });
     if ((await getCredentialStateAsync(user)) !== AppleAuthenticationCredentialState.AUTHORIZED) return null;
-    await setSecret(USER, user);
     return { user, authorizationCode, fullName, email };
   } catch (error) {
     if (isCancel(error)) return null;
     throw error;
   }
-};
-
-export const signOutOfApple = async (): Promise<void> => {
-  const user = await getSecret(USER);
-  if (!user) return;
-  await removeSecret(USER);
-  await signOutAsync({ user });
 };
 
 /** The player has withdrawn the game's access in the phone's settings. */

@@ -16,7 +16,5 @@ export const signInWithApple = async (): Promise<AppleCredential | null> => {
   return { user: name, authorizationCode: `sandbox-apple-${name}`, fullName: null, email: `${name}@example.com` };
 };
 
-export const signOutOfApple = async () => recordCall('apple', 'signOutOfApple');
-
 /** Raised as "apple.revoked". */
 export const onAppleCredentialRevoked = (listener: () => void) => onRaised('apple.revoked', listener);

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { outsideService } from './outsideService';
 import { GOOGLE_LOGIN_CONFIG } from './settings';
 
@@ -8,12 +9,14 @@ export interface GoogleAccount {
 
 const google = outsideService({
   name: 'Google Sign-In',
-  needs: { EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: GOOGLE_LOGIN_CONFIG.webClientId },
+  needs: {
+    EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: GOOGLE_LOGIN_CONFIG.webClientId,
+    ...(Platform.OS === 'ios' && { EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: GOOGLE_LOGIN_CONFIG.iosClientId }),
+  },
   nativeModule: 'RNGoogleSignin',
   load: async () => {
     const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
-    const { iosClientId, webClientId } = GOOGLE_LOGIN_CONFIG;
-    GoogleSignin.configure({ webClientId, ...(iosClientId && { iosClientId }) });
+    GoogleSignin.configure(GOOGLE_LOGIN_CONFIG);
     return GoogleSignin;
   },
 });

@@ -14,7 +14,6 @@ import {
   toggleForceLogout,
   userLogout,
 } from '../core';
-import { signOutOfApple } from '../platform/apple';
 import { signOutOfGoogle } from '../platform/google';
 import { deletePushToken } from '../platform/push';
 import { getAllKeys, getItem, isStoreShared, multiRemove } from '../platform/storage';
@@ -24,11 +23,6 @@ const ignore = () => undefined;
 
 const belongsToDevice = (key: string) => KEYS_TO_KEEP_ON_LOGOUT.includes(key.split('_', 1)[0] ?? key);
 
-const signOutOfProvider = async (platform: number) => {
-  if (platform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle();
-  if (platform === SOCIAL_PLATFORM_TYPE.APPLE) await signOutOfApple();
-};
-
 /** Leaves nothing of the player on the device but what he finds again when he comes back. */
 export const clearAppData = async (socialPlatform: number) => {
   deletePushToken().catch(ignore);
@@ -36,7 +30,8 @@ export const clearAppData = async (socialPlatform: number) => {
   await multiRemove((await getAllKeys()).filter((key) => !belongsToDevice(key)));
   setBearer(null);
   dispatch(userLogout());
-  await signOutOfProvider(socialPlatform).catch(ignore);
+  // Apple's own sign-out would ask the player to sign in.
+  if (socialPlatform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
 };
 
 /** The flag falls with a failure, so that the next press tries again. */

@@ -3,12 +3,6 @@ import { useAppSelector } from '../../core';
 /** The motion from one half of the court to the other, in milliseconds. */
 export const SIDE_SWITCH_ANIMATION_DURATION = 700;
 
-/** The court is this many screens wide. */
-export const COURT_WIDTH = 2.5;
-
-/** The last place that stands on the better half. */
-export const UPPER_PLACES = 5;
-
 /** The player's place in the race; who is not in it looks on from the top. */
 export const useCourtPosition = () =>
   useAppSelector(({ academyScreen, userProfile }) => {

@@ -1,0 +1,52 @@
+import type { ReactNode, Ref } from 'react';
+import { type Image, type LayoutChangeEvent, View } from 'react-native';
+import { createStyles } from '../../core';
+import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
+import type { RankedPlayer } from '../../protocol';
+import { LiveBullet } from '../../ui';
+import { BouncingBall } from '../components/BouncingBall';
+import { CourtPlayerPossession } from '../components/CourtPlayerPossession';
+import { PlayerPositionLayout } from '../components/PlayerPositionLayout';
+
+export interface PlayerLayoutProps {
+  player: { user: RankedPlayer; possession: number; position: number };
+  isCurrentPlayer?: boolean;
+  isOnline?: boolean;
+  /** The place is about to be lost. */
+  hasPositionAlert?: boolean;
+  hasBall?: boolean;
+  hasOpenProfile?: boolean;
+  iconRef?: Ref<Image>;
+  onSetLayout?: (event: LayoutChangeEvent) => void;
+  children?: ReactNode;
+}
+
+/** One figure on the court of a race. */
+export function PlayerLayout({
+  player: { user, possession, position },
+  isCurrentPlayer = false,
+  isOnline = false,
+  hasPositionAlert,
+  hasBall = isCurrentPlayer,
+  hasOpenProfile,
+  iconRef,
+  onSetLayout,
+  children,
+}: PlayerLayoutProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.figure}>
+      <CourtPlayerPossession points={possession} iconRef={iconRef} onSetLayout={onSetLayout} />
+      <CourtAvatar user={user} color={isCurrentPlayer ? 'orange' : 'black'} hasOpenProfile={hasOpenProfile} />
+      {isOnline && <LiveBullet hasShadow propStyles={styles.online} />}
+      <PlayerPositionLayout position={position} hasPositionAlert={hasPositionAlert} />
+      {hasBall && <BouncingBall />}
+      {children}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  figure: { width: vspt(COURT_AVATAR_WIDTH), alignItems: 'center' },
+  online: { position: 'absolute', top: vspt(6), right: -vspt(0.5) },
+}));

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import Animated from 'react-native-reanimated';
+import { useScale } from '../../core';
+
+/** The court is this many screens wide. */
+const COURT_WIDTH = 2.5;
+
+/** The last place that stands on the better half. */
+export const UPPER_PLACES = 5;
+
+export interface SlidingCourtProps {
+  /** The player's place on this court, 1 the best: it decides which half is in view. */
+  place: number;
+  /** Milliseconds from one half to the other. */
+  duration: number;
+  children: ReactNode;
+}
+
+/** The floor of a court, or those who stand on it, with the player's half in view. */
+export function SlidingCourt({ place, duration, children }: SlidingCourtProps) {
+  const { viewportWidth } = useScale();
+  const offset = place <= UPPER_PLACES ? (1 - COURT_WIDTH) * viewportWidth : 0;
+  return (
+    <Animated.View
+      style={[
+        sliding,
+        { width: COURT_WIDTH * viewportWidth, transform: [{ translateX: offset }], transitionDuration: duration },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const sliding = {
+  position: 'absolute',
+  top: 0,
+  bottom: 0,
+  left: 0,
+  transitionProperty: 'transform',
+  transitionTimingFunction: 'ease-in-out',
+} as const;

@@ -17,7 +17,7 @@ import { modals } from './modals';
 import { screens } from './screens';
 import { AppsFlyer, AuthNavigation, CrashGuard, findPlayer, GoogleDMA, LocalNotificationsCancel } from './shell';
 import { store } from './store';
-import { ICONS, preloadPictures, useGameFonts } from './ui';
+import { GameFrame, gameView, ICONS, preloadPictures, useGameFonts, WindowGround } from './ui';
 
 connectStore(store);
 setUpHttp();
@@ -65,16 +65,18 @@ export function App() {
 
   const game = (
     <Provider store={store}>
-      <View style={fixed.game}>
+      <WindowGround>
         <ConfigInsets />
-        <CrashGuard>
-          <AuthNavigation modals={modals} screens={screens} />
-        </CrashGuard>
+        <GameFrame ref={gameView}>
+          <CrashGuard>
+            <AuthNavigation modals={modals} screens={screens} />
+          </CrashGuard>
+        </GameFrame>
         <LocalNotificationsCancel />
         <AppsFlyer />
         <GoogleDMA />
         {DEV_MODE && <DevModeInfo />}
-      </View>
+      </WindowGround>
     </Provider>
   );
   // Only now: what is made above has brought in the game's code, while the fonts were on their way.

@@ -5,6 +5,8 @@ import { hasNotch } from '../platform/device';
 const GRID_WIDTH = 480;
 const GRID_HEIGHT = 360;
 const REFERENCE_RATIO = 16 / 9;
+/** Width by height of the widest game that still has its layout. */
+const WIDEST = 3 / 4;
 /** Width by height of the picture across a modal. */
 export const MODAL_PICTURE_RATIO = 1040 / 409;
 
@@ -37,6 +39,7 @@ export const notchPadding = {
 
 /** Every size that follows the screen. A new record is made for each screen size; views read it through `useScale`. */
 export interface Scale {
+  /** Of the game, which may be narrower than its window. */
   viewportWidth: number;
   viewportHeight: number;
   /** Vertical design units to pixels: 360 down the usable height. */
@@ -76,10 +79,14 @@ const buildTextStyles = (vspt: Scale['vspt'], aspectRatioScale: number) => {
   return styles as TextStyles;
 };
 
+/** The game fills an upright window as far as it can, and stands in a lying one as on a phone. */
+const widthIn = (width: number, height: number) =>
+  Math.min(width, Math.round(height * (width > height ? 1 / REFERENCE_RATIO : WIDEST)));
+
 const measure = (): Scale => {
   const window = Dimensions.get('window');
-  const viewportWidth = window.width;
   const viewportHeight = window.height - notchPadding.top - notchPadding.bottom;
+  const viewportWidth = widthIn(window.width, viewportHeight);
   const vspt = (units: number) => Math.round((units * viewportHeight) / GRID_HEIGHT);
   const hspt = (units: number) => Math.round((units * viewportWidth) / GRID_WIDTH);
   const aspectRatioScale = REFERENCE_RATIO / (viewportHeight / viewportWidth);

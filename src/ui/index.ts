@@ -17,6 +17,7 @@ export * from './FitText';
 export * from './flags';
 export * from './FocusListeners';
 export { FormattedDate, type FormattedDateProps } from './FormattedDate';
+export { GameFrame, gameView, WindowGround } from './GameFrame';
 export * from './GlowAlert';
 export * from './hairline';
 export * from './icons';

@@ -1,17 +1,27 @@
 import { useEffect, useRef } from 'react';
 import { Platform, type View } from 'react-native';
 import type { Layout } from '../core';
+import { gameView } from './GameFrame';
 
 type Measurable = Pick<View, 'measure' | 'measureInWindow'>;
 
-/** Tells where a view stands in the window; nothing for one that has gone, or has no size on a covered screen. */
-export const measurePlace = (view: Measurable | null, tell: (place: Layout) => void) => {
-  const answer = (pageX: number, pageY: number, width: number, height: number) => {
-    if (width > 0) tell({ pageX, pageY, width, height });
-  };
+const measureInWindow = (view: Measurable, tell: (place: Layout) => void) => {
   // In the browser `measure` does not see what a transform has moved.
-  if (Platform.OS === 'web') view?.measureInWindow(answer);
-  else view?.measure((_x, _y, width, height, pageX, pageY) => answer(pageX, pageY, width, height));
+  if (Platform.OS === 'web')
+    view.measureInWindow((pageX, pageY, width, height) => tell({ pageX, pageY, width, height }));
+  else view.measure((_x, _y, width, height, pageX, pageY) => tell({ pageX, pageY, width, height }));
+};
+
+/** Tells where a view stands in the game; nothing for one that has gone, or has no size on a covered screen. */
+export const measurePlace = (view: Measurable | null, tell: (place: Layout) => void) => {
+  if (!view) return;
+  measureInWindow(view, (place) => {
+    if (!(place.width > 0)) return;
+    if (!gameView.current) return tell(place);
+    measureInWindow(gameView.current, ({ pageX, pageY }) =>
+      tell({ ...place, pageX: place.pageX - pageX, pageY: place.pageY - pageY }),
+    );
+  });
 };
 
 const nowhere: Layout = { pageX: 0, pageY: 0, width: 0, height: 0 };

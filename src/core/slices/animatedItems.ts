@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RewardType } from '../../protocol';
 
-/** A rectangle in points of the whole window. */
+/** A rectangle in points of the game's frame. */
 export interface Layout {
   pageX: number;
   pageY: number;

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Modal, View } from 'react-native';
 import { createStyles, IMAGES, useAppSelector, useScale } from '../../core';
 import { Spotlight } from '../../frame';
-import { Button, hairline, ImageIcon, Picture, Translation } from '../../ui';
+import { Button, GameFrame, hairline, ImageIcon, Picture, Translation } from '../../ui';
 
 const DELAY = 500;
 
@@ -26,27 +26,29 @@ export function AcademyCompleted() {
   const goHome = () => navigation.goBack();
   return (
     <Modal transparent animationType="fade" visible={isVisible} onRequestClose={goHome}>
-      <Spotlight on="academyCourt" />
-      <View style={styles.middle}>
-        <View style={styles.card} accessibilityViewIsModal>
-          <Picture name={IMAGES.CHECKED_BTN} style={styles.check} />
-          <View style={styles.title}>
-            <ImageIcon type="BULLS_EYE" height={vspt(9)} propStyles={styles.icon} />
-            <Translation textStyles={styles.titleText}>OBJECTIVE COMPLETED</Translation>
+      <GameFrame>
+        <Spotlight on="academyCourt" />
+        <View style={styles.middle}>
+          <View style={styles.card} accessibilityViewIsModal>
+            <Picture name={IMAGES.CHECKED_BTN} style={styles.check} />
+            <View style={styles.title}>
+              <ImageIcon type="BULLS_EYE" height={vspt(9)} propStyles={styles.icon} />
+              <Translation textStyles={styles.titleText}>OBJECTIVE COMPLETED</Translation>
+            </View>
+            <Translation textStyles={styles.text}>Reach first place</Translation>
+            <Button
+              onPress={goHome}
+              borderHorizontalWidth={2 * hairline}
+              borderBottomWidth={4 * hairline}
+              propStyles={styles.button}
+            >
+              <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+                CONTINUE
+              </Translation>
+            </Button>
           </View>
-          <Translation textStyles={styles.text}>Reach first place</Translation>
-          <Button
-            onPress={goHome}
-            borderHorizontalWidth={2 * hairline}
-            borderBottomWidth={4 * hairline}
-            propStyles={styles.button}
-          >
-            <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-              CONTINUE
-            </Translation>
-          </Button>
         </View>
-      </View>
+      </GameFrame>
     </Modal>
   );
 }

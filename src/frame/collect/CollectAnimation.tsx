@@ -16,9 +16,8 @@ import { FLIGHTS, pictureOf } from './flights';
 
 /** The layer in which rewards fly; on Android it lies between the system's bars. */
 const screenOf = (): Screen => {
-  const { viewportWidth, viewportHeight, notchTop, notchBottom } = getScale();
-  if (Platform.OS === 'android') return { width: viewportWidth, height: viewportHeight, top: notchTop };
-  return { width: viewportWidth, height: viewportHeight + notchTop + notchBottom, top: 0 };
+  const { viewportWidth: width, viewportHeight, notchTop, notchBottom } = getScale();
+  return { width, height: Platform.OS === 'android' ? viewportHeight : viewportHeight + notchTop + notchBottom };
 };
 
 const flightOf = ({ type, amount }: AnimatedItem) => {
@@ -57,7 +56,7 @@ const PRELOAD_DELAY = 3000;
 const preloadPictures = () => {
   const pictures = new Set(Object.values(FLIGHTS).map(({ picture }) => picture));
   const load = (picture: PictureName) =>
-    preloadLottie(collectAnimation([0, 0], [0, 0], 1, picture, { width: 1, height: 1, top: 0 }));
+    preloadLottie(collectAnimation([0, 0], [0, 0], 1, picture, { width: 1, height: 1 }));
   return Promise.all([...pictures].map(load));
 };
 

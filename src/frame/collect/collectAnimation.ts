@@ -19,14 +19,12 @@ type Point = readonly [x: number, y: number];
 export interface Screen {
   width: number;
   height: number;
-  /** Above the game's own layer, in which the flight is drawn. */
-  top: number;
 }
 
-/** The middle of a rectangle of the window as a point of the document. */
+/** The middle of a rectangle of the game as a point of the document. */
 export const getItemPosition = ({ pageX, pageY, width, height }: Layout, screen: Screen): Point => {
   const scale = DOCUMENT_WIDTH / screen.width;
-  return [(pageX + width / 2) * scale, (pageY - screen.top + height / 2) * scale];
+  return [(pageX + width / 2) * scale, (pageY + height / 2) * scale];
 };
 
 interface Sprite {

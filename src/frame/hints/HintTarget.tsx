@@ -42,7 +42,7 @@ export function HintTarget({ name, style, children }: HintTargetProps) {
   );
 }
 
-/** In points of the whole window; nothing while it is not on the screen. */
+/** Nothing while it is not on the screen. */
 export const useHintTarget = (name: HintTargetName) => {
   const read = () => places.get(name);
   return useSyncExternalStore(subscribe, read, read);

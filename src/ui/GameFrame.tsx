@@ -1,0 +1,40 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { createRef, type ReactNode, type Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useScale } from '../core';
+
+/** The view that holds the whole game: every place is measured in it. */
+export const gameView = createRef<View>();
+
+/** As wide as the game, in the middle of a wide window. */
+export function GameFrame({ ref, children }: { ref?: Ref<View>; children: ReactNode }) {
+  const { viewportWidth } = useScale();
+  return (
+    <View ref={ref} style={[fixed.frame, { width: viewportWidth }]}>
+      {children}
+    </View>
+  );
+}
+
+/** Fills the window, also beside the game. */
+export function WindowGround({ children }: { children: ReactNode }) {
+  const { viewportWidth } = useScale();
+  const isWide = useWindowDimensions().width > viewportWidth;
+  return (
+    <View style={fixed.window}>
+      {isWide && <LinearGradient {...DUSK} style={StyleSheet.absoluteFill} />}
+      {children}
+    </View>
+  );
+}
+
+const DUSK = { colors: ['rgb(42, 44, 57)', 'rgb(27, 28, 36)', 'rgb(14, 15, 20)'], locations: [0, 0.55, 1] } as const;
+
+const fixed = StyleSheet.create({
+  window: { flex: 1, backgroundColor: 'black' },
+  frame: {
+    flex: 1,
+    alignSelf: 'center',
+    overflow: 'hidden',
+  },
+});

@@ -12,7 +12,9 @@ const MADE_FROM = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  ...readdirSync('.').filter((name) => name.startsWith('.env')),
 ];
+const SETTINGS = /^(EXPO_PUBLIC_|BUILD_NUMBER$|IOS_BUNDLE_ID$)/;
 const FOLDER = 'dist';
 const STAMP = join(FOLDER, 'made-from');
 
@@ -27,7 +29,7 @@ const fingerprint = () => {
     const { mtimeMs, size } = statSync(path);
     hash.update(`${path} ${mtimeMs} ${size}\n`);
   }
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const settings = Object.entries(process.env).filter(([name]) => SETTINGS.test(name));
   return hash.update(JSON.stringify(settings.sort())).digest('hex');
 };
 

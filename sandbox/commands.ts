@@ -1,6 +1,6 @@
 import type { BanData, Banner, Id, Login, Offer, UserEvent, UserNotice } from '../src/protocol';
-import type { Force } from './forced';
-import type { LoggedMessage, LoggedRequest } from './log';
+import type { Force } from './server/forced';
+import type { LoggedMessage, LoggedRequest } from './server/log';
 
 /**
  * newcomer: a guest without a name; academy: named, with a club, before the first academy; teamless: academy done, no club;

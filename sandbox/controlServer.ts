@@ -2,15 +2,15 @@ import { randomUUID } from 'node:crypto';
 import { createServer, type Server } from 'node:http';
 import { json } from 'node:stream/consumers';
 import type { Id } from '../src/protocol';
-import { SECOND } from './clock';
+import { SECOND } from './core/clock';
 import type { Commands } from './commands';
-import type { HttpContext } from './http';
+import type { HttpContext } from './server/http';
 import { signIn } from './namedStates';
 import { applyPatch } from './patches';
 import { advanceWorld } from './progress';
-import { found } from './refused';
-import type { Realtime } from './socket';
-import { sell } from './webShop';
+import { found } from './server/refused';
+import type { Realtime } from './server/socket';
+import { sell } from './shop/webShop';
 
 type Handlers = { [Name in keyof Commands]: (body: Commands[Name][0]) => Commands[Name][1] };
 

@@ -1,10 +1,10 @@
 import type { Id } from '../src/protocol';
 import type { AccountPatch, Commands, NamedState, SandboxLog, SignedIn } from './commands';
 import { exchange } from './exchange';
-import type { Force } from './forced';
+import type { Force } from './server/forced';
 
 export type { AccountPatch, NamedState, SandboxLog, SignedIn } from './commands';
-export type { Force } from './forced';
+export type { Force } from './server/forced';
 
 /**
  * The handle of tests on a running sandbox:

@@ -1,10 +1,10 @@
-import { postMessage } from './chatMessages';
-import { Clock, DAY, HOUR, MINUTE } from './clock';
-import { logoFor, membersOf, type Club } from './clubs';
-import { createCompetitions } from './fixtures';
-import { CLUBS, COUNTRIES } from './names';
-import { createBot, randomShirt } from './people';
-import { Random } from './random';
+import { postMessage } from './chat/chatMessages';
+import { Clock, DAY, HOUR, MINUTE } from './core/clock';
+import { logoFor, membersOf, type Club } from './teams/clubs';
+import { createCompetitions } from './competitions/fixtures';
+import { CLUBS, COUNTRIES } from './core/names';
+import { createBot, randomShirt } from './core/people';
+import { Random } from './core/random';
 import { idSequences, type World } from './world';
 
 const NATIONS = 8;

@@ -1,8 +1,8 @@
 import type { AccountPatch } from './commands';
-import { HOUR, SECOND } from './clock';
-import { joinNationalTeam } from './nationalTeams';
-import type { Human } from './people';
-import { leaveClub, moveTo } from './teamMoves';
+import { HOUR, SECOND } from './core/clock';
+import { joinNationalTeam } from './teams/nationalTeams';
+import type { Human } from './core/people';
+import { leaveClub, moveTo } from './teams/teamMoves';
 import type { World } from './world';
 
 /** Puts a player where a test wants it, without any of the game's rules. */

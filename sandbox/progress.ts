@@ -1,12 +1,12 @@
-import { SECOND } from './clock';
-import { advanceKnockouts } from './fixtures';
-import { selectPlayers } from './nationalTeams';
-import { matchdayOf } from './season';
-import { changeSeasonWhenOver } from './seasonChange';
-import { advanceLiveMatches } from './liveMatches';
-import { advanceMatches } from './matchResults';
-import { advanceRequests, chatter } from './teamLife';
-import { advanceTrainings } from './trainingSchedule';
+import { SECOND } from './core/clock';
+import { advanceKnockouts } from './competitions/fixtures';
+import { selectPlayers } from './teams/nationalTeams';
+import { matchdayOf } from './core/season';
+import { changeSeasonWhenOver } from './competitions/seasonChange';
+import { advanceLiveMatches } from './match/liveMatches';
+import { advanceMatches } from './match/matchResults';
+import { advanceRequests, chatter } from './teams/teamLife';
+import { advanceTrainings } from './training/trainingSchedule';
 import type { World } from './world';
 
 /** A finished round draws the next one, which may be due as well. */

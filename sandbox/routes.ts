@@ -1,25 +1,25 @@
 import type { GetRoutes, PostRoutes } from '../src/protocol';
-import { academyGets, academyPosts } from './academy';
-import { adventGets, adventPosts } from './advent';
-import { competitionGets } from './competitions';
-import { matchGets, matchPosts } from './matchRoutes';
-import { mvpGets, mvpPosts } from './mvp';
-import { profileGets, profilePosts } from './profile';
-import { shopGets, shopPosts } from './shop';
-import { teamSettingsGets, teamSettingsPosts } from './teamSettings';
-import { accountGets } from './account';
-import { chatGets, chatPosts } from './chat';
-import { OPEN_ROUTES, type Gets, type OpenRequest, type PlayerRequest, type Posts } from './handlers';
-import { homeGets } from './home';
-import { inboxGets, inboxPosts } from './inboxRoutes';
-import { luckyGets, luckyPosts } from './luckySeason';
-import { missionGets, missionPosts } from './missions';
-import { pathPattern } from './paths';
-import { detailsGets, detailsPosts } from './profileDetails';
-import { sessionGets, sessionPosts } from './session';
-import { teamListGets } from './teamList';
-import { teamGets, teamPosts } from './teamRoutes';
-import { trainingGets, trainingPosts } from './trainingRoutes';
+import { academyGets, academyPosts } from './flip/academy';
+import { adventGets, adventPosts } from './events/advent';
+import { competitionGets } from './competitions/competitions';
+import { matchGets, matchPosts } from './match/matchRoutes';
+import { mvpGets, mvpPosts } from './mvp/mvp';
+import { profileGets, profilePosts } from './profile/profile';
+import { shopGets, shopPosts } from './shop/shop';
+import { teamSettingsGets, teamSettingsPosts } from './teams/teamSettings';
+import { accountGets } from './shell/account';
+import { chatGets, chatPosts } from './chat/chat';
+import { OPEN_ROUTES, type Gets, type OpenRequest, type PlayerRequest, type Posts } from './server/handlers';
+import { homeGets } from './home/home';
+import { inboxGets, inboxPosts } from './home/inboxRoutes';
+import { luckyGets, luckyPosts } from './events/luckySeason';
+import { missionGets, missionPosts } from './events/missions';
+import { pathPattern } from './server/paths';
+import { detailsGets, detailsPosts } from './profile/profileDetails';
+import { sessionGets, sessionPosts } from './shell/session';
+import { teamListGets } from './teams/teamList';
+import { teamGets, teamPosts } from './teams/teamRoutes';
+import { trainingGets, trainingPosts } from './training/trainingRoutes';
 
 const gets: Gets<keyof GetRoutes> = {
   ...academyGets,

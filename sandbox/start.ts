@@ -2,12 +2,12 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { controlServer } from './controlServer';
 import { createWorld } from './createWorld';
-import { ForcedAnswers } from './forced';
-import { httpListener, type HttpContext } from './http';
-import { Log } from './log';
+import { ForcedAnswers } from './server/forced';
+import { httpListener, type HttpContext } from './server/http';
+import { Log } from './server/log';
 import { advanceWorld, keepTime } from './progress';
-import { Realtime } from './socket';
-import { StaticFiles } from './staticFiles';
+import { Realtime } from './server/socket';
+import { StaticFiles } from './server/staticFiles';
 
 export interface SandboxOptions {
   port?: number; // the first one to try; 0: any free one

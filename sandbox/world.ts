@@ -1,11 +1,11 @@
 import type { Id } from '../src/protocol';
-import type { Clock } from './clock';
-import type { Club } from './clubs';
-import type { CompetitionState } from './fixtures';
-import type { MatchState } from './matches';
-import type { Human, Person } from './people';
-import type { Random } from './random';
-import type { TrainingState } from './trainings';
+import type { Clock } from './core/clock';
+import type { Club } from './teams/clubs';
+import type { CompetitionState } from './competitions/fixtures';
+import type { MatchState } from './match/matches';
+import type { Human, Person } from './core/people';
+import type { Random } from './core/random';
+import type { TrainingState } from './training/trainings';
 
 export interface Season {
   number: number;

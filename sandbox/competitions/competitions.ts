@@ -1,0 +1,157 @@
+import type { CompetitionEntry, CompetitionMatch, CompetitionTraining, RankingTeam, Round } from '../../src/protocol';
+import { DAY, calendarDay, dateTime } from '../core/clock';
+import { clubById, mapTeamOf } from '../teams/clubs';
+import { loserOf, matchesOf, tableOf, winnerOf, type CompetitionState } from './fixtures';
+import type { Gets } from '../server/handlers';
+import type { MatchState } from '../match/matches';
+import type { Human } from '../core/people';
+import { found } from '../server/refused';
+import { matchdayOf } from '../core/season';
+import { placeOf } from '../training/trainings';
+import type { World } from '../world';
+
+function rankingOf(world: World, matches: MatchState[]): RankingTeam[] {
+  return tableOf(matches).map(({ teamId, wins, losses, points }, index) => {
+    const played = Math.max(1, wins + losses);
+    return {
+      position: index + 1,
+      team: mapTeamOf(clubById(world, teamId)),
+      wins,
+      losses,
+      winPercent: Math.round((100 * wins) / played),
+      avgPoints: Math.round(points / played),
+    };
+  });
+}
+
+/** Rounds or matchdays in order; the final stands before the match for third place. */
+function roundsOf(world: World, matches: MatchState[], numberOf: (match: MatchState) => number): Round[] {
+  const rounds = new Map<number, MatchState[]>();
+  matches.forEach((match) => rounds.set(numberOf(match), [...(rounds.get(numberOf(match)) ?? []), match]));
+  return [...rounds]
+    .sort(([one], [other]) => one - other)
+    .map(([number, played]) => ({
+      number,
+      date: calendarDay(played[0]?.kickoff ?? 0),
+      matches: played
+        .sort((one, other) => Number(one.thirdPlace) - Number(other.thirdPlace))
+        .map((match) => competitionMatch(world, match)),
+    }));
+}
+
+const competitionMatch = (world: World, match: MatchState): CompetitionMatch => ({
+  id: match.id,
+  homeTeamId: match.homeId,
+  awayTeamId: match.awayId,
+  available: match.finished || match.kickoff < world.clock.now() + DAY,
+  finished: match.finished,
+  homePoints: match.homePoints,
+  awayPoints: match.awayPoints,
+  startAt: { datetime: dateTime(match.kickoff) },
+  thirdPlaceMatch: match.thirdPlace,
+});
+
+const byRound = ({ round }: MatchState) => round;
+const byMatchday = ({ matchday }: MatchState) => matchday;
+
+/** How far a team has come in a competition that is played in rounds. */
+function statusIn(matches: MatchState[], teamId: number): string {
+  const own = matches.filter(({ homeId, awayId, groups }) => !groups && (homeId === teamId || awayId === teamId));
+  const last = own.at(-1);
+  if (!last) return 'not-qualified';
+  if (!last.finished) return last.thirdPlace ? 'eliminated-round-3' : `qualified-round-${last.round}`;
+  if (last.thirdPlace) return winnerOf(last) === teamId ? 'trophy-third-place' : 'eliminated-round-3';
+  if (last.round === 4) return winnerOf(last) === teamId ? 'trophy-first-place' : 'trophy-second-place';
+  return loserOf(last) === teamId ? `eliminated-round-${last.round}` : `qualified-round-${last.round + 1}`;
+}
+
+function entryOf(world: World, player: Human, competition: CompetitionState): CompetitionEntry {
+  const { id, type, name, teamIds } = competition;
+  const teamId = type === 5 ? player.nationalTeamId : player.clubId;
+  const matches = matchesOf(world, competition);
+  const takesPart = teamIds.includes(teamId);
+  if (type === 1) {
+    const position = tableOf(matches).findIndex((row) => row.teamId === teamId) + 1;
+    return { id, type, name, details: { status: 'qualified-round-1', position } };
+  }
+  if (!takesPart) return { id, type, name, details: { status: 'not-qualified' } };
+  const first = matches[0];
+  if (first && first.kickoff > world.clock.now()) {
+    return { id, type, name, details: { status: 'eligible', date: dateTime(first.kickoff) } };
+  }
+  const inGroups = matches.every(({ groups }) => groups) && matches.length > 0;
+  if (inGroups) return { id, type, name, details: { status: 'qualified-round-1', stage: 'groups' } };
+  return { id, type, name, details: { status: statusIn(matches, teamId) } };
+}
+
+function sessionsOf(world: World, player: Human): CompetitionTraining[] {
+  return [...world.trainings.values()]
+    .filter(({ type, finished, entrants }) => type !== 2 && (!finished || entrants.has(player.id)))
+    .slice(-6)
+    .map((training) => ({
+      id: training.id,
+      number: training.number,
+      type: training.type,
+      date: dateTime(training.startsAt),
+      startAt: { datetime: dateTime(training.startsAt) },
+      status: training.entrants.has(player.id) ? 'qualified' : 'eligible',
+      finished: training.finished,
+      hasReward: training.entrants.get(player.id)?.rewardWaiting ?? false,
+      position: placeOf(training, player.id),
+    }));
+}
+
+const competitionById = (world: World, id: number) => found(world.competitions.get(id), 'Competition');
+
+/** All teams of one kind by what they have won this season, in every competition. */
+function overall(world: World, national: boolean): RankingTeam[] {
+  const played = [...world.matches.values()].filter(({ homeId }) => world.clubs.get(homeId)?.national === national);
+  return rankingOf(world, played);
+}
+
+export const competitionGets: Gets<
+  | 'competitions'
+  | 'competitions/:id/rankings'
+  | 'competitions/national-rankings'
+  | 'competitions/global-rankings'
+  | 'competitions/:id/matches'
+> = {
+  competitions: ({ world, player }) => {
+    const ownLeague = ({ type, teamIds }: CompetitionState) => type !== 1 || teamIds.includes(player.clubId);
+    const competitions = [...world.competitions.values()].filter(ownLeague);
+    return {
+      competitions: competitions.map((competition) => entryOf(world, player, competition)),
+      trainings: sessionsOf(world, player),
+    };
+  },
+  'competitions/:id/rankings': ({ world, id }) => ({
+    rankings: rankingOf(world, matchesOf(world, competitionById(world, id))),
+  }),
+  'competitions/national-rankings': ({ world }) => ({ rankings: overall(world, true) }),
+  'competitions/global-rankings': ({ world }) => ({ rankings: overall(world, false) }),
+  'competitions/:id/matches': ({ world, id }) => {
+    const competition = competitionById(world, id);
+    const matches = matchesOf(world, competition);
+    const teams = Object.fromEntries(
+      competition.teamIds.map((teamId) => [String(teamId), mapTeamOf(clubById(world, teamId))]),
+    );
+    if (competition.type === 1) return { teams, matchdays: roundsOf(world, matches, byMatchday) };
+    const inGroups = matches.filter(({ groups }) => groups);
+    const rounds = roundsOf(
+      world,
+      matches.filter(({ groups }) => !groups),
+      byRound,
+    );
+    if (inGroups.length === 0) return { teams, rounds };
+    const played = competition.groupDays.filter((day) => day <= matchdayOf(world)).length;
+    return {
+      teams,
+      rounds,
+      groups: {
+        currentRound: Math.max(1, played),
+        rankings: rankingOf(world, inGroups),
+        rounds: roundsOf(world, inGroups, ({ matchday }) => competition.groupDays.indexOf(matchday) + 1),
+      },
+    };
+  },
+};

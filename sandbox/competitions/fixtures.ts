@@ -1,0 +1,178 @@
+import type { Id } from '../../src/protocol';
+import { DAY, MINUTE } from '../core/clock';
+import type { MatchState } from '../match/matches';
+import { SEASON_DAYS } from '../core/season';
+import type { World } from '../world';
+
+export interface CompetitionState {
+  id: Id;
+  type: 1 | 2 | 3 | 4 | 5;
+  name: string;
+  teamIds: Id[];
+  kickoffAfter: number; // from the beginning of a matchday
+  roundDays: number[]; // knock-out rounds: the matchday of each
+  firstRound: number; // a field of eight starts in round 2; 4 is the final
+  groupDays: number[];
+}
+
+interface Pairing {
+  homeId: Id;
+  awayId: Id;
+  matchday: number;
+  round?: number;
+  thirdPlace?: boolean;
+  groups?: boolean;
+}
+
+function addMatch(world: World, competition: CompetitionState, pairing: Pairing): void {
+  const id = world.nextId('match');
+  const match: MatchState = {
+    round: 0,
+    thirdPlace: false,
+    groups: false,
+    ...pairing,
+    id,
+    competitionId: competition.id,
+    competition: { type: competition.type, name: competition.name },
+    kickoff: world.season.startsAt + (pairing.matchday - 1) * DAY + competition.kickoffAfter,
+    homePoints: 0,
+    awayPoints: 0,
+    finished: false,
+    plays: [],
+    giftsTaken: new Set(),
+    rewardsFor: new Set(),
+  };
+  world.matches.set(id, match);
+}
+
+export const matchesOf = (world: World, { id }: CompetitionState) =>
+  [...world.matches.values()].filter(({ competitionId }) => competitionId === id);
+
+/** Everybody meets everybody: one team stays, the others turn round it. */
+function roundRobin(teamIds: Id[], round: number): [Id, Id][] {
+  const [fixed, ...turning] = teamIds;
+  const turned = turning.map((_, index) => turning[(index + round) % turning.length]);
+  const seats = [fixed, ...turned];
+  return Array.from({ length: teamIds.length / 2 }, (_, index): [Id, Id] => {
+    const pair: [Id, Id] = [seats[index] ?? 0, seats[seats.length - 1 - index] ?? 0];
+    return round % 2 === 0 ? pair : [pair[1], pair[0]];
+  });
+}
+
+export const winnerOf = ({ homeId, awayId, homePoints, awayPoints }: MatchState) =>
+  homePoints > awayPoints ? homeId : awayId;
+export const loserOf = ({ homeId, awayId, homePoints, awayPoints }: MatchState) =>
+  homePoints > awayPoints ? awayId : homeId;
+
+function addRound(world: World, competition: CompetitionState, teamIds: Id[], index: number): void {
+  const matchday = competition.roundDays[index];
+  if (matchday === undefined) return;
+  const round = competition.firstRound + index;
+  for (let at = 0; at + 1 < teamIds.length; at += 2) {
+    addMatch(world, competition, { homeId: teamIds[at] ?? 0, awayId: teamIds[at + 1] ?? 0, matchday, round });
+  }
+}
+
+/** Draws the next knock-out round once the last one is over. */
+export function advanceKnockouts(world: World): void {
+  for (const competition of world.competitions.values()) {
+    if (competition.roundDays.length === 0) continue;
+    const matches = matchesOf(world, competition);
+    if (matches.length === 0 || matches.some(({ finished }) => !finished)) continue;
+    const last = Math.max(...matches.map(({ round }) => round));
+    if (last === 4) continue;
+    if (last === 0) {
+      const best = tableOf(matches).slice(0, 4);
+      const [first, second, third, fourth] = best.map(({ teamId }) => teamId);
+      addRound(
+        world,
+        competition,
+        [first, fourth, second, third].flatMap((id) => id ?? []),
+        0,
+      );
+      continue;
+    }
+    const played = matches.filter(({ round }) => round === last);
+    const index = last - competition.firstRound + 1;
+    addRound(world, competition, played.map(winnerOf), index);
+    const matchday = competition.roundDays[index];
+    const [one, other] = played.map(loserOf);
+    if (last === 3 && matchday && one && other) {
+      addMatch(world, competition, { homeId: one, awayId: other, matchday, round: 4, thirdPlace: true });
+    }
+  }
+}
+
+interface TableRow {
+  teamId: Id;
+  wins: number;
+  losses: number;
+  points: number;
+}
+
+export function tableOf(matches: MatchState[]): TableRow[] {
+  const rows = new Map<Id, TableRow>();
+  const rowOf = (teamId: Id) => {
+    const row = rows.get(teamId) ?? { teamId, wins: 0, losses: 0, points: 0 };
+    rows.set(teamId, row);
+    return row;
+  };
+  for (const match of matches) {
+    const [home, away] = [rowOf(match.homeId), rowOf(match.awayId)];
+    if (!match.finished) continue;
+    home.points += match.homePoints;
+    away.points += match.awayPoints;
+    rowOf(winnerOf(match)).wins += 1;
+    rowOf(loserOf(match)).losses += 1;
+  }
+  return [...rows.values()].sort((one, other) => other.wins - one.wins || other.points - one.points);
+}
+
+type Draft = Partial<CompetitionState> & Pick<CompetitionState, 'type' | 'name' | 'teamIds'>;
+
+/** Draws up a season: two leagues, cup, supercup and playoffs of the clubs, and the cup of the nations. */
+export function createCompetitions(world: World): void {
+  const ids = (national: boolean) =>
+    [...world.clubs.values()].flatMap((club) => (club.national === national ? club.id : []));
+  const clubs = ids(false);
+  const add = (draft: Draft): CompetitionState => {
+    const id = world.nextId('competition');
+    const competition = { kickoffAfter: 0, roundDays: [], firstRound: 1, groupDays: [], ...draft, id };
+    world.competitions.set(id, competition);
+    return competition;
+  };
+
+  for (const teamIds of [clubs.slice(0, 12), clubs.slice(12, 24)]) {
+    const league = add({ type: 1, name: 'League', teamIds });
+    for (let day = 0; day < SEASON_DAYS; day++) {
+      roundRobin(teamIds, day).forEach(([homeId, awayId]) =>
+        addMatch(world, league, { homeId, awayId, matchday: day + 1 }),
+      );
+    }
+  }
+  const supercup = { type: 4, name: 'Supercup', teamIds: clubs.slice(4, 12), kickoffAfter: 75 * MINUTE } as const;
+  const cup = { type: 2, name: 'Cup', teamIds: clubs.slice(0, 16), kickoffAfter: 75 * MINUTE } as const;
+  const nations = { type: 5, name: 'World Nations Cup', teamIds: ids(true), kickoffAfter: 150 * MINUTE } as const;
+  for (const competition of [
+    add({ ...supercup, firstRound: 2, roundDays: [2, 3, 4] }),
+    add({ ...cup, roundDays: [6, 10, 14, 18] }),
+    add({ ...nations, firstRound: 2, roundDays: [10, 15, 20] }),
+  ]) {
+    addRound(world, competition, world.random.shuffled(competition.teamIds), 0);
+  }
+
+  const playoffs = add({
+    type: 3,
+    name: 'Playoffs',
+    teamIds: clubs.filter((_, index) => index % 3 === 0),
+    kickoffAfter: 75 * MINUTE,
+    groupDays: [9, 11, 12, 13, 15],
+    firstRound: 3,
+    roundDays: [17, 19],
+  });
+  playoffs.groupDays.forEach((matchday, round) =>
+    roundRobin(playoffs.teamIds, round).forEach(([homeId, awayId]) =>
+      addMatch(world, playoffs, { homeId, awayId, matchday, groups: true }),
+    ),
+  );
+}

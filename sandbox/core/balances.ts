@@ -1,0 +1,90 @@
+import type { EnergyData, LevelData, LevelUp, ShieldsData } from '../../src/protocol';
+import { HOUR, SECOND } from './clock';
+import { tellFriends } from '../profile/friends';
+import { advanceMission } from '../events/missionProgress';
+import type { Human } from './people';
+import type { World } from '../world';
+
+export const MAX_ENERGY = 50;
+const REFILL_UNITS = 5;
+const LEVEL_ENERGY = 5;
+const LEVEL_GOLD = 1;
+const NEWSWORTHY_LEVEL = 10;
+
+const refillPeriod = (human: Human) => (human.mvp.pass ? HOUR / 2 : HOUR);
+const refills = (human: Human) => !(human.cohort === 9 && human.academy.level < 3);
+
+/** Brings the energy up to date: refills are worked out from the last change, no timer runs for them. */
+export function energyOf(world: World, human: Human): number {
+  const now = world.clock.now();
+  const { energy } = human;
+  if (energy.amount >= MAX_ENERGY || !refills(human)) {
+    energy.since = now;
+    return energy.amount;
+  }
+  const period = refillPeriod(human);
+  const periods = Math.floor((now - energy.since) / period);
+  energy.amount = Math.min(MAX_ENERGY, energy.amount + periods * REFILL_UNITS);
+  energy.since += periods * period;
+  return energy.amount;
+}
+
+export function changeEnergy(world: World, human: Human, by: number): void {
+  energyOf(world, human);
+  human.energy.amount = Math.max(0, human.energy.amount + by);
+}
+
+export function energyData(world: World, human: Human): EnergyData {
+  const energy = energyOf(world, human);
+  const period = refillPeriod(human);
+  return {
+    energy,
+    maxEnergy: MAX_ENERGY,
+    nextEnergyIn: world.clock.secondsTo(human.energy.since + period),
+    refillTime: period / SECOND,
+  };
+}
+
+export const shieldsData = ({ shields, maxShields }: Human): ShieldsData => ({ shields, maxShields });
+
+export const skillForLevel = (level: number) => 100 + 25 * (level - 1);
+
+export function levelData(human: Human, levelUpData: LevelUp[] = []): LevelData {
+  return {
+    level: human.level,
+    levelSkill: human.skill,
+    levelMaxSkill: skillForLevel(human.level),
+    ...(levelUpData.length > 0 ? { levelUp: true } : {}),
+    levelUpData,
+  };
+}
+
+/** Adds skill, credits the levels it reaches, and names them. */
+export function gainSkill(world: World, human: Human, amount: number): LevelUp[] {
+  const reached: LevelUp[] = [];
+  human.skill += amount;
+  while (human.skill >= skillForLevel(human.level)) {
+    human.skill -= skillForLevel(human.level);
+    human.level += 1;
+    changeEnergy(world, human, LEVEL_ENERGY);
+    human.gold += LEVEL_GOLD;
+    reached.push({
+      level: human.level,
+      levelMaxSkill: skillForLevel(human.level),
+      energyReward: LEVEL_ENERGY,
+      hardCurrencyReward: LEVEL_GOLD,
+    });
+  }
+  if (reached.length > 0) advanceMission(world, human, 5, reached.length);
+  if (reached.some(({ level }) => level === NEWSWORTHY_LEVEL)) tellFriends(world, human, 4);
+  return reached;
+}
+
+/** Energy and gold without what the levels just reached have paid: some routes show the level-up as a step of its own. */
+export function balancesBeforeLevels(world: World, human: Human, levels: LevelUp[]) {
+  const energy = energyData(world, human);
+  return {
+    energyData: { ...energy, energy: energy.energy - levels.reduce((sum, level) => sum + level.energyReward, 0) },
+    hardCurrency: human.gold - levels.reduce((sum, level) => sum + level.hardCurrencyReward, 0),
+  };
+}

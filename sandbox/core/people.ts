@@ -1,0 +1,121 @@
+import type {
+  ActiveBooster,
+  BanData,
+  Country,
+  Id,
+  Player,
+  RankedPlayer,
+  Reward,
+  Shirt,
+  SquadUser,
+  UserAvatar,
+} from '../../src/protocol';
+import type { AcademyRace } from '../flip/academyRace';
+import type { Random } from './random';
+import type { AdventState, CalendarState, MissionState, MvpState } from './seasonStates';
+import type { BannerState, OfferState } from '../shop/offers';
+import type { ClaimState, EventState, NewsState, NoticeState } from '../home/inbox';
+import { COUNTRIES, SURNAME_MARKS } from './names';
+
+/** Everybody in the world, computer players included. Moments are in milliseconds. */
+export interface Person {
+  id: Id;
+  bot: boolean;
+  name: string;
+  avatar: UserAvatar;
+  flag: Country;
+  level: number;
+  shields: number;
+  clubId: Id | 0;
+  nationalTeamId: Id | 0;
+  lastSeen: number;
+  seasonPoints: number;
+  careerPoints: number;
+}
+
+interface PendingFlips {
+  shot?: { place: string; opponentId: Id; multiplier: number };
+  help?: { place: string; multiplier: number; gifts: Map<Id, Reward> };
+  pick?: { place: string; multiplier: number; cost: number };
+}
+
+export interface Human extends Person {
+  bot: false;
+  deviceId: string;
+  linked: { platform: 1 | 2 | 3; account: string } | null;
+  picture?: string; // address of the picture of the linked account
+  language: string;
+  cohort: number;
+  admin: boolean;
+  ban?: BanData;
+  welcomed: boolean; // the guided first steps have been started
+  named: boolean;
+  shirt?: Shirt;
+  pushToken?: string;
+  energy: { amount: number; since: number };
+  gold: number;
+  skill: number; // gathered in this level
+  maxShields: number;
+  protectedUntil: number;
+  losses: number[];
+  booster?: { type: ActiveBooster['type']; until: number; tier: number };
+  academy: { level: 1 | 2 | 3 | 4; races: AcademyRace[]; guidedDeals: number };
+  pending: PendingFlips;
+  script: { outcomes: number[]; shots: boolean[] }; // what a test has laid down for the next flips and shots
+  calendar: CalendarState;
+  freeGoldAt: number;
+  offers: OfferState[];
+  energyOffersMade: number;
+  banners: BannerState[];
+  purchaseGifts: number;
+  giftsSentTo: Set<Id>;
+  news: NewsState[];
+  events: EventState[];
+  claims: ClaimState[];
+  notices: NoticeState[];
+  ratingGift?: { id: Id; reward: Reward; taken: boolean };
+  mvp: MvpState;
+  missions: MissionState;
+  advent: AdventState;
+  clovers: { tier: number; earned: number; collected: boolean };
+  leftTeams: Set<Id>;
+  reports: number[];
+  deletionAt: number; // 0: none scheduled
+}
+
+export const player = ({ id, name, avatar }: Person): Player => ({ id, playerUsername: name, avatar });
+export const rankedPlayer = (person: Person): RankedPlayer => ({ ...player(person), flag: person.flag });
+export const squadUser = (person: Person): SquadUser => ({ ...rankedPlayer(person), level: person.level });
+
+export const randomShirt = (random: Random): Shirt => {
+  const [mainColor = 1, secondaryColor = 2, textColor = 3, backgroundColor = 4] = random.some(
+    Array.from({ length: 16 }, (_, index) => index + 1),
+    4,
+  );
+  return {
+    shirtNumber: String(random.whole(0, 99)),
+    pattern: random.whole(1, 10),
+    mainColor,
+    secondaryColor,
+    textColor,
+    backgroundColor,
+  };
+};
+
+export function createBot(id: Id, random: Random, now: number, flag?: Country): Person {
+  const country = COUNTRIES.find((each) => each.flag === flag) ?? random.pick(COUNTRIES);
+  return {
+    id,
+    bot: true,
+    name: random.pick(country.people) + random.pick(SURNAME_MARKS),
+    avatar: { type: 'json', data: randomShirt(random) },
+    flag: country.flag,
+    level: random.whole(4, 38),
+    shields: random.whole(0, 3),
+    clubId: 0,
+    nationalTeamId: 0,
+    lastSeen: now - random.whole(0, 3 * 86_400_000),
+    seasonPoints: random.whole(0, 240),
+    careerPoints: random.whole(200, 6000),
+  };
+}

@@ -1,0 +1,41 @@
+import { toUser } from '../server/announcements';
+import type { Human } from '../core/people';
+import type { World } from '../world';
+
+interface MissionKind {
+  type: number;
+  medals: number;
+  target: (level: number) => number; // level counts from 1
+  targetPosition?: (level: number) => number;
+}
+
+/** Thirty medals in all: where the track of medal gifts ends. */
+export const MISSIONS: readonly MissionKind[] = [
+  { type: 1, medals: 4, target: (level) => level * 2 },
+  { type: 2, medals: 4, target: (level) => level * 10 },
+  { type: 3, medals: 4, target: (level) => level * 3 },
+  { type: 4, medals: 4, target: (level) => level * 20 },
+  { type: 5, medals: 4, target: (level) => level * 2 },
+  { type: 6, medals: 4, target: (level) => level },
+  { type: 7, medals: 3, target: () => 1, targetPosition: (level) => [25, 10, 3][level - 1] ?? 1 },
+  { type: 8, medals: 3, target: (level) => level },
+];
+
+/** Counts towards the current level of a mission; what comes after its target is reached is lost. */
+export function advanceMission(world: World, human: Human, type: number, by = 1): void {
+  const mission = MISSIONS.find((each) => each.type === type);
+  const state = human.missions.progress.get(type) ?? { level: 1, done: 0 };
+  if (!mission || state.level > mission.medals) return;
+  const target = mission.target(state.level);
+  if (state.done >= target) return;
+  state.done = Math.min(target, state.done + by);
+  human.missions.progress.set(type, state);
+  if (state.done === target) toUser(world, human.id, 'UserAlertCreated', { type: 9 });
+}
+
+/** A place in a training counts only when it is as good as the current level asks. */
+export function advancePlaceMission(world: World, human: Human, place: number): void {
+  const mission = MISSIONS.find((each) => each.type === 7);
+  const level = human.missions.progress.get(7)?.level ?? 1;
+  if (place <= (mission?.targetPosition?.(level) ?? 0)) advanceMission(world, human, 7);
+}

@@ -1,0 +1,51 @@
+import type { Id, Reward } from '../../src/protocol';
+import { createBot, type Human } from '../core/people';
+import type { World } from '../world';
+
+export interface AcademyRace {
+  id: Id;
+  level: 1 | 2 | 3;
+  ladder: { id: Id; possession: number }[]; // best first
+  finished: boolean;
+  collected: boolean;
+}
+
+export const ACADEMY_REWARDS: Record<AcademyRace['level'], Reward> = {
+  1: { type: 'skill', amount: 100 },
+  2: { type: 'skill', amount: 300 },
+  3: { type: 'skill', amount: 1500 },
+};
+
+/** The player starts at nothing behind nine computer players at 5, 10 ... 45 possession times the step's level. */
+export function createRaces(world: World, playerId: Id): AcademyRace[] {
+  return ([1, 2, 3] as const).map((level) => ({
+    id: world.nextId('academy'),
+    level,
+    ladder: [
+      ...Array.from({ length: 9 }, (_, index) => {
+        const bot = createBot(world.nextId('person'), world.random, world.clock.now());
+        bot.level = world.random.whole(1, 3 * level);
+        world.people.set(bot.id, bot);
+        return { id: bot.id, possession: (9 - index) * 5 * level };
+      }),
+      { id: playerId, possession: 0 },
+    ],
+    finished: false,
+    collected: false,
+  }));
+}
+
+/** Adds possession and puts the ladder in order again: equal possession keeps the earlier place. */
+export function gainInRace(race: AcademyRace, id: Id, possession: number): void {
+  const entry = race.ladder.find((each) => each.id === id);
+  if (!entry) return;
+  entry.possession += possession;
+  race.ladder.sort((one, other) => other.possession - one.possession);
+}
+
+/** True when this very call finds the player first and closes the race. */
+export function closeRaceWhenWon(race: AcademyRace, human: Human): boolean {
+  if (race.finished || race.ladder[0]?.id !== human.id) return false;
+  race.finished = true;
+  return true;
+}

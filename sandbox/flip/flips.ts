@@ -1,0 +1,184 @@
+import type {
+  Bonuses,
+  Candidate,
+  LevelUp,
+  LuckyPick,
+  Opponent,
+  Percent,
+  Reward,
+  SpinPlayed,
+  SpinRefused,
+  TeamBadge,
+} from '../../src/protocol';
+import { changeEnergy, energyData, energyOf, gainSkill, levelData, shieldsData } from '../core/balances';
+import { cloversIn, dealOf, drawDeal, type Deal } from './deals';
+import { addClovers } from '../events/luckySeason';
+import { promotedRewards } from '../mvp/mvp';
+import { bannersOf, offerEnergy } from '../shop/offers';
+import { player, type Human, type Person } from '../core/people';
+import { Failed, Refused } from '../server/refused';
+import type { World } from '../world';
+
+/** Where one flips: the academy, a training or a play of a match. */
+export interface Court {
+  place: string; // a pending shot or gift belongs to the place it was drawn in
+  bonuses: Bonuses;
+  skillDoubled: boolean;
+  clovers: boolean;
+  opponents: () => Person[];
+  teammates: () => Person[];
+  badgeOf?: (person: Person) => TeamBadge | undefined;
+  addPossession: (amount: number) => void;
+}
+
+const MULTIPLIERS = [1, 2, 3, 5, 10, 15, 25, 30, 50];
+const GIFTS = { skill: 50, energy: 5, possession: 10 } as const;
+
+const total = (bonuses: Record<string, Percent | undefined> = {}) =>
+  Object.values(bonuses).reduce<number>((sum, bonus) => sum + (bonus ?? 0), 0);
+
+function rewardOf(deal: Deal, multiplier: number, court: Court): Reward | undefined {
+  const { kind } = deal;
+  if (kind === 'shot' || kind === 'help' || kind === 'pick') return undefined;
+  const percent =
+    kind === 'skill'
+      ? total(court.bonuses.skill) + (court.skillDoubled ? 100 : 0)
+      : kind === 'possession'
+        ? total(court.bonuses.possession)
+        : 0;
+  return { type: kind, amount: Math.round((deal.amount * multiplier * (100 + percent)) / 100) };
+}
+
+interface Paid {
+  reward?: Reward;
+  levels?: LevelUp[];
+}
+
+/** Shields that find no room give their energy back; a flip that cost nothing has none to give. */
+function payShields(world: World, human: Human, deal: Deal, reward: Reward, cost: number): Reward {
+  const room = human.maxShields - human.shields;
+  const overflowIsSplit = deal.outcome === 5;
+  if (reward.amount > room && !overflowIsSplit && cost > 0) {
+    changeEnergy(world, human, cost);
+    return { type: 'energy', amount: cost };
+  }
+  const fitting = Math.min(room, reward.amount);
+  human.shields += fitting;
+  if (cost > 0) changeEnergy(world, human, reward.amount - fitting);
+  return cost > 0 ? reward : { ...reward, amount: fitting };
+}
+
+function pay(world: World, human: Human, deal: Deal, multiplier: number, cost: number, court: Court): Paid {
+  const reward = rewardOf(deal, multiplier, court);
+  if (!reward) return {};
+  if (reward.type === 'shield') return { reward: payShields(world, human, deal, reward, cost) };
+  if (reward.type === 'skill') return { reward, levels: gainSkill(world, human, reward.amount) };
+  if (reward.type === 'energy') changeEnergy(world, human, reward.amount);
+  if (reward.type === 'possession') court.addPossession(reward.amount);
+  return { reward };
+}
+
+/** A jump shot or a gift waits for the player's next step; what was left undone before is forgotten. */
+function leavePending(world: World, human: Human, deal: Deal, multiplier: number, cost: number, court: Court) {
+  const shown = (person: Person): Opponent => {
+    const team = court.badgeOf?.(person);
+    return { user: player(person), ...(team ? { team } : {}) };
+  };
+  if (deal.kind === 'shot') {
+    const opponent = world.random.pick(court.opponents());
+    if (opponent.bot) opponent.shields = world.random.whole(0, 3);
+    human.pending.shot = { place: court.place, opponentId: opponent.id, multiplier };
+    return { opponent: shown(opponent) };
+  }
+  if (deal.kind === 'help') {
+    const gifts = new Map<number, Reward>();
+    const players = world.random.some(court.teammates(), 3).map((person): Candidate => {
+      const rewardType = world.random.pick(['skill', 'energy', 'possession'] as const);
+      const jackpot = world.random.chance(0.15);
+      const bonus = rewardType === 'energy' ? 0 : total(court.bonuses.gift);
+      const amount = Math.round((GIFTS[rewardType] * multiplier * (jackpot ? 3 : 1) * (100 + bonus)) / 100);
+      gifts.set(person.id, { type: rewardType, amount });
+      return { ...shown(person), rewardType, jackpot };
+    });
+    human.pending.help = { place: court.place, multiplier, gifts };
+    return { players };
+  }
+  if (deal.kind === 'pick') human.pending.pick = { place: court.place, multiplier, cost };
+  return {};
+}
+
+function isPlayable(deal: Deal, human: Human, cost: number, court: Court): boolean {
+  if (deal.kind === 'shot') return court.opponents().length > 0;
+  if (deal.kind === 'help') return court.teammates().length >= 3;
+  if (deal.kind === 'shield') return cost > 0 || human.shields < human.maxShields;
+  return true;
+}
+
+function draw(world: World, human: Human, cost: number, court: Court): Deal {
+  for (;;) {
+    const deal = drawDeal(world.random, court.clovers);
+    if (isPlayable(deal, human, cost, court)) return deal;
+  }
+}
+
+/** One flip, all in one step: energy taken, cards drawn, reward paid. `scripted` names the outcome of a guided deal. */
+export function spin(
+  world: World,
+  human: Human,
+  multiplier: number,
+  court: Court,
+  scripted?: number,
+): SpinPlayed | SpinRefused {
+  if (!MULTIPLIERS.includes(multiplier)) throw new Failed(400, 'Unknown multiplier');
+  const cost = human.booster?.type === 'boosterEnergy' && human.booster.until > world.clock.now() ? 0 : multiplier;
+  if (energyOf(world, human) < cost) {
+    const userOffers = offerEnergy(world, human);
+    const mvpPassRewards = userOffers.length === 0 ? promotedRewards(human) : undefined;
+    return {
+      success: false,
+      type: 'no-energy',
+      error: 'Not enough energy',
+      userOffers,
+      banners: bannersOf(world, human),
+      ...(mvpPassRewards ? { mvpPassRewards } : {}),
+    };
+  }
+  changeEnergy(world, human, -cost);
+  const outcome = human.script.outcomes.shift() ?? scripted;
+  const deal = outcome === undefined ? draw(world, human, cost, court) : dealOf(outcome);
+  const { reward, levels: won } = pay(world, human, deal, multiplier, cost, court);
+  const cards = deal.cards(world.random);
+  const clovers = court.clovers ? addClovers(world, human, cloversIn(cards)) : undefined;
+  const levels = won || clovers?.levels ? [...(won ?? []), ...(clovers?.levels ?? [])] : undefined;
+  return {
+    success: true,
+    cards,
+    outcome: deal.outcome,
+    ...(reward ? { reward } : {}),
+    cost,
+    ...leavePending(world, human, deal, multiplier, cost, court),
+    energyData: energyData(world, human),
+    shieldsData: shieldsData(human),
+    ...(levels ? { levelData: levelData(human, levels) } : {}),
+    ...(clovers ? { cloverProgress: clovers.progress } : {}),
+  };
+}
+
+/** The choice after three clovers pays as the chosen outcome would, at the price that flip had. */
+export function pickOutcome(world: World, human: Human, choice: number, court: Court): LuckyPick {
+  const { pick } = human.pending;
+  if (!pick || pick.place !== court.place) throw new Refused('There is nothing to pick');
+  if (![5, 3, 10, 11, 2, 4].includes(choice)) throw new Failed(400, 'Unknown choice');
+  const deal = dealOf(choice);
+  if (!isPlayable(deal, human, pick.cost, court)) throw new Refused('This outcome cannot be picked now');
+  delete human.pending.pick;
+  const { reward, levels } = pay(world, human, deal, pick.multiplier, pick.cost, court);
+  return {
+    success: true,
+    ...(reward ? { reward } : {}),
+    ...leavePending(world, human, deal, pick.multiplier, pick.cost, court),
+    energyData: energyData(world, human),
+    shieldsData: shieldsData(human),
+    ...(levels ? { levelData: levelData(human, levels) } : {}),
+  };
+}

@@ -1,0 +1,89 @@
+import type { Id, Reward, Shot } from '../../src/protocol';
+import { gainSkill, levelData, shieldsData } from '../core/balances';
+import { HOUR, SECOND } from '../core/clock';
+import type { Court } from './flips';
+import { addNews } from '../home/inbox';
+import { advanceMission } from '../events/missionProgress';
+import { player, type Human } from '../core/people';
+import { Refused, found } from '../server/refused';
+import type { World } from '../world';
+
+const FULL_SHIELDS = 3;
+const PROTECTION = 4 * HOUR;
+
+/** Three losses within an hour, and the player is left in peace for a while. */
+function countLoss(world: World, victim: Human): void {
+  const now = world.clock.now();
+  victim.losses = [...victim.losses.filter((at) => at > now - HOUR), now];
+  if (victim.losses.length < 3) return;
+  victim.losses = [];
+  victim.protectedUntil = now + PROTECTION;
+}
+
+function hurt(world: World, shooter: Human, victim: Human, scored: boolean, skill: number): void {
+  if (victim.protectedUntil > world.clock.now()) return;
+  const sender = player(shooter);
+  const protection = () => ({ skillProtectionEndsIn: world.clock.secondsTo(victim.protectedUntil) });
+  if (scored) {
+    const lost = Math.min(victim.skill, skill);
+    victim.skill -= lost;
+    countLoss(world, victim);
+    const protectedFor = victim.protectedUntil > world.clock.now() ? PROTECTION / SECOND : undefined;
+    const damage: Reward = { type: 'skill', amount: lost };
+    addNews(
+      world,
+      victim,
+      { type: 2, sender, damage, protection: protectedFor },
+      { levelData: levelData(victim), ...protection() },
+    );
+  } else {
+    victim.shields = Math.max(0, victim.shields - 1);
+    countLoss(world, victim);
+    const damage: Reward = { type: 'shield', amount: 1 };
+    addNews(world, victim, { type: 3, sender, damage }, { shieldsData: shieldsData(victim), ...protection() });
+  }
+}
+
+export function shoot(world: World, human: Human, court: Court): Shot {
+  const { shot } = human.pending;
+  if (!shot) throw new Refused('There is no one to shoot!');
+  delete human.pending.shot;
+  if (shot.place !== court.place) throw new Refused('This shot no longer counts', 'wrong-play');
+  const opponent = found(world.people.get(shot.opponentId), 'Player');
+  const scripted = human.script.shots.shift();
+  // A shot goes in only against two shields or fewer, and is blocked only by one or more.
+  if (scripted !== undefined)
+    opponent.shields = scripted ? Math.min(2, opponent.shields) : Math.max(1, opponent.shields);
+  const opponentShields = opponent.shields;
+  const scored = scripted ?? !world.random.chance(Math.min(opponentShields, FULL_SHIELDS) / FULL_SHIELDS);
+  const reward: Reward = { type: 'skill', amount: (scored ? 20 : 5) * shot.multiplier };
+  const addedPossession = scored ? 15 * shot.multiplier : 0;
+
+  if (addedPossession > 0) court.addPossession(addedPossession);
+  const victim = world.humans.get(opponent.id);
+  if (victim) hurt(world, human, victim, scored, reward.amount);
+  else if (!scored) opponent.shields -= 1;
+  if (!scored) advanceMission(world, human, 3);
+
+  return {
+    success: true,
+    levelData: levelData(human, gainSkill(world, human, reward.amount)),
+    scored,
+    reward,
+    addedPossession,
+    opponentShields,
+    opponentMaxShields: victim?.maxShields ?? FULL_SHIELDS,
+  };
+}
+
+/** The chosen candidate gets the gift, the player gets a good name. */
+export function help(world: World, human: Human, userId: Id, court: Court): { gift: Reward } {
+  const pending = human.pending.help;
+  const gift = pending?.place === court.place ? pending.gifts.get(userId) : undefined;
+  if (!gift) throw new Refused('This player cannot be helped now');
+  delete human.pending.help;
+  const receiver = world.humans.get(userId);
+  if (receiver) addNews(world, receiver, { type: 1, sender: player(human), gift });
+  if (gift.type === 'energy') advanceMission(world, human, 2, gift.amount);
+  return { gift };
+}

@@ -1,0 +1,89 @@
+import type { HomeAcademy, HomeMatch, HomeTraining } from '../../src/protocol';
+import { ACADEMY_REWARDS } from '../flip/academyRace';
+import { DAY, dateTime } from '../core/clock';
+import type { Gets } from '../server/handlers';
+import { matchRecord, sideOf, type MatchState } from '../match/matches';
+import { uncollectedTiers } from '../mvp/mvp';
+import { tierOf } from '../mvp/mvpPoints';
+import type { Human } from '../core/people';
+import { qualifierOf } from '../training/qualifier';
+import { enter, placeOf, type TrainingState } from '../training/trainings';
+import type { World } from '../world';
+
+const academiesOf = ({ academy }: Human): HomeAcademy[] =>
+  academy.races.map(({ id, level, finished, collected }) => ({
+    id,
+    level,
+    finished,
+    collected,
+    reward: ACADEMY_REWARDS[level],
+  }));
+
+/** Today's and tomorrow's matches of the player's teams, and those that still hold a reward. */
+const matchesFor = (world: World, human: Human): MatchState[] => {
+  const now = world.clock.now();
+  return [...world.matches.values()].filter(
+    (match) =>
+      match.rewardsFor.has(human.id) ||
+      (sideOf(match, human) && match.kickoff > now - DAY / 6 && match.kickoff < now + DAY),
+  );
+};
+
+function trainingsFor(world: World, human: Human): TrainingState[] {
+  const running = [...world.trainings.values()].filter(({ type, finished }) => type === 1 && !finished);
+  if (human.academy.level < 4) return running;
+  running.forEach((training) => enter(training, human));
+  const own = [...world.trainings.values()].filter(
+    ({ type, finished, entrants }) =>
+      type !== 2 && entrants.has(human.id) && (!finished || entrants.get(human.id)?.rewardWaiting),
+  );
+  return own.some(({ type, finished }) => type === 3 && !finished) ? own : [...own, qualifierOf(world, human)];
+}
+
+/** What can be played now comes first, then what waits with a reward, then what is to come. */
+const urgency = (startsAt: number, finished: boolean, now: number) =>
+  finished ? 1 : startsAt <= now ? 0 : 2 + startsAt / now;
+
+export const homeGets: Gets<'home'> = {
+  home: ({ world, player }) => {
+    const now = world.clock.now();
+    const matches = matchesFor(world, player);
+    const trainings = trainingsFor(world, player);
+    const order = [
+      ...matches.map(({ id, kickoff, finished }) => ({
+        type: 'match' as const,
+        id,
+        at: urgency(kickoff, finished, now),
+      })),
+      ...trainings.map(({ id, startsAt, finished }) => ({
+        type: 'training' as const,
+        id,
+        at: urgency(startsAt, finished, now),
+      })),
+    ].sort((one, other) => one.at - other.at);
+
+    return {
+      matches: matches.map((match): HomeMatch => {
+        const hasReward = match.rewardsFor.has(player.id);
+        return { ...matchRecord(world, match, player), hasReward, showRewardAlert: hasReward };
+      }),
+      trainings: trainings.map((training): HomeTraining => ({
+        id: training.id,
+        type: training.type,
+        startAt: { datetime: dateTime(training.startsAt) },
+        finished: training.finished,
+        hasReward: training.entrants.get(player.id)?.rewardWaiting ?? false,
+        position: placeOf(training, player.id),
+      })),
+      displayOrder: order.map(({ type, id }) => ({ type, id })),
+      ...(player.academy.level < 4 ? { academies: academiesOf(player) } : {}),
+      hasCalendarRewards: player.academy.level === 4,
+      hasMvpPass: player.mvp.pass,
+      mvpAlerts: {
+        newTier: tierOf(player.mvp.points) > player.mvp.tierSeen,
+        hasUncollectedRankingsReward: player.mvp.prize !== undefined,
+        uncollectedTierRewards: uncollectedTiers(player),
+      },
+    };
+  },
+};

@@ -1,0 +1,50 @@
+import type { Id, NewsEvent, Player, Reward, TrophyClaim, UserEvent, UserNotice } from '../../src/protocol';
+import { toUser } from '../server/announcements';
+import type { Human } from '../core/people';
+import type { World } from '../world';
+
+export type NewsState = Omit<NewsEvent, 'elapsed' | 'activeFor'> & { at: number; protection?: number };
+export type EventState = UserEvent;
+export type ClaimState = TrophyClaim;
+export type NoticeState = UserNotice;
+
+type Without<T, Key extends PropertyKey> = T extends unknown ? Omit<T, Key> : never;
+
+/** Stores a news entry and tells the player's devices. */
+export function addNews(
+  world: World,
+  to: Human,
+  news: { type: number; sender: Player; gift?: Reward; damage?: Reward; protection?: number },
+  extra: Partial<Parameters<typeof toUser<'NewsEventCreated'>>[3]> = {},
+): Id {
+  const id = world.nextId('news');
+  const { gift = null, damage = null, ...rest } = news;
+  to.news.unshift({ ...rest, id, gift, damage, collected: false, at: world.clock.now() });
+  toUser(world, to.id, 'NewsEventCreated', {
+    newsEventId: id,
+    type: news.type,
+    sender: news.sender,
+    gift: news.gift,
+    damage: news.damage,
+    ...extra,
+  });
+  return id;
+}
+
+const MEMBER_REQUEST = 10;
+const LIVE_EVENTS = [3, 4, 7, 8, 9, MEMBER_REQUEST];
+
+/** Listed with the account until the player acknowledges it; some kinds are told at once, one kind only that way. */
+export function addEvent(world: World, to: Human, event: Without<UserEvent, 'id'>): void {
+  const userEvent: UserEvent = { ...event, id: world.nextId('event') };
+  if (userEvent.type !== MEMBER_REQUEST) to.events.push(userEvent);
+  if (LIVE_EVENTS.includes(userEvent.type)) toUser(world, to.id, 'UserEventCreated', { userEvent });
+}
+
+export function newsEvent(world: World, { at, protection, ...news }: NewsState): NewsEvent {
+  return {
+    ...news,
+    elapsed: world.clock.secondsSince(at),
+    ...(protection ? { activeFor: protection } : {}),
+  };
+}

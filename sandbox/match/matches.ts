@@ -1,0 +1,79 @@
+import type { Id, Match, Reward } from '../../src/protocol';
+import { MINUTE, dateTime } from '../core/clock';
+import { clubById, teamOf } from '../teams/clubs';
+import type { Human } from '../core/people';
+import { found } from '../server/refused';
+import type { World } from '../world';
+
+export interface SideState {
+  teamId: Id;
+  main: Id[]; // one or two; the first is the flagged one
+  gains: Map<Id, number>;
+}
+export interface PlayState {
+  id: Id;
+  number: number;
+  endsAt: number;
+  finished: boolean;
+  home: SideState;
+  away: SideState;
+  throws: { userId: Id; points: number[] }[];
+  emojis: Map<Id, number>;
+}
+export interface MatchState {
+  id: Id;
+  competitionId: Id;
+  competition: { type: number; name: string };
+  homeId: Id;
+  awayId: Id;
+  kickoff: number;
+  matchday: number;
+  round: number;
+  thirdPlace: boolean;
+  groups: boolean;
+  homePoints: number;
+  awayPoints: number;
+  finished: boolean;
+  plays: PlayState[]; // empty until somebody asks or the match begins
+  giftsTaken: Set<Id>;
+  rewardsFor: Set<Id>; // who has a reward waiting
+}
+
+export const PLAY_LASTS = 5 * MINUTE;
+const LIVE_GIFT: Reward = { type: 'energy', amount: 10 };
+
+export const matchById = (world: World, id: Id) => found(world.matches.get(id), 'Match');
+
+export const sideOf = ({ homeId, awayId }: MatchState, person: { clubId: Id | 0; nationalTeamId: Id | 0 }) =>
+  [person.clubId, person.nationalTeamId].includes(homeId)
+    ? 'home'
+    : [person.clubId, person.nationalTeamId].includes(awayId)
+      ? 'away'
+      : undefined;
+
+export const possessionOf = ({ gains }: SideState) => [...gains.values()].reduce((sum, gain) => sum + gain, 0);
+
+/** The gift of a running match waits for its players until they take it. */
+export function liveGiftFor(world: World, match: MatchState, human: Human): Reward | undefined {
+  const running = !match.finished && match.kickoff <= world.clock.now();
+  const playing = human.academy.level === 4 && sideOf(match, human) !== undefined;
+  return running && playing && !match.giftsTaken.has(human.id) ? LIVE_GIFT : undefined;
+}
+
+export function matchRecord(world: World, match: MatchState, human?: Human): Match {
+  const gift = human && liveGiftFor(world, match, human);
+  return {
+    id: match.id,
+    homeTeam: teamOf(world, clubById(world, match.homeId)),
+    awayTeam: teamOf(world, clubById(world, match.awayId)),
+    homePoints: match.homePoints,
+    awayPoints: match.awayPoints,
+    startAt: { datetime: dateTime(match.kickoff) },
+    finished: match.finished,
+    competition: { ...match.competition, ...(match.groups ? { stage: 'groups' } : {}) },
+    matchday: match.matchday,
+    round: match.groups ? match.matchday : match.round,
+    thirdPlaceMatch: match.thirdPlace,
+    ...(gift ? { liveMatchGift: gift } : {}),
+  };
+}

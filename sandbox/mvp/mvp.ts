@@ -1,0 +1,177 @@
+import type { BoosterType, Mvp, MvpRank, MvpReward, Reward } from '../../src/protocol';
+import { activeBoosterOf } from '../shell/account';
+import { energyData, levelData, shieldsData } from '../core/balances';
+import { HOUR, SECOND } from '../core/clock';
+import type { Gets, Posts } from '../server/handlers';
+import { TIERS, TIER_POINTS, tierOf } from './mvpPoints';
+import { rankedPlayer, type Human } from '../core/people';
+import { Refused, found } from '../server/refused';
+import { payRewards } from '../core/rewards';
+import type { Perk } from '../core/seasonStates';
+import type { World } from '../world';
+
+const BOOSTER_LASTS: Record<BoosterType, number> = {
+  boosterPossession: 2 * HOUR,
+  boosterSkill: 2 * HOUR,
+  boosterEnergy: HOUR / 6,
+};
+
+type TierReward = Reward | { type: Perk } | { type: BoosterType };
+
+const energy = (amount: number): TierReward => ({ type: 'energy', amount });
+const skill = (amount: number): TierReward => ({ type: 'skill', amount });
+const gold = (amount: number): TierReward => ({ type: 'hardCurrency', amount });
+
+/** Tier 1 first. Every second one belongs to the holders of the MVP pass. */
+const TRACK: readonly TierReward[] = [
+  energy(10),
+  { type: 'specialBall' },
+  skill(100),
+  energy(25),
+  { type: 'boosterSkill' },
+  { type: 'specialCards' },
+  gold(3),
+  energy(30),
+  skill(250),
+  { type: 'boosterPossession' },
+  energy(20),
+  { type: 'extraShield' },
+  { type: 'possession', amount: 50 },
+  gold(8),
+  skill(400),
+  { type: 'specialGifts' },
+  energy(30),
+  gold(10),
+  { type: 'boosterPossession' },
+  energy(60),
+  { type: 'levelUp', amount: 1 },
+  { type: 'boosterEnergy' },
+  energy(50),
+  gold(15),
+  energy(100),
+];
+
+const isBooster = (type: string): type is BoosterType => type in BOOSTER_LASTS;
+const isPlain = (reward: TierReward): reward is Reward => 'amount' in reward;
+const isForPass = (tier: number) => tier % 2 === 0;
+
+function trackOf(world: World, { booster }: Human, collected: ReadonlySet<number>): MvpReward[] {
+  return TRACK.map((reward, index) => {
+    const tier = index + 1;
+    const running = booster?.tier === tier ? world.clock.secondsTo(booster.until) : 0;
+    return {
+      rewardTier: tier,
+      targetPoints: tier * TIER_POINTS,
+      passRequired: isForPass(tier),
+      collected: collected.has(tier),
+      reward: isBooster(reward.type)
+        ? {
+            type: reward.type,
+            ...(reward.type === 'boosterEnergy' ? {} : { amountPercentage: 50 }),
+            time: BOOSTER_LASTS[reward.type] / SECOND,
+            expiresIn: running,
+          }
+        : (reward as Reward | { type: Perk }),
+    };
+  });
+}
+
+/** The best of the computer players are always in the race; a player joins them with the last tier and ten points more. */
+function rankings(world: World): MvpRank[] {
+  const rivals = [...world.people.values()]
+    .filter(({ bot, clubId }) => bot && clubId > 0)
+    .sort((one, other) => other.seasonPoints - one.seasonPoints)
+    .slice(0, 40)
+    .map((person, index) => ({ person, points: 420 - index * 4 }));
+  const players = [...world.humans.values()]
+    .filter(({ mvp }) => mvp.qualified)
+    .map((person) => ({ person, points: person.mvp.points }));
+  return [...rivals, ...players]
+    .sort((one, other) => other.points - one.points)
+    .slice(0, 50)
+    .map(({ person, points }, index) => {
+      const club = world.clubs.get(person.clubId);
+      const giftType = ([1, 2, 3, 4, 5] as const)[index < 3 ? index : index < 10 ? 3 : 4];
+      return {
+        user: rankedPlayer(person),
+        ...(club ? { team: { logo: club.logo } } : {}),
+        points,
+        ...(giftType ? { giftType } : {}),
+      };
+    });
+}
+
+export const uncollectedTiers = ({ mvp }: Human) =>
+  TRACK.some((_, index) => {
+    const tier = index + 1;
+    return tier <= tierOf(mvp.points) && !mvp.collected.has(tier) && (mvp.pass || !isForPass(tier));
+  });
+
+/** What the pass would have brought so far: shown to players without it who ran out of energy. */
+export function promotedRewards({ mvp }: Human): { tier: number; promotedRewards: Reward[] } | undefined {
+  const tier = tierOf(mvp.points);
+  const missed = TRACK.slice(0, tier).flatMap((reward, index) =>
+    isForPass(index + 1) && isPlain(reward) ? reward : [],
+  );
+  return mvp.pass || missed.length === 0 ? undefined : { tier, promotedRewards: missed };
+}
+
+export const mvpGets: Gets<'mvp'> = {
+  mvp: ({ world, player }): Mvp => {
+    const { mvp } = player;
+    const { previous, prize } = mvp;
+    return {
+      mvp: { rewards: trackOf(world, player, mvp.collected), points: mvp.points },
+      mvpPointsInfo: { playerScored: 2, teamVictory: 2, teamScored: 2, teamConceded: 2 },
+      rankings: mvp.qualified ? rankings(world) : [],
+      ...(prize
+        ? { rankingsReward: { id: prize.id, competition: { giftType: prize.giftType }, rewards: prize.rewards } }
+        : {}),
+      ...(previous && previous.until > world.clock.now()
+        ? {
+            previousSeason: {
+              mvpRewards: trackOf(world, player, previous.collected),
+              mvpRankings: [],
+              rewardsExpireIn: world.clock.secondsTo(previous.until),
+            },
+          }
+        : {}),
+    };
+  },
+};
+
+export const mvpPosts: Posts<'mvp' | 'mvp/alert'> = {
+  mvp: ({ world, player }, { tier, previousSeason }) => {
+    const season = previousSeason ? player.mvp.previous : player.mvp;
+    if (!season || (previousSeason && (player.mvp.previous?.until ?? 0) <= world.clock.now())) {
+      throw new Refused('These rewards have expired');
+    }
+    const reward = found(TRACK[tier - 1], 'Reward');
+    if (tier > Math.min(TIERS, tierOf(season.points))) throw new Refused('This tier is not reached yet');
+    if (isForPass(tier) && !player.mvp.pass) throw new Refused('This reward needs the MVP pass');
+    if (season.collected.has(tier)) throw new Refused('This reward is already collected');
+    if (isBooster(reward.type)) {
+      if (activeBoosterOf(world, player)) throw new Refused('Boosters can be only used one by one!');
+      season.collected.add(tier);
+      player.booster = { type: reward.type, until: world.clock.now() + BOOSTER_LASTS[reward.type], tier };
+      return { activeBooster: activeBoosterOf(world, player) ?? undefined };
+    }
+    season.collected.add(tier);
+    if (!isPlain(reward)) {
+      player.mvp.perks.add(reward.type as Perk);
+      if (reward.type === 'extraShield') player.maxShields = 4;
+    }
+    const levels = isPlain(reward) ? payRewards(world, player, [reward]) : undefined;
+    return {
+      hardCurrency: player.gold,
+      energyData: energyData(world, player),
+      shieldsData: shieldsData(player),
+      ...(levels ? { levelData: levelData(player, levels) } : {}),
+    };
+  },
+
+  'mvp/alert': ({ player }) => {
+    player.mvp.tierSeen = tierOf(player.mvp.points);
+    return {};
+  },
+};

@@ -1,0 +1,26 @@
+import type { GetRoutes, Id, PostRoutes, RefusalOf } from '../../src/protocol';
+import type { Human } from '../core/people';
+import type { World } from '../world';
+
+/** Routes that carry the application API key: nobody is signed in yet. */
+export const OPEN_ROUTES = ['translations', 'app-first-launch', 'login'] as const;
+
+export interface OpenRequest {
+  world: World;
+  query: URLSearchParams;
+  id: Id; // first and second number of the path, 0 without one
+  secondId: Id;
+}
+export interface PlayerRequest extends OpenRequest {
+  player: Human;
+  token: string;
+}
+type RequestOf<Route> = Route extends (typeof OPEN_ROUTES)[number] ? OpenRequest : PlayerRequest;
+
+/** A handler answers, returns a refusal, or throws `Refused` or `Failed`. */
+export type Gets<Route extends keyof GetRoutes> = {
+  [Each in Route]: (request: RequestOf<Each>) => GetRoutes[Each];
+};
+export type Posts<Route extends keyof PostRoutes> = {
+  [Each in Route]: (request: RequestOf<Each>, body: PostRoutes[Each][0]) => PostRoutes[Each][1] | RefusalOf<Each>;
+};

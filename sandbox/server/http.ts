@@ -1,0 +1,161 @@
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { ForcedAnswers } from './forced';
+import type { OpenRequest } from './handlers';
+import type { Log } from './log';
+import type { Human } from '../core/people';
+import { advanceWorld } from '../progress';
+import { Failed, Refused } from './refused';
+import { findRoute } from '../routes';
+import type { StaticFiles } from './staticFiles';
+import type { World } from '../world';
+
+const LARGEST_BODY = 1_000_000;
+
+export interface HttpContext {
+  world: World; // a reset puts a new one here
+  apiKey?: string;
+  forced: ForcedAnswers;
+  log: Log;
+  files?: StaticFiles;
+  maintenance: boolean;
+  lowestBuild: number;
+}
+
+interface Answer {
+  status: number;
+  body: unknown;
+}
+
+const CORS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, OPTIONS',
+  'Access-Control-Allow-Headers': 'X-Client-Platform, X-Client-Version, X-Client-Build, Authorization, Content-Type',
+  'Access-Control-Max-Age': '600',
+};
+
+async function readBody(request: IncomingMessage): Promise<unknown> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > LARGEST_BODY) throw new Failed(413, 'Body too large');
+    chunks.push(chunk);
+  }
+  const text = Buffer.concat(chunks).toString('utf8');
+  if (!text) return {};
+  try {
+    const body: unknown = JSON.parse(text);
+    if (typeof body === 'object' && body !== null && !Array.isArray(body)) return body;
+  } catch {
+    // falls through to the refusal below
+  }
+  throw new Failed(400, 'Malformed body');
+}
+
+const bearer = ({ headers }: IncomingMessage) => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];
+
+function playerOf({ world }: HttpContext, request: IncomingMessage): Human | undefined {
+  return world.humans.get(world.sessions.get(bearer(request) ?? '') ?? 0);
+}
+
+/** An answer carries `success`; only the one that is a bare list does not. */
+const withSuccess = (answer: unknown) =>
+  typeof answer === 'object' && !Array.isArray(answer) ? { success: true, ...answer } : answer;
+
+function play(context: HttpContext, request: IncomingMessage, url: URL, body: unknown): Answer {
+  const { world } = context;
+  if (context.maintenance) return { status: 503, body: { message: 'Maintenance' } };
+  if (Number(request.headers['x-client-build'] ?? Infinity) < context.lowestBuild) {
+    return { status: 426, body: { message: 'Update required' } };
+  }
+  const match = findRoute(request.method ?? '', apiPath(url));
+  if (!match) return { status: 404, body: { message: 'Unknown route' } };
+  const { route, ids } = match;
+  const open: OpenRequest = { world, query: url.searchParams, id: ids[0] ?? 0, secondId: ids[1] ?? 0 };
+  advanceWorld(world);
+  if (route.open) {
+    const allowed = context.apiKey === undefined || bearer(request) === context.apiKey;
+    return allowed
+      ? { status: 200, body: withSuccess(route.handle(open, body)) }
+      : { status: 401, body: { message: 'Wrong API key' } };
+  }
+  const player = playerOf(context, request);
+  if (!player) return { status: 401, body: { message: 'Unauthenticated' } };
+  if (player.ban && !['user/ban-status', 'user/logout'].includes(route.name)) {
+    return { status: 403, body: { message: 'Banned' } };
+  }
+  player.lastSeen = world.clock.now();
+  return { status: 200, body: withSuccess(route.handle({ ...open, player, token: bearer(request) ?? '' }, body)) };
+}
+
+/** Refusals by the rules and wrong requests are answers; anything else is a fault of the sandbox. */
+function answerTo(error: unknown): Answer {
+  if (error instanceof Refused) {
+    return { status: 200, body: { success: false, error: error.message, ...(error.type ? { type: error.type } : {}) } };
+  }
+  if (error instanceof Failed) return { status: error.status, body: { message: error.message } };
+  console.error(error);
+  return { status: 500, body: { message: 'Server fault' } };
+}
+
+const apiPath = ({ pathname }: URL) => pathname.replace(/^\/api\/+/, '');
+
+async function answerApi(context: HttpContext, request: IncomingMessage, url: URL): Promise<Answer | 'dropped'> {
+  const path = apiPath(url);
+  const method = request.method ?? '';
+  const player = playerOf(context, request)?.id ?? 0;
+  let body: unknown;
+  let answer: Answer | undefined;
+  try {
+    body = await readBody(request);
+    const force = context.forced.take(method, path);
+    if (force?.delay) await wait(force.delay);
+    const replaced = force && (force.status ?? force.body ?? force.refusal ?? force.drop) !== undefined;
+    if (!replaced || force.played) answer = play(context, request, url, body);
+    if (force?.lateBy) await wait(force.lateBy);
+    if (force?.drop) {
+      context.log.request({ method, path, body, status: 0, player });
+      return 'dropped';
+    }
+    if (force && replaced) {
+      const refusal = force.refusal && { success: false, ...force.refusal };
+      answer = { status: force.status ?? 200, body: force.body ?? refusal ?? {} };
+    }
+  } catch (error) {
+    answer = answerTo(error);
+  }
+  answer ??= { status: 500, body: {} };
+  context.log.request({ method, path, body, status: answer.status, player });
+  return answer;
+}
+
+function send(response: ServerResponse, { status, body }: Answer): void {
+  response.writeHead(status, {
+    ...CORS,
+    'Content-Type': 'application/json; charset=utf-8',
+    'Cache-Control': 'no-store',
+  });
+  response.end(JSON.stringify(body));
+}
+
+export function httpListener(context: HttpContext): RequestListener {
+  return (request, response) => {
+    const url = URL.parse(`http://sandbox${request.url ?? '/'}`);
+    if (!url) {
+      send(response, { status: 400, body: { message: 'Malformed address' } });
+    } else if (request.method === 'OPTIONS') {
+      response.writeHead(204, CORS).end();
+    } else if (url.pathname.startsWith('/api/')) {
+      void answerApi(context, request, url).then((answer) =>
+        answer === 'dropped' ? request.socket.destroy() : send(response, answer),
+      );
+    } else if (context.maintenance && url.pathname === '/' && !request.headers.accept?.includes('text/html')) {
+      send(response, { status: 503, body: { message: 'Maintenance' } });
+    } else if (context.files) {
+      context.files.serve(url.pathname, response);
+    } else {
+      send(response, { status: 200, body: { success: true } });
+    }
+  };
+}

@@ -1,0 +1,153 @@
+import { randomBytes } from 'node:crypto';
+import type { Login, LoginBody } from '../../src/protocol';
+import { createHuman } from '../core/createHuman';
+import type { Gets, Posts } from '../server/handlers';
+import { addNews } from '../home/inbox';
+import { COUNTRIES } from '../core/names';
+import { player as shown, type Human } from '../core/people';
+import { Refused } from '../server/refused';
+import { translationsTo } from './translations';
+import type { World } from '../world';
+
+const GUEST = 4;
+const GUEST_COHORT = 17; // these devices see the guest button
+
+/**
+ * No provider can be asked here, so only tokens of the stand-ins' own making count:
+ * "sandbox-facebook-<name>", "sandbox-google-<name>", "sandbox-apple-<name>". The name is the account.
+ */
+function accountOf({ socialPlatform, platformToken, fbAuthenticationToken }: Partial<LoginBody>) {
+  const provider = { 1: 'facebook', 2: 'google', 3: 'apple', 4: '' }[socialPlatform ?? GUEST];
+  const account = new RegExp(`^sandbox-${provider}-(.+)$`).exec(platformToken ?? fbAuthenticationToken ?? '')?.[1];
+  if (!provider || !account) throw new Refused('REGISTRATION OR LOGIN FAILED');
+  return { platform: socialPlatform as 1 | 2 | 3, account };
+}
+
+const linkedTo = (world: World, { platform, account }: ReturnType<typeof accountOf>) =>
+  [...world.humans.values()].find(({ linked }) => linked?.platform === platform && linked.account === account);
+
+const pictureOf = (account: string) => `https://pictures.sandbox.invalid/${encodeURIComponent(account)}.png`;
+
+function playerFor(world: World, body: LoginBody): Human {
+  if (body.socialPlatform === GUEST) {
+    const onDevice = [...world.humans.values()].filter(({ deviceId }) => deviceId === body.deviceUniqueId);
+    const guest = onDevice.find(({ linked }) => !linked);
+    if (guest) return guest;
+    if (onDevice.length > 0) throw new Refused('This device belongs to another account', 'multies-login-failed');
+    return createHuman(world, body.deviceUniqueId);
+  }
+  const account = accountOf(body);
+  const known = linkedTo(world, account);
+  if (known) return known;
+  const human = createHuman(world, body.deviceUniqueId);
+  human.linked = account;
+  if (account.platform === 1) human.picture = pictureOf(account.account);
+  return human;
+}
+
+/** The country follows the device's language until the player's club says more. */
+const COUNTRY_OF_LANGUAGE: Record<string, string> = { de: 'de', es: 'es', ro: 'ro', fr: 'fr', it: 'it', sr: 'rs' };
+
+function openSession(world: World, human: Human): string {
+  const token = randomBytes(24).toString('base64url');
+  world.sessions.set(token, human.id);
+  return token;
+}
+
+export function loginAnswer(world: World, human: Human): Login {
+  const ftueActive = !human.welcomed;
+  human.welcomed = true;
+  return {
+    accessToken: openSession(world, human),
+    userTeamId: human.clubId,
+    ftueActive,
+    userEvents: human.events,
+    user: {
+      id: human.id,
+      first_name: human.linked?.account ?? human.name,
+      playerUsername: human.name,
+      avatar: human.avatar,
+      flag: human.flag,
+      testCohort: human.cohort,
+      server: 1,
+      syncedWithFacebook: human.linked?.platform === 1,
+    },
+    brontelEventData: { profileId: human.id, socialPlatform: human.linked?.platform ?? GUEST },
+  };
+}
+
+export const sessionGets: Gets<'translations' | 'user/ban-status'> = {
+  translations: ({ query }) => ({ translations: translationsTo(query.get('lang') ?? 'en') }),
+  'user/ban-status': ({ world, player }) => {
+    const { ban } = player;
+    return ban && (ban.type === 4 || Date.parse(ban.expiresAt) > world.clock.now()) ? { banData: ban } : {};
+  },
+};
+
+export const sessionPosts: Posts<
+  | 'app-first-launch'
+  | 'login'
+  | 'user/brontel-event'
+  | 'user/sync-with-social-account'
+  | 'user/change-language'
+  | 'user/register-device-token'
+  | 'user/logout'
+  | 'user/facebook-sync'
+  | 'user/sync-facebook-friends'
+> = {
+  'app-first-launch': ({ world }, { deviceUniqueId }) => {
+    const logEvent = !world.deviceCohorts.has(deviceUniqueId);
+    const socialCohort = world.deviceCohorts.get(deviceUniqueId) ?? GUEST_COHORT;
+    world.deviceCohorts.set(deviceUniqueId, socialCohort);
+    return { logEvent, socialCohort };
+  },
+
+  login: ({ world }, body) => {
+    if (!body.deviceUniqueId) throw new Refused('REGISTRATION OR LOGIN FAILED');
+    const human = playerFor(world, body);
+    human.language = body.lang;
+    const flag = COUNTRY_OF_LANGUAGE[body.lang];
+    if (!human.named && flag && COUNTRIES.some((country) => country.flag === flag)) human.flag = flag;
+    return loginAnswer(world, human);
+  },
+
+  'user/brontel-event': () => ({}),
+
+  'user/sync-with-social-account': ({ world, player }, body) => {
+    const account = accountOf(body);
+    const owner = linkedTo(world, account);
+    if (owner && owner.id !== player.id) throw new Refused('This account is already linked to another player');
+    player.linked = account;
+    if (account.platform === 1) player.picture = pictureOf(account.account);
+    const gift = { type: 'energy', amount: 20 } as const;
+    const newsEventId = addNews(world, player, { type: 5, sender: shown(player), gift });
+    return { newsEventId, profileId: player.id };
+  },
+
+  'user/change-language': ({ player }, { lang }) => {
+    player.language = lang;
+    return { translations: translationsTo(lang) };
+  },
+
+  'user/register-device-token': ({ player }, { deviceToken }) => {
+    player.pushToken = deviceToken;
+    return {};
+  },
+
+  'user/logout': ({ world, player, token }) => {
+    world.sessions.delete(token);
+    delete player.pushToken;
+    return {};
+  },
+
+  'user/facebook-sync': ({ world, player }, { fbAccessToken, fbAuthenticationToken }) => {
+    const account = accountOf({ socialPlatform: 1, platformToken: fbAccessToken, fbAuthenticationToken });
+    const owner = linkedTo(world, account);
+    if (owner && owner.id !== player.id) throw new Refused('This account is already linked to another player');
+    player.linked ??= account;
+    player.picture = pictureOf(account.account);
+    return { avatar: { data: player.picture }, profileId: player.id };
+  },
+
+  'user/sync-facebook-friends': () => ({}),
+};

@@ -1,0 +1,95 @@
+import type { Banner, BundlePack, Offer } from '../../src/protocol';
+import { DAY, MINUTE } from '../core/clock';
+import type { Human } from '../core/people';
+import type { World } from '../world';
+
+export type OfferState = Omit<Offer, 'expiresIn'> & { until: number };
+export type BannerState = Omit<Banner, 'expiresIn'> & { until: number };
+
+const FIRST_OFFER_PACK = 1000; // offers' packs have ids of their own, far from the shop's
+
+export function offersOf(world: World, human: Human): Offer[] {
+  human.offers = human.offers.filter(({ until }) => until > world.clock.now());
+  return human.offers.map(({ until, ...offer }) => ({ ...offer, expiresIn: world.clock.secondsTo(until) }));
+}
+
+export function bannersOf(world: World, human: Human): Banner[] {
+  human.banners = human.banners.filter(({ until }) => until > world.clock.now());
+  return human.banners.map(({ until, ...banner }) => ({ ...banner, expiresIn: world.clock.secondsTo(until) }));
+}
+
+type Draft = Omit<OfferState, 'pack' | 'until'> & { pack: Omit<Offer['pack'], 'id'> };
+
+const ENERGY_FOR_GOLD: Draft = {
+  offerType: 1,
+  currencyType: 'energy',
+  productId: 2,
+  bonusValue: 60,
+  pack: { amount: 40, oldAmount: 25, price: 6 },
+};
+const STARTER: Draft = {
+  offerType: 3,
+  currencyType: 'energy',
+  level: 1,
+  bonusValue: 300,
+  pack: { energyAmount: 200, hardCurrencyAmount: 40, purchaseGiftsCount: 1 },
+};
+const EXTRA_GOLD: Draft = {
+  offerType: 4,
+  currencyType: 'hardCurrency',
+  productId: 102,
+  bonusValue: 50,
+  pack: { amount: 90, oldAmount: 60 },
+};
+
+const OFFERS_LAST = 15 * MINUTE;
+
+const TRAINING_PACKS: readonly BundlePack[] = [
+  { id: 201, type: 'small', energyAmount: 60, hardCurrencyAmount: 10 },
+  { id: 202, type: 'medium', energyAmount: 150, hardCurrencyAmount: 30 },
+  { id: 203, type: 'large', energyAmount: 400, hardCurrencyAmount: 80 },
+].map((pack) => ({
+  ...pack,
+  type: pack.type as BundlePack['type'],
+  purchaseGiftsCount: 1,
+  purchased: false,
+  freeCollected: false,
+}));
+
+/** What a player who ran out of energy gets to see, one after the other, so that each road out can be played. */
+const OUT_OF_ENERGY: readonly { offers: Draft[]; bundles?: boolean }[] = [
+  { offers: [ENERGY_FOR_GOLD] },
+  { offers: [STARTER] },
+  { offers: [ENERGY_FOR_GOLD, STARTER] },
+  { offers: [] },
+  { offers: [ENERGY_FOR_GOLD], bundles: true },
+];
+
+function addOffer(world: World, human: Human, draft: Draft, lasts: number): void {
+  const id = FIRST_OFFER_PACK + world.nextId('offer');
+  human.offers.push({ ...draft, pack: { ...draft.pack, id }, until: world.clock.now() + lasts });
+}
+
+/** An energy offer that still runs is kept; a new set comes only after the last one has gone. */
+export function offerEnergy(world: World, human: Human): Offer[] {
+  const running = offersOf(world, human);
+  if (running.some(({ currencyType }) => currencyType === 'energy')) return running;
+  const set = OUT_OF_ENERGY[human.energyOffersMade % OUT_OF_ENERGY.length];
+  human.energyOffersMade += 1;
+  set?.offers.forEach((draft) => addOffer(world, human, draft, OFFERS_LAST));
+  if (set?.bundles) {
+    const bundlePacks = TRAINING_PACKS.map((pack) => ({ ...pack }));
+    human.banners.push({ type: 'trainingPacks', bundlePacks, until: world.clock.now() + OFFERS_LAST });
+  }
+  return offersOf(world, human);
+}
+
+export function offerGold(world: World, human: Human): Offer[] {
+  if (!offersOf(world, human).some(({ offerType }) => offerType === 4)) addOffer(world, human, EXTRA_GOLD, DAY);
+  return offersOf(world, human);
+}
+
+/** The trainings event is open to everybody who has left the academy; its banner brings the qualifier with it. */
+export function announceTrainingsEvent(world: World, human: Human): void {
+  human.banners.push({ type: 'trainingsEvent', until: world.clock.now() + 2 * DAY });
+}

@@ -1,0 +1,65 @@
+import type { Id, UserNotice } from '../../src/protocol';
+import { toUser } from '../server/announcements';
+import { changeEnergy } from '../core/balances';
+import { tellFriends } from '../profile/friends';
+import type { Human } from '../core/people';
+import { found } from '../server/refused';
+import { GOLD_PACKS } from './shop';
+import type { World } from '../world';
+
+const PASS_ENERGY = 50;
+
+interface Bought {
+  energy: number;
+  gold: number;
+  gifts: number;
+}
+
+/** A gold pack of the shop, an offer for money, or a bundle of a running banner. */
+function packContents({ offers, banners }: Human, packId: Id): Bought {
+  const offer = offers.find(({ pack, offerType }) => pack.id === packId && offerType !== 1)?.pack;
+  if (offer) {
+    const gold = offer.hardCurrencyAmount ?? offer.amount ?? 0;
+    return { energy: offer.energyAmount ?? 0, gold, gifts: offer.purchaseGiftsCount ?? 0 };
+  }
+  const bundle = banners.flatMap(({ bundlePacks }) => bundlePacks ?? []).find(({ id }) => id === packId);
+  if (bundle) {
+    bundle.purchased = true;
+    return { energy: bundle.energyAmount, gold: bundle.hardCurrencyAmount, gifts: bundle.purchaseGiftsCount };
+  }
+  const pack = found(
+    GOLD_PACKS.find(({ id }) => id === packId),
+    'Pack',
+  );
+  return { energy: 0, gold: pack.amount, gifts: pack.purchaseGiftsCount ?? 0 };
+}
+
+/** Something was sold outside the client: balances change, a notice waits, the player's devices are told to look. */
+export function sell(
+  world: World,
+  human: Human,
+  { packId, mvpPass = false }: { packId?: Id; mvpPass?: boolean },
+): void {
+  const { energy, gold, gifts } = packId === undefined ? { energy: 0, gold: 0, gifts: 0 } : packContents(human, packId);
+  const extra = mvpPass ? PASS_ENERGY : 0;
+  changeEnergy(world, human, energy + extra);
+  human.gold += gold;
+  human.purchaseGifts += gifts;
+  human.offers = human.offers.filter(({ pack }) => pack.id !== packId);
+  if (mvpPass) {
+    human.mvp.pass = true;
+    tellFriends(world, human, 7);
+  }
+  const rewards = [
+    { currency: 'energy' as const, amount: energy },
+    { currency: 'hardCurrency' as const, amount: gold },
+    { currency: 'purchaseGift' as const, amount: gifts },
+  ].filter(({ amount }) => amount > 0);
+  const notice: UserNotice = {
+    id: world.nextId('notice'),
+    type: 5,
+    details: { mvpPass, mvpPassExtraReward: extra, rewards },
+  };
+  human.notices.push(notice);
+  toUser(world, human.id, 'WebshopEventCreated', undefined);
+}

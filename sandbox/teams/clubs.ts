@@ -1,0 +1,81 @@
+import type { ActiveTeam, Country, Id, Logo, Shirt, Team, TeamBadge } from '../../src/protocol';
+import type { StoredMessage } from '../chat/chatMessages';
+import type { Person } from '../core/people';
+import type { Random } from '../core/random';
+import { found } from '../server/refused';
+import type { World } from '../world';
+
+/** A club or a national team. */
+export interface Club {
+  id: Id;
+  name: string;
+  logo: Logo;
+  flag: Country;
+  national: boolean;
+  members: Set<Id>;
+  captainId: Id | 0;
+  maxPlayers: number;
+  minRequiredLevel: number;
+  status: Team['status'];
+  shirt?: Shirt;
+  requests: Map<Id, { madeAt: number; until: number }>;
+  messages: StoredMessage[]; // oldest first
+  pinned?: Id;
+  importantAt: number;
+  nameChanges: number;
+}
+
+export const clubById = (world: World, id: Id) => found(world.clubs.get(id), 'Team');
+
+export const membersOf = (world: World, club: Club): Person[] =>
+  [...club.members].flatMap((id) => world.people.get(id) ?? []);
+
+export const captainOf = (world: World, club: Club) => world.people.get(club.captainId);
+
+/** The player's club and national team, those that exist. */
+export const teamsOf = (world: World, { clubId, nationalTeamId }: Person): Club[] =>
+  [clubId, nationalTeamId].flatMap((id) => world.clubs.get(id) ?? []);
+
+export function teamOf(world: World, club: Club): Team {
+  const levels = membersOf(world, club).map(({ level }) => level);
+  return {
+    ...badgeOf(club),
+    teamLevel: Math.max(1, Math.round(levels.reduce((sum, level) => sum + level, 0) / Math.max(1, levels.length))),
+    players: club.members.size,
+    maxPlayers: club.maxPlayers,
+    minRequiredLevel: club.minRequiredLevel,
+    status: club.status,
+  };
+}
+
+export const activeTeamOf = (world: World, club: Club): ActiveTeam => ({
+  ...teamOf(world, club),
+  captainUserId: club.captainId,
+});
+
+export const badgeOf = ({ id, name, logo, flag, national }: Club): TeamBadge => ({
+  id,
+  name,
+  logo,
+  flag,
+  nationalTeam: national,
+});
+
+export const mapTeamOf = ({ id, name, logo, flag }: Club) => ({ id, name, logo, flag });
+
+/** Every club gets its own combination: shape and symbol walk through their ranges, colours never meet. */
+export function logoFor(random: Random, index: number): Logo {
+  const [shapeColor = 1, patternColor = 2, symbolColor = 3, outlineColor = 4] = random.some(
+    Array.from({ length: 16 }, (_, color) => color + 1),
+    4,
+  );
+  return {
+    shape: (index % 15) + 1,
+    pattern: random.whole(1, 10),
+    symbol: ((index * 4) % 15) + 1,
+    shapeColor,
+    patternColor,
+    symbolColor,
+    outlineColor,
+  };
+}

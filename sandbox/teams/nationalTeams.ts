@@ -1,0 +1,23 @@
+import { postMessage } from '../chat/chatMessages';
+import { badgeOf } from './clubs';
+import { addEvent } from '../home/inbox';
+import type { Human } from '../core/people';
+import type { World } from '../world';
+
+const SELECTED_FROM = 15;
+
+export function joinNationalTeam(world: World, human: Human): void {
+  const team = [...world.clubs.values()].find(({ national, flag }) => national && flag === human.flag);
+  if (!team || human.nationalTeamId !== 0 || team.members.size >= team.maxPlayers) return;
+  team.members.add(human.id);
+  human.nationalTeamId = team.id;
+  postMessage(world, team, { type: 2, user: human });
+  addEvent(world, human, { type: 6, team: badgeOf(team) });
+}
+
+/** Once a matchday the national teams look for grown players of their country. */
+export function selectPlayers(world: World): void {
+  for (const human of world.humans.values()) {
+    if (human.academy.level === 4 && human.level >= SELECTED_FROM) joinNationalTeam(world, human);
+  }
+}

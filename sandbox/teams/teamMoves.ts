@@ -1,0 +1,65 @@
+import type { Id } from '../../src/protocol';
+import { postMessage } from '../chat/chatMessages';
+import { badgeOf, captainOf, teamOf, type Club } from './clubs';
+import { addEvent } from '../home/inbox';
+import { leaveComingPlays } from '../match/matchRosters';
+import { player as shown, type Person } from '../core/people';
+import { transferWindowOf } from '../core/season';
+import type { World } from '../world';
+
+/** Why the player may not come, or nothing. A player without a team is never kept out by the window. */
+export function whyNotMove(world: World, person: Person, club: Club): string | undefined {
+  if (club.national) return 'National teams choose their players';
+  if (club.members.has(person.id)) return 'You are already playing for this team';
+  if (club.members.size >= club.maxPlayers) return "This team is full and can't accept new members";
+  if (person.level < club.minRequiredLevel) return 'Your level is too low for this team';
+  if (world.humans.get(person.id)?.leftTeams.has(club.id)) return 'You cannot return to a team you left this season';
+  if (person.clubId !== 0 && transferWindowOf(world).status === 'closed') {
+    return 'You cannot join this team outside of the transfer window!';
+  }
+  return undefined;
+}
+
+function passOnCaptaincy(world: World, club: Club, leaving: Id): void {
+  if (club.captainId !== leaving) return;
+  const next = [...club.members]
+    .flatMap((id) => world.people.get(id) ?? [])
+    .sort((one, other) => Number(one.bot) - Number(other.bot) || other.level - one.level)[0];
+  club.captainId = 0;
+  if (next) appointCaptain(world, club, next);
+}
+
+export function appointCaptain(world: World, club: Club, person: Person): void {
+  club.captainId = person.id;
+  club.pinned = undefined;
+  postMessage(world, club, { type: 5, user: person });
+  const human = world.humans.get(person.id);
+  if (human) addEvent(world, human, { type: 4, team: badgeOf(club) });
+}
+
+/** Takes a player out of the club: the message says why (3 left, 6 kicked, 7 kicked for inactivity). */
+export function leaveClub(world: World, person: Person, messageType: 3 | 6 | 7): void {
+  const club = world.clubs.get(person.clubId);
+  if (!club) return;
+  club.members.delete(person.id);
+  person.clubId = 0;
+  world.humans.get(person.id)?.leftTeams.add(club.id);
+  leaveComingPlays(world, club, person.id);
+  postMessage(world, club, { type: messageType, user: person });
+  passOnCaptaincy(world, club, person.id);
+}
+
+export function moveTo(world: World, person: Person, club: Club, messageType: 2 | 20 = 2): void {
+  leaveClub(world, person, 3);
+  world.clubs.forEach(({ requests }) => requests.delete(person.id));
+  club.members.add(person.id);
+  person.clubId = club.id;
+  postMessage(world, club, { type: messageType, user: person });
+}
+
+export function approve(world: World, person: Person, club: Club): void {
+  const captain = captainOf(world, club);
+  moveTo(world, person, club, 20);
+  const human = world.humans.get(person.id);
+  if (human && captain) addEvent(world, human, { type: 9, team: teamOf(world, club), captain: shown(captain) });
+}

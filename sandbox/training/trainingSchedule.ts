@@ -1,0 +1,48 @@
+import { HOUR, SECOND } from '../core/clock';
+import { createTraining, endRound, enter, gainInTraining, ROUND_LASTS, type TrainingState } from './trainings';
+import type { World } from '../world';
+
+const BOT_MOVES_EVERY = 6 * SECOND;
+const KEPT = 3 * HOUR;
+
+/** Trainings begin on the hour of the season; the next one can already be prepared for. */
+function keepSchedule(world: World): void {
+  const { clock, season, trainings } = world;
+  const current = Math.floor((clock.now() - season.startsAt) / HOUR);
+  for (const number of [current, current + 1]) {
+    const startsAt = season.startsAt + number * HOUR;
+    const exists = [...trainings.values()].some((each) => each.type === 1 && each.startsAt === startsAt);
+    if (exists) continue;
+    const training = createTraining(world, 1, number + 1, startsAt);
+    world.humans.forEach((human) => human.academy.level === 4 && enter(training, human));
+  }
+}
+
+/** Old trainings go, and their computer players with them, once every reward has been fetched. */
+function forgetOld(world: World): void {
+  const before = world.clock.now() - KEPT;
+  for (const training of world.trainings.values()) {
+    const waiting = [...training.entrants.values()].some(({ rewardWaiting }) => rewardWaiting);
+    if (!training.finished || waiting || training.startsAt > before) continue;
+    training.ladder.forEach(({ id }) => training.entrants.has(id) || world.people.delete(id));
+    world.trainings.delete(training.id);
+  }
+}
+
+function moveOneBot(world: World, training: TrainingState): void {
+  const { crowd: random } = world;
+  const bots = training.ladder.filter(({ id, eliminated }) => !eliminated && !training.entrants.has(id));
+  if (bots.length > 0) gainInTraining(world, training, random.pick(bots).id, random.whole(5, 30));
+}
+
+export function advanceTrainings(world: World, elapsed: number): void {
+  const now = world.clock.now();
+  keepSchedule(world);
+  forgetOld(world);
+  for (const training of world.trainings.values()) {
+    if (training.type === 2 || training.finished || training.startsAt > now) continue;
+    while (!training.finished && training.startsAt + training.round * ROUND_LASTS <= now) endRound(world, training);
+    const moves = training.entrants.size > 0 && world.crowd.chance(Math.min(1, elapsed / BOT_MOVES_EVERY));
+    if (moves && !training.finished) moveOneBot(world, training);
+  }
+}

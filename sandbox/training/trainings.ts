@@ -1,0 +1,146 @@
+import type { CourtLevelUp, Id, Reward, TrainingPlayer } from '../../src/protocol';
+import { toTraining } from '../server/announcements';
+import { MINUTE } from '../core/clock';
+import { advancePlaceMission } from '../events/missionProgress';
+import { addMvpPoints } from '../mvp/mvpPoints';
+import { createBot, rankedPlayer, type Human } from '../core/people';
+import { found } from '../server/refused';
+import type { World } from '../world';
+
+export interface Entrant {
+  bestCourt: number;
+  courtLevelUp?: CourtLevelUp; // until claimed
+  roundsUnpaid: number;
+  played: boolean;
+  rewardWaiting: boolean;
+  mvpPoints: number;
+}
+export interface TrainingState {
+  id: Id;
+  type: 1 | 2 | 3; // regular, qualifier, trainings event
+  number: number; // the session of the season
+  startsAt: number;
+  round: number;
+  finished: boolean;
+  ladder: { id: Id; possession: number; eliminated: boolean }[]; // best first
+  entrants: Map<Id, Entrant>; // players of flesh and blood
+  leadsTo?: Id; // a qualifier that was won
+}
+
+export const PLACES = 50;
+const ROUNDS = 5;
+export const ROUND_LASTS = 10 * MINUTE;
+const COURT_POINTS = 2;
+
+export const trainingById = (world: World, id: Id) => found(world.trainings.get(id), 'Training');
+export const placeOf = ({ ladder }: TrainingState, id: Id) => ladder.findIndex((entry) => entry.id === id) + 1;
+export const courtAt = (place: number) => 6 - Math.ceil(place / 10);
+
+export function createTraining(world: World, type: 1 | 3, number: number, startsAt: number): TrainingState {
+  const training: TrainingState = {
+    id: world.nextId('training'),
+    type,
+    number,
+    startsAt,
+    round: 1,
+    finished: false,
+    ladder: Array.from({ length: PLACES }, (_, index) => {
+      const bot = createBot(world.nextId('person'), world.crowd, world.clock.now());
+      world.people.set(bot.id, bot);
+      return { id: bot.id, possession: (PLACES - 1 - index) * 4, eliminated: false };
+    }),
+    entrants: new Map(),
+  };
+  world.trainings.set(training.id, training);
+  return training;
+}
+
+/** A player takes over the lowest computer player's place, so that nobody comes too late to play. */
+export function enter(training: TrainingState, human: Human): Entrant | undefined {
+  const known = training.entrants.get(human.id);
+  if (known || training.finished || training.type === 2) return known;
+  const index = training.ladder.findLastIndex(({ id, eliminated }) => !eliminated && !training.entrants.has(id));
+  const seat = training.ladder[index];
+  if (!seat) return undefined;
+  seat.id = human.id;
+  const entrant = { bestCourt: courtAt(index + 1), roundsUnpaid: 0, played: false, rewardWaiting: false, mvpPoints: 0 };
+  training.entrants.set(human.id, entrant);
+  return entrant;
+}
+
+export const playersOf = (world: World, { ladder, entrants }: TrainingState): TrainingPlayer[] =>
+  ladder.flatMap(({ id, possession, eliminated }, index) => {
+    const person = world.people.get(id);
+    if (!person) return [];
+    return { user: rankedPlayer(person), possession, position: index + 1, eliminated, isBot: !entrants.has(id) };
+  });
+
+/** Adds possession, orders the ladder, and notes a court that the player reaches for the first time. */
+export function gainInTraining(world: World, training: TrainingState, userId: Id, possession: number): void {
+  const entry = training.ladder.find(({ id }) => id === userId);
+  if (!entry || entry.eliminated || training.finished) return;
+  entry.possession += possession;
+  training.ladder.sort((one, other) => other.possession - one.possession);
+  toTraining(world, training.id, 'TrainingPossessionIncreased', { userId, possession });
+
+  const entrant = training.entrants.get(userId);
+  const court = courtAt(placeOf(training, userId));
+  if (!entrant || training.type === 2 || court <= entrant.bestCourt) return;
+  const amount = COURT_POINTS * (court - entrant.bestCourt);
+  entrant.bestCourt = court;
+  entrant.mvpPoints += amount;
+  entrant.courtLevelUp = { court: court as CourtLevelUp['court'], reward: { type: 'mvpPoints', amount } };
+  const human = world.humans.get(userId);
+  if (human) addMvpPoints(world, human, amount);
+}
+
+/** Round r closes court r; after the fifth the places are final. */
+export function endRound(world: World, training: TrainingState): void {
+  if (training.round < ROUNDS) {
+    training.ladder.forEach((entry, index) => {
+      if (courtAt(index + 1) <= training.round) entry.eliminated = true;
+    });
+    for (const [id, entrant] of training.entrants) {
+      if (!training.ladder.find((entry) => entry.id === id)?.eliminated) entrant.roundsUnpaid += 1;
+    }
+    training.round += 1;
+  } else {
+    training.finished = true;
+    for (const [id, entrant] of training.entrants) {
+      entrant.rewardWaiting = entrant.played;
+      entrant.roundsUnpaid = 0;
+      const human = world.humans.get(id);
+      if (human && entrant.played) advancePlaceMission(world, human, placeOf(training, id));
+    }
+  }
+  toTraining(world, training.id, 'TrainingRoundEnded', undefined);
+}
+
+const PRIZES: readonly (readonly [upTo: number, rewards: Reward[]])[] = [
+  [
+    1,
+    [
+      { type: 'energy', amount: 40 },
+      { type: 'hardCurrency', amount: 10 },
+      { type: 'skill', amount: 600 },
+    ],
+  ],
+  [
+    3,
+    [
+      { type: 'energy', amount: 25 },
+      { type: 'hardCurrency', amount: 5 },
+      { type: 'skill', amount: 400 },
+    ],
+  ],
+  [
+    10,
+    [
+      { type: 'energy', amount: 15 },
+      { type: 'skill', amount: 250 },
+    ],
+  ],
+  [PLACES, [{ type: 'skill', amount: 80 }]],
+];
+
+export const prizeFor = (place: number): Reward[] => PRIZES.find(([upTo]) => place <= upTo)?.[1] ?? [];

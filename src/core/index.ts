@@ -18,6 +18,6 @@ export { dispatch, readState, subscribe } from './state';
 export * from './storedLanguage';
 export * from './telemetry';
 export { useBusy } from './useBusy';
-export { useLoad } from './useLoad';
+export { type Loaded, useLoad } from './useLoad';
 export * from './utilities';
 export * from '../platform/settings';

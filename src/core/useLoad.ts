@@ -6,34 +6,54 @@ interface Load<Answer> {
   onFailure?: (error: unknown) => void;
 }
 
-/** Loads anew for each key, nothing without one. What arrives for an earlier key, or after the view has gone, is dropped. */
-export const useLoad = <Answer>(key: string | number, { request, onAnswer, onFailure }: Load<Answer>) => {
+export interface Loaded<Answer> {
+  /** The last answer for this key, also while it is being loaded again. */
+  answer: Answer | undefined;
+  isLoading: boolean;
+  hasFailed: boolean;
+  loadAgain: () => void;
+}
+
+/**
+ * Loads anew for each key, nothing without one. What arrives for an earlier key, or after the view has gone, is dropped.
+ * The answer is kept as long as the view that loads: a modal that loads for its tabs finds it again on the way back.
+ */
+export const useLoad = <Answer>(
+  key: string | number,
+  { request, onAnswer, onFailure }: Load<Answer>,
+): Loaded<Answer> => {
   const [attempt, setAttempt] = useState(1);
-  const [ended, setEnded] = useState({ turn: '', hasFailed: false });
+  const [answers, setAnswers] = useState<Readonly<Record<string, { answer: Answer; attempt: number }>>>({});
+  const [failedTurn, setFailedTurn] = useState('');
   const turn = key ? `${key}/${attempt}` : '';
+  const kept = key ? answers[key] : undefined;
+  const isDone = kept?.attempt === attempt;
   const send = useEffectEvent(request);
-  const take = useEffectEvent((answer: Answer) => onAnswer?.(answer));
-  const fail = useEffectEvent((error: unknown) => onFailure?.(error));
+  const take = useEffectEvent((answer: Answer) => {
+    onAnswer?.(answer);
+    setAnswers({ ...answers, [key]: { answer, attempt } });
+  });
+  const fail = useEffectEvent((error: unknown) => {
+    onFailure?.(error);
+    setFailedTurn(turn);
+  });
 
   useEffect(() => {
-    if (!turn) return undefined;
+    if (!turn || isDone) return undefined;
     let isCurrent = true;
     send()
-      .then((answer) => {
-        if (!isCurrent) return;
-        take(answer);
-        setEnded({ turn, hasFailed: false });
-      })
-      .catch((error) => {
-        if (!isCurrent) return;
-        fail(error);
-        setEnded({ turn, hasFailed: true });
-      });
+      .then((answer) => isCurrent && take(answer))
+      .catch((error) => isCurrent && fail(error));
     return () => {
       isCurrent = false;
     };
-  }, [turn]);
+  }, [turn, isDone]);
 
-  const isLoading = turn !== '' && ended.turn !== turn;
-  return { isLoading, hasFailed: ended.turn === turn && ended.hasFailed, loadAgain: () => setAttempt(attempt + 1) };
+  const hasFailed = turn !== '' && failedTurn === turn && !isDone;
+  return {
+    answer: kept?.answer,
+    isLoading: turn !== '' && !isDone && !hasFailed,
+    hasFailed,
+    loadAgain: () => setAttempt(attempt + 1),
+  };
 };

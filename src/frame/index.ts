@@ -10,6 +10,7 @@ export { FlightTarget } from './header/FlightTarget';
 export { Header, headerBarHeight } from './header/Header';
 export { Ticker } from './header/Ticker';
 export * from './hints';
+export * from './LoadedView';
 export * from './LoadFailure';
 export { BottomMenu } from './menu/BottomMenu';
 export * from './modal/CloseModalButton';

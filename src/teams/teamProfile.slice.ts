@@ -3,21 +3,16 @@ import * as actions from '../core/actions/teamProfile';
 import type { Loadable } from '../core/slices/loadable';
 import { addSetters } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
-import type { SquadPlayer, Team, TransferRequest, Trophy } from '../protocol';
+import type { SquadPlayer, Team, TransferRequest } from '../protocol';
 
 export type MemberRequest = Stamped<TransferRequest> & { rejected: boolean };
 
 export interface TeamProfile {
   squadPlayers: SquadPlayer[];
   team: Loadable<Team>;
-  teamSeasons: actions.TeamSeason[];
-  trophies: Trophy[];
-  legendPlayers: actions.LegendPlayer[];
   transferRequests: MemberRequest[];
   /** The player has applied to this team. */
   transferRequestPending: boolean;
-  /** The tabs whose data has arrived. */
-  dataLoaded: string[];
   kickReason: boolean;
   editLogo: boolean;
   confirmTransfer: boolean;
@@ -44,12 +39,8 @@ export interface TeamProfile {
 const initialState: TeamProfile = {
   squadPlayers: [],
   team: {},
-  teamSeasons: [],
-  trophies: [],
-  legendPlayers: [],
   transferRequests: [],
   transferRequestPending: false,
-  dataLoaded: [],
   kickReason: false,
   editLogo: false,
   confirmTransfer: false,
@@ -77,11 +68,7 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
   addSetters(builder, {
     squadPlayers: actions.setTeamProfileSquadPlayers,
     team: actions.setTeamProfileTeam,
-    teamSeasons: actions.setTeamProfileTeamSeasons,
-    trophies: actions.setTeamProfileTrophies,
-    legendPlayers: actions.setTeamProfileLegendPlayers,
     transferRequestPending: actions.setTeamProfileTransferRequestPending,
-    dataLoaded: actions.updateDataLoaded,
     kickReason: actions.setTeamProfileKickReason,
     editLogo: actions.setTeamProfileEditLogo,
     confirmTransfer: actions.setTeamProfileConfirmTransfer,

@@ -1,22 +1,15 @@
-import type { GetRoutes, SquadPlayer, Team, TransferRequest, Trophy } from '../../protocol';
+import type { SquadPlayer, Team, TransferRequest } from '../../protocol';
 import { creator } from './creator';
-
-export type TeamSeason = GetRoutes['teams/:id/history']['teamSeasons'][number];
-export type LegendPlayer = GetRoutes['teams/:id/hall-of-fame']['legendPlayers'][number];
 
 export const setTeamProfileSquadPlayers = creator<SquadPlayer[]>('set_team_profile_squad_players');
 export const setTeamProfileTeam = creator<Team>('set_team_profile_team');
 export const setTeamProfileJoinTeamEnabled = creator<boolean>('set_team_profile_join_team_enabled');
 export const setTeamProfileRejoinBlocked = creator<boolean>('set_team_profile_rejoin_blocked');
-export const setTeamProfileTeamSeasons = creator<TeamSeason[]>('set_team_profile_team_seasons');
-export const setTeamProfileTrophies = creator<Trophy[]>('set_team_profile_trophies');
-export const setTeamProfileLegendPlayers = creator<LegendPlayer[]>('set_team_profile_legend_players');
 export const setTeamProfileTransferRequests = creator<TransferRequest[]>('set_team_profile_transfer_requests');
 /** These two name the request by its player's id. */
 export const setTeamProfileTransferRequestExpired = creator<number>('set_team_profile_transfer_request_expired');
 export const setTeamProfileTransferRequestRejected = creator<number>('set_team_profile_transfer_request_rejected');
 export const setTeamProfileTransferRequestPending = creator<boolean>('set_team_profile_transfer_request_pending');
-export const updateDataLoaded = creator<string[]>('update_data_loaded');
 export const resetTeamProfileReducer = creator('reset_team_profile_reducer');
 export const setTeamProfileKickReason = creator<boolean>('set_team_profile_kick_reason');
 export const setTeamProfileTransferTeam = creator<number>('set_team_profile_transfer_team');

@@ -1,21 +1,14 @@
 import { ScrollView } from 'react-native';
-import {
-  ACTIVE_COMPETITION_TYPES,
-  createStyles,
-  dispatch,
-  setTeamProfileLegendPlayers,
-  setTeamProfileTrophies,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
+import { LoadedView } from '../../frame';
 import { Performance, ProfileRowBackground, ProfileSectionBg, ProfileTrophy, SectionTitle } from '../../profile';
-import { getHallOfFame } from '../api';
-import { LoadedSection } from './LoadedSection';
+import type { GetRoutes } from '../../protocol';
 
-function TeamTrophies() {
+export type HallOfFame = GetRoutes['teams/:id/hall-of-fame'];
+
+function TeamTrophies({ trophies }: Pick<HallOfFame, 'trophies'>) {
   const styles = useStyles();
-  const trophies = useAppSelector(({ teamProfile }) => teamProfile.trophies);
   return (
     <ProfileRowBackground hasBottomRadius propStyles={styles.trophies}>
       {trophies
@@ -29,10 +22,9 @@ function TeamTrophies() {
 
 const LEGENDS_IN_A_ROW = 3;
 
-function TeamLegendPlayers() {
+function TeamLegendPlayers({ legendPlayers: legends }: Pick<HallOfFame, 'legendPlayers'>) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const legends = useAppSelector(({ teamProfile }) => teamProfile.legendPlayers);
   const rows = Array.from({ length: Math.ceil(legends.length / LEGENDS_IN_A_ROW) || 1 }, (_, row) =>
     legends.slice(row * LEGENDS_IN_A_ROW, (row + 1) * LEGENDS_IN_A_ROW),
   );
@@ -48,27 +40,22 @@ function TeamLegendPlayers() {
 }
 
 /** All that the team has ever won, and who did most for it. */
-export function TabHallOfFame() {
+export function TabHallOfFame({ load }: { load: Loaded<HallOfFame> }) {
   return (
-    <LoadedSection
-      name="HALL OF FAME"
-      request={getHallOfFame}
-      store={({ trophies, legendPlayers }) => {
-        dispatch(setTeamProfileTrophies(trophies));
-        dispatch(setTeamProfileLegendPlayers(legendPlayers));
-      }}
-    >
-      <ScrollView directionalLockEnabled>
-        <ProfileSectionBg>
-          <SectionTitle>TROPHIES</SectionTitle>
-          <TeamTrophies />
-        </ProfileSectionBg>
-        <ProfileSectionBg>
-          <SectionTitle>LEGEND PLAYERS</SectionTitle>
-          <TeamLegendPlayers />
-        </ProfileSectionBg>
-      </ScrollView>
-    </LoadedSection>
+    <LoadedView load={load}>
+      {({ trophies, legendPlayers }) => (
+        <ScrollView directionalLockEnabled>
+          <ProfileSectionBg>
+            <SectionTitle>TROPHIES</SectionTitle>
+            <TeamTrophies trophies={trophies} />
+          </ProfileSectionBg>
+          <ProfileSectionBg>
+            <SectionTitle>LEGEND PLAYERS</SectionTitle>
+            <TeamLegendPlayers legendPlayers={legendPlayers} />
+          </ProfileSectionBg>
+        </ScrollView>
+      )}
+    </LoadedView>
   );
 }
 

@@ -1,17 +1,12 @@
 import { FlatList } from 'react-native';
-import {
-  ACTIVE_COMPETITION_TYPES,
-  createStyles,
-  dispatch,
-  setTeamProfileTeamSeasons,
-  type TeamSeason,
-  useAppSelector,
-} from '../../core';
+import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded } from '../../core';
+import { LoadedView } from '../../frame';
 import { ProfileHistoryTrophy, ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../../profile';
-import { getTeamHistory } from '../api';
-import { LoadedSection } from './LoadedSection';
+import type { GetRoutes } from '../../protocol';
 
-function Season({ season: { seasonNumber, trophies } }: { season: TeamSeason }) {
+export type TeamHistory = GetRoutes['teams/:id/history'];
+
+function Season({ season: { seasonNumber, trophies } }: { season: TeamHistory['teamSeasons'][number] }) {
   const styles = useStyles();
   return (
     <ProfileSectionBg>
@@ -28,23 +23,20 @@ function Season({ season: { seasonNumber, trophies } }: { season: TeamSeason }) 
 }
 
 /** What the team played for in its past seasons. */
-export function TabHistory() {
-  const seasons = useAppSelector(({ teamProfile }) => teamProfile.teamSeasons);
+export function TabHistory({ load }: { load: Loaded<TeamHistory> }) {
   return (
-    <LoadedSection
-      name="HISTORY"
-      request={getTeamHistory}
-      store={({ teamSeasons }) => dispatch(setTeamProfileTeamSeasons(teamSeasons))}
-    >
-      <FlatList
-        data={seasons}
-        keyExtractor={({ seasonNumber }) => String(seasonNumber)}
-        renderItem={({ item }) => <Season season={item} />}
-        initialNumToRender={4}
-        windowSize={7}
-        directionalLockEnabled
-      />
-    </LoadedSection>
+    <LoadedView load={load}>
+      {({ teamSeasons }) => (
+        <FlatList
+          data={teamSeasons}
+          keyExtractor={({ seasonNumber }) => String(seasonNumber)}
+          renderItem={({ item }) => <Season season={item} />}
+          initialNumToRender={4}
+          windowSize={7}
+          directionalLockEnabled
+        />
+      )}
+    </LoadedView>
   );
 }
 

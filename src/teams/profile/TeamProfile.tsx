@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import {
   createStyles,
@@ -7,10 +7,12 @@ import {
   setTrophiesTooltip,
   useAppDispatch,
   useAppSelector,
+  useLoad,
 } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure } from '../../frame';
 import { ReportProfile, TrophiesTooltip } from '../../profile';
 import { LoadingContainer, SectionTabs } from '../../ui';
+import { getHallOfFame, getTeamHistory } from '../api';
 import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';
 import { TeamProfileEditLogo } from '../captain/TeamProfileEditLogo';
 import { TeamProfileEditSettings } from '../captain/TeamProfileEditSettings';
@@ -30,12 +32,6 @@ import { useSquad } from './useSquad';
 const SECTION_TABS = ['SQUAD', 'HISTORY', 'HALL OF FAME'] as const;
 type Section = (typeof SECTION_TABS)[number];
 
-const SECTIONS: Record<Section, ComponentType> = {
-  SQUAD: TabSquad,
-  HISTORY: TabHistory,
-  'HALL OF FAME': TabHallOfFame,
-};
-
 interface SectionsProps {
   activeTab: Section;
   setActiveTab: (tab: Section) => void;
@@ -43,7 +39,9 @@ interface SectionsProps {
 
 function Sections({ activeTab, setActiveTab }: SectionsProps) {
   const dispatch = useAppDispatch();
-  const ActiveSection = SECTIONS[activeTab];
+  const teamId = useAppSelector(({ teamProfile }) => teamProfile.team.id ?? 0);
+  const history = useLoad(activeTab === 'HISTORY' ? teamId : 0, { request: () => getTeamHistory(teamId) });
+  const hallOfFame = useLoad(activeTab === 'HALL OF FAME' ? teamId : 0, { request: () => getHallOfFame(teamId) });
 
   const changeTab = (tab: Section) => {
     dispatch(setTrophiesTooltip(null));
@@ -53,7 +51,9 @@ function Sections({ activeTab, setActiveTab }: SectionsProps) {
   return (
     <CommonLargeContentContainer>
       <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
-      <ActiveSection />
+      {activeTab === 'SQUAD' && <TabSquad />}
+      {activeTab === 'HISTORY' && <TabHistory load={history} />}
+      {activeTab === 'HALL OF FAME' && <TabHallOfFame load={hallOfFame} />}
     </CommonLargeContentContainer>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useLoad } from '../../core';
 import type { GetRoutes } from '../../protocol';
 import { getTeams } from '../api';
@@ -13,15 +12,7 @@ export interface TeamListOptions {
 
 /** The teams that the server proposes, or those that the player searches for. */
 export const useTeamList = ({ onLoad, onFailure }: TeamListOptions) => {
-  const [offer, setOffer] = useState<Offer | null>(null);
-  const proposal = useLoad('teams', {
-    request: getTeams,
-    onAnswer: (answer) => {
-      setOffer(answer);
-      onLoad?.(answer);
-    },
-    onFailure,
-  });
+  const { answer: offer, ...proposal } = useLoad('teams', { request: getTeams, onAnswer: onLoad, onFailure });
   const search = useTeamSearch(onFailure);
   const { isLoading, hasFailed, loadAgain } = search.isWanted ? search : proposal;
   return {

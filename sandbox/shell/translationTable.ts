@@ -50,6 +50,12 @@ export const TRANSLATIONS: readonly (readonly [string, string, string, string])[
     'Error de red. Inténtalo de nuevo',
     'Eroare de rețea. Încearcă din nou',
   ],
+  [
+    'The server has a problem. Please try again later',
+    'Der Server hat ein Problem. Bitte versuche es später erneut',
+    'El servidor tiene un problema. Inténtalo más tarde',
+    'Serverul are o problemă. Încearcă din nou mai târziu',
+  ],
   ['MAINTENANCE', 'WARTUNG', 'MANTENIMIENTO', 'MENTENANȚĂ'],
   ['UPDATE', 'AKTUALISIEREN', 'ACTUALIZAR', 'ACTUALIZEAZĂ'],
   ['LOG OUT', 'ABMELDEN', 'CERRAR SESIÓN', 'DECONECTARE'],

@@ -16,10 +16,13 @@ export const movesGate = (error: unknown) => isAxiosError(error) && GATE_STATUSE
 export const mayHaveCounted = (error: unknown) =>
   isAxiosError(error) && !!error.request && (!error.response || error.response.status >= 500);
 
+const sayStatus = (status: number) =>
+  status >= 500 ? translate('The server has a problem. Please try again later') : `Error: Status Code ${status}`;
+
 export const getErrorMessage = (error: unknown): string => {
   if (typeof error === 'string') return error;
   if (isAxiosError<Partial<FailureBody> | undefined>(error)) {
-    if (error.response) return error.response.data?.message || `Error: Status Code ${error.response.status}`;
+    if (error.response) return error.response.data?.message || sayStatus(error.response.status);
     if (error.request) return translate('Network Error. Please try again');
   }
   return error instanceof Error ? error.message : String(error);

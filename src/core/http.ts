@@ -1,8 +1,11 @@
 import axios, { type AxiosRequestConfig } from 'axios';
-import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath } from '../protocol';
+import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../protocol';
+
+/** A connection may die without a sign: later than this it has failed like any other that was lost. */
+const PATIENCE = 15_000;
 
 /** The one client of the game server; `setUpHttp` gives it its address and rules. */
-export const http = axios.create();
+export const http = axios.create({ timeout: PATIENCE, timeoutErrorMessage: 'Network Error' });
 
 /** Answers that are on their way to nobody yet, by what was asked. */
 const early = new Map<string, { answer: Promise<unknown>; sentAt: number }>();
@@ -23,6 +26,13 @@ type Query = Record<string, string | number | undefined>;
 
 const keyOf = (path: string, params: Query = {}) => path + JSON.stringify(params);
 
+/** Nobody looks for what he has asked for in a refusal: to him the load has failed. */
+const accepted = <Answer>(answer: Answer | Refusal) => {
+  const { success, error } = (answer ?? {}) as Partial<Refusal>;
+  if (success === false) throw new Error(error);
+  return answer as Answer;
+};
+
 export const get = async <Path extends GetPath>(
   path: Path,
   params?: Query,
@@ -32,16 +42,19 @@ export const get = async <Path extends GetPath>(
   const sent = early.get(key);
   early.delete(key);
   if (sent && Date.now() - sent.sentAt < FRESH_TIME) return sent.answer as Promise<GetAnswer<Path>>;
-  return (await http.get<GetAnswer<Path>>(path, { ...config, params })).data;
+  return accepted((await http.get<GetAnswer<Path> | Refusal>(path, { ...config, params })).data);
 };
 
 /** Asks for what a view is about to ask for, so that the server answers while the view is being made. */
 export const getAhead = (path: GetPath, params?: Query) => {
   const key = keyOf(path, params);
   const answer = get(path, params);
-  early.set(key, { answer, sentAt: Date.now() });
-  // Whoever takes the answer hears of its failure.
-  answer.catch(() => undefined);
+  const sent = { answer, sentAt: Date.now() };
+  early.set(key, sent);
+  answer.catch(() => {
+    // Who has taken it hears of the failure; who comes later asks anew.
+    if (early.get(key) === sent) early.delete(key);
+  });
 };
 
 /** A refusal is an answer like any other: look at `success` first. */

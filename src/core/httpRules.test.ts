@@ -1,9 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import { startSandbox, type Sandbox } from '../../sandbox/start';
 import { controls, type Controls, type Force } from '../../sandbox/controls';
 import { createStore } from '../store';
 import { tellFailure } from './catchHandler';
 import { getAccessToken, setAccessToken } from './credentials';
-import { get, http, post, setBearer } from './http';
+import { get, getAhead, http, post, setBearer, withKey } from './http';
 import { setUpHttp } from './httpRules';
 import { toggleAppLoading, toggleIsLoggedIn } from './slices';
 import { connectStore } from './state';
@@ -17,6 +18,7 @@ beforeAll(async () => {
   sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
   setUpHttp();
   http.defaults.baseURL = `${server.url}/api/`;
+  http.defaults.timeout! /= 20;
 });
 afterAll(() => server.close());
 
@@ -38,10 +40,12 @@ test.each<[string, Force, object, string | null]>([
   ['403', { status: 403 }, { isBanned: true }, null],
   ['426', { status: 426 }, { forceUpdate: true }, null],
   ['503', { status: 503 }, { isMaintenance: true }, null],
-  ['500', { status: 500 }, {}, 'Error: Status Code 500'],
+  ['500', { status: 500 }, {}, 'The server has a problem. Please try again later'],
   ['404 with a message', { status: 404, body: { message: 'No such team' } }, {}, 'No such team'],
   ['404 without one', { status: 404 }, {}, 'Error: Status Code 404'],
+  ['a refusal', { refusal: { error: 'Not today' } }, {}, 'Not today'],
   ['no answer', { drop: true }, {}, 'Network Error. Please try again'],
+  ['a connection that has died without a sign', { delay: 60_000 }, {}, 'Network Error. Please try again'],
 ])('%s opens its gate or is told, once', async (_, force, gate, message) => {
   jest.spyOn(console, 'warn').mockReturnValue();
   const { navigation } = store.getState();
@@ -49,6 +53,22 @@ test.each<[string, Force, object, string | null]>([
   await ask();
   expect(store.getState().navigation).toEqual({ ...navigation, ...gate });
   expect(messages()).toEqual(message ? [{ message }] : []);
+});
+
+test('what was asked ahead during a maintenance that ends at once is asked anew', async () => {
+  await sandbox.force('GET', 'home', { status: 503, times: 1 });
+  getAhead('home');
+  await waitFor(() => expect(store.getState().navigation.isMaintenance).toBe(true));
+  expect(await get('home')).toMatchObject({ matches: expect.any(Array) });
+});
+
+test.each([401, 403])('a %s to a question without a player moves nobody', async (status) => {
+  const before = store.getState();
+  await sandbox.force('GET', 'translations', { status });
+  await expect(get('translations', { lang: 'de' }, withKey('key'))).rejects.toThrow();
+  setBearer(null);
+  await expect(get('translations', { lang: 'de' })).rejects.toThrow();
+  expect(store.getState()).toBe(before);
 });
 
 test('a session that has ended leaves nothing of its player, and spares the next one', async () => {

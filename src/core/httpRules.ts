@@ -16,14 +16,16 @@ const endSession = async () => {
   dispatch(userLogout());
 };
 
-/** A late answer to a player who has gone must not end the session of the next one. */
-const isOfPresentPlayer = ({ config }: AxiosError) =>
-  config?.headers.Authorization === http.defaults.headers.common.Authorization;
+/** A late answer to a player who has gone concerns nobody, nor does one to a question that was asked without a player. */
+const isOfPresentPlayer = ({ config }: AxiosError) => {
+  const { Authorization } = http.defaults.headers.common;
+  return !!Authorization && config?.headers.Authorization === Authorization;
+};
 
 const moveGate = async (error: AxiosError) => {
   const status = error.response?.status;
   if (status === 401 && isOfPresentPlayer(error)) await endSession();
-  if (status === 403) dispatch(toggleIsBanned(true));
+  if (status === 403 && isOfPresentPlayer(error)) dispatch(toggleIsBanned(true));
   if (status === 426) dispatch(toggleForceUpdate(true));
   if (status === 503) dispatch(toggleIsMaintenance(true));
 };

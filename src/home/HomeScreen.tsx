@@ -1,11 +1,37 @@
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { gstyles, HomeNavigationScreens, updateScreen, useAppDispatch, useAppSelector } from '../core';
+import { gstyles, HomeNavigationScreens, requestAccount, updateScreen, useAppDispatch, useAppSelector } from '../core';
 import { CommonScreenBackground, LoadFailure } from '../frame';
 import { FocusListeners, LoadingContainer } from '../ui';
 import { toggleHomeScreenHasFailed } from './homeScreen.slice';
 import { HomeScreenRequest } from './HomeScreenRequest';
 import { HomeScreenScrollView } from './HomeScreenScrollView';
 import { ModalsCheck } from './ModalsCheck';
+
+const PATIENCE = 5000;
+
+function Failure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={[gstyles.containerFull, gstyles.contentCentered]}>
+      <LoadFailure onRetry={onRetry} />
+    </View>
+  );
+}
+
+/** The account is asked for until it comes, which the player is not left to wait for without a word. */
+function AccountWait() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    if (isLong) return undefined;
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLong]);
+  const retry = () => {
+    setIsLong(false);
+    requestAccount();
+  };
+  return isLong ? <Failure onRetry={retry} /> : <LoadingContainer />;
+}
 
 function HomeContent() {
   const dispatch = useAppDispatch();
@@ -14,13 +40,10 @@ function HomeContent() {
   // Without his account, everything would look locked to the player for a moment.
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   if (isLoading && hasFailed) {
-    return (
-      <View style={[gstyles.containerFull, gstyles.contentCentered]}>
-        <LoadFailure onRetry={() => dispatch(toggleHomeScreenHasFailed(false))} />
-      </View>
-    );
+    return <Failure onRetry={() => dispatch(toggleHomeScreenHasFailed(false))} />;
   }
-  if (isLoading || !isKnown) return <LoadingContainer />;
+  if (!isKnown) return <AccountWait />;
+  if (isLoading) return <LoadingContainer />;
   return (
     <>
       <HomeScreenScrollView />

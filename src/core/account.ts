@@ -1,3 +1,5 @@
+import { readState, subscribe } from './state';
+
 type LoadAccount = () => void;
 
 let load: LoadAccount | undefined;
@@ -12,3 +14,22 @@ export const provideAccount = (loadAccount: LoadAccount) => {
 
 /** For whoever cannot know what the server has done: the account is asked anew. Nothing happens outside the game. */
 export const requestAccount = () => load?.();
+
+const PATIENCE = 3000;
+
+/** Ends with the new account, or without it: after a while, and at once outside the game. */
+export const awaitAccount = () =>
+  new Promise<void>((resolve) => {
+    if (!load) return resolve();
+    const { updatedAt } = readState().userAccount;
+    const end = () => {
+      clearTimeout(timer);
+      ignore();
+      resolve();
+    };
+    const timer = setTimeout(end, PATIENCE);
+    const ignore = subscribe(() => {
+      if (readState().userAccount.updatedAt !== updatedAt) end();
+    });
+    load();
+  });

@@ -4,6 +4,7 @@ import { BASE_URL } from '../platform/settings';
 import { userLogout } from './actions/userLogout';
 import { removeAccessToken } from './credentials';
 import { http, setBearer } from './http';
+import { keepNewestBalances } from './newestBalances';
 import { TesselWS } from './realtime';
 import { toggleForceUpdate, toggleIsBanned, toggleIsMaintenance } from './slices/navigation';
 import { dispatch } from './state';
@@ -38,6 +39,7 @@ export const setUpHttp = () => {
     'X-Client-Version': appVersion,
     'X-Client-Build': buildNumber,
   });
+  keepNewestBalances(http);
   http.interceptors.response.use(undefined, async (error: unknown) => {
     if (isAxiosError(error)) await moveGate(error);
     throw error;

@@ -1,5 +1,6 @@
 export * from './alerts';
 export * from './animatedItems';
+export * from './balances';
 export * from './common';
 export * from './copyKnownKeys';
 export * from './flipState';

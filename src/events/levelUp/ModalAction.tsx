@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import {
   addModal,
+  collectLevel,
   createStyles,
   GUEST_LOGIN_SYNC_REMINDER_LEVEL,
   ModalTypes,
@@ -9,13 +10,12 @@ import {
   removeModalByType,
   setModalViewZIndex,
   SOCIAL_PLATFORM_TYPE,
-  updateUserAccountItems,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { useCollect } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, Translation, withCollectTriggerLayout } from '../../ui';
-import { afterLevelUp, rewardsOf, shownLevelUp } from './levelUps';
+import { rewardsOf, shownLevelUp } from './levelUps';
 
 interface CollectButtonProps {
   isLoading: boolean;
@@ -53,16 +53,13 @@ export function ModalAction() {
     request: async () => ({ success: true }) as const,
     rewards: rewardsOf(levelUp),
     pause: 500,
-    balances: () => [],
     onCollected: () => {
-      const account = readState().userAccount;
-      // The header asks for the next level as soon as the account is written, so this one has to be gone by then.
       dispatch(removeModalByType(ModalTypes.LevelUp));
       if (levelUp.level % FACEBOOK_PAGE_LEVELS === 0) dispatch(addModal({ type: ModalTypes.FacebookPage }));
-      if (isGuest && isGuestReminded(account.levelData.level)) {
+      if (isGuest && isGuestReminded(readState().userAccount.levelData.level)) {
         dispatch(addModal({ type: ModalTypes.GuestLoginSync }));
       }
-      dispatch(updateUserAccountItems(afterLevelUp(account)));
+      dispatch(collectLevel());
     },
   });
 

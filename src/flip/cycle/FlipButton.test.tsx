@@ -8,7 +8,7 @@ import { FlipButton } from './FlipButton';
 import { FlipCycle } from './FlipCycle';
 
 /** The button with a cycle whose flips end as the test says. */
-const show = (academyLevel: number) => {
+const show = (academyLevel: 3 | 4) => {
   jest.useFakeTimers();
   const store = createStore();
   connectStore(store);

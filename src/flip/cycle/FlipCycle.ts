@@ -3,16 +3,17 @@ import {
   addModal,
   dispatch,
   type FlipPlace,
+  gainBalances,
   type GameRoutes,
   LUCKY_CARD_SEASON_NUMBER,
   mayHaveCounted,
   ModalTypes,
   movesGate,
   readState,
-  requestAccount,
   setCloverProgress,
   setNewTrainingId,
   setShootingOutcome,
+  showGains,
   type ShootingOutcome,
   showRefusal,
   tellFailure,
@@ -41,7 +42,8 @@ const RETRIES = 3;
 
 export type OpenScreen = <Screen extends 'Shooting' | 'Gifts'>(screen: Screen, params: GameRoutes[Screen]) => void;
 
-const REAL_BALANCES = { fakeEnergyData: null, fakeLevelData: null, fakeShieldsData: null };
+/** The name under which the account keeps what a flip has won until it has landed. */
+const FLIP = 'flip';
 
 /** A filled tier is paid by the strip of clovers, which shows the real balances when it has done so. */
 const isTierPaidNext = ({ common: { cloverProgress } }: RootState) => {
@@ -61,25 +63,11 @@ const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
 const endsAutoAttack = (answer: SpinPlayed) =>
   !!answer.newTrainingId || !!answer.levelData?.levelUp || isLastTierFilled(answer);
 
-/** The counters stand still until the rewards land on them. */
-const storeBalances = ({ levelData, energyData, shieldsData, cost }: SpinPlayed) => {
-  const before = readState().userAccount;
-  dispatch(
-    updateUserAccountItems({
-      ...(levelData && { levelData, fakeLevelData: before.levelData }),
-      energyData,
-      fakeEnergyData: { ...before.energyData, energy: before.energyData.energy - cost },
-      shieldsData,
-      fakeShieldsData: before.shieldsData,
-    }),
-  );
-};
-
 /** The player is elsewhere by now: the answer changes what he has, and nothing that he sees. */
 const storeLateAnswer = (answer: SpinPlayed | SpinRefused) => {
   if (!answer.success) return;
   const { levelData, energyData, shieldsData } = answer;
-  dispatch(updateUserAccountItems({ energyData, shieldsData, ...(levelData && { levelData }) }));
+  dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }));
 };
 
 /**
@@ -114,7 +102,7 @@ export class FlipCycle {
   leave() {
     this.visit.end();
     if (this.isPlaying) {
-      dispatch(updateUserAccountItems(REAL_BALANCES));
+      dispatch(showGains(FLIP));
       this.clear();
     }
     dispatch(toggleFlipButtonEnabled(true));
@@ -157,6 +145,7 @@ export class FlipCycle {
   private async play(answer: SpinPlayed, place: FlipPlace) {
     const { table, visit } = this;
     const { cards, outcome, cost, opponent, players, cloverProgress, newTrainingId } = answer;
+    const { levelData, energyData, shieldsData } = answer;
     const { userAccount } = readState();
     const isLuckySeason = userAccount.season.number === LUCKY_CARD_SEASON_NUMBER;
     const { start, end } = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckySeason)];
@@ -166,7 +155,7 @@ export class FlipCycle {
     dispatch(table.setCards(cards));
     dispatch(table.setStep(1));
     dispatch(table.setOutcome({ outcome, rewards, cost, opponent, players }));
-    storeBalances(answer);
+    dispatch(gainBalances({ name: FLIP, items: [{ levelData, energyData, shieldsData }], cost }));
     if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
     if (newTrainingId) dispatch(setNewTrainingId(newTrainingId));
     table.onAnswer?.(answer);
@@ -175,7 +164,7 @@ export class FlipCycle {
     dispatch(table.setStep(2));
     const isHere = await this.showOutcome(place);
     dispatch(table.setOutcome(null));
-    if (!isTierPaidNext(readState())) dispatch(updateUserAccountItems(REAL_BALANCES));
+    if (!isTierPaidNext(readState())) dispatch(showGains(FLIP));
     if (!isHere) return this.clear();
     dispatch(table.setStep(3));
     await visit.wait(lengthOf(end));
@@ -282,11 +271,8 @@ export class FlipCycle {
 
   /** Auto-attack tries again for a while; otherwise the player is told and decides. */
   private async fail(error: unknown, visit: Visit) {
-    if (mayHaveCounted(error)) {
-      requestAccount();
-      if (!visit.isOver) this.table.reload();
-    }
     if (visit.isOver) return;
+    if (mayHaveCounted(error)) this.table.reload();
     this.failures++;
     if (readState().common.autoAttackEnabled && this.failures <= RETRIES && !movesGate(error)) {
       dispatch(toggleFlipButtonEnabled(true));

@@ -6,10 +6,12 @@ import {
   setBearer,
   setShootingOutcome,
   setUserAccountData,
+  shownEnergy,
   toggleAutoAttack,
   toggleFlipButtonEnabled,
   updateUserProfileItems,
 } from '../../core';
+import { keepNewestBalances } from '../../core/newestBalances';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { AcademyLoader } from '../academy/AcademyLoader';
@@ -31,6 +33,7 @@ beforeAll(async () => {
   server = await startSandbox({ port: 0, controls: true, seed: 7 });
   sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
   http.defaults.baseURL = `${server.url}/api/`;
+  keepNewestBalances(http);
   // Node would go on watching connections that are broken already.
   http.interceptors.request.use((config) => {
     if (config.method === 'post' && SPIN.test(config.url ?? '')) sent++;
@@ -89,8 +92,8 @@ const sitDown = async (patch: AccountPatch) => {
     return [energyData.energy, shieldsData.shields, levelData.levelSkill, hardCurrency, own?.possession];
   };
   const shown = () => {
-    const { energyData, shieldsData, levelData, hardCurrency, ...account } = state().userAccount;
-    expect([account.fakeEnergyData, account.fakeLevelData, account.fakeShieldsData]).toEqual([null, null, null]);
+    const { energyData, shieldsData, levelData, hardCurrency, unseenGains } = state().userAccount;
+    expect(unseenGains).toEqual([]);
     return [energyData.energy, shieldsData.shields, levelData.levelSkill, hardCurrency, place()?.possession];
   };
   return { id, academyId, store, state, cycle, loader, opened, isIdle, truth, shown, place };
@@ -164,7 +167,7 @@ test.each([
   void cycle.flip();
   await pass(() => state().academyScreen.flipAnimationStep === 2);
   await pass(isIdle);
-  expect([state().academyScreen.outcomeCards, state().userAccount.fakeEnergyData, opened]).toEqual([[], null, []]);
+  expect([state().academyScreen.outcomeCards, state().userAccount.unseenGains, opened]).toEqual([[], [], []]);
 });
 
 test('an answer that finds the player gone changes his balances and nothing else', async () => {
@@ -177,7 +180,7 @@ test('an answer that finds the player gone changes his balances and nothing else
   await pass(() => state().userAccount.energyData.energy === 89);
   expect(await isPlayed).toBe(false);
   expect(state().academyScreen).toBe(academyScreen);
-  expect(state().userAccount.fakeEnergyData).toBeNull();
+  expect(state().userAccount.unseenGains).toEqual([]);
   expect([state().userAccount.energyData.energy, state().userAccount.levelData.levelSkill]).toEqual(
     (await truth()).filter((_, index) => index === 0 || index === 2),
   );
@@ -189,9 +192,8 @@ test('a player who leaves in the middle of a flip takes his real balances along'
   await pass(() => state().academyScreen.flipAnimationStep === 2);
   store.dispatch(resetAcademyScreenReducer());
   cycle.leave();
-  const { fakeEnergyData, fakeLevelData, fakeShieldsData, energyData } = state().userAccount;
-  expect([fakeEnergyData, fakeLevelData, fakeShieldsData]).toEqual([null, null, null]);
-  expect([energyData.energy, state().common.flipButtonEnabled]).toEqual([(await truth())[0], true]);
+  expect(state().userAccount.unseenGains).toEqual([]);
+  expect([shownEnergy(state()), state().common.flipButtonEnabled]).toEqual([(await truth())[0], true]);
 });
 
 test('the possession of a jump shot is added once, also when the race is loaded while it flies', async () => {

@@ -52,7 +52,7 @@ const offer = (offerType: Offer['offerType']): Offer => ({
 const pass = (tier: number) => ({ mvpPassRewards: { tier, promotedRewards: [] } });
 
 /** The modal that is shown last stands first. */
-test.each<[string, number, Partial<SpinRefused>, string[]]>([
+test.each<[string, 3 | 4, Partial<SpinRefused>, string[]]>([
   ['in the academy', 3, { banners: [banner('conversionPack', false)], userOffers: [offer(1)] }, ['shop']],
   ['with an open conversion pack', 4, { banners: [banner('conversionPack', true, false)] }, ['conversion-pack-offer']],
   ['with a pass', 4, { ...pass(20), userOffers: [offer(3)] }, ['starter-packs', 'mvp-pass-locked-rewards']],

@@ -1,5 +1,12 @@
 import { AxiosError } from 'axios';
-import { provideAccount, updateUserProfileItems, userLogout } from '../../core';
+import {
+  provideAccount,
+  setUserAccountData,
+  shownGold,
+  updateUserAccountItems,
+  updateUserProfileItems,
+  userLogout,
+} from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { collect } from './collect';
@@ -30,19 +37,20 @@ const begin = (answers: (typeof paid | typeof refused | Error)[]) => {
       close,
     });
   const flying = () => store.getState().animatedItems.items.map(({ type }) => type);
-  const gold = () => store.getState().userAccount.hardCurrency;
+  const gold = () => shownGold(store.getState());
   const message = () => store.getState().modalSystem.modals.at(-1)?.data;
   return { store, request, close, press, flying, gold, message };
 };
 
 afterEach(() => jest.useRealTimers());
 
-test('two presses collect once; the balance changes when the last reward has landed', async () => {
-  const { request, close, press, flying, gold } = begin([]);
+test('two presses collect once; the balance is true at once and seen when the last reward has landed', async () => {
+  const { store, request, close, press, flying, gold } = begin([]);
   const collected = press();
   await press();
   await jest.advanceTimersByTimeAsync(659);
   expect([request.mock.calls.length, flying(), gold()]).toEqual([1, ['hardCurrency'], 0]);
+  expect(store.getState().userAccount.hardCurrency).toBe(30);
   await jest.advanceTimersByTimeAsync(660);
   expect([flying(), gold(), close.mock.calls.length]).toEqual([['hardCurrency', 'energy'], 0, 0]);
   await jest.advanceTimersByTimeAsync(1);
@@ -59,13 +67,28 @@ test('a refusal says why and leaves the reward to be tried again', async () => {
   expect([gold(), close.mock.calls.length]).toEqual([30, 1]);
 });
 
-test('after a lost answer the account is asked anew, and a refusal then closes what is collected', async () => {
-  const requestAccount = jest.fn();
-  provideAccount(requestAccount);
-  const { close, press, flying, message } = begin([lost(), refused]);
+test.each([
+  ['a lost answer', lost()],
+  ['the refusal of what the phone has sent twice', refused],
+])('after %s the account tells that the reward has been paid', async (_, answer) => {
+  const { store, close, press, flying, gold, message } = begin([answer]);
+  const energyData = { energy: 5, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
+  const withdraw = provideAccount(() => {
+    store.dispatch(updateUserAccountItems({ hardCurrency: 30, energyData }));
+    store.dispatch(setUserAccountData({ ...store.getState().userAccount, academyLevel: 4 }));
+  });
   await press();
-  expect([requestAccount.mock.calls.length, close.mock.calls.length]).toEqual([1, 0]);
-  expect(message()).toEqual({ message: 'Network Error. Please try again' });
+  withdraw();
+  expect([message(), flying(), gold(), close.mock.calls.length]).toEqual([undefined, [], 30, 1]);
+});
+
+test('a lost answer is told when the account cannot be had, and a refusal then closes what is collected', async () => {
+  const withdraw = provideAccount(() => undefined);
+  const { close, press, flying, message } = begin([lost(), refused]);
+  void press();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect([message(), close.mock.calls.length]).toEqual([{ message: 'Network Error. Please try again' }, 0]);
+  withdraw();
   await press();
   expect([flying(), close.mock.calls.length]).toEqual([[], 1]);
 });

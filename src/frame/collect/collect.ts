@@ -1,8 +1,12 @@
 import {
+  awaitAccount,
   dispatch,
+  gainBalances,
+  isModalType,
   mayHaveCounted,
+  ModalTypes,
   readState,
-  requestAccount,
+  showGains,
   showRefusal,
   tellFailure,
   updateUserAccountItems,
@@ -10,6 +14,7 @@ import {
 } from '../../core';
 import { beginCollecting, endCollecting } from './collecting';
 import { type FlyingReward, flyRewards, lastPress, wait } from './flyRewards';
+import { hasBeenPaid } from './hasBeenPaid';
 
 export type CollectAnswer = { success: true } | { success: false; error: string; type?: string };
 type Collected<Given extends CollectAnswer> = Extract<Given, { success: true }>;
@@ -23,7 +28,7 @@ export interface Collectable<Given extends CollectAnswer> {
   onScreen?: boolean;
   /** Milliseconds between the last landing and the new balances. */
   pause?: number;
-  /** What is written when the rewards have landed, in place of the balances that the answer carries. */
+  /** What is written of the answer, one after the other, in place of all the balances and lists that it carries. */
   balances?: (answer: Collected<Given>) => readonly UserAccountItems[];
   /** With the new balances: marks as collected, leads on. */
   onCollected?: (answer: Collected<Given>) => void;
@@ -33,42 +38,55 @@ export interface Collectable<Given extends CollectAnswer> {
   complain?: (refusal: { error: string; type?: string }) => void;
 }
 
-const BALANCES = [
+const WRITTEN = [
   'hardCurrency',
   'energyData',
   'shieldsData',
+  'levelData',
   'dailyRewards',
   'userOffers',
   'banners',
-  'levelData',
 ] as const satisfies (keyof UserAccountItems)[];
 
-const balancesOf = (answer: object): UserAccountItems => {
+const itemsOf = (answer: object): UserAccountItems => {
   const carried: Partial<Record<string, unknown>> = { ...answer };
-  return Object.fromEntries(BALANCES.filter((key) => carried[key] != null).map((key) => [key, carried[key]]));
+  return Object.fromEntries(WRITTEN.filter((key) => carried[key] != null).map((key) => [key, carried[key]]));
 };
+
+/** The balances are true at once; what views are drawn from changes when the rewards have landed. */
+const split = ({ hardCurrency, energyData, shieldsData, levelData, ...others }: UserAccountItems) => ({
+  balances: { hardCurrency, energyData, shieldsData, levelData },
+  others,
+});
 
 /** Requests of which nobody knows whether they have arrived. */
 const unanswered = new Set<string>();
 
-const ask = async <Given extends CollectAnswer>({
-  name,
-  request,
-  close,
-  complain = showRefusal,
-}: Collectable<Given>) => {
+/** Such as the way to more gold: the player need not wait for it. */
+const leadsOn = ({ type = '' }: { type?: string }) => isModalType(type) && type !== ModalTypes.Error;
+
+const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>) => {
+  const { name, request, rewards, close, complain = showRefusal } = collectable;
+  const before = readState().userAccount;
+  /** A request may be sent twice on its way, and refused the second time. */
+  const hasCounted = async () => {
+    await awaitAccount();
+    return typeof rewards !== 'function' && hasBeenPaid(rewards, before, readState().userAccount);
+  };
   try {
     const answer = await request();
     if (answer.success) return answer as Collected<Given>;
-    if (unanswered.delete(name)) {
-      requestAccount();
-      close?.();
-    }
-    complain(answer);
+    const isDone = (!leadsOn(answer) && (await hasCounted())) || unanswered.has(name);
+    unanswered.delete(name);
+    if (isDone) close?.();
+    else complain(answer);
   } catch (error) {
     if (mayHaveCounted(error)) {
+      if (await hasCounted()) {
+        close?.();
+        return undefined;
+      }
       unanswered.add(name);
-      requestAccount();
     }
     tellFailure(error, name, undefined, (message) => complain({ error: message }));
   }
@@ -89,11 +107,13 @@ export const collect = async <Given extends CollectAnswer>(collectable: Collecta
     const answer = await ask(collectable);
     if (!answer || hasLeft()) return;
     unanswered.delete(name);
+    const items = (balances?.(answer) ?? [itemsOf(answer)]).map(split);
+    dispatch(gainBalances({ name, items: items.map((item) => item.balances) }));
     await flyRewards(typeof rewards === 'function' ? rewards(answer) : rewards, !onScreen, from);
     if (pause) await wait(pause);
     if (hasLeft()) return;
-    const items = balances?.(answer) ?? [balancesOf(answer)];
-    items.forEach((item) => dispatch(updateUserAccountItems(item)));
+    dispatch(showGains(name));
+    items.forEach(({ others }) => dispatch(updateUserAccountItems(others)));
     onCollected?.(answer);
     close?.();
   } finally {

@@ -1,15 +1,11 @@
 import { Text, View } from 'react-native';
-import { createStyles, openShop, useAppSelector, useEnergyBoosterExpiresIn, useScale } from '../../core';
-import type { RootState } from '../../store';
+import { createStyles, openShop, shownEnergy, useAppSelector, useEnergyBoosterExpiresIn, useScale } from '../../core';
 import { ImageIcon, Touchable, Translation } from '../../ui';
 import { useCounterStyles } from './counterStyles';
 import { FlightTarget } from './FlightTarget';
 import { HeaderOfferTag } from './HeaderOfferTag';
 import { useAvailabeBundlePacks } from './offers';
 import { Ticker } from './Ticker';
-
-export const shownEnergy = ({ userAccount }: RootState) =>
-  (userAccount.fakeEnergyData ?? userAccount.fakeLevelUpEnergyData ?? userAccount.energyData).energy;
 
 export function HeaderEnergy() {
   const counter = useCounterStyles();

@@ -1,14 +1,10 @@
 import { View } from 'react-native';
-import { createStyles, openShop, useAppSelector, useScale } from '../../core';
-import type { RootState } from '../../store';
+import { createStyles, openShop, shownGold, useAppSelector, useScale } from '../../core';
 import { AnimatedAlert, ImageIcon, Touchable } from '../../ui';
 import { useCounterStyles } from './counterStyles';
 import { FlightTarget } from './FlightTarget';
 import { HeaderOfferTag } from './HeaderOfferTag';
 import { Ticker } from './Ticker';
-
-export const shownGold = ({ userAccount: { fakeHardCurrency, hardCurrency } }: RootState) =>
-  fakeHardCurrency > -1 ? fakeHardCurrency : hardCurrency;
 
 function DailyRewardAlert() {
   const styles = useStyles();

@@ -3,8 +3,10 @@ import { Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  levelToCollect,
   ModalTypes,
   shortNumber,
+  shownLevel,
   updateUserAccountItems,
   useAppDispatch,
   useAppSelector,
@@ -16,20 +18,16 @@ import { softTextShadow } from '../textShadow';
 import { FlightTarget } from './FlightTarget';
 import { LevelProgress } from './LevelProgress';
 
-/** The level as it was while the rewards that change it are still on their way. */
-export const shownLevel = ({ userAccount }: RootState) =>
-  userAccount.fakeLevelData ?? userAccount.fakeLevelUpLevelData ?? userAccount.levelData;
-
-/** The rewards of the flip that reached a level land before the level is celebrated. */
-const isLevelUpDue = ({ userAccount }: RootState) => !!userAccount.fakeLevelUpLevelData && !userAccount.fakeLevelData;
+/** A level that nobody celebrates yet. */
+const isLevelUpDue = (state: RootState) =>
+  !!levelToCollect(state) && !state.modalSystem.modals.some(({ type }) => type === ModalTypes.LevelUp);
 
 function LevelUpTrigger() {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector(isLevelUpDue);
-  const levelData = useAppSelector(({ userAccount }) => userAccount.levelData);
   useEffect(() => {
     if (isDue) dispatch(addModal({ type: ModalTypes.LevelUp }));
-  }, [dispatch, isDue, levelData]);
+  }, [dispatch, isDue]);
   return null;
 }
 
@@ -73,7 +71,7 @@ export function HeaderLevel() {
             </FlightTarget>
           </View>
         </View>
-        <LevelProgress progress={(levelSkill / levelMaxSkill) * 100} />
+        <LevelProgress level={level} progress={(levelSkill / levelMaxSkill) * 100} />
       </View>
     </Touchable>
   );

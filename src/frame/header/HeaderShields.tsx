@@ -5,18 +5,15 @@ import {
   HomeNavigationScreens,
   IMAGES,
   MAX_SHIELDS,
+  shownShields,
   toggleSearchMatch,
   useAppDispatch,
   useAppSelector,
   useScale,
   useSpecialSeasonImage,
 } from '../../core';
-import type { RootState } from '../../store';
 import { ImageIcon, PictureBackground, Touchable } from '../../ui';
 import { FlightTarget } from './FlightTarget';
-
-const shownShields = ({ userAccount: { fakeShieldsData, shieldsData } }: RootState) =>
-  (fakeShieldsData ?? shieldsData).shields;
 
 /** On Home, administrators find a match by its id behind the shields. */
 function ShieldsContainer({ children }: { children: ReactNode }) {

@@ -1,23 +1,30 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import Animated, { makeMutable, useAnimatedStyle, withSequence, withTiming } from 'react-native-reanimated';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles } from '../../core';
+
+interface LevelProgressProps {
+  level: number;
+  /** From 0 to 100. */
+  progress: number;
+}
 
 /** The headers of all screens show one bar. */
 const fill = makeMutable(0);
+let shown: LevelProgressProps = { level: 0, progress: 0 };
 const DURATION = 500;
 
-/** `progress` from 0 to 100. */
-export function LevelProgress({ progress }: { progress: number }) {
-  const styles = useStyles();
-  const startsAnew = useAppSelector(
-    ({ userAccount }) => !!userAccount.levelData.levelUp && !userAccount.fakeLevelUpLevelData,
-  );
+/** A new level begins with an empty bar. */
+const grow = ({ level, progress }: LevelProgressProps) => {
+  if (level === shown.level && progress === shown.progress) return;
+  const growth = withTiming(progress, { duration: DURATION });
+  fill.set(level > shown.level ? withSequence(withTiming(0, { duration: 0 }), growth) : growth);
+  shown = { level, progress };
+};
 
-  useEffect(() => {
-    const grow = withTiming(progress, { duration: DURATION });
-    fill.set(startsAnew ? withSequence(withTiming(0, { duration: 0 }), grow) : grow);
-  }, [progress, startsAnew]);
+export function LevelProgress({ level, progress }: LevelProgressProps) {
+  const styles = useStyles();
+  useEffect(() => grow({ level, progress }), [level, progress]);
 
   const width = useAnimatedStyle(() => ({ width: `${2 + fill.get() * 0.98}%` }));
   return (

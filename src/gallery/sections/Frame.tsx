@@ -25,6 +25,7 @@ const account: AccountRecord = {
   friendsInvites: { current: 0, max: 10, energyRewardAmount: 5 },
   hasSpecialSeason: false,
   hasMissions: true,
+  giftsOnPurchasesSeasonNumber: 0,
   season: { number: 51, matchday: 4 },
   scheduledNotifications: {
     boosterExpires: null,

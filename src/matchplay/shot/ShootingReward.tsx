@@ -5,8 +5,8 @@ import {
   dispatch,
   numberToStringWithSeparator,
   setShootingOutcome,
+  showGains,
   type ShootingOutcome,
-  updateUserAccountItems,
   useAppSelector,
   useIsAnniversarySeason,
   useScale,
@@ -14,13 +14,13 @@ import {
 import { flyRewards, useGameNavigation } from '../../frame';
 import { ImageIcon, placeOf, Translation } from '../../ui';
 import { ResultPanel } from '../scene/ResultPanel';
+import { SHOT } from './takeShot';
 
 const LANDING_REST = 300;
 
 const fly = async (reward: ShootingOutcome['reward'], button: View | null) => {
   await flyRewards([reward], false, await placeOf(button));
   await new Promise((resolve) => setTimeout(resolve, LANDING_REST));
-  dispatch(updateUserAccountItems({ fakeLevelData: null }));
 };
 
 interface ShootingRewardProps {
@@ -79,6 +79,7 @@ export function ShootingReward({ opponentName, isTraining }: ShootingRewardProps
     if (isCollected.current) return;
     isCollected.current = true;
     if (outcome.reward.amount) await fly(outcome.reward, button.current);
+    dispatch(showGains(SHOT));
     if (!navigation.isFocused()) return;
     // What a scored shot has added is shown and cleared there.
     if (!outcome.scored) dispatch(setShootingOutcome(null));

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { type GameRoutes, gstyles, HomeNavigationScreens, IMAGES, useAppDispatch } from '../../core';
+import { type GameRoutes, gstyles, HomeNavigationScreens, IMAGES, showGains, useAppDispatch } from '../../core';
 import { SceneScreen } from '../scene/SceneScreen';
 import { resetShootingScreenReducer } from '../shootingScreen.slice';
 import { BackgroundLights } from './BackgroundLights';
@@ -10,18 +10,19 @@ import { ShootingOpponentAvatar } from './ShootingOpponentAvatar';
 import { ShootingOutcome } from './ShootingOutcome';
 import { ShootingReward } from './ShootingReward';
 import { Stage } from './Stage';
+import { SHOT } from './takeShot';
 import { Throws } from './Throws';
 
 /** The player aims, the server decides, and the flip screen shows the possession that it adds. */
 export function ShootingScreen() {
   const { opponent, ...place } = useRoute<RouteProp<GameRoutes, 'Shooting'>>().params;
   const dispatch = useAppDispatch();
+  const close = () => {
+    dispatch(resetShootingScreenReducer());
+    dispatch(showGains(SHOT));
+  };
   return (
-    <SceneScreen
-      screen={HomeNavigationScreens.Shooting}
-      background={IMAGES.SHOOTING_SCREEN_BG}
-      onClose={() => dispatch(resetShootingScreenReducer())}
-    >
+    <SceneScreen screen={HomeNavigationScreens.Shooting} background={IMAGES.SHOOTING_SCREEN_BG} onClose={close}>
       <BackgroundLights />
       <Stage>
         <Basket />

@@ -1,14 +1,19 @@
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
-import { type FlipPlace, http, provideAccount, toggleAutoAttack } from '../../core';
+import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
+import { type FlipPlace, http, provideAccount, shownLevel, toggleAutoAttack } from '../../core';
+import { keepNewestBalances } from '../../core/newestBalances';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { takeShot } from './takeShot';
+
+keepNewestBalances(http);
 
 const levelData = { level: 2, levelSkill: 25, levelMaxSkill: 100, levelUpData: [] };
 const reward = { type: 'skill', amount: 20 };
 const scored = { success: true, levelData, scored: true, reward, addedPossession: 15, opponentShields: 1 };
 const blocked = { ...scored, scored: false, addedPossession: 0 };
-const lost = new AxiosError('Network Error', 'ERR_NETWORK', undefined, {});
+
+const config = { method: 'post', headers: new AxiosHeaders() };
+const lost = new AxiosError('Network Error', 'ERR_NETWORK', config, {});
 
 const academy = { academyId: 3 };
 const training = { trainingId: 4 };
@@ -40,7 +45,7 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
     steps: steps.join(''),
     canFlip: common.flipButtonEnabled,
     autoAttack: common.autoAttackEnabled,
-    skill: [userAccount.fakeLevelData?.levelSkill, userAccount.levelData.levelSkill],
+    skill: [shownLevel(store.getState()).levelSkill, userAccount.levelData.levelSkill],
     newTrainingId: state.trainingScreen.newTrainingId,
     message: modalSystem.modals[0]?.data,
     asked: requestAccount.mock.calls.length,
@@ -67,7 +72,7 @@ test.each([
     'a shot in a play that is over is worth nothing',
     play,
     { success: false, type: 'wrong-play', error: 'Over' },
-    { isShown: true, direction: 2, steps: '000', skill: [undefined, 0], message: undefined },
+    { isShown: true, direction: 2, steps: '000', skill: [0, 0], message: undefined },
   ],
   [
     'a refusal says why, and may be the answer to a shot that was sent again',

@@ -1,8 +1,8 @@
 import {
   dispatch,
   type FlipPlace,
+  gainBalances,
   MAX_SHIELDS,
-  mayHaveCounted,
   readState,
   requestAccount,
   setNewTrainingId,
@@ -12,7 +12,6 @@ import {
   tellFailure,
   toggleAutoAttack,
   toggleFlipButtonEnabled,
-  updateUserAccountItems,
 } from '../../core';
 import { setAcademyFlipAnimationStep } from '../../flip';
 import type { Shot } from '../../protocol';
@@ -29,6 +28,9 @@ const WORTHLESS: ShootingOutcome = {
   opponentShields: 0,
 };
 
+/** The name under which the account keeps what a shot has won until it has landed. */
+export const SHOT = 'shot';
+
 const stepOf = (place: FlipPlace) => {
   if ('academyId' in place) return setAcademyFlipAnimationStep(4);
   return 'trainingId' in place ? setTrainingFlipAnimationStep(4) : setFlipAnimationStep(4);
@@ -41,8 +43,7 @@ const store = ({ levelData, newTrainingId }: Shot) => {
     dispatch(toggleFlipButtonEnabled(false));
     dispatch(toggleAutoAttack(false));
   }
-  // The header keeps the old level until the reward has landed.
-  dispatch(updateUserAccountItems({ levelData, fakeLevelData: readState().userAccount.levelData }));
+  dispatch(gainBalances({ name: SHOT, items: [{ levelData }] }));
 };
 
 const show = (outcome: ShootingOutcome, direction: number) => {
@@ -76,7 +77,6 @@ export const takeShot = async (place: FlipPlace, direction: number): Promise<boo
     showMessage(answer.error);
   } catch (error) {
     if (hasLeft()) return false;
-    if (mayHaveCounted(error)) requestAccount();
     tellFailure(error, 'shoot');
   }
   return false;

@@ -36,6 +36,9 @@ test.each([
 
 test('the server names times of its own; those past or unreadable are left out', () => {
   const scheduledNotifications = {
+    boosterExpires: null,
+    midTransferWindow: null,
+    goldOfferStart: null,
     newSeason: '2025-03-11T10:00:00',
     goldOfferEnd: '2025-03-09T10:00:00',
     energyOfferStart: '',

@@ -1,0 +1,45 @@
+import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
+import { requestAccount } from './account';
+import { mayHaveCounted } from './catchHandler';
+import type { UserAccount } from './slices';
+import { readState } from './state';
+
+const BALANCES = ['hardCurrency', 'energyData', 'shieldsData', 'levelData'] as const;
+type Balances = Pick<UserAccount, (typeof BALANCES)[number]>;
+
+const isRecord = (data: unknown): data is Partial<Balances> => typeof data === 'object' && data !== null;
+
+/**
+ * Answers come in any order, and each holds the balances of its own moment. Where a balance has changed since an answer was
+ * asked for, nobody knows which of the two is newer: what the account has stays, and the account is asked anew.
+ */
+const withoutOvertaken = (data: Partial<Balances>, before: UserAccount): object => {
+  const { userAccount } = readState();
+  const overtaken = BALANCES.filter((key) => data[key] !== undefined && before[key] !== userAccount[key]);
+  if (!overtaken.length) return data;
+  requestAccount();
+  const kept = Object.fromEntries(overtaken.map((key) => [key, userAccount[key]]));
+  if (!data.levelData || !kept.levelData) return { ...data, ...kept };
+  // A level that was reached is celebrated all the same.
+  const { levelUp, levelUpData } = data.levelData;
+  return { ...data, ...kept, levelData: { ...userAccount.levelData, levelUp, levelUpData } };
+};
+
+/** For every request that is sent from now on. */
+export const keepNewestBalances = (client: AxiosInstance) => {
+  const askedWith = new WeakMap<object, UserAccount>();
+  client.interceptors.request.use((config) => {
+    askedWith.set(config, readState().userAccount);
+    return config;
+  });
+  const keepNewest = (answer: AxiosResponse<unknown>) => {
+    const before = askedWith.get(answer.config);
+    return before && isRecord(answer.data) ? { ...answer, data: withoutOvertaken(answer.data, before) } : answer;
+  };
+  /** What was asked for may have been done, and paid for. */
+  const askAnew = (error: unknown) => {
+    if (mayHaveCounted(error) && isAxiosError(error) && error.config?.method === 'post') requestAccount();
+    throw error;
+  };
+  client.interceptors.response.use(keepNewest, askAnew);
+};

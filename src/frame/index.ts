@@ -20,6 +20,15 @@ export { drawnElsewhere, ModalSystem, type ModalViews } from './modal/ModalSyste
 export * from './modal/plates';
 export * from './modal/StandardModal';
 export * from './NotificationToast';
+export * from './rows/FriendRow';
+export * from './rows/playerCells';
+export * from './rows/PlayerRowContainer';
+export * from './rows/teamCells';
+export { PLAYER_AVATAR_HEIGHT, PLAYER_ROW_HEIGHT, rankingWidths, ROW_INSET } from './rows/widths';
 export * from './SettingsBar';
 export * from './textShadow';
+export * from './trophies/ProfileHistoryTrophy';
+export * from './trophies/ProfileTrophy';
+export { TrophiesTooltip } from './trophies/TrophiesTooltip';
+export { TrophyFigure } from './trophies/TrophyFigure';
 export { useGameNavigation } from './useGameNavigation';

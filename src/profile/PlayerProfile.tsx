@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
 import { ModalView } from '../flip';
-import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, ModalError } from '../frame';
+import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, ModalError, TrophiesTooltip } from '../frame';
 import { LoadingContainer, SectionTabs } from '../ui';
 import { TabCareer } from './career/TabCareer';
 import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
@@ -18,7 +18,6 @@ import { ReportProfile } from './report/ReportProfile';
 import { LanguageList } from './settings/LanguageList';
 import { Legal } from './settings/Legal';
 import { PlayerSettings } from './settings/PlayerSettings';
-import { TrophiesTooltip } from './trophies/TrophiesTooltip';
 import { useHistory } from './useHistory';
 
 const SECTION_TABS = ['HISTORY', 'CAREER'] as const;

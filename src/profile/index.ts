@@ -8,13 +8,10 @@ export { InputContainer } from './edit/InputContainer';
 export { checkUserName, USERNAME_VALIDATION_ERRORS } from './edit/userName';
 export { FlagButton } from './header/FlagButton';
 export { SettingsButtonLayout } from './header/SettingsButtonLayout';
-export { ProfileHistoryTrophy } from './history/ProfileHistoryTrophy';
 export { offerInvitation } from './invite/offerInvitation';
 export { ReportProfile } from './report/ReportProfile';
 export { SettingArrowLayout, SettingInfo } from './settings/SettingInfo';
 export { UserId } from './settings/UserId';
-export { ProfileTrophy } from './trophies/ProfileTrophy';
-export { TrophiesTooltip } from './trophies/TrophiesTooltip';
 
 /** For a modal that shows a player within itself. */
 export const PlayerProfile = later(async () => (await import('./PlayerProfile')).PlayerProfile);

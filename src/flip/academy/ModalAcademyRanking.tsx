@@ -13,11 +13,15 @@ import {
   CommonLargeContentContainer,
   CommonModalContainer,
   CompetitionHeaderContainer,
+  CountryFlag,
   ModalHeaderBar,
+  PLAYER_AVATAR_HEIGHT,
+  PlayerInfo,
+  PlayerPosition,
+  PlayerRowContainer,
 } from '../../frame';
-import { AcademyIcon, hairline, ListHeaderBackground, PossessionIcon, RowHighlight, Translation } from '../../ui';
+import { AcademyIcon, ListHeaderBackground, PossessionIcon, Translation } from '../../ui';
 import type { AcademyPlayer } from '../academyScreen.slice';
-import { CountryFlag, PlayerInfo, TeamStats } from '../components/RankingCells';
 
 const TITLES = ['Academy I', 'Academy II', 'Academy III'];
 
@@ -51,18 +55,16 @@ function PlayerPossession({ possession = 0 }: { possession?: number }) {
 }
 
 function PlayerRow({ player, userId }: { player: AcademyPlayer; userId: number }) {
-  const styles = useStyles();
   const { vspt } = useScale();
   const { user, possession, position } = player;
   const isCurrentPlayer = user.id === userId;
   return (
-    <View style={[styles.row, !isCurrentPlayer && styles.plainRow]}>
-      {isCurrentPlayer && <RowHighlight />}
-      <TeamStats stat={`${position}.`} />
+    <PlayerRowContainer isCurrentPlayer={isCurrentPlayer}>
+      <PlayerPosition position={position} />
       <CountryFlag flag={user.flag} />
-      <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(18)} />
+      <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(PLAYER_AVATAR_HEIGHT)} />
       <PlayerPossession possession={possession} />
-    </View>
+    </PlayerRowContainer>
   );
 }
 
@@ -94,13 +96,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   titles: { alignItems: 'center', paddingLeft: hspt(10) },
   title: { ...text.p8, color: COLORS.LIGHT_BLUE },
   list: { flex: 1, backgroundColor: 'black' },
-  row: {
-    flexDirection: 'row',
-    height: vspt(24),
-    paddingRight: hspt(5),
-    backgroundColor: 'rgba(21, 22, 28, 0.9)',
-  },
-  plainRow: { borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
   possession: { flexDirection: 'row', alignItems: 'center', width: hspt(140) },
   possessionIcon: { height: vspt(7), marginLeft: vspt(4), marginRight: hspt(2), marginTop: vspt(1) },
   possessionText: text.h7small,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { MVP_COMPETITION_TYPE, useAppSelector } from '../../core';
 import { ClaimTrophyAnimation } from '../claim/ClaimTrophyAnimation';
 import { claimOnShelf } from '../claim/claims';
-import { ProfileTrophy, useCareerTrophyHeight } from '../trophies/ProfileTrophy';
+import { ProfileTrophy, useCareerTrophyHeight } from '../../frame';
 
 /** The last one on the shelf, for those who play where there is an MVP season. */
 export function MvpTrophy() {

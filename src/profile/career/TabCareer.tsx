@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles, useAppDispatch, useAppSelector, useLoad } from '../../core';
-import { LoadFailure } from '../../frame';
+import { LoadFailure, ProfileTrophy } from '../../frame';
 import { LoadingContainer } from '../../ui';
 import { getCareer } from '../api';
 import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../cards';
@@ -9,7 +9,6 @@ import {
   setPlayerProfileTrophies,
   updatePlayerProfileDataLoaded,
 } from '../playerProfile.slice';
-import { ProfileTrophy } from '../trophies/ProfileTrophy';
 import { MvpTrophy } from './MvpTrophy';
 import { PlayerTopPerformances } from './PlayerTopPerformances';
 

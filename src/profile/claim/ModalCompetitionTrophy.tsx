@@ -19,6 +19,7 @@ import {
   ConfettiAnimation,
   hardTextShadow,
   RewardAmountContainer,
+  TrophyFigure,
   useCollect,
 } from '../../frame';
 import type { Reward, TeamBadge, TrophyClaim } from '../../protocol';
@@ -26,7 +27,6 @@ import { Button, FitText, ImageIcon, Picture, preloadLottie, Translation, withCo
 import { collectTrophy } from '../api';
 import { complain } from '../complain';
 import type { ProfileSection } from '../PlayerProfile';
-import { TrophyFigure } from '../trophies/TrophyFigure';
 import { getClaimAnimation } from './claimAnimation';
 import { isMvpClaim, settleClaim } from './claims';
 

@@ -3,7 +3,7 @@ import { useAppSelector } from '../../core';
 import type { Trophy } from '../../protocol';
 import { ClaimTrophyAnimation } from '../claim/ClaimTrophyAnimation';
 import { claimOnShelf } from '../claim/claims';
-import { ProfileHistoryTrophy, useShelfTrophyHeight } from './ProfileHistoryTrophy';
+import { ProfileHistoryTrophy, useShelfTrophyHeight } from '../../frame';
 
 export interface PlayerProfileTrophyProps {
   trophy: Trophy;

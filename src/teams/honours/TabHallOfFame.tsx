@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import { LoadedView } from '../../frame';
-import { Performance, ProfileRowBackground, ProfileSectionBg, ProfileTrophy, SectionTitle } from '../../profile';
+import { LoadedView, ProfileTrophy } from '../../frame';
+import { Performance, ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../../profile';
 import type { GetRoutes } from '../../protocol';
 
 export type HallOfFame = GetRoutes['teams/:id/hall-of-fame'];

@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded } from '../../core';
-import { LoadedView } from '../../frame';
-import { ProfileHistoryTrophy, ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../../profile';
+import { LoadedView, ProfileHistoryTrophy } from '../../frame';
+import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../../profile';
 import type { GetRoutes } from '../../protocol';
 
 export type TeamHistory = GetRoutes['teams/:id/history'];

@@ -9,8 +9,8 @@ import {
   useAppSelector,
   useLoad,
 } from '../../core';
-import { CommonLargeContentContainer, CommonModalContainer, LoadFailure } from '../../frame';
-import { ReportProfile, TrophiesTooltip } from '../../profile';
+import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../../frame';
+import { ReportProfile } from '../../profile';
 import { LoadingContainer, SectionTabs } from '../../ui';
 import { getHallOfFame, getTeamHistory } from '../api';
 import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';

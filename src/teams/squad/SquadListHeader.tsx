@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { COLORS, createStyles } from '../../core';
-import { rankingWidths } from '../../flip';
+import { rankingWidths, ROW_INSET } from '../../frame';
 import { ListHeaderBackground, Translation } from '../../ui';
 import { useIsCaptain } from '../captainRule';
-import { MENU_CONTAINER_WIDTH, ROW_INSET } from './sizes';
+import { MENU_CONTAINER_WIDTH } from './sizes';
 
 /** The titles over the cells of a list of players. */
 export function SquadListHeaderLayout({ isManager = false }: { isManager?: boolean }) {

@@ -9,13 +9,21 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { CountryFlag, PlayerInfo, PlayerLastSeen, PlayerLevel, PlayerPoints } from '../../flip';
+import {
+  CountryFlag,
+  PLAYER_AVATAR_HEIGHT,
+  PlayerInfo,
+  PlayerLastSeen,
+  PlayerLevel,
+  PlayerPoints,
+  PlayerPosition,
+  PlayerRowContainer,
+} from '../../frame';
 import type { SquadPlayer } from '../../protocol';
 import { EditIcon, Touchable } from '../../ui';
 import { isCaptain } from '../captainRule';
 import { BotTooltip, ManagerOptions } from './ManagerOptions';
-import { PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
-import { MENU_CONTAINER_WIDTH, PLAYER_AVATAR_HEIGHT } from './sizes';
+import { MENU_CONTAINER_WIDTH } from './sizes';
 
 /** Opens what the captain can do with a member; for a bot only the reason why he can do nothing. */
 function MenuButton({ player: { user, isBot } }: { player: SquadPlayer }) {

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { COLORS, createStyles, IMAGES, useScale } from '../../core';
 import { ImageIcon, Picture, Translation } from '../../ui';
-import { MANAGER_ACTIONS_CONTAINER_WIDTH, ROW_INSET, SQUAD_SEPARATOR_HEIGHT, STATUS_CONTAINER_WIDTH } from './sizes';
+import { ROW_INSET } from '../../frame';
+import { MANAGER_ACTIONS_CONTAINER_WIDTH, SQUAD_SEPARATOR_HEIGHT, STATUS_CONTAINER_WIDTH } from './sizes';
 
 function SquadSeparator({ children }: { children: ReactNode }) {
   const styles = useStyles();

@@ -4,7 +4,8 @@ import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../co
 import type { SquadPlayer } from '../../protocol';
 import { useIsCaptain } from '../captainRule';
 import type { MemberRequest } from '../teamProfile.slice';
-import { PLAYER_ROW_HEIGHT, SQUAD_SEPARATOR_HEIGHT } from './sizes';
+import { PLAYER_ROW_HEIGHT } from '../../frame';
+import { SQUAD_SEPARATOR_HEIGHT } from './sizes';
 import { SquadListHeader } from './SquadListHeader';
 import { SquadPlayerRow } from './SquadPlayerRow';
 import { MemberRequests, RequiredLevelBox } from './SquadSeparator';

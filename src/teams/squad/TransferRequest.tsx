@@ -16,13 +16,19 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { CountryFlag, PlayerInfo, PlayerLevel } from '../../flip';
+import {
+  CountryFlag,
+  PLAYER_AVATAR_HEIGHT,
+  PlayerInfo,
+  PlayerLevel,
+  PlayerPosition,
+  PlayerRowContainer,
+} from '../../frame';
 import { Button, CheckIcon, Translation, XIcon } from '../../ui';
 import { approveRequest, rejectRequest } from '../api';
 import { useIsCaptain } from '../captainRule';
 import type { MemberRequest } from '../teamProfile.slice';
-import { PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
-import { MANAGER_ACTIONS_CONTAINER_WIDTH, PLAYER_AVATAR_HEIGHT, STATUS_CONTAINER_WIDTH } from './sizes';
+import { MANAGER_ACTIONS_CONTAINER_WIDTH, STATUS_CONTAINER_WIDTH } from './sizes';
 
 const oneRequestLess = () => updatePendingTransferRequests({ type: 'add', pendingTransferRequests: -1 });
 

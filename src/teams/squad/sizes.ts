@@ -1,12 +1,9 @@
 // In vertical units:
-export const PLAYER_ROW_HEIGHT = 24;
 export const SQUAD_SEPARATOR_HEIGHT = 15;
-export const PLAYER_AVATAR_HEIGHT = 18;
 /** Of a request's countdown; on long screens it follows the width. */
 export const STATUS_CONTAINER_WIDTH = 40;
 
 // In horizontal units:
-export const ROW_INSET = 5;
 /** Of the captain's answers to a request. */
 export const MANAGER_ACTIONS_CONTAINER_WIDTH = 78;
 /** Of the captain's pencil. */

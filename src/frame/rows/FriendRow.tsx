@@ -2,8 +2,10 @@ import { View } from 'react-native';
 import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { GetRoutes } from '../../protocol';
-import { hairline, RowHighlight, Touchable } from '../../ui';
-import { CountryFlag, PlayerInfo, PlayerLastSeen, PlayerLevel, rankingWidths, TeamStats } from './RankingCells';
+import { Touchable } from '../../ui';
+import { CountryFlag, PlayerInfo, PlayerLastSeen, PlayerLevel } from './playerCells';
+import { PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
+import { PLAYER_AVATAR_HEIGHT, rankingWidths } from './widths';
 
 export type Friend = GetRoutes['friends']['rankings'][number];
 
@@ -18,11 +20,10 @@ export function FriendRow({ player, position }: { player: Friend; position: numb
   const openPlayer = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   const openTeam = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: team?.id } }));
   return (
-    <Touchable activeOpacity={0.7} onPress={openPlayer} style={[styles.row, !isOwn && styles.plain]}>
-      {isOwn && <RowHighlight />}
-      <TeamStats stat={`${position}.`} />
+    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={openPlayer}>
+      <PlayerPosition position={position} />
       <CountryFlag flag={user.flag} />
-      <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(18)}>
+      <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)}>
         <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />
       </PlayerInfo>
       <View style={styles.team}>
@@ -33,22 +34,11 @@ export function FriendRow({ player, position }: { player: Friend; position: numb
         )}
       </View>
       <PlayerLevel level={user.level} />
-    </Touchable>
+    </PlayerRowContainer>
   );
 }
 
-const useStyles = createStyles((scale) => {
-  const { vspt, hspt } = scale;
-  return {
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      height: vspt(24),
-      paddingRight: hspt(5),
-      backgroundColor: 'rgba(21, 22, 28, 0.9)',
-    },
-    plain: { borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
-    team: { width: rankingWidths(scale).TEAM_LOGO_CONTAINER_WIDTH, alignItems: 'center' },
-    logo: { height: vspt(16) },
-  };
-});
+const useStyles = createStyles((scale) => ({
+  team: { width: rankingWidths(scale).TEAM_LOGO_CONTAINER_WIDTH, alignItems: 'center' },
+  logo: { height: scale.vspt(16) },
+}));

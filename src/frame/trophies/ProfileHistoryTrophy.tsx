@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useScale } from '../../core';
 import type { Trophy } from '../../protocol';
-import { TrophyFigure } from '../trophies/TrophyFigure';
+import { TrophyFigure } from './TrophyFigure';
 
 export const useShelfTrophyHeight = () => {
   const { vspt, aspectRatioScale } = useScale();

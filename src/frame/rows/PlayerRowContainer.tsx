@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '../../core';
-import { TeamStats } from '../../flip';
 import { hairline, RowHighlight, Touchable } from '../../ui';
-import { PLAYER_ROW_HEIGHT, ROW_INSET } from './sizes';
+import { TeamStats } from './teamCells';
+import { PLAYER_ROW_HEIGHT, ROW_INSET } from './widths';
 
 export interface PlayerRowContainerProps {
   isCurrentPlayer: boolean;
-  onPress: () => unknown;
+  onPress?: () => unknown;
   children: ReactNode;
   /** Buttons of their own, at the end of the row. */
   actions?: ReactNode;
@@ -19,9 +19,13 @@ export function PlayerRowContainer({ isCurrentPlayer, onPress, children, actions
   return (
     <View style={[styles.row, !isCurrentPlayer && styles.panel]}>
       {isCurrentPlayer && <RowHighlight />}
-      <Touchable activeOpacity={0.7} onPress={onPress} style={styles.player}>
-        {children}
-      </Touchable>
+      {onPress ? (
+        <Touchable activeOpacity={0.7} onPress={onPress} style={styles.player}>
+          {children}
+        </Touchable>
+      ) : (
+        <View style={styles.player}>{children}</View>
+      )}
       {actions}
     </View>
   );

@@ -1,24 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { COLORS, createStyles, formatTimeStatus, getScale, useScale } from '../../core';
-import { TeamLogo, UserAvatar } from '../../emblems';
-import type { Player, TeamBadge } from '../../protocol';
-import { FitText, Flag, ImageIcon, LiveBullet, Touchable, Translation } from '../../ui';
-
-/** The widths that a list's titles share with its rows, for the present screen. Numbers take what their letters need. */
-export const rankingWidths = ({ vspt, hspt, aspectRatioScale } = getScale()) => ({
-  COUNTRY_FLAG_CONTAINER_WIDTH: vspt(15),
-  PLAYER_GOALS_CONTAINER_WIDTH: vspt(33) * aspectRatioScale,
-  PLAYER_LEVEL_CONTAINER_WIDTH: Math.max(vspt(33) * aspectRatioScale, hspt(55)),
-  TEAM_POINTS_RATIO_CONTAINER_WIDTH: vspt(28) * aspectRatioScale,
-  TEAM_STATS_CONTAINER_WIDTH: hspt(50),
-  TEAM_LOGO_CONTAINER_WIDTH: hspt(70),
-});
-
-interface Cell {
-  /** Laid over the cell's own box, such as another width. */
-  propStyles?: StyleProp<ViewStyle>;
-}
+import { Text, View } from 'react-native';
+import { COLORS, createStyles, formatTimeStatus, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import type { Player } from '../../protocol';
+import { Flag, ImageIcon, LiveBullet, Translation } from '../../ui';
+import { type Cell, rankingWidths } from './widths';
 
 export function CountryFlag({ flag, propStyles }: Cell & { flag: string }) {
   const styles = useStyles();
@@ -111,74 +97,10 @@ export function PlayerLevel({ level, propStyles }: Cell & { level: number }) {
   );
 }
 
-export interface TeamDetailsProps {
-  team?: Pick<TeamBadge, 'logo' | 'name'>;
-  isUserTeam?: boolean;
-  isNameHidden?: boolean;
-  onPress?: () => unknown;
-}
-
-export function TeamDetails({ team, isUserTeam = false, isNameHidden = false, onPress }: TeamDetailsProps) {
-  const styles = useStyles();
-  return (
-    <Touchable
-      activeOpacity={0.7}
-      label={isNameHidden ? team?.name : undefined}
-      onPress={onPress}
-      style={[styles.team, isNameHidden && styles.onlyLogo]}
-    >
-      {team && (
-        <View style={styles.logo}>
-          <TeamLogo logo={team.logo} />
-        </View>
-      )}
-      {team && !isNameHidden && (
-        <View style={styles.teamName}>
-          <FitText numberOfLines={2} style={isUserTeam ? styles.ownName : styles.name}>
-            {team.name}
-          </FitText>
-        </View>
-      )}
-    </Touchable>
-  );
-}
-
-export function TeamPointsRatio({
-  pointsRatio,
-  isUserTeam = false,
-  propStyles,
-}: Cell & { pointsRatio: number | string; isUserTeam?: boolean }) {
-  const styles = useStyles();
-  const { vspt } = useScale();
-  return (
-    <View style={[styles.ratio, propStyles]}>
-      <ImageIcon type="BALL" height={vspt(6.5)} propStyles={styles.levelIcon} />
-      <Text style={isUserTeam ? styles.ownName : styles.stat}>{pointsRatio}</Text>
-    </View>
-  );
-}
-
-export interface TeamStatsProps extends Cell {
-  stat: number | string;
-  isUserTeam?: boolean;
-  textStyles?: StyleProp<TextStyle>;
-}
-
-/** A place or any single number. */
-export function TeamStats({ stat, isUserTeam = false, propStyles, textStyles }: TeamStatsProps) {
-  const styles = useStyles();
-  return (
-    <View style={[styles.stats, propStyles]}>
-      <FitText style={[isUserTeam ? styles.ownName : styles.stat, textStyles]}>{String(stat)}</FitText>
-    </View>
-  );
-}
-
 const useStyles = createStyles((scale) => {
   const { vspt, hspt, text } = scale;
   const widths = rankingWidths(scale);
   const row = { height: '100%', flexDirection: 'row', alignItems: 'center' } as const;
-  const centredRow = { ...row, justifyContent: 'center' } as const;
   return {
     flagCell: {
       height: '100%',
@@ -201,14 +123,7 @@ const useStyles = createStyles((scale) => {
     details: { flexDirection: 'row', alignItems: 'center' },
     live: { marginRight: hspt(4) },
     lastSeen: { ...text.p8small, color: COLORS.LIGHT_BLUE },
-    level: { ...centredRow, width: widths.PLAYER_LEVEL_CONTAINER_WIDTH },
+    level: { ...row, justifyContent: 'center', width: widths.PLAYER_LEVEL_CONTAINER_WIDTH },
     levelIcon: { marginRight: hspt(3) },
-    team: { ...row, flex: 1, overflow: 'hidden' },
-    onlyLogo: { justifyContent: 'center' },
-    logo: { height: '85%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
-    teamName: { flex: 1, marginLeft: hspt(5) },
-    ratio: { ...centredRow, width: widths.TEAM_POINTS_RATIO_CONTAINER_WIDTH },
-    stats: { ...centredRow, width: widths.TEAM_STATS_CONTAINER_WIDTH },
-    stat: { ...text.p8, color: COLORS.LIGHT_BLUE },
   };
 });

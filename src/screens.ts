@@ -1,5 +1,6 @@
 import { AcademyScreen } from './flip';
 import { HomeScreen } from './home';
+import { MatchScreen } from './match';
 import { GiftsScreen, ShootingScreen } from './matchplay';
 import type { GameScreens } from './shell';
 
@@ -8,5 +9,6 @@ export const screens: GameScreens = {
   Academy: AcademyScreen,
   Gifts: GiftsScreen,
   Home: HomeScreen,
+  Match: MatchScreen,
   Shooting: ShootingScreen,
 };

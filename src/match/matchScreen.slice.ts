@@ -2,31 +2,26 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
+import { idsByTime } from '../core/utilities/ids';
 import type { Match, MatchChannelEvents, MatchPlaySummary, PlayStory } from '../protocol';
 
-/** An event of the match channel, with the time of its arrival as id. */
-type MatchEvent<Name extends keyof MatchChannelEvents> = MatchChannelEvents[Name] & { id: number };
+type Gain = MatchChannelEvents['MatchPlayPossessionIncreased'];
 
-export type PossessionEvent = MatchEvent<'MatchPlayPossessionIncreased'>;
-export type PlayFinishedEvent = MatchEvent<'MatchPlayFinished'>;
-export type MatchEmojiEvent = MatchEvent<'MatchEmojiToggled'>;
+/** A "+N" that is shown for a moment. */
+export interface PossessionAlert extends Gain {
+  id: number;
+}
 
 export interface MatchScreen {
   match: Loadable<Match>;
   /** The latest play first. */
   matchPlays: MatchPlaySummary[];
-  /** The play that has just finished and is being replayed. */
-  matchPlayStory: PlayStory | null;
+  /** The plays that have just finished, oldest first: the first one is being replayed, the others wait for their turn. */
+  stories: PlayStory[];
   focusedPlayId: number;
-  /** Three queues from the channel to its handlers, oldest first. */
-  possessionIncreasedEvents: PossessionEvent[];
-  playFinishedEvents: PlayFinishedEvent[];
-  matchPlayEmojiEvents: MatchEmojiEvent[];
-  /** The "+N" alerts of each side. */
-  homePossessionEvents: PossessionEvent[];
-  awayPossessionEvents: PossessionEvent[];
-  /** Overtime plays were added: the match is to be loaded again. */
-  overtimePlaysRequest: boolean;
+  possessionAlerts: PossessionAlert[];
+  /** The match goes on in plays that are still to be loaded. */
+  hasMorePlays: boolean;
   /** When the match was loaded: every play's `endsIn` counts from there. */
   updatedAt: number;
 }
@@ -34,14 +29,10 @@ export interface MatchScreen {
 const initialState: MatchScreen = {
   match: {},
   matchPlays: [],
-  matchPlayStory: null,
+  stories: [],
   focusedPlayId: 0,
-  possessionIncreasedEvents: [],
-  playFinishedEvents: [],
-  matchPlayEmojiEvents: [],
-  homePossessionEvents: [],
-  awayPossessionEvents: [],
-  overtimePlaysRequest: false,
+  possessionAlerts: [],
+  hasMorePlays: false,
   updatedAt: 0,
 };
 
@@ -50,79 +41,77 @@ interface Points {
   points: number;
 }
 
-interface PlayPossession {
-  playId: number;
-  key: 'homePossession' | 'awayPossession';
-  possession: number;
-}
-
-interface MainPlayerPossession {
-  playId: number;
-  key: 'homePlayers' | 'awayPlayers';
-  userId: number;
-  possession: number;
-}
-
-interface SupportPlayer {
-  playId: number;
-  key: 'home' | 'away';
-  userId: number;
-}
-
 const set = setterOf<MatchScreen>();
 const findPlay = ({ matchPlays }: MatchScreen, playId: number) => matchPlays.find(({ id }) => id === playId);
+const nextId = idsByTime();
+
+const SIDES = {
+  home: { possession: 'homePossession', players: 'homePlayers' },
+  away: { possession: 'awayPossession', players: 'awayPlayers' },
+} as const;
 
 const matchScreen = createSlice({
   name: 'matchScreen',
   initialState,
   reducers: {
-    setMatchDetails(state, { payload }: PayloadAction<Match>) {
-      state.match = payload;
+    setMatchDetails(state, { payload }: PayloadAction<{ match: Match; matchPlays: MatchPlaySummary[] }>) {
+      state.match = payload.match;
+      state.matchPlays = payload.matchPlays;
+      // What has ended meanwhile is not replayed.
+      state.stories = state.stories.filter(({ playId }) => !findPlay(state, playId)?.finished);
+      state.hasMorePlays = false;
       state.updatedAt = Date.now();
     },
     updateMatchDetails(state, { payload }: PayloadAction<Partial<Match>>) {
       copyKnownKeys(state.match, payload);
     },
-    updateMatchPoints({ match }, { payload: { key, points } }: PayloadAction<Points>) {
-      if (match.id !== undefined) match[key] = points;
-    },
     addMatchPoints({ match }, { payload: { key, points } }: PayloadAction<Points>) {
       if (match.id !== undefined) match[key] += points;
     },
-    setMatchPlays: set('matchPlays'),
-    updateMatchPlay(state, { payload }: PayloadAction<{ id: number; play: MatchPlaySummary }>) {
-      state.matchPlays = state.matchPlays.map((play) => (play.id === payload.id ? payload.play : play));
+    /** A gain counts for the side, and for the player who made it; whoever is no main player supports them. */
+    addMatchPlayPossession(state, { payload: { playId, teamId, possession, user } }: PayloadAction<Gain>) {
+      const { match } = state;
+      const play = findPlay(state, playId);
+      if (!play || match.id === undefined) return;
+      const side = [match.homeTeam.id, match.awayTeam.id].indexOf(teamId);
+      if (side < 0) return;
+      const name = side === 0 ? 'home' : 'away';
+      const keys = SIDES[name];
+      play[keys.possession] += possession;
+      const player = play[keys.players].find((entry) => entry.user.id === user.id);
+      const supporters = play.rankings[name];
+      if (player) player.possession += possession;
+      else if (!supporters.includes(user.id)) supporters.push(user.id);
     },
-    addMatchPlayPossession(state, { payload }: PayloadAction<PlayPossession>) {
-      const play = findPlay(state, payload.playId);
-      if (play) play[payload.key] += payload.possession;
+    addMatchPlayStory(state, { payload }: PayloadAction<PlayStory>) {
+      if (!state.stories.some(({ playId }) => playId === payload.playId)) state.stories.push(payload);
     },
-    addMatchPlayMainPlayerPossession(state, { payload }: PayloadAction<MainPlayerPossession>) {
-      const player = findPlay(state, payload.playId)?.[payload.key].find(({ user }) => user.id === payload.userId);
-      if (player) player.possession += payload.possession;
+    /** The play has been replayed: score and play are what the server says, whatever the shots have added up to. */
+    finishMatchPlay(state, { payload: story }: PayloadAction<PlayStory>) {
+      const { match } = state;
+      if (match.id !== undefined) {
+        match.homePoints = story.homePoints;
+        match.awayPoints = story.awayPoints;
+      }
+      const { homePossession, awayPossession, throws } = story;
+      const play = findPlay(state, story.playId);
+      if (play) Object.assign(play, { finished: true, homePossession, awayPossession, throws });
+      state.stories = state.stories.filter(({ playId }) => playId !== story.playId);
+      state.hasMorePlays ||= story.hasOvertimePlays;
     },
-    addMatchPlaySupportPlayer(state, { payload }: PayloadAction<SupportPlayer>) {
-      const supporters = findPlay(state, payload.playId)?.rankings[payload.key];
-      if (supporters && !supporters.includes(payload.userId)) supporters.push(payload.userId);
+    clearMatchPlayStories(state) {
+      state.stories = [];
     },
-    setMatchPlayStory: set('matchPlayStory'),
     setMatchFocusedPlayId: set('focusedPlayId'),
-    updatePossessionIncreasedEvents: set('possessionIncreasedEvents'),
-    updatePlayFinishedEvents: set('playFinishedEvents'),
-    updateMatchPlayEmojiEvents: set('matchPlayEmojiEvents'),
-    addMatchHomePossessionEvents(state, { payload }: PayloadAction<PossessionEvent>) {
-      state.homePossessionEvents.push(payload);
+    addPossessionAlert: {
+      prepare: (gain: Gain) => ({ payload: { ...gain, id: nextId() } }),
+      reducer(state, { payload }: PayloadAction<PossessionAlert>) {
+        state.possessionAlerts.push(payload);
+      },
     },
-    addMatchAwayPossessionEvents(state, { payload }: PayloadAction<PossessionEvent>) {
-      state.awayPossessionEvents.push(payload);
+    removePossessionAlert(state, { payload }: PayloadAction<number>) {
+      state.possessionAlerts = state.possessionAlerts.filter(({ id }) => id !== payload);
     },
-    removeMatchHomePossessionEvents(state, { payload }: PayloadAction<number>) {
-      state.homePossessionEvents = state.homePossessionEvents.filter(({ id }) => id !== payload);
-    },
-    removeMatchAwayPossessionEvents(state, { payload }: PayloadAction<number>) {
-      state.awayPossessionEvents = state.awayPossessionEvents.filter(({ id }) => id !== payload);
-    },
-    getMatchOvertimeMatchPlays: set('overtimePlaysRequest'),
     resetMatchScreenReducer: () => initialState,
   },
 });
@@ -131,22 +120,13 @@ export const matchScreenReducer = matchScreen.reducer;
 export const {
   setMatchDetails,
   updateMatchDetails,
-  updateMatchPoints,
   addMatchPoints,
-  setMatchPlays,
-  updateMatchPlay,
   addMatchPlayPossession,
-  addMatchPlayMainPlayerPossession,
-  addMatchPlaySupportPlayer,
-  setMatchPlayStory,
+  addMatchPlayStory,
+  finishMatchPlay,
+  clearMatchPlayStories,
   setMatchFocusedPlayId,
-  updatePossessionIncreasedEvents,
-  updatePlayFinishedEvents,
-  updateMatchPlayEmojiEvents,
-  addMatchHomePossessionEvents,
-  addMatchAwayPossessionEvents,
-  removeMatchHomePossessionEvents,
-  removeMatchAwayPossessionEvents,
-  getMatchOvertimeMatchPlays,
+  addPossessionAlert,
+  removePossessionAlert,
   resetMatchScreenReducer,
 } = matchScreen.actions;

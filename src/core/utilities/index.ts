@@ -1,4 +1,5 @@
 export * from './animationConfig';
+export * from './ids';
 export * from './ladder';
 export * from './numbers';
 export * from './parseJson';

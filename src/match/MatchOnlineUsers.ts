@@ -1,0 +1,35 @@
+import {
+  removeTeamOnlineUsers,
+  setTeamOnlineUsers,
+  useAppDispatch,
+  useAppSelector,
+  useOnlineTeam,
+  WORLD_NATIONS_CUP_TYPE,
+} from '../core';
+import { useEffect } from 'react';
+
+/** Who of a team is there, for as long as the match is open. The player's own team is followed by the game itself. */
+function useTeamPresence(teamId: number) {
+  const dispatch = useAppDispatch();
+  const isOwn = useAppSelector(({ matchScreen: { match }, userAccount, userProfile }) =>
+    match.competition?.type === WORLD_NATIONS_CUP_TYPE
+      ? userAccount.activeNationalTeam?.id === teamId
+      : userProfile.userTeamId === teamId,
+  );
+  const followedId = isOwn ? 0 : teamId;
+  useOnlineTeam('Match', followedId, (onlineUsers) => dispatch(setTeamOnlineUsers({ teamId, onlineUsers })));
+  useEffect(() => {
+    if (!followedId) return;
+    return () => {
+      dispatch(removeTeamOnlineUsers(followedId));
+    };
+  }, [dispatch, followedId]);
+}
+
+export function MatchOnlineUsers() {
+  const homeTeamId = useAppSelector(({ matchScreen }) => matchScreen.match.homeTeam?.id ?? 0);
+  const awayTeamId = useAppSelector(({ matchScreen }) => matchScreen.match.awayTeam?.id ?? 0);
+  useTeamPresence(homeTeamId);
+  useTeamPresence(awayTeamId);
+  return null;
+}

@@ -1,0 +1,105 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  dispatch,
+  type GameRoutes,
+  HomeNavigationScreens,
+  matchChannel,
+  ModalTypes,
+  readState,
+  updateScreen,
+  useAppDispatch,
+  useAppSelector,
+  useChannel,
+  useLoad,
+} from '../core';
+import { CommonScreenBackground, LoadFailure } from '../frame';
+import { AppStateHandler, BackButton, LoadingContainer } from '../ui';
+import { getMatch } from './api';
+import { MatchHeader } from './header/MatchHeader';
+import { MatchPlaysListHeader } from './header/MatchPlaysListHeader';
+import { MatchEvents } from './MatchEvents';
+import { MatchOnlineUsers } from './MatchOnlineUsers';
+import {
+  clearMatchPlayStories,
+  resetMatchScreenReducer,
+  setMatchDetails,
+  setMatchFocusedPlayId,
+} from './matchScreen.slice';
+import { chooseFocusedPlay } from './plays/focusedPlay';
+import { MatchPlays } from './plays/MatchPlays';
+
+type MatchAnswer = Awaited<ReturnType<typeof getMatch>>;
+
+const store = (answer: MatchAnswer) => {
+  dispatch(setMatchDetails(answer));
+  // Whoever comes back from a play finds the list as it was.
+  if (!readState().matchScreen.focusedPlayId) dispatch(setMatchFocusedPlayId(chooseFocusedPlay(readState())));
+  const { match } = answer;
+  if (match.liveMatchGift) dispatch(addModal({ type: ModalTypes.LiveMatchReward, data: { match } }));
+};
+
+/** What is seen of the match while no play of it lies over the screen; loaded anew each time. */
+function ShownMatch({ matchId }: { matchId: number }) {
+  const styles = useStyles();
+  const hasMorePlays = useAppSelector(({ matchScreen }) => matchScreen.hasMorePlays);
+  const { answer, hasFailed, loadAgain } = useLoad(matchId, { request: () => getMatch(matchId), onAnswer: store });
+
+  useEffect(() => {
+    dispatch(updateScreen(HomeNavigationScreens.Match));
+    return () => {
+      dispatch(clearMatchPlayStories());
+    };
+  }, []);
+  useChannel(matchChannel, matchId, {}, { onReturn: loadAgain });
+  const loadMore = useEffectEvent(loadAgain);
+  useEffect(() => {
+    if (hasMorePlays) loadMore();
+  }, [hasMorePlays]);
+
+  return (
+    <>
+      <AppStateHandler onAppResume={loadAgain} />
+      {answer && (
+        <>
+          <MatchEvents matchId={matchId} />
+          <MatchHeader />
+          <MatchPlaysListHeader />
+          <MatchPlays />
+        </>
+      )}
+      {!answer && (
+        <View style={styles.empty}>
+          <BackButton />
+          {hasFailed ? <LoadFailure onRetry={loadAgain} /> : <LoadingContainer />}
+        </View>
+      )}
+    </>
+  );
+}
+
+/** One match: who plays, how it stands, and all its plays. */
+export function MatchScreen() {
+  const { matchId } = useRoute<RouteProp<GameRoutes, 'Match'>>().params;
+  const isFocused = useIsFocused();
+  const leave = useAppDispatch();
+  // A play lies over this screen and needs the channel too.
+  useChannel(matchChannel, matchId, {});
+  useEffect(
+    () => () => {
+      leave(resetMatchScreenReducer());
+    },
+    [leave],
+  );
+  return (
+    <CommonScreenBackground>
+      <MatchOnlineUsers />
+      {isFocused && <ShownMatch matchId={matchId} />}
+    </CommonScreenBackground>
+  );
+}
+
+const useStyles = createStyles(() => ({ empty: { flex: 1, justifyContent: 'center' } }));

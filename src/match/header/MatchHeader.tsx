@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { createStyles, IMAGES, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { useKeepAwake } from '../../platform/useKeepAwake';
+import type { Match } from '../../protocol';
+import { BackButton, hairline, MatchTime, PictureBackground } from '../../ui';
+import { useDidMatchStart } from '../sides';
+import { HeaderCompetitionBg } from './HeaderCompetitionBg';
+import { MatchHeaderScore } from './MatchHeaderScore';
+import { MatchHeaderTeam } from './MatchHeaderTeam';
+import { MatchInfoBackground } from './MatchInfoBackground';
+
+function MatchPlate({ homeTeam, awayTeam, startAt, finished, competition }: Match) {
+  const styles = useStyles();
+  const didMatchStart = useDidMatchStart();
+  const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
+  useKeepAwake(didMatchStart && !finished);
+  return (
+    <View style={styles.plate}>
+      <View style={styles.ground}>
+        <MatchInfoBackground didMatchStart={didMatchStart} awayTeamId={awayTeam.id} />
+      </View>
+      <MatchHeaderTeam team={homeTeam} isNationalTeam={isNationalTeam} />
+      {didMatchStart ? <MatchHeaderScore /> : <MatchTime UTC={startAt.datetime} isSmall />}
+      <MatchHeaderTeam team={awayTeam} isNationalTeam={isNationalTeam} isAwayTeam />
+    </View>
+  );
+}
+
+export function MatchHeader() {
+  const styles = useStyles();
+  const match = useAppSelector(({ matchScreen }) => matchScreen.match);
+  return (
+    <PictureBackground name={IMAGES.MATCH_HEADER_BG} style={styles.header}>
+      <HeaderCompetitionBg />
+      <BackButton />
+      {match.id !== undefined && <MatchPlate {...match} />}
+    </PictureBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  header: { width: '100%', height: vspt(53), alignItems: 'center' },
+  plate: { width: '59%', height: '100%', flexDirection: 'row', alignItems: 'center' },
+  ground: {
+    position: 'absolute',
+    top: vspt(16),
+    width: '100%',
+    height: vspt(21),
+    overflow: 'hidden',
+    borderWidth: 2 * hairline,
+    borderColor: 'black',
+    borderRadius: vspt(3),
+  },
+}));

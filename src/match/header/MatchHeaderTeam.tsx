@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useIsUserTeam } from '../../core';
+import { TeamLogo } from '../../emblems';
+import type { Team } from '../../protocol';
+import { FitText, Flag, Touchable } from '../../ui';
+import { TeamOnlinePlayersCount } from './TeamOnlinePlayersCount';
+
+export interface MatchHeaderTeamProps {
+  team: Team;
+  isAwayTeam?: boolean;
+  isNationalTeam?: boolean;
+  inModal?: boolean;
+}
+
+export const useOpenTeam = (teamId: number, isNationalTeam: boolean) => {
+  const dispatch = useAppDispatch();
+  const type = isNationalTeam ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile;
+  return () => dispatch(addModal({ type, data: { teamId } }));
+};
+
+/** One side of the match plate: its emblem over its name. */
+export function MatchHeaderTeam({
+  team,
+  isAwayTeam = false,
+  isNationalTeam = false,
+  inModal = false,
+}: MatchHeaderTeamProps) {
+  const styles = useStyles();
+  const isOwn = useIsUserTeam(team.id);
+  const open = useOpenTeam(team.id, isNationalTeam);
+  const shift = inModal ? styles.modalShift.width : styles.shift.width;
+  return (
+    <View style={[styles.column, { left: isAwayTeam ? -shift : shift }]}>
+      <Touchable label={team.name} disabled={inModal} onPress={open} style={styles.emblem}>
+        {isNationalTeam ? <Flag type={team.flag} propStyles={styles.flag} /> : <TeamLogo logo={team.logo} />}
+        {!inModal && <TeamOnlinePlayersCount teamId={team.id} />}
+      </Touchable>
+      <Touchable onPress={open} style={styles.nameArea}>
+        <FitText numberOfLines={2} style={isOwn ? styles.ownName : styles.name}>
+          {team.name}
+        </FitText>
+      </Touchable>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  column: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'flex-end' },
+  shift: { width: hspt(5) },
+  modalShift: { width: hspt(14) },
+  emblem: { height: vspt(28), alignItems: 'center', justifyContent: 'center' },
+  flag: { height: vspt(28) },
+  nameArea: { width: '100%', height: vspt(14), justifyContent: 'center' },
+  name: { ...text.p8small, textAlign: 'center' },
+  ownName: { ...text.h8small, textAlign: 'center' },
+}));

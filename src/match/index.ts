@@ -1,0 +1,20 @@
+export { HeaderCompetitionBg } from './header/HeaderCompetitionBg';
+export { MatchHeaderScore } from './header/MatchHeaderScore';
+export { MatchHeaderTeam, useOpenTeam } from './header/MatchHeaderTeam';
+export { MatchInfoBackground } from './header/MatchInfoBackground';
+export { TeamOnlinePlayersCount } from './header/TeamOnlinePlayersCount';
+export {
+  addMatchPlayStory,
+  addPossessionAlert,
+  clearMatchPlayStories,
+  finishMatchPlay,
+  updateMatchDetails,
+} from './matchScreen.slice';
+export { MatchScreen } from './MatchScreen';
+export { MatchPlayPossessionBar } from './possession/MatchPlayPossessionBar';
+export { MatchPlayScore } from './possession/MatchPlayScore';
+export { AwayPointsIncreaseEvents, HomePointsIncreaseEvents } from './possession/PossessionAlerts';
+export { MatchPlayThrowsCount } from './possession/ThrowsCount';
+export * from './sides';
+export { FinishedPlayStory } from './story/FinishedPlayStory';
+export { LiveThrows } from './story/LiveThrows';

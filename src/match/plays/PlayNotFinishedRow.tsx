@@ -1,0 +1,109 @@
+import { View } from 'react-native';
+import { createStyles, LIVE_PLAY_COUNTDOWN, useAppSelector } from '../../core';
+import type { MatchPlaySummary } from '../../protocol';
+import { hairline, RowHighlight } from '../../ui';
+import { MatchPlayPossessionBar } from '../possession/MatchPlayPossessionBar';
+import { MatchPlayScore } from '../possession/MatchPlayScore';
+import { AwayPointsIncreaseEvents, HomePointsIncreaseEvents } from '../possession/PossessionAlerts';
+import { PlayThrowsCount } from '../possession/ThrowsCount';
+import { useIsOwnMatch, useIsUserTeamAway } from '../sides';
+import { PlayClosedStory } from '../story/PlayClosedStory';
+import { LivePlayHighlight } from './LivePlayHighlight';
+import { ButtonCountdown, ButtonText, MatchPlayButton, MatchPlayNumber } from './MatchPlayButton';
+import { MatchPlayRowPlayers } from './MatchPlayRowPlayers';
+import { useSecondsOfPlay } from './useSecondsOfPlay';
+
+export interface PlayRowProps {
+  play: MatchPlaySummary;
+  isFocused: boolean;
+  /** The player is one of its main players. */
+  isUserPlay: boolean;
+}
+
+interface OpenPlayProps extends PlayRowProps {
+  isLivePlay: boolean;
+  isPlayClosed: boolean;
+}
+
+function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isPlayClosed }: OpenPlayProps) {
+  const styles = useStyles();
+  const isUserTeamAway = useIsUserTeamAway();
+  const isUserTeamMatch = useIsOwnMatch();
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  const { homeTeam, awayTeam } = useAppSelector(({ matchScreen }) => matchScreen.match);
+  const { id, number, endsIn, homePossession, awayPossession, homePlayers, awayPlayers, rankings } = play;
+  const possession = { homePossession, awayPossession };
+  return (
+    <>
+      {isFocused && <RowHighlight />}
+      {isLivePlay && !isPlayClosed && <LivePlayHighlight isUserTeamAway={isUserTeamAway} />}
+      <View style={styles.row}>
+        <MatchPlayRowPlayers
+          players={homePlayers}
+          assists={rankings.home.length}
+          teamId={homeTeam?.id ?? 0}
+          userId={userId}
+        />
+        <View style={styles.score}>
+          <MatchPlayScore {...possession} isUserTeamAway={isUserTeamAway}>
+            {isFocused || isLivePlay ? (
+              <View style={styles.button}>
+                <MatchPlayButton playId={id} playNumber={number} isFocused={isFocused} isPlayClosed={isPlayClosed}>
+                  {isLivePlay ? (
+                    <ButtonCountdown endsIn={endsIn} />
+                  ) : (
+                    <ButtonText isUserTeamMatch={isUserTeamMatch} isUserPlay={isUserPlay} />
+                  )}
+                </MatchPlayButton>
+              </View>
+            ) : (
+              <View style={styles.number}>
+                <MatchPlayNumber playNumber={number} isPale />
+              </View>
+            )}
+          </MatchPlayScore>
+          <MatchPlayPossessionBar {...possession} isUserTeamAway={isUserTeamAway}>
+            {play.numberOfThrows !== undefined && (
+              <PlayThrowsCount numberOfThrows={play.numberOfThrows} {...possession} />
+            )}
+          </MatchPlayPossessionBar>
+          <View style={styles.alerts}>
+            <HomePointsIncreaseEvents playId={id} />
+            <AwayPointsIncreaseEvents playId={id} />
+          </View>
+        </View>
+        <MatchPlayRowPlayers
+          players={awayPlayers}
+          assists={rankings.away.length}
+          teamId={awayTeam?.id ?? 0}
+          userId={userId}
+          isAwayTeam
+        />
+      </View>
+    </>
+  );
+}
+
+/** A play to come, one that runs, or one whose throws are being shown. */
+export function PlayNotFinishedRow(row: PlayRowProps) {
+  const { play, isUserPlay } = row;
+  const story = useAppSelector(({ matchScreen }) => matchScreen.stories[0]);
+  const left = useSecondsOfPlay(play.endsIn);
+  if (story?.playId === play.id) return <PlayClosedStory story={story} isUserPlay={isUserPlay} />;
+  return <PlayNotFinishedRowLayout {...row} isLivePlay={left < LIVE_PLAY_COUNTDOWN} isPlayClosed={left < 0} />;
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  row: { flex: 1, flexDirection: 'row', borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
+  score: { flex: 1, justifyContent: 'center' },
+  button: { flex: 1, height: vspt(20), alignItems: 'center', justifyContent: 'center' },
+  number: { flex: 1, marginBottom: vspt(1) },
+  alerts: {
+    position: 'absolute',
+    bottom: vspt(15),
+    left: -hspt(55),
+    right: -hspt(55),
+    zIndex: 5,
+    pointerEvents: 'none',
+  },
+}));

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import Svg, { Polygon } from 'react-native-svg';
+import { createStyles } from '../../core';
+import { hairline } from '../../ui';
+
+export interface MatchPlayPossessionBarProps {
+  homePossession: number;
+  awayPossession: number;
+  isUserTeamAway?: boolean;
+  children?: ReactNode;
+}
+
+const awayShare = (home: number, away: number) => (home + away > 0 ? Math.round((100 * away) / (home + away)) : 50);
+
+/** Both sides pull at it; the mark shows the middle. */
+export function MatchPlayPossessionBar({
+  homePossession,
+  awayPossession,
+  isUserTeamAway = false,
+  children,
+}: MatchPlayPossessionBarProps) {
+  const styles = useStyles();
+  const homeShare = 100 - awayShare(homePossession, awayPossession);
+  return (
+    <View style={styles.bar}>
+      {children}
+      <View style={[styles.track, isUserTeamAway ? styles.red : styles.blue]}>
+        <Animated.View
+          style={[
+            styles.away,
+            isUserTeamAway ? styles.blue : styles.red,
+            { transform: [{ translateX: `${homeShare}%` }] },
+          ]}
+        />
+      </View>
+      <Svg viewBox="0 0 11.1 8.1" style={styles.middle}>
+        <Polygon points="0,0 11.1,0 5.55,8.1" fill="white" />
+      </Svg>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  bar: { width: '100%', height: vspt(2), alignItems: 'center' },
+  track: {
+    width: '100%',
+    height: '100%',
+    overflow: 'hidden',
+    borderWidth: hairline,
+    borderColor: 'black',
+  },
+  away: {
+    width: '100%',
+    height: '100%',
+    borderLeftWidth: 2 * hairline,
+    borderLeftColor: 'black',
+    transitionProperty: 'transform',
+    transitionDuration: 200,
+  },
+  blue: { backgroundColor: 'rgb(0, 162, 254)', borderTopWidth: 2 * hairline, borderTopColor: 'rgb(0, 196, 254)' },
+  red: { backgroundColor: 'rgb(200, 0, 0)', borderTopWidth: 2 * hairline, borderTopColor: 'rgb(211, 50, 50)' },
+  middle: { position: 'absolute', top: -hairline, height: vspt(2), aspectRatio: 11.1 / 8.1 },
+}));

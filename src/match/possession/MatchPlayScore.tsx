@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { type Image, View } from 'react-native';
+import { createStyles, setAnimatedItemLayout, shortNumber, useAppDispatch } from '../../core';
+import { FitText, PossessionIcon, usePlace } from '../../ui';
+
+interface SidePossessionProps {
+  possession: number;
+  isAwayTeam: boolean;
+  isUserTeamAway: boolean;
+  isMatchPlay: boolean;
+}
+
+function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }: SidePossessionProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { view, measureAtRest } = usePlace<Image>((layout) =>
+    dispatch(
+      setAnimatedItemLayout({ key: isAwayTeam ? 'awayPossessionItemLayout' : 'homePossessionItemLayout', layout }),
+    ),
+  );
+  return (
+    <View style={[styles.half, isAwayTeam && styles.mirrored]}>
+      <PossessionIcon
+        isAwayTeam={isAwayTeam}
+        isUserTeamAway={isUserTeamAway}
+        iconRef={view}
+        onSetLayout={isMatchPlay ? () => measureAtRest() : undefined}
+        propStyles={styles.icon}
+      />
+      <FitText style={styles.number}>{shortNumber(possession)}</FitText>
+    </View>
+  );
+}
+
+export interface MatchPlayScoreProps {
+  homePossession: number;
+  awayPossession: number;
+  isUserTeamAway: boolean;
+  /** Won possession flies to these icons. */
+  isMatchPlay?: boolean;
+  children?: ReactNode;
+}
+
+/** The possession of both sides, with room between them. */
+export function MatchPlayScore({
+  homePossession,
+  awayPossession,
+  isUserTeamAway,
+  isMatchPlay = false,
+  children,
+}: MatchPlayScoreProps) {
+  const styles = useStyles();
+  const shared = { isUserTeamAway, isMatchPlay };
+  return (
+    <View style={styles.row}>
+      <SidePossession possession={homePossession} isAwayTeam={false} {...shared} />
+      {children}
+      <SidePossession possession={awayPossession} isAwayTeam {...shared} />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  half: { width: '25%', flexDirection: 'row', alignItems: 'center', marginBottom: vspt(1) },
+  mirrored: { flexDirection: 'row-reverse' },
+  icon: { height: vspt(6) },
+  number: { ...text.h8, flexShrink: 1, marginHorizontal: hspt(2) },
+}));

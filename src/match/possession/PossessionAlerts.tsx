@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Text, View } from 'react-native';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import { hairline } from '../../ui';
+import { type PossessionAlert, removePossessionAlert } from '../matchScreen.slice';
+import { useIsUserTeamAway } from '../sides';
+
+const LIFETIME = 1000;
+/** They lie over each other: of a crowd only the newest can be seen. */
+const SHOWN = 3;
+
+interface PossessionIncreaseAlertProps {
+  event: PossessionAlert;
+  onRemove: (id: number) => void;
+  isUserTeamAway: boolean;
+  isAwayTeamPlayer: boolean;
+}
+
+/** "+N", and who has won it. */
+function PossessionIncreaseAlert({
+  event: { id, user, possession },
+  onRemove,
+  isUserTeamAway,
+  isAwayTeamPlayer,
+}: PossessionIncreaseAlertProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const remove = useEffectEvent(() => onRemove(id));
+  useEffect(() => {
+    const timer = setTimeout(() => remove(), LIFETIME);
+    return () => {
+      clearTimeout(timer);
+      remove();
+    };
+  }, []);
+
+  const isBlue = isAwayTeamPlayer === isUserTeamAway;
+  return (
+    <Animated.View
+      style={[
+        styles.alert,
+        isAwayTeamPlayer ? styles.away : styles.home,
+        isBlue ? styles.blue : styles.red,
+        {
+          animationName: { from: { transform: [{ translateY: vspt(35) }] } },
+          animationDuration: 300,
+          animationTimingFunction: cubicBezier(0.37, 2.05, 0.53, 0.76),
+        },
+      ]}
+    >
+      <View style={[styles.player, isAwayTeamPlayer && styles.mirrored]}>
+        <UserAvatar avatar={user.avatar} height={vspt(8)} />
+        <Text numberOfLines={1} style={styles.name}>
+          {user.playerUsername}
+        </Text>
+      </View>
+      <Text style={styles.amount}>{`+${possession}`}</Text>
+    </Animated.View>
+  );
+}
+
+interface PointsIncreaseEventsProps {
+  playId: number;
+  isAwayTeam: boolean;
+}
+
+function PointsIncreaseEvents({ playId, isAwayTeam }: PointsIncreaseEventsProps) {
+  const dispatch = useAppDispatch();
+  const isUserTeamAway = useIsUserTeamAway();
+  const alerts = useAppSelector(({ matchScreen }) => matchScreen.possessionAlerts);
+  const teamId = useAppSelector(({ matchScreen: { match } }) => (isAwayTeam ? match.awayTeam?.id : match.homeTeam?.id));
+  return alerts
+    .filter((event) => event.playId === playId && event.teamId === teamId)
+    .slice(-SHOWN)
+    .map((event) => (
+      <PossessionIncreaseAlert
+        key={event.id}
+        event={event}
+        onRemove={(id) => dispatch(removePossessionAlert(id))}
+        isUserTeamAway={isUserTeamAway}
+        isAwayTeamPlayer={isAwayTeam}
+      />
+    ));
+}
+
+export const HomePointsIncreaseEvents = ({ playId }: { playId: number }) => (
+  <PointsIncreaseEvents playId={playId} isAwayTeam={false} />
+);
+export const AwayPointsIncreaseEvents = ({ playId }: { playId: number }) => (
+  <PointsIncreaseEvents playId={playId} isAwayTeam />
+);
+
+const useStyles = createStyles(({ vspt, hspt, text }) => {
+  const shadow = {
+    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowOffset: { width: 0, height: hairline },
+    textShadowRadius: hairline,
+  };
+  return {
+    alert: {
+      position: 'absolute',
+      bottom: -vspt(3),
+      zIndex: 5,
+      minWidth: hspt(80),
+      height: vspt(10),
+      alignItems: 'center',
+      paddingLeft: hspt(12),
+      paddingRight: hspt(3),
+      borderWidth: hairline,
+      borderRadius: vspt(1),
+      pointerEvents: 'none',
+    },
+    home: { left: hspt(28), flexDirection: 'row' },
+    away: { right: hspt(28), flexDirection: 'row-reverse' },
+    blue: { backgroundColor: 'rgba(0, 168, 255, 0.8)', borderColor: 'rgba(172, 255, 255, 0.7)' },
+    red: { backgroundColor: 'rgba(212, 1, 0, 0.8)', borderColor: 'rgba(255, 173, 172, 0.7)' },
+    player: { flexDirection: 'row', alignItems: 'center' },
+    mirrored: { flexDirection: 'row-reverse' },
+    name: { ...text.p9, ...shadow, maxWidth: hspt(90), marginHorizontal: hspt(4) },
+    amount: { ...text.h8, ...shadow },
+  };
+});

@@ -1,0 +1,20 @@
+import { isUserTeam, useAppSelector } from '../core';
+import type { RootState } from '../store';
+
+const isOwnTeam = (state: RootState, side: 'homeTeam' | 'awayTeam') =>
+  isUserTeam(state, state.matchScreen.match[side]?.id ?? 0);
+
+export const isUserTeamAway = (state: RootState) => isOwnTeam(state, 'awayTeam');
+export const isOwnMatch = (state: RootState) => isOwnTeam(state, 'homeTeam') || isOwnTeam(state, 'awayTeam');
+
+/** The player's own side is blue on every view, home or away; in a match of two other teams home is blue. */
+export const useIsUserTeamAway = () => useAppSelector(isUserTeamAway);
+export const useIsOwnMatch = () => useAppSelector(isOwnMatch);
+
+export const useDidMatchStart = () =>
+  useAppSelector(
+    ({ matchScreen: { match }, time }) => !!match.startAt && Date.parse(match.startAt.datetime) < time.now,
+  );
+
+export const byPossession = <Each extends { possession: number }>(players: readonly Each[]) =>
+  [...players].sort((one, other) => other.possession - one.possession);

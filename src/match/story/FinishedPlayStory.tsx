@@ -1,0 +1,123 @@
+import { Text, View } from 'react-native';
+import { createStyles, shortNumber, useAppSelector, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import type { PlayStory, Throw } from '../../protocol';
+import { hairline, LiveBullet, PossessionIcon, RowHighlight, Translation } from '../../ui';
+import { useIsUserTeamAway } from '../sides';
+import { NoAttemptStory } from './NoAttemptStory';
+import { PlayStoryBackground } from './PlayStoryBackground';
+
+const AVATARS = 2;
+
+/** The busiest shooter first. */
+export const byShots = (throws: readonly Throw[]) =>
+  [...throws].sort((one, other) => other.points.length - one.points.length);
+
+const useOnlineUsers = (isAwayTeam: boolean) =>
+  useAppSelector(({ matchScreen: { match }, onlineUsers }) => {
+    const team = isAwayTeam ? match.awayTeam : match.homeTeam;
+    return team && onlineUsers.teamOnlineUsers[team.id];
+  });
+
+interface SideProps {
+  throws: readonly Throw[];
+  isAwayTeam: boolean;
+}
+
+function PlayStoryAvatars({ throws, isAwayTeam }: SideProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const online = useOnlineUsers(isAwayTeam);
+  return (
+    <View style={[styles.avatars, isAwayTeam ? styles.row : styles.mirroredRow]}>
+      {throws.slice(0, AVATARS).map(({ user }, index) => (
+        <View key={user.id} style={index > 0 && styles.second}>
+          <UserAvatar avatar={user.avatar} height={vspt(index > 0 ? 14 : 19)} />
+          {online?.includes(user.id) && <LiveBullet size={5} hasShadow propStyles={styles.online} />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const COMMENTS = [
+  "#player# doesn't have any shots!",
+  '#player# scores <b>#points# points</b> from 1 shot!',
+  '#player# scores <b>#points# points</b> from #numberOfThrows# shots!',
+] as const;
+
+function ShooterLine({ user, points }: Throw) {
+  const styles = useStyles();
+  const values = {
+    player: user.playerUsername,
+    points: points.reduce((sum, each) => sum + each, 0),
+    numberOfThrows: points.length,
+  };
+  return (
+    <Translation textStyles={styles.line} values={values} textContainer numberOfLines={1} adjustsFontSizeToFit>
+      {COMMENTS[Math.min(points.length, 2)]}
+    </Translation>
+  );
+}
+
+function PlayStoryPossession({ homePossession, awayPossession }: Pick<PlayStory, 'homePossession' | 'awayPossession'>) {
+  const styles = useStyles();
+  const isUserTeamAway = useIsUserTeamAway();
+  return (
+    <View style={styles.row}>
+      <PossessionIcon isUserTeamAway={isUserTeamAway} propStyles={styles.icon} />
+      <Text style={styles.possession}>{`${shortNumber(homePossession)} vs ${shortNumber(awayPossession)}`}</Text>
+      <PossessionIcon isAwayTeam isUserTeamAway={isUserTeamAway} propStyles={styles.icon} />
+    </View>
+  );
+}
+
+export interface FinishedPlayStoryProps {
+  playStory: Pick<PlayStory, 'homePossession' | 'awayPossession' | 'throws'>;
+  inMatchScreen?: boolean;
+  /** The player was one of its main players. */
+  isUserPlay?: boolean;
+}
+
+/** What came of a play: who shot how often, and what it brought. */
+export function FinishedPlayStory({ playStory, inMatchScreen = false, isUserPlay = false }: FinishedPlayStoryProps) {
+  const styles = useStyles();
+  const isUserTeamAway = useIsUserTeamAway();
+  const { homePossession, awayPossession, throws } = playStory;
+  const isAwayTeam = awayPossession >= homePossession;
+  const shooters = byShots(throws);
+  return (
+    <View style={[styles.frame, inMatchScreen ? styles.whole : styles.strip]}>
+      {shooters.length === 0 ? (
+        <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
+      ) : (
+        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserTeamAway={isUserTeamAway}>
+          {isUserPlay && inMatchScreen && <RowHighlight />}
+          <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
+          <View style={[styles.commentary, isAwayTeam && styles.right]}>
+            <PlayStoryPossession {...playStory} />
+            {shooters.map((shooter) => (
+              <ShooterLine key={shooter.user.id} {...shooter} />
+            ))}
+          </View>
+        </PlayStoryBackground>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  frame: { width: '100%', borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
+  whole: { height: '100%' },
+  strip: { height: vspt(22) },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  mirroredRow: { flexDirection: 'row-reverse' },
+  avatars: { width: vspt(34), height: vspt(20), alignItems: 'flex-end', justifyContent: 'center' },
+  second: { left: vspt(2), zIndex: 1 },
+  online: { position: 'absolute', top: 0, right: -hspt(1) },
+  commentary: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', paddingHorizontal: hspt(8) },
+  right: { alignItems: 'flex-end' },
+  icon: { height: vspt(5) },
+  possession: { ...text.h8, marginHorizontal: hspt(4) },
+  line: text.p8small,
+}));

@@ -1,9 +1,7 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
 import {
   addModal,
-  createStyles,
   dispatch,
   type GameRoutes,
   HomeNavigationScreens,
@@ -16,8 +14,8 @@ import {
   useChannel,
   useLoad,
 } from '../core';
-import { CommonScreenBackground, LoadFailure } from '../frame';
-import { AppStateHandler, BackButton, LoadingContainer } from '../ui';
+import { CommonScreenBackground, LoadedView } from '../frame';
+import { AppStateHandler, BackButton } from '../ui';
 import { getMatch } from './api';
 import { MatchHeader } from './header/MatchHeader';
 import { MatchPlaysListHeader } from './header/MatchPlaysListHeader';
@@ -44,9 +42,9 @@ const store = (answer: MatchAnswer) => {
 
 /** What is seen of the match while no play of it lies over the screen; loaded anew each time. */
 function ShownMatch({ matchId }: { matchId: number }) {
-  const styles = useStyles();
   const hasMorePlays = useAppSelector(({ matchScreen }) => matchScreen.hasMorePlays);
-  const { answer, hasFailed, loadAgain } = useLoad(matchId, { request: () => getMatch(matchId), onAnswer: store });
+  const load = useLoad(matchId, { request: () => getMatch(matchId), onAnswer: store });
+  const { loadAgain } = load;
 
   useEffect(() => {
     dispatch(updateScreen(HomeNavigationScreens.Match));
@@ -63,20 +61,17 @@ function ShownMatch({ matchId }: { matchId: number }) {
   return (
     <>
       <AppStateHandler onAppResume={loadAgain} />
-      {answer && (
-        <>
-          <MatchEvents matchId={matchId} />
-          <MatchHeader />
-          <MatchPlaysListHeader />
-          <MatchPlays />
-        </>
-      )}
-      {!answer && (
-        <View style={styles.empty}>
-          <BackButton />
-          {hasFailed ? <LoadFailure onRetry={loadAgain} /> : <LoadingContainer />}
-        </View>
-      )}
+      {!load.answer && <BackButton />}
+      <LoadedView load={load}>
+        {() => (
+          <>
+            <MatchEvents matchId={matchId} />
+            <MatchHeader />
+            <MatchPlaysListHeader />
+            <MatchPlays />
+          </>
+        )}
+      </LoadedView>
     </>
   );
 }
@@ -101,5 +96,3 @@ export function MatchScreen() {
     </CommonScreenBackground>
   );
 }
-
-const useStyles = createStyles(() => ({ empty: { flex: 1, justifyContent: 'center' } }));

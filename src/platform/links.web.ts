@@ -1,6 +1,7 @@
+import { isSafeLink } from './isSafeLink';
 import { answerOf, recordCall } from './standIn';
 
-export const canOpenLink = async (url: string) => url !== '' && answerOf('links') !== 'fail';
+export const canOpenLink = async (url: string) => isSafeLink(url) && answerOf('links') !== 'fail';
 
 export const openLink = async (url: string) => {
   recordCall('links', 'openLink', url);

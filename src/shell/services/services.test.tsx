@@ -1,4 +1,4 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { io } from 'socket.io-client';
@@ -63,12 +63,32 @@ beforeEach(async () => {
   Object.assign(window.hoopvale!, { answers: {} });
   store = createStore();
   connectStore(store);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
 });
-afterEach(() => TesselWS.disconnect());
+afterEach(() => {
+  TesselWS.disconnect();
+  jest.useRealTimers();
+});
 
 const show = (view: ReactElement) => render(<Provider store={store}>{view}</Provider>);
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
-const until = (isSo: () => unknown) => waitFor(async () => expect(await isSo()).toBeTruthy(), { timeout: 5000 });
+
+/** The game's time runs ten times as fast as ours: requests and connections keep up with it. */
+const pause = async (ms: number) => {
+  const start = performance.now();
+  for (let passed = 0; passed < ms; passed += 50) {
+    await act(async () => {
+      jest.advanceTimersByTime(50);
+      while (performance.now() < start + (passed + 50) / 10) await new Promise(setImmediate);
+    });
+  }
+};
+const until = async (isSo: () => unknown) => {
+  const end = performance.now() + 5000;
+  while (!(await isSo())) {
+    if (performance.now() > end) throw new Error('This never comes about');
+    await pause(50);
+  }
+};
 const account = () => store.getState().userAccount;
 const queued = () => store.getState().modalSystem.modals.map(({ type }) => type);
 
@@ -106,7 +126,7 @@ describe('the account', () => {
     leaveAndReturn();
     await until(() => account().hardCurrency === 9);
     expect(await timesAsked('user/account')).toBe(5);
-  }, 15_000);
+  });
 
   test('comes by itself when the server can be reached again, long after the player was told', async () => {
     await signIn();
@@ -114,8 +134,8 @@ describe('the account', () => {
     show(<UserAccount />);
     await until(() => queued().includes('error'));
     expect(account().initialized).toBe(false);
-    await waitFor(() => expect(account().initialized).toBe(true), { timeout: 7000 });
-  }, 20_000);
+    await until(() => account().initialized);
+  });
 
   test('tells all that has happened in one go, each thing once', async () => {
     const team = { id: 1, name: 'Kings', logo: {}, flag: 'ro', nationalTeam: false } as never;
@@ -159,7 +179,7 @@ describe('the account', () => {
     await pause(1300);
     expect(await timesAsked('user/account')).toBe(3);
     expect(queued()).toEqual(waiting);
-  }, 15_000);
+  });
 
   test('is asked for once on a return that also refills energy', async () => {
     await signIn({ energy: 10 });
@@ -239,7 +259,7 @@ test('a device that was cut off comes back once, and learns what has happened me
   await sandbox.patch(userId, { gold: 9 });
   await until(() => account().hardCurrency === 9);
   expect(await connections()).toEqual(alone);
-}, 15_000);
+});
 
 describe('one player on two devices', () => {
   const otherDevice = () => {

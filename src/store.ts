@@ -32,6 +32,7 @@ import { matchScreenReducer } from './match/matchScreen.slice';
 import { giftsScreenReducer } from './matchplay/giftsScreen.slice';
 import { matchPlayScreenReducer } from './matchplay/matchPlayScreen.slice';
 import { shootingScreenReducer } from './matchplay/shootingScreen.slice';
+import { modals } from './modals';
 import { mvpModalReducer } from './mvp/mvpModal.slice';
 import { playerProfileReducer } from './profile/playerProfile.slice';
 import { authScreenReducer } from './shell/authScreen.slice';
@@ -64,7 +65,7 @@ const slices = combineReducers({
   matchPlayScreen: matchPlayScreenReducer,
   matchScreen: matchScreenReducer,
   missionsModal: missionsModalReducer,
-  modalSystem: modalSystemReducer,
+  modalSystem: modalSystemReducer(modals),
   nationalTeamProfile: nationalTeamProfileReducer,
   mvpModal: mvpModalReducer,
   navigation: navigationReducer,

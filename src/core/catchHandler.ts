@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import type { FailureBody } from '../protocol';
-import { addModal, isModalType, ModalTypes, type ModalEntry } from './slices/modalSystem';
+import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from './slices/modalSystem';
 import { dispatch } from './state';
 import { bugsnag } from './telemetry';
 import { translate } from './utilities';
@@ -66,5 +66,6 @@ export const tellFailure = (
 };
 
 /** A refusal may name the modal that helps the player on; otherwise its text is shown. */
-export const showRefusal = ({ error, type = '' }: { error: string; type?: string }) =>
-  showError({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error } });
+export const showRefusal = ({ error, type = '' }: { error: string; type?: string }) => {
+  dispatch(addRefusal({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error } }));
+};

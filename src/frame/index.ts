@@ -16,7 +16,7 @@ export { BottomMenu } from './menu/BottomMenu';
 export * from './modal/CloseModalButton';
 export * from './modal/LargeModal';
 export { later } from './modal/later';
-export { drawnElsewhere, ModalSystem, type ModalViews } from './modal/ModalSystem';
+export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
 export * from './NotificationToast';

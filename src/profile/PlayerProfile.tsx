@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
-import { ModalView } from '../flip';
-import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, ModalError, TrophiesTooltip } from '../frame';
+import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../frame';
 import { LoadingContainer, SectionTabs } from '../ui';
 import { TabCareer } from './career/TabCareer';
 import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
@@ -13,7 +12,6 @@ import { PlayerProfileHeader } from './header/PlayerProfileHeader';
 import { PlayerProfileHeaderBar } from './header/PlayerProfileHeaderBar';
 import { TabHistory } from './history/TabHistory';
 import { innermostPage } from './pages';
-import { setPlayerProfileFailure } from './playerProfile.slice';
 import { ReportProfile } from './report/ReportProfile';
 import { LanguageList } from './settings/LanguageList';
 import { Legal } from './settings/Legal';
@@ -35,17 +33,6 @@ function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
       <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
       {activeTab === 'HISTORY' ? <TabHistory /> : <TabCareer userId={playerId} activeTab={activeTab} />}
     </CommonLargeContentContainer>
-  );
-}
-
-function FailureDialog() {
-  const dispatch = useAppDispatch();
-  const failure = useAppSelector(({ playerProfile }) => playerProfile.failure);
-  if (!failure) return null;
-  return (
-    <ModalView>
-      <ModalError message={failure} onClose={() => dispatch(setPlayerProfileFailure(''))} />
-    </ModalView>
   );
 }
 
@@ -95,7 +82,6 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
       </CommonModalContainer>
       {isLoaded && <ModalCompetitionTrophy changeTab={changeTab} />}
       <ModalDeleteAccount />
-      <FailureDialog />
     </>
   );
 }

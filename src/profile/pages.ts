@@ -1,6 +1,5 @@
 import type { RootState } from '../store';
 import {
-  setPlayerProfileFailure,
   togglePlayerProfileDeleteAccount,
   togglePlayerProfileEditProfile,
   togglePlayerProfileEditShirt,
@@ -12,7 +11,6 @@ import {
 
 /** What lies over the profile, the innermost first; without a title it keeps that of the page below. */
 const PAGES = [
-  { flag: 'failure', title: '', close: setPlayerProfileFailure('') },
   { flag: 'deleteAccount', title: '', close: togglePlayerProfileDeleteAccount(false) },
   { flag: 'editShirt', title: '', close: togglePlayerProfileEditShirt(false) },
   { flag: 'editProfile', title: 'Edit', close: togglePlayerProfileEditProfile(false) },

@@ -37,7 +37,6 @@ export interface PlayerProfile {
   deleteProcess: Stamped<DeleteProcess>;
   deleteAccount: boolean;
   /** What went wrong, told over the profile. */
-  failure: string;
 }
 
 const initialState: PlayerProfile = {
@@ -59,7 +58,6 @@ const initialState: PlayerProfile = {
   claimingTrophy: false,
   deleteProcess: { endsIn: 0, updatedAt: 0 },
   deleteAccount: false,
-  failure: '',
 };
 
 const set = setterOf<PlayerProfile>();
@@ -95,7 +93,6 @@ const playerProfile = createSlice({
     togglePlayerProfileEditShirt: set('editShirt'),
     togglePlayerProfileReport: set('reportProfile'),
     togglePlayerProfileDeleteAccount: set('deleteAccount'),
-    setPlayerProfileFailure: set('failure'),
     updatePlayerProfileDataLoaded: set('dataLoaded'),
     resetPlayerProfileReducer: () => initialState,
   },
@@ -118,7 +115,6 @@ export const {
   togglePlayerProfileEditShirt,
   togglePlayerProfileReport,
   togglePlayerProfileDeleteAccount,
-  setPlayerProfileFailure,
   updatePlayerProfileDataLoaded,
   resetPlayerProfileReducer,
 } = playerProfile.actions;

@@ -2,7 +2,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { addModal, http, ModalTypes, updateNow, updateUserAccountItems, updateUserProfileItems } from '../core';
+import {
+  addModal,
+  http,
+  ModalTypes,
+  removeModal,
+  updateNow,
+  updateUserAccountItems,
+  updateUserProfileItems,
+} from '../core';
 import { connectStore } from '../core/state';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { createStore } from '../store';
@@ -71,8 +79,8 @@ test('a new name is paid for once, and only when its price is known', async () =
   fireEvent.changeText(field, 'Bobby');
   answers['post user/details'] = () => Promise.reject(new Error('Network Error'));
   await press('SAVE');
-  expect(screen.getByText('Network Error')).toBeTruthy();
-  await press('OK');
+  expect(store.getState().modalSystem.modals.at(-1)?.data).toEqual({ message: 'Network Error' });
+  store.dispatch(removeModal());
 
   const before = store.getState().modalSystem.modals[0];
   answers['post user/details'] = () => ({ success: true, hardCurrency: 30 });
@@ -87,13 +95,12 @@ test('the way back leads through one page at a time', () => {
   store.dispatch(slice.togglePlayerProfilePlayerSettings(true));
   store.dispatch(slice.togglePlayerProfileLegal(true));
   store.dispatch(slice.togglePlayerProfileDeleteAccount(true));
-  store.dispatch(slice.setPlayerProfileFailure('No connection'));
   const titles = [];
   for (let page = innermostPage(store.getState()); page; page = innermostPage(store.getState())) {
     titles.push(pageTitle(store.getState()));
     store.dispatch(page.close);
   }
-  expect([...titles, pageTitle(store.getState())]).toEqual(['Legal', 'Legal', 'Legal', 'Settings', 'Profile']);
+  expect([...titles, pageTitle(store.getState())]).toEqual(['Legal', 'Legal', 'Settings', 'Profile']);
 });
 
 const claimOf = (id: number, type: number): TrophyClaim => ({

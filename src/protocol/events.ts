@@ -17,7 +17,9 @@ export type UserEvent = { id: Id } & (
       team?: TeamBadge;
     } // end of a competition; round 1 to 4, 4 the final or third place
   | { type: 3; team: TeamBadge; reasonType: 1 | 2 | 3 } // kicked out: inactivity, strategy, fair-play
-  | { type: 4 | 6 | 11; team: TeamBadge } // became captain | chosen for a national team | team merged (the new team)
+  | { type: 4; team: TeamBadge } // became captain
+  | { type: 6; team: TeamBadge } // chosen for a national team
+  | { type: 11; team: TeamBadge } // team merged, the new team
   | { type: 7 } // all missions completed
   | { type: 8; rewards: Reward[] } // raffle won, energy; the first reward counts
   | { type: 9; team: Team; captain: Player } // application approved

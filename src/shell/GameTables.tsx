@@ -1,11 +1,11 @@
 import { createContext, use, type ComponentType } from 'react';
 import type { GameScreen } from '../core';
-import { ModalSystem, type ModalViews } from '../frame';
+import { ModalSystem, type ModalKinds } from '../frame';
 
 export type GameScreens = Partial<Record<GameScreen, ComponentType>>;
 
 export interface Tables {
-  modals: ModalViews;
+  modals: ModalKinds;
   screens: GameScreens;
 }
 
@@ -14,5 +14,5 @@ export const GameTables = createContext<Tables>({ modals: {}, screens: {} });
 
 /** Shows the queued modals on the screen that mounts it. */
 export function ModalHost() {
-  return <ModalSystem views={use(GameTables).modals} />;
+  return <ModalSystem kinds={use(GameTables).modals} />;
 }

@@ -1,17 +1,15 @@
 import { type ComponentType, useEffect } from 'react';
-import { dispatch, getErrorMessage, type ShopTab, updateUserAccountItems, useAppSelector } from '../core';
+import { dispatch, type ShopTab, tellFailure, updateUserAccountItems, useAppSelector } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../frame';
 import { getShop } from './api';
 import { TabBundlePacks } from './bundles/TabBundlePacks';
 import { TabEnergy } from './energy/TabEnergy';
 import { FtueEnergyInfo } from './FtueEnergyInfo';
 import { TabHardCurrency } from './gold/TabHardCurrency';
-import { ShopErrors } from './ShopErrors';
 import { ShopHeader } from './ShopHeader';
 import {
   resetModalShopReducer,
   setModalShopEnergyPacks,
-  setModalShopError,
   setModalShopHardCurrencyPacks,
   setModalShopLoadFailed,
   setModalShopPurchaseGifts,
@@ -37,7 +35,7 @@ const loadShop = async (isOpen: () => boolean) => {
   } catch (error) {
     if (!isOpen()) return;
     dispatch(setModalShopLoadFailed(true));
-    dispatch(setModalShopError({ message: getErrorMessage(error) }));
+    tellFailure(error, 'shop');
   }
 };
 
@@ -64,17 +62,14 @@ const useVisit = () => {
 export function ModalShop() {
   useVisit();
   return (
-    <>
-      <CommonModalContainer>
-        <FtueEnergyInfo>
-          <ShopHeader />
-          <CommonLargeContentContainer>
-            <ShopTabs />
-            <ShopSections />
-          </CommonLargeContentContainer>
-        </FtueEnergyInfo>
-      </CommonModalContainer>
-      <ShopErrors />
-    </>
+    <CommonModalContainer>
+      <FtueEnergyInfo>
+        <ShopHeader />
+        <CommonLargeContentContainer>
+          <ShopTabs />
+          <ShopSections />
+        </CommonLargeContentContainer>
+      </FtueEnergyInfo>
+    </CommonModalContainer>
   );
 }

@@ -9,7 +9,7 @@ import {
 } from '../core';
 import { CompetitionHeaderContainer, ModalHeaderBar } from '../frame';
 import type { RootState } from '../store';
-import { setModalShopConfirmOpenGift, setModalShopError, setModalShopSendGifts } from './shopModal.slice';
+import { setModalShopConfirmOpenGift, setModalShopSendGifts } from './shopModal.slice';
 import { shownTab } from './shownTab';
 
 const artOf = (state: RootState) => {
@@ -31,11 +31,10 @@ export function ShopHeader() {
   const dispatch = useAppDispatch();
   const isGiftsSeason = useIsGiftsOnPurchasesSeason();
   const art = useAppSelector(artOf);
-  const { error, sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
+  const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
 
   const close = () => dispatch(removeModalByType(ModalTypes.Shop));
   const back = () => {
-    if (error) return dispatch(setModalShopError(null));
     if (!confirmOpenGift && !sendGifts) return close();
     dispatch(setModalShopConfirmOpenGift(false));
     if (!confirmOpenGift) dispatch(setModalShopSendGifts(false));

@@ -1,10 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { addModal, http, updateUserAccountItems } from '../core';
+import { http, updateUserAccountItems } from '../core';
 import { connectStore } from '../core/state';
 import type { Offer } from '../protocol';
 import { createStore } from '../store';
-import { complainInShop } from './failures';
 import { HardCurrencyPack } from './gold/HardCurrencyPack';
 import { ModalShop } from './ModalShop';
 
@@ -27,20 +26,6 @@ test('a load that fails after the shop has closed leaves nothing for the next vi
   unmount();
   await act(async () => fail(new Error('Network Error')));
   expect(store.getState().shopModal).toEqual(untouched);
-});
-
-test.each([
-  ['shop', undefined, 'in the shop'],
-  ['shop', 'error', 'in the shop'],
-  ['shop', 'no-hard-currency', 'no-hard-currency'],
-  ['news', 'error', 'error'],
-])('with "%s" on screen, a refusal of the kind "%s" is told: %s', (shown, type, told) => {
-  const store = open();
-  store.dispatch(addModal({ type: shown }));
-  complainInShop({ error: 'No', type });
-  const { shopModal, modalSystem } = store.getState();
-  expect(shopModal.error?.message).toBe(told === 'in the shop' ? 'No' : undefined);
-  expect(modalSystem.modals.at(-1)?.type).toBe(told === 'in the shop' ? 'shop' : told);
 });
 
 const offer = (bonusValue: number, amount: number, offerType: Offer['offerType']): Offer => ({

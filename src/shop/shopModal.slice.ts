@@ -12,7 +12,6 @@ export interface ShopModal {
   hardCurrencyPacks: GoldPack[];
   /** The packs could not be loaded; they are asked for again when this is cleared. */
   hasLoadFailed: boolean;
-  error: { message: string } | null;
   /** The bonus gifts that the player may send or open. */
   purchaseGifts: Stamped<PurchaseGifts>;
   /** The page for sending them is open. */
@@ -25,7 +24,6 @@ const initialState: ShopModal = {
   energyPacks: [],
   hardCurrencyPacks: [],
   hasLoadFailed: false,
-  error: null,
   purchaseGifts: { numberOfGifts: 0, expiresIn: 0, updatedAt: 0 },
   sendGifts: false,
   confirmOpenGift: false,
@@ -51,7 +49,6 @@ const shopModal = createSlice({
     setModalShopSendGifts: set('sendGifts'),
     setModalShopConfirmOpenGift: set('confirmOpenGift'),
     setModalShopLoadFailed: set('hasLoadFailed'),
-    setModalShopError: set('error'),
     resetModalShopReducer: () => initialState,
   },
   extraReducers: (cases) => addSetters(cases, { activeTab: changeModalShopActiveTab }),
@@ -67,6 +64,5 @@ export const {
   setModalShopSendGifts,
   setModalShopConfirmOpenGift,
   setModalShopLoadFailed,
-  setModalShopError,
   resetModalShopReducer,
 } = shopModal.actions;

@@ -2,4 +2,4 @@ export { useTeamList } from './search/useTeamList';
 export { SearchInput } from './search/SearchInput';
 export { SearchTeamChosenFilters } from './search/SearchTeamChosenFilters';
 export { TeamList } from './transfers/TeamList';
-export { ModalWelcomeTeam } from './notices/ModalWelcomeTeam';
+export { type ApprovedTransfer, type JoinedTeam, ModalWelcomeTeam } from './notices/ModalWelcomeTeam';

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+import type { modals } from '../../modals';
 import { creator } from '../actions/creator';
 
 export const ModalTypes = {
@@ -78,39 +80,38 @@ export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes];
 /** A refusal of the server may name a kind that only a later version of the game has. */
 export const isModalType = (type: string): type is ModalType => Object.values<string>(ModalTypes).includes(type);
 
-export interface ModalEntry {
-  /** One of `ModalTypes`, or whatever a refusal of the server names. */
-  type: string;
-  data?: object;
+/** What the queue heeds of a kind. */
+export interface ModalRules {
+  /** May wait in the queue more than once. */
+  repeats?: boolean;
   priority?: number;
 }
 
-export interface QueuedModal extends ModalEntry {
-  addedAt: number;
+type Kinds = typeof modals;
+
+/** A view's own properties are what its entry has to bring. */
+type DataOf<Properties> = [keyof Properties] extends [never]
+  ? { data?: undefined }
+  : object extends Properties
+    ? { data?: Properties }
+    : { data: Properties };
+
+type EntryOf<Kind extends ModalType> = { type: Kind; priority?: number } & (Kinds[Kind] extends {
+  view: (properties: infer Properties) => ReactNode;
 }
+  ? DataOf<Properties>
+  : { data?: object });
 
-const PRIORITIES: Record<string, number> = {
-  news: 80,
-  'user-notice': 81,
-  'competition-reward': 82,
-  'daily-rewards': 84,
-  'no-hard-currency': 90,
-  generic: 101,
-  error: 103,
-  'kicked-out': 104,
-  'no-energy-offer': 1,
-  'better-pack': 1,
-  'welcome-team': 1,
-  'transfer-approved': 1,
-};
+export type ModalEntry = { [Kind in ModalType]: EntryOf<Kind> }[ModalType];
 
-/** Kinds that may wait in the queue more than once. */
-const REPEATABLE: readonly string[] = ['competition-reward', 'user-notice', 'webshop-purchase-notice'];
+export type QueuedModal = ModalEntry & { addedAt: number };
 
 export const addModal = creator<ModalEntry>('add_modal');
+/** The server may refuse something with the name of the modal that helps the player on. */
+export const addRefusal = creator<{ type: ModalType; data: { message: string } }>('add_modal');
 export const unshiftModal = creator<ModalEntry>('unshift_modal');
 export const removeModal = creator('remove_modal');
-export const removeModalByType = creator<string>('remove_modal_by_type');
+export const removeModalByType = creator<ModalType>('remove_modal_by_type');
 export const setModalViewZIndex = creator<number>('set_modal_view_z_index');
 export const clearAllModals = creator('clear_all_modals');
 
@@ -126,28 +127,34 @@ let lastAddedAt = 0;
 /** Also tells two entries of one kind apart, so that each is drawn anew. */
 const nextAddedAt = () => (lastAddedAt = Math.max(Date.now(), lastAddedAt + 1));
 
-const add = (state: ModalSystem, entry: ModalEntry): ModalSystem => {
+const add = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
   const { modals } = state;
-  if (!REPEATABLE.includes(entry.type) && modals.some(({ type }) => type === entry.type)) return state;
-  const priority = entry.priority || PRIORITIES[entry.type] || 0;
+  if (!rules.repeats && modals.some(({ type }) => type === entry.type)) return state;
+  const priority = entry.priority || rules.priority || 0;
   return { ...state, modals: [...modals, { ...entry, priority, addedAt: nextAddedAt() }] };
 };
 
-export const modalSystemReducer = (
-  state: ModalSystem = initialState,
-  action: { type: string; payload?: unknown },
-): ModalSystem => {
-  const { modals } = state;
-  if (addModal.match(action)) return add(state, action.payload);
-  if (unshiftModal.match(action)) {
-    return { ...state, modals: [{ ...action.payload, addedAt: nextAddedAt() }, ...modals] };
-  }
-  if (removeModal.match(action)) return modals.length ? { ...state, modals: modals.slice(0, -1) } : state;
-  if (removeModalByType.match(action)) {
-    const kept = modals.filter(({ type }) => type !== action.payload);
-    return kept.length === modals.length ? state : { ...state, modals: kept };
-  }
-  if (setModalViewZIndex.match(action)) return { ...state, modalViewZIndex: action.payload };
-  if (clearAllModals.match(action)) return initialState;
-  return state;
-};
+export const modalSystemReducer =
+  (kinds: Record<ModalType, ModalRules & Record<string, unknown>>) =>
+  (state: ModalSystem = initialState, action: { type: string; payload?: unknown }): ModalSystem => {
+    const { modals } = state;
+    if (addModal.match(action)) return add(state, action.payload, kinds[action.payload.type]);
+    if (unshiftModal.match(action)) {
+      return { ...state, modals: [{ ...action.payload, addedAt: nextAddedAt() }, ...modals] };
+    }
+    if (removeModal.match(action)) return modals.length ? { ...state, modals: modals.slice(0, -1) } : state;
+    if (removeModalByType.match(action)) {
+      const kept = modals.filter(({ type }) => type !== action.payload);
+      return kept.length === modals.length ? state : { ...state, modals: kept };
+    }
+    if (setModalViewZIndex.match(action)) return { ...state, modalViewZIndex: action.payload };
+    if (clearAllModals.match(action)) return initialState;
+    return state;
+  };
+
+const isMessage = ({ type }: QueuedModal) => type === ModalTypes.Error || type === ModalTypes.Generic;
+
+/** The modal that the player has open: a message lies over it and leaves it as it is. */
+export const openModal = ({ modals }: ModalSystem) => modals.findLast((entry) => !isMessage(entry));
+
+export const shownMessage = ({ modals }: ModalSystem) => modals.slice(-1).find(isMessage);

@@ -4,9 +4,10 @@ import {
   dispatch,
   getErrorMessage,
   ModalTypes,
+  openModal,
   post,
   readState,
-  removeModal,
+  removeModalByType,
   setTeamKitEdit,
   updateUserProfileItems,
 } from '../../core';
@@ -18,8 +19,8 @@ type Failure = string | undefined;
 
 /** The own profile opens afresh, with the new name or look. */
 export const reopenProfile = () => {
-  if (readState().modalSystem.modals.at(-1)?.type !== ModalTypes.PlayerProfile) return;
-  dispatch(removeModal());
+  if (openModal(readState().modalSystem)?.type !== ModalTypes.PlayerProfile) return;
+  dispatch(removeModalByType(ModalTypes.PlayerProfile));
   dispatch(addModal({ type: ModalTypes.PlayerProfile }));
 };
 

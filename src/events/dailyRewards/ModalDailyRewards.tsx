@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
-import { CommonModalContainer, ModalError, ModalHeaderBar } from '../../frame';
-import { AndroidBackPressEventCatcher } from '../../ui';
+import { CommonModalContainer, ModalHeaderBar } from '../../frame';
 import { ModalFooter } from './ModalFooter';
 import { RewardCard } from './RewardCard';
 
@@ -12,18 +11,7 @@ const ROWS = [[1, 2, 3], [4, 5, 6], [7]];
 export function ModalDailyRewards() {
   const styles = useStyles();
   const rewards = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.rewards);
-  // A dialog of the queue would take the place of this modal, which would forget that it may be left.
-  const [failure, setFailure] = useState<{ message: string; isRead: boolean }>();
-
-  if (failure && !failure.isRead) {
-    const read = () => setFailure({ ...failure, isRead: true });
-    return (
-      <>
-        <AndroidBackPressEventCatcher onAndroidBackPress={read} />
-        <ModalError message={failure.message} onClose={read} />
-      </>
-    );
-  }
+  const [hasFailed, setHasFailed] = useState(false);
   return (
     <CommonModalContainer>
       <ModalHeaderBar title="Welcome back" />
@@ -35,13 +23,13 @@ export function ModalDailyRewards() {
                 key={day}
                 rewards={rewards[day - 1] ?? []}
                 rewardDay={day}
-                onFailure={(message) => setFailure({ message, isRead: false })}
+                onFailure={() => setHasFailed(true)}
               />
             ))}
           </View>
         ))}
       </View>
-      <ModalFooter hasFailed={failure !== undefined} />
+      <ModalFooter hasFailed={hasFailed} />
     </CommonModalContainer>
   );
 }

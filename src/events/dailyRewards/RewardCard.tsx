@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, showRefusal, useAppSelector } from '../../core';
 import { useCollect } from '../../frame';
 import type { Reward } from '../../protocol';
 import { collectCalendarDailyReward } from '../api';
@@ -11,7 +11,7 @@ import { RewardIcon } from './RewardIcon';
 export interface RewardCardProps {
   rewards: readonly Reward[];
   rewardDay: number;
-  onFailure: (message: string) => void;
+  onFailure: () => void;
 }
 
 /** One day of the calendar; today's card is the button that collects it. */
@@ -23,7 +23,10 @@ export function RewardCard({ rewards, rewardDay, onFailure }: RewardCardProps) {
     request: collectCalendarDailyReward,
     rewards,
     pause: 500,
-    complain: ({ error }) => onFailure(error),
+    complain: (refusal) => {
+      onFailure();
+      showRefusal(refusal);
+    },
     // These balances come without the rewards of a level just reached, which the second step adds.
     balances: ({ hardCurrency, energyData, dailyRewards, levelData }) => [
       { hardCurrency, energyData, dailyRewards },

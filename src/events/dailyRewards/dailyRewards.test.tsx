@@ -19,7 +19,6 @@ test('rewards that cannot be collected do not keep the player from the game', as
   );
   expect(screen.queryByText('CONTINUE')).toBeNull();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'COLLECT' })));
-  expect(screen.getByText('Out of order')).toBeTruthy();
-  fireEvent.press(screen.getByText('OK'));
+  expect(store.getState().modalSystem.modals).toMatchObject([{ type: 'error', data: { message: 'Out of order' } }]);
   expect(screen.getByText('CONTINUE')).toBeTruthy();
 });

@@ -1,34 +1,40 @@
 import { type ReactNode, Suspense, useDeferredValue, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
-  isModalType,
+  type ModalRules,
   type ModalType,
-  ModalTypes,
+  openModal,
   type QueuedModal,
   removeModalByType,
+  shownMessage,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { logOnce } from '../../platform/log';
 import { useLingering } from '../../ui';
 import { ModalError } from '../dialogs/ModalError';
-import { ModalView } from './ModalView';
+import { type ModalPlace, ModalView } from './ModalView';
 
 /** A method, so that each view may name the data that its kind is queued with. */
 interface Drawn {
   draw(data: object): ReactNode;
 }
 
-/** Every kind of the modal queue and the view that shows it. */
-export type ModalViews = Partial<Record<ModalType, Drawn['draw']>>;
+export interface ModalKind extends ModalRules, ModalPlace {
+  view?: Drawn['draw'];
+}
+
+export type ModalKinds = Partial<Record<ModalType, ModalKind>>;
+
+const Nothing = () => null;
 
 /** For a kind that watches the queue itself and draws a layer of its own. */
-export const drawnElsewhere: Drawn['draw'] = () => null;
+export const drawnElsewhere = <Data extends object>(): ((data: Data) => ReactNode) => Nothing;
 
 const messageOf = (data: object | undefined) =>
   data && 'message' in data && typeof data.message === 'string' ? data.message : undefined;
 
-function NothingToShow({ type }: { type: string }) {
+function NothingToShow({ type }: { type: ModalType }) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     logOnce(`The modal "${type}" has no view and was closed.`);
@@ -40,19 +46,26 @@ function NothingToShow({ type }: { type: string }) {
 /** A second press on the last modal must not reach what lies behind it. */
 const DOUBLE_PRESS = 200;
 
-/** Shows the newest entry of the modal queue. */
-export function ModalSystem({ views }: { views: ModalViews }) {
-  const modals = useAppSelector(({ modalSystem }) => modalSystem.modals);
+/** Shows the newest modal of the queue, and over it the message that has come since. */
+export function ModalSystem({ kinds }: { kinds: ModalKinds }) {
+  const queue = useAppSelector(({ modalSystem }) => modalSystem);
+  const open = openModal(queue);
+  const message = shownMessage(queue);
   // What is on screen stays until the next view has loaded; once closed, it takes no press that would close the next one.
-  const entry = useDeferredValue(modals.at(-1));
-  const isOpen = modals.length > 0;
+  const entry = useDeferredValue(open);
+  const isOpen = queue.modals.length > 0;
   const hasJustClosed = useLingering(isOpen, DOUBLE_PRESS) && !isOpen;
   return (
     <>
       {hasJustClosed && <View style={fixed.shield} />}
       <Suspense>
-        {entry && isOpen && <ShownModal entry={entry} isClosed={!modals.includes(entry)} views={views} />}
+        {entry && open && <ShownModal entry={entry} isClosed={!queue.modals.includes(entry)} kinds={kinds} />}
       </Suspense>
+      {message && (
+        <ModalView key={message.addedAt}>
+          <ModalError message={messageOf(message.data)} />
+        </ModalView>
+      )}
     </>
   );
 }
@@ -60,17 +73,17 @@ export function ModalSystem({ views }: { views: ModalViews }) {
 interface ShownModalProps {
   entry: QueuedModal;
   isClosed: boolean;
-  views: ModalViews;
+  kinds: ModalKinds;
 }
 
-function ShownModal({ entry, isClosed, views }: ShownModalProps) {
+function ShownModal({ entry, isClosed, kinds }: ShownModalProps) {
   const { type, data, addedAt } = entry;
-  const Shown = isModalType(type) ? views[type] : undefined;
-  if (Shown === drawnElsewhere) return null;
+  const { view: Shown, ...place } = kinds[type] ?? {};
+  if (Shown === Nothing) return null;
   const message = messageOf(data);
   if (!Shown && !message) return <NothingToShow type={type} />;
   return (
-    <ModalView type={Shown ? type : ModalTypes.Error} isClosed={isClosed}>
+    <ModalView {...place} isClosed={isClosed}>
       {Shown ? <Shown key={addedAt} {...data} /> : <ModalError key={addedAt} message={message} />}
     </ModalView>
   );

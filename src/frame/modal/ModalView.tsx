@@ -2,28 +2,23 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { AuthNavigationScreens, createStyles, type ModalType, ModalTypes, useAppSelector, useScale } from '../../core';
+import { AuthNavigationScreens, createStyles, useAppSelector, useScale } from '../../core';
 
-/** These cover the header and the menu. */
-const FULL_SCREEN: readonly string[] = [
-  ModalTypes.TeamMerged,
-  ModalTypes.KickedOut,
-  ModalTypes.LevelUp,
-  ModalTypes.RecommendedUpdate,
-  ModalTypes.MVPRankingsQualified,
-  ModalTypes.NationalTeamSelected,
-  ModalTypes.LuckyPick,
-] satisfies ModalType[];
+export interface ModalPlace {
+  /** Covers the header and the menu too. */
+  fullScreen?: boolean;
+  /** Leaves what lies behind as bright as it is. */
+  isClear?: boolean;
+}
 
-export interface ModalViewProps {
-  type: string;
+export interface ModalViewProps extends ModalPlace {
   /** Nothing in it can be pressed any more. */
-  isClosed: boolean;
+  isClosed?: boolean;
   children: ReactNode;
 }
 
 /** The layer of the shown modal: it comes up from below the screen and dims what lies behind. */
-export function ModalView({ type, isClosed, children }: ModalViewProps) {
+export function ModalView({ fullScreen = false, isClear = false, isClosed = false, children }: ModalViewProps) {
   const styles = useStyles();
   const { viewportHeight } = useScale();
   const zIndex = useAppSelector(({ modalSystem }) => modalSystem.modalViewZIndex);
@@ -33,8 +28,8 @@ export function ModalView({ type, isClosed, children }: ModalViewProps) {
     <Animated.View
       style={[
         styles.layer,
-        hasFrame && !FULL_SCREEN.includes(type) && styles.betweenHeaderAndMenu,
-        type !== ModalTypes.LuckyPick && styles.backdrop,
+        hasFrame && !fullScreen && styles.betweenHeaderAndMenu,
+        !isClear && styles.backdrop,
         {
           zIndex,
           animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, lazy, type ReactNode } from 'react';
 
 const RETRY_DELAY = 1000;
 
@@ -14,5 +14,6 @@ const loadInTheEnd = async <Loaded>(load: () => Promise<Loaded>): Promise<Loaded
 };
 
 /** A view that is loaded when it is first shown. */
-export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazy(async () => ({ default: await loadInTheEnd(load) }));
+export const later = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): ((properties: Props) => ReactNode) => lazy(async () => ({ default: await loadInTheEnd(load) }));

@@ -119,7 +119,7 @@ export function Frame() {
             <CollectButton onPress={collect}>COLLECT</CollectButton>
             <Button onPress={reachLevels}>LEVEL UP</Button>
             <Button onPress={growRich}>GROW RICH</Button>
-            {['daily-rewards', 'exit-app', 'news'].map((type) => (
+            {(['daily-rewards', 'exit-app', 'news'] as const).map((type) => (
               <Button key={type} onPress={() => dispatch(addModal({ type }))}>
                 {type}
               </Button>
@@ -136,7 +136,7 @@ export function Frame() {
           </View>
           <BottomMenu />
           <CollectAnimation />
-          <ModalSystem views={modals} />
+          <ModalSystem kinds={modals} />
         </View>
       </Modal>
     </>

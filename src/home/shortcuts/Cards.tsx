@@ -3,7 +3,6 @@ import {
   addModal,
   createStyles,
   IMAGES,
-  type ModalType,
   ModalTypes,
   MVP_COMPETITION_TYPE,
   useAppDispatch,
@@ -16,7 +15,7 @@ import { toggleHomeScreenCompetitionsList } from '../homeScreen.slice';
 import { CardBackground, useIsLocked } from './CardBackground';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
-const useOpenModal = (type: ModalType) => {
+const useOpenModal = (type: 'missions' | 'mvp' | 'team-rankings') => {
   const dispatch = useAppDispatch();
   return () => {
     dispatch(addModal({ type }));

@@ -25,7 +25,6 @@ import {
 import type { Reward, TeamBadge, TrophyClaim } from '../../protocol';
 import { Button, FitText, ImageIcon, Picture, preloadLottie, Translation, withCollectTriggerLayout } from '../../ui';
 import { collectTrophy } from '../api';
-import { complain } from '../complain';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
 import { isMvpClaim, settleClaim } from './claims';
@@ -92,7 +91,6 @@ function ModalAction({ claim }: { claim: TrophyClaim }) {
     rewards: claim.rewards,
     pause: 500,
     onCollected: ({ areMoreWaiting }) => settleClaim(claim, areMoreWaiting),
-    complain: ({ error }) => complain(error),
   });
   return (
     <CollectButton color="green" onPress={collect} isLoading={isCollecting} propStyles={styles.collect}>

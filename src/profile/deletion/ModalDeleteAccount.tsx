@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, IMAGES, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { createStyles, IMAGES, showMessage, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
 import { ModalView } from '../../flip';
 import {
   CommonModalBgContainer,
@@ -10,7 +10,6 @@ import {
 } from '../../frame';
 import { Button, type ButtonColor, Translation } from '../../ui';
 import { cancelDeletion, scheduleDeletion } from '../api';
-import { complain, complainOfFailure } from '../complain';
 import { setPlayerProfileDeleteProcess, togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
 import { TimeLeft } from './TimeLeft';
 
@@ -75,9 +74,9 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
       if (answer.success) {
         close();
         dispatch(setPlayerProfileDeleteProcess(answer.deleteProcess));
-      } else complain(answer.error);
+      } else showMessage(answer.error);
     } catch (error) {
-      complainOfFailure(error, route);
+      tellFailure(error, route);
     }
   });
 

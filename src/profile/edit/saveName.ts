@@ -1,8 +1,14 @@
-import { dispatch, logEvent, updateUserAccountItems, updateUserProfileItems } from '../../core';
+import {
+  dispatch,
+  logEvent,
+  showMessage,
+  tellFailure,
+  updateUserAccountItems,
+  updateUserProfileItems,
+} from '../../core';
 import { reopenProfile } from '../../emblems';
 import { setItem } from '../../platform/storage';
 import { saveUserDetails } from '../api';
-import { complain, complainOfFailure } from '../complain';
 
 /** Places in `USERNAME_VALIDATION_ERRORS`. */
 const REFUSALS = { 'name-error': 2, 'no-hard-currency': 3 } as const;
@@ -14,7 +20,7 @@ export const saveName = async (playerUsername: string): Promise<NameError | unde
     const answer = await saveUserDetails({ playerUsername });
     if (!answer.success) {
       if (answer.type === 'name-error' || answer.type === 'no-hard-currency') return REFUSALS[answer.type];
-      complain(answer.error);
+      showMessage(answer.error);
       return;
     }
     dispatch(updateUserProfileItems({ userName: playerUsername }));
@@ -23,6 +29,6 @@ export const saveName = async (playerUsername: string): Promise<NameError | unde
     reopenProfile();
     logEvent('spend_gold');
   } catch (error) {
-    complainOfFailure(error, 'user/details', { playerUsername });
+    tellFailure(error, 'user/details', { playerUsername });
   }
 };

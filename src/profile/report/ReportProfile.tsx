@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, readState, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { createStyles, readState, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
 import { Button, Checkbox, GlowAlert, hairline, SlidingPage, Translation } from '../../ui';
 import { sendReport } from '../api';
-import { complainOfFailure } from '../complain';
 import { REPORTS, type ReportType } from './reports';
 
 const CONDITIONS = [
@@ -54,7 +53,7 @@ function ReportForm({ type, onResponse }: PageProps) {
       const answer = await sendReport(reportOf(readState()));
       onResponse(answer.success ? 'Your report was successfully submitted!' : answer.error);
     } catch (error) {
-      complainOfFailure(error, 'reports');
+      tellFailure(error, 'reports');
     }
   });
 

@@ -1,10 +1,18 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { ACTIVE_LANGUAGES, chooseLanguage, createStyles, readState, useAppSelector, useScale } from '../../core';
+import {
+  ACTIVE_LANGUAGES,
+  chooseLanguage,
+  createStyles,
+  readState,
+  showMessage,
+  tellFailure,
+  useAppSelector,
+  useScale,
+} from '../../core';
 import { SettingsBarLayout } from '../../frame';
 import { CheckIcon, LoadingModal } from '../../ui';
 import { changeLanguage } from '../api';
-import { complain, complainOfFailure } from '../complain';
 import { ProfilePage } from '../ProfilePage';
 import { SettingsPageContent } from './SettingsPageContent';
 
@@ -12,9 +20,9 @@ const speak = async (locale: string) => {
   try {
     const answer = await changeLanguage(locale);
     if (answer.success) await chooseLanguage(locale, answer.translations);
-    else complain(answer.error);
+    else showMessage(answer.error);
   } catch (error) {
-    complainOfFailure(error, 'user/change-language', { lang: locale });
+    tellFailure(error, 'user/change-language', { lang: locale });
   }
 };
 

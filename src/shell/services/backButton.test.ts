@@ -12,7 +12,7 @@ import { toggleHomeScreenCompetitionsList } from '../../home/homeScreen.slice';
 import { createStore } from '../../store';
 import { goBackOneStep } from './AndroidBackButtonBehaviour';
 
-const modal = (type: string) => addModal({ type });
+const modal = (type: 'competition-reward' | 'news' | 'shop' | 'transfers') => addModal({ type });
 const filters = toggleSearchTeamFiltersMenu(true);
 
 test.each([

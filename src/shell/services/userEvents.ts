@@ -50,8 +50,8 @@ const TEAM_MERGED = 11;
 
 /** Why the player has no team, or another one. */
 export const teamNews = (userEvents: readonly UserEvent[], hasActiveTeam: boolean): ModalEntry[] => {
-  const kickedOut = userEvents.find(({ type }) => type === KICKED_OUT);
-  const merged = userEvents.find(({ type }) => type === TEAM_MERGED);
+  const kickedOut = userEvents.find((event) => event.type === KICKED_OUT);
+  const merged = userEvents.find((event) => event.type === TEAM_MERGED);
   return [
     ...(kickedOut ? [{ type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam } }] : []),
     ...(merged ? [{ type: ModalTypes.TeamMerged, data: merged }] : []),

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, setSearchedTeamName, tellFailure, TransferWindowStatuses, useAppDispatch } from '../../core';
+import { createStyles, setSearchedTeamName, TransferWindowStatuses, useAppDispatch } from '../../core';
 import { SearchInput, SearchTeamChosenFilters, TeamList, useTeamList } from '../../teams';
 
 /** A name searched for in the game must not hide the teams here, where it may not even be seen, nor the other way round. */
@@ -19,7 +19,7 @@ const useFreshSearch = () => {
 export function TeamChoice() {
   const styles = useStyles();
   useFreshSearch();
-  const { offer, ...list } = useTeamList({ onFailure: (error) => tellFailure(error, 'teams') });
+  const { offer, ...list } = useTeamList();
   return (
     <View style={styles.area}>
       {offer?.transferWindow?.status === TransferWindowStatuses.OPEN && <SearchInput />}

@@ -6,7 +6,6 @@ import { AnniversarySeasonOfferTag } from '../cards/offerTags';
 import { PackAmount } from '../cards/PackAmount';
 import { PackArt, type PackPicture } from '../cards/PackArt';
 import { ShopPackBackground } from '../cards/ShopPackBackground';
-import { complainInShop } from '../failures';
 import { useBuyEnergy } from '../useBuyEnergy';
 
 const PICTURES: Partial<Record<string, PackPicture>> = {
@@ -33,7 +32,7 @@ export function EnergyPack({ pack }: { pack: Pack }) {
   const { id, amount = 0, price = pack.price, oldAmount } = offer?.pack ?? pack;
   const { collect: buy, isCollecting: isBuying } = useBuyEnergy(
     { id, amount },
-    { complain: complainInShop, onCollected: () => logEvent('spend_gold') },
+    { onCollected: () => logEvent('spend_gold') },
   );
 
   return (

@@ -22,7 +22,6 @@ import {
 } from '../../ui';
 import { collectDailyReward } from '../api';
 import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
-import { complainInShop } from '../failures';
 
 const CollectButton = withCollectTriggerLayout(Button);
 
@@ -34,7 +33,6 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
     name: 'daily gold',
     request: collectDailyReward,
     rewards: [{ type: 'hardCurrency', amount }],
-    complain: complainInShop,
     onCollected: ({ hasDailyStreak }) => {
       if (!hasDailyStreak) return;
       dispatch(removeModalByType(ModalTypes.Shop));

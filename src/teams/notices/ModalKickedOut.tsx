@@ -10,9 +10,10 @@ export interface ModalKickedOutProps {
   id: number;
   team: Pick<TeamBadge, 'name' | 'logo'>;
   reasonType: number;
+  hasActiveTeam: boolean;
 }
 
-export function ModalKickedOut({ id, team, reasonType }: ModalKickedOutProps) {
+export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKickedOutProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const reason = KICK_REASON_OPTIONS.find(({ type }) => type === reasonType)?.text;
@@ -33,7 +34,7 @@ export function ModalKickedOut({ id, team, reasonType }: ModalKickedOutProps) {
           Reason: #reason#
         </Translation>
       )}
-      <LockerRoomButton onPress={close}>FIND TEAM</LockerRoomButton>
+      <LockerRoomButton onPress={close}>{hasActiveTeam ? 'OK' : 'FIND TEAM'}</LockerRoomButton>
     </LockerRoom>
   );
 }

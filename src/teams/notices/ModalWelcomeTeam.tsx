@@ -21,15 +21,18 @@ import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName
 
 const SLIDE = 200;
 
-interface Joined extends QueuedModal {
-  type: typeof ModalTypes.WelcomeTeam;
-  data: { team: TeamBadge };
+export interface JoinedTeam {
+  team: TeamBadge;
 }
 
-interface Approved extends QueuedModal {
-  type: typeof ModalTypes.TransferApproved;
-  data: { eventId: number; team: TeamBadge; captain: Pick<Player, 'avatar' | 'playerUsername'> };
+export interface ApprovedTransfer {
+  eventId: number;
+  team: TeamBadge;
+  captain: Pick<Player, 'avatar' | 'playerUsername'>;
 }
+
+type Joined = QueuedModal & { type: typeof ModalTypes.WelcomeTeam; data: JoinedTeam };
+type Approved = QueuedModal & { type: typeof ModalTypes.TransferApproved; data: ApprovedTransfer };
 
 const isJoined = (entry: QueuedModal): entry is Joined => entry.type === ModalTypes.WelcomeTeam;
 const isApproved = (entry: QueuedModal): entry is Approved => entry.type === ModalTypes.TransferApproved;

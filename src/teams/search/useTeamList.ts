@@ -1,19 +1,18 @@
-import { useLoad } from '../../core';
+import { tellFailure, useLoad } from '../../core';
 import type { GetRoutes } from '../../protocol';
 import { getTeams } from '../api';
 import { useTeamSearch } from './useTeamSearch';
 
 type Offer = GetRoutes['teams'];
 
-export interface TeamListOptions {
-  onLoad?: (offer: Offer) => void;
-  onFailure: (error: unknown) => void;
-}
-
 /** The teams that the server proposes, or those that the player searches for. */
-export const useTeamList = ({ onLoad, onFailure }: TeamListOptions) => {
-  const { answer: offer, ...proposal } = useLoad('teams', { request: getTeams, onAnswer: onLoad, onFailure });
-  const search = useTeamSearch(onFailure);
+export const useTeamList = (onLoad?: (offer: Offer) => void) => {
+  const { answer: offer, ...proposal } = useLoad('teams', {
+    request: getTeams,
+    onAnswer: onLoad,
+    onFailure: (error) => tellFailure(error, 'teams'),
+  });
+  const search = useTeamSearch();
   const { isLoading, hasFailed, loadAgain } = search.isWanted ? search : proposal;
   return {
     offer,

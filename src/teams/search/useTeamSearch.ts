@@ -1,11 +1,18 @@
 import { useState } from 'react';
-import { readState, toggleSearchTeamFiltersMenu, useAppDispatch, useAppSelector, useLoad } from '../../core';
+import {
+  readState,
+  tellFailure,
+  toggleSearchTeamFiltersMenu,
+  useAppDispatch,
+  useAppSelector,
+  useLoad,
+} from '../../core';
 import type { TeamRow } from '../../protocol';
 import { searchTeams } from '../api';
 import { isFiltered, searchQuery } from './filters';
 
 /** The teams that fit the searched name and the applied filters; null while nothing is searched. */
-export const useTeamSearch = (onFailure: (error: unknown) => void) => {
+export const useTeamSearch = () => {
   const dispatch = useAppDispatch();
   const filters = useAppSelector(({ teamTransfers }) => teamTransfers.finalFilters);
   const name = useAppSelector(({ teamTransfers }) => teamTransfers.searchedTeamName);
@@ -23,7 +30,7 @@ export const useTeamSearch = (onFailure: (error: unknown) => void) => {
       setFound(teams);
       dispatch(toggleSearchTeamFiltersMenu(false));
     },
-    onFailure,
+    onFailure: (error) => tellFailure(error, 'teams/search'),
   });
   return { found, isWanted, ...state };
 };

@@ -1,17 +1,13 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import {
   createStyles,
-  getErrorMessage,
-  movesGate,
   setSearchTeamFilters,
   setTeamProfileTransferTeam,
   TransferWindowStatuses,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { ModalView } from '../../flip';
-import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow, ModalError } from '../../frame';
+import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow } from '../../frame';
 import { PlayerProfile } from '../../profile';
 import { SlidingPage, Translation } from '../../ui';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
@@ -65,36 +61,24 @@ function TransfersPlayerProfile() {
 export function ModalTransfers() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  // A dialog of the queue would close this modal, which would load, and fail, again.
-  const [failure, setFailure] = useState('');
-  const { offer, ...list } = useTeamList({
-    onLoad: ({ searchFilters }) => dispatch(setSearchTeamFilters(searchFilters)),
-    onFailure: (error) => !movesGate(error) && setFailure(getErrorMessage(error)),
-  });
+  const { offer, ...list } = useTeamList(({ searchFilters }) => dispatch(setSearchTeamFilters(searchFilters)));
   return (
-    <>
-      <CommonModalContainer propStyles={styles.frame}>
-        <ModalTransfersHeaderBar />
-        <ModalTransfersHeader />
-        <CommonLargeContentContainer propStyles={styles.content}>
-          <SearchTeamChosenFilters />
-          <TeamList
-            {...list}
-            canTakeOverTeam={offer?.canTakeOverTeam ?? false}
-            onPress={(teamId) => dispatch(setTeamProfileTransferTeam(teamId))}
-          />
-        </CommonLargeContentContainer>
-        <TransfersTeamProfile />
-        <TransfersPlayerProfile />
-        <SearchTeamFilters />
-        <SearchTeamChosenFilter />
-      </CommonModalContainer>
-      {failure !== '' && (
-        <ModalView>
-          <ModalError message={failure} onClose={() => setFailure('')} />
-        </ModalView>
-      )}
-    </>
+    <CommonModalContainer propStyles={styles.frame}>
+      <ModalTransfersHeaderBar />
+      <ModalTransfersHeader />
+      <CommonLargeContentContainer propStyles={styles.content}>
+        <SearchTeamChosenFilters />
+        <TeamList
+          {...list}
+          canTakeOverTeam={offer?.canTakeOverTeam ?? false}
+          onPress={(teamId) => dispatch(setTeamProfileTransferTeam(teamId))}
+        />
+      </CommonLargeContentContainer>
+      <TransfersTeamProfile />
+      <TransfersPlayerProfile />
+      <SearchTeamFilters />
+      <SearchTeamChosenFilter />
+    </CommonModalContainer>
   );
 }
 

@@ -14,8 +14,6 @@ export const MAX_MATCHDAYS = 22;
 export const TEAM_MERGE_MIN_PLAYERS = 12;
 export const GUEST_LOGIN_SYNC_REMINDER_LEVEL = 36;
 export const MVP_SEASON_WITH_GOLD_PASS_BOOSTER = 50;
-export const WORLD_NATIONS_CUP_TYPE = 5;
-export const MVP_COMPETITION_TYPE = 10;
 export const VALENTINES_SEASON_NUMBER = 45;
 export const LUCKY_CARD_SEASON_NUMBER = 54;
 
@@ -48,7 +46,6 @@ export const SOCIAL_PLATFORM_TYPE = { FACEBOOK: 1, GOOGLE: 2, APPLE: 3, GUEST: 4
 
 export const SOCIAL_PLATFORM_NAME: Record<number, string> = { 1: 'Facebook', 2: 'Google', 3: 'Apple', 4: 'Guest' };
 
-export const ACTIVE_COMPETITION_TYPES: readonly number[] = [1, 2, 3, 4, 5];
 export const ACTIVE_NEWS_EVENTS_TYPES: readonly number[] = [1, 2, 3, 4, 5, 6, 7, 9];
 export const COLLECTABLE_NEWS_ITEMS: readonly number[] = [1, 4, 5, 7];
 export const MVP_OFFER_TAG_REWARDS: readonly string[] = [
@@ -58,14 +55,6 @@ export const MVP_OFFER_TAG_REWARDS: readonly string[] = [
   RewardTypes.HardCurrency,
 ];
 
-export const COMPETITION_NAMES: Record<number, string> = {
-  1: 'League',
-  2: 'Cup',
-  3: 'Playoffs',
-  4: 'Supercup',
-  5: 'World Nations Cup',
-};
-
 export const CUPS_ROUND_TITLES: Record<number, string> = {
   1: 'Round of 16',
   2: 'Quarter finals',
@@ -74,16 +63,6 @@ export const CUPS_ROUND_TITLES: Record<number, string> = {
 };
 
 export const REPORT_TYPES = { userName: 1, teamName: 2, chatMessage: 3 } as const;
-
-/** The trophy's picture by type of competition and place. */
-export const TROPHY_URI = {
-  1: { 1: 'trophy_league', 2: 'trophy_league_2', 3: 'trophy_league_3' },
-  2: { 1: 'trophy_cup', 2: 'trophy_cup_2', 3: 'trophy_cup_3' },
-  3: { 1: 'trophy_playoffs', 2: 'trophy_playoffs_2', 3: 'trophy_playoffs_3' },
-  4: { 1: 'trophy_supercup', 2: 'trophy_supercup', 3: 'trophy_supercup' },
-  5: { 1: 'trophy_world_nations_cup', 2: 'trophy_world_nations_cup_2', 3: 'trophy_world_nations_cup_3' },
-  10: { 1: 'trophy_mvp', 2: 'trophy_mvp', 3: 'trophy_mvp' },
-} as const;
 
 /** In the order of the language page; any other device language counts as English. */
 export const ACTIVE_LANGUAGES = {

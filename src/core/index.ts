@@ -1,6 +1,7 @@
 export * from './account';
 export * from './actions';
 export * from './catchHandler';
+export * from './competitions';
 export * from './constants';
 export * from './credentials';
 export * from './facebookLogin';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { competitionOf } from '../core';
 import {
   type Colour,
   easeOut,
@@ -19,17 +20,9 @@ const GOLD: Colour = [255, 204, 64];
 const WHITE: Colour = [235, 238, 246];
 const MIXED: readonly Colour[] = [GOLD, [243, 105, 6], [0, 148, 246], [122, 76, 226], WHITE];
 
-const COMPETITIONS: Partial<Record<number, Colour>> = {
-  1: [212, 40, 40],
-  2: [225, 130, 5],
-  3: [122, 76, 226],
-  4: [50, 158, 67],
-  5: [0, 148, 246],
-};
-
 /** A competition's own colour beside gold and white. */
 export const confettiColours = (competitionType = 0): readonly Colour[] => {
-  const own = COMPETITIONS[competitionType];
+  const own = competitionOf(competitionType)?.colour;
   return own ? [own, GOLD, own, WHITE] : MIXED;
 };
 

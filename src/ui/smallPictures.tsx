@@ -1,5 +1,5 @@
 import { type DimensionValue, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { createStyles, TROPHY_URI, useScale } from '../core';
+import { createStyles, trophyPicture, useScale } from '../core';
 import { FitText } from './FitText';
 import { flagUri } from './flags';
 import { Picture } from './Picture';
@@ -41,11 +41,9 @@ export interface TrophyImageProps {
   propStyles?: StyleProp<ImageStyle>;
 }
 
-const trophies: Partial<Record<number, Partial<Record<number, string>>>> = TROPHY_URI;
-
-export function TrophyImage({ competitionType = 1, place = 1, propStyles }: TrophyImageProps) {
+export function TrophyImage({ competitionType = 1, place, propStyles }: TrophyImageProps) {
   const { vspt } = useScale();
-  const name = trophies[competitionType]?.[place] ?? TROPHY_URI[1][1];
+  const name = trophyPicture(competitionType, place);
   return <Picture name={name} style={[{ height: vspt(20), aspectRatio: 0.642 }, propStyles]} />;
 }
 

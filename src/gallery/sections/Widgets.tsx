@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, TROPHY_URI, useScale } from '../../core';
+import { ACTIVE_COMPETITION_TYPES, createStyles, MVP_COMPETITION_TYPE, useScale } from '../../core';
 import {
   AcademyIcon,
   EmojiIcon,
@@ -35,10 +35,8 @@ export function Widgets() {
         ))}
       </Shelf>
       <Shelf name="Trophies">
-        {Object.keys(TROPHY_URI).flatMap((type) =>
-          [1, 2, 3].map((place) => (
-            <TrophyImage key={`${type}/${place}`} competitionType={Number(type)} place={place} />
-          )),
+        {[...ACTIVE_COMPETITION_TYPES, MVP_COMPETITION_TYPE].flatMap((type) =>
+          [1, 2, 3].map((place) => <TrophyImage key={`${type}/${place}`} competitionType={type} place={place} />),
         )}
       </Shelf>
       <Shelf name="Offer tag and live dots" style={{ gap: hspt(20) }}>

@@ -128,7 +128,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
           <ModalAction claim={claim} />
         </CommonModalFooterContainer>
       </CommonModalContainer>
-      <ConfettiAnimation competitionType={isMvpClaim(claim) ? 2 : type} />
+      <ConfettiAnimation competitionType={type} />
     </ModalView>
   );
 }

@@ -1,4 +1,4 @@
-import { MVP_COMPETITION_TYPE, type PictureName, TROPHY_URI } from '../../core';
+import { trophyPicture } from '../../core';
 import { easeOut, imageLayer, keys, lottieDocument, type LottieDocument } from '../../ui';
 import { confettiPieces } from './confettiPieces';
 
@@ -18,10 +18,8 @@ const pop = {
   scale: keys([0, [70, 70, 100], easeOut], [9, [112, 112, 100]], [15, [96, 96, 100]], [SETTLED, [100, 100, 100]]),
 };
 
-const trophies: Partial<Record<number, Partial<Record<number, PictureName>>>> = TROPHY_URI;
-
 const build = (type: number, place: number): LottieDocument => {
-  const picture = trophies[type]?.[place] ?? TROPHY_URI[1][1];
+  const picture = trophyPicture(type, place);
   const outline = imageLayer(picture, TROPHY, { ...pop, isMatte: true });
   return lottieDocument({
     name: 'collect_trophy',
@@ -29,7 +27,7 @@ const build = (type: number, place: number): LottieDocument => {
     size: SIZE,
     frames: [0, FRAMES],
     layers: [
-      ...confettiPieces(type === MVP_COMPETITION_TYPE ? 2 : type, SETTLED, FRAMES),
+      ...confettiPieces(type, SETTLED, FRAMES),
       outline,
       imageLayer('trophy_glow_overlay', [300, 600], {
         matted: 'inside',

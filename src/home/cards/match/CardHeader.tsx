@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { CUPS_ROUND_TITLES, MAX_MATCHDAYS } from '../../../core';
+import { CUPS_ROUND_TITLES, LEAGUE_TYPE, MAX_MATCHDAYS, SUPERCUP_TYPE } from '../../../core';
 import type { Match } from '../../../protocol';
 import { TrophyImage, Translation } from '../../../ui';
 import { CardHeaderContainer } from '../cardParts';
@@ -12,14 +12,13 @@ interface Stage {
   values?: Record<string, number>;
 }
 
-const LEAGUE = 1;
-const SUPERCUP = 4;
 const KNOCKOUT_CUPS: readonly number[] = [2, 3, 5];
 const LAST_ROUND = 4;
 
 const stageOf = ({ competition: { type, stage }, matchday, round, thirdPlaceMatch }: MatchStage): Stage | undefined => {
-  if (type === LEAGUE) return { text: 'Day #matchday#/#matchdays#', values: { matchday, matchdays: MAX_MATCHDAYS } };
-  if (type === SUPERCUP) return { text: 'Final' };
+  if (type === LEAGUE_TYPE)
+    return { text: 'Day #matchday#/#matchdays#', values: { matchday, matchdays: MAX_MATCHDAYS } };
+  if (type === SUPERCUP_TYPE) return { text: 'Final' };
   if (!KNOCKOUT_CUPS.includes(type)) return undefined;
   if (round === LAST_ROUND) return { text: thirdPlaceMatch ? 'Third Place' : 'Final' };
   if (stage === 'groups') return { text: 'Round #number#', values: { number: round } };

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, IMAGES, WORLD_NATIONS_CUP_TYPE } from '../../../core';
+import { competitionOf, createStyles, WORLD_NATIONS_CUP_TYPE } from '../../../core';
 import type { HomeMatch } from '../../../protocol';
 import { AnimatedAlert, Picture } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
@@ -8,14 +8,6 @@ import { useCardStyles } from '../useCardStyles';
 import { CardHeader } from './CardHeader';
 import { CardTeam } from './CardTeam';
 import { MatchCardButton, useOpenMatch } from './MatchCardButton';
-
-const PICTURES: Partial<Record<number, string>> = {
-  1: IMAGES.PLAYER_LEAGUE,
-  2: IMAGES.PLAYER_CUP,
-  3: IMAGES.PLAYER_PLAYOFFS,
-  4: IMAGES.PLAYER_SUPERCUP,
-  5: IMAGES.PLAYER_WORLD_NATIONS_CUP,
-};
 
 export interface MatchCardProps {
   match: HomeMatch;
@@ -32,7 +24,7 @@ export function MatchCard({ match, isHinted }: MatchCardProps) {
   return (
     <CardBackgroundContainer propStyles={isHinted && shared.hinted}>
       <CardBody label={`${homeTeam.name} - ${awayTeam.name}`} onPress={open}>
-        <Picture name={PICTURES[competition.type] ?? ''} resizeMode="contain" style={shared.fullPicture} />
+        <Picture name={competitionOf(competition.type)?.player ?? ''} resizeMode="contain" style={shared.fullPicture} />
       </CardBody>
       <CardHeader {...match} />
       <CardColumns

@@ -1,0 +1,82 @@
+import { IMAGES } from './images';
+import type { PictureName } from './pictures';
+
+export const LEAGUE_TYPE = 1;
+export const CUP_TYPE = 2;
+export const PLAYOFFS_TYPE = 3;
+export const SUPERCUP_TYPE = 4;
+export const WORLD_NATIONS_CUP_TYPE = 5;
+export const MVP_COMPETITION_TYPE = 10;
+
+/** Those that clubs and nations play for; a player's other trophies stand elsewhere. */
+export const ACTIVE_COMPETITION_TYPES: readonly number[] = [1, 2, 3, 4, 5];
+
+export interface Competition {
+  name: string;
+  /** Red, green and blue. */
+  colour: readonly [number, number, number];
+  /** For the first three places. */
+  trophies: readonly [PictureName, PictureName, PictureName];
+  /** Behind a trophy that was won. */
+  splash: PictureName;
+  /** Across the top of its modal. */
+  header: PictureName;
+  /** On the card of one of its matches. */
+  player?: PictureName;
+}
+
+const COMPETITIONS: Partial<Record<number, Competition>> = {
+  [LEAGUE_TYPE]: {
+    name: 'League',
+    colour: [212, 40, 40],
+    trophies: ['trophy_league', 'trophy_league_2', 'trophy_league_3'],
+    splash: 'bg_splash_league_trophy',
+    header: IMAGES.LEAGUE_HEADER_BG,
+    player: IMAGES.PLAYER_LEAGUE,
+  },
+  [CUP_TYPE]: {
+    name: 'Cup',
+    colour: [225, 130, 5],
+    trophies: ['trophy_cup', 'trophy_cup_2', 'trophy_cup_3'],
+    splash: 'bg_splash_cup_trophy',
+    header: IMAGES.CUP_HEADER_BG,
+    player: IMAGES.PLAYER_CUP,
+  },
+  [PLAYOFFS_TYPE]: {
+    name: 'Playoffs',
+    colour: [122, 76, 226],
+    trophies: ['trophy_playoffs', 'trophy_playoffs_2', 'trophy_playoffs_3'],
+    splash: 'bg_splash_playoffs_trophy',
+    header: IMAGES.PLAYOFFS_HEADER_BG,
+    player: IMAGES.PLAYER_PLAYOFFS,
+  },
+  [SUPERCUP_TYPE]: {
+    name: 'Supercup',
+    colour: [50, 158, 67],
+    trophies: ['trophy_supercup', 'trophy_supercup', 'trophy_supercup'],
+    splash: 'bg_splash_supercup_trophy',
+    header: IMAGES.SUPERCUP_HEADER_BG,
+    player: IMAGES.PLAYER_SUPERCUP,
+  },
+  [WORLD_NATIONS_CUP_TYPE]: {
+    name: 'World Nations Cup',
+    colour: [0, 148, 246],
+    trophies: ['trophy_world_nations_cup', 'trophy_world_nations_cup_2', 'trophy_world_nations_cup_3'],
+    splash: 'bg_splash_world_nations_cup_trophy',
+    header: IMAGES.WORLD_NATIONS_CUP_HEADER_BG,
+    player: IMAGES.PLAYER_WORLD_NATIONS_CUP,
+  },
+  [MVP_COMPETITION_TYPE]: {
+    name: 'MVP',
+    colour: [225, 130, 5],
+    trophies: ['trophy_mvp', 'trophy_mvp', 'trophy_mvp'],
+    splash: 'bg_splash_mvp_trophy',
+    header: IMAGES.MVP_HEADER_BG,
+  },
+};
+
+/** By the server's number for it. */
+export const competitionOf = (type: number) => COMPETITIONS[type];
+
+export const trophyPicture = (type: number, place = 1): PictureName =>
+  competitionOf(type)?.trophies[place - 1] ?? 'trophy_league';

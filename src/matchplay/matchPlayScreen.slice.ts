@@ -2,10 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { noFlip, type FlipState } from '../core/slices/flipState';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
-import type { Bonuses, MatchChannelEvents, MatchPlay, Supporter } from '../protocol';
-
-/** With the time of its arrival as id. */
-type PossessionEvent = MatchChannelEvents['MatchPlayPossessionIncreased'] & { id: number };
+import type { Bonuses, MatchPlay, Supporter } from '../protocol';
 
 export interface PlayerEmoji {
   userId: number;
@@ -16,9 +13,6 @@ export interface PlayerEmoji {
 export interface MatchPlayScreen extends FlipState {
   matchPlay: Loadable<MatchPlay>;
   bonuses: Loadable<Bonuses>;
-  /** The "+N" alerts of each side. */
-  homePossessionEvents: PossessionEvent[];
-  awayPossessionEvents: PossessionEvent[];
   isPlayClosed: boolean;
   isStoryIntroFinished: boolean;
   scoreChanceTooltip: boolean;
@@ -35,8 +29,6 @@ const initialState: MatchPlayScreen = {
   ...noFlip,
   matchPlay: {},
   bonuses: {},
-  homePossessionEvents: [],
-  awayPossessionEvents: [],
   isPlayClosed: false,
   isStoryIntroFinished: false,
   scoreChanceTooltip: false,
@@ -48,18 +40,12 @@ const initialState: MatchPlayScreen = {
 
 const set = setterOf<MatchPlayScreen>();
 
-/** A player who is neither a main player nor a supporter yet joins the supporters. */
-const addPlayerPossession = (
-  { matchPlay }: MatchPlayScreen,
-  { players, side }: { players: 'homePlayers' | 'awayPlayers'; side: 'home' | 'away' },
-  gain: Supporter,
-) => {
-  if (matchPlay.id === undefined) return;
-  const isPlayer = ({ user }: Pick<Supporter, 'user'>) => user.id === gain.user.id;
-  const player = matchPlay[players].find(isPlayer) ?? matchPlay.rankings[side].find(isPlayer);
-  if (player) player.possession += gain.possession;
-  else matchPlay.rankings[side].push(gain);
-};
+interface SideGain extends Supporter {
+  isAwayTeam: boolean;
+}
+
+const HOME = { possession: 'homePossession', players: 'homePlayers', supporters: 'home' } as const;
+const AWAY = { possession: 'awayPossession', players: 'awayPlayers', supporters: 'away' } as const;
 
 const matchPlayScreen = createSlice({
   name: 'matchPlayScreen',
@@ -71,33 +57,15 @@ const matchPlayScreen = createSlice({
       state.updatedAt = Date.now();
     },
     setMatchBonuses: set('bonuses'),
-    addMatchPlayHomePossessionEvents(state, { payload }: PayloadAction<PossessionEvent>) {
-      state.homePossessionEvents.push(payload);
-    },
-    addMatchPlayAwayPossessionEvents(state, { payload }: PayloadAction<PossessionEvent>) {
-      state.awayPossessionEvents.push(payload);
-    },
-    removeMatchPlayHomePossessionEvents(state, { payload }: PayloadAction<number>) {
-      state.homePossessionEvents = state.homePossessionEvents.filter(({ id }) => id !== payload);
-    },
-    removeMatchPlayAwayPossessionEvents(state, { payload }: PayloadAction<number>) {
-      state.awayPossessionEvents = state.awayPossessionEvents.filter(({ id }) => id !== payload);
-    },
-    clearMatchPlayPossessionEvents(state) {
-      state.homePossessionEvents = [];
-      state.awayPossessionEvents = [];
-    },
-    addMatchPlayHomePossession({ matchPlay }, { payload }: PayloadAction<number>) {
-      if (matchPlay.id !== undefined) matchPlay.homePossession += payload;
-    },
-    addMatchPlayAwayPossession({ matchPlay }, { payload }: PayloadAction<number>) {
-      if (matchPlay.id !== undefined) matchPlay.awayPossession += payload;
-    },
-    addMatchPlayHomePlayerPossession(state, { payload }: PayloadAction<Supporter>) {
-      addPlayerPossession(state, { players: 'homePlayers', side: 'home' }, payload);
-    },
-    addMatchPlayAwayPlayerPossession(state, { payload }: PayloadAction<Supporter>) {
-      addPlayerPossession(state, { players: 'awayPlayers', side: 'away' }, payload);
+    /** For the side, and for the player who has won it. */
+    addPlayPossession({ matchPlay }, { payload: { isAwayTeam, ...gain } }: PayloadAction<SideGain>) {
+      if (matchPlay.id === undefined) return;
+      const { possession, players, supporters } = isAwayTeam ? AWAY : HOME;
+      matchPlay[possession] += gain.possession;
+      const isPlayer = ({ user }: Pick<Supporter, 'user'>) => user.id === gain.user.id;
+      const player = matchPlay[players].find(isPlayer) ?? matchPlay.rankings[supporters].find(isPlayer);
+      if (player) player.possession += gain.possession;
+      else matchPlay.rankings[supporters].push(gain);
     },
     setOutcomeCards: set('outcomeCards'),
     setOutcomeInfo: set('outcomeInfo'),
@@ -121,15 +89,7 @@ export const matchPlayScreenReducer = matchPlayScreen.reducer;
 export const {
   setMatchPlay,
   setMatchBonuses,
-  addMatchPlayHomePossessionEvents,
-  addMatchPlayAwayPossessionEvents,
-  removeMatchPlayHomePossessionEvents,
-  removeMatchPlayAwayPossessionEvents,
-  clearMatchPlayPossessionEvents,
-  addMatchPlayHomePossession,
-  addMatchPlayAwayPossession,
-  addMatchPlayHomePlayerPossession,
-  addMatchPlayAwayPlayerPossession,
+  addPlayPossession,
   setOutcomeCards,
   setOutcomeInfo,
   setFlipAnimationStep,

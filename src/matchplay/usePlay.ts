@@ -1,16 +1,6 @@
-import { isUserTeam, type Loadable, useAppSelector } from '../core';
+import { type Loadable, useAppSelector } from '../core';
 import type { MatchPlay, PlayPlayer, Supporter } from '../protocol';
 import type { RootState } from '../store';
-
-const isOwnTeam = (state: RootState, side: 'homeTeam' | 'awayTeam') =>
-  isUserTeam(state, state.matchScreen.match[side]?.id ?? 0);
-
-export const isUserTeamAway = (state: RootState) => isOwnTeam(state, 'awayTeam');
-export const isOwnMatch = (state: RootState) => isOwnTeam(state, 'homeTeam') || isOwnTeam(state, 'awayTeam');
-
-/** The player's own side is blue on every view, home or away. */
-export const useIsUserTeamAway = () => useAppSelector(isUserTeamAway);
-export const useIsOwnMatch = () => useAppSelector(isOwnMatch);
 
 const NOBODY: never[] = [];
 
@@ -30,5 +20,11 @@ export const playOf = ({ matchPlayScreen }: RootState) => matchPlayScreen.matchP
 
 export const usePlay = () => useAppSelector(playOf);
 
-export const byPossession = <Each extends { possession: number }>(players: readonly Each[]) =>
-  [...players].sort((one, other) => other.possession - one.possession);
+/** The throws of the play that has just ended, whichever of the match's plays it is; its intro comes first. */
+export const storyOf = ({ matchScreen }: RootState) => matchScreen.stories[0];
+
+/** The header makes room for what is told below it. */
+export const useIsHeaderSmall = () =>
+  useAppSelector(
+    (state) => playOf(state).finished === true || (!!storyOf(state) && state.matchPlayScreen.isStoryIntroFinished),
+  );

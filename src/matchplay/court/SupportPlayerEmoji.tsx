@@ -4,7 +4,8 @@ import Animated from 'react-native-reanimated';
 import { createStyles, useAppDispatch, useAppSelector } from '../../core';
 import { EmojiIcon } from '../../ui';
 import { setAnimatedMatchPlayEmoji } from '../matchPlayScreen.slice';
-import { byPossession, sideOf } from '../usePlay';
+import { byPossession } from '../../match';
+import { sideOf } from '../usePlay';
 
 const BURST = 1000;
 const ON_COURT = 3;

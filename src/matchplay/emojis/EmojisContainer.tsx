@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { createStyles, useAppDispatch, useAppSelector } from '../../core';
 import { Button, EmojiIcon, hairline } from '../../ui';
 import { toggleMatchPlayEmojiOptions } from '../matchPlayScreen.slice';
-import { playOf, sideOf, useIsOwnMatch, useIsUserTeamAway } from '../usePlay';
+import { useIsOwnMatch, useIsUserTeamAway } from '../../match';
+import { playOf, sideOf } from '../usePlay';
 
 export function EmojiButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();

@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import {
+  AwayPointsIncreaseEvents,
+  FinishedPlayStory,
+  HeaderCompetitionBg,
+  HomePointsIncreaseEvents,
+  MatchHeaderScore,
+  MatchInfoBackground,
+  useDidMatchStart,
+} from '../../match';
+import type { Match } from '../../protocol';
+import { BackButton, hairline, MatchTime } from '../../ui';
+import { MatchPlayScoreContainer } from '../score/MatchPlayScoreContainer';
+import { PlayStoryContainer } from '../story/PlayStoryContainer';
+import { useIsHeaderSmall, usePlay } from '../usePlay';
+import { MatchPlayHeaderTeam } from './MatchPlayHeaderTeam';
+
+function MatchRow({ homeTeam, awayTeam, startAt, competition }: Match) {
+  const styles = useStyles();
+  const didMatchStart = useDidMatchStart();
+  const isSmallContainer = useIsHeaderSmall();
+  const badge = { isSmallContainer, isNationalTeam: competition.type === WORLD_NATIONS_CUP_TYPE };
+  return (
+    <View style={styles.row}>
+      <Animated.View style={[styles.plate, isSmallContainer && styles.smallPlate]}>
+        <MatchInfoBackground didMatchStart={didMatchStart} awayTeamId={awayTeam.id} />
+      </Animated.View>
+      <MatchPlayHeaderTeam team={homeTeam} {...badge} />
+      {didMatchStart ? (
+        <MatchHeaderScore isSmallContainer={isSmallContainer} />
+      ) : (
+        <View style={styles.time}>
+          <MatchTime UTC={startAt.datetime} isSmall />
+        </View>
+      )}
+      <MatchPlayHeaderTeam team={awayTeam} isAwayTeam {...badge} />
+    </View>
+  );
+}
+
+/** The match, what has been thrown, and how possession stands in the play. */
+export function MatchPlayHeader() {
+  const styles = useStyles();
+  const match = useAppSelector(({ matchScreen }) => matchScreen.match);
+  const play = usePlay();
+  if (match.id === undefined || play.id === undefined) return null;
+  return (
+    <View style={styles.header}>
+      <HeaderCompetitionBg />
+      <BackButton />
+      <MatchRow {...match} />
+      {play.finished ? (
+        <View style={styles.summary}>
+          <FinishedPlayStory playStory={play} isUserPlay />
+        </View>
+      ) : (
+        <PlayStoryContainer />
+      )}
+      <MatchPlayScoreContainer />
+      <HomePointsIncreaseEvents playId={play.id} />
+      <AwayPointsIncreaseEvents playId={play.id} />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  header: { zIndex: 140, width: '100%', height: vspt(60), alignItems: 'center' },
+  row: { width: '59%', height: vspt(37), flexDirection: 'row', alignItems: 'flex-end' },
+  plate: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: vspt(21),
+    overflow: 'hidden',
+    borderWidth: 2 * hairline,
+    borderColor: 'black',
+    borderRadius: vspt(3),
+    transitionProperty: 'height',
+    transitionDuration: 500,
+  },
+  smallPlate: { height: vspt(14) },
+  time: { height: vspt(21), justifyContent: 'center' },
+  summary: { width: '100%', height: vspt(24), justifyContent: 'center' },
+}));

@@ -1,0 +1,64 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles, IMAGES, useAppSelector, useScale, useSpecialSeasonImage } from '../../core';
+import { TopContainer } from '../../flip';
+import { useIsUserTeamAway } from '../../match';
+import { Picture } from '../../ui';
+import { getAnimationValue, getHomePossessionRatio } from '../possession';
+import { playOf, storyOf, usePlay } from '../usePlay';
+
+/** The court, two screens wide, follows the side with more possession. */
+function AnimatedFieldBackground() {
+  const styles = useStyles();
+  const { viewportWidth } = useScale();
+  const { homePossession = 0, awayPossession = 0 } = usePlay();
+  const picture = useSpecialSeasonImage(useIsUserTeamAway() ? IMAGES.COURT_AWAY : IMAGES.COURT_HOME);
+  const pan = getAnimationValue(getHomePossessionRatio(homePossession, awayPossession));
+  return (
+    <Animated.View style={[styles.court, { transform: [{ translateX: (-pan / 100) * viewportWidth }] }]}>
+      <Picture name={picture} resizeMode="stretch" style={fixed.whole} />
+    </Animated.View>
+  );
+}
+
+/** The court darkens once the play is over, and while another one's end is told. */
+function PlayFinishedOverlay() {
+  const shade = useAppSelector((state) => {
+    const { id, finished } = playOf(state);
+    const { isPlayClosed, isStoryIntroFinished } = state.matchPlayScreen;
+    const story = storyOf(state);
+    const isOther = !!story && story.playId !== id;
+    if (!isOther && !isPlayClosed && !finished) return undefined;
+    return isOther && isStoryIntroFinished ? 'rgba(11,11,13,0.2)' : 'rgba(11,11,13,0.6)';
+  });
+  if (!shade) return null;
+  return <LinearGradient colors={['transparent', 'transparent', shade]} locations={[0, 0.33, 0.39]} style={fixed.veil} />;
+}
+
+export function TopContainerBackground({ children }: { children: ReactNode }) {
+  return (
+    <TopContainer>
+      <AnimatedFieldBackground />
+      {children}
+      <PlayFinishedOverlay />
+    </TopContainer>
+  );
+}
+
+const fixed = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  veil: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
+
+const useStyles = createStyles(({ viewportWidth }) => ({
+  court: {
+    position: 'absolute',
+    left: 0,
+    width: 2 * viewportWidth,
+    height: '100%',
+    transitionProperty: 'transform',
+    transitionDuration: 500,
+  },
+}));

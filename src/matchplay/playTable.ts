@@ -1,0 +1,38 @@
+import { dispatch, readState } from '../core';
+import type { FlipTable } from '../flip';
+import { isOwnMatch, isUserTeamAway } from '../match';
+import type { Id } from '../protocol';
+import type { RootState } from '../store';
+import { addPlayPossession, setFlipAnimationStep, setOutcomeCards, setOutcomeInfo } from './matchPlayScreen.slice';
+
+const isPlayOver = ({ matchPlayScreen }: RootState) =>
+  matchPlayScreen.isPlayClosed || matchPlayScreen.matchPlay.finished === true;
+
+/** The player as the court shows whoever joins it. */
+const ownPlayer = ({ userProfile }: RootState) => ({
+  id: userProfile.userId,
+  playerUsername: userProfile.userName || userProfile.firstName,
+  avatar: userProfile.userAvatar,
+});
+
+export const playTable = (matchId: Id, playId: Id, reload: () => unknown): FlipTable => ({
+  place: () => ({ matchId, playId }),
+
+  read: ({ matchPlayScreen }) => matchPlayScreen,
+  setCards: setOutcomeCards,
+  setOutcome: setOutcomeInfo,
+  setStep: setFlipAnimationStep,
+
+  isDisabled: (state) => !isOwnMatch(state) || isPlayOver(state),
+  // The end of a play greys the button by itself.
+  isOver: () => false,
+
+  addPossession: (possession) => {
+    const state = readState();
+    dispatch(addPlayPossession({ isAwayTeam: isUserTeamAway(state), user: ownPlayer(state), possession }));
+  },
+  reload,
+
+  rest: 350,
+  possessionCounter: () => (isUserTeamAway(readState()) ? 'awayPossession' : 'homePossession'),
+});

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { createStyles, useAppDispatch } from '../../core';
+import { MatchPlayPossessionBar, MatchPlayScore, MatchPlayThrowsCount, useIsUserTeamAway } from '../../match';
+import { hairline, Touchable } from '../../ui';
+import { toggleScoreChanceTooltip } from '../matchPlayScreen.slice';
+import { usePlay } from '../usePlay';
+import { MatchPlayCountdown } from './MatchPlayCountdown';
+import { ScoreChanceTooltip } from './ScoreChanceTooltip';
+
+/** How possession stands, and for how long still; a press tells what it is worth. */
+export function MatchPlayScoreContainer() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isUserTeamAway = useIsUserTeamAway();
+  const { homePossession = 0, awayPossession = 0 } = usePlay();
+  const possession = { homePossession, awayPossession, isUserTeamAway };
+  return (
+    <View style={styles.place}>
+      <Touchable activeOpacity={0.8} onPress={() => dispatch(toggleScoreChanceTooltip(true))} style={styles.box}>
+        <View style={styles.score}>
+          <MatchPlayScore {...possession} isMatchPlay />
+          <View style={styles.middle}>
+            <MatchPlayCountdown />
+          </View>
+        </View>
+        <MatchPlayPossessionBar {...possession} />
+        <MatchPlayThrowsCount />
+      </Touchable>
+      <ScoreChanceTooltip />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  place: { zIndex: 2, width: '95%', height: vspt(17) },
+  box: {
+    height: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: hspt(8),
+    borderWidth: hairline,
+    borderColor: 'black',
+    borderRadius: vspt(2),
+    backgroundColor: 'rgba(21, 22, 28, 0.8)',
+  },
+  score: { height: vspt(7.5), marginBottom: vspt(1) },
+  middle: {
+    position: 'absolute',
+    top: 0,
+    right: '20%',
+    bottom: 0,
+    left: '20%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+}));

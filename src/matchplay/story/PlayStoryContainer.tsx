@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import Animated from 'react-native-reanimated';
+import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { finishMatchPlay, FinishedPlayStory, LiveThrows } from '../../match';
+import type { PlayStory } from '../../protocol';
+import { setMatchPlay, toggleIsStoryIntroFinished } from '../matchPlayScreen.slice';
+import { storyOf, usePlay } from '../usePlay';
+
+const SUMMARY = 3000;
+
+/** The throws of one play; another play's are followed by a summary, this one's stay in the header. */
+function ToldStory({ story }: { story: PlayStory }) {
+  const dispatch = useAppDispatch();
+  const play = usePlay();
+  const [isSummary, setIsSummary] = useState(false);
+
+  const end = useEffectEvent(() => {
+    dispatch(toggleIsStoryIntroFinished(false));
+    dispatch(finishMatchPlay(story));
+  });
+  useEffect(() => {
+    if (!isSummary) return;
+    const timer = setTimeout(() => end(), SUMMARY);
+    return () => clearTimeout(timer);
+  }, [isSummary]);
+
+  const complete = () => {
+    if (play.id !== story.playId) {
+      setIsSummary(true);
+      return;
+    }
+    const { homePossession, awayPossession, throws } = story;
+    dispatch(setMatchPlay({ ...play, finished: true, endsIn: 0, homePossession, awayPossession, throws }));
+    dispatch(toggleIsStoryIntroFinished(false));
+    dispatch(finishMatchPlay(story));
+  };
+
+  if (isSummary) return <FinishedPlayStory playStory={story} />;
+  return <LiveThrows matchPlayStory={story} isUserPlay onSimulationComplete={complete} />;
+}
+
+/** Opens below the score as soon as a story's intro has played. */
+export function PlayStoryContainer() {
+  const styles = useStyles();
+  const story = useAppSelector(storyOf);
+  const isIntroFinished = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.isStoryIntroFinished);
+  const isOpen = !!story && isIntroFinished;
+  return (
+    <Animated.View style={[styles.area, isOpen && styles.open]}>
+      {isOpen && <ToldStory key={story.playId} story={story} />}
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  area: {
+    width: '100%',
+    height: vspt(5),
+    justifyContent: 'center',
+    transitionProperty: 'height',
+    transitionDuration: 500,
+  },
+  open: { height: vspt(24) },
+}));

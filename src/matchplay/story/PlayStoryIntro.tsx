@@ -1,0 +1,54 @@
+import { Text, View } from 'react-native';
+import { createStyles, numberToStringWithSeparator, useAppDispatch, useAppSelector } from '../../core';
+import { useIsUserTeamAway } from '../../match';
+import { hairline, PictureMotion, Translation } from '../../ui';
+import { toggleIsStoryIntroFinished } from '../matchPlayScreen.slice';
+import { storyOf, usePlay } from '../usePlay';
+import { introAnimations } from './introAnimation';
+
+/** Announces the throws of the play that has just ended. */
+export function PlayStoryIntro() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isUserTeamAway = useIsUserTeamAway();
+  const { finished } = usePlay();
+  const isFinished = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.isStoryIntroFinished);
+  const story = useAppSelector(storyOf);
+  const number = useAppSelector(
+    ({ matchScreen }) => matchScreen.matchPlays.find(({ id }) => id === story?.playId)?.number ?? '',
+  );
+  if (!story || isFinished || finished) return null;
+  const [home, away] = [story.homePossession, story.awayPossession].map(numberToStringWithSeparator);
+  return (
+    <View style={styles.stage}>
+      <PictureMotion
+        key={story.playId}
+        document={introAnimations[isUserTeamAway ? 'away' : 'home']}
+        autoPlay
+        style={styles.whole}
+        onEnd={() => dispatch(toggleIsStoryIntroFinished(true))}
+      />
+      <View role="status" style={styles.texts}>
+        <Translation textStyles={styles.title} values={{ number }}>
+          MATCHPLAY #number#
+        </Translation>
+        <Text style={styles.possession}>{`${home} vs ${away}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => {
+  const shadow = {
+    textShadowColor: 'black',
+    textShadowOffset: { width: 2 * hairline, height: 2 * hairline },
+    textShadowRadius: hairline,
+  };
+  return {
+    stage: { position: 'absolute', top: 0, zIndex: 150, width: '100%', aspectRatio: 1, pointerEvents: 'none' },
+    whole: { width: '100%', height: '100%' },
+    texts: { position: 'absolute', bottom: hspt(133), width: '100%', alignItems: 'center' },
+    title: { ...text.p7small, ...shadow },
+    possession: { ...text.h7, ...shadow, marginTop: hspt(78) },
+  };
+});

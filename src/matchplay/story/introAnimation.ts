@@ -1,0 +1,46 @@
+import type { PictureName } from '../../core';
+import { easeIn, easeOut, imageLayer, keys, lottieDocument } from '../../ui';
+
+const SIZE = [1080, 1000] as const;
+const PANEL = [320, 242] as const;
+const MIDDLE = 540;
+const LINE = 600;
+
+/** Shoots in from its side, meets the other one in the middle and is drawn back as the band closes. */
+const panel = (picture: PictureName, side: -1 | 1) =>
+  imageLayer(picture, PANEL, {
+    position: keys(
+      [4, [MIDDLE + side * 900, LINE, 0], easeOut],
+      [13, [MIDDLE + side * 130, LINE, 0], easeIn],
+      [16, [MIDDLE + side * 165, LINE, 0], easeOut],
+      [50, [MIDDLE + side * 150, LINE, 0], easeIn],
+      [58, [MIDDLE + side * 900, LINE, 0]],
+    ),
+    opacity: keys([4, 0], [6, 100], [54, 100], [58, 0]),
+  });
+
+const band = imageLayer('intro_animation/image_2', [1540, 461], {
+  position: [MIDDLE, LINE, 0],
+  scale: keys(
+    [0, [100, 4, 100], easeOut],
+    [7, [100, 108, 100], easeIn],
+    [10, [100, 100, 100]],
+    [52, [100, 100, 100], easeIn],
+    [60, [100, 2, 100]],
+  ),
+  opacity: keys([0, 0], [3, 100], [54, 100], [60, 0]),
+});
+
+const introOf = (left: PictureName, right: PictureName) =>
+  lottieDocument({
+    name: 'intro_animation',
+    size: SIZE,
+    frames: [0, 60],
+    layers: [panel(left, -1), panel(right, 1), band],
+  });
+
+/** By the side of the player's team: its light is blue and comes from its own half. */
+export const introAnimations = {
+  home: introOf('intro_animation/image_0', 'intro_animation/image_1'),
+  away: introOf('intro_animation/image_1', 'intro_animation/image_0'),
+};

@@ -1,7 +1,7 @@
 import { AcademyScreen } from './flip';
 import { HomeScreen } from './home';
 import { MatchScreen } from './match';
-import { GiftsScreen, ShootingScreen } from './matchplay';
+import { GiftsScreen, MatchPlayScreen, ShootingScreen } from './matchplay';
 import type { GameScreens } from './shell';
 
 /** The game screens by name. One that is missing here is a plain place with a way back. */
@@ -10,5 +10,6 @@ export const screens: GameScreens = {
   Gifts: GiftsScreen,
   Home: HomeScreen,
   Match: MatchScreen,
+  MatchPlay: MatchPlayScreen,
   Shooting: ShootingScreen,
 };

@@ -15,6 +15,7 @@ export { Opponents, type Slot } from './court/Opponents';
 export { PlayerLayout } from './court/PlayerLayout';
 export { SlidingCourt } from './court/SlidingCourt';
 export { usePossessionTarget } from './court/usePossessionTarget';
+export type { FlipCycle } from './cycle/FlipCycle';
 export { FlipButton, type FlipButtonProps } from './cycle/FlipButton';
 export type { FlipTable } from './cycle/FlipTable';
 export { OutcomeInfoFlip } from './cycle/OutcomeInfoFlip';

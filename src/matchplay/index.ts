@@ -1,2 +1,3 @@
+export { MatchPlayScreen } from './MatchPlayScreen';
 export { GiftsScreen } from './gifts/GiftsScreen';
 export { ShootingScreen } from './shot/ShootingScreen';

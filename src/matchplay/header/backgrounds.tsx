@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, IMAGES, useAppSelector, useScale, useSpecialSeasonImage } from '../../core';
 import { TopContainer } from '../../flip';
@@ -34,7 +34,9 @@ function PlayFinishedOverlay() {
     return isOther && isStoryIntroFinished ? 'rgba(11,11,13,0.2)' : 'rgba(11,11,13,0.6)';
   });
   if (!shade) return null;
-  return <LinearGradient colors={['transparent', 'transparent', shade]} locations={[0, 0.33, 0.39]} style={fixed.veil} />;
+  return (
+    <LinearGradient colors={['transparent', 'transparent', shade]} locations={[0, 0.33, 0.39]} style={fixed.veil} />
+  );
 }
 
 export function TopContainerBackground({ children }: { children: ReactNode }) {

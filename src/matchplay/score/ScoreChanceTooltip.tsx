@@ -8,14 +8,14 @@ import { toggleScoreChanceTooltip } from '../matchPlayScreen.slice';
 import { sideOf, usePlay } from '../usePlay';
 import { throwChance, throwShares } from './throwShares';
 
-const BLUE = 'rgb(0, 148, 246)';
-const RED = 'rgb(212, 1, 0)';
+const BLUE = 'blue';
+const RED = 'red';
 
 interface PlayerRowProps {
   player: PlayPlayer;
   throws: number;
   isAwayTeam: boolean;
-  avatarBorderColor: string;
+  avatarBorderColor: 'blue' | 'red';
 }
 
 function PlayerRow({ player: { user }, throws, isAwayTeam, avatarBorderColor }: PlayerRowProps) {

@@ -1,0 +1,152 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import {
+  createStyles,
+  type GameRoutes,
+  HomeNavigationScreens,
+  matchChannel,
+  resetFlipButtonState,
+  setShootingOutcome,
+  updateScreen,
+  useAppDispatch,
+  useAppSelector,
+  useChannel,
+  useLoad,
+} from '../core';
+import {
+  BottomContainer,
+  CARD_BACKGROUND_IMAGES,
+  CARD_IMAGES,
+  CARD_IMAGES_AWAY,
+  CardsContainer,
+  FlipButton,
+  FlipButtonContainer,
+  FlipCards,
+  type FlipCycle,
+  JACKPOT_IMAGES,
+  JACKPOT_IMAGES_AWAY,
+  OutcomeBarContainer,
+  OutcomeContainer,
+  OutcomeInfoFlip,
+  useFlipCycle,
+} from '../flip';
+import { CommonScreenBackground, LoadedView } from '../frame';
+import { useIsUserTeamAway } from '../match';
+import { AppStateHandler, BackButton } from '../ui';
+import { AwayPlayers, HomePlayers } from './court/PlayRanking';
+import { EmojisContainer } from './emojis/EmojisContainer';
+import { MatchPlayEmojiOptionsContainer } from './emojis/EmojiOptions';
+import { TopContainerBackground } from './header/backgrounds';
+import { MatchPlayHeader } from './header/MatchPlayHeader';
+import { getPlay, storePlay } from './loadPlay';
+import { MatchPlayEvents } from './MatchPlayEvents';
+import { resetMatchPlayScreenReducer } from './matchPlayScreen.slice';
+import { MatchPlayTimeCheck } from './MatchPlayTimeCheck';
+import { playTable } from './playTable';
+import { PlayStoryIntro } from './story/PlayStoryIntro';
+import { playOf, sideOf } from './usePlay';
+
+/** Main players attack, everybody else helps them. */
+const useButtonText = () =>
+  useAppSelector((state) => {
+    const mainPlayers = [false, true].flatMap((isAwayTeam) => sideOf(playOf(state), isAwayTeam).players);
+    return mainPlayers.some(({ user }) => user.id === state.userProfile.userId) ? 'ATTACK' : 'ASSIST';
+  });
+
+function Cards({ cycle }: { cycle: FlipCycle }) {
+  const isUserTeamAway = useIsUserTeamAway();
+  const isIdle = useAppSelector((state) => cycle.table.read(state).flipAnimationStep === 0);
+  const isOver = useAppSelector(cycle.table.isDisabled) && isIdle;
+  return (
+    <FlipCards
+      cycle={cycle}
+      faces={isUserTeamAway ? CARD_IMAGES_AWAY : CARD_IMAGES}
+      jackpots={isUserTeamAway ? JACKPOT_IMAGES_AWAY : JACKPOT_IMAGES}
+      back={CARD_BACKGROUND_IMAGES[isOver ? 3 : 2]}
+    />
+  );
+}
+
+interface PlayProps {
+  matchId: number;
+  playId: number;
+}
+
+function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void }) {
+  const styles = useStyles();
+  const cycle = useFlipCycle(() => playTable(matchId, playId, reload));
+  const isUserTeamAway = useIsUserTeamAway();
+  const buttonText = useButtonText();
+  return (
+    <>
+      <MatchPlayEvents matchId={matchId} />
+      <MatchPlayTimeCheck />
+      <TopContainerBackground>
+        <MatchPlayHeader />
+        <View style={styles.court}>
+          <HomePlayers />
+          <AwayPlayers />
+        </View>
+      </TopContainerBackground>
+      <BottomContainer>
+        <OutcomeBarContainer>
+          <OutcomeContainer>
+            <OutcomeInfoFlip cycle={cycle} isUserTeamAway={isUserTeamAway} />
+          </OutcomeContainer>
+        </OutcomeBarContainer>
+        <CardsContainer>
+          <Cards cycle={cycle} />
+        </CardsContainer>
+        <FlipButtonContainer>
+          <EmojisContainer />
+          <FlipButton cycle={cycle} buttonText={buttonText} hasAutoAttack />
+          <View style={styles.cell} />
+        </FlipButtonContainer>
+      </BottomContainer>
+      <PlayStoryIntro />
+      <MatchPlayEmojiOptionsContainer />
+    </>
+  );
+}
+
+/** The play while it can be seen; it is loaded anew after a jump shot or a gift. */
+function ShownPlay({ matchId, playId }: PlayProps) {
+  const dispatch = useAppDispatch();
+  const load = useLoad(playId, { request: () => getPlay(matchId, playId), onAnswer: storePlay });
+  const { loadAgain } = load;
+  useChannel(matchChannel, matchId, {}, { onReturn: loadAgain });
+  useEffect(() => {
+    dispatch(updateScreen(HomeNavigationScreens.MatchPlay));
+  }, [dispatch]);
+  return (
+    <>
+      <AppStateHandler onAppResume={loadAgain} />
+      {!load.answer && <BackButton />}
+      <LoadedView load={load}>{() => <PlayGame matchId={matchId} playId={playId} reload={loadAgain} />}</LoadedView>
+    </>
+  );
+}
+
+/** One play of a match: both teams flip for possession until its time is over, then everybody watches the throws. */
+export function MatchPlayScreen() {
+  const { matchId, playId } = useRoute<RouteProp<GameRoutes, 'MatchPlay'>>().params;
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(
+    () => () => {
+      dispatch(resetMatchPlayScreenReducer());
+      dispatch(resetFlipButtonState());
+      dispatch(setShootingOutcome(null));
+    },
+    [dispatch],
+  );
+  return (
+    <CommonScreenBackground>{isFocused && <ShownPlay matchId={matchId} playId={playId} />}</CommonScreenBackground>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  court: { flex: 1, width: '100%', flexDirection: 'row' },
+  cell: { flex: 1 },
+}));

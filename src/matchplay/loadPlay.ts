@@ -1,0 +1,55 @@
+import { dispatch, get, readState, setCloverProgress } from '../core';
+import { LUCKY_SEASON_POSSESSION_OUTCOMES } from '../flip';
+import { isUserTeamAway, updateMatchDetails } from '../match';
+import type { Id, MatchPlay } from '../protocol';
+import type { RootState } from '../store';
+import { setMatchBonuses, setMatchPlay, setMatchPlayEmojis } from './matchPlayScreen.slice';
+
+/** What the server has counted already while it is still on its way on the screen. */
+const flyingPossession = ({ shootingScreen, matchPlayScreen: { outcomeInfo } }: RootState) => {
+  const shot = shootingScreen.shootingOutcome?.addedPossession ?? 0;
+  const isWon = outcomeInfo && LUCKY_SEASON_POSSESSION_OUTCOMES.includes(outcomeInfo.outcome);
+  return shot + (isWon ? (outcomeInfo.rewards[0]?.amount ?? 0) : 0);
+};
+
+/** The play as it was before the player's last gain, which is added again when it lands. */
+const withoutFlying = (play: MatchPlay): MatchPlay => {
+  const state = readState();
+  const flying = flyingPossession(state);
+  if (flying <= 0) return play;
+  const { userId } = state.userProfile;
+  const lower = <Each extends { user: { id: Id }; possession: number }>(players: Each[]) =>
+    players.map((player) =>
+      player.user.id === userId ? { ...player, possession: player.possession - flying } : player,
+    );
+  const { rankings } = play;
+  return isUserTeamAway(state)
+    ? {
+        ...play,
+        awayPossession: play.awayPossession - flying,
+        awayPlayers: lower(play.awayPlayers),
+        rankings: { ...rankings, away: lower(rankings.away) },
+      }
+    : {
+        ...play,
+        homePossession: play.homePossession - flying,
+        homePlayers: lower(play.homePlayers),
+        rankings: { ...rankings, home: lower(rankings.home) },
+      };
+};
+
+export const getPlay = (matchId: Id, playId: Id) => get(`matches/${matchId}/play/${playId}`);
+
+export const storePlay = ({
+  matchPlay,
+  emojis = [],
+  bonuses,
+  match,
+  cloverProgress,
+}: Awaited<ReturnType<typeof getPlay>>) => {
+  if (match) dispatch(updateMatchDetails(match));
+  dispatch(setMatchPlay(withoutFlying(matchPlay)));
+  dispatch(setMatchPlayEmojis(emojis));
+  dispatch(setMatchBonuses(bonuses ?? {}));
+  if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
+};

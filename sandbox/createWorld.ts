@@ -1,8 +1,8 @@
 import { postMessage } from './chat/chatMessages';
 import { Clock, DAY, HOUR, MINUTE } from './core/clock';
-import { logoFor, membersOf, type Club } from './teams/clubs';
+import { logoIn, membersOf, type Club } from './teams/clubs';
 import { createCompetitions } from './competitions/fixtures';
-import { CLUBS, COUNTRIES } from './core/names';
+import { CLUBS, COUNTRIES, type Colours } from './core/names';
 import { createBot, randomShirt } from './core/people';
 import { Random } from './core/random';
 import { idSequences, type World } from './world';
@@ -25,13 +25,18 @@ const TALK = [
 /** Every fourth club is open to all and waits for somebody to take it over. */
 const isLeaderless = (index: number) => index % 4 === 3;
 
-function createClub(world: World, name: string, flag: string, index: number, national: boolean): Club {
+function createClub(
+  world: World,
+  { name, flag, symbol, colours }: (typeof CLUBS)[number],
+  index: number,
+  national: boolean,
+): Club {
   const { random } = world;
   const id = world.nextId('team');
   const club: Club = {
     id,
     name,
-    logo: logoFor(random, index),
+    logo: logoIn(colours, symbol),
     flag,
     national,
     members: new Set(),
@@ -39,7 +44,7 @@ function createClub(world: World, name: string, flag: string, index: number, nat
     maxPlayers: 30,
     minRequiredLevel: national || index % 6 !== 5 ? 0 : random.pick([5, 10]),
     status: index % 3 === 2 && !isLeaderless(index) ? 'request' : 'open',
-    shirt: randomShirt(random),
+    shirt: randomShirt(random, colours),
     requests: new Map(),
     messages: [],
     importantAt: 0,
@@ -49,13 +54,14 @@ function createClub(world: World, name: string, flag: string, index: number, nat
   return club;
 }
 
-function fillWithBots(world: World, club: Club, index: number): void {
+function fillWithBots(world: World, club: Club, colours: Colours, index: number): void {
   const { random, clock } = world;
   const count = index % 8 === 6 ? club.maxPlayers : random.whole(9, 22);
   const strength = random.whole(5, 32);
   for (let player = 0; player < count; player++) {
     const bot = createBot(world.nextId('person'), random, clock.now(), random.chance(0.6) ? club.flag : undefined);
     bot.level = random.whole(Math.max(1, strength - 6), strength + 6);
+    bot.avatar = { type: 'json', data: randomShirt(random, colours) };
     bot.clubId = club.id;
     club.members.add(bot.id);
     world.people.set(bot.id, bot);
@@ -109,10 +115,11 @@ export function createWorld(seed: number): World {
     announce: () => undefined,
     nextId: idSequences(),
   };
-  CLUBS.forEach(([name, flag], index) => fillWithBots(world, createClub(world, name, flag, index, false), index));
-  COUNTRIES.slice(0, NATIONS).forEach(({ name, flag }, index) =>
-    fillNationalTeam(world, createClub(world, name, flag, index, true)),
-  );
+  CLUBS.forEach((draft, index) => fillWithBots(world, createClub(world, draft, index, false), draft.colours, index));
+  COUNTRIES.slice(0, NATIONS).forEach(({ name, flag }, index) => {
+    const look = CLUBS[index] ?? random.pick(CLUBS);
+    fillNationalTeam(world, createClub(world, { ...look, name, flag }, index, true));
+  });
   world.clubs.forEach((club) => talk(world, club));
   createCompetitions(world);
   return world;

@@ -17,31 +17,34 @@ export const COUNTRIES: readonly { id: number; flag: Country; name: string; peop
 
 export const SURNAME_MARKS = ['', '', '', ' B', ' K', ' M', ' R', ' S', ' V', '7', '11', '23', '24', '99', ' Jr'];
 
-export const CLUBS: readonly (readonly [name: string, flag: Country])[] = [
-  ['Harbor Kings', 'us'],
-  ['Carpathian Wolves', 'ro'],
-  ['Sierra Falcons', 'es'],
-  ['Rhine Rockets', 'de'],
-  ['Danube Hawks', 'rs'],
-  ['Amber Storm', 'lt'],
-  ['Lagoon Lions', 'it'],
-  ['Alpine Comets', 'fr'],
-  ['Aegean Titans', 'gr'],
-  ['Manila Sharks', 'ph'],
-  ['Bosphorus Bulls', 'tr'],
-  ['Rio Thunder', 'br'],
-  ['Northside Owls', 'us'],
-  ['Black Sea Pirates', 'ro'],
-  ['Costa Sol Giants', 'es'],
-  ['Hamburg Anchors', 'de'],
-  ['Belgrade Foxes', 'rs'],
-  ['Baltic Bears', 'lt'],
-  ['Vesuvio Flames', 'it'],
-  ['Marseille Waves', 'fr'],
-  ['Spartan Guard', 'gr'],
-  ['Cebu Volcanoes', 'ph'],
-  ['Ankara Eagles', 'tr'],
-  ['Sao Paulo Jets', 'br'],
+/** Main colour, second colour, what stands on both, edge: they go together. */
+export type Colours = readonly [number, number, number, number];
+
+export const CLUBS: readonly { name: string; flag: Country; symbol: number; colours: Colours }[] = [
+  { name: 'Harbor Kings', flag: 'us', symbol: 8, colours: [11, 7, 3, 1] },
+  { name: 'Carpathian Wolves', flag: 'ro', symbol: 4, colours: [5, 11, 3, 1] },
+  { name: 'Sierra Falcons', flag: 'es', symbol: 5, colours: [4, 7, 3, 1] },
+  { name: 'Rhine Rockets', flag: 'de', symbol: 18, colours: [1, 6, 3, 6] },
+  { name: 'Danube Dragons', flag: 'rs', symbol: 19, colours: [8, 7, 3, 1] },
+  { name: 'Amber Storm', flag: 'lt', symbol: 9, colours: [6, 1, 3, 1] },
+  { name: 'Lagoon Lions', flag: 'it', symbol: 3, colours: [13, 11, 3, 11] },
+  { name: 'Alpine Comets', flag: 'fr', symbol: 15, colours: [12, 3, 7, 11] },
+  { name: 'Aegean Titans', flag: 'gr', symbol: 20, colours: [3, 12, 5, 11] },
+  { name: 'Manila Hoops', flag: 'ph', symbol: 16, colours: [5, 3, 7, 1] },
+  { name: 'Bosphorus Bulls', flag: 'tr', symbol: 7, colours: [1, 5, 3, 5] },
+  { name: 'Rio Thunder', flag: 'br', symbol: 9, colours: [8, 10, 7, 1] },
+  { name: 'Northside Owls', flag: 'us', symbol: 1, colours: [14, 15, 7, 1] },
+  { name: 'Black Sea Pirates', flag: 'ro', symbol: 12, colours: [1, 13, 3, 13] },
+  { name: 'Costa Sol Giants', flag: 'es', symbol: 14, colours: [6, 11, 3, 11] },
+  { name: 'Hamburg Anchors', flag: 'de', symbol: 12, colours: [3, 5, 11, 1] },
+  { name: 'Belgrade Bridges', flag: 'rs', symbol: 2, colours: [11, 5, 3, 3] },
+  { name: 'Baltic Bears', flag: 'lt', symbol: 6, colours: [8, 3, 7, 1] },
+  { name: 'Vesuvio Flames', flag: 'it', symbol: 10, colours: [4, 6, 7, 1] },
+  { name: 'Marseille Sailors', flag: 'fr', symbol: 17, colours: [11, 13, 3, 1] },
+  { name: 'Spartan Guard', flag: 'gr', symbol: 13, colours: [4, 13, 3, 1] },
+  { name: 'Cebu Volcanoes', flag: 'ph', symbol: 10, colours: [1, 16, 7, 16] },
+  { name: 'Ankara Eagles', flag: 'tr', symbol: 5, colours: [14, 7, 3, 1] },
+  { name: 'Sao Paulo Jets', flag: 'br', symbol: 11, colours: [12, 7, 3, 11] },
 ];
 
 const FORBIDDEN = ['admin', 'hoopvale', 'idiot', 'damn'];

@@ -15,7 +15,7 @@ import type { Random } from './random';
 import type { AdventState, CalendarState, MissionState, MvpState } from './seasonStates';
 import type { BannerState, OfferState } from '../shop/offers';
 import type { ClaimState, EventState, NewsState, NoticeState } from '../home/inbox';
-import { COUNTRIES, SURNAME_MARKS } from './names';
+import { CLUBS, COUNTRIES, SURNAME_MARKS, type Colours } from './names';
 
 /** Everybody in the world, computer players included. Moments are in milliseconds. */
 export interface Person {
@@ -87,11 +87,8 @@ export const player = ({ id, name, avatar }: Person): Player => ({ id, playerUse
 export const rankedPlayer = (person: Person): RankedPlayer => ({ ...player(person), flag: person.flag });
 export const squadUser = (person: Person): SquadUser => ({ ...rankedPlayer(person), level: person.level });
 
-export const randomShirt = (random: Random): Shirt => {
-  const [mainColor = 1, secondaryColor = 2, textColor = 3, backgroundColor = 4] = random.some(
-    Array.from({ length: 16 }, (_, index) => index + 1),
-    4,
-  );
+export const randomShirt = (random: Random, colours: Colours = random.pick(CLUBS).colours): Shirt => {
+  const [mainColor, secondaryColor, textColor, backgroundColor] = colours;
   return {
     shirtNumber: String(random.whole(0, 99)),
     pattern: random.whole(1, 10),

@@ -1,7 +1,7 @@
 import type { ActiveTeam, Country, Id, Logo, Shirt, Team, TeamBadge } from '../../src/protocol';
 import type { StoredMessage } from '../chat/chatMessages';
 import type { Person } from '../core/people';
-import type { Random } from '../core/random';
+import type { Colours } from '../core/names';
 import { found } from '../server/refused';
 import type { World } from '../world';
 
@@ -63,19 +63,12 @@ export const badgeOf = ({ id, name, logo, flag, national }: Club): TeamBadge => 
 
 export const mapTeamOf = ({ id, name, logo, flag }: Club) => ({ id, name, logo, flag });
 
-/** Every club gets its own combination: shape and symbol walk through their ranges, colours never meet. */
-export function logoFor(random: Random, index: number): Logo {
-  const [shapeColor = 1, patternColor = 2, symbolColor = 3, outlineColor = 4] = random.some(
-    Array.from({ length: 16 }, (_, color) => color + 1),
-    4,
-  );
-  return {
-    shape: (index % 15) + 1,
-    pattern: random.whole(1, 10),
-    symbol: ((index * 4) % 15) + 1,
-    shapeColor,
-    patternColor,
-    symbolColor,
-    outlineColor,
-  };
-}
+export const logoIn = ([shapeColor, patternColor, symbolColor, outlineColor]: Colours, symbol: number): Logo => ({
+  shape: (symbol % 15) + 1,
+  pattern: (symbol % 10) + 1,
+  symbol,
+  shapeColor,
+  patternColor,
+  symbolColor,
+  outlineColor,
+});

@@ -3,6 +3,7 @@ export { setAcademyFlipAnimationStep, toggleAcademyAnimationPause } from './acad
 export * from './cards/cardImages';
 export { CardsLayoutClass } from './cards/CardsLayoutClass';
 export { FlipCards, type FlipCardsProps } from './cards/FlipCards';
+export { useSpecialSeasonCardImages } from './cards/useSpecialSeasonCardImages';
 export * from './components/BouncingBall';
 export * from './components/CourtPlayerPossession';
 export * from './components/DirectionButtons';
@@ -12,7 +13,7 @@ export * from './components/PlayerPositionLayout';
 export * from './components/PlayerSlidingTrack';
 export { gliding, PLAYER_MOVE_ANIMATION_DURATION } from './court/gliding';
 export { Opponents, type Slot } from './court/Opponents';
-export { PlayerLayout } from './court/PlayerLayout';
+export { PlayerLayout, type PlayerLayoutProps } from './court/PlayerLayout';
 export { SlidingCourt } from './court/SlidingCourt';
 export { usePossessionTarget } from './court/usePossessionTarget';
 export type { FlipCycle } from './cycle/FlipCycle';

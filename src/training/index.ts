@@ -1,1 +1,2 @@
+export { TrainingScreen } from './TrainingScreen';
 export { setTrainingFlipAnimationStep } from './trainingScreen.slice';

@@ -5,32 +5,31 @@ import type { Loadable } from '../core/slices/loadable';
 import { addSetters, setterOf } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
 import { addLadderPossession, inLadderOrder } from '../core/utilities/ladder';
-import type { Bonuses, CourtLevelUp, Reward, Training, TrainingChannelEvents, TrainingPlayer } from '../protocol';
+import type { Bonuses, CourtLevelUp, Training, TrainingAnswer, TrainingPlayer } from '../protocol';
 
-/** Another player's gain, with the time of its arrival as id. */
-export type TrainingPossessionEvent = TrainingChannelEvents['TrainingPossessionIncreased'] & { id: number };
+/** Another player's gain: seen over the player at first, then added to the ladder. */
+export interface PossessionEvent {
+  id: number;
+  userId: number;
+  possession: number;
+}
 
-export interface TrainingScreen extends FlipState {
+export interface TrainingScreen extends FlipState, Pick<TrainingAnswer, 'topPlayersRewards'> {
   training: Loadable<Stamped<Training>>;
   /** In ladder order. */
   trainingPlayers: TrainingPlayer[];
   isTrainingNotStarted: boolean;
   /** The player's court is closed, or the last round has run out. */
   isTrainingClosed: boolean;
-  possessionIncreasedEvents: TrainingPossessionEvent[];
-  /** A round has ended and the training is not yet loaded again. */
-  roundEndedEvent: boolean;
-  /** Court 1 to 5, 5 on top; place 1 to 10, 1 the best. */
+  possessionIncreasedEvents: PossessionEvent[];
+  /** What is on show: court 1 to 5, 5 on top; place 1 to 10, 1 the best. */
   userStatus: { courtNumber: number; courtPosition: number };
-  /** A court reward that waits until the player's court rises on screen. */
+  /** A court reward that waits until the player has arrived on the court. */
   courtLevelUp: CourtLevelUp | null;
   bonuses: Loadable<Bonuses>;
-  /** By final position. */
-  topPlayersRewards: Record<string, Reward[]>;
   mvpPoints: { total: number; rewarded: number };
   /** The training that a won qualifier leads to; 0 for none. */
   newTrainingId: number;
-  isStickyRowVisible: boolean;
   isLoading: boolean;
 }
 
@@ -41,14 +40,12 @@ const initialState: TrainingScreen = {
   isTrainingNotStarted: true,
   isTrainingClosed: false,
   possessionIncreasedEvents: [],
-  roundEndedEvent: false,
-  userStatus: { courtNumber: 5, courtPosition: 50 },
+  userStatus: { courtNumber: 1, courtPosition: 10 },
   courtLevelUp: null,
   bonuses: {},
   topPlayersRewards: {},
   mvpPoints: { total: 0, rewarded: 0 },
   newTrainingId: 0,
-  isStickyRowVisible: false,
   isLoading: true,
 };
 
@@ -59,35 +56,40 @@ const trainingScreen = createSlice({
   initialState,
   reducers: {
     setTrainingIsLoading: set('isLoading'),
-    setTrainingData(state, { payload }: PayloadAction<Training>) {
-      state.training = stamped(payload);
+    /** An answer of the server; it holds every gain that was heard of before. */
+    setTrainingData(state, { payload }: PayloadAction<Partial<TrainingAnswer> & { training: Training }>) {
+      const { training, players = [], bonuses = {}, topPlayersRewards = {}, mvpPoints } = payload;
+      state.training = stamped(training);
+      state.trainingPlayers = players;
+      state.possessionIncreasedEvents = [];
+      state.bonuses = bonuses;
+      state.topPlayersRewards = topPlayersRewards;
+      if (mvpPoints) state.mvpPoints = mvpPoints;
     },
-    setTrainingScreenPlayers: set('trainingPlayers'),
     toggleTrainingIsNotStarted: set('isTrainingNotStarted'),
     toggleIsTrainingClosed: set('isTrainingClosed'),
     addTrainingPlayerPossession(state, { payload }: PayloadAction<{ userId: number; possession: number }>) {
       state.trainingPlayers = addLadderPossession(state.trainingPlayers, payload.userId, payload.possession);
     },
     addTrainingPlayer(state, { payload }: PayloadAction<TrainingPlayer>) {
-      state.trainingPlayers = inLadderOrder([...state.trainingPlayers, payload]);
+      const others = state.trainingPlayers.filter(({ user }) => user.id !== payload.user.id);
+      state.trainingPlayers = inLadderOrder([...others, payload]);
     },
-    updateTrainingPossessionIncreasedEvents: set('possessionIncreasedEvents'),
-    addTrainingPossessionIncreasedEvents(state, { payload }: PayloadAction<TrainingPossessionEvent>) {
+    addTrainingPossessionIncreasedEvents(state, { payload }: PayloadAction<PossessionEvent>) {
       state.possessionIncreasedEvents.push(payload);
     },
-    removeTrainingPossessionIncreasedEvents(state, { payload }: PayloadAction<number>) {
-      state.possessionIncreasedEvents = state.possessionIncreasedEvents.filter(({ id }) => id !== payload);
+    /** The gain goes from the air to the ladder, unless a load has put it there already. */
+    landTrainingPossession(state, { payload }: PayloadAction<number>) {
+      const gain = state.possessionIncreasedEvents.find(({ id }) => id === payload);
+      if (!gain) return;
+      state.possessionIncreasedEvents = state.possessionIncreasedEvents.filter((event) => event !== gain);
+      state.trainingPlayers = addLadderPossession(state.trainingPlayers, gain.userId, gain.possession);
     },
-    toggleTrainingRoundEndedEvent: set('roundEndedEvent'),
     setTrainingUserStatus: set('userStatus'),
     setTrainingOutcomeCards: set('outcomeCards'),
     setTrainingOutcomeInfo: set('outcomeInfo'),
     setTrainingFlipAnimationStep: set('flipAnimationStep'),
     setTrainingCourtLevelUp: set('courtLevelUp'),
-    setTrainingBonuses: set('bonuses'),
-    setTrainingTopPlayersRewards: set('topPlayersRewards'),
-    setTrainingMvpPointsInfo: set('mvpPoints'),
-    toggleIsStickyRowVisible: set('isStickyRowVisible'),
     resetTrainingScreenReducer: () => initialState,
   },
   extraReducers: (cases) => addSetters(cases, { newTrainingId: setNewTrainingId }),
@@ -97,23 +99,16 @@ export const trainingScreenReducer = trainingScreen.reducer;
 export const {
   setTrainingIsLoading,
   setTrainingData,
-  setTrainingScreenPlayers,
   toggleTrainingIsNotStarted,
   toggleIsTrainingClosed,
   addTrainingPlayerPossession,
   addTrainingPlayer,
-  updateTrainingPossessionIncreasedEvents,
   addTrainingPossessionIncreasedEvents,
-  removeTrainingPossessionIncreasedEvents,
-  toggleTrainingRoundEndedEvent,
+  landTrainingPossession,
   setTrainingUserStatus,
   setTrainingOutcomeCards,
   setTrainingOutcomeInfo,
   setTrainingFlipAnimationStep,
   setTrainingCourtLevelUp,
-  setTrainingBonuses,
-  setTrainingTopPlayersRewards,
-  setTrainingMvpPointsInfo,
-  toggleIsStickyRowVisible,
   resetTrainingScreenReducer,
 } = trainingScreen.actions;

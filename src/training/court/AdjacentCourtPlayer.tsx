@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { createStyles, useAppSelector } from '../../core';
+import { PlayerSlidingTrack } from '../../flip';
+import { ladderOf } from '../ladder';
+import { firstPositionOf, TOP_COURT } from '../places';
+import { TrainingFigure } from './TrainingFigure';
+
+/** Whoever the player has to pass to reach the court above, or is followed by from the court below. */
+export function AdjacentCourtPlayer({ nextCourtPlyer = false }: { nextCourtPlyer?: boolean }) {
+  const styles = useStyles();
+  const player = useAppSelector((state) => {
+    const { userStatus, training } = state.trainingScreen;
+    const { courtNumber } = userStatus;
+    if (nextCourtPlyer ? courtNumber === TOP_COURT : courtNumber === 1 || courtNumber === training.round) return null;
+    const position = nextCourtPlyer ? firstPositionOf(courtNumber) - 1 : firstPositionOf(courtNumber - 1);
+    return ladderOf(state)[position - 1];
+  });
+  if (!player) return null;
+  return (
+    <PlayerSlidingTrack track={3}>
+      <View style={[styles.neighbour, nextCourtPlyer ? styles.above : styles.below]}>
+        <TrainingFigure player={player} nextCourtPlyer={nextCourtPlyer} />
+      </View>
+    </PlayerSlidingTrack>
+  );
+}
+
+const useStyles = createStyles(({ hspt }) => ({
+  neighbour: { position: 'absolute', bottom: 0, opacity: 0.5 },
+  above: { right: 0 },
+  below: { left: hspt(4) },
+}));

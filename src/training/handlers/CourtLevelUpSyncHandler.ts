@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ModalTypes, toggleAutoAttack, unshiftModal, useAppDispatch, useAppSelector } from '../../core';
+import { useHasArrived } from './useHasArrived';
+
+/** The new court is seen for a moment before its reward covers it. */
+const REST = 300;
+
+/** A court that the player has reached for the first time gives a reward, once he stands on it. */
+export function CourtLevelUpSyncHandler() {
+  const dispatch = useAppDispatch();
+  const trainingId = useAppSelector(({ trainingScreen }) => trainingScreen.training.id);
+  const courtLevelUp = useAppSelector(({ trainingScreen }) => trainingScreen.courtLevelUp);
+  const hasArrived = useHasArrived();
+  const court = courtLevelUp?.court;
+
+  const open = useEffectEvent(() => {
+    dispatch(unshiftModal({ type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } }));
+  });
+  useEffect(() => {
+    if (!court) return undefined;
+    dispatch(toggleAutoAttack(false));
+    if (!hasArrived) return undefined;
+    const timer = setTimeout(open, REST);
+    return () => clearTimeout(timer);
+  }, [dispatch, court, hasArrived]);
+  return null;
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { secondsLeft, useAppDispatch, useAppSelector } from '../../core';
+import type { RootState } from '../../store';
+import { TOP_COURT } from '../places';
+import { toggleIsTrainingClosed, toggleTrainingIsNotStarted } from '../trainingScreen.slice';
+
+const isClosed = ({ time, trainingScreen: { training, userStatus } }: RootState) => {
+  if (training.id === undefined) return false;
+  const { round, roundEndsIn, updatedAt } = training;
+  return round > userStatus.courtNumber || (round === TOP_COURT && secondsLeft(roundEndsIn, updatedAt, time.now) <= 0);
+};
+
+const isNotStarted = ({ time, trainingScreen: { training } }: RootState) =>
+  training.id !== undefined && Date.parse(training.startAt.datetime) > time.now;
+
+/** Begins and ends the training for the player as the time goes by. */
+export function TrainingTimeCheck() {
+  const dispatch = useAppDispatch();
+  const closed = useAppSelector(isClosed);
+  const notStarted = useAppSelector(isNotStarted);
+  useEffect(() => {
+    dispatch(toggleIsTrainingClosed(closed));
+  }, [dispatch, closed]);
+  useEffect(() => {
+    dispatch(toggleTrainingIsNotStarted(notStarted));
+  }, [dispatch, notStarted]);
+  return null;
+}

@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '../../core';
+import { ownEntryOf } from '../ladder';
+import { getCourtNumber, getCourtPosition, PLACES } from '../places';
+import { setTrainingUserStatus } from '../trainingScreen.slice';
+
+/** The time in which the player's figure runs off the old court. */
+export const COURT_CHANGE_ANIMATION = 600;
+
+/** Shows the court on which the ladder sees the player. */
+export function UserPositionChangeHandler() {
+  const dispatch = useAppDispatch();
+  const position = useAppSelector((state) => ownEntryOf(state)?.position ?? PLACES);
+  const shownCourt = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);
+  const courtNumber = getCourtNumber(position);
+  const courtPosition = getCourtPosition(position);
+
+  const show = useEffectEvent(() => dispatch(setTrainingUserStatus({ courtNumber, courtPosition })));
+  useEffect(() => {
+    if (courtNumber === shownCourt) show();
+  }, [courtNumber, courtPosition, shownCourt]);
+  useEffect(() => {
+    if (courtNumber === shownCourt) return;
+    const timer = setTimeout(show, COURT_CHANGE_ANIMATION);
+    return () => clearTimeout(timer);
+  }, [courtNumber, shownCourt]);
+  return null;
+}

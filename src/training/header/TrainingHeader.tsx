@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { addModal, createStyles, IMAGES, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
+import { TrainingHeaderRankingButtonLayout } from '../../flip';
+import { BackButton, Picture } from '../../ui';
+import { TRAINING_TYPES } from '../ladder';
+import { TrainingCourtNumber } from './TrainingCourtNumber';
+import { TrainingOnlinePlayersCount } from './TrainingOnlinePlayersCount';
+import { TrainingQualifiersProgress } from './TrainingQualifiersProgress';
+import { TrainingRoundStatus } from './TrainingRoundStatus';
+
+/** How the race stands. */
+export function TrainingHeader() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isQualifier = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.QUALIFIER);
+  return (
+    <View style={styles.header}>
+      <View style={styles.strip}>
+        <Picture name={IMAGES.PLAYER_TRAINING} resizeMode="contain" style={styles.picture} />
+      </View>
+      <BackButton />
+      {isQualifier ? (
+        <TrainingQualifiersProgress />
+      ) : (
+        <>
+          <TrainingRoundStatus />
+          <TrainingCourtNumber />
+        </>
+      )}
+      <TrainingHeaderRankingButtonLayout
+        isDisabled={isQualifier}
+        onPress={() => dispatch(addModal({ type: ModalTypes.TrainingRanking }))}
+      />
+      <TrainingOnlinePlayersCount />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  header: { zIndex: 140, alignItems: 'center', width: '100%', marginTop: vspt(16), pointerEvents: 'box-none' },
+  strip: {
+    position: 'absolute',
+    top: -vspt(16),
+    width: '100%',
+    height: vspt(32),
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  picture: { width: '100%', height: vspt(61), marginTop: -vspt(12) },
+}));

@@ -1,0 +1,57 @@
+import {
+  addLadderPossession,
+  addModal,
+  dispatch,
+  ModalTypes,
+  readState,
+  removeModalByType,
+  setCloverProgress,
+  setNewTrainingId,
+  toggleAutoAttack,
+} from '../../core';
+import type { TrainingAnswer } from '../../protocol';
+import { ownEntryOf, ownStatusOf, TRAINING_TYPES } from '../ladder';
+import {
+  setTrainingCourtLevelUp,
+  setTrainingData,
+  setTrainingIsLoading,
+  setTrainingUserStatus,
+  toggleTrainingIsNotStarted,
+} from '../trainingScreen.slice';
+import { type Totals, totalsOf, withHeardGains } from './heardGains';
+
+export type LoadedTraining = Partial<TrainingAnswer> & Pick<TrainingAnswer, 'training' | 'players'>;
+
+/** What the player has to see before he goes on. */
+export const openNotices = ({ training, roundReward }: LoadedTraining) => {
+  const { id: trainingId, round, type, finished } = training;
+  const isOver = finished && type !== TRAINING_TYPES.QUALIFIER;
+  if (isOver || ownEntryOf(readState())?.eliminated) dispatch(addModal({ type: ModalTypes.TrainingRanking }));
+  if (!roundReward || roundReward.amount <= 0 || finished) return;
+  dispatch(toggleAutoAttack(false));
+  dispatch(removeModalByType(ModalTypes.TrainingRoundReward));
+  dispatch(addModal({ type: ModalTypes.TrainingRoundReward, data: { reward: roundReward, round, trainingId } }));
+};
+
+/**
+ * Puts an answer on the screen. `flying` is what the server has counted for the player and the ladder gets when it lands;
+ * `asked` is what was known when the training was asked for.
+ */
+export const showTraining = (answer: LoadedTraining, flying: number, asked: Totals) => {
+  const { training, courtLevelUp = null, cloverProgress } = answer;
+  const { trainingScreen, userProfile } = readState();
+  const isSame = trainingScreen.training.id === training.id;
+  const heard = isSame ? withHeardGains(answer.players, asked, totalsOf(trainingScreen)) : answer.players;
+  const players = addLadderPossession(heard, userProfile.userId, -flying);
+
+  dispatch(setTrainingData({ ...answer, players }));
+  dispatch(toggleTrainingIsNotStarted(Date.parse(training.startAt.datetime) > Date.now()));
+  dispatch(setTrainingCourtLevelUp(courtLevelUp));
+  if (courtLevelUp) dispatch(toggleAutoAttack(false));
+  if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
+  if (!isSame) {
+    dispatch(setTrainingUserStatus(ownStatusOf(readState())));
+    dispatch(setNewTrainingId(0));
+  }
+  dispatch(setTrainingIsLoading(false));
+};

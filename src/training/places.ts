@@ -1,0 +1,13 @@
+/** The places of a training, ten on each court. */
+export const PLACES = 50;
+const COURT_PLACES = 10;
+export const TOP_COURT = 5;
+
+/** Court 5 is the top one, where the best ten stand. */
+export const getCourtNumber = (position: number) => TOP_COURT + 1 - Math.ceil(position / COURT_PLACES);
+
+/** The place on the court, 1 the best. */
+export const getCourtPosition = (position: number) => position % COURT_PLACES || COURT_PLACES;
+
+/** The place on the whole ladder that is the best of a court. */
+export const firstPositionOf = (courtNumber: number) => (TOP_COURT - courtNumber) * COURT_PLACES + 1;

@@ -1,0 +1,37 @@
+import { dispatch, readState } from '../core';
+import type { FlipTable } from '../flip';
+import type { RootState } from '../store';
+import { TRAINING_TYPES } from './ladder';
+import {
+  addTrainingPlayerPossession,
+  setTrainingCourtLevelUp,
+  setTrainingFlipAnimationStep,
+  setTrainingOutcomeCards,
+  setTrainingOutcomeInfo,
+} from './trainingScreen.slice';
+
+/** Nobody flips any more; a qualifier goes on until it is won. */
+export const isTrainingOver = ({ trainingScreen: { training, isTrainingClosed } }: RootState) =>
+  training.type !== TRAINING_TYPES.QUALIFIER && (training.finished === true || isTrainingClosed);
+
+export const trainingTable = (reload: () => unknown): FlipTable => ({
+  place: () => ({ trainingId: readState().trainingScreen.training.id ?? 0 }),
+
+  read: ({ trainingScreen }) => trainingScreen,
+  setCards: setTrainingOutcomeCards,
+  setOutcome: setTrainingOutcomeInfo,
+  setStep: setTrainingFlipAnimationStep,
+
+  isDisabled: isTrainingOver,
+  // What waits comes first: the court's reward, or the training that the qualifier has led to.
+  isOver: ({ trainingScreen }) => trainingScreen.newTrainingId > 0 || trainingScreen.courtLevelUp !== null,
+
+  addPossession: (possession) =>
+    dispatch(addTrainingPlayerPossession({ userId: readState().userProfile.userId, possession })),
+  onAnswer: ({ courtLevelUp }) => {
+    if (courtLevelUp) dispatch(setTrainingCourtLevelUp(courtLevelUp));
+  },
+  reload,
+
+  rest: 350,
+});

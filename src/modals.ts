@@ -93,7 +93,9 @@ export const modals = {
     fullScreen: true,
   },
   'team-rankings': {},
-  'training-ranking': {},
+  'training-ranking': {
+    view: later(async () => (await import('./training/ranking/ModalTrainingRanking')).ModalTrainingRanking),
+  },
   'training-court-level-up': {},
   'training-round-reward': {},
   'training-rewards': {},

@@ -46,5 +46,5 @@ const useStyles = createStyles(({ vspt }) => ({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  picture: { width: '100%', height: vspt(61), marginTop: -vspt(12) },
+  picture: { width: '100%', height: vspt(61), marginTop: -vspt(9) },
 }));

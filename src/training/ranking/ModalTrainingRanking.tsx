@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { createStyles } from '../../core';
+import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
+import { useLadder, useOwnEntry } from '../ladder';
+import {
+  offsetOfRow,
+  offsetWithRow,
+  type RankingItem,
+  rankingItemLayout,
+  rankingItems,
+  STICKY_HEADERS,
+} from './rankingRows';
+import { TrainingRankingEmptyRow } from './TrainingRankingEmptyRow';
+import { TrainingRankingHeader } from './TrainingRankingHeader';
+import { TrainingRankingListHeader } from './TrainingRankingListHeader';
+import { TrainingRankingRow } from './TrainingRankingRow';
+import { TrainingsEventMvpPointsBanner } from './TrainingsEventMvpPointsBanner';
+
+/** Milliseconds until the list is open, and then until it has scrolled. */
+const OPENING_TIME = 700;
+const SCROLLING_TIME = 500;
+
+function Item({ item }: { item: RankingItem }) {
+  if ('court' in item) return <TrainingRankingListHeader court={item.court} />;
+  if (item.player) return <TrainingRankingRow player={item.player} />;
+  return <TrainingRankingEmptyRow position={item.position} />;
+}
+
+const keyOf = (item: RankingItem) => ('court' in item ? `court ${item.court}` : String(item.position));
+
+/** All fifty, court by court. */
+export function ModalTrainingRanking() {
+  const styles = useStyles();
+  const own = useOwnEntry();
+  const items = rankingItems(useLadder());
+  const list = useRef<FlatList<RankingItem>>(null);
+  const [isFollowing, setIsFollowing] = useState(false);
+  const [isStickyRowVisible, setIsStickyRowVisible] = useState(false);
+
+  const goToOwnRow = useEffectEvent(() => {
+    const offset = offsetOfRow(own?.position ?? 0);
+    if (offset) list.current?.scrollToOffset({ offset, animated: true });
+  });
+  useEffect(() => {
+    const opening = setTimeout(goToOwnRow, OPENING_TIME);
+    const scrolling = setTimeout(() => setIsFollowing(true), OPENING_TIME + SCROLLING_TIME);
+    return () => {
+      clearTimeout(opening);
+      clearTimeout(scrolling);
+    };
+  }, []);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isFollowing && own) setIsStickyRowVisible(nativeEvent.contentOffset.y < offsetWithRow(own.position));
+  };
+
+  return (
+    <>
+      <CommonModalContainer>
+        <TrainingRankingHeader />
+        <CommonLargeContentContainer>
+          <FlatList
+            ref={list}
+            data={items}
+            renderItem={({ item }) => <Item item={item} />}
+            keyExtractor={keyOf}
+            getItemLayout={rankingItemLayout}
+            stickyHeaderIndices={STICKY_HEADERS}
+            initialNumToRender={10}
+            scrollEventThrottle={100}
+            onScroll={follow}
+            style={styles.list}
+          />
+          {isStickyRowVisible && own && (
+            <View style={styles.stickyRow}>
+              <TrainingRankingRow player={own} />
+            </View>
+          )}
+        </CommonLargeContentContainer>
+      </CommonModalContainer>
+      <TrainingsEventMvpPointsBanner />
+    </>
+  );
+}
+
+const useStyles = createStyles(({ hspt }) => ({
+  list: { flex: 1, backgroundColor: 'black' },
+  stickyRow: { position: 'absolute', right: hspt(2), bottom: 0, left: hspt(2), backgroundColor: 'black' },
+}));

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { createStyles, useScale } from '../../core';
+import { AvatarImage } from '../../emblems';
+import { TeamStats } from '../../flip';
+import { hairline, Translation } from '../../ui';
+import { RANKING_ROW_HEIGHT } from './rankingRows';
+
+/** A place that nobody has taken yet. */
+export function TrainingRankingEmptyRow({ position }: { position: number }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.row}>
+      <TeamStats stat={`${position}.`} propStyles={styles.position} />
+      <AvatarImage avatarUri="" height={vspt(18)} />
+      <View style={styles.text}>
+        <Translation textStyles={styles.waiting} numberOfLines={1} adjustsFontSizeToFit>
+          Waiting for player
+        </Translation>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: vspt(RANKING_ROW_HEIGHT),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    backgroundColor: 'rgba(255, 0, 0, 0.05)',
+  },
+  position: { width: hspt(40) },
+  text: { flex: 1, alignItems: 'flex-start', marginLeft: hspt(10) },
+  waiting: text.p8,
+}));

@@ -1,0 +1,76 @@
+import { Text, View } from 'react-native';
+import { createStyles, numberToStringWithSeparator, shortNumber, useAppSelector, useScale } from '../../core';
+import { CountryFlag, PlayerInfo, TeamStats } from '../../flip';
+import type { Reward, TrainingPlayer } from '../../protocol';
+import { hairline, ImageIcon, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
+import { getCourtNumber } from '../places';
+import { RANKING_ROW_HEIGHT } from './rankingRows';
+import { isInDanger, useClosingCourt } from './useClosing';
+
+function Rewards({ rewards }: { rewards: readonly Reward[] }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.rewards}>
+      {rewards.map(({ type, amount }) => (
+        <View key={type} style={styles.reward}>
+          <Text style={styles.amount}>{`+${shortNumber(amount)}`}</Text>
+          <ImageIcon type={type.toUpperCase()} height={vspt(10)} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** One of the fifty, with what his place is worth in the end. */
+export function TrainingRankingRow({ player }: { player: TrainingPlayer }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { user, position, possession, eliminated } = player;
+  const isCurrentPlayer = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
+  const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.trainingOnlineUsers.includes(user.id));
+  const rewards = useAppSelector(({ trainingScreen }) => trainingScreen.topPlayersRewards[position]);
+  const hasDanger = isInDanger(getCourtNumber(position), useClosingCourt()) && !eliminated;
+  return (
+    <View style={[styles.row, !isCurrentPlayer && styles.plainRow]}>
+      {isCurrentPlayer && <RowHighlight />}
+      {hasDanger && <View style={styles.danger} />}
+      <View style={styles.position}>
+        {eliminated ? (
+          <ImageIcon type="ELIMINATED" height={vspt(10)} />
+        ) : (
+          <TeamStats stat={`${position}.`} propStyles={styles.position} />
+        )}
+      </View>
+      <View style={[styles.details, eliminated && styles.eliminated]}>
+        <CountryFlag flag={user.flag} />
+        <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(18)}>
+          {isOnline && <LiveBullet hasShadow propStyles={styles.online} />}
+          <PossessionIcon propStyles={styles.possessionIcon} />
+          <Text style={styles.possession}>{numberToStringWithSeparator(possession)}</Text>
+        </PlayerInfo>
+      </View>
+      {rewards && rewards.length > 0 && <Rewards rewards={rewards} />}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
+  row: {
+    flexDirection: 'row',
+    height: vspt(RANKING_ROW_HEIGHT),
+    paddingRight: hspt(5),
+    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  plainRow: { borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
+  danger: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(255, 0, 0, 0.1)' },
+  position: { width: hspt(40), alignItems: 'center', justifyContent: 'center' },
+  details: { flex: 1, flexDirection: 'row' },
+  eliminated: { opacity: 0.5 },
+  online: { position: 'absolute', top: -vspt(9) * aspectRatioScale, left: -hspt(15) },
+  possessionIcon: { height: vspt(7), marginRight: hspt(3) },
+  possession: text.p8small,
+  rewards: { flexDirection: 'row', alignItems: 'center' },
+  reward: { flexDirection: 'row', alignItems: 'center', marginLeft: hspt(5) },
+  amount: { ...text.h8small, marginRight: hspt(2) },
+}));

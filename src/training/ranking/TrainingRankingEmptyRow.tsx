@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { AvatarImage } from '../../emblems';
-import { TeamStats } from '../../flip';
+import { TeamStats } from '../../frame';
 import { hairline, Translation } from '../../ui';
 import { RANKING_ROW_HEIGHT } from './rankingRows';
 

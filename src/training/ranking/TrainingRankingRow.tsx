@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, shortNumber, useAppSelector, useScale } from '../../core';
-import { CountryFlag, PlayerInfo, TeamStats } from '../../flip';
+import { CountryFlag, PlayerInfo, TeamStats } from '../../frame';
 import type { Reward, TrainingPlayer } from '../../protocol';
 import { hairline, ImageIcon, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
 import { getCourtNumber } from '../places';

@@ -20,6 +20,9 @@ export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem } from './
 export * from './modal/plates';
 export * from './modal/StandardModal';
 export * from './NotificationToast';
+export { CollectButton, type CollectButtonProps } from './rewards/CollectButton';
+export { amountText, REWARD_KINDS, spokenReward } from './rewards/rewardKinds';
+export { RewardRow, type RewardRowProps } from './rewards/RewardRow';
 export * from './rows/FriendRow';
 export * from './rows/playerCells';
 export * from './rows/PlayerRowContainer';

@@ -1,6 +1,7 @@
 export * from './AndroidBackPressEventCatcher';
 export * from './AnimatedAlert';
 export * from './AnimatedOverlay';
+export * from './Announcement';
 export * from './AppInfo';
 export * from './AppStateHandler';
 export * from './BackButton';

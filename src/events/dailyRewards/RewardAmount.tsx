@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
-import { hardTextShadow } from '../../frame';
+import { createStyles, useScale } from '../../core';
+import { amountText, hardTextShadow, REWARD_KINDS } from '../../frame';
 import type { Reward } from '../../protocol';
 import { ImageIcon } from '../../ui';
 
@@ -13,8 +13,8 @@ export function RewardAmount({ reward, isCollected }: { reward: Reward; isCollec
         <ImageIcon type="CHECKED" height={vspt(12)} />
       ) : (
         <>
-          <Text style={styles.number}>{`+${numberToStringWithSeparator(reward.amount)} `}</Text>
-          <ImageIcon type={reward.type.toUpperCase()} height={vspt(8)} />
+          <Text style={styles.number}>{`${amountText(reward)} `}</Text>
+          <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(8)} />
         </>
       )}
     </View>

@@ -1,4 +1,3 @@
-import { Text } from 'react-native';
 import {
   AppAnalyticsEvents,
   createStyles,
@@ -7,24 +6,22 @@ import {
   logEvent,
   ModalTypes,
   numberToRoman,
-  numberToStringWithSeparator,
   removeModalByType,
   useScale,
 } from '../../core';
 import {
+  CollectButton,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  RewardAmountContainer,
+  RewardRow,
   useCollect,
 } from '../../frame';
 import { setHomeScreenAcademies, setHomeScreenAcademyCollected } from '../../home';
 import type { HomeAcademy, Reward } from '../../protocol';
-import { AcademyIcon, Button, hairline, ImageIcon, Translation, withCollectTriggerLayout } from '../../ui';
+import { AcademyIcon, hairline, Translation } from '../../ui';
 import { collectAcademy } from './api';
-
-const CollectButton = withCollectTriggerLayout(Button);
 
 const LAST_ACADEMY = 3;
 const NOTHING: Reward = { type: 'skill', amount: 0 };
@@ -42,7 +39,7 @@ const finishAcademy = (academyId: number, reached: number) => {
 
 function ModalAction({ academyId, reward }: { academyId: number; reward: Reward }) {
   const styles = useStyles();
-  const { collect, isCollecting } = useCollect({
+  const collecting = useCollect({
     name: `academy ${academyId}`,
     request: () => collectAcademy(academyId),
     rewards: [reward],
@@ -50,20 +47,14 @@ function ModalAction({ academyId, reward }: { academyId: number; reward: Reward 
     onCollected: ({ academyLevel }) => finishAcademy(academyId, academyLevel),
     close: () => dispatch(removeModalByType(ModalTypes.AcademyRewards)),
   });
-  return (
-    <CollectButton color="green" onPress={collect} isLoading={isCollecting} propStyles={styles.collect}>
-      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-        COLLECT
-      </Translation>
-    </CollectButton>
-  );
+  return <CollectButton {...collecting} propStyles={styles.collect} />;
 }
 
 /** Congratulates on a finished academy and pays its reward. */
 export function ModalAcademyRewards({ academy }: { academy: Pick<HomeAcademy, 'id' | 'level' | 'reward'> }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const { id, level, reward } = academy;
+  const { id, level, reward = NOTHING } = academy;
   return (
     <CommonModalContainer>
       <CommonModalHeader title="CONGRATULATIONS" />
@@ -76,17 +67,14 @@ export function ModalAcademyRewards({ academy }: { academy: Pick<HomeAcademy, 'i
       </CommonModalBgContainer>
       <CommonModalFooterContainer>
         <Translation textStyles={styles.title}>Reward:</Translation>
-        <RewardAmountContainer>
-          <Text style={styles.amount}>{`+${numberToStringWithSeparator(reward?.amount)}`}</Text>
-          <ImageIcon type={reward?.type.toUpperCase()} height={vspt(11)} propStyles={styles.rewardIcon} />
-        </RewardAmountContainer>
-        <ModalAction academyId={id} reward={reward ?? NOTHING} />
+        <RewardRow rewards={[reward]} />
+        <ModalAction academyId={id} reward={reward} />
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, text }) => ({
   icon: { marginBottom: vspt(3) },
   text: {
     ...text.p7,
@@ -96,8 +84,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   second: { marginTop: vspt(1) },
   title: { ...text.p7, marginTop: vspt(2) },
-  amount: text.h6small,
-  rewardIcon: { marginLeft: hspt(4) },
-  collect: { width: 'auto', minWidth: hspt(140), height: vspt(23), marginTop: vspt(5), marginBottom: vspt(8) },
-  caption: text.h6small,
+  collect: { marginTop: vspt(5), marginBottom: vspt(8) },
 }));

@@ -1,24 +1,23 @@
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, numberToStringWithSeparator, useAppSelector, useScale, useSpecialSeasonImage } from '../../core';
+import { createStyles, useAppSelector, useScale, useSpecialSeasonImage, useTranslation } from '../../core';
+import { amountText, REWARD_KINDS, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
-import { hairline, ImageIcon, PossessionIcon, Translation } from '../../ui';
+import { Announcement, FitText, hairline, ImageIcon, PossessionIcon } from '../../ui';
 import { HELP_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
 import type { FlipCycle } from './FlipCycle';
 
-const textOf = (outcome: number) => {
+const textOf = (outcome = 0) => {
   if (SHOT_OUTCOMES.includes(outcome)) return 'JUMP SHOT';
   if (HELP_OUTCOMES.includes(outcome)) return 'HELP A PLAYER';
   return outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER ? 'LUCKY PICK' : '';
 };
 
-function TextOutcome({ outcome }: { outcome: number }) {
+function TextOutcome({ text }: { text: string }) {
   const styles = useStyles();
   return (
-    <Animated.View style={[styles.text, POP]}>
-      <Translation textStyles={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
-        {textOf(outcome)}
-      </Translation>
+    <Animated.View style={[styles.text, POP]} aria-hidden>
+      <FitText style={styles.amount}>{text}</FitText>
     </Animated.View>
   );
 }
@@ -27,13 +26,14 @@ interface RewardOutcomeProps extends OutcomeInfoFlipProps {
   reward: Reward;
 }
 
-function RewardOutcome({ reward: { type, amount }, cycle, isUserTeamAway = false }: RewardOutcomeProps) {
+function RewardOutcome({ reward, cycle, isUserTeamAway = false }: RewardOutcomeProps) {
+  const { type } = reward;
   const styles = useStyles();
   const { vspt } = useScale();
-  const icon = useSpecialSeasonImage(type.toUpperCase());
+  const icon = useSpecialSeasonImage(REWARD_KINDS[type].icon);
   return (
-    <Animated.View style={[styles.reward, POP]}>
-      <Text style={styles.amount}>{`+${numberToStringWithSeparator(amount)}`}</Text>
+    <Animated.View style={[styles.reward, POP]} aria-hidden>
+      <Text style={styles.amount}>{amountText(reward)}</Text>
       <View ref={(view) => cycle.setOutcomeIcon(view)} style={styles.icon}>
         {type === 'possession' ? (
           <PossessionIcon isAwayTeam={isUserTeamAway} isUserTeamAway={isUserTeamAway} />
@@ -57,14 +57,17 @@ export function OutcomeInfoFlip({ cycle, isUserTeamAway }: OutcomeInfoFlipProps)
     const { flipAnimationStep, outcomeInfo: info } = cycle.table.read(state);
     return flipAnimationStep === 2 ? info : null;
   });
-  if (shotPossession > 0) {
-    const reward = { type: 'possession', amount: shotPossession } as const;
-    return <RewardOutcome reward={reward} cycle={cycle} isUserTeamAway={isUserTeamAway} />;
-  }
-  if (!outcomeInfo) return null;
-  const [reward] = outcomeInfo.rewards;
-  if (reward) return <RewardOutcome reward={reward} cycle={cycle} isUserTeamAway={isUserTeamAway} />;
-  return <TextOutcome outcome={outcomeInfo.outcome} />;
+  const rewards: readonly Reward[] =
+    shotPossession > 0 ? [{ type: 'possession', amount: shotPossession }] : (outcomeInfo?.rewards ?? []);
+  const text = useTranslation(textOf(outcomeInfo?.outcome));
+  const [reward] = rewards;
+  return (
+    <>
+      <Announcement text={reward ? rewards.map(spokenReward).join(', ') : text} />
+      {reward && <RewardOutcome reward={reward} cycle={cycle} isUserTeamAway={isUserTeamAway} />}
+      {!reward && !!text && <TextOutcome text={text} />}
+    </>
+  );
 }
 
 const POP = {

@@ -1,5 +1,5 @@
 import { createStyles, numberToStringWithSeparator, useAppSelector, useScale } from '../../core';
-import { useGameNavigation } from '../../frame';
+import { REWARD_KINDS, useGameNavigation } from '../../frame';
 import type { Reward } from '../../protocol';
 import { Translation } from '../../ui';
 import { ResultPanel } from '../scene/ResultPanel';
@@ -27,7 +27,7 @@ export function GiftInfo() {
     <ResultPanel button="CONTINUE" onDone={leave}>
       <Translation
         values={{ amount: numberToStringWithSeparator(amount), name: user.playerUsername }}
-        icons={[{ type: rewardType.toUpperCase(), propStyles: { height: vspt(7) } }]}
+        icons={[{ type: REWARD_KINDS[rewardType].icon, propStyles: { height: vspt(7) } }]}
         textStyles={styles.text}
       >
         {TEXTS[rewardType] ?? OTHER}

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, IMAGES, useAppSelector } from '../../core';
+import { createStyles, IMAGES, type ShootingOutcome as Outcome, useAppSelector, useTranslation } from '../../core';
 import { hardTextShadow } from '../../frame';
-import { Picture, Translation } from '../../ui';
+import { Announcement, FitText, Picture } from '../../ui';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
 
 const GROWING = {
@@ -11,16 +11,11 @@ const GROWING = {
   animationTimingFunction: 'ease-out',
 } as const;
 
-/** "+15 POSSESSION!" or "BLOCKED!" */
-export function ShootingOutcome() {
+function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'addedPossession'> & { text: string }) {
   const styles = useStyles();
-  const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);
-  const isFinished = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
   const blocked = useSpecialSeasonShootingImages(IMAGES.SHOOTING_BLOCKED_OUTCOME);
-  if (!isFinished || !outcome) return null;
-  const { scored, addedPossession } = outcome;
   return (
-    <Animated.View style={[styles.banner, GROWING]}>
+    <Animated.View style={[styles.banner, GROWING]} aria-hidden>
       <Picture name={IMAGES.SHOOTING_OUTCOME_SHADOW} style={styles.shadow} />
       {scored ? (
         <View style={styles.scored}>
@@ -30,10 +25,23 @@ export function ShootingOutcome() {
       ) : (
         <Picture name={blocked} style={styles.shield} />
       )}
-      <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
-        {scored ? 'POSSESSION!' : 'BLOCKED!'}
-      </Translation>
+      <FitText style={styles.text}>{text}</FitText>
     </Animated.View>
+  );
+}
+
+/** "+15 POSSESSION!" or "BLOCKED!" */
+export function ShootingOutcome() {
+  const outcome = useAppSelector(({ shootingScreen }) =>
+    shootingScreen.isAnimationFinished ? shootingScreen.shootingOutcome : null,
+  );
+  const text = useTranslation(outcome?.scored ? 'POSSESSION!' : 'BLOCKED!');
+  const spoken = outcome?.scored ? `+${outcome.addedPossession} ${text}` : text;
+  return (
+    <>
+      <Announcement text={outcome ? spoken : ''} />
+      {outcome && <Banner {...outcome} text={text} />}
+    </>
   );
 }
 

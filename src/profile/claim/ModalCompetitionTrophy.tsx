@@ -1,35 +1,26 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Text, View } from 'react-native';
-import {
-  createStyles,
-  IMAGES,
-  numberToStringWithSeparator,
-  type PictureName,
-  readState,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { View } from 'react-native';
+import { createStyles, IMAGES, type PictureName, readState, useAppSelector, useScale } from '../../core';
 import { TeamEmblem } from '../../emblems';
 import { ModalView } from '../../flip';
 import {
+  CollectButton,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
   hardTextShadow,
-  RewardAmountContainer,
+  RewardRow,
   TrophyFigure,
   useCollect,
 } from '../../frame';
-import type { Reward, TeamBadge, TrophyClaim } from '../../protocol';
-import { Button, FitText, ImageIcon, Picture, preloadLottie, Translation, withCollectTriggerLayout } from '../../ui';
+import type { TeamBadge, TrophyClaim } from '../../protocol';
+import { FitText, Picture, preloadLottie, Translation } from '../../ui';
 import { collectTrophy } from '../api';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
 import { isMvpClaim, settleClaim } from './claims';
-
-const CollectButton = withCollectTriggerLayout(Button);
 
 interface Splash {
   title: string;
@@ -62,27 +53,9 @@ function CompetitionTeam({ team }: { team: TeamBadge }) {
   );
 }
 
-function RewardsInfo({ rewards }: { rewards: readonly Reward[] }) {
-  const styles = useStyles();
-  const { vspt } = useScale();
-  return (
-    <>
-      <Translation textStyles={styles.reward}>Reward:</Translation>
-      <View style={styles.rewards}>
-        {rewards.map(({ type, amount }, index) => (
-          <RewardAmountContainer key={index}>
-            <Text style={styles.amount}>{`+${numberToStringWithSeparator(amount)}`}</Text>
-            <ImageIcon type={type.toUpperCase()} height={vspt(11)} />
-          </RewardAmountContainer>
-        ))}
-      </View>
-    </>
-  );
-}
-
 function ModalAction({ claim }: { claim: TrophyClaim }) {
   const styles = useStyles();
-  const { collect, isCollecting } = useCollect({
+  const collecting = useCollect({
     name: `trophy ${claim.id}`,
     request: async () => {
       const areMoreWaiting = readState().playerProfile.claimTrophyEvents.length > 1;
@@ -92,11 +65,7 @@ function ModalAction({ claim }: { claim: TrophyClaim }) {
     pause: 500,
     onCollected: ({ areMoreWaiting }) => settleClaim(claim, areMoreWaiting),
   });
-  return (
-    <CollectButton color="green" onPress={collect} isLoading={isCollecting} propStyles={styles.collect}>
-      COLLECT
-    </CollectButton>
-  );
+  return <CollectButton {...collecting} propStyles={styles.collect} />;
 }
 
 function TrophySplash({ claim }: { claim: TrophyClaim }) {
@@ -124,7 +93,8 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
           </View>
         </CommonModalBgContainer>
         <CommonModalFooterContainer>
-          <RewardsInfo rewards={rewards} />
+          <Translation textStyles={styles.reward}>Reward:</Translation>
+          <RewardRow rewards={rewards} />
           <ModalAction claim={claim} />
         </CommonModalFooterContainer>
       </CommonModalContainer>
@@ -154,7 +124,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   trophy: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   text: { ...text.h7, ...hardTextShadow, marginBottom: vspt(3) },
   reward: text.p8,
-  rewards: { flexDirection: 'row' },
-  amount: { ...text.h7, marginRight: hspt(5) },
-  collect: { width: hspt(146), height: vspt(22), marginTop: vspt(6) },
+  collect: { marginTop: vspt(6) },
 }));

@@ -1,0 +1,34 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { createStyles, useScale } from '../../core';
+import type { Reward } from '../../protocol';
+import { ImageIcon } from '../../ui';
+import { RewardAmountContainer } from '../modal/plates';
+import { amountText, REWARD_KINDS, spokenReward } from './rewardKinds';
+
+export interface RewardRowProps {
+  rewards: readonly Reward[];
+  propStyles?: StyleProp<ViewStyle>;
+}
+
+/** "+N" and an icon for each reward. */
+export function RewardRow({ rewards, propStyles }: RewardRowProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={[styles.row, propStyles]}>
+      {rewards.map((reward, index) => (
+        <View key={index} accessible role="img" aria-label={spokenReward(reward)}>
+          <RewardAmountContainer>
+            <Text style={styles.amount}>{amountText(reward)}</Text>
+            <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(11)} />
+          </RewardAmountContainer>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  amount: { ...text.h6small, marginRight: hspt(4) },
+}));

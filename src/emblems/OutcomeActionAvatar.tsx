@@ -74,7 +74,9 @@ export function OutcomeActionAvatar({
       <Picture name={FRAMES[color]} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <Portrait user={user} />
       <CardName name={user.playerUsername} style={styles.name} />
-      {isOnline && <LiveBullet size={6} propStyles={[styles.online, { top: -vspt(1), right: -vspt(1) }]} />}
+      {isOnline && (
+        <LiveBullet label="Online" size={6} propStyles={[styles.online, { top: -vspt(1), right: -vspt(1) }]} />
+      )}
       {children}
     </Touchable>
   );

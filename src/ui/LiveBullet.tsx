@@ -10,23 +10,32 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
-import { gstyles, useScale } from '../core';
+import { gstyles, useScale, useTranslation } from '../core';
 
 export interface LiveBulletProps {
   /** Vertical design units. */
   size?: number;
   hasShadow?: boolean;
   isAnimated?: boolean;
+  /** Where the dot alone says it, "Online". */
+  label?: string;
   propStyles?: StyleProp<ViewStyle>;
 }
 
 /** The green dot of who is online and what is live. */
-export function LiveBullet({ size = 4, hasShadow = false, isAnimated = false, propStyles }: LiveBulletProps) {
+export function LiveBullet({
+  size = 4,
+  hasShadow = false,
+  isAnimated = false,
+  label = '',
+  propStyles,
+}: LiveBulletProps) {
   const { vspt } = useScale();
   const radius = vspt(size);
   const diameter = 0.9 * radius;
+  const name = useTranslation(label);
   return (
-    <View style={[gstyles.contentCentered, propStyles]}>
+    <View role={label ? 'img' : undefined} aria-label={name || undefined} style={[gstyles.contentCentered, propStyles]}>
       {(hasShadow || isAnimated) && <Glow radius={radius} start={hasShadow ? 0.7 : 0} isAnimated={isAnimated} />}
       <LinearGradient
         colors={['#5eff54', '#24b423']}

@@ -38,7 +38,7 @@ export function PlayerLayout({
     <View style={styles.figure}>
       <CourtPlayerPossession points={possession} iconRef={iconRef} onSetLayout={onSetLayout} />
       <CourtAvatar user={user} color={isCurrentPlayer ? 'orange' : 'black'} hasOpenProfile={hasOpenProfile} />
-      {isOnline && <LiveBullet hasShadow propStyles={styles.online} />}
+      {isOnline && <LiveBullet label="Online" hasShadow propStyles={styles.online} />}
       <PlayerPositionLayout position={position} hasPositionAlert={hasPositionAlert} />
       {hasBall && <BouncingBall />}
       {children}

@@ -19,7 +19,7 @@ function PlayerPicture({ player: { user }, teamId, height }: PlayerPictureProps)
   return (
     <View>
       <UserAvatar avatar={user.avatar} height={height} />
-      {isOnline && <LiveBullet size={5} hasShadow propStyles={styles.online} />}
+      {isOnline && <LiveBullet label="Online" size={5} hasShadow propStyles={styles.online} />}
     </View>
   );
 }

@@ -33,7 +33,7 @@ function PlayStoryAvatars({ throws, isAwayTeam }: SideProps) {
       {throws.slice(0, AVATARS).map(({ user }, index) => (
         <View key={user.id} style={index > 0 && styles.second}>
           <UserAvatar avatar={user.avatar} height={vspt(index > 0 ? 14 : 19)} />
-          {online?.includes(user.id) && <LiveBullet size={5} hasShadow propStyles={styles.online} />}
+          {online?.includes(user.id) && <LiveBullet label="Online" size={5} hasShadow propStyles={styles.online} />}
         </View>
       ))}
     </View>

@@ -48,7 +48,7 @@ function PlayerComponent({
       <CourtAvatar user={user} color={isAwayTeam === isUserTeamAway ? 'blue' : 'red'} />
       {isOnline && (
         <View style={styles.online}>
-          <LiveBullet hasShadow />
+          <LiveBullet label="Online" hasShadow />
         </View>
       )}
       {isWinning && <MatchPlayBall isAwayTeam={isAwayTeam} />}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { createStyles, IMAGES, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import { LoadFailure } from '../../frame';
 import { PictureBackground } from '../../ui';
@@ -13,23 +13,16 @@ function EditPage() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isShirtOpen = useAppSelector(({ playerProfile }) => playerProfile.editShirt);
-  const [changeUsernameCost, setChangeUsernameCost] = useState<number>();
   useEffect(fillWithOwnShirt, []);
-  const { hasFailed, loadAgain } = useLoad('details', {
-    request: getUserDetails,
-    onAnswer: (details) => {
-      setChangeUsernameCost(details.changeUsernameCost);
-      fillWithDetails(details);
-    },
-  });
+  const details = useLoad('details', { request: getUserDetails, onAnswer: fillWithDetails });
   return (
     <PictureBackground name={IMAGES.EDIT_AVATAR_BG} style={styles.page}>
       <EditUserAvatar onPress={() => dispatch(togglePlayerProfileEditShirt(true))} />
-      {hasFailed ? (
-        <LoadFailure onRetry={loadAgain} />
+      {details.hasFailed ? (
+        <LoadFailure onRetry={details.loadAgain} />
       ) : (
         // A name that is not saved is forgotten over the shirt.
-        <EditUsernameInput key={String(isShirtOpen)} changeUsernameCost={changeUsernameCost} />
+        <EditUsernameInput key={String(isShirtOpen)} changeUsernameCost={details.answer?.changeUsernameCost} />
       )}
     </PictureBackground>
   );

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { toggleIsBanned, useAppDispatch, useLoad } from '../../core';
-import type { BanData } from '../../protocol';
 import { AppStateHandler, LoadingContainer } from '../../ui';
 import { getBanStatus } from '../api';
 import { LogoutHandler } from '../LogoutHandler';
@@ -13,10 +12,9 @@ const RETRY_DELAY = 5000;
 /** Asked again on every return to the game, since a ban may have been lifted or changed. */
 const useBan = () => {
   const dispatch = useAppDispatch();
-  const [ban, setBan] = useState<BanData | null>(null);
-  const { hasFailed, loadAgain } = useLoad('ban', {
+  const { answer, hasFailed, loadAgain } = useLoad('ban', {
     request: getBanStatus,
-    onAnswer: ({ banData }) => (banData ? setBan(banData) : dispatch(toggleIsBanned(false))),
+    onAnswer: ({ banData }) => banData || dispatch(toggleIsBanned(false)),
   });
   const retry = useEffectEvent(loadAgain);
   useEffect(() => {
@@ -24,7 +22,7 @@ const useBan = () => {
     const timeout = setTimeout(() => retry(), RETRY_DELAY);
     return () => clearTimeout(timeout);
   }, [hasFailed]);
-  return { ban, askAgain: loadAgain };
+  return { ban: answer?.banData, askAgain: loadAgain };
 };
 
 export function BannedScreen() {

@@ -4,9 +4,7 @@ import { isOwnMatch, isUserTeamAway } from '../match';
 import type { Id } from '../protocol';
 import type { RootState } from '../store';
 import { addPlayPossession, setFlipAnimationStep, setOutcomeCards, setOutcomeInfo } from './matchPlayScreen.slice';
-
-const isPlayOver = ({ matchPlayScreen }: RootState) =>
-  matchPlayScreen.isPlayClosed || matchPlayScreen.matchPlay.finished === true;
+import { isPlayOver } from './usePlay';
 
 /** The player as the court shows whoever joins it. */
 const ownPlayer = ({ userProfile }: RootState) => ({

@@ -23,6 +23,16 @@ export const usePlay = () => useAppSelector(playOf);
 /** The throws of the play that has just ended, whichever of the match's plays it is; its intro comes first. */
 export const storyOf = ({ matchScreen }: RootState) => matchScreen.stories[0];
 
+/** Nothing more can be won in it, though its throws may still be to come. */
+export const isPlayOver = (state: RootState) => {
+  const { isPlayClosed, matchPlay } = state.matchPlayScreen;
+  return (
+    isPlayClosed ||
+    matchPlay.finished === true ||
+    state.matchScreen.stories.some(({ playId }) => playId === matchPlay.id)
+  );
+};
+
 /** The header makes room for what is told below it. */
 export const useIsHeaderSmall = () =>
   useAppSelector(

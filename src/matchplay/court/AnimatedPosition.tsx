@@ -6,6 +6,7 @@ import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
 import { BouncingBall, CourtPlayerPossession } from '../../flip';
 import type { Supporter } from '../../protocol';
 import { LiveBullet } from '../../ui';
+import { isPlayOver } from '../usePlay';
 import { PlayerEmoji } from './PlayerEmoji';
 import type { Slot } from './places';
 import { useMoves } from './useMoves';
@@ -21,10 +22,7 @@ interface PlayerComponentProps {
 }
 
 function MatchPlayBall({ isAwayTeam }: { isAwayTeam: boolean }) {
-  const isOver = useAppSelector(
-    ({ matchPlayScreen }) => matchPlayScreen.isPlayClosed || matchPlayScreen.matchPlay.finished === true,
-  );
-  return isOver ? null : <BouncingBall isAwayTeam={isAwayTeam} />;
+  return useAppSelector(isPlayOver) ? null : <BouncingBall isAwayTeam={isAwayTeam} />;
 }
 
 const useIsOnline = (userId: number) =>

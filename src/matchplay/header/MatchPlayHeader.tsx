@@ -66,7 +66,8 @@ export function MatchPlayHeader() {
 }
 
 const useStyles = createStyles(({ vspt }) => ({
-  header: { zIndex: 140, width: '100%', height: vspt(60), alignItems: 'center' },
+  // What is told below the score takes the room that the smaller emblems leave above it.
+  header: { zIndex: 140, width: '100%', height: vspt(60), alignItems: 'center', justifyContent: 'flex-end' },
   row: { width: '59%', height: vspt(37), flexDirection: 'row', alignItems: 'flex-end' },
   plate: {
     position: 'absolute',

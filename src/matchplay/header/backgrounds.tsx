@@ -7,7 +7,7 @@ import { TopContainer } from '../../flip';
 import { useIsUserTeamAway } from '../../match';
 import { Picture } from '../../ui';
 import { getAnimationValue, getHomePossessionRatio } from '../possession';
-import { playOf, storyOf, usePlay } from '../usePlay';
+import { isPlayOver, playOf, storyOf, usePlay } from '../usePlay';
 
 /** The court, two screens wide, follows the side with more possession. */
 function AnimatedFieldBackground() {
@@ -26,12 +26,10 @@ function AnimatedFieldBackground() {
 /** The court darkens once the play is over, and while another one's end is told. */
 function PlayFinishedOverlay() {
   const shade = useAppSelector((state) => {
-    const { id, finished } = playOf(state);
-    const { isPlayClosed, isStoryIntroFinished } = state.matchPlayScreen;
     const story = storyOf(state);
-    const isOther = !!story && story.playId !== id;
-    if (!isOther && !isPlayClosed && !finished) return undefined;
-    return isOther && isStoryIntroFinished ? 'rgba(11,11,13,0.2)' : 'rgba(11,11,13,0.6)';
+    const isOther = !!story && story.playId !== playOf(state).id;
+    if (!isOther && !isPlayOver(state)) return undefined;
+    return isOther && state.matchPlayScreen.isStoryIntroFinished ? 'rgba(11,11,13,0.2)' : 'rgba(11,11,13,0.6)';
   });
   if (!shade) return null;
   return (

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { createStyles, numberToStringWithSeparator, useAppDispatch, useAppSelector } from '../../core';
 import { useIsUserTeamAway } from '../../match';
 import { hairline, PictureMotion, Translation } from '../../ui';
@@ -28,15 +29,27 @@ export function PlayStoryIntro() {
         style={styles.whole}
         onEnd={() => dispatch(toggleIsStoryIntroFinished(true))}
       />
-      <View role="status" style={styles.texts}>
+      <Animated.View key={`texts ${story.playId}`} role="status" style={[styles.texts, WITH_THE_BAND]}>
         <Translation textStyles={styles.title} values={{ number }}>
           MATCHPLAY #number#
         </Translation>
         <Text style={styles.possession}>{`${home} vs ${away}`}</Text>
-      </View>
+      </Animated.View>
     </View>
   );
 }
+
+const WITH_THE_BAND = {
+  animationName: {
+    from: { opacity: 0 },
+    '15%': { opacity: 0 },
+    '25%': { opacity: 1 },
+    '86%': { opacity: 1 },
+    to: { opacity: 0 },
+  },
+  animationDuration: 2000,
+  animationFillMode: 'both',
+} as const;
 
 const useStyles = createStyles(({ hspt, text }) => {
   const shadow = {

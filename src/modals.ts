@@ -83,7 +83,9 @@ export const modals = {
     fullScreen: true,
   },
   shop: { view: later(async () => (await import('./shop/ModalShop')).ModalShop) },
-  'skill-protection': {},
+  'skill-protection': {
+    view: later(async () => (await import('./matchplay/ModalSkillProtection')).ModalSkillProtection),
+  },
   'starter-packs': {},
   'special-double-packs': {},
   'take-over-team': {},

@@ -74,6 +74,11 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
   },
   // do:{"type":"…","payload":…}
   do: (action, { page }) => dispatch(page, JSON.parse(action)),
+  // raise:keyboard:300 lets a service of the phone report something
+  raise: (text, { page }) => {
+    const [event = '', data] = split(text, 2);
+    return page.evaluate(([name, value]) => window.hoopvale?.raise?.(name, value), [event, JSON.parse(data || 'null')]);
+  },
   // state:userAccount.energyData
   state: async (path, { page }) => console.log(path, JSON.stringify(await readState(page, path), null, 2)),
 

@@ -12,6 +12,7 @@ import { setUpHttp } from './core/httpRules';
 import { connectStore } from './core/state';
 // They hand in the team logos that texts show.
 import './emblems';
+import { KeyboardProvider } from './platform/keyboard';
 import { hideSplashScreen, hideStatusBar } from './platform/systemBars';
 import { modals } from './modals';
 import { screens } from './screens';
@@ -83,7 +84,9 @@ export function App() {
   if (!fontsReady) return null;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      {Platform.OS === 'android' ? <SafeAreaView style={fixed.game}>{game}</SafeAreaView> : game}
+      <KeyboardProvider preload={false}>
+        {Platform.OS === 'android' ? <SafeAreaView style={fixed.game}>{game}</SafeAreaView> : game}
+      </KeyboardProvider>
     </SafeAreaProvider>
   );
 }

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from '../store';
 import { findTranslation } from './utilities';
+import { isPictureName, type PictureName } from './pictures';
 import { LUCKY_CARD_SEASON_NUMBER, SOCIAL_PLATFORM_TYPE, VALENTINES_SEASON_NUMBER } from './constants';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
@@ -43,10 +44,11 @@ export const useEnergyBoosterExpiresIn = () =>
 
 export const useIsAnniversarySeason = () => useAppSelector((state) => seasonNumber(state) === 40);
 
-export const useValentinesSeasonAsset = (name: string) =>
-  useAppSelector((state) =>
-    seasonNumber(state) === VALENTINES_SEASON_NUMBER ? `s${VALENTINES_SEASON_NUMBER}_${name}` : name,
-  );
+export const useValentinesSeasonAsset = (name: PictureName): PictureName => {
+  const isValentines = useAppSelector((state) => seasonNumber(state) === VALENTINES_SEASON_NUMBER);
+  const ofSeason = `s${VALENTINES_SEASON_NUMBER}_${name}`;
+  return isValentines && isPictureName(ofSeason) ? ofSeason : name;
+};
 
 /** Small teams are merged from the third matchday on. */
 export const isTeamMergeTime = ({ userAccount: { season } }: RootState) => season.matchday >= 3 && season.number >= 51;

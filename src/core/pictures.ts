@@ -2,6 +2,8 @@ import { pictureFiles, pictureRatios } from '../../assets/pictures';
 
 export type PictureName = keyof typeof pictureRatios;
 
+export const isPictureName = (name: string): name is PictureName => Object.hasOwn(pictureRatios, name);
+
 const files: Partial<Record<string, number>> = pictureFiles;
 const ratios: Partial<Record<string, number>> = pictureRatios;
 

@@ -3,7 +3,7 @@ import { useAppSelector } from './hooks';
 import { IMAGES } from './images';
 import type { PictureName } from './pictures';
 
-export const SPECIAL_SEASON_IMAGES: Partial<Record<string, PictureName>> = {
+export const SPECIAL_SEASON_IMAGES: Partial<Record<PictureName, PictureName>> = {
   [IMAGES.MVP_HEADER_BG]: 'special_season_bg_mvp_header',
   [IMAGES.HOME_MVP_BG]: 'special_season_bg_home_mvp',
   [IMAGES.HOME_MVP_BG_SMALL]: 'special_season_bg_home_mvp_small',
@@ -23,13 +23,12 @@ export const SPECIAL_SEASON_IMAGES: Partial<Record<string, PictureName>> = {
 };
 
 /** These change only for a player who may hold the extra shield. */
-const SHIELD_IMAGES: Partial<Record<string, string>> = {
+const SHIELD_IMAGES: Partial<Record<PictureName, PictureName>> = {
   [IMAGES.SHIELDS_PLACEHOLDER_BG]: 'special_season_bg_shields_placeholder',
-  SHIELD: 'SPECIAL_SEASON_SHIELD',
 };
 
-/** The name to draw for a picture or an icon, which a special season may replace. */
-export const useSpecialSeasonImage = (name: string): string =>
+/** The picture to draw for another, which a special season may replace. */
+export const useSpecialSeasonImage = (name: PictureName): PictureName =>
   useAppSelector(({ userAccount: { hasSpecialSeason, shieldsData } }) => {
     if (!hasSpecialSeason) return name;
     const shield = SHIELD_IMAGES[name];

@@ -38,7 +38,7 @@ export function CourtAvatar({ user, color = 'blue', hasOpenProfile = true }: Cou
         {avatar.type === 'json' ? (
           <AvatarShirt avatar={avatar} hasFrame={false} height="100%" />
         ) : (
-          <Picture name={avatar.data} resizeMode="stretch" style={styles.picture} />
+          <Picture address={avatar.data} resizeMode="stretch" style={styles.picture} />
         )}
       </PictureBackground>
       <CardName name={playerUsername} style={styles.name} />

@@ -50,7 +50,7 @@ function Portrait({ user: { avatar } }: { user: Player }) {
         </View>
       ) : (
         <PictureBackground name="avatar_slot" style={styles.slot}>
-          <Picture name={avatar.data} resizeMode="stretch" style={styles.picture} />
+          <Picture address={avatar.data} resizeMode="stretch" style={styles.picture} />
         </PictureBackground>
       )}
     </View>

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { pictureSource } from '../core';
+import { isPictureName } from '../core';
 import { Picture } from '../ui';
 
 /** Light and shade over a drawing; an emblem without such a picture is complete all the same. */
 export function Overlay({ name }: { name: string }) {
-  return pictureSource(name) !== undefined && <Picture name={name} resizeMode="contain" style={styles.overlay} />;
+  return isPictureName(name) && <Picture name={name} resizeMode="contain" style={styles.overlay} />;
 }
 
 const styles = StyleSheet.create({

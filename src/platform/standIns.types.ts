@@ -15,6 +15,7 @@ export type StandIns = [
   Serves<typeof import('./facebook'), typeof import('./facebook.web')>,
   Serves<typeof import('./google'), typeof import('./google.web')>,
   Serves<typeof import('./keepAwake'), typeof import('./keepAwake.web')>,
+  Serves<typeof import('./keyboard'), typeof import('./keyboard.web')>,
   Serves<typeof import('./links'), typeof import('./links.web')>,
   Serves<typeof import('./notifications'), typeof import('./notifications.web')>,
   Serves<typeof import('./pageOrigin'), typeof import('./pageOrigin.web')>,

@@ -4,6 +4,7 @@ import {
   IMAGES,
   MODAL_PICTURE_RATIO,
   type MultipleSession,
+  type PictureName,
   setMultipleSession,
   setSocketOpened,
   toggleForceLogout,
@@ -15,7 +16,7 @@ import { CommonModalContainer, CommonModalHeader } from '../frame';
 import { Button, Picture, PictureBackground, Translation } from '../ui';
 import { DialogLayer, QueuedError } from './gates/DialogLayer';
 
-const KINDS: Record<MultipleSession, { title: string; text: string; picture: string }> = {
+const KINDS: Record<MultipleSession, { title: string; text: string; picture: PictureName }> = {
   activeSession: {
     title: 'ACTIVE SESSION FOUND',
     text: 'Hoopvale is already running on another device. Continue playing from this device instead?',

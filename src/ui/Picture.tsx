@@ -9,13 +9,16 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { pictureRatio } from '../core';
+import { type PictureName, pictureRatio } from '../core';
+import type { FlagUri } from './flags';
 import { PictureImage } from './PictureImage';
 import { sourceOf } from './pictureUri';
 
 export interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
-  /** A packaged picture's bare name, or an address; an empty name draws an empty box. */
-  name: string;
+  /** An empty name draws an empty box. */
+  name?: PictureName | FlagUri | '';
+  /** What the server gave in place of a name: an address, or a packaged picture. */
+  address?: string;
   style?: StyleProp<ImageStyle>;
   ref?: Ref<Image>;
 }
@@ -29,7 +32,7 @@ const boxOf = (name: string, style: StyleProp<ImageStyle>): StyleProp<ImageStyle
   return [{ width: 'auto', height: 'auto' }, isOpen && { aspectRatio: pictureRatio(name) }, style];
 };
 
-/** Stands in for a picture that is not drawn yet, in its proportions. */
+/** While the game is developed it stands in for a missing picture, in its proportions. */
 function Plate({ name, style }: { name: string; style: StyleProp<ImageStyle> }) {
   const { tintColor, resizeMode, overflow, ...box } = StyleSheet.flatten(style) ?? {};
   return (
@@ -41,15 +44,15 @@ function Plate({ name, style }: { name: string; style: StyleProp<ImageStyle> }) 
   );
 }
 
-export function Picture({ name, style, ...props }: PictureProps) {
-  const source = sourceOf(name);
-  const box = boxOf(name, style);
-  if (!source && name) return <Plate name={name} style={box} />;
+export function Picture({ name = '', address = name, style, ...props }: PictureProps) {
+  const source = sourceOf(address);
+  const box = boxOf(address, style);
+  if (__DEV__ && !source && address) return <Plate name={address} style={box} />;
   return <PictureImage source={source} style={box} {...props} />;
 }
 
 export interface PictureBackgroundProps {
-  name: string;
+  name: PictureName | '';
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageProps['resizeMode'];

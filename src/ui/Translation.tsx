@@ -3,6 +3,8 @@ import { type ImageStyle, type StyleProp, StyleSheet, Text, type TextStyle, View
 import { findTranslation, fonts, useAppSelector, useScale } from '../core';
 import type { Logo } from '../protocol';
 import { FitText } from './FitText';
+import type { FlagUri } from './flags';
+import type { IconName } from './icons/iconTable';
 import { ImageIcon } from './icons/ImageIcon';
 import { Picture } from './Picture';
 import { drawTeamLogo } from './teamLogoSlot';
@@ -20,9 +22,8 @@ export interface TranslationProps {
   children?: string;
   /** What stands for each "#name#", shown character for character. */
   values?: Values;
-  icons?: readonly { type?: string; propStyles?: StyleProp<ImageStyle> }[];
-  /** `type` is a picture's name or address, as `flagUri` gives it. */
-  countryFlags?: readonly { type: string; propStyles?: StyleProp<ImageStyle> }[];
+  icons?: readonly { type: IconName; propStyles?: StyleProp<ImageStyle> }[];
+  countryFlags?: readonly { type: FlagUri; propStyles?: StyleProp<ImageStyle> }[];
   links?: readonly TranslationLink[];
   teamLogos?: readonly { logo: Logo; propStyles?: StyleProp<ViewStyle> }[];
   textStyles?: StyleProp<TextStyle>;

@@ -1,10 +1,11 @@
 import { flagFiles } from '../../assets/flags';
 
 const FOLDER = 'flags/';
+export type FlagUri = `${typeof FOLDER}${string}`;
 const UNKNOWN = 'un';
 
 /** The picture name of a country's flag, for everything that takes a picture's name or address. */
-export const flagUri = (countryCode?: string | null) => `${FOLDER}${(countryCode || UNKNOWN).toLowerCase()}`;
+export const flagUri = (countryCode?: string | null): FlagUri => `${FOLDER}${(countryCode || UNKNOWN).toLowerCase()}`;
 
 const files: Partial<Record<string, number>> = flagFiles;
 

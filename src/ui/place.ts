@@ -5,7 +5,7 @@ import { gameView } from './GameFrame';
 
 type Measurable = Pick<View, 'measure' | 'measureInWindow'>;
 
-const measureInWindow = (view: Measurable, tell: (place: Layout) => void) => {
+export const measureInWindow = (view: Measurable, tell: (place: Layout) => void) => {
   // In the browser `measure` does not see what a transform has moved.
   if (Platform.OS === 'web')
     view.measureInWindow((pageX, pageY, width, height) => tell({ pageX, pageY, width, height }));

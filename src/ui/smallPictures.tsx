@@ -1,5 +1,5 @@
 import { type DimensionValue, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { createStyles, trophyPicture, useScale } from '../core';
+import { createStyles, isPictureName, trophyPicture, useScale } from '../core';
 import { FitText } from './FitText';
 import { flagUri } from './flags';
 import { Picture } from './Picture';
@@ -19,13 +19,11 @@ export function AcademyIcon({ academyLevel = 1, height, propStyles }: AcademyIco
   return <Picture name={name} style={[{ height: height ?? vspt(10), aspectRatio: 1 }, propStyles]} />;
 }
 
-const EMOJIS = 9;
-
 export function EmojiIcon({ emoji, propStyles }: { emoji: number; propStyles?: StyleProp<ImageStyle> }) {
   const { vspt } = useScale();
-  const isKnown = Number.isInteger(emoji) && emoji >= 0 && emoji < EMOJIS;
+  const name = `player_emoji_${emoji}`;
   const box = { width: vspt(10), aspectRatio: emoji === 5 ? 0.95 : 56 / 59 };
-  return <Picture name={isKnown ? `player_emoji_${emoji}` : ''} style={[box, propStyles]} />;
+  return <Picture name={isPictureName(name) ? name : ''} style={[box, propStyles]} />;
 }
 
 export function Flag({ type, propStyles }: { type?: string | null; propStyles?: StyleProp<ImageStyle> }) {

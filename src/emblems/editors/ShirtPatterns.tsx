@@ -32,7 +32,7 @@ function FacebookAvatar({ isSelected }: OptionProps) {
   };
   return (
     <OptionItemContainer label="Facebook Picture" isSelected={isSelected} onPress={choosing(isSelected, choose)}>
-      <Picture name={address} style={styles.picture} />
+      <Picture address={address} style={styles.picture} />
       <View style={styles.facebook}>
         <FacebookIcon propStyles={styles.facebookIcon} />
       </View>

@@ -11,10 +11,10 @@ const HEAPS = [
 ] as const;
 
 const pictureOf = (type: RewardType, rewardDay: number) => {
-  if (type === 'hardCurrency') return { name: 'daily_reward_gold', height: 24 };
+  if (type === 'hardCurrency') return { name: 'daily_reward_gold', height: 24 } as const;
   const heap = HEAPS[Math.ceil(rewardDay / 2) - 1] ?? HEAPS[0];
   const kind = type === 'energy' ? 'energy' : 'skill';
-  return { name: `daily_reward_${kind}_${heap.size}`, height: heap[kind] };
+  return { name: `daily_reward_${kind}_${heap.size}`, height: heap[kind] } as const;
 };
 
 export interface RewardIconProps {

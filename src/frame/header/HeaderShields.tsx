@@ -12,7 +12,7 @@ import {
   useScale,
   useSpecialSeasonImage,
 } from '../../core';
-import { ImageIcon, PictureBackground, Touchable } from '../../ui';
+import { ImageIcon, PictureBackground, Touchable, useSpecialSeasonIcon } from '../../ui';
 import { FlightTarget } from './FlightTarget';
 
 /** On Home, administrators find a match by its id behind the shields. */
@@ -42,7 +42,7 @@ export function HeaderShields() {
   const shields = useAppSelector(shownShields);
   const hasExtraShield = useAppSelector(({ userAccount }) => userAccount.shieldsData.maxShields > MAX_SHIELDS);
   const frame = useSpecialSeasonImage(IMAGES.SHIELDS_PLACEHOLDER_BG);
-  const icon = useSpecialSeasonImage('SHIELD');
+  const icon = useSpecialSeasonIcon('SHIELD');
   return (
     <ShieldsContainer>
       <FlightTarget name="shieldsItemLayout">

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createStyles, MODAL_PICTURE_RATIO, useScale } from '../../core';
+import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useScale } from '../../core';
 import {
   AndroidBackPressEventCatcher,
   ImageIcon,
@@ -56,7 +56,7 @@ export function ModalHeaderBar({
 }
 
 export interface CompetitionHeaderContainerProps {
-  bgUri: string;
+  bgUri: PictureName;
   /** The `ModalHeaderBar` that lies over the picture's upper edge. */
   bar?: ReactNode;
   /** Answers the back button in place of the modal's closing. */

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, MODAL_PICTURE_RATIO } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
 import { hairline, PictureBackground, Translation } from '../../ui';
 import { hardTextShadow } from '../textShadow';
 
@@ -42,7 +42,7 @@ export function CommonModalHeader({ title, titleStyles, propStyles, children }: 
 }
 
 /** The picture across a modal, by its name. */
-export function CommonModalBgContainer({ bgUri, children }: { bgUri: string; children?: ReactNode }) {
+export function CommonModalBgContainer({ bgUri, children }: { bgUri: PictureName; children?: ReactNode }) {
   const styles = useStyles();
   return (
     <PictureBackground name={bgUri} style={styles.picture}>

@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { useScale } from '../../core';
 import * as icons from '../../ui/icons';
+import type { IconName } from '../../ui/icons';
 import { Shelf } from '../Shelf';
 
-const { ICONS, ImageIcon, PossessionIcon, SvgIconWrapper, Arrow, TriangleArrow, ...drawn } = icons;
+const { ICONS, ImageIcon, PossessionIcon, SvgIconWrapper, Arrow, TriangleArrow, useSpecialSeasonIcon, ...drawn } =
+  icons;
 
 const glyphs = Object.entries(drawn) as [string, ComponentType<{ propStyles: { height: number } }>][];
 
@@ -14,7 +16,7 @@ export function Icons() {
   return (
     <>
       <Shelf name="Raster icons">
-        {Object.keys(ICONS).map((type) => (
+        {(Object.keys(ICONS) as IconName[]).map((type) => (
           <ImageIcon key={type} type={type} height={height} />
         ))}
       </Shelf>

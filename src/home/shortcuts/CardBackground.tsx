@@ -6,6 +6,7 @@ import {
   IMAGES,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
+  type PictureName,
   useAppDispatch,
   useAppSelector,
   useTranslation,
@@ -19,7 +20,7 @@ export const useIsLocked = () =>
   useAppSelector(({ userAccount }) => userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL);
 
 export interface CardBackgroundProps {
-  bgUri: string;
+  bgUri: PictureName;
   name: string;
   hasAlert?: boolean;
   onPress: () => void;

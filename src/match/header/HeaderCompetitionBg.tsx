@@ -1,14 +1,6 @@
 import { View } from 'react-native';
-import { createStyles, HomeNavigationScreens, IMAGES, useAppSelector } from '../../core';
+import { competitionOf, createStyles, HomeNavigationScreens, useAppSelector } from '../../core';
 import { Picture } from '../../ui';
-
-const PICTURES: Partial<Record<number, string>> = {
-  1: IMAGES.PLAYER_LEAGUE,
-  2: IMAGES.PLAYER_CUP,
-  3: IMAGES.PLAYER_PLAYOFFS,
-  4: IMAGES.PLAYER_SUPERCUP,
-  5: IMAGES.PLAYER_WORLD_NATIONS_CUP,
-};
 
 /** The competition's player behind a match's header; he steps back while a play's story is told in front of him. */
 export function HeaderCompetitionBg() {
@@ -18,7 +10,7 @@ export function HeaderCompetitionBg() {
     ({ matchScreen, navigation }) =>
       matchScreen.stories.length > 0 && navigation.screen === HomeNavigationScreens.MatchPlay,
   );
-  const picture = PICTURES[type];
+  const picture = competitionOf(type)?.player;
   if (!picture) return null;
   return (
     <View style={styles.frame}>

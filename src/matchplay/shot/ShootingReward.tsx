@@ -36,7 +36,7 @@ function Lines({ outcome, opponentName, isTraining }: ShootingRewardProps & { ou
     values: { value: numberToStringWithSeparator(reward.amount) },
     icons: [{ type: isTraining ? 'TRAINING_2X' : 'SKILL', propStyles: { height: vspt(10) } }],
     textStyles: styles.line,
-  };
+  } as const;
   if (!opponentName && scored) {
     return <Translation {...won}>{'You scored and won <b>#value#</b> #icon#'}</Translation>;
   }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, usePlayerUsername, useScale } from '../../core';
-import { GlowAlert, Translation } from '../../ui';
+import { GlowAlert, KeyboardRoom, Translation } from '../../ui';
 import { InputAction } from './InputAction';
 import { InputContainer } from './InputContainer';
 import { checkUserName, USERNAME_VALIDATION_ERRORS } from './userName';
@@ -14,7 +14,7 @@ interface InputAlertsProps {
 function InputAlerts({ error, changeUsernameCost }: InputAlertsProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const gold = [{ type: 'HARD_CURRENCY', propStyles: { height: vspt(7) } }];
+  const gold = [{ type: 'HARD_CURRENCY', propStyles: { height: vspt(7) } }] as const;
   return (
     <View style={styles.alerts}>
       {error !== '' && (
@@ -49,7 +49,7 @@ export function EditUsernameInput({ changeUsernameCost }: EditUsernameInputProps
   const isChanged = name !== currentName;
   const error = refused.error && refused.name === name ? refused.error : isChanged ? checkUserName(name) : '';
   return (
-    <View style={styles.field}>
+    <KeyboardRoom movesUp style={styles.field}>
       <InputContainer
         playerUsername={name}
         isFocused={isFocused}
@@ -68,7 +68,7 @@ export function EditUsernameInput({ changeUsernameCost }: EditUsernameInputProps
           onError={(index) => setRefused({ name, error: USERNAME_VALIDATION_ERRORS[index] })}
         />
       )}
-    </View>
+    </KeyboardRoom>
   );
 }
 

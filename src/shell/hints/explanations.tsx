@@ -1,8 +1,8 @@
 import { createStyles, type GuidedFtueStep, useScale } from '../../core';
 import { OUTCOME_TYPES } from '../../flip';
-import { Translation } from '../../ui';
+import { type IconName, Translation } from '../../ui';
 
-type Icon = readonly [type: string, height: number];
+type Icon = readonly [type: IconName, height: number];
 
 export interface Explanation {
   step: GuidedFtueStep;

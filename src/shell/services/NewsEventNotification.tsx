@@ -35,13 +35,14 @@ const ICONS: Record<string, IconName> = {
 function Amount({ change, isLoss }: { change: Reward; isLoss: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const icon = ICONS[change.type];
   return (
     <>
       <Text style={isLoss ? styles.loss : styles.gain}>
         {isLoss ? '-' : '+'}
         {numberToStringWithSeparator(change.amount)}
       </Text>
-      <ImageIcon type={ICONS[change.type]} height={vspt(8)} />
+      {icon && <ImageIcon type={icon} height={vspt(8)} />}
     </>
   );
 }

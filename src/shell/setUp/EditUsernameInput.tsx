@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { createStyles, updateUserProfileItems, useAppDispatch } from '../../core';
 import { checkUserName, getUserDetails, InputContainer, USERNAME_VALIDATION_ERRORS } from '../../profile';
-import { GlowAlert, Translation } from '../../ui';
+import { GlowAlert, KeyboardRoom, Translation } from '../../ui';
 import { InputAction } from './InputAction';
 
 export interface EditUsernameInputProps {
@@ -47,7 +47,7 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
   };
 
   return (
-    <View style={styles.field}>
+    <KeyboardRoom movesUp style={styles.field}>
       <InputContainer
         inputRef={input}
         playerUsername={playerUsername}
@@ -65,7 +65,7 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
         onError={() => setForbiddenName(playerUsername)}
         onLeaveInput={leaveInput}
       />
-    </View>
+    </KeyboardRoom>
   );
 }
 

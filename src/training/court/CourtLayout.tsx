@@ -1,9 +1,8 @@
-import { IMAGES, useAppSelector, useSpecialSeasonImage } from '../../core';
+import { gstyles, IMAGES, type PictureName, useAppSelector, useSpecialSeasonImage } from '../../core';
 import { SlidingCourt } from '../../flip';
-import { gstyles } from '../../core';
 import { Picture } from '../../ui';
 
-const COURTS: Partial<Record<number, string>> = {
+const COURTS: Partial<Record<number, PictureName>> = {
   1: IMAGES.TRAINING_COURT_1_BG,
   2: IMAGES.TRAINING_COURT_2_BG,
   3: IMAGES.TRAINING_COURT_3_BG,

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, shortNumber, useAppSelector, useScale } from '../../core';
-import { CountryFlag, PlayerInfo, TeamStats } from '../../frame';
+import { CountryFlag, PlayerInfo, REWARD_KINDS, TeamStats } from '../../frame';
 import type { Reward, TrainingPlayer } from '../../protocol';
 import { hairline, ImageIcon, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
 import { getCourtNumber } from '../places';
@@ -15,7 +15,7 @@ function Rewards({ rewards }: { rewards: readonly Reward[] }) {
       {rewards.map(({ type, amount }) => (
         <View key={type} style={styles.reward}>
           <Text style={styles.amount}>{`+${shortNumber(amount)}`}</Text>
-          <ImageIcon type={type.toUpperCase()} height={vspt(10)} />
+          <ImageIcon type={REWARD_KINDS[type].icon} height={vspt(10)} />
         </View>
       ))}
     </View>

@@ -12,8 +12,7 @@ import { Picture } from '../Picture';
 import { ICONS, type IconName } from './iconTable';
 
 export interface ImageIconProps {
-  /** A key of `ICONS`; any other text, such as a reward's kind that has no icon, draws nothing. */
-  type?: IconName | (string & {});
+  type: IconName;
   /** Pixels, or a share of the parent such as "75%". */
   height?: number | `${number}%`;
   propStyles?: StyleProp<ImageStyle>;
@@ -23,14 +22,11 @@ export interface ImageIconProps {
   onSetLayout?: (event: LayoutChangeEvent) => void;
 }
 
-const isIconName = (type: string): type is IconName => Object.hasOwn(ICONS, type);
-
 const widthOf = (height: number | `${number}%`, ratio: number): DimensionValue =>
   typeof height === 'number' ? height * ratio : `${parseFloat(height) * ratio}%`;
 
-export function ImageIcon({ type = '', height, propStyles, inText = false, iconRef, onSetLayout }: ImageIconProps) {
+export function ImageIcon({ type, height, propStyles, inText = false, iconRef, onSetLayout }: ImageIconProps) {
   const { vspt } = useScale();
-  if (!isIconName(type)) return null;
   const { uri, aspectRatio } = ICONS[type];
   const boxHeight = height ?? vspt(10);
   const width = inText && Platform.OS === 'android' ? { width: widthOf(boxHeight, aspectRatio) } : { aspectRatio };

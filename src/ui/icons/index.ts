@@ -6,4 +6,5 @@ export * from './pictureIcons';
 export * from './PossessionIcon';
 export * from './signs';
 export * from './SvgIconWrapper';
+export { useSpecialSeasonIcon } from './useSpecialSeasonIcon';
 export type { ColoredIconProps, IconProps } from './vectorIcon';

@@ -1,4 +1,4 @@
-import { IMAGES, useAppSelector } from '../../../core';
+import { IMAGES, type PictureName, useAppSelector } from '../../../core';
 import type { HomeAcademy } from '../../../protocol';
 import { AcademyIcon, Picture, Translation } from '../../../ui';
 import { isAcademyHintShown } from '../../hints/steps';
@@ -9,7 +9,7 @@ import { useAcademyActions } from './useAcademyActions';
 
 const FIRST = { picture: IMAGES.ACADEMY_1_CARD_BG, title: 'Academy I' } as const;
 
-const STEPS: Partial<Record<number, { picture: string; title: string }>> = {
+const STEPS: Partial<Record<number, { picture: PictureName; title: string }>> = {
   1: FIRST,
   2: { picture: IMAGES.ACADEMY_2_CARD_BG, title: 'Academy II' },
   3: { picture: IMAGES.ACADEMY_3_CARD_BG, title: 'Academy III' },

@@ -1,0 +1,17 @@
+import { createElement, Fragment, type PropsWithChildren, useEffect } from 'react';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { onRaised } from './standIn';
+
+export const KeyboardProvider = ({ children }: PropsWithChildren<{ preload?: boolean }>) =>
+  createElement(Fragment, null, children);
+
+/** A browser shows what is written by itself; `raise('keyboard', 300)` puts a keyboard there to look at. */
+const onKeyboard = (listener: (height: number) => void) => onRaised('keyboard', (height) => listener(Number(height)));
+
+export const useKeyboardHeight = (): SharedValue<number> => {
+  const height = useSharedValue(0);
+  useEffect(() => onKeyboard((covered) => height.set(withTiming(covered))), [height]);
+  return height;
+};
+
+export const onKeyboardOpening = (listener: () => void) => onKeyboard((height) => height > 0 && listener());

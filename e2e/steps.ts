@@ -2,10 +2,17 @@ import type { Page } from '@playwright/test';
 import type { Controls } from '../sandbox/controls';
 import { dispatch, navigate, readState } from './insides';
 
-interface Scene {
+interface Window {
   page: Page;
-  sandbox: Controls;
   playerId?: number;
+}
+
+/** What a step sees: the window it acts in, and the other players' windows by name; the first is "me". */
+export interface Scene extends Window {
+  sandbox: Controls;
+  windows: Record<string, Window>;
+  /** `who` as on the command line: player{"gold":5} */
+  openWindow: (who: string) => Promise<Window>;
 }
 
 const PATIENCE = 5_000;
@@ -93,6 +100,10 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     );
   },
   season: (number, { sandbox }) => sandbox.season(Number(number)),
+  // matchday:21, pace:{"round":10,"play":5} in seconds, overtime for the matches that run
+  matchday: (day, { sandbox }) => sandbox.matchday(Number(day)),
+  pace: (pace, { sandbox }) => sandbox.pace(JSON.parse(pace)),
+  overtime: (_, { sandbox }) => sandbox.overtime(),
   clock: (seconds, { sandbox }) => sandbox.moveClock(Number(seconds)),
   patch: (patch, { sandbox, playerId = 0 }) => sandbox.patch(playerId, JSON.parse(patch)),
   // send:user-7:event-name:{"its":"data"}
@@ -101,11 +112,22 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     return sandbox.send(channel, { event, data: JSON.parse(data || 'null') });
   },
   reload: (_, { page }) => page.reload(),
+
+  // window:ann:player{"opponentOf":<me>} opens the game as another player; window:me turns back to the first
+  window: async (text, scene) => {
+    const [name = '', who] = split(text, 2);
+    if (who) scene.windows[name] = await scene.openWindow(who);
+    Object.assign(scene, scene.windows[name]);
+  },
 };
 
 export async function take(step: string, scene: Scene) {
   const [name = '', rest = ''] = split(step, 2);
   const action = steps[name];
   if (!action) throw new Error(`Unknown step. There are: ${Object.keys(steps).join(', ')}`);
-  await action(rest, scene);
+  const ids = ([written, name]: string[]) => String(scene.windows[name ?? '']?.playerId ?? written);
+  await action(
+    rest.replace(/<(\w+)>/g, (...found) => ids(found)),
+    scene,
+  );
 }

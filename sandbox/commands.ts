@@ -1,4 +1,4 @@
-import type { BanData, Banner, Id, Login, Offer, UserEvent, UserNotice } from '../src/protocol';
+import type { BanData, Banner, Id, Login, Offer, Reward, UserEvent, UserNotice } from '../src/protocol';
 import type { Force } from './server/forced';
 import type { LoggedMessage, LoggedRequest } from './server/log';
 
@@ -20,21 +20,27 @@ export interface AccountPatch {
   shields?: number;
   academyLevel?: 1 | 2 | 3 | 4;
   clubId?: Id | 0;
+  opponentOf?: Id; // joins the club that this player's club is playing against
   captain?: boolean;
   nationalTeam?: boolean;
   cohort?: number;
   admin?: boolean;
+  facebook?: boolean; // all who have it are friends
   ban?: BanData | null;
   protectedFor?: number; // seconds
   calendarOpensIn?: number;
   calendarDay?: number;
   freeGoldIn?: number;
+  trainingPossession?: number; // in the running training
+  chatMessages?: number; // so many old ones in the club's chat
+  missions?: Record<number, number>; // progress by type
   mvpPoints?: number;
   mvpPass?: boolean;
   purchaseGifts?: number;
   clovers?: { tier: number; earned: number };
   offers?: Offer[];
   banners?: Banner[];
+  news?: { type: number; gift?: Reward; damage?: Reward }[]; // from a team-mate, and announced
   events?: Unnumbered<UserEvent>[];
   notices?: Unnumbered<UserNotice>[];
   nextOutcomes?: number[]; // of the flips to come
@@ -66,6 +72,9 @@ export interface Commands {
   lowestBuild: [{ build: number }, void];
   season: [{ number: number }, void];
   moveClock: [{ seconds: number }, void];
+  matchday: [{ day: number }, void];
+  pace: [{ round?: number; play?: number }, void];
+  overtime: [Record<never, never>, void];
   purchase: [{ player: Id; packId?: Id; mvpPass?: boolean }, void];
   send: [{ channel: string; events: { event: string; data?: unknown }[] }, void];
   cut: [{ player?: Id }, void];

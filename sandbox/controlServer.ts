@@ -2,7 +2,9 @@ import { randomUUID } from 'node:crypto';
 import { createServer, type Server } from 'node:http';
 import { json } from 'node:stream/consumers';
 import type { Id } from '../src/protocol';
-import { SECOND } from './core/clock';
+import { DAY, MINUTE, SECOND } from './core/clock';
+import { SEASON_DAYS } from './core/season';
+import { setPace } from './pace';
 import type { Commands } from './commands';
 import type { HttpContext } from './server/http';
 import { signIn } from './namedStates';
@@ -43,6 +45,17 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
     moveClock: ({ seconds }) => {
       context.world.clock.move(seconds * SECOND);
       advanceWorld(context.world);
+    },
+    matchday: ({ day }) => {
+      const { world } = context;
+      const kickoff = world.season.startsAt + (day - 1) * DAY + 4 * MINUTE;
+      const ahead = kickoff - world.clock.now();
+      world.clock.move(ahead > 0 ? ahead : ahead + SEASON_DAYS * DAY);
+      advanceWorld(world);
+    },
+    pace: (pace) => setPace(context.world, pace),
+    overtime: () => {
+      context.world.matches.forEach((match) => (match.endsLevel = !match.finished));
     },
     purchase: ({ player, ...bought }) => sell(context.world, playerById(player), bought),
     send: ({ channel, events }) => {

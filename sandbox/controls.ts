@@ -36,6 +36,12 @@ export function controls(url: string) {
 
     season: (number: number) => command('season', { number }),
     moveClock: (seconds: number) => command('moveClock', { seconds }),
+    /** On to this day of the season, or of the next one. */
+    matchday: (day: number) => command('matchday', { day }),
+    /** Seconds that each round of a training and each play of a match last from now on, in those that run too. */
+    pace: (pace: { round?: number; play?: number }) => command('pace', pace),
+    /** The matches that run now will be level after their last play. */
+    overtime: () => command('overtime', {}),
     /** Something bought in the web shop: a gold pack or the MVP pass. */
     purchase: (player: Id, bought: { packId?: Id; mvpPass?: boolean }) => command('purchase', { player, ...bought }),
 

@@ -103,6 +103,7 @@ export function createWorld(seed: number): World {
     // Today's league match has been running for a few minutes when the server starts.
     season: { number: 60, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 4 * MINUTE },
     selectionDay: MATCHDAY,
+    pace: { round: 10 * MINUTE, play: 5 * MINUTE },
     people: new Map(),
     humans: new Map(),
     sessions: new Map(),

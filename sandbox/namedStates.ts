@@ -69,7 +69,7 @@ function addRewards(world: World, human: Human): void {
   }
   const training = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
   if (training) {
-    const entrant = enter(training, human);
+    const entrant = enter(world, training, human);
     if (entrant) entrant.played = true;
     gainInTraining(world, training, human.id, 120);
     training.startsAt -= 50 * MINUTE;
@@ -102,8 +102,6 @@ export function signIn(world: World, state: NamedState, deviceId: string, patch:
     human.name = world.random.pick(NAMES);
     human.named = true;
     human.welcomed = state !== 'academy';
-    human.shirt = randomShirt(world.random);
-    human.avatar = { type: 'json', data: human.shirt };
     applyPatch(world, human, {
       ...PATCHES[state],
       ...(state === 'teamless' ? {} : { clubId: clubFor(world, state === 'captain')?.id }),
@@ -116,6 +114,10 @@ export function signIn(world: World, state: NamedState, deviceId: string, patch:
   if (state === 'collector') addRewards(world, human);
   else if (state !== 'academy' && state !== 'newcomer') takeLiveGifts(world, human);
   applyPatch(world, human, patch);
+  if (state !== 'newcomer') {
+    human.shirt = { ...randomShirt(world.random), ...world.clubs.get(human.clubId)?.shirt };
+    human.avatar = { type: 'json', data: human.shirt };
+  }
   advanceWorld(world);
   const login = loginAnswer(world, human);
   return { token: login.accessToken, deviceId, login };

@@ -1,7 +1,11 @@
 import type { AccountPatch } from './commands';
 import { HOUR, SECOND } from './core/clock';
+import { fillChat } from './chat/chatMessages';
+import { addNews } from './home/inbox';
+import { opponentsOf } from './match/matches';
+import { enter, gainInTraining } from './training/trainings';
 import { joinNationalTeam } from './teams/nationalTeams';
-import type { Human } from './core/people';
+import { player, type Human } from './core/people';
 import { leaveClub, moveTo } from './teams/teamMoves';
 import type { World } from './world';
 
@@ -29,6 +33,8 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   const club = world.clubs.get(patch.clubId ?? 0);
   if (club) moveTo(world, human, club);
   if (patch.clubId === 0) leaveClub(world, human, 3);
+  const rivals = patch.opponentOf === undefined ? undefined : opponentsOf(world, patch.opponentOf);
+  if (rivals) moveTo(world, human, rivals);
   if (patch.captain !== undefined) {
     const own = world.clubs.get(human.clubId);
     if (own) own.captainId = patch.captain ? human.id : 0;
@@ -37,10 +43,25 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   if (patch.cohort !== undefined) human.cohort = patch.cohort;
   if (patch.admin !== undefined) human.admin = patch.admin;
   if (patch.ban !== undefined) human.ban = patch.ban ?? undefined;
+  if (patch.facebook !== undefined) {
+    human.linked = patch.facebook ? { platform: 1, account: `facebook-${human.id}` } : null;
+  }
   if (patch.protectedFor !== undefined) human.protectedUntil = at(patch.protectedFor);
   if (patch.calendarOpensIn !== undefined) calendar.opensAt = at(patch.calendarOpensIn);
   if (patch.calendarDay !== undefined) calendar.day = patch.calendarDay;
   if (patch.freeGoldIn !== undefined) human.freeGoldAt = at(patch.freeGoldIn);
+  if (patch.trainingPossession !== undefined) {
+    const running = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
+    const entrant = running && enter(world, running, human);
+    if (entrant) {
+      entrant.played = true;
+      gainInTraining(world, running, human.id, patch.trainingPossession);
+    }
+  }
+  if (patch.chatMessages !== undefined) fillChat(world, human.clubId, patch.chatMessages);
+  for (const [type, done] of Object.entries(patch.missions ?? {})) {
+    human.missions.progress.set(Number(type), { level: 1, done });
+  }
   if (patch.mvpPoints !== undefined) Object.assign(mvp, { points: patch.mvpPoints, qualified: patch.mvpPoints >= 260 });
   if (patch.mvpPass !== undefined) mvp.pass = patch.mvpPass;
   if (patch.purchaseGifts !== undefined) human.purchaseGifts = patch.purchaseGifts;
@@ -49,6 +70,9 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   if (patch.banners) {
     human.banners = patch.banners.map(({ expiresIn, ...banner }) => ({ ...banner, until: at(expiresIn) }));
   }
+  const mate = [...(world.clubs.get(human.clubId)?.members ?? [])].find((id) => id !== human.id);
+  const sender = world.people.get(mate ?? 0) ?? human;
+  patch.news?.forEach((news) => addNews(world, human, { ...news, sender: player(sender) }));
   if (patch.events) human.events = patch.events.map((event) => ({ ...event, id: world.nextId('event') }));
   if (patch.notices) human.notices = patch.notices.map((notice) => ({ ...notice, id: world.nextId('notice') }));
   if (patch.nextOutcomes) human.script.outcomes = [...patch.nextOutcomes];

@@ -139,6 +139,33 @@ test('time passes for energy, matches, trainings and seasons alike', async () =>
   expect((await player.get('competitions')).competitions).not.toHaveLength(0);
 });
 
+test('two sides of a match go into overtime, round after round of a training closes its court', async () => {
+  const ana = await play('player');
+  const luca = await play('player', { opponentOf: ana.id, energy: 100, nextOutcomes: [11], trainingPossession: 1000 });
+  const { matches } = await ana.get('home');
+  const match = `matches/${matches[0]?.id ?? 0}` as const;
+  const { match: before, matchPlays: plays } = await luca.get(match);
+  expect([before.homeTeam.id, before.awayTeam.id].sort()).toEqual([ana.teamId, luca.teamId].sort());
+  await luca.post(`${match}/play/${plays.at(-1)?.id ?? 0}/spin`, { multiplier: 50 });
+
+  await sandbox.overtime();
+  await sandbox.pace({ round: 20, play: 5 });
+  await sandbox.moveClock(61);
+  const { match: level, matchPlays } = await ana.get(match);
+  expect([level.finished, matchPlays.length, level.homePoints]).toEqual([false, 14, level.awayPoints]);
+  expect(level.homePoints).toBeGreaterThan(20);
+
+  const training = await runningTraining(luca);
+  const { players, training: running } = await luca.get(training);
+  expect([players[0]?.user.id, running.round]).toEqual([luca.id, 4]);
+  expect(players.filter(({ eliminated }) => eliminated).map(({ position }) => position)).toEqual(
+    players.map(({ position }) => position).filter((position) => position > 20),
+  );
+  await sandbox.moveClock(40);
+  expect((await luca.get('home')).trainings.find(({ finished }) => finished)).toMatchObject({ position: 1 });
+  expect((await luca.get('home')).matches.find(({ finished }) => finished)).toMatchObject({ hasReward: true });
+});
+
 describe('socket', () => {
   const sockets: Socket[] = [];
   afterEach(() => sockets.splice(0).forEach((socket) => socket.disconnect()));

@@ -7,6 +7,12 @@ import type { Human, Person } from './core/people';
 import type { Random } from './core/random';
 import type { TrainingState } from './training/trainings';
 
+/** How long a round of a training and a play of a match last, in milliseconds. */
+export interface Pace {
+  round: number;
+  play: number;
+}
+
 export interface Season {
   number: number;
   startsAt: number; // matchday 1; each further one begins a day later
@@ -18,6 +24,7 @@ export interface World {
   random: Random; // the players' luck
   crowd: Random; // what the computer players do in between, so that their clock never changes the players' luck
   season: Season;
+  pace: Pace;
   selectionDay: number; // the matchday on which the national teams last looked for players
   people: Map<Id, Person>;
   humans: Map<Id, Human>;

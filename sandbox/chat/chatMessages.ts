@@ -1,5 +1,6 @@
 import type { ChatMessage, Id } from '../../src/protocol';
 import { toTeam } from '../server/announcements';
+import { MINUTE } from '../core/clock';
 import type { Club } from '../teams/clubs';
 import type { Person } from '../core/people';
 import { player } from '../core/people';
@@ -19,7 +20,7 @@ export const chatMessage = (world: World, { at, userId, ...message }: StoredMess
   return { ...message, user: author ? player(author) : null, elapsed: world.clock.secondsSince(at) };
 };
 
-const KEPT = 300;
+const KEPT = 10_000;
 
 /** Stores a message and tells the team, its author included. */
 export function postMessage(
@@ -40,4 +41,23 @@ export function postMessage(
   const sent = chatMessage(world, stored);
   toTeam(world, club.id, 'TeamChatMessagePosted', { message: sent });
   return sent;
+}
+
+/** A long past: messages a minute apart, numbered, older than all that is there. */
+export function fillChat(world: World, teamId: Id, count: number): void {
+  const club = world.clubs.get(teamId);
+  if (!club) return;
+  const writers = [...club.members];
+  const recent = club.messages;
+  const before = Math.min(world.clock.now(), ...recent.map(({ at }) => at));
+  const old = Array.from({ length: count }, (_, index): StoredMessage => ({
+    id: world.nextId('message'),
+    type: 1,
+    content: `Message ${index + 1}${' and some more to read'.repeat(index % 4)}`,
+    userId: writers[index % writers.length] ?? 0,
+    at: before - (count - index) * MINUTE,
+  }));
+  // Ids grow with time.
+  club.messages = [...old, ...recent.map((message) => ({ ...message, id: world.nextId('message') }))];
+  club.pinned = undefined;
 }

@@ -1,5 +1,5 @@
 import type { CompetitionEntry, CompetitionMatch, CompetitionTraining, RankingTeam, Round } from '../../src/protocol';
-import { DAY, calendarDay, dateTime } from '../core/clock';
+import { DAY } from '../core/clock';
 import { clubById, mapTeamOf } from '../teams/clubs';
 import { loserOf, matchesOf, tableOf, winnerOf, type CompetitionState } from './fixtures';
 import type { Gets } from '../server/handlers';
@@ -32,7 +32,7 @@ function roundsOf(world: World, matches: MatchState[], numberOf: (match: MatchSt
     .sort(([one], [other]) => one - other)
     .map(([number, played]) => ({
       number,
-      date: calendarDay(played[0]?.kickoff ?? 0),
+      date: world.clock.day(played[0]?.kickoff ?? 0),
       matches: played
         .sort((one, other) => Number(one.thirdPlace) - Number(other.thirdPlace))
         .map((match) => competitionMatch(world, match)),
@@ -47,7 +47,7 @@ const competitionMatch = (world: World, match: MatchState): CompetitionMatch => 
   finished: match.finished,
   homePoints: match.homePoints,
   awayPoints: match.awayPoints,
-  startAt: { datetime: dateTime(match.kickoff) },
+  startAt: { datetime: world.clock.dateTime(match.kickoff) },
   thirdPlaceMatch: match.thirdPlace,
 });
 
@@ -77,7 +77,7 @@ function entryOf(world: World, player: Human, competition: CompetitionState): Co
   if (!takesPart) return { id, type, name, details: { status: 'not-qualified' } };
   const first = matches[0];
   if (first && first.kickoff > world.clock.now()) {
-    return { id, type, name, details: { status: 'eligible', date: dateTime(first.kickoff) } };
+    return { id, type, name, details: { status: 'eligible', date: world.clock.dateTime(first.kickoff) } };
   }
   const inGroups = matches.every(({ groups }) => groups) && matches.length > 0;
   if (inGroups) return { id, type, name, details: { status: 'qualified-round-1', stage: 'groups' } };
@@ -92,8 +92,8 @@ function sessionsOf(world: World, player: Human): CompetitionTraining[] {
       id: training.id,
       number: training.number,
       type: training.type,
-      date: dateTime(training.startsAt),
-      startAt: { datetime: dateTime(training.startsAt) },
+      date: world.clock.dateTime(training.startsAt),
+      startAt: { datetime: world.clock.dateTime(training.startsAt) },
       status: training.entrants.has(player.id) ? 'qualified' : 'eligible',
       finished: training.finished,
       hasReward: training.entrants.get(player.id)?.rewardWaiting ?? false,

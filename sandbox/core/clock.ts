@@ -22,7 +22,13 @@ export class Clock {
   secondsSince(moment: number): number {
     return Math.max(0, Math.floor((this.now() - moment) / SECOND));
   }
-}
 
-export const dateTime = (moment: number) => new Date(moment).toISOString().replace(/\.\d+Z$/, 'Z');
-export const calendarDay = (moment: number) => new Date(moment).toISOString().slice(0, 10);
+  /** Devices read moments by their own clocks, which nobody has moved. */
+  dateTime(moment: number): string {
+    return new Date(moment - this.ahead).toISOString().replace(/\.\d+Z$/, 'Z');
+  }
+
+  day(moment: number): string {
+    return this.dateTime(moment).slice(0, 10);
+  }
+}

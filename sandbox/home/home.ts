@@ -1,6 +1,6 @@
 import type { HomeAcademy, HomeMatch, HomeTraining } from '../../src/protocol';
 import { ACADEMY_REWARDS } from '../flip/academyRace';
-import { DAY, dateTime } from '../core/clock';
+import { DAY } from '../core/clock';
 import type { Gets } from '../server/handlers';
 import { matchRecord, sideOf, type MatchState } from '../match/matches';
 import { uncollectedTiers } from '../mvp/mvp';
@@ -32,7 +32,7 @@ const matchesFor = (world: World, human: Human): MatchState[] => {
 function trainingsFor(world: World, human: Human): TrainingState[] {
   const running = [...world.trainings.values()].filter(({ type, finished }) => type === 1 && !finished);
   if (human.academy.level < 4) return running;
-  running.forEach((training) => enter(training, human));
+  running.forEach((training) => enter(world, training, human));
   const own = [...world.trainings.values()].filter(
     ({ type, finished, entrants }) =>
       type !== 2 && entrants.has(human.id) && (!finished || entrants.get(human.id)?.rewardWaiting),
@@ -70,7 +70,7 @@ export const homeGets: Gets<'home'> = {
       trainings: trainings.map((training): HomeTraining => ({
         id: training.id,
         type: training.type,
-        startAt: { datetime: dateTime(training.startsAt) },
+        startAt: { datetime: world.clock.dateTime(training.startsAt) },
         finished: training.finished,
         hasReward: training.entrants.get(player.id)?.rewardWaiting ?? false,
         position: placeOf(training, player.id),

@@ -1,6 +1,7 @@
 import type { Id, PlayStory } from '../../src/protocol';
 import { toMatch } from '../server/announcements';
 import { addPlay, playsOf } from './matchRosters';
+import { catchUp, shotsWorth } from './overtime';
 import { possessionOf, type MatchState, type PlayState, type SideState } from './matches';
 import { advanceMission } from '../events/missionProgress';
 import { addMvpPoints } from '../mvp/mvpPoints';
@@ -28,17 +29,18 @@ function shareOut(side: SideState, shots: number): [Id, number][] {
   ];
 }
 
-function throwAll(world: World, play: PlayState): void {
+function throwAll({ crowd: random }: World, play: PlayState, wanted?: number): void {
   const [home, away] = [possessionOf(play.home), possessionOf(play.away)];
   const shots = numberOfThrows(play);
   if (shots === 0) return;
   const hits = (40 + 20 * lead(home, away)) / 100;
+  const points =
+    wanted === undefined
+      ? Array.from({ length: shots }, () => (random.chance(hits) ? (random.chance(1 / 3) ? 3 : 2) : 0))
+      : random.shuffled(shotsWorth(wanted, shots));
   play.throws = shareOut(home > away ? play.home : play.away, shots)
     .filter(([, count]) => count > 0)
-    .map(([userId, count]) => ({
-      userId,
-      points: Array.from({ length: count }, () => (world.crowd.chance(hits) ? (world.crowd.chance(1 / 3) ? 3 : 2) : 0)),
-    }));
+    .map(([userId, count]) => ({ userId, points: points.splice(0, count) }));
 }
 
 export const throwsOf = (world: World, { throws }: PlayState) =>
@@ -48,7 +50,7 @@ export const throwsOf = (world: World, { throws }: PlayState) =>
   });
 
 function closePlay(world: World, match: MatchState, play: PlayState): void {
-  throwAll(world, play);
+  throwAll(world, play, match.endsLevel ? catchUp(world, match, play) : undefined);
   play.finished = true;
   const scored = play.throws.flatMap(({ points }) => points).reduce((sum, points) => sum + points, 0);
   const homeLeads = possessionOf(play.home) > possessionOf(play.away);
@@ -65,8 +67,10 @@ function closePlay(world: World, match: MatchState, play: PlayState): void {
   }
   const last = match.plays.every(({ finished }) => finished);
   const overtime = last && match.homePoints === match.awayPoints;
-  if (overtime) [1, 2].forEach(() => addPlay(world, match));
-  else if (last) finish(world, match);
+  if (overtime) {
+    match.endsLevel = false;
+    [1, 2].forEach(() => addPlay(world, match));
+  } else if (last) finish(world, match);
   const story: PlayStory = {
     playId: play.id,
     homePoints: match.homePoints,

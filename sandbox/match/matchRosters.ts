@@ -1,6 +1,6 @@
 import type { Id } from '../../src/protocol';
 import { clubById, membersOf, type Club } from '../teams/clubs';
-import { PLAY_LASTS, type MatchState, type PlayState, type SideState } from './matches';
+import type { MatchState, PlayState, SideState } from './matches';
 import type { World } from '../world';
 
 const PLAYS = 12;
@@ -25,7 +25,7 @@ export function addPlay(world: World, match: MatchState): PlayState {
   const play: PlayState = {
     id: world.nextId('play'),
     number,
-    endsAt: match.kickoff + number * PLAY_LASTS,
+    endsAt: match.kickoff + number * world.pace.play,
     finished: false,
     home: createSide(world, clubById(world, match.homeId), number),
     away: createSide(world, clubById(world, match.awayId), number),

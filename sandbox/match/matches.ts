@@ -1,6 +1,5 @@
 import type { Id, Match, Reward } from '../../src/protocol';
-import { MINUTE, dateTime } from '../core/clock';
-import { clubById, teamOf } from '../teams/clubs';
+import { clubById, teamOf, type Club } from '../teams/clubs';
 import type { Human } from '../core/people';
 import { found } from '../server/refused';
 import type { World } from '../world';
@@ -34,12 +33,12 @@ export interface MatchState {
   homePoints: number;
   awayPoints: number;
   finished: boolean;
+  endsLevel: boolean; // a test wants to see overtime
   plays: PlayState[]; // empty until somebody asks or the match begins
   giftsTaken: Set<Id>;
   rewardsFor: Set<Id>; // who has a reward waiting
 }
 
-export const PLAY_LASTS = 5 * MINUTE;
 const LIVE_GIFT: Reward = { type: 'energy', amount: 10 };
 
 export const matchById = (world: World, id: Id) => found(world.matches.get(id), 'Match');
@@ -50,6 +49,15 @@ export const sideOf = ({ homeId, awayId }: MatchState, person: { clubId: Id | 0;
     : [person.clubId, person.nationalTeamId].includes(awayId)
       ? 'away'
       : undefined;
+
+/** The team that a player's club is playing against now, or next. */
+export function opponentsOf(world: World, playerId: Id): Club | undefined {
+  const person = found(world.people.get(playerId), 'Player');
+  const next = [...world.matches.values()]
+    .filter((match) => !match.finished && [match.homeId, match.awayId].includes(person.clubId))
+    .sort((one, other) => one.kickoff - other.kickoff)[0];
+  return next && clubById(world, next.homeId === person.clubId ? next.awayId : next.homeId);
+}
 
 export const possessionOf = ({ gains }: SideState) => [...gains.values()].reduce((sum, gain) => sum + gain, 0);
 
@@ -68,7 +76,7 @@ export function matchRecord(world: World, match: MatchState, human?: Human): Mat
     awayTeam: teamOf(world, clubById(world, match.awayId)),
     homePoints: match.homePoints,
     awayPoints: match.awayPoints,
-    startAt: { datetime: dateTime(match.kickoff) },
+    startAt: { datetime: world.clock.dateTime(match.kickoff) },
     finished: match.finished,
     competition: { ...match.competition, ...(match.groups ? { stage: 'groups' } : {}) },
     matchday: match.matchday,

@@ -1,7 +1,7 @@
 import type { Account, DailyRewards, Reward } from '../../src/protocol';
 import { adventIsWaiting } from '../events/advent';
 import { energyData, levelData, shieldsData } from '../core/balances';
-import { DAY, HOUR, MINUTE, dateTime } from '../core/clock';
+import { DAY, HOUR, MINUTE } from '../core/clock';
 import { activeTeamOf } from '../teams/clubs';
 import type { Gets } from '../server/handlers';
 import { bannersOf, offersOf } from '../shop/offers';
@@ -38,7 +38,7 @@ export const activeBoosterOf = ({ clock }: World, { booster }: Human): Account['
 
 function remindersOf(world: World, human: Human): Account['scheduledNotifications'] {
   const { season, clock } = world;
-  const coming = (moment: number | undefined) => (moment && moment > clock.now() ? dateTime(moment) : null);
+  const coming = (moment: number | undefined) => (moment && moment > clock.now() ? clock.dateTime(moment) : null);
   const energyOffer = human.offers.find(({ offerType }) => offerType === 1);
   const goldOffer = human.offers.find(({ offerType }) => offerType === 4);
   return {

@@ -27,6 +27,7 @@ function createQualifier(world: World, human: Human): TrainingState {
     number: 1,
     startsAt: clock.now(),
     round: 1,
+    roundEndsAt: clock.now() + world.pace.round,
     finished: false,
     ladder: [...rivals.reverse(), { id: human.id, possession: 0, eliminated: false }],
     entrants: new Map([
@@ -51,7 +52,7 @@ export function qualifyWhenWon(world: World, training: TrainingState, human: Hum
     ({ type, round, finished }) => type === 3 && round === 1 && !finished,
   );
   const next = open ?? createTraining(world, 3, 1, world.clock.now());
-  enter(next, human);
+  enter(world, next, human);
   training.leadsTo = next.id;
   return next.id;
 }

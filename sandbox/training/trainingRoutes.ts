@@ -1,7 +1,6 @@
 import type { SpinRefused, TrainingAnswer } from '../../src/protocol';
 import { balancesBeforeLevels, changeEnergy, energyData, levelData } from '../core/balances';
 import { bonusesOf } from '../core/bonuses';
-import { dateTime } from '../core/clock';
 import { pickOutcome, spin, type Court } from '../flip/flips';
 import type { Gets, PlayerRequest, Posts } from '../server/handlers';
 import { cloverProgressOf, isLuckySeason } from '../events/luckySeason';
@@ -11,7 +10,6 @@ import { Failed, Refused } from '../server/refused';
 import { payRewards } from '../core/rewards';
 import { help, shoot } from '../flip/shots';
 import {
-  ROUND_LASTS,
   enter,
   gainInTraining,
   placeOf,
@@ -62,9 +60,9 @@ function answerOf(world: World, training: TrainingState, human: Human): Omit<Tra
       id: training.id,
       type: training.type,
       round: training.round,
-      roundEndsIn: world.clock.secondsTo(training.startsAt + training.round * ROUND_LASTS),
+      roundEndsIn: world.clock.secondsTo(training.roundEndsAt),
       finished: training.finished,
-      startAt: { datetime: dateTime(training.startsAt) },
+      startAt: { datetime: world.clock.dateTime(training.startsAt) },
     },
     players: playersOf(world, training),
     bonuses: bonusesIn(world, human),
@@ -74,7 +72,7 @@ function answerOf(world: World, training: TrainingState, human: Human): Omit<Tra
 
 function entered({ world, player, id }: PlayerRequest): { training: TrainingState; entrant: Entrant } {
   const training = trainingById(world, id);
-  const entrant = player.academy.level === 4 ? enter(training, player) : undefined;
+  const entrant = player.academy.level === 4 ? enter(world, training, player) : undefined;
   if (!entrant) throw new Failed(404, 'You cannot join this training');
   return { training, entrant };
 }

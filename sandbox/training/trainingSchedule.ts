@@ -1,5 +1,5 @@
 import { HOUR, SECOND } from '../core/clock';
-import { createTraining, endRound, enter, gainInTraining, ROUND_LASTS, type TrainingState } from './trainings';
+import { createTraining, endRound, enter, gainInTraining, type TrainingState } from './trainings';
 import type { World } from '../world';
 
 const BOT_MOVES_EVERY = 6 * SECOND;
@@ -14,7 +14,7 @@ function keepSchedule(world: World): void {
     const exists = [...trainings.values()].some((each) => each.type === 1 && each.startsAt === startsAt);
     if (exists) continue;
     const training = createTraining(world, 1, number + 1, startsAt);
-    world.humans.forEach((human) => human.academy.level === 4 && enter(training, human));
+    world.humans.forEach((human) => human.academy.level === 4 && enter(world, training, human));
   }
 }
 
@@ -41,7 +41,7 @@ export function advanceTrainings(world: World, elapsed: number): void {
   forgetOld(world);
   for (const training of world.trainings.values()) {
     if (training.type === 2 || training.finished || training.startsAt > now) continue;
-    while (!training.finished && training.startsAt + training.round * ROUND_LASTS <= now) endRound(world, training);
+    while (!training.finished && training.roundEndsAt <= now) endRound(world, training);
     const moves = training.entrants.size > 0 && world.crowd.chance(Math.min(1, elapsed / BOT_MOVES_EVERY));
     if (moves && !training.finished) moveOneBot(world, training);
   }

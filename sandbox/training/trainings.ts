@@ -1,6 +1,5 @@
 import type { CourtLevelUp, Id, Reward, TrainingPlayer } from '../../src/protocol';
 import { toTraining } from '../server/announcements';
-import { MINUTE } from '../core/clock';
 import { advancePlaceMission } from '../events/missionProgress';
 import { addMvpPoints } from '../mvp/mvpPoints';
 import { createBot, rankedPlayer, type Human } from '../core/people';
@@ -21,15 +20,16 @@ export interface TrainingState {
   number: number; // the session of the season
   startsAt: number;
   round: number;
+  roundEndsAt: number;
   finished: boolean;
   ladder: { id: Id; possession: number; eliminated: boolean }[]; // best first
   entrants: Map<Id, Entrant>; // players of flesh and blood
   leadsTo?: Id; // a qualifier that was won
 }
 
-export const PLACES = 50;
+const PLACES = 50;
+const SEATS_LEFT = 4; // for players who are seen to come; the next ones take over a computer player's place
 const ROUNDS = 5;
-export const ROUND_LASTS = 10 * MINUTE;
 const COURT_POINTS = 2;
 
 export const trainingById = (world: World, id: Id) => found(world.trainings.get(id), 'Training');
@@ -43,11 +43,12 @@ export function createTraining(world: World, type: 1 | 3, number: number, starts
     number,
     startsAt,
     round: 1,
+    roundEndsAt: startsAt + world.pace.round,
     finished: false,
-    ladder: Array.from({ length: PLACES }, (_, index) => {
+    ladder: Array.from({ length: PLACES - SEATS_LEFT }, (_, index) => {
       const bot = createBot(world.nextId('person'), world.crowd, world.clock.now());
       world.people.set(bot.id, bot);
-      return { id: bot.id, possession: (PLACES - 1 - index) * 4, eliminated: false };
+      return { id: bot.id, possession: (PLACES - SEATS_LEFT - 1 - index) * 4, eliminated: false };
     }),
     entrants: new Map(),
   };
@@ -55,16 +56,23 @@ export function createTraining(world: World, type: 1 | 3, number: number, starts
   return training;
 }
 
-/** A player takes over the lowest computer player's place, so that nobody comes too late to play. */
-export function enter(training: TrainingState, human: Human): Entrant | undefined {
-  const known = training.entrants.get(human.id);
+/** Nobody comes too late to play: where no seat is left, the lowest computer player gives way. */
+export function enter(world: World, training: TrainingState, human: Human): Entrant | undefined {
+  const { ladder, entrants, round } = training;
+  const known = entrants.get(human.id);
   if (known || training.finished || training.type === 2) return known;
-  const index = training.ladder.findLastIndex(({ id, eliminated }) => !eliminated && !training.entrants.has(id));
-  const seat = training.ladder[index];
+  const hasSeat = round === 1 && ladder.length < PLACES;
+  if (hasSeat) ladder.push({ id: human.id, possession: 0, eliminated: false });
+  const index = hasSeat
+    ? ladder.length - 1
+    : ladder.findLastIndex(({ id, eliminated }) => !eliminated && !entrants.has(id));
+  const seat = ladder[index];
   if (!seat) return undefined;
   seat.id = human.id;
   const entrant = { bestCourt: courtAt(index + 1), roundsUnpaid: 0, played: false, rewardWaiting: false, mvpPoints: 0 };
-  training.entrants.set(human.id, entrant);
+  entrants.set(human.id, entrant);
+  const trainingPlayer = playersOf(world, training)[index];
+  if (hasSeat && trainingPlayer) toTraining(world, training.id, 'TrainingPlayerJoined', { trainingPlayer });
   return entrant;
 }
 
@@ -104,6 +112,7 @@ export function endRound(world: World, training: TrainingState): void {
       if (!training.ladder.find((entry) => entry.id === id)?.eliminated) entrant.roundsUnpaid += 1;
     }
     training.round += 1;
+    training.roundEndsAt += world.pace.round;
   } else {
     training.finished = true;
     for (const [id, entrant] of training.entrants) {

@@ -65,6 +65,9 @@ export const tellFailure = (
   if (!movesGate(error)) tell(getErrorMessage(error));
 };
 
+/** The refusal names a modal of its own, such as the way to more gold. */
+export const leadsOn = ({ type = '' }: { type?: string }) => isModalType(type) && type !== ModalTypes.Error;
+
 /** A refusal may name the modal that helps the player on; otherwise its text is shown. */
 export const showRefusal = ({ error, type = '' }: { error: string; type?: string }) => {
   dispatch(addRefusal({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error } }));

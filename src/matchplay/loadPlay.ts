@@ -1,21 +1,13 @@
 import { dispatch, get, readState, setCloverProgress } from '../core';
-import { LUCKY_SEASON_POSSESSION_OUTCOMES } from '../flip';
+import { betweenFlips, flyingPossession } from '../flip';
 import { isUserTeamAway, updateMatchDetails } from '../match';
 import type { Id, MatchPlay } from '../protocol';
-import type { RootState } from '../store';
 import { setMatchBonuses, setMatchPlay, setMatchPlayEmojis } from './matchPlayScreen.slice';
-
-/** What the server has counted already while it is still on its way on the screen. */
-const flyingPossession = ({ shootingScreen, matchPlayScreen: { outcomeInfo } }: RootState) => {
-  const shot = shootingScreen.shootingOutcome?.addedPossession ?? 0;
-  const isWon = outcomeInfo && LUCKY_SEASON_POSSESSION_OUTCOMES.includes(outcomeInfo.outcome);
-  return shot + (isWon ? (outcomeInfo.rewards[0]?.amount ?? 0) : 0);
-};
 
 /** The play as it was before the player's last gain, which is added again when it lands. */
 const withoutFlying = (play: MatchPlay): MatchPlay => {
   const state = readState();
-  const flying = flyingPossession(state);
+  const flying = flyingPossession(state, state.matchPlayScreen.outcomeInfo);
   if (flying <= 0) return play;
   const { userId } = state.userProfile;
   const lower = <Each extends { user: { id: Id }; possession: number }>(players: Each[]) =>
@@ -38,7 +30,7 @@ const withoutFlying = (play: MatchPlay): MatchPlay => {
       };
 };
 
-export const getPlay = (matchId: Id, playId: Id) => get(`matches/${matchId}/play/${playId}`);
+export const getPlay = (matchId: Id, playId: Id) => betweenFlips(() => get(`matches/${matchId}/play/${playId}`));
 
 export const storePlay = ({
   matchPlay,

@@ -24,6 +24,7 @@ import {
   FlipButtonContainer,
   OutcomeBarContainer,
   OutcomeContainer,
+  TopContainer,
 } from '../OutcomeLayout';
 import { AcademyCompleted } from './AcademyCompleted';
 import { AcademyHeader } from './AcademyHeader';
@@ -37,23 +38,24 @@ function AcademyGame({ academyId, load }: { academyId: number; load: () => unkno
   const cycle = useFlipCycle(() => academyTable(academyId, load));
   return (
     <>
-      <HintTarget name="academyCourt" style={styles.court}>
+      <TopContainer>
         <TopContainerBackground>
           <AcademyHeader />
+          <HintTarget name="academyCourt" style={styles.court} />
           <AcademyPlayers />
         </TopContainerBackground>
-      </HintTarget>
+      </TopContainer>
       <BottomContainer>
-        <OutcomeBarContainer>
-          <OutcomeContainer>
-            <OutcomeInfoFlip cycle={cycle} />
-          </OutcomeContainer>
-        </OutcomeBarContainer>
-        <CardsContainer>
-          <HintTarget name="academyCards" style={styles.cards}>
+        <HintTarget name="academyCards" style={styles.cards}>
+          <OutcomeBarContainer>
+            <OutcomeContainer>
+              <OutcomeInfoFlip cycle={cycle} />
+            </OutcomeContainer>
+          </OutcomeBarContainer>
+          <CardsContainer>
             <FlipCards cycle={cycle} />
-          </HintTarget>
-        </CardsContainer>
+          </CardsContainer>
+        </HintTarget>
         <FlipButtonContainer>
           <HintTarget name="trainButton">
             <FlipButton cycle={cycle} buttonText="TRAIN" />
@@ -107,7 +109,7 @@ export function AcademyScreen() {
 }
 
 const useStyles = createStyles(() => ({
-  court: { width: '100%', height: '52.6%' },
-  cards: { width: '100%', height: '100%' },
+  court: { flex: 1 },
+  cards: { zIndex: 10, flex: 1 },
   failure: { flex: 1, justifyContent: 'center' },
 }));

@@ -4,6 +4,7 @@ import {
   dispatch,
   type FlipPlace,
   gainBalances,
+  leadsOn,
   type GameRoutes,
   LUCKY_CARD_SEASON_NUMBER,
   mayHaveCounted,
@@ -27,6 +28,7 @@ import type { RootState } from '../../store';
 import { placeOf } from '../../ui';
 import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
 import { HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
+import { isLoadingBetweenFlips } from './betweenFlips';
 import type { FlipTable } from './FlipTable';
 import { noEnergyHandler } from './noEnergy';
 import { getOutcomeRewards } from './outcomeRewards';
@@ -58,6 +60,8 @@ const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
   const { tier, clovers, rewards } = cloverProgress.currentTier;
   return rewards.length > 0 && tier.current === tier.max && clovers.earned === clovers.target;
 };
+
+const isPicking = ({ modalSystem }: RootState) => modalSystem.modals.some(({ type }) => type === ModalTypes.LuckyPick);
 
 /** What the player has to look at before the next flip. */
 const endsAutoAttack = (answer: SpinPlayed) =>
@@ -132,7 +136,7 @@ export class FlipCycle {
         this.refuse(answer);
         return false;
       }
-      const isLast = endsAutoAttack(answer);
+      const isLast = endsAutoAttack(answer) || this.table.endsAutoAttack?.(answer) === true;
       if (isLast) dispatch(toggleAutoAttack(false));
       void this.play(answer, place);
       return !isLast;
@@ -191,11 +195,12 @@ export class FlipCycle {
     if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
       await visit.wait(LUCKY_PICK_REST);
       dispatch(addModal({ type: ModalTypes.LuckyPick, data: place }));
-      await visit.until((state) => table.read(state).outcomeInfo !== shown);
-      return this.showOutcome(place);
+      const isChosen = (state: RootState) => table.read(state).outcomeInfo !== shown;
+      await visit.until((state) => isChosen(state) || !isPicking(state));
+      return isChosen(readState()) ? this.showOutcome(place) : true;
     }
     await rest(TEXT_REST);
-    if (SHOT_OUTCOMES.includes(outcome) && opponent) {
+    if (SHOT_OUTCOMES.includes(outcome)) {
       this.openScreen('Shooting', { ...place, opponent });
       return false;
     }
@@ -249,7 +254,7 @@ export class FlipCycle {
     const isIdle = this.table.read(state).flipAnimationStep === 0;
     if (!state.common.autoAttackEnabled || !isIdle || this.table.isDisabled(state) || this.table.isOver(state)) return;
     // The answer to a flip from before the player left may still be due.
-    if (isSpinning()) void this.visit.wait(BUSY_DELAY).then(() => this.goOn());
+    if (isSpinning() || isLoadingBetweenFlips()) void this.visit.wait(BUSY_DELAY).then(() => this.goOn());
     else void this.flip();
   }
 
@@ -266,7 +271,7 @@ export class FlipCycle {
     }
     this.stopAutoAttack();
     if (refusal.type === 'no-energy') noEnergyHandler(refusal);
-    else if (refusal.error) showRefusal(refusal);
+    else if (refusal.error || leadsOn(refusal)) showRefusal(refusal);
   }
 
   /** Auto-attack tries again for a while; otherwise the player is told and decides. */

@@ -1,8 +1,10 @@
 import {
   get,
   http,
+  ModalTypes,
   post,
   provideAccount,
+  removeModalByType,
   setBearer,
   setShootingOutcome,
   setUserAccountData,
@@ -159,7 +161,6 @@ test.each([
   ['without a reward', { outcome: 3 }],
   ['of a kind that is not known yet', { outcome: 99 }],
   ['that helps nobody', { outcome: 10, players: null }],
-  ['that shoots at nobody', { outcome: 4 }],
   ['with a reward that no counter shows', { outcome: 8, reward: { type: 'mvpPoints', amount: 4 } }],
 ])('an outcome %s closes its cards and lets the player go on', async (_, outcome) => {
   const { cycle, state, isIdle, opened } = await sitDown({});
@@ -168,6 +169,25 @@ test.each([
   await pass(() => state().academyScreen.flipAnimationStep === 2);
   await pass(isIdle);
   expect([state().academyScreen.outcomeCards, state().userAccount.unseenGains, opened]).toEqual([[], [], []]);
+});
+
+test('a jump shot is taken also against a player whom the answer does not name', async () => {
+  const { cycle, opened } = await sitDown({});
+  await disturb({ body: { ...answer, outcome: 4 } });
+  void cycle.flip();
+  await pass(() => opened.length > 0);
+  expect(opened).toEqual(['Shooting']);
+  cycle.leave();
+});
+
+test('a lucky pick that goes without a choice ends the flip', async () => {
+  const { cycle, store, state, isIdle } = await sitDown({});
+  await disturb({ body: { ...answer, outcome: 26 } });
+  void cycle.flip();
+  await pass(() => state().modalSystem.modals.length > 0);
+  store.dispatch(removeModalByType(ModalTypes.LuckyPick));
+  await pass(isIdle);
+  expect([state().academyScreen.outcomeCards, state().userAccount.unseenGains]).toEqual([[], []]);
 });
 
 test('an answer that finds the player gone changes his balances and nothing else', async () => {

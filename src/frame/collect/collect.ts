@@ -2,9 +2,8 @@ import {
   awaitAccount,
   dispatch,
   gainBalances,
-  isModalType,
+  leadsOn,
   mayHaveCounted,
-  ModalTypes,
   readState,
   showGains,
   showRefusal,
@@ -62,9 +61,6 @@ const split = ({ hardCurrency, energyData, shieldsData, levelData, ...others }: 
 /** Requests of which nobody knows whether they have arrived. */
 const unanswered = new Set<string>();
 
-/** Such as the way to more gold: the player need not wait for it. */
-const leadsOn = ({ type = '' }: { type?: string }) => isModalType(type) && type !== ModalTypes.Error;
-
 const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>) => {
   const { name, request, rewards, close, complain = showRefusal } = collectable;
   const before = readState().userAccount;
@@ -76,6 +72,7 @@ const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>)
   try {
     const answer = await request();
     if (answer.success) return answer as Collected<Given>;
+    // The way to more gold, for one, is shown without delay.
     const isDone = (!leadsOn(answer) && (await hasCounted())) || unanswered.has(name);
     unanswered.delete(name);
     if (isDone) close?.();

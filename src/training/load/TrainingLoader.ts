@@ -1,22 +1,13 @@
 import { readState } from '../../core';
-import { isSpinning, LUCKY_SEASON_POSSESSION_OUTCOMES, spinChanges } from '../../flip';
+import { betweenFlips, flyingPossession } from '../../flip';
 import type { Id } from '../../protocol';
-import type { RootState } from '../../store';
 import { getTraining } from '../api';
 import { totalsOf } from './heardGains';
 import { openNotices, showTraining } from './showTraining';
 
-const SPIN_DELAY = 200;
 const RETRY_DELAY = 3000;
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-/** What the server has counted already while it is still on its way on the screen. */
-const flyingPossession = ({ shootingScreen, trainingScreen: { outcomeInfo } }: RootState) => {
-  const shot = shootingScreen.shootingOutcome?.addedPossession ?? 0;
-  const isWon = outcomeInfo && LUCKY_SEASON_POSSESSION_OUTCOMES.includes(outcomeInfo.outcome);
-  return shot + (isWon ? (outcomeInfo.rewards[0]?.amount ?? 0) : 0);
-};
 
 /** Loads the training of one screen: at first the one it was opened with, after a won qualifier the one that this led to. */
 export class TrainingLoader {
@@ -46,15 +37,15 @@ export class TrainingLoader {
     const turn = ++this.loads;
     const isLate = () => this.isStopped || turn !== this.loads;
     while (!isLate()) {
-      // A ladder that was asked for during a flip may hold its possession or not.
-      while (isSpinning()) await wait(SPIN_DELAY);
-      const before = spinChanges();
-      const asked = totalsOf(readState().trainingScreen);
       try {
-        const answer = await getTraining(this.trainingId);
-        if (isLate() || spinChanges() !== before) continue;
+        const { answer, asked } = await betweenFlips(async () => {
+          const known = totalsOf(readState().trainingScreen);
+          return { answer: await getTraining(this.trainingId), asked: known };
+        });
+        if (isLate()) break;
         this.trainingId = answer.training.id;
-        showTraining(answer, flyingPossession(readState()), asked);
+        const state = readState();
+        showTraining(answer, flyingPossession(state, state.trainingScreen.outcomeInfo), asked);
         if (this.owesNotices) openNotices(answer);
         this.owesNotices = false;
         return true;

@@ -3,7 +3,8 @@ import { phone } from './courtside';
 import { bolts, coins } from './heaps';
 import { ivory } from './marks';
 import { star } from './outlines';
-import { blueKit, shirt } from './players';
+import { blueKit } from './people/kits';
+import { shirt } from './people/shirt';
 import { ball } from './props';
 import { enamel, lit, matt, silver } from './solid/materials';
 import {

@@ -1,29 +1,74 @@
 /** Parts whose sizes and places their animated documents fix. */
 import { icon } from '../compose';
-import { basket, net } from '../courtside';
+import { net } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { emeraldBall, giftParts } from '../gifts';
 import { ball } from '../props';
-import { enamel } from '../solid/materials';
-import { type Material, type Part, photo, place } from '../solid/studio';
+import { enamel, matt } from '../solid/materials';
+import { box, cut, cylinder, posed, ring } from '../solid/shapes';
+import { type Material, type Paint, type Part, photo, place } from '../solid/studio';
 
 // Basket and gift boxes of the animations: sizes and places are fixed by their documents.
 
 const METRE = 244,
-  RING = { ring: 0.27, height: 3.39, board: [1.8, 0.66], lift: 0.13 } as const;
+  RING = { size: 0.27, height: 3.39 } as const;
+const red = enamel(222, 34, 10, 0.22);
 
+const ringOf = (size: number) => ring(size, 0.024);
+
+/** Glass with the sky of the hall in it: brighter above, two slanting reflections. */
+const glassBoard: Paint = (x, y) => {
+  const slant = x + (y - 3.5) * 0.55;
+  const streak = Math.abs(slant + 0.2) < 0.085 || Math.abs(slant + 0.03) < 0.028 ? 0.26 : 0;
+  const up = (y - 3.2) / 0.66;
+  return {
+    colour: [0.2 + up * 0.2, 0.28 + up * 0.24, 0.42 + up * 0.28],
+    rough: 0.1,
+    glow: [streak, streak * 1.05, streak * 1.15],
+  };
+};
+
+/** The basket of the jump shot from the front: narrow glass, heavy ring, padded post on a low foot. */
+const frontBasket = (): Part[] => {
+  const board = (less: number, deep: number, round = 0.05) =>
+    posed(box(1.14 - less, 0.67 - less, deep, round), { at: [0, 3.535, -0.46] });
+  const square = (less: number, deep: number) =>
+    posed(box(0.46 - less, 0.32 - less, deep, 0.01), { at: [0, 3.58, -0.43] });
+  const pad = posed(box(0.38, 2.1, 0.36, 0.1), { at: [0, 1.32, -0.82] });
+  const seam = (y: number) => Math.abs(((y + 0.1) % 0.74) - 0.37) > 0.356;
+  const navy = enamel(30, 52, 116, 0.5);
+  return [
+    { shape: board(0.05, 0.03, 0.03), paint: glassBoard },
+    { shape: cut(board(0, 0.07), board(0.1, 0.3)), paint: (_x, y) => (y < 3.26 ? red : enamel(232, 236, 246, 0.25)) },
+    { shape: cut(square(0, 0.03), square(0.075, 0.2)), paint: enamel(244, 246, 252, 0.3) },
+    { shape: posed(ringOf(RING.size), { at: [0, RING.height, 0] }), paint: red },
+    { shape: posed(box(0.2, 0.07, 0.2, 0.015), { at: [0, RING.height - 0.01, -RING.size - 0.08] }), paint: red },
+    net(RING.size, RING.height),
+    {
+      shape: posed(cylinder(0.09, 1.4), { at: [0, 2.9, -0.8] }),
+      paint: { colour: [0.3, 0.33, 0.42], metal: 1, rough: 0.3 },
+    },
+    {
+      shape: (x, y, z) => pad(x, y, z) + (seam(y) ? 0.012 : 0),
+      paint: (_x, y) => (seam(y) ? matt(8, 14, 36) : y > 2.2 ? enamel(226, 230, 242, 0.4) : navy),
+    },
+    { shape: posed(box(1.24, 0.3, 0.9, 0.09), { at: [0, 0.15, -0.76] }), paint: enamel(30, 36, 62, 0.35) },
+    { shape: posed(box(1.06, 0.06, 0.04, 0.015), { at: [0, 0.16, -0.31] }), paint: enamel(234, 96, 14, 0.3) },
+  ];
+};
+
+/** Seen as the hoop is: from below. Its ring covers the one of the basket, and the net hangs from it. */
 const inNet =
   (thing: () => Part[]): Drawing =>
   (width, height) =>
     photo(
       place(
         [
-          net(RING.ring, RING.height, 0.16),
-          ...place(thing(), { at: [0, RING.height - 0.2, 0], size: 0.235, turn: [20, -30, 15] }),
+          { shape: cut(ringOf(RING.size), (_x, _y, z) => z + 0.02), paint: red },
+          net(RING.size, 0, 0.16),
+          ...place(thing(), { at: [0, -0.2, 0], size: 0.235, turn: [20, -30, 15] }),
         ],
-        {
-          at: [0, -3.16, 0],
-        },
+        { at: [0, 0.1975, 0], turn: [-6, 0, 0] },
       ),
       { width, height, span: height / METRE, look: [0, 0], distance: 14 },
     );
@@ -40,7 +85,7 @@ const giftBody =
 
 const animationParts: Drawings = {
   hoop: (width, height) =>
-    photo(basket(undefined, RING), {
+    photo(frontBasket(), {
       width,
       height,
       span: height / METRE,

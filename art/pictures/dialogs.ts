@@ -1,19 +1,18 @@
 /** Pictures over the small dialogs: what happened, told by things. */
-import { away, bowl, courtFloor, home, titleShade, vignette } from '../arena';
+import { bowl, courtFloor, titleShade, vignette } from '../arena';
 import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { bucket, courtPhone, ladder, locker, thumbUp } from '../gear';
+import { bucket, courtPhone, ladder, locker } from '../gear';
 import { giftBox } from '../gifts';
 import { chest } from '../heaps';
 import { outOfFocus } from '../lens';
 import { flow } from '../outlines';
-import { blueKit, mirrored, player, stances, whiteKit } from '../players';
 import { ball, coin } from '../props';
 import { room, shadowUnder } from '../scenes';
 import { enamel, gold, matt } from '../solid/materials';
 import { box, limb, posed, union } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
-import { beam, black, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, glow, light, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
 
 const blueRoom: Rgb = [46, 90, 190];
 const twoPhones = (right: boolean, apart: number) => [
@@ -103,114 +102,6 @@ const smallGifts = (side: 1 | -1): Part[] => {
       size,
       turn: [0, side * (i * 23 - 40), 0],
     }),
-  );
-};
-
-const fansWithPhones = () =>
-  Array.from({ length: 9 }, (_, i) =>
-    place(
-      [
-        ...player(stances.cheer, {
-          ...blueKit,
-          number: undefined,
-          shirt: [matt(16, 96, 190), matt(70, 80, 110), matt(210, 214, 224)][i % 3],
-        }),
-        ...place(courtPhone(), { at: [0.42, 1.2, 0.02], size: 0.13, turn: [0, 180, 0] }),
-      ],
-      { at: [(i - 4) * 0.88, (i % 2) * 0.1, (i % 2) * -0.5], turn: [0, 180 + ((i * 37) % 24) - 12, 0] },
-    ),
-  ).flat();
-
-/** Two players of different teams shake hands on it, their new mates behind them. */
-const handshake = () => {
-  const red = {
-    ...whiteKit,
-    shirt: matt(214, 60, 20),
-    shorts: matt(180, 44, 14),
-    trim: matt(236, 238, 244),
-    number: '11',
-  };
-  return ([-1, 1] as const).flatMap((k) => [
-    ...place(player(k < 0 ? stances.shake : mirrored(stances.shake), k < 0 ? blueKit : red), {
-      at: [k * 0.6, 0, 0],
-      turn: [0, k * -96, 0],
-    }),
-    ...[1, 2].flatMap((i) =>
-      place(player(stances.standing, { ...(k < 0 ? blueKit : red), number: String(i * 4 + (k < 0 ? 1 : 2)) }), {
-        at: [k * (0.74 + i * 0.5), i * 0.02, -0.5 - i * 0.24],
-        turn: [0, 180 - k * 30, 0],
-      }),
-    ),
-  ]);
-};
-
-/** From the dark of the tunnel: two players' backs, the gate half open, the court in full light. */
-const fromTheTunnel = (w: number, h: number) => {
-  const gate = (k: 1 | -1) => {
-    const x = (u: number) => n(w * (0.5 + k * u));
-    let bars = '';
-    for (let i = 0; i <= 5; i++)
-      bars +=
-        line(`M${x(0.3 + i * 0.038)} ${n(h * (0.1 - i * 0.02))}V${h}`, [20, 22, 32], w * 0.006, 1) +
-        line(`M${x(0.3 + i * 0.038)} ${n(h * (0.1 - i * 0.02))}V${h}`, [120, 132, 170], w * 0.0014, 0.6);
-    return (
-      bars +
-      line(
-        `M${x(0.3)} ${n(h * 0.24)}L${x(0.5)} ${n(h * 0.16)}M${x(0.3)} ${n(h * 0.62)}L${x(0.5)} ${n(h * 0.66)}`,
-        [28, 30, 44],
-        w * 0.008,
-      )
-    );
-  };
-  const view = { w, h, near: 1.2, far: 0.5, scale: w / 24 };
-  return (
-    outOfFocus(
-      w,
-      h,
-      bowl({
-        w,
-        h: h * 0.6,
-        tint: [96, 130, 200],
-        rim: 0.3,
-        floor: 0.86,
-        lamps: [
-          [0.2, 0.2],
-          [0.5, 0.12],
-          [0.8, 0.2],
-        ],
-        glare: 1.2,
-      }) +
-        courtFloor(view, {
-          board: [206, 140, 74],
-          line: [250, 246, 236],
-          left: home,
-          right: away,
-          apron: [26, 28, 42],
-        }),
-      w * 0.004,
-    ) +
-    light(glow(w / 2, h * 0.5, w * 0.5, h * 0.6, [180, 206, 255], 0.35)) +
-    gate(-1) +
-    gate(1) +
-    photo(
-      [-1, 1].flatMap((k) =>
-        place(player(stances.standing, { ...blueKit, number: k < 0 ? '7' : '23' }), {
-          at: [k * 0.62, k * 0.03, 0],
-          turn: [0, 180 - k * 8, 0],
-        }),
-      ),
-      { width: w * 0.6, height: h * 0.86, span: 1.02, look: [0, 0.5], against: [3.4, 3.6, 4.4] },
-      w * 0.2,
-      h * 0.14,
-    ) +
-    path(
-      `M0 0H${w}V${h}H0ZM${n(w * 0.1)} ${h}V${n(h * 0.26)}Q${n(w * 0.1)} ${n(h * 0.06)} ${n(w * 0.2)} ${n(h * 0.06)}H${n(w * 0.8)}Q${n(w * 0.9)} ${n(h * 0.06)} ${n(w * 0.9)} ${n(h * 0.26)}V${h}Z`,
-      [stop(0, [16, 17, 25]), stop(1, [10, 11, 16])],
-      undefined,
-      'fill-rule="evenodd" fill-opacity="0.92"',
-    ) +
-    titleShade(w, h) +
-    vignette(w, h, 0.4)
   );
 };
 
@@ -339,57 +230,6 @@ export const pictures: Drawings = {
     light(glow(w / 2, h * 0.45, w * 0.16, h * 0.5, [230, 40, 30], 0.35)) +
     `<rect width="${w}" height="${h}" fill="#0e0f16" fill-opacity="0.5"/>`,
   bg_maintenance: paintedFloor,
-  bg_facebook_page_modal: (w, h) =>
-    bowl({
-      w,
-      h,
-      tint: [40, 100, 230],
-      rim: 0.44,
-      floor: 0.98,
-      lamps: [
-        [0.06, 0.16],
-        [0.94, 0.16],
-      ],
-      crowdBlur: 3,
-    }) +
-    light(glow(w / 2, h * 0.34, w * 0.4, h * 0.6, [60, 130, 255], 0.9)) +
-    photo(
-      thumbUp(enamel(226, 234, 250, 0.2), enamel(16, 88, 220, 0.25)),
-      { width: w * 0.2, height: h * 0.46 },
-      w * 0.4,
-      h * 0.05,
-    ) +
-    photo(
-      fansWithPhones(),
-      { width: w, height: h * 0.66, span: 1.56, look: [0, 0.74], against: [1, 2, 4.6] },
-      0,
-      h * 0.34,
-    ) +
-    vignette(w, h, 0.45),
-  bg_facebook_transfers_group_modal: (w, h) =>
-    bowl({
-      w,
-      h,
-      tint: [40, 96, 220],
-      rim: 0.34,
-      floor: 0.9,
-      lamps: [
-        [0.08, 0.2],
-        [0.92, 0.2],
-      ],
-      crowdBlur: 4,
-    }) +
-    light(glow(w / 2, h * 0.5, w * 0.42, h * 0.8, [70, 140, 255], 0.9)) +
-    photo(handshake(), {
-      width: w,
-      height: h,
-      span: 1.12,
-      look: [0, 0.46],
-      against: [1.2, 2.2, 4.8],
-    }) +
-    light(glow(w / 2, h * 0.66, w * 0.08, h * 0.2, [150, 200, 255], 0.8)) +
-    vignette(w, h, 0.45),
-  bg_match_locked_info: fromTheTunnel,
   bg_no_hard_currency_modal: still([120, 92, 60], emptyChest, { light: 0.6, tilt: 14, tall: 0.94, foot: 0.97 }),
   bg_purchase_gifts: (w, h) =>
     room(w, h, blueRoom, { light: 0.9 }) +

@@ -7,7 +7,10 @@ import { dish, heap } from '../heaps';
 import { crown, grey, ivory, padlock, rank } from '../marks';
 import { bolt, star } from '../outlines';
 import { panel } from '../plates';
-import { blueKit, player, stances } from '../players';
+import { held } from '../heroes';
+import { blueKit, worn } from '../people/kits';
+import { backlit, player } from '../people/player';
+import { stances } from '../people/stances';
 import {
   ball,
   blueBall,
@@ -26,7 +29,7 @@ import {
 } from '../props';
 import { word } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
-import { box, cut, cylinder, hypot, jewel, plate, posed, ring, limb } from '../solid/shapes';
+import { box, cut, cylinder, hypot, jewel, plate, posed, ring, limb, melt } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
 import { glow, light, n, path, stop } from '../svg';
 
@@ -59,6 +62,22 @@ const flatBall = (): Part[] => {
     },
   ];
 };
+
+/** Hangs at the hip by a strap over the other shoulder. */
+const shoulderBag: Part[] = [
+  {
+    shape: limb([-0.36, 0.02, -0.26], [0.06, -0.04, -0.3], 0.125),
+    paint: (x) => (Math.abs(Math.abs(x + 0.15) - 0.13) < 0.025 ? matt(236, 238, 244) : matt(226, 92, 14)),
+  },
+  {
+    shape: melt(
+      0.04,
+      limb([-0.34, 0.08, -0.28], [-0.12, 0.62, -0.07], 0.017),
+      limb([0.02, 0.04, -0.32], [-0.1, 0.6, -0.1], 0.017),
+    ),
+    paint: matt(236, 238, 244),
+  },
+];
 
 export const pictures: Drawings = {
   icon_ball_blue: icon(blueBall, [20, -30, 15]),
@@ -204,18 +223,14 @@ export const pictures: Drawings = {
         stop(1, [255, 160, 70], 0.2),
       ]) +
       photo(
-        [
-          ...place(player(stances.walk, { ...blueKit, number: '7' }), { turn: [0, 172, 0] }),
-          {
-            shape: limb([0.33, -0.42, -0.12], [0.33, -0.42, 0.16], 0.115),
-            paint: (_x, _y, z) => (Math.abs(Math.abs(z - 0.02) - 0.1) < 0.03 ? matt(236, 238, 244) : matt(216, 80, 12)),
-          },
-          {
-            shape: posed(ring(0.13, 0.014), { at: [0.33, -0.28, 0.02], turn: [0, 0, 90] }),
-            paint: matt(236, 238, 244),
-          },
-        ],
-        { width: w * 0.56, height: h * 0.9, against: [3, 2, 1.1], exposure: 1.5, margin: 0.01, stands: true },
+        backlit(
+          place([...player(stances.leave, worn(blueKit, 0, '7')), ...held([0.32, 0.13, 0.03]), ...shoulderBag], {
+            turn: [0, 176, 0],
+          }),
+          matt(255, 170, 90),
+          { front: 0.8 },
+        ),
+        { width: w * 0.56, height: h * 0.9, margin: 0.01, stands: true },
         w * 0.22,
         h * 0.1,
       )

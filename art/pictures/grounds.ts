@@ -2,10 +2,13 @@
 import { bowl, floodlight, orange, ridge, vignette } from '../arena';
 import { emeraldLight, rehued } from '../backdrops';
 import type { Drawings } from '../drawing';
-import { blueKit, type Kit, player, stances } from '../players';
+import { boards, floorBelowBasket } from '../floors';
+import { blueKit, worn } from '../people/kits';
+import { backlit, player } from '../people/player';
+import { stances } from '../people/stances';
 import { matt } from '../solid/materials';
 import { photo, place } from '../solid/studio';
-import { beam, black, glow, light, line, masked, n, path, smoke, soft, sparks, stop, wash, white } from '../svg';
+import { beam, glow, light, line, n, path, smoke, soft, sparks, stop, wash, white } from '../svg';
 
 // Whole screens
 
@@ -17,30 +20,32 @@ const walkers = [
   [1.46, 0.3, 0.25, '9'],
 ] as const;
 
-const orangeKit: Kit = { ...blueKit, shirt: matt(222, 92, 12), shorts: matt(190, 76, 10) };
-
 const team = (w: number, h: number, x: number, y: number) =>
   photo(
-    walkers.flatMap(([px, pz, swing, number], i) =>
-      place(
-        player(
-          {
-            ...stances.standing,
-            knees: [
-              [-0.14, -0.45, -0.02 - swing * 0.3],
-              [0.14, -0.45, -0.02 + swing * 0.3],
-            ],
-            feet: [
-              [-0.15, -0.92, -0.06 - swing],
-              [0.15, -0.92, -0.06 + swing],
-            ],
-          },
-          { ...(i % 2 ? orangeKit : blueKit), number },
+    backlit(
+      walkers.flatMap(([px, pz, swing, number], i) =>
+        place(
+          player(
+            {
+              ...stances.standing,
+              knees: [
+                [-0.14, -0.45, -0.02 - swing * 0.3],
+                [0.14, -0.45, -0.02 + swing * 0.3],
+              ],
+              feet: [
+                [-0.15, -0.92, -0.06 - swing],
+                [0.15, -0.92, -0.06 + swing],
+              ],
+            },
+            worn(blueKit, i, number),
+          ),
+          { at: [px, 0, pz], turn: [0, 180 - (i - 2) * 6, 0] },
         ),
-        { at: [px, 0, pz], turn: [0, 180 - (i - 2) * 6, 0] },
       ),
+      matt(255, 150, 70),
+      { front: 0.32, warm: 1.5 },
     ),
-    { width: w, height: h, margin: 0.01, against: [4.2, 2.3, 1.0], stands: true },
+    { width: w, height: h, margin: 0.01, stands: true },
     x,
     y,
   );
@@ -177,32 +182,32 @@ const screens: Drawings = {
   },
   bg_shooting_screen: (w, h) => {
     const y = h * 0.55;
-    let boards = '';
-    for (let i = -14; i <= 14; i++)
-      boards += line(`M${n(w * (0.5 + i * 0.05))} ${n(y)}L${n(w * (0.5 + i * 0.27))} ${n(h)}`, black, 2, 0.25);
     return (
-      bowl({ w, h: y / 0.9, tint: [80, 100, 150], rim: 0.52, floor: 0.9, lamps: [], glare: 0.55, crowdBlur: 5 }) +
-      wash(0, y, w, h - y, [stop(0, [150, 96, 54]), stop(0.3, [112, 72, 44]), stop(1, [40, 29, 28])]) +
-      masked(
-        boards +
-          path(`M${n(w * 0.36)} ${n(y + h * 0.012)}H${n(w * 0.64)}L${n(w * 0.86)} ${n(h * 0.86)}H${n(w * 0.14)}Z`, [
-            stop(0, [190, 74, 20], 0.75),
-            stop(1, orange, 0.5),
-          ]) +
-          line(
-            `M${n(w * 0.36)} ${n(y + h * 0.012)}H${n(w * 0.64)}L${n(w * 0.86)} ${n(h * 0.86)}H${n(w * 0.14)}Z`,
-            [250, 240, 224],
-            w * 0.008,
-            0.85,
-          ),
-        `<rect x="0" y="${n(y)}" width="${w}" height="${n(h - y)}" fill="#fff"/>`,
-      ) +
+      bowl({ w, h: y / 0.9, tint: [80, 100, 150], rim: 0.52, floor: 0.9, lamps: [], glare: 0.75, crowdBlur: 4 }) +
+      floorBelowBasket(w, h, 0.55, {
+        surface: boards,
+        ground: [196, 128, 70],
+        keys: [orange, [206, 84, 20]],
+        arcs: [
+          [150, 84, 44],
+          [150, 84, 44],
+        ],
+        line: [250, 242, 226],
+        beyond: [34, 30, 40],
+        keyMark: [146, 44, 8],
+        lamp: [255, 232, 200],
+      }) +
       light(
         beam(w / 2, 0, w * 0.1, w / 2, h * 0.585, w, [255, 236, 206], 0.9, 0.6) +
           glow(w / 2, h * 0.585, w * 0.56, h * 0.06, [255, 226, 190], 0.8) +
           glow(w / 2, h * 0.7, w * 0.1, h * 0.18, [255, 236, 214], 0.4),
       ) +
-      wash(0, h * 0.78, w, h * 0.22, [stop(0, [12, 13, 19], 0), stop(1, [12, 13, 19], 0.82)]) +
+      sparks(0, h * 0.33, w, h * 0.19, 34, [190, 210, 255], h * 0.0016, 5) +
+      // The front row's lamps on the boards.
+      light(
+        [0.04, 0.3, 0.7, 0.96].map((x) => glow(w * x, h * 0.9, w * 0.07, h * 0.13, [255, 206, 150], 0.42)).join(''),
+      ) +
+      wash(0, h * 0.78, w, h * 0.22, [stop(0, [12, 13, 19], 0), stop(1, [12, 13, 19], 0.6)]) +
       wash(0, 0, w, h * 0.22, [stop(0, [12, 13, 19], 0.8), stop(1, [12, 13, 19], 0)]) +
       vignette(w, h, 0.55)
     );

@@ -3,7 +3,7 @@ import { cast, flyingBall, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { badge, cutOut, ivory } from '../marks';
 import { bolt } from '../outlines';
-import { glove } from '../players';
+import { glove } from '../people/hands';
 import { ball, blueBall, coin, energy, guard, level, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';

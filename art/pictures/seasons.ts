@@ -7,7 +7,9 @@ import type { Drawing, Drawings } from '../drawing';
 import { emerald, emeraldBall, giftBox, specialCards, specialGift, specialShield } from '../gifts';
 import { dish, heap } from '../heaps';
 import { cutOut, ivory } from '../marks';
-import { blueKit, player, stances } from '../players';
+import { blueKit, worn } from '../people/kits';
+import { backlit, player } from '../people/player';
+import { stances } from '../people/stances';
 import { clover, coin, energy, guard, laurel, level, skill } from '../props';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
@@ -179,14 +181,17 @@ export const pictures: Drawings = {
   slider_lucky_season_1: (w, h) =>
     luckyNight(w, h) +
     photo(
-      place(
-        [
-          ...player(stances.reach, { ...blueKit, number: '7' }),
-          ...place(clover(), { at: [0.3, 1.42, 0.06], size: 0.2 }),
-        ],
-        { turn: [0, 196, 0] },
+      backlit(
+        place(
+          [
+            ...player(stances.reach, worn(blueKit, 4, '7', 'OKORO')),
+            ...place(clover(), { at: [0.3, 1.42, 0.06], size: 0.2 }),
+          ],
+          { turn: [0, 196, 0] },
+        ),
+        matt(70, 220, 90),
       ),
-      { width: w * 0.5, height: h * 0.72, span: 2, look: [0, 0.5], against: [1.6, 4.2, 2] },
+      { width: w * 0.5, height: h * 0.72, span: 2, look: [0, 0.5] },
       w * 0.25,
       h * 0.2,
     ) +

@@ -1,6 +1,5 @@
 /** What the shop sells and what days and prizes pay: heaps that grow with each step. */
 import { icon, pile, tilted } from '../compose';
-import { net } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
 import { bolts, bottle, coins, crate, heap, sack, stack } from '../heaps';
@@ -10,7 +9,7 @@ import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { glow, light, masked, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { dice, glow, light, masked, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
 const stones = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.28) =>
   heap('skill', count, { at, wide, tall, size, seed });
@@ -97,27 +96,35 @@ export const blocked =
     ) +
     photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.36, height: h * 0.36 }, w * 0.06, h * 0.2);
 
-const scored: Drawing = (w, h) =>
-  masked(
-    light(
-      rays(w * 0.6, h * 0.46, w * 0.4, [110, 190, 255], 1.3, 30) +
-        glow(w * 0.6, h * 0.46, w * 0.4, h * 0.46, [20, 130, 255], 1),
-    ),
-    wash(0, 0, w, h, [stop(0, white, 0), stop(0.24, white, 0.3), stop(0.5, white), stop(1, white)], [0, 0, 1, 0]),
-  ) +
-  photo(
-    place(
-      [
-        { shape: ring(0.5, 0.035), paint: enamel(226, 60, 12, 0.25) },
-        net(0.5, 0, 0.14),
-        ...place(ball(), { at: [0, -0.42, 0], size: 0.42, turn: [20, -30, 15] }),
-      ],
-      { turn: [14, 0, 0] },
-    ),
-    { width: w * 0.56, height: h * 0.6 },
-    w * 0.33,
-    h * 0.16,
+/** The ball bursts out of blue light; the amount stands over the left third. */
+const scored: Drawing = (w, h) => {
+  const x = w * 0.62,
+    y = h * 0.46,
+    roll = dice(9);
+  const drops = Array.from({ length: 26 }, (_, i) => {
+    const a = (i / 26) * Math.PI * 2 + roll() * 0.2,
+      far = w * (0.235 + roll() * 0.12),
+      long = w * (0.014 + roll() * 0.03);
+    const [px, py] = [x + Math.cos(a) * far, y + Math.sin(a) * far];
+    const turn = (a * 180) / Math.PI;
+    return (
+      glow(px, py, long * 2.4, long * 1.1, [90, 180, 255], 0.9, turn) +
+      `<ellipse cx="${n(px)}" cy="${n(py)}" rx="${n(long)}" ry="${n(long * 0.34)}" fill="#e6f4ff" transform="rotate(${n(turn)} ${n(px)} ${n(py)})"/>`
+    );
+  }).join('');
+  return (
+    masked(
+      light(
+        rays(x, y, w * 0.37, [110, 190, 255], 1.5, 30) +
+          glow(x, y, w * 0.37, h * 0.4, [20, 130, 255], 1) +
+          glow(x, y, w * 0.29, h * 0.29, [150, 214, 255], 1),
+      ),
+      wash(0, 0, w, h, [stop(0, white, 0), stop(0.24, white, 0.3), stop(0.5, white), stop(1, white)], [0, 0, 1, 0]),
+    ) +
+    drops +
+    photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.4, height: h * 0.4 }, x - w * 0.2, y - h * 0.2)
   );
+};
 
 export const pictures: Drawings = {
   shop_energy_pack_1: pile(() => [

@@ -45,6 +45,14 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     return page.getByLabel(field).or(page.getByPlaceholder(field)).first().fill(value);
   },
   key: (key, { page }) => page.keyboard.press(key),
+  // keyboard:12 prints what the tab key reaches in so many steps
+  keyboard: async (count, { page }) => {
+    for (let step = 0; step < Number(count); step++) {
+      await page.keyboard.press('Tab');
+      const focused = page.locator(':focus');
+      console.log((await focused.count()) ? await focused.ariaSnapshot() : '(nothing)');
+    }
+  },
   // see:LOADED waits for a text
   see: (text, { page }) => named(page, text).waitFor({ timeout: PATIENCE }),
   wait: (ms, { page }) => page.waitForTimeout(Number(ms)),

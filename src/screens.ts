@@ -1,17 +1,17 @@
 import { AcademyScreen } from './flip';
+import type { GameScreens } from './frame';
 import { HomeScreen } from './home';
 import { MatchScreen } from './match';
 import { GiftsScreen, MatchPlayScreen, ShootingScreen } from './matchplay';
-import type { GameScreens } from './shell';
 import { TrainingScreen } from './training';
 
-/** The game screens by name. One that is missing here is a plain place with a way back. */
+/** The game screens and what they have around themselves. One that is missing here is a plain place with a way back. */
 export const screens: GameScreens = {
-  Academy: AcademyScreen,
-  Gifts: GiftsScreen,
-  Home: HomeScreen,
-  Match: MatchScreen,
-  MatchPlay: MatchPlayScreen,
-  Shooting: ShootingScreen,
-  Training: TrainingScreen,
+  Academy: { view: AcademyScreen },
+  Gifts: { view: GiftsScreen, header: false, menu: false, toasts: false },
+  Home: { view: HomeScreen },
+  Match: { view: MatchScreen },
+  MatchPlay: { view: MatchPlayScreen },
+  Shooting: { view: ShootingScreen, header: false, menu: false, toasts: false },
+  Training: { view: TrainingScreen },
 };

@@ -20,6 +20,7 @@ if (!globalThis.document) {
     document: Object.assign(new EventTarget(), { visibilityState: 'visible' }),
     addEventListener: events.addEventListener.bind(events),
     removeEventListener: events.removeEventListener.bind(events),
+    dispatchEvent: events.dispatchEvent.bind(events),
   };
   Object.assign(globalThis, own);
   Object.assign(globalThis.navigator ?? {}, { language: 'en-US' });

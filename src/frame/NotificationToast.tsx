@@ -2,14 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import {
-  COMMON_GRADIENT_COLORS,
-  createStyles,
-  type GameScreen,
-  HomeNavigationScreens,
-  useAppSelector,
-  useScale,
-} from '../core';
+import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../core';
+import { useScreenFrame } from './gameScreens';
 
 const SLIDE = 600;
 const STAY = 2000;
@@ -27,12 +21,6 @@ const slide = (height: number): CSSAnimationProperties => {
 };
 
 const NATIONAL_TEAM_COLORS = ['rgb(23, 79, 81)', 'rgb(21, 48, 49)', 'rgb(20, 35, 36)'] as const;
-
-/** Here nothing may draw the player's eyes from the ball. */
-const QUIET_SCREENS: readonly string[] = [
-  HomeNavigationScreens.Shooting,
-  HomeNavigationScreens.Gifts,
-] satisfies GameScreen[];
 
 export interface NotificationToastProps {
   /** The toast is over: it has sunk, or another one has taken its place. */
@@ -74,8 +62,8 @@ function ToastBar({ onAnimationEnd, isWNC = false, children }: NotificationToast
 
 /** Tells the player something in passing, at the lower edge of the game; it waits while he shoots or chooses a gift. */
 export function NotificationToast(props: NotificationToastProps) {
-  const isQuiet = useAppSelector(({ navigation }) => QUIET_SCREENS.includes(navigation.screen));
-  return !isQuiet && <ToastBar {...props} />;
+  const { toasts } = useScreenFrame();
+  return toasts && <ToastBar {...props} />;
 }
 
 const useStyles = createStyles(({ vspt }) => ({

@@ -9,6 +9,7 @@ export * from './dialogs/ModalExitApp';
 export { FlightTarget } from './header/FlightTarget';
 export { Header, headerBarHeight } from './header/Header';
 export { Ticker } from './header/Ticker';
+export { type GameScreens, ScreenTable, useScreenFrame } from './gameScreens';
 export * from './hints';
 export * from './LoadedView';
 export * from './LoadFailure';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../frame';
-import { LoadingContainer, SectionTabs } from '../ui';
+import { Coverable, LoadingContainer, SectionTabs } from '../ui';
 import { TabCareer } from './career/TabCareer';
 import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { ModalDeleteAccount } from './deletion/ModalDeleteAccount';
@@ -66,10 +65,10 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
         {!hasFailed && !isLoaded && <LoadingContainer />}
         {isLoaded && (
           <>
-            <View aria-hidden={hasPage} style={styles.content}>
+            <Coverable isCovered={hasPage} style={styles.content}>
               <PlayerProfileHeader />
               <Sections playerId={playerId} activeTab={activeTab} changeTab={changeTab} />
-            </View>
+            </Coverable>
             <TrophiesTooltip />
             <PlayerSettings />
             <Legal />

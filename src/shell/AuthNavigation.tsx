@@ -2,8 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { AuthNavigationScreens, useAppSelector } from '../core';
+import { ScreenTable } from '../frame';
 import { chooseGate, type Gate } from './chooseGate';
-import { GameTables, type Tables } from './GameTables';
+import { ModalTable, type Tables } from './GameTables';
 import { BannedScreen } from './gates/BannedScreen';
 import { ForceUpdateScreen } from './gates/ForceUpdateScreen';
 import { MaintenanceScreen } from './gates/MaintenanceScreen';
@@ -16,7 +17,7 @@ import { AuthScreen } from './signIn/AuthScreen';
 
 const { Maintenance, Banned, ForceUpdate, Join, Main: Game, EditPlayer } = AuthNavigationScreens;
 
-const screens: Record<Exclude<Gate, 'splash'>, { name: string; view: ComponentType }> = {
+const gates: Record<Exclude<Gate, 'splash'>, { name: string; view: ComponentType }> = {
   maintenance: { name: Maintenance, view: MaintenanceScreen },
   ban: { name: Banned, view: BannedScreen },
   update: { name: ForceUpdate, view: ForceUpdateScreen },
@@ -29,17 +30,19 @@ const screens: Record<Exclude<Gate, 'splash'>, { name: string; view: ComponentTy
 const Stack = createStackNavigator();
 
 /** Shows one root screen at a time. */
-export function AuthNavigation(tables: Tables) {
+export function AuthNavigation({ modals, screens }: Tables) {
   const gate = useAppSelector(chooseGate);
   if (gate === 'splash') return <SplashScreen />;
-  const { name, view } = screens[gate];
+  const { name, view } = gates[gate];
   return (
-    <GameTables value={tables}>
-      <NavigationContainer documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: screenStyle }}>
-          <Stack.Screen name={name} component={view} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </GameTables>
+    <ModalTable value={modals}>
+      <ScreenTable value={screens}>
+        <NavigationContainer documentTitle={{ enabled: false }}>
+          <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: screenStyle }}>
+            <Stack.Screen name={name} component={view} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ScreenTable>
+    </ModalTable>
   );
 }

@@ -13,7 +13,7 @@ import {
   userChannel,
 } from '../core';
 import { CommonModalContainer, CommonModalHeader } from '../frame';
-import { Button, Picture, PictureBackground, Translation } from '../ui';
+import { AndroidBackPressEventCatcher, Button, Picture, PictureBackground, Translation } from '../ui';
 import { DialogLayer, QueuedError } from './gates/DialogLayer';
 
 const KINDS: Record<MultipleSession, { title: string; text: string; picture: PictureName }> = {
@@ -69,6 +69,8 @@ export function ModalMultipleSession() {
   const { title, text, picture } = KINDS[kind];
   return (
     <PictureBackground name={IMAGES.MAIN_BG} style={styles.screen}>
+      {/* Only an answer leads on. */}
+      <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
       <DialogLayer>
         <CommonModalContainer>
           <CommonModalHeader title={title} />

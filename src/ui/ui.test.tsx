@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { setLanguage, toggleAndroidBackPressEventFired, updateNow } from '../core';
+import { setLanguage, updateNow } from '../core';
 import { createStore } from '../store';
-import { AndroidBackPressEventCatcher, Button, CountdownTimer, Translation } from '.';
+import { Button, CountdownTimer, Translation } from '.';
 
 const show = (view: ReactElement) => {
   const store = createStore();
@@ -44,22 +44,6 @@ test('a button that sends something takes no second press until the answer is th
   await act(async () => answer());
   fireEvent.press(button);
   expect(send).toHaveBeenCalledTimes(2);
-});
-
-test('a catcher answers presses that come after it, and lowers the signal in any case', () => {
-  const goBack = jest.fn();
-  const store = createStore();
-  const isUp = () => store.getState().common.androidBackPressEventFired;
-  const press = () => act(() => void store.dispatch(toggleAndroidBackPressEventFired(true)));
-  press();
-  render(
-    <Provider store={store}>
-      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
-    </Provider>,
-  );
-  expect([isUp(), goBack.mock.calls.length]).toEqual([false, 0]);
-  press();
-  expect([isUp(), goBack.mock.calls.length]).toEqual([false, 1]);
 });
 
 test('texts follow the language; the first translation of a key counts', () => {

@@ -20,7 +20,6 @@ export interface Common {
   /** 0 none, 1 left, 2 centre, 3 right. */
   pressedDirection: number;
   luckyCardProgressBar: boolean;
-  androidBackPressEventFired: boolean;
   deepLinkData: DeepLinkData;
   rewardsTooltip: boolean;
   trophiesTooltip: { measurements: Layout; trophy: Trophy } | null;
@@ -41,7 +40,6 @@ const initialState: Common = {
   flipButtonEnabled: true,
   pressedDirection: 0,
   luckyCardProgressBar: false,
-  androidBackPressEventFired: false,
   deepLinkData: { adCampaign: '' },
   rewardsTooltip: false,
   trophiesTooltip: null,
@@ -79,9 +77,6 @@ const common = createSlice({
     },
     setPressedDirection(state, { payload }: PayloadAction<number>) {
       state.pressedDirection = payload;
-    },
-    toggleAndroidBackPressEventFired(state, { payload }: PayloadAction<boolean>) {
-      state.androidBackPressEventFired = payload;
     },
     removeAddedClover(state) {
       if (state.cloverProgress.currentTier) state.cloverProgress.currentTier.clovers.added = 0;
@@ -137,7 +132,6 @@ export const {
   toggleAutoAttack,
   toggleFlipButtonEnabled,
   setPressedDirection,
-  toggleAndroidBackPressEventFired,
   removeAddedClover,
   resetFlipButtonState,
   toggleRewardsTooltip,

@@ -9,13 +9,15 @@ export function ModalFooter({ hasFailed }: { hasFailed: boolean }) {
   const close = () => dispatch(removeModalByType(ModalTypes.DailyRewards));
   return (
     <CommonModalFooterContainer propStyles={styles.footer}>
-      {isCollected && <AndroidBackPressEventCatcher onAndroidBackPress={close} />}
       {(isCollected || hasFailed) && (
-        <Button onPress={close} propStyles={styles.button}>
-          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-            CONTINUE
-          </Translation>
-        </Button>
+        <>
+          <AndroidBackPressEventCatcher onAndroidBackPress={close} />
+          <Button onPress={close} propStyles={styles.button}>
+            <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+              CONTINUE
+            </Translation>
+          </Button>
+        </>
       )}
     </CommonModalFooterContainer>
   );

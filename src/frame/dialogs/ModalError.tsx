@@ -1,5 +1,5 @@
 import { createStyles, removeModal, useAppDispatch, useScale } from '../../core';
-import { Button, ImageIcon, Translation } from '../../ui';
+import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '../../ui';
 import {
   CommonModalBuredFieldBg,
   CommonModalContainer,
@@ -21,6 +21,7 @@ export function ModalError({ message, onClose }: ModalErrorProps) {
   const close = onClose ?? (() => dispatch(removeModal()));
   return (
     <CommonModalContainer>
+      <AndroidBackPressEventCatcher onAndroidBackPress={close} />
       <CommonModalHeader title="ERROR" />
       <CommonModalBuredFieldBg>
         <ImageIcon type="BROKEN_BALL" height={vspt(48)} />

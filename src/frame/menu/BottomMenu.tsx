@@ -5,25 +5,22 @@ import Animated from 'react-native-reanimated';
 import {
   COMMON_GRADIENT_COLORS,
   createStyles,
-  HomeNavigationScreens,
   isIphoneXDevice,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   useAppSelector,
   useScale,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
-import { ImageIcon } from '../../ui';
+import { Coverable, ImageIcon, Layer } from '../../ui';
+import { useScreenFrame } from '../gameScreens';
 import { LockedMenuItem, MenuItem } from './MenuItem';
 import { MenuItemsNames } from './menuItems';
-
-const { Shooting, Gifts, AdventCalendar } = HomeNavigationScreens;
-const WITHOUT_MENU: readonly string[] = [Shooting, Gifts, AdventCalendar];
 
 /** Goes out of the way of the screens that take the whole height. */
 function MenuAnimatedContainer({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const { MENU_HEIGHT } = useScale();
-  const isAway = useAppSelector(({ navigation }) => WITHOUT_MENU.includes(navigation.screen));
+  const isAway = !useScreenFrame().menu;
   return (
     <Animated.View
       role="navigation"
@@ -36,9 +33,13 @@ function MenuAnimatedContainer({ children }: { children: ReactNode }) {
         },
       ]}
     >
-      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
-        {children}
-      </LinearGradient>
+      <Layer part="menu">
+        <Coverable isCovered={isAway}>
+          <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+            {children}
+          </LinearGradient>
+        </Coverable>
+      </Layer>
     </Animated.View>
   );
 }

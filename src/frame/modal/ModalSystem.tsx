@@ -5,13 +5,14 @@ import {
   type ModalType,
   openModal,
   type QueuedModal,
+  removeModal,
   removeModalByType,
   shownMessage,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { logOnce } from '../../platform/log';
-import { useLingering } from '../../ui';
+import { AndroidBackPressEventCatcher, useLingering } from '../../ui';
 import { ModalError } from '../dialogs/ModalError';
 import { type ModalPlace, ModalView } from './ModalView';
 
@@ -62,7 +63,7 @@ export function ModalSystem({ kinds }: { kinds: ModalKinds }) {
         {entry && open && <ShownModal entry={entry} isClosed={!queue.modals.includes(entry)} kinds={kinds} />}
       </Suspense>
       {message && (
-        <ModalView key={message.addedAt}>
+        <ModalView key={message.addedAt} part="message">
           <ModalError message={messageOf(message.data)} />
         </ModalView>
       )}
@@ -77,13 +78,19 @@ interface ShownModalProps {
 }
 
 function ShownModal({ entry, isClosed, kinds }: ShownModalProps) {
+  const dispatch = useAppDispatch();
   const { type, data, addedAt } = entry;
   const { view: Shown, ...place } = kinds[type] ?? {};
   if (Shown === Nothing) return null;
   const message = messageOf(data);
+  // Asked when the view has no answer of its own.
+  const close = () => {
+    if (!isClosed) dispatch(removeModal());
+  };
   if (!Shown && !message) return <NothingToShow type={type} />;
   return (
-    <ModalView {...place} isClosed={isClosed}>
+    <ModalView part="modal" {...place} isClosed={isClosed}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={close} />
       {Shown ? <Shown key={addedAt} {...data} /> : <ModalError key={addedAt} message={message} />}
     </ModalView>
   );

@@ -3,6 +3,8 @@ import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { AuthNavigationScreens, createStyles, useAppSelector, useScale } from '../../core';
+import { Layer } from '../../ui';
+import { useScreenFrame } from '../gameScreens';
 
 export interface ModalPlace {
   /** Covers the header and the menu too. */
@@ -12,44 +14,50 @@ export interface ModalPlace {
 }
 
 export interface ModalViewProps extends ModalPlace {
+  part: 'modal' | 'message';
   /** Nothing in it can be pressed any more. */
   isClosed?: boolean;
   children: ReactNode;
 }
 
 /** The layer of the shown modal: it comes up from below the screen and dims what lies behind. */
-export function ModalView({ fullScreen = false, isClear = false, isClosed = false, children }: ModalViewProps) {
+export function ModalView({ part, fullScreen = false, isClear = false, isClosed = false, children }: ModalViewProps) {
   const styles = useStyles();
   const { viewportHeight } = useScale();
   const zIndex = useAppSelector(({ modalSystem }) => modalSystem.modalViewZIndex);
-  const screen = useContext(NavigationRouteContext)?.name;
-  const hasFrame = screen === undefined || screen === AuthNavigationScreens.Main;
+  const { header, menu } = useScreenFrame();
+  const root = useContext(NavigationRouteContext)?.name;
+  const isInGame = !fullScreen && (root === undefined || root === AuthNavigationScreens.Main);
+  const isBelowHeader = isInGame && header;
   return (
-    <Animated.View
-      style={[
-        styles.layer,
-        hasFrame && !fullScreen && styles.betweenHeaderAndMenu,
-        !isClear && styles.backdrop,
-        {
-          zIndex,
-          animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
-          animationDuration: 200,
-          animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
-        },
-      ]}
+    <Layer
+      part={part}
+      spares={isBelowHeader ? 'header' : undefined}
+      style={[styles.layer, isBelowHeader && styles.belowHeader, { zIndex }]}
     >
-      {children}
-      {isClosed && <View style={StyleSheet.absoluteFill} />}
-    </Animated.View>
+      <Animated.View
+        style={[
+          styles.content,
+          isInGame && menu && styles.aboveMenu,
+          !isClear && styles.backdrop,
+          {
+            animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
+            animationDuration: 200,
+            animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
+          },
+        ]}
+      >
+        {children}
+        {isClosed && <View style={StyleSheet.absoluteFill} />}
+      </Animated.View>
+    </Layer>
   );
 }
 
 const useStyles = createStyles(({ HEADER_HEIGHT, MENU_HEIGHT }) => ({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  betweenHeaderAndMenu: { top: HEADER_HEIGHT, paddingBottom: MENU_HEIGHT },
+  layer: StyleSheet.absoluteFill,
+  belowHeader: { top: HEADER_HEIGHT },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  aboveMenu: { paddingBottom: MENU_HEIGHT },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
 }));

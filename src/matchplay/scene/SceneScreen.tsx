@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { type GameScreen, type PictureName, updateScreen, useAppDispatch, useSpecialSeasonImage } from '../../core';
 import { useKeepAwake } from '../../platform/useKeepAwake';
-import { PictureBackground } from '../../ui';
+import { AndroidBackPressEventCatcher, PictureBackground } from '../../ui';
 
 export interface SceneScreenProps {
   screen: GameScreen;
@@ -25,6 +25,7 @@ export function SceneScreen({ screen, background, onClose, children }: SceneScre
 
   return (
     <PictureBackground name={picture} style={fixed.screen}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
       {children}
     </PictureBackground>
   );

@@ -3,13 +3,18 @@ import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
 import { ModalError } from '../../frame';
+import { Layer } from '../../ui';
 
 const fadeIn: CSSAnimationProperties = { animationName: { from: { opacity: 0 } }, animationDuration: 200 };
 
 /** Dims the whole screen and holds a dialog in its middle. */
-export function DialogLayer({ children }: { children: ReactNode }) {
+export function DialogLayer({ part = 'modal', children }: { part?: 'modal' | 'message'; children: ReactNode }) {
   const styles = useStyles();
-  return <Animated.View style={[styles.layer, fadeIn]}>{children}</Animated.View>;
+  return (
+    <Layer part={part} style={styles.layer}>
+      <Animated.View style={[styles.content, fadeIn]}>{children}</Animated.View>
+    </Layer>
+  );
 }
 
 /** Tells of a failure on a screen without a modal host, where the queue would keep it to itself. */
@@ -21,18 +26,13 @@ export function QueuedError() {
   });
   if (message === null) return null;
   return (
-    <DialogLayer>
+    <DialogLayer part="message">
       <ModalError message={message} onClose={() => dispatch(removeModalByType(ModalTypes.Error))} />
     </DialogLayer>
   );
 }
 
 const useStyles = createStyles(() => ({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    zIndex: 2,
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
-  },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
 }));

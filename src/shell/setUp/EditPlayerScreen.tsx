@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { createStyles, IMAGES, SOCIAL_PLATFORM_TYPE, useAppDispatch, useAppSelector } from '../../core';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';
-import { PictureBackground, Translation } from '../../ui';
+import { Layer, PictureBackground, Translation } from '../../ui';
 import { ModalHost } from '../GameTables';
+import { AndroidBackButtonBehaviour } from '../services';
 import { EditShirtModal } from './EditShirtModal';
 import { EditUsernameInput } from './EditUsernameInput';
 
@@ -29,17 +30,21 @@ export function EditPlayerScreen() {
   useFirstShirt();
   return (
     <PictureBackground name={IMAGES.JOIN_TEAM_SCREEN_BG} style={styles.screen}>
-      <Translation textStyles={styles.title}>START YOUR BASKETBALL CAREER</Translation>
-      <EditUserAvatar onPress={() => setIsEditorVisible(true)} />
-      <EditUsernameInput playerUsername={playerUsername} setPlayerUsername={setPlayerUsername} />
+      <Layer part="screen" style={styles.content}>
+        <Translation textStyles={styles.title}>START YOUR BASKETBALL CAREER</Translation>
+        <EditUserAvatar onPress={() => setIsEditorVisible(true)} />
+        <EditUsernameInput playerUsername={playerUsername} setPlayerUsername={setPlayerUsername} />
+      </Layer>
       <EditShirtModal isVisible={isEditorVisible} setIsVisible={setIsEditorVisible} />
       <ModalHost />
+      <AndroidBackButtonBehaviour />
     </PictureBackground>
   );
 }
 
 const useStyles = createStyles(({ vspt, text, notchTop }) => ({
   screen: { flex: 1, alignItems: 'center', paddingTop: notchTop + vspt(14) },
+  content: { flex: 1, width: '100%', alignItems: 'center' },
   title: {
     ...text.h4small,
     width: '70%',

@@ -3,6 +3,7 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, useScale } from '../../core';
 import { ShirtGenerator } from '../../emblems';
 import { CommonModalContainer, ModalHeaderBar } from '../../frame';
+import { AndroidBackPressEventCatcher, Layer } from '../../ui';
 
 export interface EditShirtModalProps {
   isVisible: boolean;
@@ -20,21 +21,20 @@ export function EditShirtModal({ isVisible, setIsVisible }: EditShirtModalProps)
   };
   const close = () => setIsVisible(false);
   return (
-    <Animated.View style={[styles.layer, slideIn]}>
-      <CommonModalContainer propStyles={styles.frame}>
-        <ModalHeaderBar title="Edit" onClose={close} />
-        <ShirtGenerator onSave={close} />
-      </CommonModalContainer>
-    </Animated.View>
+    <Layer part="modal" style={styles.layer}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={close} />
+      <Animated.View style={[styles.content, slideIn]}>
+        <CommonModalContainer propStyles={styles.frame}>
+          <ModalHeaderBar title="Edit" onClose={close} />
+          <ShirtGenerator onSave={close} />
+        </CommonModalContainer>
+      </Animated.View>
+    </Layer>
   );
 }
 
 const useStyles = createStyles(({ vspt, hspt, notchTop }) => ({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 1,
-    alignItems: 'center',
-    paddingTop: notchTop + vspt(30),
-  },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  content: { flex: 1, alignItems: 'center', paddingTop: notchTop + vspt(30) },
   frame: { height: vspt(300), justifyContent: 'flex-start', paddingHorizontal: hspt(2) },
 }));

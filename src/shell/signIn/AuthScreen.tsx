@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
-import { AppInfo } from '../../ui';
+import { AppInfo, Layer } from '../../ui';
 import { GateBackground } from '../gates/GateBackground';
 import { detectLanguage } from './detectLanguage';
 import { Disclaimer } from './Disclaimer';
@@ -21,16 +21,18 @@ export function AuthScreen() {
   }, []);
   return (
     <GateBackground>
-      <View style={styles.buttons}>
-        <LoginWithFacebook onTokenRetreived={getUserLoginToken} />
-        <LoginWithGoogle onTokenRetreived={getUserLoginToken} />
-        <LoginWithApple onTokenRetreived={getUserLoginToken} />
-        <View style={styles.guest}>
-          <LoginAsGuest onTokenRetreived={getUserLoginToken} />
+      <Layer part="screen" style={styles.content}>
+        <View style={styles.buttons}>
+          <LoginWithFacebook onTokenRetreived={getUserLoginToken} />
+          <LoginWithGoogle onTokenRetreived={getUserLoginToken} />
+          <LoginWithApple onTokenRetreived={getUserLoginToken} />
+          <View style={styles.guest}>
+            <LoginAsGuest onTokenRetreived={getUserLoginToken} />
+          </View>
         </View>
-      </View>
-      <AppInfo />
-      <Disclaimer />
+        <AppInfo />
+        <Disclaimer />
+      </Layer>
       <AuthScreenErrorModal />
       <AbuseAlertModal />
     </GateBackground>
@@ -38,6 +40,7 @@ export function AuthScreen() {
 }
 
 const useStyles = createStyles(({ vspt, viewportHeight }) => ({
+  content: { ...StyleSheet.absoluteFill, alignItems: 'center' },
   buttons: { position: 'absolute', bottom: viewportHeight * 0.15, alignItems: 'center' },
   // The server may offer it late, when a finger is already on its way to a button above.
   guest: { minHeight: vspt(29) },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles, IMAGES, provideAccount } from '../../core';
-import { AppStateHandler, PictureBackground, Translation } from '../../ui';
+import { AppStateHandler, Layer, PictureBackground, Translation } from '../../ui';
 import { ModalHost } from '../GameTables';
 import { AndroidBackButtonBehaviour, DeviceTokenUpdate, TimeUpdate } from '../services';
 import { askAccount } from './askAccount';
@@ -16,10 +16,12 @@ export function JoinTeamScreen() {
   }, []);
   return (
     <PictureBackground name={IMAGES.JOIN_TEAM_SCREEN_BG} style={styles.screen}>
-      <View style={styles.title}>
-        <Translation textStyles={styles.titleText}>WHAT TEAM DO YOU SUPPORT?</Translation>
-      </View>
-      <TeamChoice />
+      <Layer part="screen" style={styles.content}>
+        <View style={styles.title}>
+          <Translation textStyles={styles.titleText}>WHAT TEAM DO YOU SUPPORT?</Translation>
+        </View>
+        <TeamChoice />
+      </Layer>
       <ModalHost />
       <AppStateHandler onAppResume={() => void askAccount()} />
       <TimeUpdate />
@@ -32,6 +34,7 @@ export function JoinTeamScreen() {
 
 const useStyles = createStyles(({ vspt, text, notchTop }) => ({
   screen: { flex: 1, alignItems: 'center', paddingTop: notchTop },
+  content: { flex: 1, width: '100%', alignItems: 'center' },
   title: { width: '90%', height: vspt(55), alignItems: 'center', justifyContent: 'center' },
   titleText: {
     ...text.h6small,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { createStyles, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
 import type { TeamBadge } from '../../protocol';
-import { AndroidBackPressEventCatcher, Translation } from '../../ui';
+import { Translation } from '../../ui';
 import { markEventRead } from '../api';
 import { KICK_REASON_OPTIONS } from '../captain/kickReasons';
 import { LockerRoom, LockerRoomButton, LockerRoomText, TeamName, Wreath } from './LockerRoom';
@@ -25,7 +25,6 @@ export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKic
 
   return (
     <LockerRoom>
-      <AndroidBackPressEventCatcher onAndroidBackPress={close} />
       <LockerRoomText>You have been kicked out from</LockerRoomText>
       <TeamName>{team.name}</TeamName>
       <Wreath logo={team.logo} isBroken />

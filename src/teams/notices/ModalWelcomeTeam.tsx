@@ -15,7 +15,7 @@ import {
 } from '../../core';
 import { UserAvatar } from '../../emblems';
 import type { Player, TeamBadge } from '../../protocol';
-import { Translation, useLingering } from '../../ui';
+import { AndroidBackPressEventCatcher, Layer, Translation, useLingering } from '../../ui';
 import { markEventRead } from '../api';
 import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName, Wreath } from './LockerRoom';
 
@@ -107,7 +107,12 @@ function ModalAction({ entry }: { entry: Joined | Approved }) {
     if (isApproved(entry)) void markEventRead(entry.data.eventId);
     dispatch(removeModalByType(entry.type));
   };
-  return <LockerRoomButton onPress={goOn}>CONTINUE</LockerRoomButton>;
+  return (
+    <>
+      <AndroidBackPressEventCatcher onAndroidBackPress={goOn} />
+      <LockerRoomButton onPress={goOn}>CONTINUE</LockerRoomButton>
+    </>
+  );
 }
 
 /** Greets the player in his new team, before anything else that waits. */
@@ -127,19 +132,22 @@ export function ModalWelcomeTeam() {
 
   if (!entry) return null;
   return (
-    <Animated.View style={[styles.layer, slide]} pointerEvents={isOpen ? 'auto' : 'none'} accessibilityViewIsModal>
-      <LockerRoom>
-        <LockerRoomTitle>WELCOME</LockerRoomTitle>
-        <ModalInfo modals={modals} />
-        <ModalAction entry={entry} />
-      </LockerRoom>
-    </Animated.View>
+    <Layer part="notice" style={styles.layer} pointerEvents={isOpen ? 'auto' : 'none'}>
+      <Animated.View style={[styles.content, slide]}>
+        <LockerRoom>
+          <LockerRoomTitle>WELCOME</LockerRoomTitle>
+          <ModalInfo modals={modals} />
+          <ModalAction entry={entry} />
+        </LockerRoom>
+      </Animated.View>
+    </Layer>
   );
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({
   // Above the level-up, which stands above the header.
   layer: { ...StyleSheet.absoluteFill, zIndex: 11 },
+  content: { flex: 1 },
   captain: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hspt(6) },
   approvalText: { flexShrink: 1 },
   approval: text.p7,

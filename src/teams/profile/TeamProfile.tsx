@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import {
   createStyles,
   REPORT_TYPES,
@@ -11,7 +10,7 @@ import {
 } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../../frame';
 import { ReportProfile } from '../../profile';
-import { LoadingContainer, SectionTabs } from '../../ui';
+import { Coverable, LoadingContainer, SectionTabs } from '../../ui';
 import { getHallOfFame, getTeamHistory } from '../api';
 import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';
 import { TeamProfileEditLogo } from '../captain/TeamProfileEditLogo';
@@ -89,10 +88,10 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
       {!hasFailed && !hasSquad && <LoadingContainer />}
       {hasSquad && (
         <>
-          <View aria-hidden={hasPage} style={styles.content}>
+          <Coverable isCovered={hasPage} style={styles.content}>
             <TeamProfileHeader />
             <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
-          </View>
+          </Coverable>
           <TeamMergeInfo />
           <SettingsButton />
           <TrophiesTooltip />

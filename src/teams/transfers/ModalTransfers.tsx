@@ -9,7 +9,7 @@ import {
 } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow } from '../../frame';
 import { PlayerProfile } from '../../profile';
-import { SlidingPage, Translation } from '../../ui';
+import { Coverable, SlidingPage, Translation } from '../../ui';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { TeamProfile } from '../profile/TeamProfile';
 import { FiltersMainButton, SearchInput } from '../search/SearchInput';
@@ -17,7 +17,7 @@ import { SearchTeamChosenFilter } from '../search/SearchTeamChosenFilter';
 import { SearchTeamChosenFilters } from '../search/SearchTeamChosenFilters';
 import { SearchTeamFilters } from '../search/SearchTeamFilters';
 import { useTeamList } from '../search/useTeamList';
-import { ModalTransfersHeaderBar } from './ModalTransfersHeaderBar';
+import { ModalTransfersHeaderBar, useOpenPage } from './ModalTransfersHeaderBar';
 import { TeamList } from './TeamList';
 import { TransferWindowBar } from './TransferWindowBar';
 
@@ -42,9 +42,12 @@ function ModalTransfersHeader() {
 }
 
 function TransfersTeamProfile() {
+  const isCovered = useAppSelector(({ teamProfile }) => teamProfile.transferPlayerId !== 0);
   const teamId = useAppSelector(({ teamProfile }) => teamProfile.transferTeamId);
   return (
-    <SlidingPage subject={teamId}>{(shown) => <TeamProfile key={shown} teamId={shown} inTransfers />}</SlidingPage>
+    <SlidingPage subject={teamId} isCovered={isCovered}>
+      {(shown) => <TeamProfile key={shown} teamId={shown} inTransfers />}
+    </SlidingPage>
   );
 }
 
@@ -61,19 +64,22 @@ function TransfersPlayerProfile() {
 export function ModalTransfers() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const hasPage = useOpenPage() !== null;
   const { offer, ...list } = useTeamList(({ searchFilters }) => dispatch(setSearchTeamFilters(searchFilters)));
   return (
     <CommonModalContainer propStyles={styles.frame}>
       <ModalTransfersHeaderBar />
-      <ModalTransfersHeader />
-      <CommonLargeContentContainer propStyles={styles.content}>
-        <SearchTeamChosenFilters />
-        <TeamList
-          {...list}
-          canTakeOverTeam={offer?.canTakeOverTeam ?? false}
-          onPress={(teamId) => dispatch(setTeamProfileTransferTeam(teamId))}
-        />
-      </CommonLargeContentContainer>
+      <Coverable isCovered={hasPage} style={styles.front}>
+        <ModalTransfersHeader />
+        <CommonLargeContentContainer propStyles={styles.content}>
+          <SearchTeamChosenFilters />
+          <TeamList
+            {...list}
+            canTakeOverTeam={offer?.canTakeOverTeam ?? false}
+            onPress={(teamId) => dispatch(setTeamProfileTransferTeam(teamId))}
+          />
+        </CommonLargeContentContainer>
+      </Coverable>
       <TransfersTeamProfile />
       <TransfersPlayerProfile />
       <SearchTeamFilters />
@@ -84,6 +90,7 @@ export function ModalTransfers() {
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
+  front: { width: '100%' },
   header: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   title: { ...text.h6, ...hardTextShadow },
   content: { paddingTop: vspt(3), paddingHorizontal: hspt(6) },

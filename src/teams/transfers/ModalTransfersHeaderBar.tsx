@@ -13,6 +13,7 @@ import {
   useAppSelector,
 } from '../../core';
 import { ModalHeaderBar } from '../../frame';
+import { AndroidBackPressEventCatcher } from '../../ui';
 import { openPage } from '../profile/pages';
 import { MENU_OPTIONS } from '../search/filters';
 
@@ -22,7 +23,7 @@ interface Page {
 }
 
 /** What lies on top of the list of teams. */
-const useOpenPage = (): Page | null => {
+export const useOpenPage = (): Page | null => {
   const { transferPlayerId, transferTeamId } = useAppSelector(({ teamProfile }) => teamProfile);
   const { chosenTeamFilterMenu, isTeamFilterMenu } = useAppSelector(({ teamTransfers }) => teamTransfers);
   const profilePage = useAppSelector(openPage);
@@ -48,12 +49,14 @@ export function ModalTransfersHeaderBar() {
     dispatch(resetSearchTeamFilters());
   };
 
+  const goBack = () => (page ? dispatch(page.close) : close());
   return (
     <View style={styles.place}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
       <ModalHeaderBar
         title={page?.title ?? 'Transfer'}
         hasBackButton={Boolean(page)}
-        onBackPress={() => page && dispatch(page.close)}
+        onBackPress={goBack}
         onClose={close}
       />
     </View>

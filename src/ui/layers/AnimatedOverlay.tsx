@@ -2,7 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { COMMON_GRADIENT_COLORS, useScale } from '../core';
+import { COMMON_GRADIENT_COLORS, useScale } from '../../core';
+import { Coverable } from './Coverable';
 
 /** Runs beside the thread that is busy drawing the page. */
 const SLIDE = {
@@ -13,7 +14,7 @@ const SLIDE = {
 
 export interface AnimatedOverlayProps {
   isVisible: boolean;
-  /** Another page lies over this one, which only a screen reader would still find. */
+  /** Another page lies over this one. */
   isCovered?: boolean;
   children?: ReactNode;
 }
@@ -25,14 +26,15 @@ export function AnimatedOverlay({ isVisible, isCovered = false, children }: Anim
     <Animated.View
       style={[StyleSheet.absoluteFill, SLIDE, { transform: [{ translateX: isVisible ? 0 : -viewportWidth }] }]}
       pointerEvents={isVisible ? 'auto' : 'none'}
-      aria-hidden={!isVisible || isCovered}
     >
-      <LinearGradient
-        {...COMMON_GRADIENT_COLORS}
-        style={[StyleSheet.absoluteFill, { alignItems: 'center', borderRadius: vspt(2) }]}
-      >
-        {children}
-      </LinearGradient>
+      <Coverable isCovered={!isVisible || isCovered} takesFocus style={StyleSheet.absoluteFill}>
+        <LinearGradient
+          {...COMMON_GRADIENT_COLORS}
+          style={[StyleSheet.absoluteFill, { alignItems: 'center', borderRadius: vspt(2) }]}
+        >
+          {children}
+        </LinearGradient>
+      </Coverable>
     </Animated.View>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { AnimatedOverlay, type AnimatedOverlayProps } from './AnimatedOverlay';
-import { type Nothing, useLingering } from './useLingering';
+import { type Nothing, useLingering } from '../useLingering';
 
 export interface SlidingPageProps<Subject> extends Pick<AnimatedOverlayProps, 'isCovered'> {
   /** What the page is about; without one it is closed. */

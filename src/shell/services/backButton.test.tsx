@@ -1,0 +1,94 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { addModal, showMessage } from '../../core';
+import { connectStore } from '../../core/state';
+import { ModalSystem } from '../../frame';
+import { createStore } from '../../store';
+import { AndroidBackPressEventCatcher, Coverable, Layer, SlidingPage } from '../../ui';
+import { AndroidBackButtonBehaviour } from './AndroidBackButtonBehaviour';
+
+type Screens = NonNullable<ComponentProps<typeof NavigationContainerRefContext>['value']>;
+
+/** Only its first press is the screen's own. */
+function Shot({ onBack }: { onBack: () => void }) {
+  const [isOver, setIsOver] = useState(false);
+  const leave = () => {
+    setIsOver(true);
+    onBack();
+  };
+  return isOver ? null : <AndroidBackPressEventCatcher onAndroidBackPress={leave} />;
+}
+
+function Album() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <Coverable isCovered={isOpen}>
+        <Text>Album</Text>
+      </Coverable>
+      <SlidingPage subject={isOpen}>
+        {() => (
+          <>
+            <Text>Page</Text>
+            <AndroidBackPressEventCatcher onAndroidBackPress={() => setIsOpen(false)} />
+          </>
+        )}
+      </SlidingPage>
+    </>
+  );
+}
+
+const kinds = {
+  news: { view: Album },
+  shop: { view: () => <Text>Shop</Text> },
+  'exit-app': { view: () => <Text>Leave?</Text> },
+};
+
+test('each back press takes one step, from what lies in front', async () => {
+  const store = createStore();
+  connectStore(store);
+  const steps: string[] = [];
+  let canGoBack = true;
+  const screens: Partial<Screens> = {
+    canGoBack: () => canGoBack,
+    goBack: () => {
+      steps.push('screen');
+      canGoBack = false;
+    },
+  };
+  const game = (hasShot: boolean) => (
+    <Provider store={store}>
+      <NavigationContainerRefContext value={screens as Screens}>
+        <AndroidBackButtonBehaviour />
+        <Layer part="screen">{hasShot && <Shot onBack={() => steps.push('shot')} />}</Layer>
+        <ModalSystem kinds={kinds} />
+      </NavigationContainerRefContext>
+    </Provider>
+  );
+  const { rerender } = render(game(false));
+  await act(async () => void store.dispatch(addModal({ type: 'shop' })));
+  await act(async () => void store.dispatch(addModal({ type: 'news' })));
+  await act(async () => showMessage('No connection'));
+  // What comes behind the modals is newer than they are, and has to wait all the same.
+  rerender(game(true));
+
+  const seen = () => ['No connection', 'Page', 'Album', 'Shop'].filter((text) => screen.queryByText(text));
+  const escape = () => Object.assign(new Event('keydown'), { key: 'Escape' });
+  const press = () => act(async () => void window.dispatchEvent(escape()));
+  const after = [seen()];
+  for (let count = 0; count < 4; count++) {
+    await press();
+    after.push(seen());
+  }
+  expect(after).toEqual([['No connection'], ['Page'], ['Album'], ['Shop'], []]);
+
+  expect(steps).toEqual([]);
+  await press();
+  await press();
+  expect(steps).toEqual(['shot', 'screen']);
+  await press();
+  expect(screen.getByText('Leave?')).toBeTruthy();
+});

@@ -1,0 +1,13 @@
+import { use } from 'react';
+import { View } from 'react-native';
+import { Covered, type CoverableProps } from './covered';
+
+/** While it is covered, neither a screen reader nor the keyboard nor the back button finds what it holds. */
+export function Coverable({ isCovered, takesFocus: _, ...props }: CoverableProps) {
+  const isBehind = use(Covered) || isCovered;
+  return (
+    <Covered value={isBehind}>
+      <View aria-hidden={isCovered} {...props} />
+    </Covered>
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import type { ViewProps } from 'react-native';
+import { Coverable } from './Coverable';
+
+/** How far in front each part of the game lies. */
+const DEPTHS = { screen: 0, header: 0, menu: 0, hint: 1, modal: 2, message: 3, notice: 4 } as const;
+
+type Part = keyof typeof DEPTHS;
+
+export interface LayerProps extends ViewProps {
+  part: Part;
+  /** What stays in reach although it lies behind. */
+  spares?: Part;
+}
+
+type OpenLayer = Pick<LayerProps, 'part' | 'spares'>;
+
+let layers: readonly OpenLayer[] = [];
+const listeners = new Set<() => void>();
+
+const change = (changed: readonly OpenLayer[]) => {
+  layers = changed;
+  listeners.forEach((listener) => listener());
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+const isBehind = (part: Part) => layers.some((other) => DEPTHS[other.part] > DEPTHS[part] && other.spares !== part);
+
+/** A part of the game; while it is shown, what lies behind it is out of reach. */
+export function Layer({ part, spares, ...props }: LayerProps) {
+  const read = () => isBehind(part);
+  const isCovered = useSyncExternalStore(subscribe, read, read);
+  useEffect(() => {
+    const layer = { part, spares };
+    change([...layers, layer]);
+    return () => change(layers.filter((other) => other !== layer));
+  }, [part, spares]);
+  return <Coverable isCovered={isCovered} takesFocus={DEPTHS[part] > 0} {...props} />;
+}

@@ -1,0 +1,26 @@
+const LENGTH = 20;
+/** What had the keyboard's focus, the latest last. */
+const trail: HTMLElement[] = [];
+
+document.addEventListener('focusin', ({ target }) => {
+  if (target instanceof HTMLElement) trail.push(target);
+  if (trail.length > LENGTH) trail.shift();
+});
+
+const canBeReached = (element: HTMLElement) => element.isConnected && !element.closest('[inert]');
+
+/** Only then is it clear what has come, gone or been covered. */
+const afterDrawing = (act: () => void) => void setTimeout(act);
+
+export const enter = (element: HTMLElement) =>
+  afterDrawing(() => {
+    if (element.contains(document.activeElement) || !canBeReached(element)) return;
+    element.style.outline = 'none';
+    element.focus({ preventScroll: true });
+  });
+
+/** When what had the focus has gone, the keyboard goes on where it was before. */
+export const goBackToFocus = () =>
+  afterDrawing(() => {
+    if (document.activeElement === document.body) trail.findLast(canBeReached)?.focus({ preventScroll: true });
+  });

@@ -1,0 +1,5 @@
+export * from './AndroidBackPressEventCatcher';
+export * from './AnimatedOverlay';
+export { Coverable } from './Coverable';
+export { Layer } from './Layer';
+export * from './SlidingPage';

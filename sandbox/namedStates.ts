@@ -115,7 +115,8 @@ export function signIn(world: World, state: NamedState, deviceId: string, patch:
   else if (state !== 'academy' && state !== 'newcomer') takeLiveGifts(world, human);
   applyPatch(world, human, patch);
   if (state !== 'newcomer') {
-    human.shirt = { ...randomShirt(world.random), ...world.clubs.get(human.clubId)?.shirt };
+    const own = randomShirt(world.random);
+    human.shirt = { ...own, ...world.clubs.get(human.clubId)?.shirt, shirtNumber: own.shirtNumber };
     human.avatar = { type: 'json', data: human.shirt };
   }
   advanceWorld(world);

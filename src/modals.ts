@@ -106,7 +106,9 @@ export const modals = {
   transfers: { view: later(async () => (await import('./teams/transfers/ModalTransfers')).ModalTransfers) },
   'transfer-approved': { view: drawnElsewhere<ApprovedTransfer>(), priority: 1 },
   'user-notice': { repeats: true, priority: 81 },
-  'webshop-daily-streak': {},
+  'webshop-daily-streak': {
+    view: later(async () => (await import('./shop/gold/ModalWebshopDailyStreak')).ModalWebshopDailyStreak),
+  },
   'webshop-purchase-notice': { repeats: true },
   'welcome-team': { view: drawnElsewhere<JoinedTeam>(), priority: 1 },
   'mvp-rankings-qualified': { fullScreen: true },

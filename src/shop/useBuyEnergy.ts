@@ -14,7 +14,7 @@ type Purchase = Collectable<Awaited<ReturnType<typeof buy>>>;
 /** Energy for gold: it flies from the button, and both balances change when it has landed. */
 export const useBuyEnergy = (
   { id, amount }: { id: number; amount: number },
-  options?: Pick<Purchase, 'onCollected' | 'close' | 'complain'>,
+  options?: Pick<Purchase, 'balances' | 'onCollected' | 'close' | 'complain'>,
 ) =>
   useCollect({
     name: `energy pack ${id}`,

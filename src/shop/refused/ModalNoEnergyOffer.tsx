@@ -68,6 +68,8 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
     { id, amount },
     {
       close,
+      // The offer stays for the next time.
+      balances: ({ energyData, hardCurrency }) => [{ energyData, hardCurrency }],
       complain: (refusal) => {
         // The way to more gold leads on from here, not back.
         if (refusal.type === ModalTypes.NoHardCurrency) close();

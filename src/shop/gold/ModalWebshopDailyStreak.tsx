@@ -1,0 +1,54 @@
+import {
+  createStyles,
+  IMAGES,
+  logEvent,
+  ModalTypes,
+  removeModalByType,
+  showMessage,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { openLink } from '../../platform/links';
+import { WEBSHOP_URL } from '../../platform/settings';
+import { Button, Picture, Translation } from '../../ui';
+
+/** After the free gold of several days in a row, more waits in the web shop. */
+export function ModalWebshopDailyStreak() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const countryId = useAppSelector(({ userProfile }) => userProfile.userCountryId);
+
+  const goToDailyStreak = async () => {
+    const isOpen = await openLink(`${WEBSHOP_URL}${countryId}`);
+    dispatch(removeModalByType(ModalTypes.WebshopDailyStreak));
+    if (isOpen) logEvent('open_webshop_daily_streak');
+    else showMessage('Cannot open the link');
+  };
+
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="A free gift is waiting!" />
+      <CommonModalBgContainer bgUri={IMAGES.WEBSHOP_NOTICE_MODAL_BG}>
+        <Picture name={IMAGES.WEBSHOP_NOTICE_BUNDLE_PACK_ICON} resizeMode="contain" style={styles.picture} />
+      </CommonModalBgContainer>
+      <CommonModalFooterContainer>
+        <Translation textStyles={styles.text}>Claim your reward and help your Team achieve greatness!</Translation>
+        <Button onPress={goToDailyStreak} propStyles={styles.button}>
+          VIEW
+        </Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  picture: { width: '100%', height: '100%' },
+  text: { ...text.p7, textAlign: 'center', marginTop: vspt(4), marginHorizontal: hspt(20) },
+  button: { width: hspt(150), height: vspt(23), marginTop: vspt(6) },
+}));

@@ -5,7 +5,6 @@ import { during, say } from './progress.mjs';
 import { endAll, endWithUs, npm, run } from './programs.mjs';
 import { buildForWeb } from './webBuild.mjs';
 
-const UNIT_RESULTS = 'build/unit-tests.json';
 const JOURNEY_RESULTS = 'build/journeys.json';
 
 const total = { passed: 0, failed: 0 };
@@ -29,6 +28,15 @@ const tests = async (name, file, work, read) => {
   const { ok, text } = await work;
   const { passed, failed } = existsSync(file) ? read(JSON.parse(readFileSync(file, 'utf8'))) : { passed: 0, failed: 0 };
   count(name, { passed, failed: failed || (ok ? 0 : 1), text });
+};
+
+const jest = (name, script) => {
+  const file = `build/${script}.json`;
+  const work = npm(['run', '--silent', script, '--', '--silent', '--json', `--outputFile=${file}`]);
+  return tests(name, file, work, ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
+    passed: numPassedTests,
+    failed: numFailedTests + numRuntimeErrorTestSuites,
+  }));
 };
 
 const buildGame = () =>
@@ -63,15 +71,8 @@ async function main() {
     check('types', npm(['run', '--silent', 'types'])),
     check('lint', npm(['run', '--silent', 'lint'])),
     check('pictures', npm(['run', '--silent', 'pictures', '--', '--check'])),
-    tests(
-      'unit tests',
-      UNIT_RESULTS,
-      npm(['run', '--silent', 'unit', '--', '--silent', '--json', `--outputFile=${UNIT_RESULTS}`]),
-      ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
-        passed: numPassedTests,
-        failed: numFailedTests + numRuntimeErrorTestSuites,
-      }),
-    ),
+    jest('unit tests', 'unit'),
+    jest('the game on both phones', 'phones'),
   ];
   await during('Checking types, lint, pictures and unit tests', Promise.all([built, ...others]));
 

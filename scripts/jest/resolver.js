@@ -1,14 +1,5 @@
 const { existsSync } = require('node:fs');
-const reactNative = require('@react-native/jest-preset/jest/resolver');
-const worklets = require('react-native-worklets/jest/resolver');
-
-const resolve = (path, options) => {
-  const { defaultResolver } = options;
-  return reactNative(path, {
-    ...options,
-    defaultResolver: (name, chosen) => worklets(name, { ...chosen, defaultResolver }),
-  });
-};
+const resolve = require('./librariesResolver');
 
 /** A test has no phone: the platform's modules give way to their stand-ins for the browser. */
 module.exports = (path, options) => {

@@ -15,7 +15,9 @@ const onPhone = (platform) => {
     roots: ['<rootDir>/e2e'],
     transform: { ...preset.transform, '\\.[jt]sx?$': ['babel-jest', { caller, plugins }] },
     // A phone's packages are written as modules, which Node does not read as they are.
-    transformIgnorePatterns: ['/node_modules/(socket.io|engine.io|ws|@babel|@react-native/babel-preset)/'],
+    transformIgnorePatterns: [
+      '/node_modules/(jest-|@testing-library/|lodash/|socket.io|engine.io|ws|@babel|@react-native/babel-preset)/',
+    ],
     resolver: '<rootDir>/scripts/jest/librariesResolver.js',
     setupFiles: [...preset.setupFiles, '<rootDir>/scripts/jest/phone/nativeModules.js'],
   };
@@ -24,7 +26,6 @@ const onPhone = (platform) => {
 /** @type {import('jest').Config} */
 module.exports = {
   rootDir,
-  // Without its cache, the first start reads all of the game and its libraries.
-  testTimeout: 120_000,
+  testTimeout: 300_000,
   projects: [onPhone('android'), onPhone('ios')],
 };

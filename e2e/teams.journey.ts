@@ -61,3 +61,28 @@ test('a player filters the teams and moves to the one that he saw last', async (
   await expect(page.getByText('You are now playing for')).toBeVisible();
   await expect(page.getByText('Black Sea Pirates').last()).toBeVisible();
 });
+
+test('a player founds a team, which he leads, and says who may join it', async ({ signedIn }) => {
+  const { page } = await signedIn('rich');
+  await page.getByRole('button', { name: 'Team', exact: true }).click();
+  await page.getByRole('button', { name: 'TRANSFERS' }).click();
+  await page.getByRole('button', { name: 'TAKE OVER A TEAM' }).click();
+
+  const name = page.getByRole('textbox', { name: 'TEAM NAME' });
+  await name.fill('Carpathian Wolves');
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await expect(page.getByText('This name is already taken')).toBeVisible();
+  await name.fill('Night Owls');
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await page.getByRole('checkbox', { name: /I am aware/ }).click();
+  await page.getByRole('button', { name: '20' }).dblclick();
+  await expect(page.getByText('Night Owls').first()).toBeVisible();
+
+  await page.getByRole('button', { name: 'Team', exact: true }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Edit Team details' }).click();
+  await page.getByRole('button', { name: 'Open (anyone can join)' }).click();
+  await page.getByRole('radio', { name: 'Request (must apply first)' }).click();
+  await page.getByRole('button', { name: 'SAVE' }).click();
+  await expect(page.getByRole('button', { name: 'Request' })).toBeVisible();
+});

@@ -59,8 +59,13 @@ export const modals = {
   'mvp-pass-locked-rewards': {},
   'mvp-pass-total-rewards': {},
   'mvp-reminder': {},
-  'national-team-profile': {},
-  'national-team-selected': { fullScreen: true },
+  'national-team-profile': {
+    view: later(async () => (await import('./teams/national/ModalNationalTeamProfile')).ModalNationalTeamProfile),
+  },
+  'national-team-selected': {
+    view: later(async () => (await import('./teams/national/ModalNationalTeamSelected')).ModalNationalTeamSelected),
+    fullScreen: true,
+  },
   news: { priority: 80 },
   'no-energy-offer': {
     view: later(async () => (await import('./shop/refused/ModalNoEnergyOffer')).ModalNoEnergyOffer),
@@ -88,7 +93,7 @@ export const modals = {
   },
   'starter-packs': {},
   'special-double-packs': {},
-  'take-over-team': {},
+  'take-over-team': { view: later(async () => (await import('./teams/founding/ModalTakeOverTeam')).ModalTakeOverTeam) },
   'team-profile': { view: later(async () => (await import('./teams/profile/TeamProfile')).TeamProfile) },
   'team-merged': {
     view: later(async () => (await import('./teams/notices/ModalTeamMerged')).ModalTeamMerged),

@@ -37,7 +37,6 @@ import { mvpModalReducer } from './mvp/mvpModal.slice';
 import { playerProfileReducer } from './profile/playerProfile.slice';
 import { authScreenReducer } from './shell/authScreen.slice';
 import { shopModalReducer } from './shop/shopModal.slice';
-import { nationalTeamProfileReducer } from './teams/nationalTeamProfile.slice';
 import { takeOverTeamReducer } from './teams/takeOverTeam.slice';
 import { teamProfileReducer } from './teams/teamProfile.slice';
 import { teamTransfersReducer } from './teams/teamTransfers.slice';
@@ -66,7 +65,6 @@ const slices = combineReducers({
   matchScreen: matchScreenReducer,
   missionsModal: missionsModalReducer,
   modalSystem: modalSystemReducer(modals),
-  nationalTeamProfile: nationalTeamProfileReducer,
   mvpModal: mvpModalReducer,
   navigation: navigationReducer,
   news: newsReducer,

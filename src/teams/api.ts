@@ -1,5 +1,5 @@
 import { get, post } from '../core';
-import type { Logo } from '../protocol';
+import type { PostBody } from '../protocol';
 
 export const getTeams = () => get('teams');
 export const searchTeams = (query: Record<string, string | number>) => get('teams/search', query);
@@ -20,5 +20,11 @@ export const kickOut = (teamId: number, userId: number, reasonType: number) =>
 /** The server goes on listing an event until the player has seen it; at worst he sees it once more. */
 export const markEventRead = (eventId: number) => post('user/user-event', { eventId }).catch(() => undefined);
 
-export const saveTeamLogo = (teamId: number, logo: Logo) => post(`teams/${teamId}/details`, { logo });
+/** Only what changes. */
+export type TeamDetails = PostBody<`teams/${number}/details`>;
+export const saveTeamDetails = (teamId: number, details: TeamDetails) => post(`teams/${teamId}/details`, details);
+export const getTeamDetails = (teamId: number) => get(`teams/${teamId}/details`);
 export const getTeamKit = () => get('teams/recommended-shirt');
+
+export const validateTeamName = (name: string) => post('teams/take-over/validate', { name });
+export const takeOverTeam = (team: PostBody<'teams/take-over'>) => post('teams/take-over', team);

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import * as actions from '../core/actions/takeOverTeam';
 import { addSetters } from '../core/slices/setters';
 import type { Team } from '../protocol';
-import { TEAM_NAME_VALIDATION_ERRORS } from './teamNameErrors';
+import { TEAM_NAME_VALIDATION_ERRORS } from './founding/teamName';
 
 export interface TakeOverTeam {
   editLogo: boolean;

@@ -1,6 +1,7 @@
 export * from './animationConfig';
 export * from './ids';
 export * from './ladder';
+export * from './nameRule';
 export * from './numbers';
 export * from './parseJson';
 export * from './texts';

@@ -1,41 +1,12 @@
 import { View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  dispatch,
-  ModalTypes,
-  readState,
-  removeModalByType,
-  showRefusal,
-  tellFailure,
-  updateUserAccountItems,
-  useAppSelector,
-  useBusy,
-} from '../../core';
+import { createStyles, readState, useAppSelector, useBusy } from '../../core';
 import { LogoEditor } from '../../emblems';
-import { resetHomeScreenReducer } from '../../home';
 import { Button, SlidingPage } from '../../ui';
-import { saveTeamLogo } from '../api';
-
-const save = async () => {
-  const { userAccount, logoEditor: logo } = readState();
-  if (!userAccount.activeTeam) return;
-  const { id } = userAccount.activeTeam;
-  try {
-    const answer = await saveTeamLogo(id, logo);
-    if (!answer.success) return showRefusal(answer);
-    dispatch(updateUserAccountItems({ activeTeam: { logo } }));
-    dispatch(removeModalByType(ModalTypes.TeamProfile));
-    dispatch(addModal({ type: ModalTypes.TeamProfile }));
-    dispatch(resetHomeScreenReducer());
-  } catch (error) {
-    tellFailure(error, `teams/${id}/details`, { logo });
-  }
-};
+import { saveTeam } from './saveTeam';
 
 function LogoPage() {
   const styles = useStyles();
-  const { isBusy, run } = useBusy(save);
+  const { isBusy, run } = useBusy(() => saveTeam({ logo: readState().logoEditor }));
   return (
     <View style={styles.page}>
       <LogoEditor />

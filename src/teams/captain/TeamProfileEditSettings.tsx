@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import {
   createStyles,
   setTeamKitEdit,
+  setTeamProfileEditDetails,
   setTeamProfileEditLogo,
   useAppDispatch,
   useAppSelector,
@@ -10,7 +11,7 @@ import {
 } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { hardTextShadow, SettingsBarLayout } from '../../frame';
-import { Arrow, ShirtIcon, SlidingPage, Translation } from '../../ui';
+import { Arrow, LettersIcon, ShirtIcon, SlidingPage, Translation } from '../../ui';
 import { openPage } from '../profile/pages';
 
 interface SettingProps {
@@ -45,6 +46,11 @@ function Settings() {
       <Text style={styles.name} numberOfLines={2}>
         {name}
       </Text>
+      <Setting
+        icon={<LettersIcon propStyles={{ height: vspt(11) }} />}
+        label="Edit Team details"
+        onPress={() => dispatch(setTeamProfileEditDetails(true))}
+      />
       <Setting
         icon={<TeamLogo logo={logo} propStyles={{ width: vspt(16) }} />}
         label="Change Team logo"

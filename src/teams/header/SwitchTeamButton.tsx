@@ -1,6 +1,7 @@
 import {
   addModal,
   createStyles,
+  type Layout,
   ModalTypes,
   removeModalByType,
   useAppDispatch,
@@ -9,27 +10,24 @@ import {
 } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { Button, Flag, ImageIcon, usePlace } from '../../ui';
-import { setSwitchTeamBtnLayout } from '../nationalTeamProfile.slice';
 
 export interface SwitchTeamButtonProps {
-  /** The copy in the tooltip that points at the button. */
-  inTooltip?: boolean;
   /** The profile that shows the button; it leads to the other one. */
   modalType: typeof ModalTypes.TeamProfile | typeof ModalTypes.NationalTeamProfile;
+  onPlaced?: (place: Layout) => void;
 }
 
 /** Between the profiles of the player's club and of his national team. */
-export function SwitchTeamButton({ inTooltip = false, modalType }: SwitchTeamButtonProps) {
+export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
-  const { view: button, measureAtRest } = usePlace((place) => dispatch(setSwitchTeamBtnLayout(place)));
+  const { view: button, measureAtRest } = usePlace((place) => onPlaced?.(place));
   const { activeTeam, activeNationalTeam } = useAppSelector(({ userAccount }) => userAccount);
   if (!activeTeam || !activeNationalTeam) return null;
   const isClub = modalType === ModalTypes.TeamProfile;
 
   const switchTeam = () => {
-    if (inTooltip) dispatch(setSwitchTeamBtnLayout(null));
     dispatch(removeModalByType(modalType));
     const teamId = isClub ? activeNationalTeam.id : activeTeam.id;
     dispatch(addModal({ type: isClub ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile, data: { teamId } }));
@@ -41,7 +39,7 @@ export function SwitchTeamButton({ inTooltip = false, modalType }: SwitchTeamBut
       color="grey"
       onPress={switchTeam}
       itemRef={button}
-      onLayout={inTooltip ? undefined : () => measureAtRest()}
+      onLayout={onPlaced && (() => measureAtRest())}
       propStyles={styles.button}
     >
       <ImageIcon type="SWITCH_TEAM" height={vspt(7)} propStyles={styles.icon} />

@@ -12,6 +12,7 @@ import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, Trophie
 import { ReportProfile } from '../../profile';
 import { Coverable, LoadingContainer, SectionTabs } from '../../ui';
 import { getHallOfFame, getTeamHistory } from '../api';
+import { TeamProfileEditDetails } from '../captain/TeamProfileEditDetails';
 import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';
 import { TeamProfileEditLogo } from '../captain/TeamProfileEditLogo';
 import { TeamProfileEditSettings } from '../captain/TeamProfileEditSettings';
@@ -97,6 +98,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
           <TrophiesTooltip />
           <TeamProfileKickReason />
           <TeamProfileEditSettings />
+          <TeamProfileEditDetails />
           <TeamProfileEditLogo />
           <TeamProfileEditKit />
           <TeamProfileConfirmTransfer />

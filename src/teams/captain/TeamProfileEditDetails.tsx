@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { createStyles, useAppSelector, useBusy, useLoad } from '../../core';
+import type { Team } from '../../protocol';
+import { Button, GlowAlert, SlidingPage, Translation } from '../../ui';
+import { getTeamDetails, type TeamDetails } from '../api';
+import { EditMinimumPlayerLevel, EditTeamStatus } from '../founding/entranceRules';
+import { checkTeamName } from '../founding/teamName';
+import { TeamNameField } from '../founding/TeamNameField';
+import { saveTeam } from './saveTeam';
+
+const NOTHING_YET = { current: 0, max: 0 };
+
+interface InputAlertsProps {
+  error: string;
+  nameChanges: typeof NOTHING_YET;
+}
+
+function InputAlerts({ error, nameChanges }: InputAlertsProps) {
+  const styles = useStyles();
+  const isUsedUp = nameChanges.current === nameChanges.max;
+  return (
+    <GlowAlert type={error || isUsedUp ? 'red' : 'orange'}>
+      <Translation textStyles={styles.alert} values={nameChanges} numberOfLines={1} adjustsFontSizeToFit>
+        {error || 'You can change the team`s name only twice per season #current#/#max#.'}
+      </Translation>
+    </GlowAlert>
+  );
+}
+
+function DetailsPage({ team }: { team: Team }) {
+  const styles = useStyles();
+  const [name, setName] = useState(team.name);
+  const [status, setStatus] = useState(team.status);
+  const [minRequiredLevel, setMinRequiredLevel] = useState(team.minRequiredLevel);
+  const [refused, setRefused] = useState({ name: '', error: '' });
+  const { answer } = useLoad(team.id, { request: () => getTeamDetails(team.id) });
+  const nameChanges = answer?.teamNameChanges ?? NOTHING_YET;
+
+  const changes: TeamDetails = {
+    ...(name !== team.name && { name }),
+    ...(status !== team.status && { status }),
+    ...(minRequiredLevel !== team.minRequiredLevel && { minRequiredLevel }),
+  };
+  const error = (refused.name === name && refused.error) || (changes.name === undefined ? '' : checkTeamName(name));
+  const isDisabled = error !== '' || Object.keys(changes).length === 0;
+  const { isBusy, run } = useBusy(async () => setRefused({ name, error: await saveTeam(changes) }));
+
+  return (
+    <View style={styles.page}>
+      <TeamNameField name={name} onChange={setName} isEditingDisabled={nameChanges.current === nameChanges.max} />
+      <InputAlerts error={error} nameChanges={nameChanges} />
+      <EditTeamStatus status={status} setStatus={setStatus} />
+      <EditMinimumPlayerLevel minRequiredLevel={minRequiredLevel} setMinRequiredLevel={setMinRequiredLevel} />
+      <Button
+        onPress={run}
+        isLoading={isBusy}
+        isDisabled={isDisabled}
+        color={isDisabled ? 'disabled' : 'orange'}
+        propStyles={styles.button}
+      >
+        SAVE
+      </Button>
+    </View>
+  );
+}
+
+/** Where a captain gives his team another name, and says who may join it. */
+export function TeamProfileEditDetails() {
+  const isOpen = useAppSelector(({ teamProfile }) => teamProfile.editDetails);
+  const team = useAppSelector(({ teamProfile }) => teamProfile.team);
+  return (
+    <SlidingPage subject={isOpen && team.id !== undefined && team}>
+      {(shown) => <DetailsPage team={shown} />}
+    </SlidingPage>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  page: {
+    flex: 1,
+    width: '100%',
+    alignItems: 'center',
+    gap: vspt(6),
+    paddingTop: MODAL_HEADER_BAR_HEIGHT + vspt(10),
+    paddingHorizontal: hspt(12),
+  },
+  alert: { ...text.p8, textAlign: 'left' },
+  button: { width: hspt(146), height: vspt(22), marginTop: vspt(12) },
+}));

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles } from '../../core';
+import { Button } from '../../ui';
+
+export interface FormActionsProps {
+  onCancel: () => void;
+  onPress: () => unknown;
+  isBusy: boolean;
+  isDisabled: boolean;
+  /** On the button that leads on. */
+  children: ReactNode;
+}
+
+export function FormActions({ onCancel, onPress, isBusy, isDisabled, children }: FormActionsProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Button color="grey" onPress={onCancel} propStyles={styles.button}>
+        CANCEL
+      </Button>
+      <Button
+        color={isDisabled ? 'disabled' : 'orange'}
+        isDisabled={isDisabled}
+        isLoading={isBusy}
+        onPress={onPress}
+        propStyles={styles.button}
+      >
+        {children}
+      </Button>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: hspt(16), marginTop: vspt(8) },
+  button: { width: hspt(146), height: vspt(22) },
+}));

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import {
+  createStyles,
+  toggleTeamProfileIsTeamMergeConfirmed,
+  useAppDispatch,
+  useAppSelector,
+  useBusy,
+  useScale,
+} from '../../core';
+import { LogoEditor } from '../../emblems';
+import { Checkbox, Touchable, Translation } from '../../ui';
+import { FormActions } from './FormActions';
+import { foundTeam } from './foundTeam';
+
+/** Gold. The server takes it; here it is only said. */
+const TAKE_OVER_TEAM_PRICE = 20;
+const MERGE_RULE = 'I am aware that teams with less than 12 players will be merged at the end of the season';
+
+function TeamMergeConfirm({ isChecked }: { isChecked: boolean }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const toggle = () => dispatch(toggleTeamProfileIsTeamMergeConfirmed(!isChecked));
+  return (
+    <View style={styles.agreement}>
+      <Checkbox isChecked={isChecked} label={MERGE_RULE} onPress={toggle} />
+      <Touchable accessible={false} tabIndex={-1} aria-hidden onPress={toggle} style={styles.rule}>
+        <Translation textStyles={styles.ruleText} numberOfLines={2} adjustsFontSizeToFit>
+          {MERGE_RULE}
+        </Translation>
+      </Touchable>
+    </View>
+  );
+}
+
+/** The new team's logo, and what it costs. */
+export function LogoStep({ onCancel }: { onCancel: () => void }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const isConfirmed = useAppSelector(({ teamProfile }) => teamProfile.isTeamMergeConfirmed);
+  const { isBusy, run } = useBusy(foundTeam);
+  return (
+    <View style={styles.page}>
+      <LogoEditor />
+      <View style={styles.footer}>
+        <TeamMergeConfirm isChecked={isConfirmed} />
+        <FormActions onCancel={onCancel} onPress={run} isBusy={isBusy} isDisabled={!isConfirmed}>
+          <Translation
+            textStyles={styles.price}
+            icons={[{ type: 'HARD_CURRENCY', propStyles: { height: vspt(12) } }]}
+          >{`${TAKE_OVER_TEAM_PRICE} #icon#`}</Translation>
+        </FormActions>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  page: { flex: 1, width: '100%', paddingTop: MODAL_HEADER_BAR_HEIGHT },
+  footer: { position: 'absolute', right: 0, bottom: vspt(8), left: 0, paddingHorizontal: hspt(12) },
+  agreement: { flexDirection: 'row', alignItems: 'center', gap: hspt(10) },
+  rule: { flex: 1 },
+  ruleText: { ...text.p8, textAlign: 'left' },
+  price: text.h6small,
+}));

@@ -1,0 +1,109 @@
+import { Keyboard, View } from 'react-native';
+import {
+  createStyles,
+  ModalTypes,
+  removeModalByType,
+  resetTakeOverTeamReducer,
+  setTakeOverTeamError,
+  setTakeOverTeamMinRequiredLevel,
+  setTakeOverTeamName,
+  setTakeOverTeamStatus,
+  toggleTakeOverTeamEditLogo,
+  useAppDispatch,
+  useAppSelector,
+  useBusy,
+} from '../../core';
+import { CommonModalContainer, ModalHeaderBar } from '../../frame';
+import { AndroidBackPressEventCatcher, GlowAlert, SlidingPage, Translation } from '../../ui';
+import { EditMinimumPlayerLevel, EditTeamStatus } from './entranceRules';
+import { FormActions } from './FormActions';
+import { checkNewTeam } from './foundTeam';
+import { LogoStep } from './LogoStep';
+import { checkTeamName } from './teamName';
+import { TeamNameField } from './TeamNameField';
+
+const SHORTEST_NAME = 2;
+
+function Alert({ children }: { children: string }) {
+  const styles = useStyles();
+  return (
+    <GlowAlert type="red">
+      <Translation textStyles={styles.alert} numberOfLines={2} adjustsFontSizeToFit>
+        {children}
+      </Translation>
+    </GlowAlert>
+  );
+}
+
+function DetailsStep({ onCancel }: { onCancel: () => void }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { name, status, minRequiredLevel, error } = useAppSelector(({ takeOverTeam }) => takeOverTeam);
+  const { isBusy, run } = useBusy(() => {
+    Keyboard.dismiss();
+    return checkNewTeam();
+  });
+  const changeName = (next: string) => {
+    dispatch(setTakeOverTeamName(next));
+    dispatch(setTakeOverTeamError(checkTeamName(next)));
+  };
+  return (
+    <View style={styles.page}>
+      <TeamNameField name={name} onChange={changeName} />
+      <View style={styles.errorPlace}>{error !== '' && <Alert>{error}</Alert>}</View>
+      <EditTeamStatus status={status} setStatus={(next) => dispatch(setTakeOverTeamStatus(next))} />
+      <EditMinimumPlayerLevel
+        minRequiredLevel={minRequiredLevel}
+        setMinRequiredLevel={(next) => dispatch(setTakeOverTeamMinRequiredLevel(next))}
+      />
+      <Alert>Hate/derogatory messages or other abuses might bring to the termination of your account.</Alert>
+      <FormActions onCancel={onCancel} onPress={run} isBusy={isBusy} isDisabled={name.length < SHORTEST_NAME}>
+        CONTINUE
+      </FormActions>
+    </View>
+  );
+}
+
+/** Founds a team: first its name and rules, then its logo, then the price. */
+export function ModalTakeOverTeam() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isLogoStep = useAppSelector(({ takeOverTeam }) => takeOverTeam.editLogo);
+  const leave = () => {
+    dispatch(removeModalByType(ModalTypes.TakeOverTeam));
+    dispatch(resetTakeOverTeamReducer());
+  };
+  const goBack = () => (isLogoStep ? void dispatch(toggleTakeOverTeamEditLogo(false)) : leave());
+  return (
+    <CommonModalContainer propStyles={styles.frame}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
+      <View style={styles.bar}>
+        <ModalHeaderBar
+          title={isLogoStep ? 'Team Logo' : 'Team Details'}
+          hasBackButton={isLogoStep}
+          onBackPress={goBack}
+          onClose={leave}
+        />
+      </View>
+      <View aria-hidden={isLogoStep} style={styles.whole}>
+        <DetailsStep onCancel={leave} />
+      </View>
+      <SlidingPage subject={isLogoStep}>{() => <LogoStep onCancel={leave} />}</SlidingPage>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT, MODAL_HEADER_BAR_HEIGHT }) => ({
+  frame: { height: MODAL_STANDARD_HEIGHT },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
+  whole: { width: '100%', height: '100%' },
+  page: {
+    flex: 1,
+    gap: vspt(6),
+    paddingTop: MODAL_HEADER_BAR_HEIGHT + vspt(12),
+    paddingHorizontal: hspt(12),
+  },
+  // The fields below stay where they are while the player writes.
+  errorPlace: { height: vspt(16) },
+  alert: { ...text.p8, textAlign: 'left' },
+}));

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  type Layout,
+  ModalTypes,
+  removeModalByType,
+  setTeamOnlineUsers,
+  useAppDispatch,
+  useAppSelector,
+  useIsUserTeam,
+  useLoad,
+  useOnlineTeam,
+  useScale,
+} from '../../core';
+import {
+  CommonLargeContentContainer,
+  CommonModalContainer,
+  CountryFlag,
+  hardTextShadow,
+  LoadedView,
+  ModalHeaderBar,
+  PLAYER_AVATAR_HEIGHT,
+  PlayerInfo,
+  PlayerLastSeen,
+  PlayerLevel,
+  PlayerPoints,
+  PlayerPosition,
+  PlayerRowContainer,
+  softTextShadow,
+} from '../../frame';
+import type { SquadPlayer, Team } from '../../protocol';
+import { FitText, Flag, ImageIcon } from '../../ui';
+import { getSquad } from '../api';
+import { SwitchTeamButton } from '../header/SwitchTeamButton';
+import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
+import { SquadListHeaderLayout } from '../squad/SquadListHeader';
+import { SwitchTeamButtonTooltip } from './SwitchTeamButtonTooltip';
+
+/** The player's own national team may be followed for other views already. */
+function useNationalPresence(teamId: number) {
+  const dispatch = useAppDispatch();
+  useOnlineTeam('nationalTeamProfile', teamId, (onlineUsers) => dispatch(setTeamOnlineUsers({ teamId, onlineUsers })));
+}
+
+interface SquadPlayerRowProps {
+  player: SquadPlayer;
+  position: number;
+  teamId: number;
+}
+
+function SquadPlayerRow({ player, position, teamId }: SquadPlayerRowProps) {
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const { user, lastSeen, points } = player;
+  const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
+  const isOnline = useAppSelector(({ onlineUsers }) => !!onlineUsers.teamOnlineUsers[teamId]?.includes(user.id));
+  const open = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
+  return (
+    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={open}>
+      <PlayerPosition position={position} />
+      <CountryFlag flag={user.flag} />
+      <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)}>
+        <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />
+      </PlayerInfo>
+      <PlayerLevel level={user.level} />
+      <PlayerPoints points={points} />
+    </PlayerRowContainer>
+  );
+}
+
+interface HeaderProps {
+  team: Team;
+  onSwitchPlaced: (place: Layout) => void;
+}
+
+function TeamProfileHeader({ team: { id, name, flag, teamLevel }, onSwitchPlaced }: HeaderProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const isOwn = useIsUserTeam(id);
+  return (
+    <TeamProfileHeaderContainer>
+      <View style={styles.top}>
+        <Flag type={flag} propStyles={styles.flag} />
+        <View style={styles.nameBox}>
+          <FitText style={styles.name} numberOfLines={2}>
+            {name}
+          </FitText>
+        </View>
+        {isOwn && <SwitchTeamButton modalType={ModalTypes.NationalTeamProfile} onPlaced={onSwitchPlaced} />}
+      </View>
+      <View style={styles.info}>
+        <ImageIcon type="LEVEL" height={vspt(7)} />
+        <Text style={styles.level}>{teamLevel}</Text>
+        <Flag type={flag} propStyles={{ height: vspt(10) }} />
+      </View>
+    </TeamProfileHeaderContainer>
+  );
+}
+
+export interface ModalNationalTeamProfileProps {
+  teamId: number;
+  /** Shows, to whoever has just been chosen, the way back to the club. */
+  withSwitchTooltip?: boolean;
+}
+
+/** Who plays for a country. */
+export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: ModalNationalTeamProfileProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const load = useLoad(teamId, { request: () => getSquad(teamId) });
+  const [switchPlace, setSwitchPlace] = useState<Layout>();
+  const [hasTooltip, setHasTooltip] = useState(withSwitchTooltip);
+  useNationalPresence(teamId);
+  return (
+    <>
+      <CommonModalContainer propStyles={styles.frame}>
+        <View style={styles.bar}>
+          <ModalHeaderBar title="Team" onClose={() => dispatch(removeModalByType(ModalTypes.NationalTeamProfile))} />
+        </View>
+        <LoadedView load={load}>
+          {({ team, squadPlayers }) => (
+            <>
+              <TeamProfileHeader team={team} onSwitchPlaced={setSwitchPlace} />
+              <CommonLargeContentContainer>
+                <SquadListHeaderLayout />
+                <FlatList
+                  data={squadPlayers}
+                  keyExtractor={({ user }) => String(user.id)}
+                  renderItem={({ item, index }) => (
+                    <SquadPlayerRow player={item} position={index + 1} teamId={teamId} />
+                  )}
+                  directionalLockEnabled
+                  showsVerticalScrollIndicator={false}
+                />
+              </CommonLargeContentContainer>
+            </>
+          )}
+        </LoadedView>
+      </CommonModalContainer>
+      {hasTooltip && switchPlace && (
+        <View style={StyleSheet.absoluteFill}>
+          <SwitchTeamButtonTooltip place={switchPlace} onClose={() => setHasTooltip(false)} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => ({
+  frame: { height: MODAL_STANDARD_HEIGHT },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
+  top: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  flag: { height: vspt(38) },
+  nameBox: { flex: 1, marginHorizontal: hspt(8) },
+  name: { ...text.h6small, ...hardTextShadow },
+  info: { flexDirection: 'row', alignItems: 'center', height: vspt(14), marginBottom: vspt(1) },
+  level: { ...text.p7, ...softTextShadow, marginLeft: hspt(4), marginRight: hspt(10) },
+}));

@@ -1,0 +1,75 @@
+import { Text, View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  removeModalByType,
+  useAppDispatch,
+  useBusy,
+  useSpecialSeasonImage,
+} from '../../core';
+import { hardTextShadow } from '../../frame';
+import type { TeamBadge } from '../../protocol';
+import { Button, Flag, PictureBackground, Translation } from '../../ui';
+import { markEventRead } from '../api';
+
+export interface ModalNationalTeamSelectedProps {
+  eventId: number;
+  team: TeamBadge;
+}
+
+/** The player may play for his country. */
+export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSelectedProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const background = useSpecialSeasonImage(IMAGES.HOMESCREEN_BG);
+  const { isBusy, run } = useBusy(async () => {
+    await markEventRead(eventId);
+    dispatch(removeModalByType(ModalTypes.NationalTeamSelected));
+    dispatch(addModal({ type: ModalTypes.NationalTeamProfile, data: { teamId: team.id, withSwitchTooltip: true } }));
+  });
+  return (
+    <PictureBackground name={background} resizeMode="stretch" style={styles.screen}>
+      <Translation textStyles={styles.cup} numberOfLines={2} adjustsFontSizeToFit>
+        World Nations Cup
+      </Translation>
+      <Translation textStyles={styles.congratulations}>CONGRATULATIONS!</Translation>
+      <PictureBackground name={IMAGES.NATIONAL_TEAM_SELECTED_FLAG_BG} style={styles.panel}>
+        <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+          You have been selected to represent
+        </Translation>
+        <Flag type={team.flag} propStyles={styles.flag} />
+        <View style={styles.band}>
+          <Text style={styles.name} numberOfLines={1} adjustsFontSizeToFit>
+            {team.name}
+          </Text>
+        </View>
+      </PictureBackground>
+      <Button isLoading={isBusy} onPress={run} propStyles={styles.button}>
+        <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+          VIEW TEAM
+        </Translation>
+      </Button>
+    </PictureBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
+  screen: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  cup: { ...text.h2, ...hardTextShadow, textAlign: 'center', textTransform: 'uppercase' },
+  congratulations: { ...text.h4, ...hardTextShadow, marginTop: vspt(6), marginBottom: vspt(14) },
+  panel: {
+    width: vspt(145) * aspectRatioScale,
+    height: vspt(145) * aspectRatioScale,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: hspt(10),
+  },
+  text: text.p5small,
+  flag: { width: '62%' },
+  band: { width: '100%', paddingVertical: vspt(3), backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+  name: { ...text.h4, textAlign: 'center', textTransform: 'uppercase' },
+  button: { width: hspt(150), height: vspt(25), marginTop: vspt(18) },
+  caption: text.h5,
+}));

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { createStyles, type Layout, ModalTypes, useScale } from '../../core';
+import { AndroidBackPressEventCatcher, Button, Tooltip, Translation } from '../../ui';
+import { SwitchTeamButton } from '../header/SwitchTeamButton';
+
+export interface SwitchTeamButtonTooltipProps {
+  /** Where the button stands on the screen. */
+  place: Layout;
+  onClose: () => void;
+}
+
+/** The button once more, bright above the darkened profile, with what it is for. */
+export function SwitchTeamButtonTooltip({ place, onClose }: SwitchTeamButtonTooltipProps) {
+  const styles = useStyles();
+  const { HEADER_HEIGHT, viewportWidth } = useScale();
+  const { pageX, pageY, width, height } = place;
+  return (
+    <View style={styles.shade}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={onClose} />
+      <View style={{ position: 'absolute', top: pageY - HEADER_HEIGHT, left: pageX, width, height }}>
+        <SwitchTeamButton modalType={ModalTypes.NationalTeamProfile} />
+      </View>
+      <View style={[styles.place, { top: pageY - HEADER_HEIGHT + height, right: viewportWidth - pageX - width }]}>
+        <Tooltip arrow="top" arrowStyles={styles.arrow} propStyles={styles.box}>
+          <Translation textStyles={styles.text}>You can switch to the club team here</Translation>
+          <Button onPress={onClose} propStyles={styles.button}>
+            <Translation textStyles={styles.caption}>GOT IT</Translation>
+          </Button>
+        </Tooltip>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  place: { position: 'absolute', marginTop: vspt(7), marginRight: hspt(4) },
+  box: { minWidth: hspt(310), alignItems: 'center', paddingVertical: vspt(8) },
+  arrow: { right: hspt(20) },
+  text: { ...text.p7small, color: 'black' },
+  button: { width: hspt(140), height: vspt(22), marginTop: vspt(7) },
+  caption: text.h4,
+}));

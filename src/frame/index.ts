@@ -3,6 +3,10 @@ export { collect, type Collectable, type CollectAnswer } from './collect/collect
 export { COLLECT_ANIMATION_TIME, flyRewards, type FlyingReward } from './collect/flyRewards';
 export { useCollect } from './collect/useCollect';
 export * from './CommonScreenBackground';
+export * from './competitions/CompetitionRules';
+export * from './competitions/MatchdayContainer';
+export * from './competitions/MatchRowContainer';
+export * from './competitions/statusPanes';
 export * from './ConfettiAnimation';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';

@@ -1,6 +1,7 @@
 export { CardButton, CardHeaderContainer, CardPlayerAvatar } from './cards/cardParts';
 export { LiveStatus } from './cards/LiveStatus';
 export { CardHeader as MatchCardHeader, type MatchStage } from './cards/match/CardHeader';
+export { TrainingButtonStatus } from './cards/training/TrainingCardButton';
 export { HomeScreen } from './HomeScreen';
 export {
   resetHomeScreenReducer,

@@ -1,2 +1,3 @@
+export { ModalTrainings } from './list/ModalTrainings';
 export { TrainingScreen } from './TrainingScreen';
 export { setTrainingFlipAnimationStep } from './trainingScreen.slice';

@@ -11,7 +11,8 @@ const QUALIFIER = 2;
 
 type TrainingButtonStatusProps = Pick<HomeTraining, 'finished' | 'position'> & { startAt: string };
 
-function TrainingButtonStatus({ startAt, finished, position }: TrainingButtonStatusProps) {
+/** How it went, that it runs, or when it will. */
+export function TrainingButtonStatus({ startAt, finished, position }: TrainingButtonStatusProps) {
   const styles = useStyles();
   const hasStarted = useHasStarted(startAt);
   if (finished) {

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { createStyles, IMAGES } from '../../core';
+import { Picture, Touchable } from '../../ui';
+
+export interface MatchdayContainerProps {
+  isSelected: boolean;
+  /** The strip is longer than the screen. */
+  isScrollable?: boolean;
+  onPress?: () => unknown;
+  children: ReactNode;
+}
+
+/** One day of a strip from which the player chooses. */
+export function MatchdayContainer({ isSelected, isScrollable = false, onPress, children }: MatchdayContainerProps) {
+  const styles = useStyles();
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      disabled={isSelected}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={[styles.cell, isScrollable ? styles.fixed : styles.share]}
+    >
+      {isSelected && <Picture name={IMAGES.SELECTED_GLOW} style={styles.glow} />}
+      {children}
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles(({ vspt, viewportWidth }) => ({
+  cell: { height: '100%', alignItems: 'center', justifyContent: 'center' },
+  fixed: { width: 0.22 * viewportWidth },
+  share: { flex: 1 },
+  glow: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    height: vspt(15),
+    aspectRatio: 4.551282051282051,
+    pointerEvents: 'none',
+  },
+}));

@@ -1,0 +1,35 @@
+import { Text, View } from 'react-native';
+import { createStyles, months } from '../../core';
+import { Translation } from '../../ui';
+
+/** In the place of matches that the player is not let in to. */
+export function CompetitionNotQualified({ info = '' }: { info?: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.pane}>
+      <Translation textStyles={styles.title}>NOT QUALIFIED</Translation>
+      {info !== '' && <Translation textStyles={styles.info}>{info}</Translation>}
+    </View>
+  );
+}
+
+/** The day on which it begins. */
+export function StartDate({ startAt }: { startAt: string }) {
+  const styles = useStyles();
+  const date = new Date(startAt);
+  return (
+    <View style={styles.start}>
+      <Translation textStyles={styles.title}>STARTS ON</Translation>
+      <Text style={styles.title}>{` ${date.getDate()} `}</Text>
+      <Translation textStyles={[styles.title, styles.month]}>{months[date.getMonth()]}</Translation>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  pane: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '6%' },
+  title: text.h6small,
+  info: { ...text.p7small, marginTop: vspt(5), letterSpacing: -0.7 },
+  start: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingTop: vspt(45) },
+  month: { textTransform: 'uppercase' },
+}));

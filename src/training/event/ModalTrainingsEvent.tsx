@@ -1,0 +1,61 @@
+import {
+  addModal,
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  removeModalByType,
+  useAppDispatch,
+  useAppSelector,
+  useValentinesSeasonAsset,
+} from '../../core';
+import {
+  CloseModalButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  useGameNavigation,
+} from '../../frame';
+import { Button } from '../../ui';
+import { TrainingsEventInfo } from './TrainingsEventInfo';
+
+/** What the event is about; leads to its prize, or to the session that is open. */
+export function ModalTrainingsEvent() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const navigation = useGameNavigation();
+  const trainings = useAppSelector(({ homeScreen }) => homeScreen.trainings);
+  const prize = trainings.find(({ finished, hasReward }) => finished && hasReward);
+  const open = trainings.find(({ finished }) => !finished);
+  const close = () => {
+    dispatch(removeModalByType(ModalTypes.TrainingsEvent));
+  };
+
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="MULTIPLE SESSIONS">
+        <CloseModalButton onPress={close} />
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_MODAL_BG)} />
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <TrainingsEventInfo />
+        <Button
+          color={prize ? 'green' : 'orange'}
+          onPress={() => {
+            close();
+            if (prize) dispatch(addModal({ type: ModalTypes.TrainingRewards, data: { training: prize } }));
+            else if (open) navigation.navigate('Training', { trainingId: open.id });
+          }}
+          propStyles={styles.button}
+        >
+          {prize ? 'COLLECT' : 'TRAIN NOW'}
+        </Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  footer: { height: 'auto', justifyContent: 'flex-start', paddingVertical: vspt(5) },
+  button: { width: 'auto', minWidth: hspt(160), height: vspt(23), marginTop: vspt(6) },
+}));

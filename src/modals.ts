@@ -103,11 +103,21 @@ export const modals = {
   'training-ranking': {
     view: later(async () => (await import('./training/ranking/ModalTrainingRanking')).ModalTrainingRanking),
   },
-  'training-court-level-up': {},
-  'training-round-reward': {},
-  'training-rewards': {},
-  'trainings-event': {},
-  'trainings-event-closed': {},
+  'training-court-level-up': {
+    view: later(async () => (await import('./training/rewards/ModalTrainingCourtLevelUp')).ModalTrainingCourtLevelUp),
+  },
+  'training-round-reward': {
+    view: later(async () => (await import('./training/rewards/ModalTrainingRoundReward')).ModalTrainingRoundReward),
+  },
+  'training-rewards': {
+    view: later(async () => (await import('./training/rewards/ModalTrainingRewards')).ModalTrainingRewards),
+  },
+  'trainings-event': {
+    view: later(async () => (await import('./training/event/ModalTrainingsEvent')).ModalTrainingsEvent),
+  },
+  'trainings-event-closed': {
+    view: later(async () => (await import('./training/event/ModalTrainingsEventClosed')).ModalTrainingsEventClosed),
+  },
   transfers: { view: later(async () => (await import('./teams/transfers/ModalTransfers')).ModalTransfers) },
   'transfer-approved': { view: drawnElsewhere<ApprovedTransfer>(), priority: 1 },
   'user-notice': { repeats: true, priority: 81 },

@@ -33,6 +33,8 @@ export interface Collectable<Given extends CollectAnswer> {
   onCollected?: (answer: Collected<Given>) => void;
   /** Closes what has nothing left to give; also when an earlier request turns out to have collected it. */
   close?: () => void;
+  /** The server will not pay it: a modal that has no other way out leads on. */
+  onRefused?: () => void;
   /** Tells the player of a refusal or a failure, if a dialog of the modal queue would take too much away. */
   complain?: (refusal: { error: string; type?: string }) => void;
 }
@@ -62,7 +64,7 @@ const split = ({ hardCurrency, energyData, shieldsData, levelData, ...others }: 
 const unanswered = new Set<string>();
 
 const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>) => {
-  const { name, request, rewards, close, complain = showRefusal } = collectable;
+  const { name, request, rewards, close, onRefused, complain = showRefusal } = collectable;
   const before = readState().userAccount;
   /** A request may be sent twice on its way, and refused the second time. */
   const hasCounted = async () => {
@@ -75,8 +77,12 @@ const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>)
     // The way to more gold, for one, is shown without delay.
     const isDone = (!leadsOn(answer) && (await hasCounted())) || unanswered.has(name);
     unanswered.delete(name);
-    if (isDone) close?.();
-    else complain(answer);
+    if (isDone) {
+      close?.();
+    } else {
+      complain(answer);
+      onRefused?.();
+    }
   } catch (error) {
     if (mayHaveCounted(error)) {
       if (await hasCounted()) {

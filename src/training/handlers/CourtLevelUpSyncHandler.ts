@@ -14,6 +14,7 @@ export function CourtLevelUpSyncHandler() {
   const court = courtLevelUp?.court;
 
   const open = useEffectEvent(() => {
+    if (!courtLevelUp || !trainingId) return;
     dispatch(unshiftModal({ type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } }));
   });
   useEffect(() => {

@@ -1,0 +1,109 @@
+import {
+  createStyles,
+  dispatch,
+  IMAGES,
+  ModalTypes,
+  removeModalByType,
+  tellFailure,
+  useLoad,
+  useValentinesSeasonAsset,
+} from '../../core';
+import {
+  CollectButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  hardTextShadow,
+  RewardRow,
+  useCollect,
+} from '../../frame';
+import { setHomeScreenMvpAlerts, setHomeScreenTrainingCollected } from '../../home';
+import type { HomeTraining, Id, Reward } from '../../protocol';
+import { GlowAlert, LoadingContainer, Picture, Translation } from '../../ui';
+import { collectTrainingReward, getTrainingReward } from '../api';
+import { TRAINING_TYPES } from '../ladder';
+
+const LAST_MEDAL = 3;
+
+const close = () => {
+  dispatch(removeModalByType(ModalTypes.TrainingRewards));
+};
+
+function ModalAction({ trainingId, rewards }: { trainingId: Id; rewards: readonly Reward[] }) {
+  const styles = useStyles();
+  const collecting = useCollect({
+    name: `training ${trainingId}`,
+    request: () => collectTrainingReward(trainingId),
+    rewards: rewards.filter(({ type }) => type !== 'mvpPoints'),
+    onCollected: ({ mvpAlerts }) => {
+      dispatch(setHomeScreenTrainingCollected(trainingId));
+      if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
+    },
+    close,
+    onRefused: close,
+  });
+  return <CollectButton {...collecting} propStyles={styles.collect} />;
+}
+
+function MvpPointsInfo() {
+  const styles = useStyles();
+  return (
+    <GlowAlert propStyles={styles.note}>
+      <Translation textStyles={styles.noteText}>
+        The MVP points were added automatically in the Rewards and Ranking
+      </Translation>
+    </GlowAlert>
+  );
+}
+
+/** What the player's final place in a training is worth. */
+export function ModalTrainingRewards({ training }: { training: Pick<HomeTraining, 'id' | 'type' | 'position'> }) {
+  const styles = useStyles();
+  const { id, type, position } = training;
+  const eventPicture = useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_REWARD_BG);
+  const { answer } = useLoad(id, {
+    request: () => getTrainingReward(id),
+    onFailure: (error) => {
+      close();
+      tellFailure(error, 'training-reward');
+    },
+  });
+  if (!answer) return <LoadingContainer />;
+  const { rewards = [], mvpPointsCollected } = answer;
+  return (
+    <>
+      <CommonModalContainer>
+        <CommonModalHeader>
+          <Translation textStyles={styles.name}>Training</Translation>
+          <Translation textStyles={styles.position} values={{ number: position }}>
+            Position: #number#
+          </Translation>
+        </CommonModalHeader>
+        <CommonModalBgContainer bgUri={type === TRAINING_TYPES.REGULAR ? IMAGES.MVP_RANKING_REWARDS_BG : eventPicture}>
+          <Picture
+            name={position > LAST_MEDAL ? 'daily_reward_skill_large' : 'daily_reward_skill_mega'}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+        </CommonModalBgContainer>
+        <CommonModalFooterContainer>
+          <Translation textStyles={styles.title}>Rewards:</Translation>
+          <RewardRow rewards={rewards} />
+          <ModalAction trainingId={id} rewards={rewards} />
+        </CommonModalFooterContainer>
+      </CommonModalContainer>
+      {mvpPointsCollected && <MvpPointsInfo />}
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  name: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
+  position: { ...text.p7small, ...hardTextShadow },
+  picture: { width: '100%', height: '100%' },
+  title: { ...text.p7, marginTop: vspt(2) },
+  collect: { marginTop: vspt(5), marginBottom: vspt(8) },
+  note: { width: '89%', height: vspt(18), marginTop: vspt(5) },
+  noteText: { ...text.p8small, textAlign: 'left' },
+}));

@@ -1,0 +1,90 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useAppSelector } from '../../core';
+import {
+  CollectButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  hardTextShadow,
+  RewardRow,
+  useCollect,
+} from '../../frame';
+import type { Id, Reward } from '../../protocol';
+import { Picture, Translation } from '../../ui';
+import { collectRoundReward } from '../api';
+
+const close = () => {
+  dispatch(removeModalByType(ModalTypes.TrainingRoundReward));
+};
+
+function ClosedRoundNumber({ round }: { round: number }) {
+  const styles = useStyles();
+  return (
+    <LinearGradient
+      colors={['black', 'rgb(82,82,82)', 'black']}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      style={styles.band}
+    >
+      <Translation textStyles={styles.bandText} values={{ number: round - 1 }}>
+        COURT #number# CLOSED
+      </Translation>
+    </LinearGradient>
+  );
+}
+
+export interface ModalTrainingRoundRewardProps {
+  trainingId: Id;
+  /** The one that has begun. */
+  round: number;
+  reward: Reward;
+}
+
+/** For everybody whose court stays open. */
+export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTrainingRoundRewardProps) {
+  const styles = useStyles();
+  const isFinished = useAppSelector(({ trainingScreen }) => trainingScreen.training.finished === true);
+  const collecting = useCollect({
+    name: `round ${round} of training ${trainingId}`,
+    request: () => collectRoundReward(trainingId),
+    rewards: [reward],
+    close,
+    onRefused: close,
+  });
+  // What was not collected by now is gone.
+  useEffect(() => {
+    if (isFinished) close();
+  }, [isFinished]);
+
+  return (
+    <>
+      <ClosedRoundNumber round={round} />
+      <CommonModalContainer>
+        <CommonModalHeader>
+          <Translation textStyles={styles.name}>Training</Translation>
+          <Translation textStyles={styles.text}>Use Energy to get to the top!</Translation>
+        </CommonModalHeader>
+        <CommonModalBgContainer bgUri={IMAGES.LIVE_MATCH_REWARD_BG}>
+          <Picture name={IMAGES.PLAYER_TRAINING} resizeMode="contain" style={styles.player} />
+        </CommonModalBgContainer>
+        <CommonModalFooterContainer>
+          <Translation textStyles={styles.title}>Reward:</Translation>
+          <RewardRow rewards={[reward]} />
+          <CollectButton {...collecting} propStyles={styles.collect} />
+        </CommonModalFooterContainer>
+      </CommonModalContainer>
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  band: { width: '100%', height: vspt(14), marginBottom: vspt(15), alignItems: 'center', justifyContent: 'center' },
+  bandText: text.h7small,
+  name: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
+  text: { ...text.p7small, ...hardTextShadow },
+  player: { height: '100%', aspectRatio: 1.6850152905198776 },
+  title: { ...text.p7, marginTop: vspt(2) },
+  collect: { marginTop: vspt(5), marginBottom: vspt(8) },
+}));

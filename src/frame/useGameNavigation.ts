@@ -1,6 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
-import type { GameRoutes } from '../core';
+import { use } from 'react';
+import { CommonActions, NavigationContainerRefContext } from '@react-navigation/native';
+import type { GameRoutes, GameScreen } from '../core';
 
-/** The way from one game screen to another. */
-export const useGameNavigation = () => useNavigation<StackNavigationProp<GameRoutes>>();
+type Params<Screen extends GameScreen> = GameRoutes[Screen] extends undefined ? [] : [params: GameRoutes[Screen]];
+
+/** The way from one game screen to another, also for modals, which stand beside the screens. */
+export const useGameNavigation = () => {
+  const container = use(NavigationContainerRefContext);
+  return {
+    navigate: <Screen extends GameScreen>(screen: Screen, ...[params]: Params<Screen>) =>
+      container?.dispatch(CommonActions.navigate(screen, params)),
+    goBack: () => {
+      if (container?.canGoBack()) container.goBack();
+    },
+  };
+};

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { createStyles, numberToStringWithSeparator, useAppSelector, useScale } from '../../core';
-import { REWARD_KINDS, useGameNavigation } from '../../frame';
+import { REWARD_KINDS } from '../../frame';
 import type { Reward } from '../../protocol';
 import { Translation } from '../../ui';
 import { ResultPanel } from '../scene/ResultPanel';
@@ -15,7 +16,7 @@ const OTHER = 'You sent <b>#amount#</b> #icon# to <b>#name#</b>';
 export function GiftInfo() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const navigation = useGameNavigation();
+  const navigation = useNavigation();
   const giftInfo = useAppSelector(({ giftsScreen }) => giftsScreen.giftInfo);
   const isFinished = useAppSelector(({ giftsScreen }) => giftsScreen.isAnimationFinished);
   if (!isFinished || !giftInfo) return null;

@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createStyles, type FlipPlace, setPressedDirection, useAppDispatch, useAppSelector } from '../../core';
 import { DirectionButtons } from '../../flip';
-import { useGameNavigation } from '../../frame';
 import type { Candidate } from '../../protocol';
 import { AndroidBackPressEventCatcher, BackButton } from '../../ui';
 import { sendGift } from './sendGift';
@@ -15,7 +15,7 @@ export interface GiftsButtonsProps {
 export function GiftsButtons({ place, players }: GiftsButtonsProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const navigation = useGameNavigation();
+  const navigation = useNavigation();
   const selectedDirection = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);
   const selectedPlayer = useAppSelector(({ giftsScreen }) => giftsScreen.selectedPlayer);
   const isBusy = useRef(false);

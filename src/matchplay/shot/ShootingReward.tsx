@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import {
@@ -11,7 +12,7 @@ import {
   useIsAnniversarySeason,
   useScale,
 } from '../../core';
-import { flyRewards, useGameNavigation } from '../../frame';
+import { flyRewards } from '../../frame';
 import { ImageIcon, placeOf, Translation } from '../../ui';
 import { ResultPanel } from '../scene/ResultPanel';
 import { SHOT } from './takeShot';
@@ -67,7 +68,7 @@ function AnniversaryBonus() {
 
 /** What the player has won, which he takes with him to where he came from. */
 export function ShootingReward({ opponentName, isTraining }: ShootingRewardProps) {
-  const navigation = useGameNavigation();
+  const navigation = useNavigation();
   const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);
   const isFinished = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
   const isAnniversary = useIsAnniversarySeason();

@@ -22,7 +22,7 @@ export function ModalTrainingsEventClosed() {
   const navigation = useGameNavigation();
   const leave = () => {
     dispatch(removeModalByType(ModalTypes.TrainingsEventClosed));
-    if (navigation.canGoBack()) navigation.goBack();
+    navigation.goBack();
   };
   return (
     <CommonModalContainer>

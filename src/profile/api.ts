@@ -18,3 +18,5 @@ export const collectTrophy = (eventId: number) => post('user/user-event', { even
 
 export type Report = PostBody<'reports'>;
 export const sendReport = (report: Report) => post('reports', report);
+export const collectUserGift = (giftId: number) => post('user/user-gift', { giftId });
+export const sendRating = (stars: number) => post('user/app-rating', { stars });

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { createStyles, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { hardTextShadow } from '../../frame';
+import type { Match } from '../../protocol';
+import { hairline } from '../../ui';
+import { MatchHeaderTeam } from '../header/MatchHeaderTeam';
+import { MatchInfoBackground } from '../header/MatchInfoBackground';
+
+interface MatchScoreProps extends Pick<Match, 'homePoints' | 'awayPoints'> {
+  isNationalTeam: boolean;
+}
+
+/** The winner's points stand out. */
+function MatchScore({ homePoints, awayPoints, isNationalTeam }: MatchScoreProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.score, isNationalTeam && styles.wideScore]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.points}>
+        <Text style={homePoints > awayPoints && styles.more}>{homePoints}</Text>-
+        <Text style={awayPoints > homePoints && styles.more}>{awayPoints}</Text>
+      </Text>
+    </View>
+  );
+}
+
+/** Both teams and the score, on the plate of the match's header. */
+export function MatchInfo({ match: { homeTeam, awayTeam, competition, ...score } }: { match: Match }) {
+  const styles = useStyles();
+  const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
+  return (
+    <View style={styles.card}>
+      <View style={styles.plate}>
+        <MatchInfoBackground didMatchStart awayTeamId={awayTeam.id} />
+      </View>
+      <MatchHeaderTeam inModal team={homeTeam} isNationalTeam={isNationalTeam} />
+      <MatchScore {...score} isNationalTeam={isNationalTeam} />
+      <MatchHeaderTeam inModal team={awayTeam} isNationalTeam={isNationalTeam} isAwayTeam />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  card: { width: '61%', height: vspt(53), flexDirection: 'row', alignItems: 'center' },
+  plate: {
+    position: 'absolute',
+    width: '100%',
+    height: vspt(21),
+    overflow: 'hidden',
+    borderWidth: 2 * hairline,
+    borderColor: 'black',
+    borderRadius: vspt(3),
+  },
+  score: { width: vspt(50), height: vspt(21), alignItems: 'center', justifyContent: 'center' },
+  wideScore: { width: vspt(56) },
+  points: { ...text.p4, ...hardTextShadow },
+  more: text.h4,
+}));

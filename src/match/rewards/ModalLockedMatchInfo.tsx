@@ -1,0 +1,66 @@
+import { Text, View } from 'react-native';
+import { createStyles, IMAGES, removeModal, useAppDispatch, useTranslation } from '../../core';
+import { CommonModalContainer, CommonModalFooterContainer, ModalHeaderBar } from '../../frame';
+import { Button, hairline, PictureBackground, Translation } from '../../ui';
+
+const REASONS = [
+  'Real-time live matches',
+  'Play against teams from all over the world',
+  'Up to 48 players',
+  'Climb the leaderboards with your team',
+  'Help teammates, score baskets and win trophies!',
+] as const;
+
+function Reason({ children }: { children: (typeof REASONS)[number] }) {
+  const styles = useStyles();
+  return <Text style={styles.reason}>{`•   ${useTranslation(children)}`}</Text>;
+}
+
+/** Tells a new player what he works towards in the academies. */
+export function ModalLockedMatchInfo() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  return (
+    <CommonModalContainer propStyles={styles.frame}>
+      <PictureBackground name={IMAGES.MATCH_LOCKED_INFO_BG} style={styles.picture}>
+        <ModalHeaderBar title="Play Live Matches!" />
+      </PictureBackground>
+      <View style={styles.condition}>
+        <Translation textStyles={styles.conditionText} icons={[{ type: 'ACADEMY_3', propStyles: styles.academy }]}>
+          Finish #icon#Academy III to unlock
+        </Translation>
+      </View>
+      <View style={styles.reasons}>
+        {REASONS.map((reason) => (
+          <Reason key={reason}>{reason}</Reason>
+        ))}
+      </View>
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <Button propStyles={styles.button} onPress={() => dispatch(removeModal())}>
+          <Translation textStyles={styles.caption}>GOT IT</Translation>
+        </Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  frame: { top: -vspt(7) },
+  picture: { width: '100%', aspectRatio: 1040 / 409, borderTopLeftRadius: vspt(3), borderTopRightRadius: vspt(3) },
+  condition: { height: vspt(20), alignItems: 'center', justifyContent: 'center' },
+  conditionText: text.p7,
+  academy: { height: vspt(9) },
+  reasons: {
+    width: '99%',
+    paddingVertical: vspt(6),
+    paddingHorizontal: hspt(20),
+    rowGap: vspt(7),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    backgroundColor: 'rgba(21, 22, 28, 0.6)',
+  },
+  reason: text.p7small,
+  footer: { height: vspt(108), justifyContent: 'flex-end', paddingBottom: vspt(22) },
+  button: { width: hspt(140), height: vspt(23) },
+  caption: text.h5small,
+}));

@@ -1,0 +1,137 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  dispatch,
+  isUserTeam,
+  ModalTypes,
+  removeModalByType,
+  useAppSelector,
+  useLoad,
+} from '../../core';
+import {
+  CloseModalButton,
+  CollectButton,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  ConfettiAnimation,
+  LoadFailure,
+  RewardRow,
+  useCollect,
+} from '../../frame';
+import { setHomeScreenMatchCollected, setHomeScreenMvpAlerts } from '../../home';
+import type { HomeMatch, Id, Match, Reward } from '../../protocol';
+import type { RootState } from '../../store';
+import { GlowAlert, LoadingContainer, Translation } from '../../ui';
+import { collectMatchRewards, getMatchRewards } from '../api';
+import { MatchResult } from '../result/MatchResult';
+import { type MatchRewards, mergeRewards } from './mergeRewards';
+import { RewardsInfo } from './RewardsInfo';
+
+/** Brightest in the middle. */
+const band = (colour: string) =>
+  ['transparent', `rgba(${colour}, 0.4)`, `rgb(${colour})`, `rgba(${colour}, 0.4)`, 'transparent'] as const;
+
+const RESULTS = {
+  won: { title: 'VICTORY', colours: band('23, 103, 46') },
+  lost: { title: 'DEFEAT', colours: band('179, 9, 9') },
+} as const;
+
+/** What the match was to the player; nothing when it was drawn, or played by others. */
+const resultOf = (state: RootState, { homeTeam, awayTeam, homePoints, awayPoints }: Match) => {
+  const isHome = isUserTeam(state, homeTeam.id);
+  if (homePoints === awayPoints || (!isHome && !isUserTeam(state, awayTeam.id))) return undefined;
+  return isHome === homePoints > awayPoints ? 'won' : 'lost';
+};
+
+function ModalHeader({ result }: { result?: keyof typeof RESULTS }) {
+  const styles = useStyles();
+  if (!result) return <CommonModalHeader />;
+  const { title, colours } = RESULTS[result];
+  return (
+    <CommonModalHeader>
+      <LinearGradient
+        colors={colours}
+        locations={[0.1, 0.3, 0.5, 0.7, 0.9]}
+        start={{ x: 0, y: 0.5 }}
+        end={{ x: 1, y: 0.5 }}
+        accessibilityRole="header"
+        style={styles.band}
+      >
+        <Translation textStyles={styles.result}>{title}</Translation>
+      </LinearGradient>
+    </CommonModalHeader>
+  );
+}
+
+const close = () => dispatch(removeModalByType(ModalTypes.MatchRewards));
+
+function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Reward[] }) {
+  const styles = useStyles();
+  const collecting = useCollect({
+    name: `match ${matchId}`,
+    request: () => collectMatchRewards(matchId),
+    rewards,
+    onCollected: ({ mvpAlerts, rateAppGift }) => {
+      dispatch(setHomeScreenMatchCollected(matchId));
+      if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
+      if (rateAppGift) dispatch(addModal({ type: ModalTypes.RatingReward, data: { rateAppGift } }));
+    },
+    close,
+  });
+  return <CollectButton {...collecting} propStyles={styles.collect} />;
+}
+
+function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
+  const styles = useStyles();
+  const result = useAppSelector((state) => resultOf(state, match));
+  const { rewards, mvpPoints, mvpPointsCollected, mvpShowRewardTooltip } = answer;
+  const merged = mergeRewards(rewards);
+  const shown: Reward[] = mvpPoints > 0 ? [...merged, { type: 'mvpPoints', amount: mvpPoints }] : merged;
+  return (
+    <>
+      <CommonModalContainer>
+        <ModalHeader result={result} />
+        <MatchResult match={match} />
+        <CommonModalFooterContainer>
+          <RewardsInfo hasTooltip={mvpShowRewardTooltip} />
+          <RewardRow rewards={shown} />
+          <ModalAction matchId={match.id} rewards={merged} />
+        </CommonModalFooterContainer>
+      </CommonModalContainer>
+      {mvpPointsCollected && (
+        <GlowAlert propStyles={styles.note}>
+          <Translation textStyles={styles.noteText} numberOfLines={2} adjustsFontSizeToFit>
+            The MVP points were added automatically in the Rewards and Ranking
+          </Translation>
+        </GlowAlert>
+      )}
+      {result === 'won' && <ConfettiAnimation competitionType={match.competition.type} />}
+    </>
+  );
+}
+
+/** Pays what a finished match has brought the player. */
+export function ModalMatchRewards({ match }: { match: HomeMatch }) {
+  const { answer, hasFailed, loadAgain } = useLoad(match.id, { request: () => getMatchRewards(match.id) });
+  if (answer) return <Rewards match={match} answer={answer} />;
+  if (!hasFailed) return <LoadingContainer />;
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader>
+        <CloseModalButton onPress={close} />
+      </CommonModalHeader>
+      <LoadFailure onRetry={loadAgain} />
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  result: text.h4,
+  band: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  collect: { marginTop: vspt(5) },
+  note: { width: '85%', marginTop: vspt(5) },
+  noteText: { ...text.p8, textAlign: 'left' },
+}));

@@ -1,0 +1,50 @@
+import { addModal, createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useScale } from '../../core';
+import {
+  CollectButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  RewardRow,
+  useCollect,
+} from '../../frame';
+import type { Id, Reward } from '../../protocol';
+import { Picture, Translation } from '../../ui';
+import { collectUserGift } from '../api';
+
+const PAUSE = 500;
+
+/** A gift for a loyal player, who is then asked how he likes the game. */
+export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGift: { id: Id; rewards: Reward[] } }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const collecting = useCollect({
+    name: `rating gift ${id}`,
+    request: () => collectUserGift(id),
+    rewards,
+    pause: PAUSE,
+    onCollected: () => dispatch(addModal({ type: ModalTypes.RatingStars })),
+    close: () => dispatch(removeModalByType(ModalTypes.RatingReward)),
+  });
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="THANKS FOR PLAYING">
+        <Translation textStyles={styles.text}>Here's a gift for being a loyal fan!</Translation>
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.EDIT_AVATAR_BG}>
+        <Picture name="jackpot_energy" resizeMode="contain" style={{ height: vspt(48), aspectRatio: 636 / 381 }} />
+      </CommonModalBgContainer>
+      <CommonModalFooterContainer>
+        <Translation textStyles={styles.title}>Reward:</Translation>
+        <RewardRow rewards={rewards} />
+        <CollectButton {...collecting} propStyles={styles.collect} />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  text: text.p7small,
+  title: text.p7,
+  collect: { marginTop: vspt(5) },
+}));

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useScale } from '../../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  ModalHeaderBar,
+} from '../../frame';
+import { logAnalyticsEvent } from '../../platform/analytics';
+import { ImageIcon, Touchable, Translation } from '../../ui';
+import { rateAfterPause } from './rate';
+
+const RATINGS = [1, 2, 3, 4, 5] as const;
+
+function ModalStars() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const [selected, setSelected] = useState(0);
+  const press = (rating: number) => {
+    setSelected(rating);
+    rateAfterPause(rating);
+  };
+  return (
+    <View role="radiogroup" style={styles.stars}>
+      {RATINGS.map((rating) => (
+        <Touchable
+          key={rating}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: rating === selected }}
+          label={`${rating} / ${RATINGS.length}`}
+          onPress={() => press(rating)}
+        >
+          <ImageIcon type={rating <= selected ? 'STAR_FULL' : 'STAR_EMPTY'} height={vspt(22)} />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const close = () => {
+  dispatch(removeModalByType(ModalTypes.RatingStars));
+  logAnalyticsEvent('app_rating_close').catch(() => undefined);
+};
+
+/** Asks how much the player likes the game. */
+export function ModalRatingStars() {
+  const styles = useStyles();
+  return (
+    <CommonModalContainer>
+      <ModalHeaderBar onClose={close} propStyles={styles.bar} />
+      <CommonModalHeader title="HOOPVALE?" propStyles={styles.header}>
+        <Translation textStyles={styles.question}>How much do you enjoy</Translation>
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.RATING_BG} />
+      <CommonModalFooterContainer>
+        <ModalStars />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  bar: { backgroundColor: 'transparent' },
+  header: { flexDirection: 'column-reverse' },
+  question: text.p7,
+  stars: { flexDirection: 'row', columnGap: hspt(10) },
+}));

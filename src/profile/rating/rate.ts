@@ -1,0 +1,29 @@
+import { dispatch, ModalTypes, removeModalByType } from '../../core';
+import { logAnalyticsEvent } from '../../platform/analytics';
+import { isReviewAvailable, requestReview } from '../../platform/rating';
+import { sendRating } from '../api';
+
+/** Of several presses in a row only the last one counts. */
+const PAUSE = 250;
+const BEST = 5;
+
+const ignore = () => undefined;
+const close = () => dispatch(removeModalByType(ModalTypes.RatingStars));
+
+const rate = async (stars: number) => {
+  sendRating(stars).catch(ignore);
+  logAnalyticsEvent(`app_rating_${stars}`).catch(ignore);
+  try {
+    if (stars === BEST && (await isReviewAvailable())) await requestReview();
+  } finally {
+    close();
+  }
+};
+
+let pending: ReturnType<typeof setTimeout> | undefined;
+
+/** It goes out also when the player has closed the question by then. */
+export const rateAfterPause = (stars: number) => {
+  clearTimeout(pending);
+  pending = setTimeout(() => void rate(stars).catch(ignore), PAUSE);
+};

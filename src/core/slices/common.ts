@@ -21,7 +21,6 @@ export interface Common {
   pressedDirection: number;
   luckyCardProgressBar: boolean;
   deepLinkData: DeepLinkData;
-  rewardsTooltip: boolean;
   trophiesTooltip: { measurements: Layout; trophy: Trophy } | null;
   multipleSession: MultipleSession | null;
   socketOpened: boolean;
@@ -41,7 +40,6 @@ const initialState: Common = {
   pressedDirection: 0,
   luckyCardProgressBar: false,
   deepLinkData: { adCampaign: '' },
-  rewardsTooltip: false,
   trophiesTooltip: null,
   multipleSession: null,
   socketOpened: false,
@@ -84,9 +82,6 @@ const common = createSlice({
     resetFlipButtonState(state) {
       state.autoAttackEnabled = false;
       state.flipButtonEnabled = true;
-    },
-    toggleRewardsTooltip(state, { payload }: PayloadAction<boolean>) {
-      state.rewardsTooltip = payload;
     },
     setTrophiesTooltip(state, { payload }: PayloadAction<Common['trophiesTooltip']>) {
       state.trophiesTooltip = payload;
@@ -134,7 +129,6 @@ export const {
   setPressedDirection,
   removeAddedClover,
   resetFlipButtonState,
-  toggleRewardsTooltip,
   setTrophiesTooltip,
   setMultipleSession,
   setSocketOpened,

@@ -22,5 +22,5 @@ export function MatchResult({ match, competitionType = match.competition.type }:
 }
 
 const useStyles = createStyles(() => ({
-  player: { position: 'absolute', left: 0, height: '100%', aspectRatio: 1.6850152905198776 },
+  player: { position: 'absolute', left: '-21%', height: '100%', aspectRatio: 1.6850152905198776 },
 }));

@@ -132,6 +132,6 @@ const useStyles = createStyles(({ vspt, text }) => ({
   result: text.h4,
   band: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   collect: { marginTop: vspt(5) },
-  note: { width: '85%', marginTop: vspt(5) },
+  note: { width: '85%', height: vspt(19), marginTop: vspt(5) },
   noteText: { ...text.p8, textAlign: 'left' },
 }));

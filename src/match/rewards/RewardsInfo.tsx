@@ -43,7 +43,7 @@ export function RewardsInfo({ hasTooltip }: { hasTooltip: boolean }) {
   );
 }
 
-const WIDTH = 290;
+const WIDTH = 300;
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   heading: { zIndex: 1, flexDirection: 'row', alignItems: 'center' },
@@ -51,5 +51,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   info: { marginLeft: hspt(2) },
   place: { position: 'absolute', bottom: '100%', left: '50%', width: hspt(WIDTH), marginLeft: -hspt(WIDTH / 2) },
   arrow: { alignSelf: 'center' },
-  condition: { ...text.p8, color: 'black', lineHeight: vspt(8) },
+  condition: { ...text.p8small, color: 'black', lineHeight: vspt(8) },
 }));

@@ -37,10 +37,10 @@ export const useIsUserTeamMatch = (homeTeamId: number, awayTeamId: number) =>
   useAppSelector((state) => isUserTeam(state, homeTeamId) || isUserTeam(state, awayTeamId));
 
 /** Seconds at arrival; the caller subtracts the time since the booster's `updatedAt`. */
-export const useEnergyBoosterExpiresIn = () =>
-  useAppSelector(({ userAccount: { activeBooster } }) =>
-    activeBooster?.type === 'boosterEnergy' ? activeBooster.expiresIn : 0,
-  );
+export const energyBoosterExpiresIn = ({ userAccount: { activeBooster } }: RootState) =>
+  activeBooster?.type === 'boosterEnergy' ? activeBooster.expiresIn : 0;
+
+export const useEnergyBoosterExpiresIn = () => useAppSelector(energyBoosterExpiresIn);
 
 export const useIsAnniversarySeason = () => useAppSelector((state) => seasonNumber(state) === 40);
 

@@ -1,5 +1,7 @@
 export { AcademyScreen } from './academy/AcademyScreen';
 export { setAcademyFlipAnimationStep, toggleAcademyAnimationPause } from './academyScreen.slice';
+export { PossessionBonus, type PossessionBonusProps } from './bonuses/PossessionBonus';
+export { SkillBonus, type SkillBonusProps } from './bonuses/SkillBonus';
 export * from './cards/cardImages';
 export { CardsLayoutClass } from './cards/CardsLayoutClass';
 export { FlipCards, type FlipCardsProps } from './cards/FlipCards';
@@ -23,5 +25,6 @@ export type { FlipTable } from './cycle/FlipTable';
 export { OutcomeInfoFlip } from './cycle/OutcomeInfoFlip';
 export { FLIP_PATIENCE } from './cycle/spin';
 export { useFlipCycle } from './cycle/useFlipCycle';
+export { Multiplier, type MultiplierProps } from './multiplier/Multiplier';
 export * from './OutcomeLayout';
 export * from './outcomes';

@@ -35,11 +35,14 @@ import { TrainingHeader } from './header/TrainingHeader';
 import { TrainingChannel } from './live/TrainingChannel';
 import { TrainingOnlineUsers } from './live/TrainingOnlineUsers';
 import { TrainingLoader } from './load/TrainingLoader';
+import { TrainingBonuses } from './TrainingBonuses';
 import { TrainingCards } from './TrainingCards';
 import { resetTrainingScreenReducer, setTrainingIsLoading } from './trainingScreen.slice';
+import { TrainingMultiplier } from './TrainingMultiplier';
 import { trainingTable } from './trainingTable';
 
 function TrainingGame({ loader }: { loader: TrainingLoader }) {
+  const styles = useStyles();
   const cycle = useFlipCycle(() => trainingTable(loader.load));
   return (
     <>
@@ -55,13 +58,17 @@ function TrainingGame({ loader }: { loader: TrainingLoader }) {
           <OutcomeContainer>
             <OutcomeInfoFlip cycle={cycle} />
           </OutcomeContainer>
-          <BonusContainer />
+          <BonusContainer>
+            <TrainingBonuses cycle={cycle} />
+          </BonusContainer>
         </OutcomeBarContainer>
         <CardsContainer>
           <TrainingCards cycle={cycle} />
         </CardsContainer>
         <FlipButtonContainer>
+          <View style={styles.cell} />
           <FlipButton cycle={cycle} buttonText="TRAIN" hasAutoAttack />
+          <TrainingMultiplier />
         </FlipButtonContainer>
       </BottomContainer>
       <TrainingTimeCheck />
@@ -117,4 +124,4 @@ export function TrainingScreen() {
   );
 }
 
-const useStyles = createStyles(() => ({ wait: { flex: 1, justifyContent: 'center' } }));
+const useStyles = createStyles(() => ({ cell: { flex: 1 }, wait: { flex: 1, justifyContent: 'center' } }));

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { createStyles } from '../../core';
+import { MaxMultiplierTooltip } from './MaxMultiplierTooltip';
+import { MaxMultiplierUpdateHandler } from './MaxMultiplierUpdateHandler';
+import { MultiplierButton } from './MultiplierButton';
+import { MultiplierChangeAlert } from './MultiplierChangeAlert';
+
+export interface MultiplierProps {
+  /** The player may flip here; otherwise only the place beside the flip button is kept. */
+  canAddInfluence: boolean;
+  /** A training or a match that has begun allows the highest multiplier to everybody. */
+  didEventStart: boolean;
+}
+
+/** Stands beside the flip button. */
+export function Multiplier({ canAddInfluence, didEventStart }: MultiplierProps) {
+  const styles = useStyles();
+  if (!canAddInfluence) return <View style={styles.cell} />;
+  return (
+    <>
+      <MultiplierChangeAlert />
+      <View style={styles.cell}>
+        <MaxMultiplierUpdateHandler />
+        <MaxMultiplierTooltip didEventStart={didEventStart} />
+        <MultiplierButton didEventStart={didEventStart} />
+      </View>
+    </>
+  );
+}
+
+const useStyles = createStyles(() => ({ cell: { flex: 1, alignItems: 'center' } }));

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import Animated from 'react-native-reanimated';
+import { createStyles, IMAGES, useAppSelector } from '../../core';
+import { PictureBackground, Translation } from '../../ui';
+
+const DURATION = 2000;
+
+function Banner({ multiplier, onEnd }: { multiplier: number; onEnd: () => void }) {
+  const styles = useStyles();
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    const timer = setTimeout(() => end(), DURATION);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Animated.View style={[styles.banner, FLASH]} pointerEvents="none" accessibilityRole="alert">
+      <PictureBackground name={IMAGES.MULTIPLIER_CHANGE_ALERT_BG} resizeMode="stretch" style={styles.picture}>
+        <Translation textStyles={styles.text} values={{ multiplier }} numberOfLines={1} adjustsFontSizeToFit>
+          ALL WINS X#multiplier#
+        </Translation>
+      </PictureBackground>
+    </Animated.View>
+  );
+}
+
+/** Flashes over the button's row when the multiplier has changed; further changes show in the same banner. */
+export function MultiplierChangeAlert() {
+  const multiplier = useAppSelector(({ common }) => common.multiplier);
+  const [announced, setAnnounced] = useState(multiplier);
+  const [isShown, setIsShown] = useState(false);
+  if (multiplier !== announced) {
+    setAnnounced(multiplier);
+    setIsShown(true);
+  }
+  return isShown && <Banner multiplier={multiplier} onEnd={() => setIsShown(false)} />;
+}
+
+const FLASH = {
+  animationName: {
+    from: { opacity: 0, transform: [{ scale: 0.5 }] },
+    '20%': { transform: [{ scale: 1 }] },
+    '50%': { opacity: 1 },
+    '90%': { opacity: 1 },
+    to: { opacity: 0, transform: [{ scale: 1 }] },
+  },
+  animationDuration: DURATION,
+  animationFillMode: 'forwards',
+} as const;
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  banner: { position: 'absolute', zIndex: 100, top: '-65%', width: '100%', alignItems: 'center' },
+  picture: {
+    width: '83%',
+    aspectRatio: 452 / 87,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: vspt(3),
+  },
+  text: { ...text.h3small, maxWidth: '80%' },
+}));

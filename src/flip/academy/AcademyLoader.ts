@@ -1,4 +1,4 @@
-import { addLadderPossession, dispatch, readState, toggleFlipButtonEnabled } from '../../core';
+import { addLadderPossession, dispatch, readState } from '../../core';
 import { setAcademyScreenAcademy, setAcademyScreenPlayers, toggleAcademyIsLoading } from '../academyScreen.slice';
 import { betweenFlips, flyingPossession } from '../cycle/betweenFlips';
 import { getAcademy } from './api';
@@ -23,7 +23,6 @@ export class AcademyLoader {
       const { userId } = state.userProfile;
       dispatch(setAcademyScreenPlayers(flying > 0 ? addLadderPossession(players, userId, -flying) : players));
       dispatch(setAcademyScreenAcademy(rest));
-      if (rest.finished) dispatch(toggleFlipButtonEnabled(false));
       dispatch(toggleAcademyIsLoading(false));
       return true;
     } catch {

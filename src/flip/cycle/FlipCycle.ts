@@ -113,7 +113,9 @@ export class FlipCycle {
   }
 
   canFlip() {
-    return !isSpinning() && readState().common.flipButtonEnabled && !this.table.isDisabled(readState());
+    const state = readState();
+    const { isDisabled, isOver } = this.table;
+    return !isSpinning() && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
   }
 
   /** Resolves to whether auto-attack may follow. */
@@ -173,7 +175,7 @@ export class FlipCycle {
     dispatch(table.setStep(3));
     await visit.wait(lengthOf(end));
     this.clear();
-    dispatch(toggleFlipButtonEnabled(!table.isOver(readState())));
+    dispatch(toggleFlipButtonEnabled(true));
     this.goOn();
   }
 
@@ -220,9 +222,8 @@ export class FlipCycle {
       table.addPossession(addedPossession);
     }
     dispatch(setShootingOutcome(null));
-    const isOver = table.isOver(readState());
-    dispatch(toggleFlipButtonEnabled(!isOver));
-    if (isOver) await visit.wait(TEXT_REST);
+    dispatch(toggleFlipButtonEnabled(true));
+    if (table.isOver(readState())) await visit.wait(TEXT_REST);
     dispatch(table.setStep(0));
     this.goOn();
   }

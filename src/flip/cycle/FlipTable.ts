@@ -17,7 +17,7 @@ export interface FlipTable {
 
   /** Nobody may flip now: the button is grey. */
   isDisabled: (state: RootState) => boolean;
-  /** The flip that is being shown was the last one: the button stays off after it. */
+  /** Something else comes first, or the race is won: the button cannot be pressed, though it looks as ever. */
   isOver: (state: RootState) => boolean;
 
   /** The player's own gain reaches the ladder or the score when it has landed. */

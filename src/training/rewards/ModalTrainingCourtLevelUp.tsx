@@ -7,7 +7,6 @@ import {
   IMAGES,
   ModalTypes,
   removeModalByType,
-  toggleFlipButtonEnabled,
   useSpecialSeasonImage,
 } from '../../core';
 import {
@@ -56,7 +55,6 @@ function RewardsHint() {
 const goOn = () => {
   dispatch(setTrainingCourtLevelUp(null));
   dispatch(removeModalByType(ModalTypes.TrainingCourtLevelUp));
-  dispatch(toggleFlipButtonEnabled(true));
 };
 
 export interface ModalTrainingCourtLevelUpProps {

@@ -5,6 +5,7 @@ import { Academies } from './cards/academy/Academies';
 import { Events } from './cards/Events';
 import { FtueHints } from './hints/FtueHints';
 import { useHint } from './hints/useHint';
+import { Coverable } from '../ui';
 import { homeSizes } from './homeSizes';
 import { SearchMatchInput } from './SearchMatchInput';
 import { Cards } from './shortcuts/Cards';
@@ -30,7 +31,9 @@ export function HomeScreenScrollView() {
       {/* The hints and the cards they raise must be siblings: only these can stand above and below each other. */}
       <SearchMatchInput />
       {hint && top !== undefined && <FtueHints hint={hint} top={top} />}
-      <Cards />
+      <Coverable isCovered={hint !== undefined} style={styles.place}>
+        <Cards />
+      </Coverable>
       {hint === 'academy' && <View ref={place} style={styles.place} />}
       <Academies />
       {hint === 'scroll' && <View ref={place} style={styles.place} />}

@@ -1,13 +1,18 @@
 import { type ComponentType, lazy, type ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { bugsnag } from '../../core';
 
 const RETRY_DELAY = 1000;
 
 /** A browser without a connection cannot load a view now, but it will: what is on screen stays until then. */
 const loadInTheEnd = async <Loaded>(load: () => Promise<Loaded>): Promise<Loaded> => {
-  for (;;) {
+  for (let attempt = 1; ; attempt++) {
     try {
       return await load();
-    } catch {
+    } catch (error) {
+      // A phone has all views: this one cannot be drawn.
+      if (Platform.OS !== 'web') throw error;
+      if (attempt === 1) bugsnag.notify(error);
       await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
     }
   }

@@ -10,7 +10,7 @@ import {
   useScale,
 } from '../../core';
 import { ModalBackground, Spotlight } from '../../frame';
-import { AcademyIcon, Button, ImageIcon, Translation } from '../../ui';
+import { AcademyIcon, Button, ImageIcon, Layer, Translation } from '../../ui';
 
 const STEPS: Partial<Record<number, GuidedFtueStep>> = {
   1: 'firstAcademyObjective',
@@ -38,7 +38,7 @@ function ObjectivePanel({ level, step }: { level: number; step: GuidedFtueStep }
   const dispatch = useAppDispatch();
   const { vspt } = useScale();
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <Layer part="hint" style={StyleSheet.absoluteFill}>
       <Spotlight on="academyCourt" />
       <View style={styles.middle}>
         <ModalBackground propStyles={styles.panel}>
@@ -56,7 +56,7 @@ function ObjectivePanel({ level, step }: { level: number; step: GuidedFtueStep }
           </Button>
         </ModalBackground>
       </View>
-    </View>
+    </Layer>
   );
 }
 

@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, HomeNavigationScreens, useAppSelector } from '../../core';
 import { DIM_COLOR, headerBarHeight } from '../../frame';
+import { Layer } from '../../ui';
 
 /** Continues the darkness of Home's first hints, so that nothing around them can be pressed either. */
 export function HeaderAndMenuOverlay() {
@@ -13,14 +14,15 @@ export function HeaderAndMenuOverlay() {
   );
   if (!isShown) return null;
   return (
-    <>
+    <Layer part="hint" spares="screen" style={styles.layer}>
       <View style={[styles.band, styles.header]} />
       <View style={[styles.band, styles.menu]} />
-    </>
+    </Layer>
   );
 }
 
 const useStyles = createStyles((scale) => ({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   band: { position: 'absolute', right: 0, left: 0, backgroundColor: DIM_COLOR },
   header: { top: 0, height: headerBarHeight(scale) },
   menu: { bottom: 0, height: scale.MENU_HEIGHT },

@@ -8,7 +8,7 @@ import {
 } from '../../core';
 import { toggleAcademyAnimationPause } from '../../flip';
 import { ModalBackground, Spotlight, useHintTarget } from '../../frame';
-import { Button } from '../../ui';
+import { Button, Layer } from '../../ui';
 import { EXPLANATIONS, type Explanation, Message } from './explanations';
 
 function Bubble({ explanation }: { explanation: Explanation }) {
@@ -20,7 +20,7 @@ function Bubble({ explanation }: { explanation: Explanation }) {
     dispatch(toggleAcademyAnimationPause(false));
   };
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <Layer part="hint" style={StyleSheet.absoluteFill}>
       <Spotlight on="academyCards" />
       <View style={[styles.above, cards ? { height: cards.pageY } : styles.anywhere]}>
         <ModalBackground hasBottomArrow={cards !== undefined} propStyles={styles.bubble}>
@@ -30,7 +30,7 @@ function Bubble({ explanation }: { explanation: Explanation }) {
           </Button>
         </ModalBackground>
       </View>
-    </View>
+    </Layer>
   );
 }
 

@@ -1,0 +1,51 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './ground';
+import { readState } from './insides';
+
+const FURTHEST = 80;
+const SOON = { timeout: 10_000 };
+
+/** Goes on with the tab key until it stands on what is wanted. */
+const reach = async (page: Page, wanted: Locator) => {
+  await wanted.waitFor(SOON);
+  for (let step = 0; step < FURTHEST; step++) {
+    if (await wanted.evaluate((element) => element === document.activeElement, undefined, SOON)) return;
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`The keyboard does not reach ${wanted}.`);
+};
+
+const press = async (page: Page, name: string) => {
+  await reach(page, page.getByRole('button', { name }).filter({ visible: true }).first());
+  await page.keyboard.press('Enter');
+};
+
+test('with the keyboard alone a new player comes to his first reward', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await press(page, 'Continue as a Guest');
+  await reach(page, page.getByRole('textbox', { name: 'Enter name...' }));
+  await page.keyboard.type('Ana');
+  await press(page, 'SAVE');
+  await press(page, 'CONTINUE');
+  await press(page, 'Harbor Kings');
+  await press(page, 'JOIN');
+  await press(page, 'CONTINUE');
+  await press(page, 'JOIN');
+  await press(page, 'START');
+  await press(page, 'TRAIN');
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'TRAIN' })).toBeEnabled();
+
+  // Trained out of sight, the player finds the first day's reward before him, and only that.
+  await sandbox.patch(Number(await readState(page, 'userProfile.userId')), { academyLevel: 4, calendarOpensIn: 0 });
+  await page.reload();
+  await page.getByRole('heading', { name: 'Welcome back' }).waitFor();
+  await expect(page.getByRole('navigation')).toHaveCount(0);
+  for (let step = 0; step < 12; step++) {
+    await page.keyboard.press('Tab');
+    await expect(page.locator('[role=navigation] :focus')).toHaveCount(0);
+  }
+  await press(page, 'COLLECT');
+  await press(page, 'CONTINUE');
+  await press(page, 'COMPETITIONS');
+});

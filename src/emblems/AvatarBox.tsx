@@ -19,9 +19,10 @@ export const useAvatarBox = (height: AvatarBoxProps['height']): ViewStyle => {
   };
 };
 
+/** Not read out: the player's name stands beside it, or on what it is part of. */
 export function AvatarBox({ height, ...frame }: AvatarBoxProps) {
   return (
-    <View style={useAvatarBox(height)}>
+    <View style={useAvatarBox(height)} aria-hidden>
       <FrameContainer {...frame} />
     </View>
   );

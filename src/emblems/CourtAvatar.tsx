@@ -21,10 +21,12 @@ export interface CourtAvatarProps {
   user: Player;
   color?: keyof typeof FRAMES;
   hasOpenProfile?: boolean;
+  /** What stands around the card, for who hears it: the place, the points. */
+  details?: readonly string[];
 }
 
 /** The card of a player who stands on a court. */
-export function CourtAvatar({ user, color = 'blue', hasOpenProfile = true }: CourtAvatarProps) {
+export function CourtAvatar({ user, color = 'blue', hasOpenProfile = true, details = [] }: CourtAvatarProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const { id, avatar, playerUsername } = user;
@@ -32,7 +34,12 @@ export function CourtAvatar({ user, color = 'blue', hasOpenProfile = true }: Cou
     if (id) dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: id } }));
   };
   return (
-    <Touchable onPress={openProfile} disabled={!hasOpenProfile} style={styles.card}>
+    <Touchable
+      label={[playerUsername, ...details].join(', ')}
+      onPress={openProfile}
+      disabled={!hasOpenProfile}
+      style={styles.card}
+    >
       <Picture name={FRAMES[color]} resizeMode="stretch" style={fixed.whole} />
       <PictureBackground name="avatar_slot" style={styles.slot}>
         {avatar.type === 'json' ? (

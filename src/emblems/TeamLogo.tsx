@@ -21,7 +21,7 @@ export const getContainerStyles = (propStyles: ViewStyle | undefined, aspectRati
   return width ? { ...propStyles, aspectRatio: 1 } : { aspectRatio: 1, height: '100%', ...propStyles };
 };
 
-/** A club's crest. */
+/** A club's crest. Not read out, like a player's badge. */
 export function TeamLogo({ logo, propStyles }: TeamLogoProps) {
   const clip = useId();
   const { aspectRatioScale } = useScale();
@@ -29,7 +29,7 @@ export function TeamLogo({ logo, propStyles }: TeamLogoProps) {
   const { colors, patterns, shapes, symbols } = LOGOS;
   const hasPattern = Boolean(shapes[shape] && patterns[pattern]?.length);
   return (
-    <View style={getContainerStyles(propStyles, aspectRatioScale)}>
+    <View style={getContainerStyles(propStyles, aspectRatioScale)} aria-hidden>
       <Svg viewBox="0 0 300 300" style={styles.layer}>
         {hasPattern && (
           <Defs>

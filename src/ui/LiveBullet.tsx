@@ -32,7 +32,8 @@ export function LiveBullet({
 }: LiveBulletProps) {
   const { vspt } = useScale();
   const radius = vspt(size);
-  const diameter = 0.9 * radius;
+  // Of whole pixels, or it is not round.
+  const diameter = Math.round(0.9 * radius);
   const name = useTranslation(label);
   return (
     <View role={label ? 'img' : undefined} aria-label={name || undefined} style={[gstyles.contentCentered, propStyles]}>

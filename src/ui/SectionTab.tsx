@@ -52,7 +52,8 @@ export function SectionTab<Tab>({
     <Touchable
       accessibilityRole="tab"
       aria-selected={isActive}
-      label={label}
+      label={label ?? (hasAlert && typeof children === 'string' ? children : undefined)}
+      hasNews={hasAlert}
       disabled={isDisabled}
       activeOpacity={isActive ? 1 : 0.8}
       onPress={() => (isActive ? undefined : onPress?.(tab))}

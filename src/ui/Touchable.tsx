@@ -7,6 +7,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'onPress'
   onPress?: () => unknown;
   /** For what holds no text; translated. */
   label?: string;
+  /** Something new is behind it, which others see by a mark. */
+  hasNews?: boolean;
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
@@ -29,13 +31,14 @@ const useOneAtATime = (onPress?: () => unknown) => {
   };
 };
 
-export function Touchable({ onPress, label, activeOpacity = 0.8, style, ...props }: TouchableProps) {
+export function Touchable({ onPress, label, hasNews = false, activeOpacity = 0.8, style, ...props }: TouchableProps) {
   const press = useOneAtATime(onPress);
   const name = useTranslation(label ?? '');
+  const news = useTranslation('New');
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name || undefined}
+      accessibilityLabel={(hasNews ? `${name}, ${news}` : name) || undefined}
       {...immediately}
       {...props}
       onPress={press}

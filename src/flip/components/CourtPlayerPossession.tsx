@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type Image, type LayoutChangeEvent, Text, View } from 'react-native';
-import { createStyles, shortNumber } from '../../core';
+import { createStyles, shortNumber, translate } from '../../core';
+import { REWARD_KINDS } from '../../frame';
 import { PossessionIcon } from '../../ui';
 
 export interface CourtPlayerPossessionProps {
@@ -11,11 +12,14 @@ export interface CourtPlayerPossessionProps {
   onSetLayout?: (event: LayoutChangeEvent) => void;
 }
 
+/** Read out with the player's card, on which the badge stands. */
+export const spokenPossession = (points: number) => `${points} ${translate(REWARD_KINDS.possession.name)}`;
+
 /** Stands on a player's card on a court. */
 export function CourtPlayerPossession({ points = 0, iconRef, onSetLayout, ...side }: CourtPlayerPossessionProps) {
   const styles = useStyles();
   return (
-    <View style={styles.badge}>
+    <View style={styles.badge} aria-hidden>
       <PossessionIcon {...side} iconRef={iconRef} onSetLayout={onSetLayout} propStyles={styles.icon} />
       <Text style={styles.points}>{shortNumber(points)}</Text>
     </View>

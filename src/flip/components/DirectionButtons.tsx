@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, IMAGES, setPressedDirection, useAppDispatch, useAppSelector } from '../../core';
 import { Picture, Touchable } from '../../ui';
@@ -15,11 +16,13 @@ export interface DirectionButtonsProps {
   selectedDirection?: number;
   /** All three point straight up. */
   straight?: boolean;
+  /** Who or what stands at each direction; at one without a name nothing can be chosen. */
+  names?: Partial<Record<number, string>>;
   onPress: (direction: number) => unknown;
 }
 
 /** One choice of three. Whoever does not confirm it frees the buttons again with `setPressedDirection(0)`. */
-export function DirectionButtons({ selectedDirection = 0, straight = false, onPress }: DirectionButtonsProps) {
+export function DirectionButtons({ selectedDirection = 0, straight = false, names, onPress }: DirectionButtonsProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const pressedDirection = useAppSelector(({ common }) => common.pressedDirection);
@@ -43,10 +46,11 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, onPr
       {BUTTONS.map(({ direction, label, ...own }) => {
         const { image, pressed } = (straight && STRAIGHT) || own;
         const isChosen = chosen === direction;
+        if (names && !names[direction]) return <View key={direction} style={styles.button} />;
         return (
           <Touchable
             key={direction}
-            label={label}
+            label={names?.[direction] ?? label}
             aria-pressed={isChosen}
             activeOpacity={1}
             onPress={() => choose(direction)}

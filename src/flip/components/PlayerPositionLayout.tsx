@@ -60,7 +60,7 @@ export function PlayerPositionLayout({ position, hasPositionAlert = false }: Pla
   const styles = useStyles();
   const { crown, top, bottom, face } = MEDALS[position - 1] ?? (hasPositionAlert ? RED : GREY);
   return (
-    <View style={styles.place}>
+    <View style={styles.place} aria-hidden>
       {crown && <Picture name={crown} style={styles.crown} />}
       <View style={[styles.rim, { backgroundColor: bottom }]}>
         <View style={[styles.upperRim, { backgroundColor: top }]}>

@@ -5,7 +5,7 @@ import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
 import type { RankedPlayer } from '../../protocol';
 import { LiveBullet } from '../../ui';
 import { BouncingBall } from '../components/BouncingBall';
-import { CourtPlayerPossession } from '../components/CourtPlayerPossession';
+import { CourtPlayerPossession, spokenPossession } from '../components/CourtPlayerPossession';
 import { PlayerPositionLayout } from '../components/PlayerPositionLayout';
 
 export interface PlayerLayoutProps {
@@ -37,7 +37,12 @@ export function PlayerLayout({
   return (
     <View style={styles.figure}>
       <CourtPlayerPossession points={possession} iconRef={iconRef} onSetLayout={onSetLayout} />
-      <CourtAvatar user={user} color={isCurrentPlayer ? 'orange' : 'black'} hasOpenProfile={hasOpenProfile} />
+      <CourtAvatar
+        user={user}
+        color={isCurrentPlayer ? 'orange' : 'black'}
+        hasOpenProfile={hasOpenProfile}
+        details={[`${position}.`, spokenPossession(possession)]}
+      />
       {isOnline && <LiveBullet label="Online" hasShadow propStyles={styles.online} />}
       <PlayerPositionLayout position={position} hasPositionAlert={hasPositionAlert} />
       {hasBall && <BouncingBall />}

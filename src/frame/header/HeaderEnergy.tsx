@@ -26,10 +26,10 @@ export function HeaderEnergy() {
       onPress={() => openShop(hasBundle ? 'BUNDLE' : 'ENERGY')}
       style={counter.counter}
     >
+      <HeaderOfferTag headerItem="energy" />
       <FlightTarget name="energyItemLayout" style={styles.icon}>
         <ImageIcon type="ENERGY" height={vspt(11)} />
       </FlightTarget>
-      <HeaderOfferTag headerItem="energy" />
       <View style={[counter.slot, styles.slot]}>
         {isFree ? (
           <Translation textStyles={counter.number}>FREE</Translation>

@@ -6,33 +6,29 @@ import { FlightTarget } from './FlightTarget';
 import { HeaderOfferTag } from './HeaderOfferTag';
 import { Ticker } from './Ticker';
 
-function DailyRewardAlert() {
-  const styles = useStyles();
-  const isWaiting = useAppSelector(({ alerts, userAccount }) => alerts.hasShopAlert && userAccount.academyLevel > 3);
-  return isWaiting && <AnimatedAlert propStyles={styles.alert} />;
-}
-
 export function HeaderHardCurrency() {
   const counter = useCounterStyles();
   const styles = useStyles();
   const { vspt } = useScale();
   const gold = useAppSelector(shownGold);
+  const hasFreeGold = useAppSelector(({ alerts, userAccount }) => alerts.hasShopAlert && userAccount.academyLevel > 3);
   const isShopOpen = useAppSelector(({ userAccount }) => userAccount.academyLevel >= 3);
 
   return (
     <Touchable
       label="Gold"
+      hasNews={hasFreeGold}
       aria-valuetext={String(gold)}
       activeOpacity={0.7}
       disabled={!isShopOpen}
       onPress={() => openShop('GOLD')}
       style={counter.counter}
     >
+      <HeaderOfferTag headerItem="hardCurrency" />
       <FlightTarget name="hardCurrencyItemLayout" style={styles.icon}>
         <ImageIcon type="HARD_CURRENCY" height={vspt(13)} propStyles={styles.coin} />
-        <DailyRewardAlert />
+        {hasFreeGold && <AnimatedAlert propStyles={styles.alert} />}
       </FlightTarget>
-      <HeaderOfferTag headerItem="hardCurrency" />
       <View style={[counter.slot, styles.slot]}>
         <Ticker textStyle={counter.number}>{gold}</Ticker>
       </View>

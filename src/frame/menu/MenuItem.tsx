@@ -8,14 +8,15 @@ import { needsAttention } from './menuAlerts';
 interface LayoutProps {
   name: MenuItemName;
   activeOpacity: number;
+  hasNews?: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-function ItemLayout({ name, activeOpacity, onPress, children }: LayoutProps) {
+function ItemLayout({ name, children, ...press }: LayoutProps) {
   const styles = useStyles();
   return (
-    <Touchable label={name} activeOpacity={activeOpacity} onPress={onPress} style={styles.item}>
+    <Touchable label={name} {...press} style={styles.item}>
       <View style={styles.picture}>{children}</View>
       <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
         {name}
@@ -24,19 +25,17 @@ function ItemLayout({ name, activeOpacity, onPress, children }: LayoutProps) {
   );
 }
 
-function MenuAlert({ name }: { name: MenuItemName }) {
-  const styles = useStyles();
-  return useAppSelector(needsAttention(name)) && <AnimatedAlert propStyles={styles.alert} />;
-}
-
 export function MenuItem({ name, children }: { name: MenuItemName; children: ReactNode }) {
+  const styles = useStyles();
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
+  const hasNews = useAppSelector(needsAttention(name));
+  const open = () => dispatch(addModal({ type: MENU_MODALS[name] }));
   return (
     isKnown && (
-      <ItemLayout name={name} activeOpacity={0.6} onPress={() => dispatch(addModal({ type: MENU_MODALS[name] }))}>
+      <ItemLayout name={name} activeOpacity={0.6} hasNews={hasNews} onPress={open}>
         {children}
-        <MenuAlert name={name} />
+        {hasNews && <AnimatedAlert propStyles={styles.alert} />}
       </ItemLayout>
     )
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { COLORS, createStyles, formatTimeStatus, useScale } from '../../core';
+import { COLORS, createStyles, formatTimeStatus, useScale, useTranslation } from '../../core';
 import { UserAvatar } from '../../emblems';
 import type { Player } from '../../protocol';
 import { Flag, ImageIcon, LiveBullet, Translation } from '../../ui';
@@ -18,14 +18,15 @@ export function CountryFlag({ flag, propStyles }: Cell & { flag: string }) {
 /** Empty for a player without points. */
 export function PlayerPoints({ points = 0, propStyles }: Cell & { points?: number }) {
   const styles = useStyles();
+  const name = useTranslation('Points');
   const { vspt } = useScale();
   return (
     <View style={[styles.points, propStyles]}>
       {points > 0 && (
-        <>
+        <View role="img" aria-label={`${name}: ${points}`} style={styles.row}>
           <ImageIcon type="BALL" height={vspt(6)} propStyles={styles.pointsIcon} />
           <Text style={styles.number}>{points}</Text>
-        </>
+        </View>
       )}
     </View>
   );
@@ -89,8 +90,9 @@ export function PlayerLastSeen({ seconds, isOnline }: PlayerLastSeenProps) {
 export function PlayerLevel({ level, propStyles }: Cell & { level: number }) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const name = useTranslation('Level');
   return (
-    <View style={[styles.level, propStyles]}>
+    <View role="img" aria-label={`${name}: ${level}`} style={[styles.level, propStyles]}>
       <ImageIcon type="LEVEL" height={vspt(8)} propStyles={styles.levelIcon} />
       <Text style={level < 1000 ? styles.number : styles.longNumber}>{level}</Text>
     </View>
@@ -110,7 +112,8 @@ const useStyles = createStyles((scale) => {
       paddingLeft: vspt(1),
     },
     flag: { height: vspt(10) },
-    points: { ...row, width: widths.PLAYER_GOALS_CONTAINER_WIDTH },
+    row,
+    points: { width: widths.PLAYER_GOALS_CONTAINER_WIDTH },
     pointsIcon: { marginLeft: vspt(6), marginRight: hspt(2), marginTop: vspt(1) },
     number: text.h7small,
     longNumber: text.h8,

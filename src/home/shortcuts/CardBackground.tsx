@@ -42,6 +42,7 @@ export function CardBackground({ bgUri, name, hasAlert = false, onPress, childre
   return (
     <Touchable
       label={name}
+      hasNews={hasAlert}
       onPress={press}
       style={[styles.card, isSmall && styles.smallCard, isScrolling && styles.spaced]}
     >

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector } from '../../core';
 import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
-import { BouncingBall, CourtPlayerPossession } from '../../flip';
+import { BouncingBall, CourtPlayerPossession, spokenPossession } from '../../flip';
 import type { Supporter } from '../../protocol';
 import { LiveBullet } from '../../ui';
 import { isPlayOver } from '../usePlay';
@@ -43,7 +43,11 @@ function PlayerComponent({
   return (
     <Animated.View style={[styles.card, growsIn && GROWING]}>
       <CourtPlayerPossession points={possession} isAwayTeam={isAwayTeam} isUserTeamAway={isUserTeamAway} />
-      <CourtAvatar user={user} color={isAwayTeam === isUserTeamAway ? 'blue' : 'red'} />
+      <CourtAvatar
+        user={user}
+        color={isAwayTeam === isUserTeamAway ? 'blue' : 'red'}
+        details={[spokenPossession(possession)]}
+      />
       {isOnline && (
         <View style={styles.online}>
           <LiveBullet label="Online" hasShadow />

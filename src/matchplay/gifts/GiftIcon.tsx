@@ -1,4 +1,6 @@
-import { type PictureName, useScale } from '../../core';
+import { View } from 'react-native';
+import { type PictureName, useScale, useTranslation } from '../../core';
+import { REWARD_KINDS } from '../../frame';
 import type { Candidate } from '../../protocol';
 import { Picture } from '../../ui';
 
@@ -18,11 +20,11 @@ export function GiftIcon({ rewardType, jackpot }: Pick<Candidate, 'rewardType' |
   const { vspt } = useScale();
   const key = `${rewardType.toUpperCase()}${jackpot ? '_JACKPOT' : ''}`;
   const { picture, aspectRatio, height } = ICONS[key] ?? SKILL;
+  const name = useTranslation(REWARD_KINDS[rewardType].name);
   const left = -vspt(height * aspectRatio * 0.4);
   return (
-    <Picture
-      name={picture}
-      style={{ position: 'absolute', left, bottom: vspt(30), height: vspt(height), aspectRatio }}
-    />
+    <View role="img" aria-label={name} style={{ position: 'absolute', left, bottom: vspt(30) }}>
+      <Picture name={picture} style={{ height: vspt(height), aspectRatio }} />
+    </View>
   );
 }

@@ -1,20 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { createStyles, type FlipPlace, setPressedDirection, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, type FlipPlace, translate, useAppSelector } from '../../core';
 import { DirectionButtons } from '../../flip';
+import { REWARD_KINDS } from '../../frame';
 import type { Candidate } from '../../protocol';
 import { AndroidBackPressEventCatcher, BackButton } from '../../ui';
 import { sendGift } from './sendGift';
 
 export interface GiftsButtonsProps {
   place: FlipPlace;
-  players: readonly Candidate[];
+  /** By the direction of the button below each. */
+  candidates: Partial<Record<number, Candidate>>;
 }
 
+const spokenCandidate = ({ user, rewardType }: Candidate) =>
+  `${user.playerUsername}, ${translate(REWARD_KINDS[rewardType].name)}`;
+
 /** A candidate is chosen with the button below him or by his card. A gift that could not be sent opens the way back. */
-export function GiftsButtons({ place, players }: GiftsButtonsProps) {
+export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const selectedDirection = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);
   const selectedPlayer = useAppSelector(({ giftsScreen }) => giftsScreen.selectedPlayer);
@@ -22,12 +26,8 @@ export function GiftsButtons({ place, players }: GiftsButtonsProps) {
   const [hasFailed, setHasFailed] = useState(false);
 
   const choose = async (direction: number) => {
-    const candidate = players[direction - 1];
-    if (isBusy.current) return;
-    if (!candidate) {
-      dispatch(setPressedDirection(0));
-      return;
-    }
+    const candidate = candidates[direction];
+    if (!candidate || isBusy.current) return;
     isBusy.current = true;
     isBusy.current = await sendGift(place, candidate, direction);
     setHasFailed(!isBusy.current);
@@ -41,9 +41,12 @@ export function GiftsButtons({ place, players }: GiftsButtonsProps) {
     if (!isBusy.current && navigation.isFocused()) navigation.goBack();
   };
 
+  const names = Object.fromEntries(
+    Object.entries(candidates).map(([direction, candidate]) => [direction, candidate && spokenCandidate(candidate)]),
+  );
   return (
     <>
-      <DirectionButtons straight selectedDirection={selectedDirection} onPress={choose} />
+      <DirectionButtons names={names} straight selectedDirection={selectedDirection} onPress={choose} />
       {hasFailed && (
         <>
           <BackButton onPress={leave} propStyles={styles.back} />

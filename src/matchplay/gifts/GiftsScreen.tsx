@@ -17,11 +17,17 @@ import { GiftInfo } from './GiftInfo';
 import { GiftPlayerContainer } from './GiftPlayerContainer';
 import { GiftsButtons } from './GiftsButtons';
 
+/** Where one candidate or more stand: 1 left, 2 centre, 3 right. */
+const DIRECTIONS: Partial<Record<number, readonly number[]>> = { 1: [2], 2: [1, 3] };
+const ALL = [1, 2, 3] as const;
+
 /** One of three players gets a gift. */
 export function GiftsScreen() {
   const { players, ...place } = useRoute<RouteProp<GameRoutes, 'Gifts'>>().params;
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const directions = DIRECTIONS[players.length] ?? ALL;
+  const candidates = Object.fromEntries(players.map((player, index) => [directions[index], player]));
   const ids = players.map(({ user }) => user.id);
   useOnlineUsers('giftsScreen', ids, (online) => dispatch(setGiftsOnlineUsers(online)));
 
@@ -33,11 +39,13 @@ export function GiftsScreen() {
     <SceneScreen screen={HomeNavigationScreens.Gifts} background={IMAGES.GIFTS_SCREEN_BG} onClose={close}>
       <Translation textStyles={styles.title}>HELP A PLAYER</Translation>
       <View style={styles.players}>
-        {players.map((candidate, index) => (
-          <GiftPlayerContainer key={candidate.user.id} candidate={candidate} direction={index + 1} />
-        ))}
+        {ALL.map((direction) => {
+          const candidate = candidates[direction];
+          if (!candidate) return <View key={direction} style={styles.free} />;
+          return <GiftPlayerContainer key={direction} candidate={candidate} direction={direction} />;
+        })}
       </View>
-      <GiftsButtons place={place} players={players} />
+      <GiftsButtons place={place} candidates={candidates} />
       <GiftInfo />
     </SceneScreen>
   );
@@ -52,4 +60,5 @@ const useStyles = createStyles(({ vspt, text, notchTop }) => ({
     alignItems: 'flex-end',
     justifyContent: 'space-evenly',
   },
+  free: { width: vspt(43) },
 }));

@@ -31,7 +31,7 @@ export function InputContainer({ inputRef, playerUsername, isFocused, onChangeTe
         style={styles.input}
       />
       {!isFocused && (
-        <View style={styles.pencil}>
+        <View style={styles.pencil} aria-hidden>
           <EditButton />
         </View>
       )}

@@ -27,6 +27,7 @@ export function InputAction({ isDisabled, isFocused, playerUsername, onError, on
 
   return (
     <Button
+      label={isFocused ? 'SAVE' : 'CONTINUE'}
       onPress={press}
       isDisabled={isDisabled}
       isLoading={isLoading}

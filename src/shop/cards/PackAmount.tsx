@@ -1,13 +1,17 @@
 import { Fragment } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
-import { hairline, ImageIcon } from '../../ui';
+import { spokenReward } from '../../frame';
+import { FitText, hairline, ImageIcon } from '../../ui';
 import { OldAmount } from './OldAmount';
 
-const ICON_HEIGHTS = { ENERGY: 8, HARDCURRENCY: 7 } as const;
+const GOODS = {
+  ENERGY: { type: 'energy', height: 8 },
+  HARDCURRENCY: { type: 'hardCurrency', height: 7 },
+} as const;
 
 export interface PackAmountProps {
-  packs: readonly { amount?: number; type: keyof typeof ICON_HEIGHTS }[];
+  packs: readonly { amount?: number; type: keyof typeof GOODS }[];
   /** Struck through before the new amount; only where there is a single one. */
   oldAmount?: number;
   propStyles?: StyleProp<ViewStyle>;
@@ -18,12 +22,16 @@ export function PackAmount({ packs, oldAmount = 0, propStyles }: PackAmountProps
   const { vspt } = useScale();
   const hasOldAmount = oldAmount > 0 && packs.length === 1;
   return (
-    <View style={[styles.pill, propStyles]}>
+    <View
+      role="img"
+      aria-label={packs.map(({ amount = 0, type }) => spokenReward({ type: GOODS[type].type, amount })).join(', ')}
+      style={[styles.pill, propStyles]}
+    >
       {packs.map(({ amount, type }) => (
         <Fragment key={type}>
-          <ImageIcon type={type} height={vspt(ICON_HEIGHTS[type])} />
+          <ImageIcon type={type} height={vspt(GOODS[type].height)} />
           {hasOldAmount && <OldAmount amount={oldAmount} textStyle={styles.old} />}
-          <Text style={styles.amount}>{numberToStringWithSeparator(amount)}</Text>
+          <FitText style={styles.amount}>{numberToStringWithSeparator(amount)}</FitText>
         </Fragment>
       ))}
     </View>
@@ -34,6 +42,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   pill: {
     zIndex: 1,
     minWidth: '77%',
+    maxWidth: '98%',
     height: vspt(10),
     flexDirection: 'row',
     alignItems: 'center',
@@ -48,6 +57,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   amount: {
     ...text.h7,
+    flexShrink: 1,
     textShadowColor: 'black',
     textShadowOffset: { width: 0, height: 2 * hairline },
     textShadowRadius: hairline,

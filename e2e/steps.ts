@@ -44,6 +44,8 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     const [field = '', value = ''] = text.split('=');
     return page.getByLabel(field).or(page.getByPlaceholder(field)).first().fill(value);
   },
+  // type:Hi @jo writes where the cursor is, key by key
+  type: (text, { page }) => page.keyboard.type(text),
   key: (key, { page }) => page.keyboard.press(key),
   // keyboard:12 prints what the tab key reaches in so many steps
   keyboard: async (count, { page }) => {

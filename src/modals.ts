@@ -13,7 +13,7 @@ export const modals = {
   announcements: {},
   'became-captain': {},
   'better-pack': { priority: 1 },
-  chat: {},
+  chat: { view: later(async () => (await import('./chat/ModalChat')).ModalChat), stays: true },
   'competition-reward': { repeats: true, priority: 82 },
   'conversion-pack-offer': {},
   'daily-rewards': {

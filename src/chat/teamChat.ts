@@ -18,6 +18,9 @@ export const emptyTeamChat: TeamChat = {
   lastChatMessage: null,
   inputText: '',
   suggestedTeamPlayers: [],
+  teamId: 0,
+  hasFailed: false,
+  sending: null,
 };
 
 const arrived = (messages: ChatMessage[]) => {

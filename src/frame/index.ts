@@ -18,6 +18,7 @@ export * from './hints';
 export * from './LoadedView';
 export * from './LoadFailure';
 export { BottomMenu } from './menu/BottomMenu';
+export { hasNewMessage } from './menu/menuAlerts';
 export * from './modal/CloseModalButton';
 export * from './modal/LargeModal';
 export { later } from './modal/later';

@@ -1,3 +1,4 @@
+import { ChatNotifications } from '../chat';
 import { LayoutComponents } from './LayoutComponents';
 import { LogoutHandler } from './LogoutHandler';
 import {
@@ -33,6 +34,7 @@ export function Main() {
       <AndroidBackButtonBehaviour />
       <LayoutComponents />
       <SocketComponents />
+      <ChatNotifications />
       <DeviceTokenUpdate />
       <TransferWindowUpdate />
       <LogoutHandler />

@@ -1,7 +1,15 @@
+import { TeamChat } from '../chat';
 import { UserChannel } from './services';
 import { useConnection } from './useConnection';
 
-/** What happens to the player is heard on one device only. */
+/** What happens to the player and his teams is heard on one device only. */
 export function SocketComponents() {
-  return useConnection() && <UserChannel />;
+  return (
+    useConnection() && (
+      <>
+        <UserChannel />
+        <TeamChat />
+      </>
+    )
+  );
 }

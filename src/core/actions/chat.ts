@@ -16,6 +16,11 @@ export interface TeamChat {
   lastChatMessage: ChatMessage | null;
   inputText: string;
   suggestedTeamPlayers: Player[];
+  /** Whose messages these are; 0 until they have been loaded. */
+  teamId: number;
+  hasFailed: boolean;
+  /** What is on its way to the server. */
+  sending: 'message' | 'important' | null;
 }
 
 export interface ChatMessageReport {

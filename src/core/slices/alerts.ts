@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { copyKnownKeys } from './copyKnownKeys';
 
 const initialState = {
-  hasUnreadMessage: false,
-  hasUnreadMessageWnc: false,
   hasUncollectedTrophies: false,
   lastNewsEventId: 0,
   lastSeenNewsEventId: 0,

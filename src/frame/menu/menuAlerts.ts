@@ -9,7 +9,9 @@ import type { MenuItemName } from './menuItems';
 
 type Chat = Pick<RootState['chat'], 'messages' | 'lastSeenMessageId'>;
 
-const hasNewMessage = ({ messages: [newest], lastSeenMessageId }: Chat) => !!newest && newest.id > lastSeenMessageId;
+/** The player has not seen the newest message yet. */
+export const hasNewMessage = ({ messages: [newest], lastSeenMessageId }: Chat) =>
+  !!newest && newest.id > lastSeenMessageId;
 
 const hasTransferRequests = ({ alerts, userAccount, userProfile }: RootState) =>
   alerts.pendingTransferRequests > 0 && userAccount.activeTeam?.captainUserId === userProfile.userId;

@@ -23,6 +23,8 @@ interface Drawn {
 
 export interface ModalKind extends ModalRules, ModalPlace {
   view?: Drawn['draw'];
+  /** Keeps its place and all that is in it while other modals are shown. */
+  stays?: boolean;
 }
 
 export type ModalKinds = Partial<Record<ModalType, ModalKind>>;
@@ -59,8 +61,17 @@ export function ModalSystem({ kinds }: { kinds: ModalKinds }) {
   return (
     <>
       {hasJustClosed && <View style={fixed.shield} />}
+      {queue.modals
+        .filter(({ type }) => kinds[type]?.stays)
+        .map((each) => (
+          <Suspense key={each.addedAt}>
+            <ShownModal entry={each} isAway={each !== open} kinds={kinds} />
+          </Suspense>
+        ))}
       <Suspense>
-        {entry && open && <ShownModal entry={entry} isClosed={!queue.modals.includes(entry)} kinds={kinds} />}
+        {entry && open && !kinds[entry.type]?.stays && (
+          <ShownModal entry={entry} isClosed={!queue.modals.includes(entry)} kinds={kinds} />
+        )}
       </Suspense>
       {message && (
         <ModalView key={message.addedAt} part="message">
@@ -73,14 +84,15 @@ export function ModalSystem({ kinds }: { kinds: ModalKinds }) {
 
 interface ShownModalProps {
   entry: QueuedModal;
-  isClosed: boolean;
+  isClosed?: boolean;
+  isAway?: boolean;
   kinds: ModalKinds;
 }
 
-function ShownModal({ entry, isClosed, kinds }: ShownModalProps) {
+function ShownModal({ entry, isClosed = false, isAway, kinds }: ShownModalProps) {
   const dispatch = useAppDispatch();
   const { type, data, addedAt } = entry;
-  const { view: Shown, ...place } = kinds[type] ?? {};
+  const { view: Shown, fullScreen, isClear } = kinds[type] ?? {};
   if (Shown === Nothing) return null;
   const message = messageOf(data);
   // Asked when the view has no answer of its own.
@@ -89,7 +101,7 @@ function ShownModal({ entry, isClosed, kinds }: ShownModalProps) {
   };
   if (!Shown && !message) return <NothingToShow type={type} />;
   return (
-    <ModalView part="modal" {...place} isClosed={isClosed}>
+    <ModalView part="modal" fullScreen={fullScreen} isClear={isClear} isClosed={isClosed} isAway={isAway}>
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />
       {Shown ? <Shown key={addedAt} {...data} /> : <ModalError key={addedAt} message={message} />}
     </ModalView>

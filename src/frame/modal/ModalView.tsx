@@ -17,11 +17,20 @@ export interface ModalViewProps extends ModalPlace {
   part: 'modal' | 'message';
   /** Nothing in it can be pressed any more. */
   isClosed?: boolean;
+  /** Below the screen, while another modal is shown. */
+  isAway?: boolean;
   children: ReactNode;
 }
 
 /** The layer of the shown modal: it comes up from below the screen and dims what lies behind. */
-export function ModalView({ part, fullScreen = false, isClear = false, isClosed = false, children }: ModalViewProps) {
+export function ModalView({
+  part,
+  fullScreen = false,
+  isClear = false,
+  isClosed = false,
+  isAway = false,
+  children,
+}: ModalViewProps) {
   const styles = useStyles();
   const { viewportHeight } = useScale();
   const zIndex = useAppSelector(({ modalSystem }) => modalSystem.modalViewZIndex);
@@ -29,11 +38,13 @@ export function ModalView({ part, fullScreen = false, isClear = false, isClosed 
   const root = useContext(NavigationRouteContext)?.name;
   const isInGame = !fullScreen && (root === undefined || root === AuthNavigationScreens.Main);
   const isBelowHeader = isInGame && header;
+  const below = { transform: [{ translateY: 1.2 * viewportHeight }] };
   return (
     <Layer
       part={part}
+      isAway={isAway}
       spares={isBelowHeader ? 'header' : undefined}
-      style={[styles.layer, isBelowHeader && styles.belowHeader, { zIndex }]}
+      style={[styles.layer, isBelowHeader && styles.belowHeader, { zIndex }, isAway && below]}
     >
       <Animated.View
         style={[
@@ -41,7 +52,7 @@ export function ModalView({ part, fullScreen = false, isClear = false, isClosed 
           isInGame && menu && styles.aboveMenu,
           !isClear && styles.backdrop,
           {
-            animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
+            animationName: { from: below },
             animationDuration: 200,
             animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
           },

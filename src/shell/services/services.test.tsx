@@ -253,12 +253,13 @@ test('a device that was cut off comes back once, and learns what has happened me
     </>,
   );
   const connections = async () => (await sandbox.log()).subscriptions;
-  const alone = [{ player: userId, channels: [`private-user.${userId}`] }];
+  const { userTeamId } = store.getState().userProfile;
+  const channels = [`private-user.${userId}`, `private-team.${userTeamId}`, `online-presence/team/${userTeamId}`];
   await until(async () => account().initialized && (await connections()).length);
   await sandbox.cut(userId);
   await sandbox.patch(userId, { gold: 9 });
   await until(() => account().hardCurrency === 9);
-  expect(await connections()).toEqual(alone);
+  expect(await connections()).toEqual([{ player: userId, channels }]);
 });
 
 describe('one player on two devices', () => {

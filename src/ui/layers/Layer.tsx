@@ -11,6 +11,8 @@ export interface LayerProps extends ViewProps {
   part: Part;
   /** What stays in reach although it lies behind. */
   spares?: Part;
+  /** Out of the way, although it is still there. */
+  isAway?: boolean;
 }
 
 type OpenLayer = Pick<LayerProps, 'part' | 'spares'>;
@@ -31,7 +33,7 @@ const subscribe = (listener: () => void) => {
 const isBehind = (part: Part) => layers.some((other) => DEPTHS[other.part] > DEPTHS[part] && other.spares !== part);
 
 /** A part of the game; while it is shown, what lies behind it is out of reach. */
-export function Layer({ part, spares, ...props }: LayerProps) {
+export function Layer({ part, spares, isAway = false, ...props }: LayerProps) {
   const read = () => isBehind(part);
   const isCovered = useSyncExternalStore(subscribe, read, read);
   useEffect(() => {
@@ -39,5 +41,5 @@ export function Layer({ part, spares, ...props }: LayerProps) {
     change([...layers, layer]);
     return () => change(layers.filter((other) => other !== layer));
   }, [part, spares]);
-  return <Coverable isCovered={isCovered} takesFocus={DEPTHS[part] > 0} {...props} />;
+  return <Coverable isCovered={isCovered || isAway} takesFocus={DEPTHS[part] > 0} {...props} />;
 }

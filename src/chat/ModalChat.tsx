@@ -1,0 +1,92 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  COMMON_GRADIENT_COLORS,
+  createStyles,
+  gstyles,
+  ModalTypes,
+  openModal,
+  REPORT_TYPES,
+  toggleChat,
+  useAppDispatch,
+  useAppSelector,
+} from '../core';
+import { CommonModalContainer, LoadFailure, NATIONAL_TEAM_COLORS } from '../frame';
+import { ReportProfile } from '../profile';
+import { Coverable, KeyboardRoom, LoadingContainer } from '../ui';
+import { ChatContext, type ChatKind, CLUB_CHAT, frontChat, NATIONAL_CHAT, useChat, useChatKind } from './chatKinds';
+import { ChatHeader } from './header/ChatHeader';
+import { PinnedMessage } from './header/PinnedMessage';
+import { WNCChatTooltip } from './header/WNCChatTooltip';
+import { ChatInput } from './input/ChatInput';
+import { sendMessage } from './input/sendMessage';
+import { TeamMessageConfirmAction } from './input/TeamMessageConfirmAction';
+import { ChatBody } from './list/ChatBody';
+import { loadChat } from './live/loadChat';
+import { ChatMessageMenu } from './menu/ChatMessageMenu';
+
+function Conversation() {
+  const kind = useChatKind();
+  const isLoaded = useChat(({ teamId }) => teamId > 0);
+  const hasFailed = useChat((chat) => chat.hasFailed);
+  if (isLoaded) {
+    return (
+      <>
+        <PinnedMessage />
+        <ChatBody />
+        <ChatInput />
+        <TeamMessageConfirmAction onConfirm={() => sendMessage(kind, true)} />
+      </>
+    );
+  }
+  return hasFailed ? <LoadFailure onRetry={() => loadChat(kind)} /> : <LoadingContainer />;
+}
+
+/** Both chats keep their place; the tab says which one lies in front. */
+function ChatLayer({ kind }: { kind: ChatKind }) {
+  const isInFront = useAppSelector((state) => frontChat(state) === kind);
+  const colors = kind.isNational ? NATIONAL_TEAM_COLORS : COMMON_GRADIENT_COLORS.colors;
+  return (
+    <ChatContext value={kind}>
+      <Coverable isCovered={!isInFront} style={[StyleSheet.absoluteFill, { zIndex: isInFront ? 1 : 0 }]}>
+        <LinearGradient colors={colors} locations={COMMON_GRADIENT_COLORS.locations} style={gstyles.flex1}>
+          <Conversation />
+        </LinearGradient>
+      </Coverable>
+    </ChatContext>
+  );
+}
+
+/** The window in which the player's teams talk. */
+export function ModalChat() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const hasNationalTeam = useAppSelector((state) => NATIONAL_CHAT.teamIdOf(state) > 0);
+  const isVisible = useAppSelector(({ modalSystem }) => openModal(modalSystem)?.type === ModalTypes.Chat);
+
+  useEffect(() => {
+    dispatch(toggleChat(isVisible));
+    return () => void dispatch(toggleChat(false));
+  }, [dispatch, isVisible]);
+
+  return (
+    <CommonModalContainer propStyles={styles.window}>
+      <ChatHeader />
+      <KeyboardRoom style={styles.room}>
+        <View style={gstyles.flex1}>
+          {hasNationalTeam && <ChatLayer kind={NATIONAL_CHAT} />}
+          <ChatLayer kind={CLUB_CHAT} />
+        </View>
+      </KeyboardRoom>
+      <ChatMessageMenu />
+      <ReportProfile type={REPORT_TYPES.chatMessage} />
+      <WNCChatTooltip />
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  window: { height: vspt(295), maxHeight: '100%', justifyContent: 'flex-start' },
+  room: { flex: 1, width: '100%' },
+}));

@@ -1,0 +1,65 @@
+import { createContext, use } from 'react';
+import { useAppSelector } from '../core';
+import {
+  type ChatTab,
+  clubChatActions,
+  nationalChatActions,
+  type TeamChat,
+  type TeamChatActions,
+} from '../core/actions/chat';
+import type { ActiveTeam, Id } from '../protocol';
+import type { RootState } from '../store';
+
+/** Where the chats of the club and of the national team differ. */
+export interface ChatKind {
+  tab: ChatTab;
+  isNational: boolean;
+  actions: TeamChatActions;
+  chatOf: (state: RootState) => TeamChat;
+  teamIdOf: (state: RootState) => Id | 0;
+  teamOf: (state: RootState) => ActiveTeam | null;
+  /** What the device remembers for each player. */
+  keys: { lastSeen: string; lastImportant: string };
+}
+
+export const CLUB_CHAT: ChatKind = {
+  tab: 'CLUB TEAM',
+  isNational: false,
+  actions: clubChatActions,
+  chatOf: ({ chat }) => chat,
+  teamIdOf: ({ userProfile }) => userProfile.userTeamId,
+  teamOf: ({ userAccount }) => userAccount.activeTeam,
+  keys: { lastSeen: 'lastSeenMessageId', lastImportant: 'lastTeamMessageTime' },
+};
+
+export const NATIONAL_CHAT: ChatKind = {
+  tab: 'NATIONAL TEAM',
+  isNational: true,
+  actions: nationalChatActions,
+  chatOf: ({ wncChat }) => wncChat,
+  teamIdOf: ({ userAccount }) => userAccount.activeNationalTeam?.id ?? 0,
+  teamOf: ({ userAccount }) => userAccount.activeNationalTeam,
+  keys: { lastSeen: 'lastSeenMessageIdWnc', lastImportant: 'lastTeamMessageTimeWnc' },
+};
+
+export const CHATS = [CLUB_CHAT, NATIONAL_CHAT];
+
+/** Without a national team its tab is closed, whatever was open last. */
+export const frontChat = (state: RootState) =>
+  state.chat.activeTab === NATIONAL_CHAT.tab && NATIONAL_CHAT.teamIdOf(state) ? NATIONAL_CHAT : CLUB_CHAT;
+
+/** The chat that the views around belong to. */
+export const ChatContext = createContext(CLUB_CHAT);
+export const useChatKind = () => use(ChatContext);
+
+export const useChat = <Value>(select: (chat: TeamChat) => Value) => {
+  const { chatOf } = useChatKind();
+  return useAppSelector((state) => select(chatOf(state)));
+};
+
+export const captainIdOf = (kind: ChatKind, state: RootState) => kind.teamOf(state)?.captainUserId ?? 0;
+
+export const useIsCaptain = () => {
+  const kind = useChatKind();
+  return useAppSelector((state) => captainIdOf(kind, state) === state.userProfile.userId);
+};

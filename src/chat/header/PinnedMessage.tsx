@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, createStyles, setChatMessageMenu, useAppDispatch, useAppSelector } from '../../core';
+import { BoldedText, hairline, Touchable } from '../../ui';
+import { captainIdOf, useChat, useChatKind } from '../chatKinds';
+import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime } from '../messages/parts';
+
+const SHORT = 3;
+
+/** What the captain wants everybody to see first; a press shows all of it. */
+export function PinnedMessage() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const kind = useChatKind();
+  const [isWhole, setIsWhole] = useState(false);
+  const message = useChat(({ pinnedMessage }) => pinnedMessage);
+  const hasCaptainTag = useAppSelector((state) => !!message?.user && message.user.id === captainIdOf(kind, state));
+  const isDimmed = useAppSelector(({ chat }) => chat.confirmTeamMessage);
+  if (!message) return null;
+  const openMenu = () => {
+    const { isNational } = kind;
+    dispatch(
+      setChatMessageMenu({ message, hasCaptainTag, isPinned: true, isHighlighted: true, isNationalTeam: isNational }),
+    );
+  };
+  return (
+    <View style={styles.band}>
+      <ChatMessageAvatar user={message.user} height={15} />
+      <Touchable
+        activeOpacity={1}
+        aria-expanded={isWhole}
+        delayLongPress={500}
+        onLongPress={openMenu}
+        onPress={() => setIsWhole(!isWhole)}
+        style={styles.message}
+      >
+        <View style={styles.content}>
+          <View style={styles.title}>
+            <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
+            <ChatMessageTime message={message} />
+          </View>
+          <BoldedText message={message.content} numberOfLines={isWhole ? undefined : SHORT} />
+        </View>
+        <ChatMessageTag isPinned />
+      </Touchable>
+      {isDimmed && <View style={styles.shade} />}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  band: {
+    width: '100%',
+    minHeight: vspt(20),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: hspt(6),
+    paddingVertical: vspt(2),
+    paddingHorizontal: hspt(8),
+    borderBottomWidth: hairline,
+    borderBottomColor: COLORS.LIGHT_BLUE,
+    backgroundColor: 'rgb(0, 65, 115)',
+  },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  content: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: hspt(14) },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+}));

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createStyles, useAppSelector } from '../../core';
+import { getItem, setItem } from '../../platform/storage';
+import { Button, SectionTab, Tooltip, Translation } from '../../ui';
+import { NATIONAL_CHAT } from '../chatKinds';
+
+const KEY = 'oneTimeTooltipNationalTeamChat';
+
+/** Shows a new member of a national team, once, where his team talks. */
+export function WNCChatTooltip() {
+  const styles = useStyles();
+  const teamId = useAppSelector(NATIONAL_CHAT.teamIdOf);
+  const [isShown, setIsShown] = useState(false);
+
+  useEffect(() => {
+    if (!teamId) return;
+    getItem(KEY)
+      .then((seen) => {
+        if (seen) return;
+        setIsShown(true);
+        return setItem(KEY, 'true');
+      })
+      .catch(() => undefined);
+  }, [teamId]);
+
+  if (!isShown || !teamId) return null;
+  return (
+    <View style={styles.layer}>
+      <View style={styles.half}>
+        <View style={styles.tab} aria-hidden>
+          <SectionTab tab={NATIONAL_CHAT.tab}>{NATIONAL_CHAT.tab}</SectionTab>
+        </View>
+        <Tooltip arrow="top" propStyles={styles.bubble} arrowStyles={styles.arrow}>
+          <Translation textStyles={styles.text}>You can switch to the national team chat here</Translation>
+          <Button onPress={() => setIsShown(false)} propStyles={styles.button}>
+            GOT IT
+          </Button>
+        </Tooltip>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, MODAL_HEADER_BAR_HEIGHT }) => ({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 5,
+    alignItems: 'flex-end',
+    paddingTop: MODAL_HEADER_BAR_HEIGHT,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  half: { width: '50%' },
+  tab: { height: vspt(13), flexDirection: 'row' },
+  bubble: { alignItems: 'center', gap: vspt(5), marginTop: vspt(8), marginRight: hspt(6), paddingVertical: vspt(6) },
+  arrow: { left: '45%' },
+  text: { ...text.p7small, color: 'black', textAlign: 'center' },
+  button: { width: hspt(170) * aspectRatioScale, height: vspt(28) * aspectRatioScale },
+}));

@@ -1,0 +1,2 @@
+export { ChatNotifications } from './ChatMessageNotification';
+export { TeamChat } from './live/TeamChat';

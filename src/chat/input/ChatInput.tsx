@@ -1,0 +1,68 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import { Button, hairline, PaperPlaneIcon } from '../../ui';
+import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
+import { MentionField } from './MentionField';
+import { sendMessage } from './sendMessage';
+import { TeamMessageBtn } from './TeamMessageBtn';
+
+function ChatInputAvatar() {
+  const { vspt } = useScale();
+  const { userAvatar, userId } = useAppSelector(({ userProfile }) => userProfile);
+  return <UserAvatar avatar={userAvatar} height={vspt(18)} profileUserId={userId} />;
+}
+
+function MessageButton({ isLoading, onPress }: { isLoading: boolean; onPress: () => unknown }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const hasText = useChat(({ inputText }) => inputText !== '');
+  return (
+    <Button label="Send" isLoading={isLoading} onPress={onPress} propStyles={[styles.send, !hasText && styles.dimmed]}>
+      <PaperPlaneIcon propStyles={{ height: vspt(12) }} />
+    </Button>
+  );
+}
+
+/** The bar at the foot of a chat. */
+export function ChatInput() {
+  const styles = useStyles();
+  const kind = useChatKind();
+  const sending = useChat((chat) => chat.sending);
+  const isCaptain = useIsCaptain();
+  const send = () => sendMessage(kind);
+  return (
+    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+      <ChatInputAvatar />
+      <View style={styles.field}>
+        <MentionField onSubmit={send} />
+      </View>
+      {isCaptain && <TeamMessageBtn isLoading={sending === 'important'} />}
+      <MessageButton isLoading={sending === 'message'} onPress={send} />
+    </LinearGradient>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  bar: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: hspt(8),
+    paddingVertical: vspt(3),
+    paddingHorizontal: hspt(8),
+    borderTopWidth: hairline,
+    borderTopColor: 'rgba(172, 172, 172, 0.25)',
+  },
+  field: {
+    flex: 1,
+    paddingHorizontal: hspt(6),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    borderRadius: vspt(2),
+    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  send: { width: hspt(87), height: vspt(18) },
+  dimmed: { opacity: 0.5 },
+}));

@@ -1,0 +1,71 @@
+import { ScrollView, Text, View } from 'react-native';
+import { createStyles, useAppSelector, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import type { Player } from '../../protocol';
+import { hairline, LiveBullet, Touchable } from '../../ui';
+import { useChat, useChatKind } from '../chatKinds';
+import { startsWith } from './mentions';
+
+export interface MentionSuggestionsProps {
+  /** Without one nobody is being mentioned. */
+  keyword?: string;
+  onSuggestionPress: (player: Player) => void;
+}
+
+function Suggestion({ player, onPress }: { player: Player; onPress: () => void }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { teamIdOf } = useChatKind();
+  const isOnline = useAppSelector((state) => state.onlineUsers.teamOnlineUsers[teamIdOf(state)]?.includes(player.id));
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <View>
+        <UserAvatar avatar={player.avatar} height={vspt(15)} />
+        {isOnline && <LiveBullet label="Online" propStyles={styles.online} />}
+      </View>
+      <Text style={styles.name} numberOfLines={1}>
+        {player.playerUsername}
+      </Text>
+    </Touchable>
+  );
+}
+
+/** The team's players whose names begin as the mention does, above the field. */
+export function MentionSuggestions({ keyword, onSuggestionPress }: MentionSuggestionsProps) {
+  const styles = useStyles();
+  const players = useChat(({ suggestedTeamPlayers }) => suggestedTeamPlayers);
+  if (keyword === undefined || players.length === 0) return null;
+  return (
+    <ScrollView keyboardShouldPersistTaps="always" style={styles.box}>
+      {players
+        .filter(({ playerUsername }) => startsWith(playerUsername, keyword))
+        .map((player) => (
+          <Suggestion key={player.id} player={player} onPress={() => onSuggestionPress(player)} />
+        ))}
+    </ScrollView>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  box: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
+    right: 0,
+    zIndex: 1000,
+    maxHeight: vspt(90),
+    borderWidth: hairline,
+    borderColor: 'rgb(128, 145, 167)',
+    borderRadius: vspt(2),
+    backgroundColor: 'rgb(32, 33, 41)',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: hspt(5),
+    paddingVertical: vspt(2),
+    paddingHorizontal: hspt(6),
+  },
+  online: { position: 'absolute', top: -vspt(1), right: -vspt(1) },
+  name: { ...text.p7small, flexShrink: 1 },
+}));

@@ -1,0 +1,91 @@
+import { useEffect, useRef } from 'react';
+import {
+  setTeamOnlineUsers,
+  teamChannel,
+  TesselWS,
+  useAppDispatch,
+  useAppSelector,
+  useChannel,
+  useOnlineTeam,
+} from '../../core';
+import { setItem } from '../../platform/storage';
+import { type ChatKind, CHATS, CLUB_CHAT, frontChat } from '../chatKinds';
+import { receiveMessage } from './addMessage';
+import { loadChat } from './loadChat';
+
+/** Loads the chat, again whenever the connection stands anew: nobody tells what was written meanwhile. */
+const useMessages = (kind: ChatKind, teamId: number) => {
+  const dispatch = useAppDispatch();
+  const { actions } = kind;
+
+  useEffect(() => {
+    if (!teamId) return undefined;
+    const load = () => void loadChat(kind);
+    if (!TesselWS.Echo?.isReady) load();
+    const end = TesselWS.Echo?.onReady(load);
+    return () => {
+      end?.();
+      dispatch(actions.updateTeamChatItems({ teamId: 0, messages: [], pinnedMessage: null, suggestedTeamPlayers: [] }));
+    };
+  }, [actions, dispatch, kind, teamId]);
+
+  useChannel(teamChannel, teamId, {
+    TeamChatMessagePosted: ({ message }) => receiveMessage(kind, message),
+    TeamChatMessagePinToggled: ({ message }) => dispatch(actions.updateChatPinnedMessage(message)),
+    UserDetailsChanged: ({ user }) => user && dispatch(actions.updateSuggestedTeamPlayer(user)),
+  });
+};
+
+const useOnlineMembers = (teamId: number) => {
+  const dispatch = useAppDispatch();
+  useOnlineTeam('UserTeam', teamId, (onlineUsers) => dispatch(setTeamOnlineUsers({ teamId, onlineUsers })));
+  useEffect(
+    () => () => {
+      if (teamId) dispatch(setTeamOnlineUsers({ teamId, onlineUsers: [] }));
+    },
+    [dispatch, teamId],
+  );
+};
+
+/** The newest message counts as read once the player has it before him; his own always does. */
+const useSeenMarker = (kind: ChatKind) => {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
+  const seenId = useAppSelector((state) => {
+    const { messages, hasScrollBtn } = kind.chatOf(state);
+    const [newest] = messages;
+    const isBeforeHim = state.chat.isChatVisible && frontChat(state) === kind && !hasScrollBtn;
+    return newest && (isBeforeHim || newest.user?.id === userId) ? newest.id : 0;
+  });
+  useEffect(() => {
+    if (!seenId) return;
+    dispatch(kind.actions.updateChatLastSeenMessageId(seenId));
+    setItem(`${kind.keys.lastSeen}_${userId}`, String(seenId)).catch(() => undefined);
+  }, [dispatch, kind, seenId, userId]);
+};
+
+function LiveChat({ kind }: { kind: ChatKind }) {
+  const teamId = useAppSelector(kind.teamIdOf);
+  useMessages(kind, teamId);
+  useOnlineMembers(teamId);
+  useSeenMarker(kind);
+  return null;
+}
+
+/** The server looks up a player's teams when he connects. */
+const useNewConnectionForNewTeam = () => {
+  const teamId = useAppSelector(CLUB_CHAT.teamIdOf);
+  const connected = useRef(teamId);
+  useEffect(() => {
+    if (connected.current === teamId) return;
+    connected.current = teamId;
+    TesselWS.disconnect();
+    void TesselWS.connect();
+  }, [teamId]);
+};
+
+/** Keeps both chats and who is online up to date, whether or not they are open. */
+export function TeamChat() {
+  useNewConnectionForNewTeam();
+  return CHATS.map((kind) => <LiveChat key={kind.tab} kind={kind} />);
+}

@@ -1,0 +1,65 @@
+import { dispatch, readState, stamped } from '../../core';
+import type { TeamChat } from '../../core/actions/chat';
+import { getItem } from '../../platform/storage';
+import type { ChatMessage, Id } from '../../protocol';
+import { getChat } from '../api';
+import type { ChatKind } from '../chatKinds';
+import { MessageTypes } from '../messageTypes';
+import { CAPTAIN_TEAM_MESSAGE_TIMEOUT } from '../teamChat';
+
+/** Messages in one answer; fewer are the last ones. */
+export const PAGE = 20;
+
+type Messages = TeamChat['messages'];
+
+/**
+ * The newest page together with what is held: later messages have come while it was on its way, earlier ones stay only
+ * where they follow without a gap.
+ */
+export const mergeNewest = (held: Messages, page: Messages): { messages: Messages; reachesBack: boolean } => {
+  const newest = page[0]?.id ?? 0;
+  const oldest = page.at(-1)?.id ?? 0;
+  const later = held.filter(({ id }) => id > newest);
+  const reachesBack = held.some(({ id }) => id >= oldest && id <= newest);
+  const earlier = reachesBack ? held.filter(({ id }) => id < oldest) : [];
+  return { messages: [...later, ...page, ...earlier], reachesBack };
+};
+
+/** Seconds until the player may send the next important message, should he lead the team. */
+const cooldownOf = async ({ keys }: ChatKind, userId: Id, messages: ChatMessage[]) => {
+  const sentAt = Number(await getItem(`${keys.lastImportant}_${userId}`).catch(() => null));
+  const last = messages.find(({ type, user }) => type === MessageTypes.Important && user?.id === userId);
+  const passed = sentAt ? Math.trunc((Date.now() - sentAt) / 1000) : (last?.elapsed ?? Infinity);
+  return Math.max(0, CAPTAIN_TEAM_MESSAGE_TIMEOUT - passed);
+};
+
+/** Brings a chat up to date. What arrives for a team that the player has left meanwhile is dropped. */
+export const loadChat = async (kind: ChatKind) => {
+  const { actions, chatOf, teamIdOf } = kind;
+  const teamId = teamIdOf(readState());
+  const isCurrent = () => teamIdOf(readState()) === teamId;
+  if (!teamId) return;
+  try {
+    const { messages: page, pinnedMessage, taggableUsers } = await getChat(teamId);
+    const sendIn = await cooldownOf(kind, readState().userProfile.userId, page);
+    if (!isCurrent()) return;
+    const chat = chatOf(readState());
+    const { messages, reachesBack } = mergeNewest(
+      chat.messages,
+      page.map((message) => stamped(message)),
+    );
+    dispatch(
+      actions.updateTeamChatItems({
+        teamId,
+        hasFailed: false,
+        messages,
+        endOfList: page.length < PAGE || (reachesBack && chat.endOfList),
+        pinnedMessage,
+        suggestedTeamPlayers: taggableUsers,
+      }),
+    );
+    dispatch(actions.updateTeamMessageCooldown(sendIn));
+  } catch {
+    if (isCurrent()) dispatch(actions.updateTeamChatItems({ hasFailed: true }));
+  }
+};

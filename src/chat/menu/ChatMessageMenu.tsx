@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { createStyles, setChatMessageMenu, useAppDispatch, useAppSelector, useTranslation } from '../../core';
+import type { ChatMessageMenu as Menu } from '../../core/actions/chat';
+import { AndroidBackPressEventCatcher } from '../../ui';
+import { ChatContext, CLUB_CHAT, NATIONAL_CHAT } from '../chatKinds';
+import { ChatMessageMenuContent } from './ChatMessageMenuContent';
+
+const STEP = 150;
+
+const small = { transform: [{ scale: 0 }] };
+
+/** First the disc, then what lies on it; they go the other way round. */
+const grow = (isOpen: boolean, isFirst: boolean): CSSAnimationProperties => ({
+  animationName: isOpen ? { from: { ...small, opacity: 0 } } : { to: { ...small, opacity: 0 } },
+  animationDuration: STEP,
+  animationDelay: isFirst === isOpen ? 0 : STEP,
+  animationFillMode: 'both',
+});
+
+function OpenMenu({ menu }: { menu: Menu }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const label = useTranslation('Close');
+  const [isOpen, setIsOpen] = useState(true);
+  const close = () => setIsOpen(false);
+
+  useEffect(() => {
+    if (isOpen) return undefined;
+    const timeout = setTimeout(() => dispatch(setChatMessageMenu(null)), 2 * STEP);
+    return () => clearTimeout(timeout);
+  }, [dispatch, isOpen]);
+
+  return (
+    <Pressable accessibilityLabel={label} onPress={close} style={styles.layer}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={close} />
+      <Animated.View style={[styles.disc, grow(isOpen, true)]} />
+      <Animated.View style={[styles.content, grow(isOpen, false)]}>
+        <ChatContext value={menu.isNationalTeam ? NATIONAL_CHAT : CLUB_CHAT}>
+          <ChatMessageMenuContent menu={menu} onDismissed={close} />
+        </ChatContext>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+/** Lies over the whole window while a message is held. */
+export function ChatMessageMenu() {
+  const menu = useAppSelector(({ chat }) => chat.chatMessageMenu);
+  return menu && <OpenMenu key={menu.message.id} menu={menu} />;
+}
+
+const useStyles = createStyles(() => ({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 4, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    position: 'absolute',
+    height: '120%',
+    aspectRatio: 1,
+    borderRadius: 9999,
+    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+  },
+  content: { width: '100%' },
+}));

@@ -1,0 +1,23 @@
+import { setChatMessageMenu, useAppDispatch, useAppSelector } from '../../core';
+import type { ChatMessage } from '../../protocol';
+import { captainIdOf, useChat, useChatKind } from '../chatKinds';
+import { isWritten, MessageTypes } from '../messageTypes';
+import { type MessageFlags, PlayerMessage } from './PlayerMessage';
+import { NOTICES, SystemMessage } from './SystemMessage';
+
+const useFlags = ({ id, type, user }: ChatMessage): MessageFlags => {
+  const kind = useChatKind();
+  const hasCaptainTag = useAppSelector((state) => !!user && user.id === captainIdOf(kind, state));
+  const isPinned = useChat(({ pinnedMessage }) => pinnedMessage?.id === id);
+  return { hasCaptainTag, isPinned, isHighlighted: isPinned || (hasCaptainTag && type === MessageTypes.Important) };
+};
+
+/** One row of a chat. */
+export function ChatItem({ message }: { message: ChatMessage }) {
+  const dispatch = useAppDispatch();
+  const { isNational } = useChatKind();
+  const flags = useFlags(message);
+  if (!isNational && NOTICES[message.type]) return <SystemMessage message={message} />;
+  const openMenu = () => dispatch(setChatMessageMenu({ ...flags, message, isNationalTeam: isNational }));
+  return <PlayerMessage message={message} {...flags} onLongPress={isWritten(message) ? openMenu : undefined} />;
+}

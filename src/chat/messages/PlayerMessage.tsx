@@ -1,0 +1,105 @@
+import { View } from 'react-native';
+import { createStyles, useScale } from '../../core';
+import type { ChatMessage } from '../../protocol';
+import { BoldedText, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
+import { isWritten, MessageTypes } from '../messageTypes';
+import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
+
+const GREEN = 'rgb(28, 149, 0)';
+const RED = 'rgb(194, 61, 58)';
+const BLUE = 'rgb(64, 138, 223)';
+
+/** What has happened to a member. */
+const EVENTS: Record<number, { icon: IconName; text: string; color: string }> = {
+  [MessageTypes.Joined]: { icon: 'ENTER', text: 'Joined the team', color: GREEN },
+  [MessageTypes.Left]: { icon: 'EXIT', text: 'Left the team', color: RED },
+  [MessageTypes.KickedOut]: { icon: 'EXIT', text: 'Has been kicked out', color: RED },
+  [MessageTypes.KickedOutInactive]: { icon: 'EXIT', text: 'Has been kicked out due to inactivity', color: RED },
+  [MessageTypes.Transferred]: { icon: 'TRANSFER', text: 'Was transferred to the team', color: BLUE },
+};
+
+function MessageBody({ message }: { message: ChatMessage }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const event = EVENTS[message.type];
+  if (isWritten(message)) return <BoldedText message={message.content} />;
+  if (message.type === MessageTypes.NewCaptain) {
+    return (
+      <Translation
+        textStyles={styles.text}
+        containerStyles={styles.event}
+        icons={[{ type: 'CAPTAIN_TAG', propStyles: { height: vspt(6) } }]}
+      >
+        Is the new #icon# Captain
+      </Translation>
+    );
+  }
+  return (
+    event && (
+      <View style={styles.event}>
+        <ImageIcon type={event.icon} height={vspt(7)} />
+        <Translation textStyles={[styles.text, { color: event.color }]}>{event.text}</Translation>
+      </View>
+    )
+  );
+}
+
+export interface MessageFlags {
+  /** By who leads the team now. */
+  hasCaptainTag: boolean;
+  isPinned: boolean;
+  isHighlighted: boolean;
+}
+
+export interface PlayerMessageProps extends MessageFlags {
+  message: ChatMessage;
+  onLongPress?: () => void;
+}
+
+/** An own message stands at the right, unless it is meant to catch everybody's eye. */
+export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted, onLongPress }: PlayerMessageProps) {
+  const styles = useStyles();
+  const isOwn = useIsOwn(message.user);
+  return (
+    <View style={[styles.row, isOwn && !isHighlighted && styles.mirrored]}>
+      <ChatMessageAvatar user={message.user} />
+      <Touchable
+        accessibilityRole={onLongPress ? 'button' : 'none'}
+        disabled={!onLongPress}
+        activeOpacity={1}
+        delayLongPress={500}
+        onLongPress={onLongPress}
+        style={[styles.bubble, isHighlighted && styles.wide, (isOwn || isHighlighted) && styles.blue]}
+      >
+        <View style={styles.content}>
+          <View style={styles.title}>
+            <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
+            <ChatMessageTime message={message} />
+          </View>
+          <MessageBody message={message} />
+        </View>
+        <ChatMessageTag isTeamMessage={hasCaptainTag && message.type === MessageTypes.Important} isPinned={isPinned} />
+      </Touchable>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: hspt(6) },
+  mirrored: { flexDirection: 'row-reverse' },
+  bubble: {
+    flexShrink: 1,
+    maxWidth: '91%',
+    flexDirection: 'row',
+    paddingVertical: vspt(3),
+    paddingHorizontal: hspt(8),
+    borderRadius: vspt(3),
+    backgroundColor: 'rgb(41, 42, 52)',
+  },
+  wide: { flexGrow: 1 },
+  blue: { backgroundColor: 'rgb(0, 65, 115)' },
+  content: { flexShrink: 1, flexGrow: 1, gap: vspt(1) },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: hspt(14) },
+  text: text.p7small,
+  event: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: hspt(5) },
+}));

@@ -11,7 +11,7 @@ test('a player climbs in the academy, whatever the connection and his energy do'
   await button('TRY AGAIN').click();
 
   await button('TRAIN').dblclick();
-  await expect(page.getByText('+10')).toBeVisible();
+  await expect(page.getByText('+10', { exact: true })).toBeVisible();
   await expect.poll(() => readState(page, 'academyScreen.flipAnimationStep')).toBe(0);
   await button('Ranking').click();
   await expect(page.getByText('9.', { exact: true })).toBeVisible();

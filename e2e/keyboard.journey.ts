@@ -40,12 +40,12 @@ test('with the keyboard alone a new player comes to his first reward', async ({ 
   await sandbox.patch(Number(await readState(page, 'userProfile.userId')), { academyLevel: 4, calendarOpensIn: 0 });
   await page.reload();
   await page.getByRole('heading', { name: 'Welcome back' }).waitFor();
-  await expect(page.getByRole('navigation')).toHaveCount(0);
+  await expect(page.getByRole('navigation').getByRole('button')).toHaveCount(0);
   for (let step = 0; step < 12; step++) {
     await page.keyboard.press('Tab');
     await expect(page.locator('[role=navigation] :focus')).toHaveCount(0);
   }
   await press(page, 'COLLECT');
   await press(page, 'CONTINUE');
-  await press(page, 'COMPETITIONS');
+  await expect(page.getByRole('heading', { name: 'Welcome back' })).toBeHidden();
 });

@@ -26,7 +26,7 @@ export function Coverable({ isCovered, takesFocus = false, ...props }: Coverable
 
   return (
     <Covered value={isBehind}>
-      <View ref={view} tabIndex={takesFocus ? -1 : undefined} {...props} />
+      <View ref={view} aria-hidden={isCovered} tabIndex={takesFocus ? -1 : undefined} {...props} />
     </Covered>
   );
 }

@@ -17,7 +17,7 @@ class SecretsModule : Module() {
         .getApplicationInfo(context.packageName, PackageManager.GET_META_DATA)
         .metaData
       val set = if (isDevelopment) "development" else "production"
-      Uri.decode(values?.getString("hoopvale.$set")) ?: "{}"
+      Uri.decode(values?.getString("hoopvale.$set") ?: "{}")
     }
   }
 }

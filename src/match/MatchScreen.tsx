@@ -17,6 +17,7 @@ import {
 import { CommonScreenBackground, LoadedView } from '../frame';
 import { AppStateHandler, BackButton } from '../ui';
 import { getMatch } from './api';
+import { useSecondLook } from './heardGains';
 import { MatchHeader } from './header/MatchHeader';
 import { MatchPlaysListHeader } from './header/MatchPlaysListHeader';
 import { MatchEvents } from './MatchEvents';
@@ -45,6 +46,7 @@ function ShownMatch({ matchId }: { matchId: number }) {
   const hasMorePlays = useAppSelector(({ matchScreen }) => matchScreen.hasMorePlays);
   const load = useLoad(matchId, { request: () => getMatch(matchId), onAnswer: store });
   const { loadAgain } = load;
+  useSecondLook(!!load.answer, loadAgain);
 
   useEffect(() => {
     dispatch(updateScreen(HomeNavigationScreens.Match));

@@ -1,3 +1,4 @@
+export * from './heardGains';
 export { HeaderCompetitionBg } from './header/HeaderCompetitionBg';
 export { MatchHeaderScore } from './header/MatchHeaderScore';
 export { MatchHeaderTeam, useOpenTeam } from './header/MatchHeaderTeam';

@@ -3,6 +3,7 @@ import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
 import { idsByTime } from '../core/utilities/ids';
+import { withHeardGains } from './heardGains';
 import type { Match, MatchChannelEvents, MatchPlaySummary, PlayStory } from '../protocol';
 
 type Gain = MatchChannelEvents['MatchPlayPossessionIncreased'];
@@ -55,8 +56,12 @@ const matchScreen = createSlice({
   initialState,
   reducers: {
     setMatchDetails(state, { payload }: PayloadAction<{ match: Match; matchPlays: MatchPlaySummary[] }>) {
+      const isSame = state.match.id === payload.match.id;
       state.match = payload.match;
-      state.matchPlays = payload.matchPlays;
+      state.matchPlays = payload.matchPlays.map((play) => {
+        const shown = isSame && !play.finished && findPlay(state, play.id);
+        return shown ? withHeardGains(play, shown) : play;
+      });
       // What has ended meanwhile is not replayed.
       state.stories = state.stories.filter(({ playId }) => !findPlay(state, playId)?.finished);
       state.hasMorePlays = false;

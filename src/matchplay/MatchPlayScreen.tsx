@@ -16,7 +16,6 @@ import {
 } from '../core';
 import {
   BottomContainer,
-  CARD_BACKGROUND_IMAGES,
   CARD_IMAGES,
   CARD_IMAGES_AWAY,
   CardsContainer,
@@ -30,9 +29,10 @@ import {
   OutcomeContainer,
   OutcomeInfoFlip,
   useFlipCycle,
+  useSpecialSeasonCardImages,
 } from '../flip';
 import { CommonScreenBackground, LoadedView } from '../frame';
-import { useIsUserTeamAway } from '../match';
+import { useIsUserTeamAway, useSecondLook } from '../match';
 import { AppStateHandler, BackButton } from '../ui';
 import { AwayPlayers, HomePlayers } from './court/PlayRanking';
 import { EmojisContainer } from './emojis/EmojisContainer';
@@ -58,14 +58,9 @@ function Cards({ cycle }: { cycle: FlipCycle }) {
   const isUserTeamAway = useIsUserTeamAway();
   const isIdle = useAppSelector((state) => cycle.table.read(state).flipAnimationStep === 0);
   const isOver = useAppSelector(cycle.table.isDisabled) && isIdle;
-  return (
-    <FlipCards
-      cycle={cycle}
-      faces={isUserTeamAway ? CARD_IMAGES_AWAY : CARD_IMAGES}
-      jackpots={isUserTeamAway ? JACKPOT_IMAGES_AWAY : JACKPOT_IMAGES}
-      back={CARD_BACKGROUND_IMAGES[isOver ? 3 : 2]}
-    />
-  );
+  const bonuses = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.bonuses);
+  const [faces, jackpots] = isUserTeamAway ? [CARD_IMAGES_AWAY, JACKPOT_IMAGES_AWAY] : [CARD_IMAGES, JACKPOT_IMAGES];
+  return <FlipCards cycle={cycle} {...useSpecialSeasonCardImages(bonuses, isOver, faces, jackpots)} />;
 }
 
 interface PlayProps {
@@ -116,6 +111,7 @@ function ShownPlay({ matchId, playId }: PlayProps) {
   const load = useLoad(playId, { request: () => getPlay(matchId, playId), onAnswer: storePlay });
   const { loadAgain } = load;
   useChannel(matchChannel, matchId, {}, { onReturn: loadAgain });
+  useSecondLook(!!load.answer, loadAgain);
   useEffect(() => {
     dispatch(updateScreen(HomeNavigationScreens.MatchPlay));
   }, [dispatch]);

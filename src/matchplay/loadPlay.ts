@@ -1,6 +1,6 @@
 import { dispatch, get, readState, setCloverProgress } from '../core';
 import { betweenFlips, flyingPossession } from '../flip';
-import { isUserTeamAway, updateMatchDetails } from '../match';
+import { isUserTeamAway, updateMatchDetails, withHeardGains, withMorePossession } from '../match';
 import type { Id, MatchPlay } from '../protocol';
 import { setMatchBonuses, setMatchPlay, setMatchPlayEmojis } from './matchPlayScreen.slice';
 
@@ -30,6 +30,19 @@ const withoutFlying = (play: MatchPlay): MatchPlay => {
       };
 };
 
+const withHeard = (play: MatchPlay): MatchPlay => {
+  const shown = readState().matchPlayScreen.matchPlay;
+  if (shown.id !== play.id || play.finished) return play;
+  const { home, away } = shown.rankings;
+  return {
+    ...withHeardGains(play, shown),
+    rankings: {
+      home: withMorePossession(play.rankings.home, home),
+      away: withMorePossession(play.rankings.away, away),
+    },
+  };
+};
+
 export const getPlay = (matchId: Id, playId: Id) => betweenFlips(() => get(`matches/${matchId}/play/${playId}`));
 
 export const storePlay = ({
@@ -40,7 +53,7 @@ export const storePlay = ({
   cloverProgress,
 }: Awaited<ReturnType<typeof getPlay>>) => {
   if (match) dispatch(updateMatchDetails(match));
-  dispatch(setMatchPlay(withoutFlying(matchPlay)));
+  dispatch(setMatchPlay(withHeard(withoutFlying(matchPlay))));
   dispatch(setMatchPlayEmojis(emojis));
   dispatch(setMatchBonuses(bonuses ?? {}));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));

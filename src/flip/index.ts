@@ -21,6 +21,7 @@ export { usePossessionTarget } from './court/usePossessionTarget';
 export type { FlipCycle } from './cycle/FlipCycle';
 export { betweenFlips, flyingPossession } from './cycle/betweenFlips';
 export { FlipButton, type FlipButtonProps } from './cycle/FlipButton';
+export { FlipCycle } from './cycle/FlipCycle';
 export type { FlipTable } from './cycle/FlipTable';
 export { OutcomeInfoFlip } from './cycle/OutcomeInfoFlip';
 export { FLIP_PATIENCE } from './cycle/spin';

@@ -1,0 +1,68 @@
+import type { TrainingPlayer } from '../protocol';
+import { createStore } from '../store';
+import { fillQualifier } from './ladder';
+import { totalsOf, withHeardGains } from './load/heardGains';
+import {
+  addTrainingPossessionIncreasedEvents,
+  landTrainingPossession,
+  resetTrainingScreenReducer,
+  setTrainingData,
+} from './trainingScreen.slice';
+
+const ME = 1;
+const player = (id: number, possession: number, position: number): TrainingPlayer => ({
+  user: { id, playerUsername: `Player ${id}`, avatar: { type: 'uri', data: 'avatar_default' }, flag: 'ro' },
+  possession,
+  position,
+  eliminated: false,
+  isBot: id !== ME,
+});
+const training = { id: 7, type: 1, round: 1, roundEndsIn: 60, finished: false, startAt: { datetime: '' } } as const;
+
+test('copies of the best other player fill a qualifier, a point ahead of him', () => {
+  const ladder = fillQualifier([player(2, 120, 1), player(3, 90, 2), player(ME, 40, 3)], ME);
+  expect(ladder.map(({ position }) => position)).toEqual(Array.from({ length: 50 }, (_, index) => index + 1));
+  expect(ladder.slice(0, 47).every(({ user, possession }) => user.id === 2 && possession === 121)).toBe(true);
+  expect(ladder.slice(47).map(({ user }) => user.id)).toEqual([2, 3, ME]);
+  // Nobody chases himself, and a ladder of one needs no copies.
+  expect(fillQualifier([player(ME, 200, 1), player(2, 120, 2)], ME)[1]).toMatchObject({
+    user: { id: 2 },
+    possession: 121,
+  });
+  expect(fillQualifier([player(ME, 0, 1)], ME)).toHaveLength(1);
+});
+
+test.each([
+  ['holds all that was heard', 50, 50, 50, 50],
+  ['lacks the last gain', 50, 60, 50, 60],
+  ['lacks one of two gains', 50, 70, 60, 70],
+  ['holds more than was heard', 50, 60, 90, 90],
+  ['corrects what was heard wrongly', 70, 70, 60, 60],
+])('an answer that %s', (_, asked, now, answered, shown) => {
+  const [entry] = withHeardGains([player(2, answered, 1)], new Map([[2, asked]]), new Map([[2, now]]));
+  expect(entry?.possession).toBe(shown);
+});
+
+test('a gain counts once: when it lands, or with the answer that holds it', () => {
+  const { dispatch, getState } = createStore();
+  const screen = () => getState().trainingScreen;
+  const gain = (id: number) => dispatch(addTrainingPossessionIncreasedEvents({ id, userId: 2, possession: 10 }));
+  dispatch(setTrainingData({ training, players: [player(2, 50, 1)] }));
+  gain(1);
+  gain(2);
+  expect(totalsOf(screen()).get(2)).toBe(70);
+  dispatch(landTrainingPossession(1));
+  dispatch(landTrainingPossession(1));
+  expect(screen().trainingPlayers[0]?.possession).toBe(60);
+
+  dispatch(setTrainingData({ training, players: [player(2, 70, 1)] }));
+  dispatch(landTrainingPossession(2));
+  expect(screen().trainingPlayers[0]?.possession).toBe(70);
+
+  // The next training has some of the same players.
+  gain(3);
+  dispatch(resetTrainingScreenReducer());
+  dispatch(setTrainingData({ training: { ...training, id: 8 }, players: [player(2, 0, 1)] }));
+  dispatch(landTrainingPossession(3));
+  expect(screen().trainingPlayers[0]?.possession).toBe(0);
+});

@@ -1,0 +1,130 @@
+import { render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import {
+  get,
+  http,
+  setAccessToken,
+  setBearer,
+  setUserAccountData,
+  TesselWS,
+  toggleAutoAttack,
+  updateUserProfileItems,
+} from '../core';
+import { connectStore } from '../core/state';
+import { FlipCycle } from '../flip';
+import { createStore } from '../store';
+import { type AccountPatch, controls, type Controls } from '../../sandbox/controls';
+import { type Sandbox, startSandbox } from '../../sandbox/start';
+import { UserPositionChangeHandler } from './handlers/UserPositionChangeHandler';
+import { TrainingChannel } from './live/TrainingChannel';
+import { TrainingLoader } from './load/TrainingLoader';
+import { trainingTable } from './trainingTable';
+
+let mockUrl = '';
+jest.mock('../platform/settings', () =>
+  Object.defineProperty({ ...jest.requireActual('../platform/settings') }, 'SOCKET_URL', { get: () => mockUrl }),
+);
+
+jest.setTimeout(90_000);
+
+let server: Sandbox;
+let sandbox: Controls;
+
+beforeAll(async () => {
+  server = await startSandbox({ port: 0, controls: true, seed: 7 });
+  sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
+  mockUrl = server.url;
+  http.defaults.baseURL = `${server.url}/api/`;
+  // The views are moved by the server here, not by the test.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+});
+afterAll(() => server.close());
+afterEach(() => TesselWS.disconnect());
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const until = async (isSo: () => boolean | Promise<boolean>) => {
+  const end = Date.now() + 20_000;
+  while (!(await isSo())) {
+    if (Date.now() > end) throw new Error('This never comes about');
+    await pause(20);
+  }
+};
+
+/** A player in the running training, without most of its views. */
+const enter = async (patch: AccountPatch) => {
+  const player = await sandbox.signIn('player', patch);
+  const { id } = player.login.user;
+  setBearer(player.token);
+  await setAccessToken(player.token);
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(updateUserProfileItems({ userId: id }));
+  store.dispatch(setUserAccountData({ ...(await get('user/account')), skillProtection: {} }));
+  const training = (await get('home')).trainings.find(({ type }) => type === 1);
+  const trainingId = training?.id ?? 0;
+  await TesselWS.connect();
+  TesselWS.Echo?.setLogger(() => undefined);
+
+  const loader = new TrainingLoader(trainingId);
+  await loader.load();
+  const opened: string[] = [];
+  const cycle = new FlipCycle(trainingTable(loader.load), (screen) => void opened.push(screen));
+  cycle.enter();
+  const view = render(
+    <Provider store={store}>
+      <TrainingChannel loader={loader} />
+      <UserPositionChangeHandler />
+    </Provider>,
+  );
+  const leave = () => {
+    cycle.leave();
+    loader.stop();
+    view.unmount();
+  };
+  const state = () => store.getState();
+  const byPlayer = (players: { user: { id: number }; possession: number }[]) =>
+    players.map(({ user, possession }) => [user.id, possession]).sort(([one = 0], [other = 0]) => one - other);
+  const shown = () => byPlayer(state().trainingScreen.trainingPlayers);
+  const truth = async () => byPlayer((await get(`training/${trainingId}`)).players);
+  return { store, state, cycle, leave, shown, truth };
+};
+
+test('gains, joins, cut connections, a round that ends during a flip: the ladder is the server’s', async () => {
+  const { store, state, cycle, leave, shown, truth } = await enter({
+    energy: 500,
+    nextOutcomes: Array.from({ length: 100 }, () => 11),
+  });
+  const others = await Promise.all(
+    Array.from({ length: 6 }, () => sandbox.signIn('player', { trainingPossession: 1 })),
+  );
+  const disorder: number[] = [];
+  const stop = store.subscribe(() => {
+    const { trainingPlayers } = state().trainingScreen;
+    trainingPlayers.forEach(({ possession, position }, index) => {
+      const ahead = trainingPlayers[index - 1]?.possession ?? Infinity;
+      if (possession > ahead || position !== index + 1) disorder.push(position);
+    });
+  });
+
+  store.dispatch(toggleAutoAttack(true));
+  void cycle.flip();
+  const disturb = [
+    () => sandbox.cut(),
+    () => sandbox.force('GET', 'training/:id', { lateBy: 500, times: 1 }),
+    () => sandbox.moveClock(600),
+    () => sandbox.force('GET', 'training/:id', { status: 500, times: 1 }),
+    () => sandbox.signIn('player', { trainingPossession: 30 }),
+  ];
+  for (let gain = 0; gain < 200; gain++) {
+    const other = others[gain % others.length];
+    if (other) await sandbox.patch(other.login.user.id, { trainingPossession: 1 + (gain % 9) });
+    if (gain % 30 === 0) await disturb[gain / 30]?.();
+    await pause(20);
+  }
+  store.dispatch(toggleAutoAttack(false));
+  await sandbox.clearForced();
+  await until(async () => JSON.stringify(shown()) === JSON.stringify(await truth()));
+  expect(disorder).toEqual([]);
+  stop();
+  leave();
+});

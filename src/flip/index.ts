@@ -18,7 +18,6 @@ export { Opponents, type Slot } from './court/Opponents';
 export { PlayerLayout, type PlayerLayoutProps } from './court/PlayerLayout';
 export { SlidingCourt } from './court/SlidingCourt';
 export { usePossessionTarget } from './court/usePossessionTarget';
-export type { FlipCycle } from './cycle/FlipCycle';
 export { betweenFlips, flyingPossession } from './cycle/betweenFlips';
 export { FlipButton, type FlipButtonProps } from './cycle/FlipButton';
 export { FlipCycle } from './cycle/FlipCycle';

@@ -22,14 +22,14 @@ const rewardOf = (tier: number): Reward => TIERS[tier - 1] ?? { type: 'energy', 
 
 export const isLuckySeason = ({ season }: World) => season.number === LUCKY_SEASON;
 
-const tierRecord = (tier: number, earned: number, added: number): CloverTier => ({
+const tierRecord = (tier: number, earned: number, added: number, isCollected = false): CloverTier => ({
   tier: { current: tier, max: TIERS.length },
   clovers: { earned, target: targetOf(tier), added },
-  rewards: [rewardOf(tier)],
+  rewards: isCollected ? [] : [rewardOf(tier)],
 });
 
 export const cloverProgressOf = (world: World, { clovers }: Human): CloverProgress | undefined =>
-  isLuckySeason(world) ? { currentTier: tierRecord(clovers.tier, clovers.earned, 0) } : undefined;
+  isLuckySeason(world) ? { currentTier: tierRecord(clovers.tier, clovers.earned, 0, clovers.collected) } : undefined;
 
 /** Counts the clovers of a flip and pays the tier they fill; the last one waits to be collected. */
 export function addClovers(
@@ -42,7 +42,7 @@ export function addClovers(
   const target = targetOf(tier);
   const added = Math.min(CLOVER_WORTH[cards] ?? 0, target - clovers.earned);
   clovers.earned += added;
-  const currentTier = tierRecord(tier, clovers.earned, added);
+  const currentTier = tierRecord(tier, clovers.earned, added, clovers.collected);
   if (clovers.earned < target || tier === TIERS.length) return { progress: { currentTier } };
   Object.assign(clovers, { tier: tier + 1, earned: 0 });
   const reward = rewardOf(tier);

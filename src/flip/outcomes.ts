@@ -1,3 +1,6 @@
+/** The name under which the account keeps what a flip has won until it has landed. */
+export const FLIP_GAINS = 'flip';
+
 /** The faces of the cards. */
 export enum CARD_TYPES {
   SKILL = 1,

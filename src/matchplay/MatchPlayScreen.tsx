@@ -15,6 +15,7 @@ import {
   useLoad,
 } from '../core';
 import {
+  BonusContainer,
   BottomContainer,
   CARD_IMAGES,
   CARD_IMAGES_AWAY,
@@ -25,9 +26,12 @@ import {
   type FlipCycle,
   JACKPOT_IMAGES,
   JACKPOT_IMAGES_AWAY,
+  LuckyCardBonus,
+  LuckyCardProgress,
   OutcomeBarContainer,
   OutcomeContainer,
   OutcomeInfoFlip,
+  PlayerBooster,
   useFlipCycle,
   useSpecialSeasonCardImages,
 } from '../flip';
@@ -43,6 +47,7 @@ import { getPlay, storePlay } from './loadPlay';
 import { MatchPlayEvents } from './MatchPlayEvents';
 import { resetMatchPlayScreenReducer } from './matchPlayScreen.slice';
 import { MatchPlayTimeCheck } from './MatchPlayTimeCheck';
+import { MatchPlayMultiplier, PlayBonuses } from './PlayBonuses';
 import { playTable } from './playTable';
 import { PlayStoryIntro } from './story/PlayStoryIntro';
 import { playOf, sideOf } from './usePlay';
@@ -83,12 +88,20 @@ function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void 
           <HomePlayers />
           <AwayPlayers />
         </View>
+        <LuckyCardProgress />
       </TopContainerBackground>
       <BottomContainer>
         <OutcomeBarContainer>
+          <BonusContainer leftContainer>
+            <LuckyCardBonus />
+            <PlayerBooster />
+          </BonusContainer>
           <OutcomeContainer>
             <OutcomeInfoFlip cycle={cycle} isUserTeamAway={isUserTeamAway} />
           </OutcomeContainer>
+          <BonusContainer>
+            <PlayBonuses cycle={cycle} />
+          </BonusContainer>
         </OutcomeBarContainer>
         <CardsContainer>
           <Cards cycle={cycle} />
@@ -96,7 +109,7 @@ function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void 
         <FlipButtonContainer>
           <EmojisContainer />
           <FlipButton cycle={cycle} buttonText={buttonText} hasAutoAttack />
-          <View style={styles.cell} />
+          <MatchPlayMultiplier cycle={cycle} />
         </FlipButtonContainer>
       </BottomContainer>
       <PlayStoryIntro />
@@ -144,5 +157,4 @@ export function MatchPlayScreen() {
 
 const useStyles = createStyles(() => ({
   court: { flex: 1, width: '100%', flexDirection: 'row' },
-  cell: { flex: 1 },
 }));

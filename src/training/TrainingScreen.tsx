@@ -17,9 +17,12 @@ import {
   CardsContainer,
   FlipButton,
   FlipButtonContainer,
+  LuckyCardBonus,
+  LuckyCardProgress,
   OutcomeBarContainer,
   OutcomeContainer,
   OutcomeInfoFlip,
+  PlayerBooster,
   TopContainer,
   useFlipCycle,
 } from '../flip';
@@ -51,10 +54,14 @@ function TrainingGame({ loader }: { loader: TrainingLoader }) {
         <TrainingScreenCourt />
         <TrainingHeader />
         <TrainingPlayers />
+        <LuckyCardProgress />
       </TopContainer>
       <BottomContainer>
         <OutcomeBarContainer>
-          <BonusContainer leftContainer />
+          <BonusContainer leftContainer>
+            <LuckyCardBonus />
+            <PlayerBooster />
+          </BonusContainer>
           <OutcomeContainer>
             <OutcomeInfoFlip cycle={cycle} />
           </OutcomeContainer>

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ConsentMap } from '../../platform/consent';
 import type { CloverProgress, Trophy } from '../../protocol';
 import type { Layout } from './animatedItems';
+import { isTierToPay } from './cloverTiers';
 
 export interface DeepLinkData {
   adCampaign: string;
@@ -58,8 +59,12 @@ const common = createSlice({
     setDeepLinkData(state, { payload }: PayloadAction<DeepLinkData>) {
       state.deepLinkData = payload;
     },
+    /** A tier that has just been filled is paid before the next one is shown. */
     setCloverProgress(state, { payload }: PayloadAction<Partial<CloverProgress>>) {
-      state.cloverProgress = payload;
+      const { currentTier } = state.cloverProgress;
+      const isNext = !payload.nextTier && payload.currentTier?.tier.current === (currentTier?.tier.current ?? 0) + 1;
+      if (currentTier && isTierToPay(currentTier) && isNext) state.cloverProgress.nextTier = payload.currentTier;
+      else state.cloverProgress = payload;
     },
     changeMultiplier(state, { payload }: PayloadAction<number>) {
       state.multiplier = payload;
@@ -110,10 +115,15 @@ const common = createSlice({
     setLuckyCardProgressBar(state, { payload }: PayloadAction<boolean>) {
       state.luckyCardProgressBar = payload;
     },
+    /** The filled tier has been paid. */
     updateCloverTier(state) {
-      if (!state.cloverProgress.nextTier) return;
-      state.cloverProgress.currentTier = state.cloverProgress.nextTier;
+      const { currentTier, nextTier } = state.cloverProgress;
+      if (nextTier && currentTier && isTierToPay(currentTier)) state.cloverProgress = { currentTier: nextTier };
       state.luckyCardProgressBar = false;
+    },
+    /** The last prize has been collected: there is no tier left to be filled. */
+    endCloverTiers(state) {
+      if (state.cloverProgress.currentTier) state.cloverProgress.currentTier.rewards = [];
     },
   },
 });
@@ -139,4 +149,5 @@ export const {
   setSocialCohort,
   setLuckyCardProgressBar,
   updateCloverTier,
+  endCloverTiers,
 } = common.actions;

@@ -1,6 +1,7 @@
 export * from './alerts';
 export * from './animatedItems';
 export * from './balances';
+export * from './cloverTiers';
 export * from './common';
 export * from './copyKnownKeys';
 export * from './flipState';

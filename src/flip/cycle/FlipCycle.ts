@@ -4,14 +4,18 @@ import {
   dispatch,
   type FlipPlace,
   gainBalances,
-  leadsOn,
   type GameRoutes,
+  isLastTier,
+  isTierFilled,
+  isTierToPay,
+  leadsOn,
   LUCKY_CARD_SEASON_NUMBER,
   mayHaveCounted,
   ModalTypes,
   movesGate,
   readState,
   setCloverProgress,
+  setLuckyCardProgressBar,
   setNewTrainingId,
   setShootingOutcome,
   showGains,
@@ -27,7 +31,14 @@ import type { SpinPlayed, SpinRefused } from '../../protocol';
 import type { RootState } from '../../store';
 import { placeOf } from '../../ui';
 import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
-import { HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
+import {
+  CARD_TYPES,
+  FLIP_GAINS,
+  HELP_OUTCOMES,
+  LUCKY_SEASON_POSSESSION_OUTCOMES,
+  OUTCOME_TYPES,
+  SHOT_OUTCOMES,
+} from '../outcomes';
 import { isLoadingBetweenFlips } from './betweenFlips';
 import type { FlipTable } from './FlipTable';
 import { noEnergyHandler } from './noEnergy';
@@ -44,21 +55,27 @@ const RETRIES = 3;
 
 export type OpenScreen = <Screen extends 'Shooting' | 'Gifts'>(screen: Screen, params: GameRoutes[Screen]) => void;
 
-/** The name under which the account keeps what a flip has won until it has landed. */
-const FLIP = 'flip';
+const isLuckySeason = ({ userAccount }: RootState) => userAccount.season.number === LUCKY_CARD_SEASON_NUMBER;
 
-/** A filled tier is paid by the strip of clovers, which shows the real balances when it has done so. */
-const isTierPaidNext = ({ common: { cloverProgress } }: RootState) => {
-  const { currentTier } = cloverProgress;
-  if (!currentTier) return false;
-  const { tier, clovers } = currentTier;
-  return clovers.earned === clovers.target && tier.current < tier.max;
+/** A filled tier is paid by the strip of clovers, which shows what has been won when it has done so. */
+const isTierPaidNext = (state: RootState) => {
+  const { currentTier } = state.common.cloverProgress;
+  return isLuckySeason(state) && !!currentTier && isTierToPay(currentTier);
 };
 
+/** By this very flip. */
 const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
   if (!cloverProgress) return false;
-  const { tier, clovers, rewards } = cloverProgress.currentTier;
-  return rewards.length > 0 && tier.current === tier.max && clovers.earned === clovers.target;
+  const { currentTier } = cloverProgress;
+  const isNew = currentTier.clovers.added > 0 && currentTier.rewards.length > 0;
+  return isNew && isLastTier(currentTier) && isTierFilled(currentTier);
+};
+
+/** The strip tells what the clovers of a flip have filled. */
+const showClovers = (cards: readonly number[]) => {
+  const state = readState();
+  const hasTier = !!state.common.cloverProgress.currentTier?.rewards.length;
+  if (isLuckySeason(state) && hasTier && cards.includes(CARD_TYPES.CLOVER)) dispatch(setLuckyCardProgressBar(true));
 };
 
 const isPicking = ({ modalSystem }: RootState) => modalSystem.modals.some(({ type }) => type === ModalTypes.LuckyPick);
@@ -105,10 +122,9 @@ export class FlipCycle {
 
   leave() {
     this.visit.end();
-    if (this.isPlaying) {
-      dispatch(showGains(FLIP));
-      this.clear();
-    }
+    // Also what the strip of clovers would have shown.
+    dispatch(showGains(FLIP_GAINS));
+    if (this.isPlaying) this.clear();
     dispatch(toggleFlipButtonEnabled(true));
   }
 
@@ -153,24 +169,24 @@ export class FlipCycle {
     const { cards, outcome, cost, opponent, players, cloverProgress, newTrainingId } = answer;
     const { levelData, energyData, shieldsData } = answer;
     const { userAccount } = readState();
-    const isLuckySeason = userAccount.season.number === LUCKY_CARD_SEASON_NUMBER;
-    const { start, end } = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckySeason)];
+    const { start, end } = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckySeason(readState()))];
     const rewards = getOutcomeRewards(answer, userAccount.shieldsData);
 
     this.isPlaying = true;
     dispatch(table.setCards(cards));
     dispatch(table.setStep(1));
     dispatch(table.setOutcome({ outcome, rewards, cost, opponent, players }));
-    dispatch(gainBalances({ name: FLIP, items: [{ levelData, energyData, shieldsData }], cost }));
+    dispatch(gainBalances({ name: FLIP_GAINS, items: [{ levelData, energyData, shieldsData }], cost }));
     if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
     if (newTrainingId) dispatch(setNewTrainingId(newTrainingId));
     table.onAnswer?.(answer);
 
     await visit.wait(lengthOf(start));
     dispatch(table.setStep(2));
+    showClovers(cards);
     const isHere = await this.showOutcome(place);
     dispatch(table.setOutcome(null));
-    if (!isTierPaidNext(readState())) dispatch(showGains(FLIP));
+    if (!isTierPaidNext(readState())) dispatch(showGains(FLIP_GAINS));
     if (!isHere) return this.clear();
     dispatch(table.setStep(3));
     await visit.wait(lengthOf(end));

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  setLuckyCardProgressBar,
+  useAppDispatch,
+  useAppSelector,
+  useIsLuckyCardSeason,
+  useScale,
+} from '../../core';
+import { ImageIcon, PictureBackground, Touchable, useLingering } from '../../ui';
+import { LUCKY_CARD_PROGRESS_HIDE_TIMEOUT } from './LuckyCardProgress';
+
+/** Shows how far the clovers have filled their tier, and all tiers once there is none left to be filled. */
+export function LuckyCardBonus() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const isLuckySeason = useIsLuckyCardSeason();
+  const tier = useAppSelector(({ common }) => common.cloverProgress.currentTier);
+  const hasTier = !!tier?.rewards.length;
+  const isAsked = useAppSelector(({ common }) => common.luckyCardProgressBar);
+  const isShown = !!useLingering(isAsked, LUCKY_CARD_PROGRESS_HIDE_TIMEOUT);
+  if (!isLuckySeason) return null;
+
+  const show = () =>
+    dispatch(hasTier ? setLuckyCardProgressBar(true) : addModal({ type: ModalTypes.LuckySeasonRewards }));
+  return (
+    <View style={styles.tile}>
+      <Touchable
+        label="Clovers"
+        aria-valuetext={tier && `${tier.clovers.earned}/${tier.clovers.target}`}
+        activeOpacity={1}
+        disabled={isShown}
+        onPress={show}
+      >
+        <PictureBackground
+          name={IMAGES.LUCKY_CARD_BONUS_BG}
+          resizeMode="stretch"
+          style={[styles.plate, isShown && styles.disabled]}
+        >
+          <ImageIcon type="CLOVER_SMALL" height={vspt(13)} />
+        </PictureBackground>
+      </Touchable>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  tile: { width: '50%', paddingRight: hspt(6) },
+  plate: { width: '100%', height: vspt(21), alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.2 },
+}));

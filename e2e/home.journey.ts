@@ -79,7 +79,7 @@ test('a new player is led from the first hint through three academies to the fir
   await press(page, 'Centre');
   await press(page, 'COLLECT');
   await learn('Help teammates by sending them');
-  await press(page, 'Centre');
+  await page.getByRole('button', { name: 'Centre' }).click();
   await sandbox.patch(id, { level: 50, energy: 100, nextOutcomes: Array<number>(50).fill(POSSESSION) });
   await nearlyWin(1);
   await press(page, 'CONTINUE');

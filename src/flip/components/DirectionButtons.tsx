@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, IMAGES, setPressedDirection, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, IMAGES, setPressedDirection, translate, useAppDispatch, useAppSelector } from '../../core';
 import { Picture, Touchable } from '../../ui';
 
 const BUTTONS = [
@@ -50,7 +50,7 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
         return (
           <Touchable
             key={direction}
-            label={names?.[direction] ?? label}
+            label={names ? `${translate(label)}: ${names[direction]}` : label}
             aria-pressed={isChosen}
             activeOpacity={1}
             onPress={() => choose(direction)}

@@ -60,11 +60,15 @@ export const modals = {
   'missions-completed': {},
   'missions-medals-gift': {},
   'missions-raffle-win': {},
-  mvp: {},
-  'mvp-pass': {},
-  'mvp-pass-locked-rewards': {},
-  'mvp-pass-total-rewards': {},
-  'mvp-reminder': {},
+  mvp: { view: later(async () => (await import('./mvp/ModalMvp')).ModalMvp) },
+  'mvp-pass': { view: later(async () => (await import('./mvp/pass/ModalMvpPass')).ModalMvpPass) },
+  'mvp-pass-locked-rewards': {
+    view: later(async () => (await import('./mvp/pass/ModalMvpPassLockedRewards')).ModalMvpPassLockedRewards),
+  },
+  'mvp-pass-total-rewards': {
+    view: later(async () => (await import('./mvp/pass/ModalMvpPassTotalRewards')).ModalMvpPassTotalRewards),
+  },
+  'mvp-reminder': { view: later(async () => (await import('./mvp/notices/ModalMvpReminder')).ModalMvpReminder) },
   'national-team-profile': {
     view: later(async () => (await import('./teams/national/ModalNationalTeamProfile')).ModalNationalTeamProfile),
   },
@@ -132,5 +136,8 @@ export const modals = {
   },
   'webshop-purchase-notice': { repeats: true },
   'welcome-team': { view: drawnElsewhere<JoinedTeam>(), priority: 1 },
-  'mvp-rankings-qualified': { fullScreen: true },
+  'mvp-rankings-qualified': {
+    view: later(async () => (await import('./mvp/notices/ModalMVPRankingsQualified')).ModalMVPRankingsQualified),
+    fullScreen: true,
+  },
 } satisfies Record<ModalType, ModalKind>;

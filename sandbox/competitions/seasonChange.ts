@@ -29,7 +29,9 @@ function rewardTrophies(world: World, human: Human): void {
 function beginAnew(world: World, human: Human): void {
   const { mvp } = human;
   const until = world.clock.now() + OLD_REWARDS_LAST;
-  if (tierOf(mvp.points) > 0) mvp.previous = { points: mvp.points, collected: mvp.collected, until };
+  if (tierOf(mvp.points) > 0) {
+    mvp.previous = { points: mvp.points, pass: mvp.pass, collected: mvp.collected, until };
+  }
   if (mvp.qualified) {
     mvp.prize = { id: world.nextId('event'), giftType: 3, rewards: [{ type: 'energy', amount: 150 }] };
   }

@@ -58,7 +58,7 @@ export interface Human extends Person {
   maxShields: number;
   protectedUntil: number;
   losses: number[];
-  booster?: { type: ActiveBooster['type']; until: number; tier: number };
+  booster?: { type: ActiveBooster['type']; until: number; tier: number; season: number };
   academy: { level: 1 | 2 | 3 | 4; races: AcademyRace[]; guidedDeals: number };
   pending: PendingFlips;
   script: { outcomes: number[]; shots: boolean[] }; // what a test has laid down for the next flips and shots

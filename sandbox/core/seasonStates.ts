@@ -15,7 +15,7 @@ export interface MvpState {
   collected: Set<number>;
   tierSeen: number;
   qualified: boolean;
-  previous?: { points: number; collected: Set<number>; until: number };
+  previous?: { points: number; pass: boolean; collected: Set<number>; until: number };
   prize?: { id: Id; giftType: 1 | 2 | 3 | 4 | 5; rewards: Reward[] };
 }
 

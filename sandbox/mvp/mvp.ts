@@ -7,7 +7,7 @@ import { TIERS, TIER_POINTS, tierOf } from './mvpPoints';
 import { rankedPlayer, type Human } from '../core/people';
 import { Refused, found } from '../server/refused';
 import { payRewards } from '../core/rewards';
-import type { Perk } from '../core/seasonStates';
+import type { MvpState, Perk } from '../core/seasonStates';
 import type { World } from '../world';
 
 const BOOSTER_LASTS: Record<BoosterType, number> = {
@@ -55,10 +55,18 @@ const isBooster = (type: string): type is BoosterType => type in BOOSTER_LASTS;
 const isPlain = (reward: TierReward): reward is Reward => 'amount' in reward;
 const isForPass = (tier: number) => tier % 2 === 0;
 
-function trackOf(world: World, { booster }: Human, collected: ReadonlySet<number>): MvpReward[] {
-  return TRACK.map((reward, index) => {
-    const tier = index + 1;
-    const running = booster?.tier === tier ? world.clock.secondsTo(booster.until) : 0;
+const canHave = (tier: number, { points, pass }: Pick<MvpState, 'points' | 'pass'>) =>
+  tier <= tierOf(points) && (pass || !isForPass(tier));
+
+/** Whoever buys the pass finds it below the first tier. */
+const EXTRA = energy(50);
+
+const rewardOf = (tier: number) => (tier === 0 ? EXTRA : TRACK[tier - 1]);
+
+function trackOf(world: World, { booster }: Human, collected: ReadonlySet<number>, season: number): MvpReward[] {
+  return [EXTRA, ...TRACK].map((reward, tier) => {
+    const isRunning = booster?.tier === tier && booster.season === season;
+    const running = isRunning ? Math.max(0, world.clock.secondsTo(booster.until)) : 0;
     return {
       rewardTier: tier,
       targetPoints: tier * TIER_POINTS,
@@ -104,7 +112,7 @@ function rankings(world: World): MvpRank[] {
 export const uncollectedTiers = ({ mvp }: Human) =>
   TRACK.some((_, index) => {
     const tier = index + 1;
-    return tier <= tierOf(mvp.points) && !mvp.collected.has(tier) && (mvp.pass || !isForPass(tier));
+    return canHave(tier, mvp) && !mvp.collected.has(tier);
   });
 
 /** What the pass would have brought so far: shown to players without it who ran out of energy. */
@@ -121,7 +129,10 @@ export const mvpGets: Gets<'mvp'> = {
     const { mvp } = player;
     const { previous, prize } = mvp;
     return {
-      mvp: { rewards: trackOf(world, player, mvp.collected), points: mvp.points },
+      mvp: {
+        rewards: trackOf(world, player, mvp.collected, world.season.number).slice(mvp.pass ? 0 : 1),
+        points: mvp.points,
+      },
       mvpPointsInfo: { playerScored: 2, teamVictory: 2, teamScored: 2, teamConceded: 2 },
       rankings: mvp.qualified ? rankings(world) : [],
       ...(prize
@@ -130,8 +141,10 @@ export const mvpGets: Gets<'mvp'> = {
       ...(previous && previous.until > world.clock.now()
         ? {
             previousSeason: {
-              mvpRewards: trackOf(world, player, previous.collected),
-              mvpRankings: [],
+              mvpRewards: trackOf(world, player, previous.collected, world.season.number - 1).filter(({ rewardTier }) =>
+                canHave(rewardTier, previous),
+              ),
+              mvpRankings: rankings(world).slice(0, 10),
               rewardsExpireIn: world.clock.secondsTo(previous.until),
             },
           }
@@ -146,14 +159,19 @@ export const mvpPosts: Posts<'mvp' | 'mvp/alert'> = {
     if (!season || (previousSeason && (player.mvp.previous?.until ?? 0) <= world.clock.now())) {
       throw new Refused('These rewards have expired');
     }
-    const reward = found(TRACK[tier - 1], 'Reward');
+    const reward = found(rewardOf(tier), 'Reward');
     if (tier > Math.min(TIERS, tierOf(season.points))) throw new Refused('This tier is not reached yet');
-    if (isForPass(tier) && !player.mvp.pass) throw new Refused('This reward needs the MVP pass');
+    if (isForPass(tier) && !season.pass) throw new Refused('This reward needs the MVP pass');
     if (season.collected.has(tier)) throw new Refused('This reward is already collected');
     if (isBooster(reward.type)) {
       if (activeBoosterOf(world, player)) throw new Refused('Boosters can be only used one by one!');
       season.collected.add(tier);
-      player.booster = { type: reward.type, until: world.clock.now() + BOOSTER_LASTS[reward.type], tier };
+      player.booster = {
+        type: reward.type,
+        until: world.clock.now() + BOOSTER_LASTS[reward.type],
+        tier,
+        season: world.season.number - (previousSeason ? 1 : 0),
+      };
       return { activeBooster: activeBoosterOf(world, player) ?? undefined };
     }
     season.collected.add(tier);

@@ -12,3 +12,4 @@ export {
   setHomeScreenTrainingCollected,
   toggleHomeScreenCompetitionsList,
 } from './homeScreen.slice';
+export { useIsTrainingEvent } from './useIsTrainingEvent';

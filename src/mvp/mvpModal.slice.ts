@@ -5,8 +5,9 @@ import type { Mvp, MvpRank, MvpReward } from '../protocol';
 
 export type MvpTab = 'REWARDS' | 'RANKINGS';
 
-/** A tier of the current season, with the points between which the player's marker stands on its row. */
-export interface MvpTier extends MvpReward {
+/** A tier of the current season. */
+export interface MvpTier extends Stamped<MvpReward> {
+  /** The points between which the player's marker stands on its row. */
   range: [from: number, to: number];
 }
 
@@ -78,6 +79,8 @@ const mvpModal = createSlice({
     setMvpBoosterCollected({ mvpRewards }, { payload }: PayloadAction<{ tier: number; expiresIn: number }>) {
       collect(mvpRewards, payload.tier);
       setExpiresIn(mvpRewards, payload.tier, payload.expiresIn);
+      const tier = mvpRewards.find(({ rewardTier }) => rewardTier === payload.tier);
+      if (tier) tier.updatedAt = Date.now();
     },
     setMvpBoosterToCollect(
       state,

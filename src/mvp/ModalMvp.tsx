@@ -1,0 +1,100 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { createStyles, IMAGES, useAppDispatch, useAppSelector, useLoad } from '../core';
+import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
+import type { Mvp } from '../protocol';
+import { Coverable, Picture, SectionTabs } from '../ui';
+import { getMvp } from './api';
+import { MvpInfo } from './info/MvpInfo';
+import { TabRewards } from './ladder/TabRewards';
+import { setRewardsContainerPointsRange } from './ladder/tiers';
+import { MvpHeader } from './MvpHeader';
+import {
+  type MvpTab,
+  resetMvpReducer,
+  setMvpActiveTab,
+  setMvpMvpData,
+  setMvpPointsInfo,
+  setMvpPreviousSeason,
+  setMvpRankings,
+  setMvpRankingsReward,
+} from './mvpModal.slice';
+import { ModalBoosterConfirm } from './prize/ModalBoosterConfirm';
+import { ModalMvpRankingsReward } from './prize/ModalMvpRankingsReward';
+import { TabRankings } from './rankings/TabRankings';
+
+const SECTION_TABS: readonly MvpTab[] = ['REWARDS', 'RANKINGS'];
+
+/** Another season begins with another ladder. */
+const useMvpSeason = () => {
+  const dispatch = useAppDispatch();
+  const season = useAppSelector(({ userAccount }) => userAccount.season.number);
+
+  const take = ({ mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason }: Mvp) => {
+    dispatch(setMvpPointsInfo(mvpPointsInfo));
+    dispatch(setMvpRankings(rankings));
+    if (rankingsReward) {
+      dispatch(setMvpRankingsReward(rankingsReward));
+      dispatch(setMvpActiveTab('RANKINGS'));
+    }
+    if (previousSeason) {
+      dispatch(setMvpPreviousSeason({ ...previousSeason, mvpRewards: previousSeason.mvpRewards.toReversed() }));
+    }
+    dispatch(setMvpMvpData({ mvpRewards: setRewardsContainerPointsRange(mvp.rewards), mvpPlayerPoints: mvp.points }));
+  };
+  const load = useLoad(season, { request: getMvp, onAnswer: take });
+
+  useEffect(
+    () => () => {
+      dispatch(resetMvpReducer());
+    },
+    [dispatch, season],
+  );
+  return load;
+};
+
+function MvpSections() {
+  const dispatch = useAppDispatch();
+  const activeTab = useAppSelector(({ mvpModal }) => mvpModal.activeTab);
+  return (
+    <>
+      <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={(tab) => dispatch(setMvpActiveTab(tab))} />
+      {activeTab === 'REWARDS' ? <TabRewards /> : <TabRankings />}
+    </>
+  );
+}
+
+/** The player's way through the season: what his MVP points bring him, and his place among the best. */
+export function ModalMvp() {
+  const styles = useStyles();
+  const load = useMvpSeason();
+  const hasInfo = useAppSelector(({ mvpModal }) => mvpModal.mvpInfo);
+  const hasDialog = useAppSelector(({ mvpModal }) =>
+    Boolean(mvpModal.mvpRankingsReward ?? mvpModal.mvpBoosterToCollect),
+  );
+  return (
+    <>
+      <Coverable isCovered={hasDialog} style={styles.modal}>
+        <CommonModalContainer propStyles={styles.frame}>
+          <MvpHeader />
+          <CommonLargeContentContainer propStyles={styles.content}>
+            <Picture name={IMAGES.MVP_MODAL_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+            <Coverable isCovered={hasInfo} style={styles.sections}>
+              <LoadedView load={load}>{() => <MvpSections />}</LoadedView>
+            </Coverable>
+          </CommonLargeContentContainer>
+          <MvpInfo />
+        </CommonModalContainer>
+      </Coverable>
+      <ModalMvpRankingsReward />
+      <ModalBoosterConfirm />
+    </>
+  );
+}
+
+const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
+  modal: { width: '100%', alignItems: 'center' },
+  frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
+  content: { paddingHorizontal: 0 },
+  sections: { flex: 1 },
+}));

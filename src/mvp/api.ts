@@ -1,0 +1,8 @@
+import { get, post } from '../core';
+
+export const getMvp = () => get('mvp');
+export const getMvpPass = () => get('shop/mvp-pass');
+export const markNewTierSeen = () => post('mvp/alert');
+export const collectTier = (tier: number, previousSeason: boolean) =>
+  post('mvp', previousSeason ? { tier, previousSeason } : { tier });
+export const collectPrize = (eventId: number) => post('user/user-event', { eventId });

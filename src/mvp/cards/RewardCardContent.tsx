@@ -1,0 +1,96 @@
+import { Text, View } from 'react-native';
+import {
+  createStyles,
+  MVP_OFFER_TAG_REWARDS,
+  MVP_SEASON_WITH_GOLD_PASS_BOOSTER,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { amountText, hardTextShadow, REWARD_KINDS } from '../../frame';
+import type { MvpReward } from '../../protocol';
+import { hairline, ImageIcon, Picture, Translation } from '../../ui';
+import { BOOSTERS, isBooster, isSpecial, lookOf, SPECIALS } from './rewardLooks';
+
+/** Until the third day of the season after, what the pass gives is marked as more than usual. */
+export const useHasRewardTag = (type: string) =>
+  useAppSelector(({ userAccount: { season } }) => {
+    const seasonsSince = season.number - MVP_SEASON_WITH_GOLD_PASS_BOOSTER;
+    return MVP_OFFER_TAG_REWARDS.includes(type) && (seasonsSince === 0 || (seasonsSince === 1 && season.matchday < 3));
+  });
+
+function MvpRewardTag({ mvpReward: { reward }, isFaded }: { mvpReward: MvpReward; isFaded: boolean }) {
+  const styles = useStyles();
+  const isAfterwards = useAppSelector(
+    ({ userAccount: { season } }) => season.number > MVP_SEASON_WITH_GOLD_PASS_BOOSTER,
+  );
+  return (
+    useHasRewardTag(reward.type) && (
+      <Picture name="icon_mvp_reward_tag" style={[styles.tag, isFaded && !isAfterwards && styles.faded]} />
+    )
+  );
+}
+
+function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  if (isSpecial(reward) || (isBooster(reward) && reward.type === 'boosterEnergy')) {
+    return (
+      <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+        {isSpecial(reward) ? SPECIALS[reward.type].name : 'FREE'}
+      </Translation>
+    );
+  }
+  const [amount, icon] = isBooster(reward)
+    ? [`+${reward.amountPercentage ?? 0}%`, BOOSTERS[reward.type].effect]
+    : [amountText(reward), REWARD_KINDS[reward.type].icon];
+  return (
+    <>
+      <Text style={styles.text}>{`${amount} `}</Text>
+      <ImageIcon type={icon} height={vspt(7)} />
+    </>
+  );
+}
+
+export interface RewardCardContentProps {
+  mvpReward: MvpReward;
+  isFaded: boolean;
+  isCollected: boolean;
+}
+
+/** What a tier gives, and how much of it. */
+export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCardContentProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { icon, height, down = 0 } = lookOf(mvpReward.reward);
+  const fading = isFaded && styles.faded;
+  return (
+    <View style={styles.content}>
+      <View style={styles.picture}>
+        <ImageIcon
+          type={icon}
+          height={vspt(height)}
+          propStyles={[fading, { transform: [{ translateY: vspt(down) }] }]}
+        />
+        {mvpReward.passRequired && <MvpRewardTag mvpReward={mvpReward} isFaded={isFaded} />}
+      </View>
+      <View style={[styles.amount, fading]}>
+        {isCollected ? <ImageIcon type="CHECKED" height={vspt(9)} /> : <AmountText reward={mvpReward.reward} />}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  content: { flex: 1 },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: vspt(6) },
+  amount: {
+    height: vspt(13),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: hspt(6),
+  },
+  text: { ...text.h8, ...hardTextShadow, textShadowOffset: { width: 2 * hairline, height: 2 * hairline } },
+  faded: { opacity: 0.5 },
+  tag: { position: 'absolute', top: vspt(3), left: hspt(20), height: vspt(11.5), aspectRatio: 31 / 21 },
+}));

@@ -1,0 +1,69 @@
+import { translate } from '../../core';
+import { spokenReward } from '../../frame';
+import type { BoosterType, MvpReward, RewardType } from '../../protocol';
+import type { IconName } from '../../ui';
+
+type TierReward = MvpReward['reward'];
+type BoosterReward = Extract<TierReward, { time: number }>;
+type SpecialType = Exclude<TierReward['type'], RewardType | BoosterType>;
+
+interface Look {
+  icon: IconName;
+  /** Vertical units. */
+  height: number;
+  /** How far the icon is pulled down. */
+  down?: number;
+}
+
+interface NamedLook extends Look {
+  name: string;
+}
+
+export const BOOSTERS: Record<BoosterType, NamedLook & { effect: IconName }> = {
+  boosterPossession: {
+    icon: 'BOOSTER_POSSESSION',
+    height: 16,
+    down: 3,
+    name: 'POSSESSION BOOSTER',
+    effect: 'POSSESSION',
+  },
+  boosterEnergy: { icon: 'BOOSTER_ENERGY', height: 17, down: 3, name: 'ENERGY BOOSTER', effect: 'ENERGY' },
+  boosterSkill: { icon: 'BOOSTER_SKILL', height: 16, down: 3, name: 'SKILL BOOSTER', effect: 'SKILL' },
+};
+
+/** The server applies what they give. */
+export const SPECIALS: Record<SpecialType, NamedLook> = {
+  specialBall: { icon: 'SPECIAL_SEASON_SPECIAL_BALL_BLING', height: 24, down: 4, name: 'SPECIAL BALL' },
+  specialGifts: { icon: 'SPECIAL_SEASON_SPECIAL_GIFT_BLING', height: 24, down: 4, name: 'SPECIAL GIFTS' },
+  specialCards: { icon: 'SPECIAL_SEASON_SPECIAL_CARDS_BLING', height: 24, down: 4, name: 'SPECIAL CARDS' },
+  extraShield: { icon: 'SPECIAL_SEASON_SPECIAL_SHIELD_BLING', height: 24, name: 'EXTRA SHIELD' },
+};
+
+/** In the middle of a card, and beside a sum. */
+export const LARGE_ICONS: Record<RewardType, IconName> = {
+  skill: 'SKILL',
+  hardCurrency: 'HARDCURRENCY',
+  energy: 'ENERGY',
+  shield: 'SHIELD',
+  possession: 'GIFT_POSSESSION',
+  levelUp: 'LEVEL',
+  mvpPoints: 'MVPPOINTS',
+};
+
+export const isBooster = (reward: TierReward): reward is BoosterReward => reward.type in BOOSTERS;
+export const isSpecial = (reward: TierReward): reward is { type: SpecialType } => reward.type in SPECIALS;
+
+export const lookOf = (reward: TierReward): Look => {
+  if (isBooster(reward)) return BOOSTERS[reward.type];
+  if (isSpecial(reward)) return SPECIALS[reward.type];
+  return { icon: LARGE_ICONS[reward.type], height: 14 };
+};
+
+export const spokenTier = ({ reward, targetPoints }: MvpReward) => {
+  const given = isBooster(reward)
+    ? translate(BOOSTERS[reward.type].name)
+    : isSpecial(reward)
+      ? translate(SPECIALS[reward.type].name)
+      : spokenReward(reward);
+  return `${given}, ${targetPoints} ${translate('MVP points')}`;
+};

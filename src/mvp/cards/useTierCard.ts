@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { addModal, dispatch, ModalTypes, useAppSelector } from '../../core';
+import { type FlyingReward, useCollect } from '../../frame';
+import { useIsTrainingEvent } from '../../home';
+import type { MvpReward } from '../../protocol';
+import { collectTier } from '../api';
+import {
+  setMvpBoosterToCollect,
+  setMvpPreviousSeasonRewardCollected,
+  setMvpRewardCollected,
+  toggleMvpMvpInfo,
+} from '../mvpModal.slice';
+import { cardState } from './cardState';
+import { isBooster } from './rewardLooks';
+
+export type Obstacle = 'noMatch' | 'oneBooster' | 'noCompetition';
+
+/** Possession goes into a match, and what the server applies by itself has no counter. */
+const flyingPart = ({ reward }: MvpReward): FlyingReward[] =>
+  'amount' in reward && reward.type !== 'possession' ? [reward] : [];
+
+export interface TierCardProps {
+  mvpReward: MvpReward;
+  /** When the record came. */
+  updatedAt: number;
+  isPrevious?: boolean;
+}
+
+/** How a tier's card stands, and what a press on it does. */
+export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) => {
+  const { rewardTier, reward } = mvpReward;
+  const { nextUnfinishedMatch, isTrainingEvent } = useIsTrainingEvent();
+  const hasEvent = nextUnfinishedMatch !== undefined || isTrainingEvent();
+  const points = useAppSelector(({ mvpModal }) => mvpModal.mvpPlayerPoints);
+  const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
+  const hasBooster = useAppSelector(({ userAccount }) => userAccount.activeBooster !== null);
+  const [obstacle, setObstacle] = useState<Obstacle | null>(null);
+  const look = cardState(mvpReward, { isPrevious, points, hasMvpPass, hasBooster, hasEvent });
+
+  const { collect, isCollecting } = useCollect({
+    name: `MVP tier ${rewardTier}${isPrevious ? ' of the previous season' : ''}`,
+    request: () => collectTier(rewardTier, isPrevious),
+    rewards: flyingPart(mvpReward),
+    close: () => {
+      dispatch((isPrevious ? setMvpPreviousSeasonRewardCollected : setMvpRewardCollected)(rewardTier));
+    },
+  });
+
+  const givePossession = () => {
+    if (!nextUnfinishedMatch) return setObstacle('noMatch');
+    if (!isTrainingEvent()) return collect();
+    const requestData = isPrevious ? { tier: rewardTier, previousSeason: true } : { tier: rewardTier };
+    const possession = 'amount' in reward ? reward.amount : 0;
+    const data = { match: nextUnfinishedMatch, route: 'mvp', requestData, possession };
+    return dispatch(addModal({ type: ModalTypes.PossessionMatchConfirmation, data }));
+  };
+
+  const press = () => {
+    if (look.state === 'blocked') return setObstacle(hasEvent ? 'oneBooster' : 'noCompetition');
+    if (look.isPassLocked) return dispatch(addModal({ type: ModalTypes.MvpPass }));
+    if (look.state === 'ahead') return dispatch(toggleMvpMvpInfo(true));
+    if (isBooster(reward)) return dispatch(setMvpBoosterToCollect({ mvpReward, previousSeason: isPrevious }));
+    return reward.type === 'possession' ? givePossession() : collect();
+  };
+
+  return {
+    ...look,
+    hasPassIcon: isPrevious || hasMvpPass,
+    /** Nothing to give the possession to. */
+    isUseless: reward.type === 'possession' && !nextUnfinishedMatch,
+    isCollecting,
+    obstacle,
+    forgetObstacle: () => setObstacle(null),
+    press,
+  };
+};

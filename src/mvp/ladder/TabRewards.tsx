@@ -1,0 +1,91 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { setHomeScreenMvpAlerts } from '../../home';
+import { markNewTierSeen } from '../api';
+import { MvpPassBar } from '../pass/MvpPassBar';
+import { PreviousSeasonRewards } from '../previousSeason/PreviousSeasonRewards';
+import { MvpRankingsReward } from './MvpRankingsReward';
+import { MVP_REWARD_CONTAINER_HEIGHT, PASS_BAR_HEIGHT } from './sizes';
+import { TierCard, TierTrack } from './Tier';
+import { stepOf } from './tiers';
+
+/** What the card on Home points at is on show now. */
+function AlertReadHandler() {
+  const dispatch = useAppDispatch();
+  const hasNewTier = useAppSelector(({ homeScreen }) => homeScreen.mvpAlerts.newTier === true);
+  const hasLeftovers = useAppSelector(({ mvpModal }) => Boolean(mvpModal.previousSeason?.mvpRewards.length));
+
+  useEffect(() => {
+    if (!hasNewTier) return;
+    markNewTierSeen()
+      .then(({ success }) => success && dispatch(setHomeScreenMvpAlerts({ newTier: false })))
+      .catch(() => undefined);
+  }, [dispatch, hasNewTier]);
+
+  useEffect(() => {
+    if (!hasLeftovers) dispatch(setHomeScreenMvpAlerts({ uncollectedTierRewards: false }));
+  }, [dispatch, hasLeftovers]);
+  return null;
+}
+
+const TOP_INSET = 1;
+
+/** Scrolls to what the player has come for, or to where he stands. */
+const useLadderScroll = () => {
+  const { vspt } = useScale();
+  const list = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { mvpRewards, mvpPlayerPoints, withExtraRewardInfo, previousSeason } = useAppSelector(
+    ({ mvpModal }) => mvpModal,
+  );
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const scroll = () => {
+    if (!mvpRewards.length) return;
+    if (previousSeason && !withExtraRewardInfo) return list.current?.scrollToEnd();
+    const step = withExtraRewardInfo ? mvpRewards.length : stepOf(mvpRewards, mvpPlayerPoints);
+    if (step === undefined) return;
+    list.current?.scrollTo({ y: vspt(MVP_REWARD_CONTAINER_HEIGHT) * step + vspt(TOP_INSET) });
+  };
+  const onLayout = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(scroll, 50);
+  };
+  return { ref: list, onLayout };
+};
+
+/** The ladder of the season, with what the last one has left below it. */
+export function TabRewards() {
+  const styles = useStyles();
+  const tiers = useAppSelector(({ mvpModal }) => mvpModal.mvpRewards);
+  return (
+    <>
+      <AlertReadHandler />
+      <ScrollView {...useLadderScroll()} showsVerticalScrollIndicator={false} contentContainerStyle={styles.ladder}>
+        <MvpRankingsReward />
+        <View style={styles.tiers}>
+          <View style={styles.half}>
+            {tiers.map((tier) => (
+              <TierCard key={tier.rewardTier} mvpReward={tier} />
+            ))}
+          </View>
+          {/* The cards say how many points they take. */}
+          <View aria-hidden style={styles.half}>
+            {tiers.map((tier) => (
+              <TierTrack key={tier.rewardTier} mvpReward={tier} />
+            ))}
+          </View>
+        </View>
+        <PreviousSeasonRewards />
+      </ScrollView>
+      <MvpPassBar />
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  tiers: { flexDirection: 'row' },
+  half: { width: '50%' },
+  ladder: { paddingTop: vspt(TOP_INSET), paddingBottom: vspt(PASS_BAR_HEIGHT + 20) },
+}));

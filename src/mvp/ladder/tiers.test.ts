@@ -1,0 +1,42 @@
+import type { MvpReward } from '../../protocol';
+import { fillOf, markerOf, setRewardsContainerPointsRange, stepOf } from './tiers';
+
+const ladderOf = (...targets: number[]) =>
+  setRewardsContainerPointsRange(
+    targets.map((targetPoints, index): MvpReward => {
+      const rewardTier = targets[0] === 0 ? index : index + 1;
+      return { rewardTier, targetPoints, passRequired: false, collected: false, reward: { type: 'energy', amount: 5 } };
+    }),
+  );
+const whole = ladderOf(...Array.from({ length: 26 }, (_, tier) => 10 * tier));
+
+test('each point belongs to one row, between the halves of the ways to its neighbours', () => {
+  expect(whole.map(({ range }) => range.join(' '))).toMatchObject({
+    0: '245 255',
+    1: '235 245',
+    24: '0 15',
+    25: '0 0',
+  });
+  expect(ladderOf(10, 20, 25).map(({ range }) => range)).toEqual([
+    [22, 143],
+    [15, 23],
+    [0, 15],
+  ]);
+  expect(ladderOf()).toEqual([]);
+});
+
+test.each([
+  [0, 23],
+  [100, 14],
+  [240, 0],
+  [246, undefined],
+  [300, undefined],
+])('with %i points the ladder scrolls down by %s rows', (points, step) => {
+  expect(stepOf(whole, points)).toBe(step);
+});
+
+test('the marker stands on the milestone when its points are reached', () => {
+  const tier = { range: [15, 143] as [number, number], targetPoints: 25 };
+  expect([15, 25, 143].map((points) => markerOf(tier, points))).toEqual([0, 50, 100]);
+  expect([0, 255, 259, 300].map((points) => fillOf([255, 260], points))).toEqual([0, 0, 80, 100]);
+});

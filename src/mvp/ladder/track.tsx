@@ -1,0 +1,158 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, Text, View } from 'react-native';
+import Svg, { Defs, LinearGradient as SvgGradient, Path, Stop } from 'react-native-svg';
+import { useId } from 'react';
+import { createStyles, useAppSelector, useScale } from '../../core';
+import { UserAvatar } from '../../emblems';
+import { hardTextShadow } from '../../frame';
+import { BTN_COLORS, hairline, ImageIcon } from '../../ui';
+import type { MvpTier } from '../mvpModal.slice';
+import { fillOf, markerOf } from './tiers';
+
+export interface RewardsProgressBarProps {
+  range: MvpTier['range'];
+  /** Ends at the milestone in the middle of its row. */
+  isLast?: boolean;
+}
+
+export interface ProgressBarPieceProps {
+  /** In percent, from below. */
+  fill: number;
+  /** The way begins and ends at the milestone in the middle of a row. */
+  part?: 'lower' | 'whole' | 'upper';
+}
+
+/** The piece of the way that belongs to one row. */
+export function ProgressBarPiece({ fill, part = 'whole' }: ProgressBarPieceProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.bar, styles[part]]}>
+      <View style={[styles.fill, { height: `${fill}%` }]} />
+    </View>
+  );
+}
+
+/** Filled as far as the player has come. */
+export function RewardsProgressBar({ range, isLast = false }: RewardsProgressBarProps) {
+  const points = useAppSelector(({ mvpModal }) => mvpModal.mvpPlayerPoints);
+  return <ProgressBarPiece fill={fillOf(range, points)} part={isLast ? 'lower' : 'whole'} />;
+}
+
+const TAG = 'M5 43 L22 13 Q26 5.7 34 5.7 H179 Q189 5.7 189 15.7 V70.3 Q189 80.3 179 80.3 H34 Q26 80.3 22 73 Z';
+const TAGS = {
+  target: { bottom: 'rgb(27, 28, 36)', top: 'rgb(60, 62, 77)', edge: 'black' },
+  player: { bottom: 'rgb(173, 74, 9)', top: 'rgb(233, 100, 6)', edge: 'rgb(213, 190, 36)' },
+};
+
+export interface PointsMilestoneProps {
+  points: number;
+  isPlayerPoints?: boolean;
+}
+
+/** A plaque that points at the way. */
+export function PointsMilestone({ points, isPlayerPoints = false }: PointsMilestoneProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const face = useId();
+  const { bottom, top, edge } = TAGS[isPlayerPoints ? 'player' : 'target'];
+  return (
+    <View style={[styles.plaque, isPlayerPoints && styles.playerPlaque]}>
+      <Svg viewBox="0 0 194 86" style={StyleSheet.absoluteFill}>
+        <Defs>
+          <SvgGradient id={face} x1="0" y1="0" x2="0" y2="1">
+            <Stop offset="0" stopColor={top} />
+            <Stop offset="1" stopColor={bottom} />
+          </SvgGradient>
+        </Defs>
+        <Path d={TAG} fill="black" opacity={0.8} translateY={4} />
+        <Path d={TAG} fill={`url(#${face})`} stroke={edge} strokeWidth={4} />
+      </Svg>
+      <Text style={styles.points}>{points}</Text>
+      {isPlayerPoints && <ImageIcon type="MVP_POINT" height={vspt(7)} propStyles={styles.pointIcon} />}
+    </View>
+  );
+}
+
+const ORANGE = BTN_COLORS.orange;
+
+/** A stop on the way, which lights up when the player has reached it. */
+export function RewardsMilestone({ targetPoints, playerPoints }: { targetPoints: number; playerPoints: number }) {
+  const styles = useStyles();
+  const isReached = targetPoints <= playerPoints;
+  return (
+    <View style={styles.milestone}>
+      <View style={styles.lane}>
+        {isReached ? (
+          <LinearGradient colors={[ORANGE.borders.top, ORANGE.borders.bottom]} style={[styles.stop, styles.reached]}>
+            <LinearGradient {...ORANGE.background} style={styles.stopFace} />
+          </LinearGradient>
+        ) : (
+          <View style={styles.stop} />
+        )}
+      </View>
+      <PointsMilestone points={targetPoints} />
+    </View>
+  );
+}
+
+export interface RewardsPlayerPointsProps {
+  mvpReward: Pick<MvpTier, 'targetPoints' | 'range'>;
+  playerPoints: number;
+  isLast?: boolean;
+}
+
+/** Where the player stands. */
+export function RewardsPlayerPoints({ mvpReward, playerPoints, isLast = false }: RewardsPlayerPointsProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
+  const place = markerOf(mvpReward, playerPoints);
+  return (
+    <View style={[styles.marker, { bottom: `${isLast ? Math.min(place, 50) : place}%` }]}>
+      <View style={styles.lane}>
+        <UserAvatar avatar={avatar} height={vspt(11)} />
+      </View>
+      <PointsMilestone points={playerPoints} isPlayerPoints />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => {
+  const stop = vspt(14);
+  const bar = vspt(7);
+  const lane = hspt(26);
+  const row = { flexDirection: 'row', alignItems: 'center' } as const;
+  return {
+    bar: {
+      position: 'absolute',
+      left: hspt(40) + (lane - bar) / 2,
+      width: bar,
+      justifyContent: 'flex-end',
+      borderLeftWidth: 2 * hairline,
+      borderRightWidth: 2 * hairline,
+      borderColor: 'rgb(43, 44, 43)',
+      backgroundColor: 'black',
+    },
+    whole: { top: 0, bottom: 0 },
+    lower: { top: '50%', bottom: 0 },
+    upper: { top: 0, bottom: '50%' },
+    fill: { width: '100%', backgroundColor: 'rgb(218, 94, 7)' },
+    lane: { width: lane, alignItems: 'center', justifyContent: 'center' },
+    milestone: { ...row, flex: 1 },
+    stop: {
+      width: stop,
+      height: stop,
+      borderRadius: stop / 2,
+      borderWidth: 2 * hairline,
+      borderColor: 'rgb(43, 44, 43)',
+      backgroundColor: 'black',
+    },
+    reached: { paddingVertical: 2 * hairline, borderColor: 'black' },
+    stopFace: { flex: 1, borderRadius: stop / 2 },
+    plaque: { ...row, justifyContent: 'center', height: vspt(16), aspectRatio: 194 / 86, marginLeft: hspt(18) },
+    playerPlaque: { height: vspt(12), aspectRatio: 32 / 11 },
+    points: { ...text.h7, ...hardTextShadow, marginLeft: hspt(4) },
+    pointIcon: { marginLeft: hspt(2) },
+    marker: { ...row, position: 'absolute', left: hspt(40), height: 0, zIndex: 3 },
+  };
+});

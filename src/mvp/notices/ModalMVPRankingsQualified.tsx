@@ -1,0 +1,48 @@
+import { addModal, createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  ConfettiAnimation,
+} from '../../frame';
+import { Button, Picture, Translation } from '../../ui';
+import { setMvpActiveTab } from '../mvpModal.slice';
+
+/** The player has entered the race for the MVP trophy. */
+export function ModalMVPRankingsQualified() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const view = () => {
+    dispatch(setMvpActiveTab('RANKINGS'));
+    dispatch(addModal({ type: ModalTypes.Mvp }));
+    dispatch(removeModalByType(ModalTypes.MVPRankingsQualified));
+  };
+  return (
+    <>
+      <CommonModalContainer>
+        <CommonModalHeader title="MVP RANKING" />
+        <CommonModalBgContainer bgUri={IMAGES.MVP_RANKING_REWARDS_BG}>
+          <Picture name={IMAGES.MVP_RANKING_QUALIFIED_BG} style={styles.trophy} />
+        </CommonModalBgContainer>
+        <CommonModalFooterContainer propStyles={styles.footer}>
+          <Translation textContainer textStyles={styles.text}>
+            {'You made it to the <b>MVP Rankings</b>!'}
+          </Translation>
+          <Translation textStyles={styles.text}>Prove your worth and win the trophy!</Translation>
+          <Button onPress={view} propStyles={styles.button}>
+            VIEW
+          </Button>
+        </CommonModalFooterContainer>
+      </CommonModalContainer>
+      <ConfettiAnimation competitionType={2} />
+    </>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
+  trophy: { height: vspt(70) * aspectRatioScale },
+  footer: { height: 'auto', paddingVertical: vspt(9), rowGap: vspt(2) },
+  text: text.p7,
+  button: { width: hspt(146), height: vspt(23), marginTop: vspt(8) },
+}));

@@ -1,0 +1,78 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  MVP_COMPETITION_TYPE,
+  removeModalByType,
+  useAppDispatch,
+  useAppSelector,
+  useSpecialSeasonImage,
+} from '../../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { Button, hairline, Picture, Translation, TrophyImage } from '../../ui';
+
+const GREEN = {
+  colors: [
+    'rgba(21, 179, 30, 0)',
+    'rgba(21, 179, 30, 0.4)',
+    'rgb(21, 179, 30)',
+    'rgba(21, 179, 30, 0.4)',
+    'rgba(21, 179, 30, 0)',
+  ],
+  locations: [0, 0.2, 0.5, 0.8, 1],
+  start: { x: 0, y: 0.5 },
+  end: { x: 1, y: 0.5 },
+} as const;
+
+/** Invites the player to look at the MVP rewards. */
+export function ModalMvpReminder() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isSpecial = useAppSelector(({ userAccount }) => userAccount.hasSpecialSeason);
+  const picture = useSpecialSeasonImage(IMAGES.MISSIONS_BG);
+  const view = () => {
+    dispatch(removeModalByType(ModalTypes.MvpReminder));
+    dispatch(addModal({ type: ModalTypes.Mvp }));
+  };
+  return (
+    <View style={styles.column}>
+      <CommonModalContainer>
+        <CommonModalHeader title={isSpecial ? '' : 'MVP'}>
+          {isSpecial && <LinearGradient {...GREEN} style={styles.band} />}
+        </CommonModalHeader>
+        <CommonModalBgContainer bgUri={picture}>
+          <Picture name={IMAGES.TROPHY_SHADOW} style={styles.shadow} />
+          <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
+        </CommonModalBgContainer>
+        <CommonModalFooterContainer propStyles={styles.footer}>
+          <Translation textStyles={styles.text}>
+            Check out the MVP rewards and start competing for the MVP trophy!
+          </Translation>
+          <Button onPress={view} borderBottomWidth={4 * hairline} propStyles={styles.button}>
+            VIEW
+          </Button>
+        </CommonModalFooterContainer>
+      </CommonModalContainer>
+      {isSpecial && <Picture name={IMAGES.SPECIAL_SEASON_MVP_MODAL_TEXT} style={styles.title} />}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
+  column: { width: '100%', alignItems: 'center' },
+  band: { width: '75%', height: '100%' },
+  trophy: { height: vspt(58) * aspectRatioScale },
+  shadow: { position: 'absolute', bottom: -vspt(1), height: vspt(15) * aspectRatioScale },
+  footer: { height: 'auto', paddingVertical: vspt(9) },
+  text: { ...text.p7, paddingHorizontal: hspt(20) },
+  button: { width: hspt(120), height: vspt(22), marginTop: vspt(9) },
+  title: { position: 'absolute', top: -vspt(20), width: hspt(250), marginLeft: hspt(50), pointerEvents: 'none' },
+}));

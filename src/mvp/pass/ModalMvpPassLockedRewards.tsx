@@ -1,0 +1,60 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, Text, View } from 'react-native';
+import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, ModalTypes, useScale } from '../../core';
+import { amountText, CommonModalBgContainer, REWARD_KINDS, spokenReward } from '../../frame';
+import type { Reward } from '../../protocol';
+import { hairline, ImageIcon, Picture } from '../../ui';
+import { PassIcon } from '../cards/containers';
+import { useHasRewardTag } from '../cards/RewardCardContent';
+import { LARGE_ICONS } from '../cards/rewardLooks';
+import { FooterEnergyInfo, MvpPassBottomBar } from './MvpPassFooter';
+import { MvpPassFrame } from './MvpPassFrame';
+
+const EDGE = { colors: ['black', 'black', 'rgb(213, 190, 36)'], locations: [0, 0.2, 1] } as const;
+
+function RewardCard({ reward }: { reward: Reward }) {
+  const styles = useStyles();
+  const { vspt, aspectRatioScale } = useScale();
+  return (
+    <LinearGradient {...EDGE} style={styles.card} accessible accessibilityLabel={spokenReward(reward)}>
+      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.face}>
+        <Picture name="reward_glow_gold" resizeMode="stretch" style={styles.glow} />
+        <ImageIcon type={LARGE_ICONS[reward.type]} height={vspt(16) * aspectRatioScale} />
+        {useHasRewardTag(reward.type) && <Picture name="icon_mvp_reward_tag" style={styles.tag} />}
+        <View style={styles.amount}>
+          <Text style={styles.text}>{`${amountText(reward)} `}</Text>
+          <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(7)} />
+        </View>
+        <PassIcon hasMvpPass={false} />
+      </LinearGradient>
+    </LinearGradient>
+  );
+}
+
+/** What the pass would have brought so far, the latest first. */
+export function ModalMvpPassLockedRewards({ rewards }: { rewards: readonly Reward[] }) {
+  const styles = useStyles();
+  return (
+    <MvpPassFrame type={ModalTypes.MvpPassLockedRewards} headline="UNLOCK THESE <b>REWARDS NOW</b>">
+      <CommonModalBgContainer bgUri={IMAGES.MVP_PASS_LOCKED_REWARDS_BG}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+          {rewards.toReversed().map((reward, index) => (
+            <RewardCard key={index} reward={reward} />
+          ))}
+        </ScrollView>
+      </CommonModalBgContainer>
+      <FooterEnergyInfo />
+      <MvpPassBottomBar />
+    </MvpPassFrame>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  list: { alignItems: 'center', columnGap: hspt(5), paddingHorizontal: hspt(10) },
+  card: { width: hspt(120), aspectRatio: 1.3, padding: hairline, borderRadius: vspt(2) },
+  face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: vspt(8), borderRadius: vspt(2) },
+  glow: { position: 'absolute', right: 0, bottom: 0, left: 0, width: '100%', height: '40%' },
+  tag: { position: 'absolute', top: vspt(3), left: hspt(16), height: vspt(11.5) },
+  amount: { position: 'absolute', bottom: vspt(2), flexDirection: 'row', alignItems: 'center' },
+  text: text.h8,
+}));

@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+import { createStyles, ModalTypes, shortNumber, useScale } from '../../core';
+import { GreyGradientContainer, spokenReward } from '../../frame';
+import type { Reward, RewardType } from '../../protocol';
+import { ImageIcon, Picture } from '../../ui';
+import { LARGE_ICONS } from '../cards/rewardLooks';
+import { MvpPassBottomBar } from './MvpPassFooter';
+import { MvpPassFrame } from './MvpPassFrame';
+
+const ROWS: readonly (readonly RewardType[])[] = [
+  ['skill', 'hardCurrency'],
+  ['possession', 'levelUp'],
+];
+
+function Total({ type, amount, isLarge = false }: Reward & { isLarge?: boolean }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View accessible accessibilityLabel={spokenReward({ type, amount })} style={styles.total}>
+      <ImageIcon type={LARGE_ICONS[type]} height={vspt(isLarge ? 19 : 15)} propStyles={styles.icon} />
+      <GreyGradientContainer propStyles={isLarge ? styles.energySum : styles.sum}>
+        <Text style={styles.text}>{`+${shortNumber(amount)}`}</Text>
+      </GreyGradientContainer>
+    </View>
+  );
+}
+
+/** What the pass would have brought so far, summed up. */
+export function ModalMvpPassTotalRewards({ rewards }: { rewards: readonly Reward[] }) {
+  const styles = useStyles();
+  const totalOf = (type: RewardType) =>
+    rewards.reduce((sum, reward) => (reward.type === type ? sum + reward.amount : sum), 0);
+  return (
+    <MvpPassFrame type={ModalTypes.MvpPassTotalRewards} headline="UNLOCK <b>MVP PASS</b> REWARDS">
+      <View style={styles.list}>
+        <Picture name="shop_energy_pack_6" style={styles.energy} />
+        <Total type="energy" amount={totalOf('energy')} isLarge />
+        {ROWS.map((types) => (
+          <View key={types[0]} style={styles.row}>
+            {types.map((type) => {
+              const amount = totalOf(type);
+              return amount > 0 && <Total key={type} type={type} amount={amount} />;
+            })}
+          </View>
+        ))}
+      </View>
+      <MvpPassBottomBar />
+    </MvpPassFrame>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  list: { width: '100%', aspectRatio: 1.73, alignItems: 'center', justifyContent: 'space-evenly' },
+  energy: { height: vspt(36) },
+  total: { flexDirection: 'row', alignItems: 'center' },
+  icon: { zIndex: 1, marginRight: -hspt(14) },
+  energySum: { width: hspt(170) },
+  sum: { width: hspt(130) },
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
+  text: text.h7small,
+}));

@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import {
+  addModal,
+  COMMON_GRADIENT_COLORS,
+  createStyles,
+  ModalTypes,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { Button, hairline, ImageIcon, Picture, Translation } from '../../ui';
+import { PASS_BAR_HEIGHT } from '../ladder/sizes';
+import { GOLD } from './headlines';
+
+const UNLOCKED = '<b>MVP PASS</b> LASTS UNTIL THE END OF THE SEASON';
+const LOCKED = 'UNLOCK ACCESS TO <b>EXCLUSIVE REWARDS</b>';
+
+/** Over the ladder's lower end: whether the player holds the pass, and the way to it. */
+export function MvpPassBar() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
+  return (
+    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+      <Picture name="mvp_pass_glow" style={styles.glow} />
+      <ImageIcon type="MVP_PASS" height={vspt(31)} propStyles={styles.pass} />
+      <View style={styles.words}>
+        <Translation textContainer textStyles={styles.text} tagStyles={GOLD} numberOfLines={2} adjustsFontSizeToFit>
+          {hasMvpPass ? UNLOCKED : LOCKED}
+        </Translation>
+      </View>
+      <Button
+        color={hasMvpPass ? 'grey' : 'orange'}
+        borderBottomWidth={2 * hairline}
+        onPress={() => dispatch(addModal({ type: ModalTypes.MvpPass }))}
+        propStyles={hasMvpPass ? styles.wideButton : styles.button}
+      >
+        {hasMvpPass ? 'BENEFITS' : 'GET'}
+      </Button>
+    </LinearGradient>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 4,
+    height: vspt(PASS_BAR_HEIGHT),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: hspt(24),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+  },
+  glow: { height: vspt(38), aspectRatio: 1.304932735426009, marginTop: -vspt(12) },
+  pass: { position: 'absolute', left: hspt(23), bottom: vspt(4) },
+  words: { flex: 1, alignItems: 'center', paddingHorizontal: hspt(6) },
+  text: text.h8,
+  button: { width: hspt(105), height: vspt(20) },
+  wideButton: { width: hspt(120), height: vspt(20) },
+}));

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles, type ModalType, removeModalByType, useAppDispatch, useLoad, useScale } from '../../core';
+import { CloseModalButton, CommonModalContainer, CommonModalHeader, hardTextShadow, LoadedView } from '../../frame';
+import { ImageIcon, Translation } from '../../ui';
+import { getMvpPass } from '../api';
+import { GOLD } from './headlines';
+
+export interface MvpPassFrameProps {
+  type: ModalType;
+  headline: string;
+  children: ReactNode;
+}
+
+/** What every view of the pass has in common; it shows the season's pass once the server has one. */
+export function MvpPassFrame({ type, headline, children }: MvpPassFrameProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { vspt, aspectRatioScale } = useScale();
+  const load = useLoad('pass', { request: getMvpPass });
+  return (
+    <CommonModalContainer propStyles={styles.frame}>
+      <ImageIcon type="MVP_PASS" height={vspt(60) * aspectRatioScale} propStyles={styles.emblem} />
+      <CommonModalHeader propStyles={styles.header}>
+        <CloseModalButton onPress={() => dispatch(removeModalByType(type))} />
+        <Translation textContainer textStyles={styles.headline} tagStyles={GOLD}>
+          {headline}
+        </Translation>
+      </CommonModalHeader>
+      <View style={styles.content}>
+        <LoadedView load={load}>{() => children}</LoadedView>
+      </View>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
+  // The emblem stands out above the frame.
+  frame: { overflow: 'visible' },
+  emblem: { position: 'absolute', top: -vspt(26) * aspectRatioScale, zIndex: 1 },
+  header: { justifyContent: 'flex-end', paddingBottom: vspt(4) },
+  headline: { ...text.h6small, ...hardTextShadow },
+  content: { width: '100%', minHeight: vspt(120), justifyContent: 'center' },
+}));

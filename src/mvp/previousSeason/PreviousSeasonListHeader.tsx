@@ -1,0 +1,16 @@
+import { COLORS, createStyles } from '../../core';
+import { ListHeaderBackground, Translation } from '../../ui';
+
+export function PreviousSeasonListHeader() {
+  const styles = useStyles();
+  return (
+    <ListHeaderBackground propStyles={styles.bar}>
+      <Translation textStyles={styles.title}>PREVIOUS SEASON</Translation>
+    </ListHeaderBackground>
+  );
+}
+
+const useStyles = createStyles(({ text }) => ({
+  bar: { alignItems: 'center', justifyContent: 'center' },
+  title: { ...text.p8, color: COLORS.LIGHT_BLUE },
+}));

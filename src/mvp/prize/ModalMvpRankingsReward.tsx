@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+import { createStyles, IMAGES, type PictureName, useAppDispatch, useAppSelector } from '../../core';
+import { ModalView } from '../../flip';
+import {
+  CollectButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  ConfettiAnimation,
+  hardTextShadow,
+  RewardRow,
+  useCollect,
+} from '../../frame';
+import { setHomeScreenMvpAlerts } from '../../home';
+import { AndroidBackPressEventCatcher, Picture, Translation } from '../../ui';
+import { collectPrize } from '../api';
+import { type MvpModal, setMvpRankingsReward } from '../mvpModal.slice';
+
+type Prize = NonNullable<MvpModal['mvpRankingsReward']>;
+
+interface Place {
+  text: string;
+  gift: PictureName;
+}
+
+const FIFTH: Place = { text: 'Finished 5th in the MVP', gift: 'mvp_splash_gift_green' };
+const PLACES: Partial<Record<number, Place>> = {
+  1: { text: 'Won the MVP Trophy', gift: 'mvp_splash_gift_gold' },
+  2: { text: 'Finished 2nd in the MVP', gift: 'mvp_splash_gift_silver' },
+  3: { text: 'Finished 3rd in the MVP', gift: 'mvp_splash_gift_bronze' },
+  4: { text: 'Finished 4th in the MVP', gift: 'mvp_splash_gift_green' },
+};
+
+function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { text, gift } = PLACES[competition.giftType] ?? FIFTH;
+  const close = () => {
+    dispatch(setMvpRankingsReward(null));
+  };
+  const prize = useCollect({
+    name: `MVP prize ${id}`,
+    request: () => collectPrize(id),
+    rewards,
+    pause: 500,
+    onCollected: () => dispatch(setHomeScreenMvpAlerts({ hasUncollectedRankingsReward: false })),
+    close,
+  });
+  return (
+    <ModalView>
+      {/* What the server refuses must not keep the player here. */}
+      {prize.leave && <AndroidBackPressEventCatcher onAndroidBackPress={prize.leave} />}
+      <CommonModalContainer>
+        <CommonModalHeader title="MVP RANKING" />
+        <CommonModalBgContainer bgUri={IMAGES.MVP_RANKING_REWARDS_BG}>
+          <Translation textStyles={styles.place}>{text}</Translation>
+          <Picture name={gift} style={styles.gift} />
+        </CommonModalBgContainer>
+        <CommonModalFooterContainer propStyles={styles.footer}>
+          <Translation textStyles={styles.text}>Reward:</Translation>
+          <RewardRow rewards={rewards} />
+          <View style={styles.action}>
+            <CollectButton {...prize} />
+          </View>
+        </CommonModalFooterContainer>
+      </CommonModalContainer>
+      <ConfettiAnimation competitionType={2} />
+    </ModalView>
+  );
+}
+
+/** What a place among the first of the MVP rankings has won. */
+export function ModalMvpRankingsReward() {
+  const prize = useAppSelector(({ mvpModal }) => mvpModal.mvpRankingsReward);
+  return prize && <PrizeDialog prize={prize} />;
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  place: { ...text.h6small, ...hardTextShadow, marginBottom: vspt(4) },
+  gift: { height: '64%' },
+  footer: { height: 'auto', paddingVertical: vspt(8) },
+  text: text.p7,
+  action: { marginTop: vspt(9) },
+}));

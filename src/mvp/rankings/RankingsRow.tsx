@@ -1,0 +1,111 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  addModal,
+  createStyles,
+  ModalTypes,
+  MVP_COMPETITION_TYPE,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { TeamLogo } from '../../emblems';
+import { CountryFlag, PlayerInfo, rankingWidths, TeamStats } from '../../frame';
+import type { MvpRank } from '../../protocol';
+import { hairline, type IconName, ImageIcon, RowHighlight, Touchable, TrophyImage } from '../../ui';
+
+/** Horizontal design units, shared with the titles. */
+export const PLAYER_POSITION_CONTAINER_WIDTH = 34;
+export const PLAYER_POINTS_CONTAINER_WIDTH = 80;
+export const PLAYER_GIFT_CONTAINER_WIDTH = 75;
+export const RANKINGS_ROW_HEIGHT = 39;
+
+const GREEN = {
+  colors: ['rgba(20, 112, 49, 0.7)', 'rgba(20, 112, 49, 0.35)', 'rgba(20, 112, 49, 0)'],
+  locations: [0, 0.2, 0.48],
+  start: { x: 0, y: 0.5 },
+  end: { x: 1, y: 0.5 },
+} as const;
+
+const GIFTS: Partial<Record<number, readonly [icon: IconName, height: number]>> = {
+  1: ['MVP_GIFT_GOLD', 16],
+  2: ['MVP_GIFT_SILVER', 15],
+  3: ['MVP_GIFT_BRONZE', 13],
+  4: ['MVP_GIFT_GREEN', 12],
+  5: ['MVP_GIFT_GREEN', 12],
+};
+const ANY_GIFT = ['MVP_GIFT_GREEN', 8] as const;
+
+function PlayerGift({ gift }: { gift?: number }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const [icon, height] = (gift && GIFTS[gift]) || ANY_GIFT;
+  return <View style={styles.gift}>{!!gift && <ImageIcon type={icon} height={vspt(height)} />}</View>;
+}
+
+export interface RankingsRowProps {
+  player: MvpRank;
+  position: number;
+}
+
+/** A player in the race for the trophy. */
+export function RankingsRow({ player: { user, team, points, giftType }, position }: RankingsRowProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const isCurrentPlayer = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
+  const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
+  return (
+    <Touchable activeOpacity={0.7} onPress={openProfile} style={[styles.row, !isCurrentPlayer && styles.panel]}>
+      {isCurrentPlayer && <RowHighlight />}
+      {!isCurrentPlayer && position === 1 && <LinearGradient {...GREEN} style={StyleSheet.absoluteFill} />}
+      {position === 1 && giftType === 1 ? (
+        <View style={styles.position}>
+          <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
+        </View>
+      ) : (
+        <TeamStats stat={`${position}.`} propStyles={styles.position} />
+      )}
+      <CountryFlag flag={user.flag} />
+      <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(18)} />
+      <View style={styles.team}>
+        {team?.logo && (
+          <View style={styles.logo}>
+            <TeamLogo logo={team.logo} />
+          </View>
+        )}
+      </View>
+      <View style={styles.points}>
+        <Text style={styles.number}>{points}</Text>
+        <ImageIcon type="MVP_POINT" height={vspt(11)} />
+      </View>
+      <PlayerGift gift={giftType} />
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles((scale) => {
+  const { vspt, hspt, text } = scale;
+  const cell = { height: '100%', alignItems: 'center', justifyContent: 'center' } as const;
+  return {
+    row: { width: '100%', height: vspt(RANKINGS_ROW_HEIGHT), flexDirection: 'row', alignItems: 'center' },
+    panel: {
+      backgroundColor: 'rgba(27, 28, 36, 0.6)',
+      borderBottomWidth: hairline,
+      borderColor: 'rgba(172, 172, 172, 0.25)',
+    },
+    position: { ...cell, width: hspt(PLAYER_POSITION_CONTAINER_WIDTH) },
+    trophy: { height: vspt(15) },
+    team: { ...cell, width: rankingWidths(scale).TEAM_LOGO_CONTAINER_WIDTH },
+    logo: { height: vspt(13), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+    points: {
+      ...cell,
+      width: hspt(PLAYER_POINTS_CONTAINER_WIDTH),
+      flexDirection: 'row',
+      columnGap: hspt(3),
+      backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    },
+    number: text.h7small,
+    gift: { ...cell, width: hspt(PLAYER_GIFT_CONTAINER_WIDTH) },
+  };
+});

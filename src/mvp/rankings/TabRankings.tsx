@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { COLORS, createStyles, MAX_MATCHDAYS, useAppSelector, useScale } from '../../core';
+import { rankingWidths } from '../../frame';
+import type { MvpRank } from '../../protocol';
+import { hairline, ListHeaderBackground, Translation } from '../../ui';
+import { PreviousSeasonListHeader } from '../previousSeason/PreviousSeasonListHeader';
+import {
+  PLAYER_GIFT_CONTAINER_WIDTH,
+  PLAYER_POINTS_CONTAINER_WIDTH,
+  PLAYER_POSITION_CONTAINER_WIDTH,
+  RankingsRow,
+} from './RankingsRow';
+
+/** The places that have gifts of their own. */
+const SLOTS = 5;
+
+const rowsOf = (players: readonly MvpRank[]) =>
+  players.map((player, index) => <RankingsRow key={player.user.id} player={player} position={index + 1} />);
+
+function RankingsListHeader() {
+  const styles = useStyles();
+  const title = (text: string) => (
+    <Translation textStyles={styles.title} numberOfLines={1} adjustsFontSizeToFit>
+      {text}
+    </Translation>
+  );
+  return (
+    <ListHeaderBackground propStyles={styles.header}>
+      <View style={styles.position}>{title('Pos')}</View>
+      <View style={styles.flag} />
+      <View style={styles.player}>{title('Player')}</View>
+      <View style={styles.team}>{title('Team')}</View>
+      <View style={styles.points}>{title('Points')}</View>
+      <View style={styles.gift} />
+    </ListHeaderBackground>
+  );
+}
+
+function RankingsRowEmpty() {
+  const styles = useStyles();
+  return (
+    <View style={styles.empty}>
+      <Translation textStyles={styles.emptyText}>Waiting for players to join</Translation>
+    </View>
+  );
+}
+
+function RankingsContainer({ players }: { players: readonly MvpRank[] }) {
+  const rows: ReactNode = rowsOf(players);
+  if (players.length > SLOTS) return <ScrollView>{rows}</ScrollView>;
+  return (
+    <>
+      {rows}
+      {Array.from({ length: SLOTS - players.length }, (_, index) => (
+        <RankingsRowEmpty key={index} />
+      ))}
+    </>
+  );
+}
+
+/** How the race is entered, and how the last one has ended. */
+function NotQualified() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const previous = useAppSelector(({ mvpModal }) => mvpModal.previousSeason?.mvpRankings);
+  return (
+    <ScrollView contentContainerStyle={styles.closed}>
+      <View style={styles.notQualified}>
+        <Translation textStyles={styles.closedTitle}>NOT QUALIFIED</Translation>
+        <Translation
+          textContainer
+          textStyles={styles.closedText}
+          values={{ day: MAX_MATCHDAYS - 1 }}
+          icons={[{ type: 'MVP_QUALIFY_TIER', propStyles: { height: vspt(10) } }]}
+        >
+          {'Reach #icon# until <b>Day #day#</b> and qualify in the race to win the MVP Trophy'}
+        </Translation>
+      </View>
+      {!!previous?.length && (
+        <>
+          <PreviousSeasonListHeader />
+          {rowsOf(previous)}
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+/** The race for the MVP trophy. */
+export function TabRankings() {
+  const players = useAppSelector(({ mvpModal }) => mvpModal.mvpRankings);
+  if (!players.length) return <NotQualified />;
+  return (
+    <>
+      <RankingsListHeader />
+      <RankingsContainer players={players} />
+    </>
+  );
+}
+
+const useStyles = createStyles((scale) => {
+  const { vspt, hspt, text } = scale;
+  const { COUNTRY_FLAG_CONTAINER_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } = rankingWidths(scale);
+  return {
+    header: { alignItems: 'center' },
+    title: { ...text.p8, color: COLORS.LIGHT_BLUE },
+    position: { width: hspt(PLAYER_POSITION_CONTAINER_WIDTH), alignItems: 'center' },
+    flag: { width: COUNTRY_FLAG_CONTAINER_WIDTH },
+    player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(4) },
+    team: { width: TEAM_LOGO_CONTAINER_WIDTH, alignItems: 'center' },
+    points: { width: hspt(PLAYER_POINTS_CONTAINER_WIDTH), alignItems: 'center' },
+    gift: { width: hspt(PLAYER_GIFT_CONTAINER_WIDTH) },
+    empty: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: hairline,
+      borderColor: 'rgba(172, 172, 172, 0.25)',
+      backgroundColor: 'rgba(27, 28, 36, 0.6)',
+    },
+    emptyText: text.h8,
+    closed: { flexGrow: 1, justifyContent: 'center' },
+    notQualified: { minHeight: vspt(64), alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(30) },
+    closedTitle: { ...text.h6, marginBottom: vspt(5) },
+    closedText: { ...text.p7, textAlign: 'center' },
+  };
+});

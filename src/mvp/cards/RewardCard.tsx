@@ -14,7 +14,7 @@ export function RewardCard(props: TierCardProps) {
   const { mvpReward, isPrevious = false } = props;
   const card = useTierCard(props);
   const { state, isFaded, hasGlow, isUseless, isCollecting, obstacle, press } = card;
-  const label = spokenTier(mvpReward);
+  const label = `${spokenTier(mvpReward)}${state === 'collected' ? `, ${translate('Collected')}` : ''}`;
   const content = (
     <>
       <RewardCardContent mvpReward={mvpReward} isFaded={isFaded || isCollecting} isCollected={state === 'collected'} />

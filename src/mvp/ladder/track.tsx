@@ -106,9 +106,9 @@ export function RewardsPlayerPoints({ mvpReward, playerPoints, isLast = false }:
   const styles = useStyles();
   const { vspt } = useScale();
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
-  const place = markerOf(mvpReward, playerPoints);
+  const place = markerOf(mvpReward, isLast ? Math.min(playerPoints, mvpReward.targetPoints) : playerPoints);
   return (
-    <View style={[styles.marker, { bottom: `${isLast ? Math.min(place, 50) : place}%` }]}>
+    <View style={[styles.marker, { bottom: `${place}%` }]}>
       <View style={styles.lane}>
         <UserAvatar avatar={avatar} height={vspt(11)} />
       </View>

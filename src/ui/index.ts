@@ -37,6 +37,7 @@ export * from './smallButtons';
 export * from './smallPictures';
 export { provideTeamLogo } from './teamLogoSlot';
 export * from './TextField';
+export * from './textShadow';
 export * from './Tooltip';
 export * from './Touchable';
 export * from './TrackingPoints';

@@ -41,7 +41,7 @@ export function ModalLevelUp() {
   return (
     <>
       <CommonModalContainer>
-        <CommonModalHeader title="LEVEL UP!" />
+        <CommonModalHeader title="LEVEL UP!" mood="level" />
         <CommonModalBgContainer bgUri={IMAGES.LEVEL_UP_MODAL_BG}>
           <Text style={styles.level}>{level}</Text>
         </CommonModalBgContainer>

@@ -57,7 +57,7 @@ export function ModalAcademyRewards({ academy }: { academy: Pick<HomeAcademy, 'i
   const { id, level, reward = NOTHING } = academy;
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="CONGRATULATIONS" />
+      <CommonModalHeader title="CONGRATULATIONS" mood="reward" />
       <CommonModalBgContainer bgUri={IMAGES.MATCH_REWARDS_BG}>
         <AcademyIcon academyLevel={level} height={vspt(41)} propStyles={styles.icon} />
         <Translation textStyles={styles.text} values={{ level: numberToRoman(level) }}>

@@ -22,7 +22,7 @@ export function ModalError({ message, onClose }: ModalErrorProps) {
   return (
     <CommonModalContainer>
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />
-      <CommonModalHeader title="ERROR" />
+      <CommonModalHeader title="ERROR" mood="warning" />
       <CommonModalBuredFieldBg>
         <ImageIcon type="BROKEN_BALL" height={vspt(48)} />
       </CommonModalBuredFieldBg>

@@ -13,8 +13,7 @@ import {
   useScale,
 } from '../../core';
 import type { RootState } from '../../store';
-import { ImageIcon, Touchable, useSecondsLeft } from '../../ui';
-import { softTextShadow } from '../textShadow';
+import { ImageIcon, softTextShadow, Touchable, useSecondsLeft } from '../../ui';
 import { FlightTarget } from './FlightTarget';
 import { LevelProgress } from './LevelProgress';
 

@@ -1,6 +1,5 @@
 import { createStyles } from '../../core';
-import { hairline } from '../../ui';
-import { softTextShadow } from '../textShadow';
+import { hairline, softTextShadow } from '../../ui';
 
 /** What the energy and the gold counter share: their number stands in a slot sunk into the bar. */
 export const useCounterStyles = createStyles(({ vspt, hspt, text }) => ({

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useScale } from '../../core';
 import {
   AndroidBackPressEventCatcher,
+  hardTextShadow,
   ImageIcon,
   InfoButton,
   PictureBackground,
@@ -10,7 +11,6 @@ import {
   Translation,
   TrophyImage,
 } from '../../ui';
-import { hardTextShadow } from '../textShadow';
 import { CloseModalButton } from './CloseModalButton';
 import type { ModalPartProps } from './StandardModal';
 

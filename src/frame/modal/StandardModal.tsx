@@ -2,8 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
-import { hairline, PictureBackground, Translation } from '../../ui';
-import { hardTextShadow } from '../textShadow';
+import { hairline, hardTextShadow, Picture, PictureBackground, Translation } from '../../ui';
 
 export interface ModalPartProps {
   propStyles?: StyleProp<ViewStyle>;
@@ -21,16 +20,27 @@ export function CommonModalContainer({ propStyles, children }: ModalPartProps) {
   );
 }
 
+/** What a dialog is about shows in the light below its title. */
+const TITLE_LIGHTS = {
+  news: ['rgba(243, 105, 6, 0)', 'rgba(243, 105, 6, 0.05)', 'rgba(243, 105, 6, 0.4)'],
+  warning: ['rgba(236, 20, 10, 0)', 'rgba(236, 20, 10, 0.08)', 'rgba(236, 20, 10, 0.55)'],
+  reward: ['rgba(50, 190, 80, 0)', 'rgba(50, 190, 80, 0.06)', 'rgba(50, 190, 80, 0.45)'],
+  level: ['rgba(122, 76, 240, 0)', 'rgba(122, 76, 240, 0.1)', 'rgba(122, 76, 240, 0.65)'],
+} as const;
+
 export interface CommonModalHeaderProps extends ModalPartProps {
   /** Translated. */
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
+  mood?: keyof typeof TITLE_LIGHTS;
 }
 
-export function CommonModalHeader({ title, titleStyles, propStyles, children }: CommonModalHeaderProps) {
+export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyles, children }: CommonModalHeaderProps) {
   const styles = useStyles();
   return (
     <View style={[styles.header, propStyles]}>
+      <Picture name="modal_title_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={TITLE_LIGHTS[mood]} locations={[0, 0.6, 1]} style={StyleSheet.absoluteFill} />
       {!!title && (
         <View accessibilityRole="header">
           <Translation textStyles={[styles.title, titleStyles]}>{title}</Translation>

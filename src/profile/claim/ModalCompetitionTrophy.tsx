@@ -82,7 +82,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
   return (
     <ModalView>
       <CommonModalContainer>
-        <CommonModalHeader title={title} propStyles={styles.header}>
+        <CommonModalHeader title={title} mood="reward" propStyles={styles.header}>
           {team && <CompetitionTeam team={team} />}
         </CommonModalHeader>
         <CommonModalBgContainer bgUri={IMAGES.MATCH_REWARDS_BG}>

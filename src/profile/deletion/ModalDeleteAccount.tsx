@@ -100,7 +100,7 @@ function DeletionDialog() {
   return (
     <ModalView>
       <CommonModalContainer>
-        <CommonModalHeader title="WARNING" />
+        <CommonModalHeader title="WARNING" mood="warning" />
         <CommonModalBgContainer bgUri={IMAGES.DELETE_ACCOUNT_BG}>
           <DeleteInfo isScheduled={isScheduled} />
         </CommonModalBgContainer>

@@ -40,7 +40,7 @@ function BannedScreenHeader({ ban }: { ban: BanData }) {
   const month = useTranslation(months[end.getMonth()] ?? '').toUpperCase();
   const reason = REASONS[ban.reason];
   return (
-    <CommonModalHeader propStyles={styles.header}>
+    <CommonModalHeader mood="warning" propStyles={styles.header}>
       <Translation textStyles={styles.title} values={{ date: `${end.getDate()} ${month}` }}>
         {ban.type === PERMANENT ? 'PERMANENTLY BANNED' : 'BANNED UNTIL #date#'}
       </Translation>

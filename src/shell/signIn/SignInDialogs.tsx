@@ -31,7 +31,7 @@ export function AbuseAlertModal() {
   return (
     <DialogLayer>
       <CommonModalContainer>
-        <CommonModalHeader title="REGISTRATION OR LOGIN FAILED" />
+        <CommonModalHeader title="REGISTRATION OR LOGIN FAILED" mood="warning" />
         <CommonModalBuredFieldBg>
           <ImageIcon type="BROKEN_BALL" height={vspt(48)} />
         </CommonModalBuredFieldBg>

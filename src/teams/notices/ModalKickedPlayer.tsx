@@ -18,7 +18,7 @@ export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer })
   const dispatch = useAppDispatch();
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="KICKED" />
+      <CommonModalHeader title="KICKED" mood="warning" />
       <CommonModalBuredFieldBg>
         <View>
           <UserAvatar avatar={user.avatar} height={vspt(40)} />

@@ -1,4 +1,4 @@
-import { hairline } from '../ui';
+import { hairline } from './hairline';
 
 const black = { textShadowColor: 'black', textShadowOffset: { width: 2 * hairline, height: 2 * hairline } };
 

@@ -48,7 +48,11 @@ export const modals = {
   'locked-match-info': {
     view: later(async () => (await import('./match/rewards/ModalLockedMatchInfo')).ModalLockedMatchInfo),
   },
-  'lucky-pick': { fullScreen: true, isClear: true },
+  'lucky-pick': {
+    view: later(async () => (await import('./matchplay/pick/ModalLuckyPick')).ModalLuckyPick),
+    fullScreen: true,
+    isClear: true,
+  },
   'lucky-season-slider': {},
   'lucky-season-rewards': {},
   'lucky-season-collect-last-tier': {},

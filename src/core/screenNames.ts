@@ -27,7 +27,9 @@ export const HomeNavigationScreens = {
 export type GameScreen = keyof typeof HomeNavigationScreens;
 
 /** The flip screen from which a shot or a gift comes. */
-export type FlipPlace = { academyId: Id } | { trainingId: Id } | { matchId: Id; playId: Id };
+export type FlipPlace = { academyId: Id } | LuckyPlace;
+/** Clovers are found in trainings and plays only. */
+export type LuckyPlace = { trainingId: Id } | { matchId: Id; playId: Id };
 
 /** What each game screen is opened with. */
 export type GameRoutes = {

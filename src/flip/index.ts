@@ -26,6 +26,7 @@ export { FlipButton, type FlipButtonProps } from './cycle/FlipButton';
 export { FlipCycle } from './cycle/FlipCycle';
 export type { FlipTable } from './cycle/FlipTable';
 export { OutcomeInfoFlip } from './cycle/OutcomeInfoFlip';
+export { getOutcomeRewards } from './cycle/outcomeRewards';
 export { FLIP_PATIENCE } from './cycle/spin';
 export { useFlipCycle } from './cycle/useFlipCycle';
 export { Multiplier, type MultiplierProps } from './multiplier/Multiplier';

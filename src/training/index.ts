@@ -1,3 +1,4 @@
 export { ModalTrainings } from './list/ModalTrainings';
 export { TrainingScreen } from './TrainingScreen';
 export { setTrainingFlipAnimationStep } from './trainingScreen.slice';
+export { trainingTable } from './trainingTable';

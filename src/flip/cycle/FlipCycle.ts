@@ -210,9 +210,9 @@ export class FlipCycle {
       if (LUCKY_SEASON_POSSESSION_OUTCOMES.includes(outcome)) table.addPossession(first.amount);
       return true;
     }
-    if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
+    if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER && !('academyId' in place)) {
       await visit.wait(LUCKY_PICK_REST);
-      dispatch(addModal({ type: ModalTypes.LuckyPick, data: place }));
+      dispatch(addModal({ type: ModalTypes.LuckyPick, data: { place } }));
       const isChosen = (state: RootState) => table.read(state).outcomeInfo !== shown;
       await visit.until((state) => isChosen(state) || !isPicking(state));
       return isChosen(readState()) ? this.showOutcome(place) : true;

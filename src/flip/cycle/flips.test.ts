@@ -182,8 +182,10 @@ test('a jump shot is taken also against a player whom the answer does not name',
 
 test('a lucky pick that goes without a choice ends the flip', async () => {
   const { cycle, store, state, isIdle } = await sitDown({});
-  await disturb({ body: { ...answer, outcome: 26 } });
-  void cycle.flip();
+  const { table } = cycle;
+  const training = new FlipCycle({ ...table, place: () => ({ trainingId: 1 }) }, jest.fn());
+  await sandbox.force('POST', 'training/:id/spin', { body: { ...answer, outcome: 26 }, times: 1 });
+  void training.flip();
   await pass(() => state().modalSystem.modals.length > 0);
   store.dispatch(removeModalByType(ModalTypes.LuckyPick));
   await pass(isIdle);

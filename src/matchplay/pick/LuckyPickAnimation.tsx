@@ -1,0 +1,68 @@
+import { type Ref, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles } from '../../core';
+import { CardsLayoutClass } from '../../flip';
+import { useIsUserTeamAway } from '../../match';
+import { type LottieHandle, PictureMotion, preloadPictures, Touchable, Translation } from '../../ui';
+import { CHOICES, LUCKY_PICK_CHOICES, type LuckyPickChoice } from './choices';
+import { getLuckyPickAnimationData } from './luckyPickAnimation';
+
+interface LuckyPickAnimationProps {
+  animationRef: Ref<LottieHandle>;
+  /** The choice has been granted: its card is on the way to the table. */
+  isGranted: boolean;
+  onSelectedCard: (choice: LuckyPickChoice) => void;
+}
+
+export function LuckyPickAnimation({ animationRef, isGranted, onSelectedCard }: LuckyPickAnimationProps) {
+  const styles = useStyles();
+  const isAway = useIsUserTeamAway();
+  const [document] = useState(() => getLuckyPickAnimationData(isAway));
+  useEffect(() => void preloadPictures(document.assets.map(({ p }) => p)), [document]);
+  return (
+    <View style={[styles.view, { width: CardsLayoutClass.getResizedWidth() }]}>
+      <PictureMotion ref={animationRef} document={document} style={StyleSheet.absoluteFill} />
+      <Animated.View style={[styles.title, isGranted && styles.gone]}>
+        <Translation textStyles={styles.titleText} numberOfLines={1} adjustsFontSizeToFit>
+          LUCKY PICK
+        </Translation>
+      </Animated.View>
+      <View style={styles.targets}>
+        {LUCKY_PICK_CHOICES.map((choice) => (
+          <Touchable
+            key={choice}
+            label={CHOICES[choice].name}
+            disabled={isGranted}
+            onPress={() => onSelectedCard(choice)}
+            style={styles.target}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ text }) => ({
+  view: { aspectRatio: 0.72 },
+  title: {
+    position: 'absolute',
+    top: '19%',
+    width: '100%',
+    alignItems: 'center',
+    transitionProperty: 'opacity',
+    transitionDuration: 200,
+  },
+  gone: { opacity: 0 },
+  titleText: { ...text.h2, textAlign: 'center' },
+  targets: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    justifyContent: 'center',
+    paddingTop: '39%',
+    paddingHorizontal: '5%',
+  },
+  target: { width: '31.5%', aspectRatio: 310 / 414, marginHorizontal: '0.9%', marginVertical: '0.7%' },
+}));

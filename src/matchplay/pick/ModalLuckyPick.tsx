@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyles, dispatch, type LuckyPlace, ModalTypes, removeModalByType } from '../../core';
+import { CardsLayoutClass } from '../../flip';
+import { AndroidBackPressEventCatcher, type LottieHandle } from '../../ui';
+import { CHOICE_FRAMES, CHOICES, type LuckyPickChoice } from './choices';
+import { LuckyPickAnimation } from './LuckyPickAnimation';
+import { OPENING_FRAMES } from './luckyPickAnimation';
+import { takePick } from './takePick';
+
+const FRAME = 1000 / 30;
+const OPENING_DELAY = 200;
+/** After the chosen card has begun to move. */
+const FADE_DELAY = 22 * FRAME;
+const FADE_TIME = 600;
+/** After it has come to rest: the outcome is seen on the table, or has led to another screen. */
+const CLOSING_DELAY = 1110;
+const LEAVING_DELAY = 600;
+
+const LEADS_AWAY: readonly LuckyPickChoice[] = ['shoot', 'gift'];
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const close = () => dispatch(removeModalByType(ModalTypes.LuckyPick));
+
+/** The cards over which the pick stands are the table's own. */
+const useRoom = () => {
+  const styles = useStyles();
+  const { width } = CardsLayoutClass;
+  const lowered = (0.112 * width) / 0.72 - CardsLayoutClass.getCardsOffset();
+  return [styles.room, { transform: [{ translateY: lowered }] }];
+};
+
+/** Three clovers: the player chooses what the flip has won. It stays until he has chosen. */
+export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
+  const room = useRoom();
+  const player = useRef<LottieHandle>(null);
+  const isBusy = useRef(false);
+  const [isGranted, setIsGranted] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => player.current?.play(...OPENING_FRAMES), OPENING_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const choose = async (name: LuckyPickChoice) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    const choice = CHOICES[name];
+    const result = await takePick(place, choice);
+    if (result === 'over' || (result === 'refused' && hasFailed)) return void close();
+    if (result === 'refused' || result === 'failed') {
+      isBusy.current = false;
+      setHasFailed(true);
+      return;
+    }
+    setIsGranted(true);
+    player.current?.play(choice.start, choice.start + CHOICE_FRAMES);
+    await wait(FADE_DELAY + FADE_TIME);
+    result.show();
+    const rest = LEADS_AWAY.includes(name) ? LEAVING_DELAY : CLOSING_DELAY;
+    await wait(CHOICE_FRAMES * FRAME + rest - FADE_DELAY - FADE_TIME);
+    close();
+  };
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {/* After a failure the player may leave it at that. */}
+      <AndroidBackPressEventCatcher onAndroidBackPress={() => hasFailed && !isBusy.current && close()} />
+      <Animated.View style={[fixed.backdrop, FADING, isGranted && fixed.gone]} />
+      <View style={room}>
+        <LuckyPickAnimation animationRef={player} isGranted={isGranted} onSelectedCard={choose} />
+      </View>
+    </View>
+  );
+}
+
+const FADING = { transitionProperty: 'opacity', transitionDelay: FADE_DELAY, transitionDuration: FADE_TIME } as const;
+
+const fixed = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  gone: { opacity: 0 },
+});
+
+const useStyles = createStyles(({ vspt, MENU_HEIGHT }) => ({
+  room: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: vspt(42) + MENU_HEIGHT,
+  },
+}));

@@ -1,0 +1,76 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { gainBalances, http, setShootingOutcome, shownEnergy, shownShields, updateUserAccountItems } from '../../core';
+import { connectStore } from '../../core/state';
+import { FLIP_GAINS } from '../../flip';
+import { createStore } from '../../store';
+import { trainingTable } from '../../training';
+import { CHOICES, type LuckyPickChoice } from './choices';
+import { takePick } from './takePick';
+
+const energyData = { energy: 22, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
+const granted = { success: true, energyData, shieldsData: { shields: 3, maxShields: 3 } };
+const opponent = { user: { id: 5, playerUsername: 'Ann', avatar: { type: 'uri', data: '' } } } as const;
+
+/** After three clovers, with two shields of three and 20 energy. */
+const choose = async (choice: LuckyPickChoice, answer: object, isHere: boolean) => {
+  const sent: unknown[] = [];
+  http.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    sent.push(config.url, config.data);
+    return { data: answer, status: 200, statusText: 'OK', headers: {}, config };
+  };
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(
+    updateUserAccountItems({ energyData: { ...energyData, energy: 20 }, shieldsData: { shields: 2, maxShields: 3 } }),
+  );
+  store.dispatch(gainBalances({ name: FLIP_GAINS, items: [] }));
+  store.dispatch(setShootingOutcome(null));
+  if (isHere) {
+    const table = trainingTable(jest.fn());
+    store.dispatch(table.setCards([8, 8, 8]));
+    store.dispatch(table.setOutcome({ outcome: 26, rewards: [], cost: 3 }));
+  }
+  const result = await takePick({ trainingId: 4 }, CHOICES[choice]);
+  if (typeof result === 'object') result.show();
+  const state = store.getState();
+  const { outcomeCards, outcomeInfo } = state.trainingScreen;
+  return {
+    sent,
+    result: typeof result === 'object' ? 'shown' : result,
+    cards: outcomeCards.join(''),
+    won: outcomeInfo?.rewards.map(({ type, amount }) => `${type} ${amount}`).join(),
+    opponent: outcomeInfo?.opponent?.user.id,
+    seen: [shownEnergy(state), shownShields(state)],
+    energy: state.userAccount.energyData.energy,
+  };
+};
+
+test.each<[string, LuckyPickChoice, object, object]>([
+  [
+    'shields fill the room that there is, and energy comes for the others',
+    'shield',
+    { ...granted, reward: { type: 'shield', amount: 3 } },
+    { cards: '555', won: 'shield 1,energy 2', seen: [20, 2], energy: 22 },
+  ],
+  [
+    'a jump shot names its opponent',
+    'shoot',
+    { ...granted, opponent },
+    { sent: ['training/4/lucky-pick', '{"luckyPickChoice":4}'], cards: '444', won: '', opponent: 5 },
+  ],
+  [
+    'a player who has left the table finds his balances, and no cards',
+    'energy',
+    { ...granted, reward: { type: 'energy', amount: 2 } },
+    { result: 'over', cards: '', won: undefined, energy: 22 },
+  ],
+  ['a refusal lets him choose again', 'energy', { success: false, error: 'No' }, { result: 'refused', cards: '888' }],
+  [
+    'a training that has ended does not',
+    'energy',
+    { success: false, error: 'Over', type: 'training-finished' },
+    { result: 'over', energy: 20 },
+  ],
+])('%s', async (name, choice, answer, expected) => {
+  expect(await choose(choice, answer, !name.includes('has left'))).toMatchObject(expected);
+});

@@ -1,0 +1,64 @@
+import {
+  dispatch,
+  gainBalances,
+  type LuckyPlace,
+  readState,
+  showMessage,
+  tellFailure,
+  toggleAutoAttack,
+  updateUserAccountItems,
+} from '../../core';
+import { FLIP_GAINS, getOutcomeRewards, OUTCOME_TYPES } from '../../flip';
+import { trainingTable } from '../../training';
+import { pick } from '../api';
+import { playTable } from '../playTable';
+import type { Choice } from './choices';
+
+const nothing = () => undefined;
+
+const tableOf = (place: LuckyPlace) =>
+  'trainingId' in place ? trainingTable(nothing) : playTable(place.matchId, place.playId, nothing);
+
+const OVER: readonly (string | undefined)[] = ['play-finished', 'training-finished'];
+
+/** What came of a choice: the step that puts it on the table, or whether the player may choose again. */
+export type PickResult = { show: () => void } | 'refused' | 'failed' | 'over';
+
+export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Promise<PickResult> => {
+  const table = tableOf(place);
+  const { userId } = readState().userProfile;
+  const hasLeft = () => readState().userProfile.userId !== userId;
+  try {
+    const answer = await pick(place, outcome);
+    if (hasLeft()) return 'over';
+    if (!answer.success) {
+      showMessage(answer.error);
+      return OVER.includes(answer.type) ? 'over' : 'refused';
+    }
+    const { reward, levelData, energyData, shieldsData, players, opponent } = answer;
+    const items = { levelData, energyData, shieldsData };
+    if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
+
+    const { outcomeInfo: flip } = table.read(readState());
+    if (flip?.outcome !== OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
+      // The player has left the table: there is nothing to be shown any more.
+      dispatch(updateUserAccountItems(items));
+      return 'over';
+    }
+    const rewards = getOutcomeRewards({ reward, outcome, cost: flip.cost }, readState().userAccount.shieldsData);
+    dispatch(gainBalances({ name: FLIP_GAINS, items: [items] }));
+    dispatch(table.setCards([card, card, card]));
+    return {
+      show: () => {
+        if (table.read(readState()).outcomeInfo !== flip) return;
+        const chosen = { ...flip, outcome, rewards };
+        dispatch(
+          table.setOutcome({ ...chosen, players: players ?? flip.players, opponent: opponent ?? flip.opponent }),
+        );
+      },
+    };
+  } catch (error) {
+    if (!hasLeft()) tellFailure(error, 'lucky-pick');
+    return 'failed';
+  }
+};

@@ -37,7 +37,12 @@ export function ModalMvpPassLockedRewards({ rewards }: { rewards: readonly Rewar
   return (
     <MvpPassFrame type={ModalTypes.MvpPassLockedRewards} headline="UNLOCK THESE <b>REWARDS NOW</b>">
       <CommonModalBgContainer bgUri={IMAGES.MVP_PASS_LOCKED_REWARDS_BG}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.window}
+          contentContainerStyle={styles.list}
+        >
           {rewards.toReversed().map((reward, index) => (
             <RewardCard key={index} reward={reward} />
           ))}
@@ -50,7 +55,14 @@ export function ModalMvpPassLockedRewards({ rewards }: { rewards: readonly Rewar
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  list: { alignItems: 'center', columnGap: hspt(5), paddingHorizontal: hspt(10) },
+  window: { width: '100%' },
+  list: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    columnGap: hspt(5),
+    paddingHorizontal: hspt(10),
+  },
   card: { width: hspt(120), aspectRatio: 1.3, padding: hairline, borderRadius: vspt(2) },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: vspt(8), borderRadius: vspt(2) },
   glow: { position: 'absolute', right: 0, bottom: 0, left: 0, width: '100%', height: '40%' },

@@ -50,7 +50,7 @@ export function ModalMvpPassTotalRewards({ rewards }: { rewards: readonly Reward
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  list: { width: '100%', aspectRatio: 1.73, alignItems: 'center', justifyContent: 'space-evenly' },
+  list: { width: '100%', alignItems: 'center', rowGap: vspt(6), paddingBottom: vspt(9) },
   energy: { height: vspt(36) },
   total: { flexDirection: 'row', alignItems: 'center' },
   icon: { zIndex: 1, marginRight: -hspt(14) },

@@ -10,11 +10,15 @@ export const modals = {
   'academy-rewards': {
     view: later(async () => (await import('./flip/academy/ModalAcademyRewards')).ModalAcademyRewards),
   },
-  announcements: {},
-  'became-captain': {},
+  announcements: { view: later(async () => (await import('./home/notices/ModalAnnouncements')).ModalAnnouncements) },
+  'became-captain': { view: later(async () => (await import('./home/notices/ModalBecameCaptain')).ModalBecameCaptain) },
   'better-pack': { priority: 1 },
   chat: { view: later(async () => (await import('./chat/ModalChat')).ModalChat), stays: true },
-  'competition-reward': { repeats: true, priority: 82 },
+  'competition-reward': {
+    view: later(async () => (await import('./home/notices/ModalCompetitionReward')).ModalCompetitionReward),
+    repeats: true,
+    priority: 82,
+  },
   'conversion-pack-offer': {},
   'daily-rewards': {
     view: later(async () => (await import('./events/dailyRewards/ModalDailyRewards')).ModalDailyRewards),
@@ -80,7 +84,7 @@ export const modals = {
     view: later(async () => (await import('./teams/national/ModalNationalTeamSelected')).ModalNationalTeamSelected),
     fullScreen: true,
   },
-  news: { priority: 80 },
+  news: { view: later(async () => (await import('./home/news/ModalNews')).ModalNews), priority: 80 },
   'no-energy-offer': {
     view: later(async () => (await import('./shop/refused/ModalNoEnergyOffer')).ModalNoEnergyOffer),
     priority: 1,
@@ -94,7 +98,11 @@ export const modals = {
     view: later(async () => (await import('./teams/notices/ModalPlayerAppointedCaptain')).ModalPlayerAppointedCaptain),
   },
   'player-profile': { view: later(async () => (await import('./profile/PlayerProfile')).PlayerProfile) },
-  'possession-match-confirmation': {},
+  'possession-match-confirmation': {
+    view: later(
+      async () => (await import('./matchplay/ModalPossessionMatchConfirmation')).ModalPossessionMatchConfirmation,
+    ),
+  },
   'rating-reward': { view: later(async () => (await import('./profile/rating/ModalRatingReward')).ModalRatingReward) },
   'rating-stars': { view: later(async () => (await import('./profile/rating/ModalRatingStars')).ModalRatingStars) },
   'recommended-update': {
@@ -134,11 +142,18 @@ export const modals = {
   },
   transfers: { view: later(async () => (await import('./teams/transfers/ModalTransfers')).ModalTransfers) },
   'transfer-approved': { view: drawnElsewhere<ApprovedTransfer>(), priority: 1 },
-  'user-notice': { repeats: true, priority: 81 },
+  'user-notice': {
+    view: later(async () => (await import('./home/notices/ModalUserNotice')).ModalUserNotice),
+    repeats: true,
+    priority: 81,
+  },
   'webshop-daily-streak': {
     view: later(async () => (await import('./shop/gold/ModalWebshopDailyStreak')).ModalWebshopDailyStreak),
   },
-  'webshop-purchase-notice': { repeats: true },
+  'webshop-purchase-notice': {
+    view: later(async () => (await import('./home/notices/ModalWebshopPurchaseNotice')).ModalWebshopPurchaseNotice),
+    repeats: true,
+  },
   'welcome-team': { view: drawnElsewhere<JoinedTeam>(), priority: 1 },
   'mvp-rankings-qualified': {
     view: later(async () => (await import('./mvp/notices/ModalMVPRankingsQualified')).ModalMVPRankingsQualified),

@@ -27,7 +27,6 @@ import { luckyRewardsModalReducer } from './events/luckyRewardsModal.slice';
 import { missionsModalReducer } from './events/missionsModal.slice';
 import { academyScreenReducer } from './flip/academyScreen.slice';
 import { homeScreenReducer } from './home/homeScreen.slice';
-import { newsReducer } from './home/news.slice';
 import { matchScreenReducer } from './match/matchScreen.slice';
 import { giftsScreenReducer } from './matchplay/giftsScreen.slice';
 import { matchPlayScreenReducer } from './matchplay/matchPlayScreen.slice';
@@ -67,7 +66,6 @@ const slices = combineReducers({
   modalSystem: modalSystemReducer(modals),
   mvpModal: mvpModalReducer,
   navigation: navigationReducer,
-  news: newsReducer,
   onlineUsers: onlineUsersReducer,
   playerProfile: playerProfileReducer,
   modalPlayoffs: modalPlayoffsReducer,

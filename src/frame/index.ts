@@ -35,6 +35,7 @@ export * from './rows/PlayerRowContainer';
 export * from './rows/teamCells';
 export { PLAYER_AVATAR_HEIGHT, PLAYER_ROW_HEIGHT, rankingWidths, ROW_INSET } from './rows/widths';
 export * from './SettingsBar';
+export * from './trophies/CompetitionTeam';
 export * from './trophies/ProfileHistoryTrophy';
 export * from './trophies/ProfileTrophy';
 export { TrophiesTooltip } from './trophies/TrophiesTooltip';

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { createStyles, useScale } from '../core';
+import { Banners } from './banners/Banners';
 import { Academies } from './cards/academy/Academies';
 import { Events } from './cards/Events';
 import { FtueHints } from './hints/FtueHints';
@@ -32,6 +33,7 @@ export function HomeScreenScrollView() {
       <SearchMatchInput />
       {hint && top !== undefined && <FtueHints hint={hint} top={top} />}
       <Coverable isCovered={hint !== undefined} style={styles.place}>
+        <Banners />
         <Cards />
       </Coverable>
       {hint === 'academy' && <View ref={place} style={styles.place} />}

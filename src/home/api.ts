@@ -1,4 +1,4 @@
-import { get, http } from '../core';
+import { get, http, post } from '../core';
 import type { GetAnswer } from '../protocol';
 
 export const loadHome = () => get('home');
@@ -6,3 +6,9 @@ export const loadHome = () => get('home');
 /** The typed text is one segment of the path, whatever it holds. */
 export const findMatch = async (text: string) =>
   (await http.get<Partial<GetAnswer<`matches/${number}`>>>(`matches/${encodeURIComponent(text)}`)).data;
+
+export const getNews = () => get('news');
+export const collectNews = (id: number) => post(`news/${id}`);
+/** Acknowledges what has happened to the player; what it brings is paid with the answer. */
+export const collectEvent = (eventId: number) => post('user/user-event', { eventId });
+export const readNotice = (noticeId: number) => post('user/read-notice', { noticeId });

@@ -16,6 +16,7 @@ export { MatchPlayPossessionBar } from './possession/MatchPlayPossessionBar';
 export { MatchPlayScore } from './possession/MatchPlayScore';
 export { AwayPointsIncreaseEvents, HomePointsIncreaseEvents } from './possession/PossessionAlerts';
 export { MatchPlayThrowsCount } from './possession/ThrowsCount';
+export { MatchResult } from './result/MatchResult';
 export * from './sides';
 export { FinishedPlayStory } from './story/FinishedPlayStory';
 export { LiveThrows } from './story/LiveThrows';

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { createStyles, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import { hardTextShadow } from '../../frame';
 import type { Match } from '../../protocol';
-import { hairline } from '../../ui';
+import { hairline, MatchTime } from '../../ui';
 import { MatchHeaderTeam } from '../header/MatchHeaderTeam';
 import { MatchInfoBackground } from '../header/MatchInfoBackground';
 
@@ -23,17 +23,28 @@ function MatchScore({ homePoints, awayPoints, isNationalTeam }: MatchScoreProps)
   );
 }
 
+export interface MatchInfoProps {
+  match: Match;
+  /** It has not begun: its time stands for the score. */
+  isAhead?: boolean;
+}
+
 /** Both teams and the score, on the plate of the match's header. */
-export function MatchInfo({ match: { homeTeam, awayTeam, competition, ...score } }: { match: Match }) {
+export function MatchInfo({ match, isAhead = false }: MatchInfoProps) {
+  const { homeTeam, awayTeam, competition, startAt, homePoints, awayPoints } = match;
   const styles = useStyles();
   const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
   return (
     <View style={styles.card}>
       <View style={styles.plate}>
-        <MatchInfoBackground didMatchStart awayTeamId={awayTeam.id} />
+        <MatchInfoBackground didMatchStart={!isAhead} awayTeamId={awayTeam.id} />
       </View>
       <MatchHeaderTeam inModal team={homeTeam} isNationalTeam={isNationalTeam} />
-      <MatchScore {...score} isNationalTeam={isNationalTeam} />
+      {isAhead ? (
+        <MatchTime UTC={startAt.datetime} isSmall />
+      ) : (
+        <MatchScore homePoints={homePoints} awayPoints={awayPoints} isNationalTeam={isNationalTeam} />
+      )}
       <MatchHeaderTeam inModal team={awayTeam} isNationalTeam={isNationalTeam} isAwayTeam />
     </View>
   );

@@ -1,22 +1,20 @@
 import { competitionOf, createStyles, IMAGES } from '../../core';
 import { CommonModalBgContainer } from '../../frame';
-import type { Match } from '../../protocol';
 import { Picture } from '../../ui';
-import { MatchInfo } from './MatchInfo';
+import { MatchInfo, type MatchInfoProps } from './MatchInfo';
 
-export interface MatchResultProps {
-  match: Match;
+export interface MatchResultProps extends MatchInfoProps {
   /** Whose player stands beside the card. */
   competitionType?: number;
 }
 
 /** Who plays whom, and how it stands, across a modal. */
-export function MatchResult({ match, competitionType = match.competition.type }: MatchResultProps) {
+export function MatchResult({ match, isAhead, competitionType = match.competition.type }: MatchResultProps) {
   const styles = useStyles();
   return (
     <CommonModalBgContainer bgUri={IMAGES.LIVE_MATCH_REWARD_BG}>
       <Picture name={competitionOf(competitionType)?.player ?? IMAGES.PLAYER_LEAGUE} style={styles.player} />
-      <MatchInfo match={match} />
+      <MatchInfo match={match} isAhead={isAhead} />
     </CommonModalBgContainer>
   );
 }

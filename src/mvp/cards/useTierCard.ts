@@ -51,7 +51,7 @@ export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) =>
     if (!isTrainingEvent()) return collect();
     const requestData = isPrevious ? { tier: rewardTier, previousSeason: true } : { tier: rewardTier };
     const possession = 'amount' in reward ? reward.amount : 0;
-    const data = { match: nextUnfinishedMatch, route: 'mvp', requestData, possession };
+    const data = { match: nextUnfinishedMatch, route: 'mvp', requestData, possession } as const;
     return dispatch(addModal({ type: ModalTypes.PossessionMatchConfirmation, data }));
   };
 

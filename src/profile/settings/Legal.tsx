@@ -1,9 +1,8 @@
-import { PP_URL, setConsentMap, TOS_URL, useAppDispatch, useAppSelector } from '../../core';
+import { PP_URL, setConsentMap, TOS_URL, useAppDispatch, useAppSelector, openSite } from '../../core';
 import { SettingsBarLayout } from '../../frame';
 import { getUserConsentMap, showConsentForm } from '../../platform/consent';
 import { DeleteAccount } from '../deletion/DeleteAccount';
 import { ProfilePage } from '../ProfilePage';
-import { openSite } from './openSite';
 import { SettingArrowLayout, SettingInfo } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 

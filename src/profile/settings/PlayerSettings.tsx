@@ -8,13 +8,13 @@ import {
   useAppDispatch,
   useAppSelector,
   ZENDESK_URL,
+  openSite,
 } from '../../core';
 import { SettingsBarButtonLayout, SettingsBarLayout } from '../../frame';
 import { AnimatedAlert, AppInfo } from '../../ui';
 import { togglePlayerProfileLanguageList, togglePlayerProfileLegal } from '../playerProfile.slice';
 import { ProfilePage } from '../ProfilePage';
 import { EditAccount } from './EditAccount';
-import { openSite } from './openSite';
 import { SettingArrowLayout, SettingInfo } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 

@@ -1,5 +1,5 @@
-import { showMessage } from '../../core';
-import { canOpenLink, openLink } from '../../platform/links';
+import { showMessage } from './catchHandler';
+import { canOpenLink, openLink } from '../platform/links';
 
 export const openSite = async (url: string) => {
   if (await canOpenLink(url).catch(() => false)) void openLink(url);

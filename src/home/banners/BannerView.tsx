@@ -1,0 +1,104 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import { createStyles, useScale, useSpecialSeasonImage } from '../../core';
+import { hardTextShadow } from '../../frame';
+import { Button, CountdownTimer, hairline, HourglassIcon, PictureBackground, Touchable, Translation } from '../../ui';
+import type { BannerPage } from './bannerPages';
+
+function SessionsTitle() {
+  const styles = useStyles();
+  return (
+    <View style={styles.sessions}>
+      <LinearGradient colors={['rgb(230, 40, 30)', 'rgb(150, 12, 8)']} style={styles.ribbon}>
+        <Translation textStyles={styles.ribbonText} numberOfLines={1} adjustsFontSizeToFit>
+          SPECIAL EVENT
+        </Translation>
+      </LinearGradient>
+      <Translation textStyles={[styles.title, styles.centred]} numberOfLines={2} adjustsFontSizeToFit>
+        MULTIPLE SESSIONS
+      </Translation>
+    </View>
+  );
+}
+
+function Title({ name, title }: Pick<BannerPage, 'name' | 'title'>) {
+  const styles = useStyles();
+  if (name === 'trainingsEvent') return <SessionsTitle />;
+  return (
+    <View style={styles.titleBlock}>
+      {!!title && (
+        <Translation
+          textStyles={[styles.title, name === 'transfers' && styles.longTitle]}
+          numberOfLines={name === 'transfers' ? 3 : 2}
+          adjustsFontSizeToFit
+        >
+          {title}
+        </Translation>
+      )}
+    </View>
+  );
+}
+
+/** One offer or event; a press anywhere leads to it. */
+export function BannerView({ page }: { page: BannerPage }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { name, picture, isSeasonal, title, countdown, button, open } = page;
+  const seasonal = useSpecialSeasonImage(picture);
+  const isCollect = button === 'COLLECT';
+  return (
+    <View style={styles.page}>
+      <Touchable activeOpacity={0.9} onPress={open} style={styles.frame}>
+        <PictureBackground name={isSeasonal ? seasonal : picture} style={styles.picture}>
+          <Title name={name} title={title} />
+          <View style={styles.action}>
+            {countdown && !isCollect && (
+              <View style={styles.countdown}>
+                <HourglassIcon propStyles={{ height: vspt(6.5) }} />
+                <CountdownTimer endsIn={countdown.expiresIn} updatedAt={countdown.updatedAt} textStyle={styles.time} />
+              </View>
+            )}
+            <Button
+              onPress={open}
+              color={isCollect ? 'green' : 'orange'}
+              borderBottomWidth={3 * hairline}
+              propStyles={styles.button}
+            >
+              <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+                {button}
+              </Translation>
+            </Button>
+          </View>
+        </PictureBackground>
+      </Touchable>
+    </View>
+  );
+}
+
+export const BANNER_RATIO = 988 / 213;
+export const BANNER_WIDTH = 0.915;
+
+const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioScale }) => ({
+  page: { width: viewportWidth, alignItems: 'center', paddingTop: vspt(7) },
+  frame: {
+    width: BANNER_WIDTH * viewportWidth,
+    aspectRatio: BANNER_RATIO,
+    overflow: 'hidden',
+    borderWidth: hairline,
+    borderColor: 'black',
+    borderRadius: vspt(2),
+  },
+  picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  titleBlock: { width: hspt(200), paddingLeft: hspt(18) },
+  title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
+  longTitle: { ...text.h7small, paddingRight: hspt(40) },
+  centred: { textAlign: 'center' },
+  sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2), paddingHorizontal: hspt(18) },
+  ribbon: { height: vspt(9), justifyContent: 'center', paddingHorizontal: hspt(10), borderRadius: vspt(2) },
+  ribbonText: text.h8,
+  action: { width: hspt(136), alignItems: 'center', gap: vspt(2) },
+  countdown: { flexDirection: 'row', alignItems: 'center', gap: hspt(4) },
+  time: text.p6small,
+  button: { width: hspt(100), height: vspt(18) * aspectRatioScale },
+  caption: text.h6small,
+}));

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { createStyles, useAppSelector, useScale } from '../../core';
+import { TrackingPoints } from '../../ui';
+import { type BannerPage, bannerPages } from './bannerPages';
+import { BannerView } from './BannerView';
+
+/** Milliseconds for which a page rests after the last move, whoever made it. */
+const REST = 6000;
+
+function Pager({ pages }: { pages: BannerPage[] }) {
+  const styles = useStyles();
+  const { viewportWidth } = useScale();
+  const pager = useRef<ScrollView>(null);
+  const [page, setPage] = useState(0);
+  const [movedAt, setMovedAt] = useState(0);
+  const count = pages.length;
+
+  const show = (next: number) => {
+    pager.current?.scrollTo({ x: next * viewportWidth, animated: true });
+    setPage(next);
+    setMovedAt(Date.now());
+  };
+  const advance = useEffectEvent(() => show((page + 1) % count));
+  useEffect(() => {
+    if (count < 2) return;
+    const timer = setTimeout(() => advance(), REST);
+    return () => clearTimeout(timer);
+  }, [movedAt, count]);
+
+  return (
+    <View style={styles.block}>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        style={styles.pager}
+        onScroll={({ nativeEvent }) => {
+          setPage(Math.min(count - 1, Math.round(nativeEvent.contentOffset.x / viewportWidth)));
+          setMovedAt(Date.now());
+        }}
+      >
+        {pages.map((each) => (
+          <BannerView key={each.name} page={each} />
+        ))}
+      </ScrollView>
+      <TrackingPoints slides={count} scrollIndex={page} onPressTrackingPoint={show} />
+    </View>
+  );
+}
+
+/** The offers and events of the moment, one after the other. */
+export function Banners() {
+  const account = useAppSelector(({ userAccount }) => userAccount);
+  const hasAcademies = useAppSelector(({ homeScreen }) => homeScreen.academies.length > 0);
+  const pages = bannerPages({ account, hasAcademies, today: new Date() });
+  // A page that comes or goes leads back to the first one.
+  return pages.length > 0 && <Pager key={pages.length} pages={pages} />;
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  pager: { width: '100%' },
+  block: { zIndex: 1, width: '100%', alignItems: 'center', marginBottom: -vspt(15) },
+}));

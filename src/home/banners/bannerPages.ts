@@ -1,0 +1,191 @@
+import {
+  addModal,
+  BannerTypes,
+  dispatch,
+  IMAGES,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  type ModalEntry,
+  ModalTypes,
+  openShop,
+  type PictureName,
+  type ShopTab,
+  starterPackOf,
+  TransferWindowStatuses,
+  type UserAccount,
+  VALENTINES_SEASON_NUMBER,
+} from '../../core';
+import type { Banner, Offer } from '../../protocol';
+
+export interface BannerPage {
+  name: string;
+  picture: PictureName;
+  /** A special season has a picture of its own. */
+  isSeasonal?: boolean;
+  /** Translated; pictures with lettering of their own have none. */
+  title?: string;
+  /** What runs out, with the time of its arrival. */
+  countdown?: { expiresIn: number; updatedAt: number };
+  button: 'GET' | 'HOW TO' | 'SEARCH' | 'COLLECT';
+  open: () => void;
+}
+
+interface Given {
+  account: UserAccount;
+  /** Home lists an academy: the player is not through with them yet. */
+  hasAcademies: boolean;
+  today: Date;
+}
+
+const ANNIVERSARY_SEASON = 40;
+const BIGGER_PACKS = { season: 33, firstDay: 4, lastDay: 8 };
+const STARTER_PACK = 3;
+const BONUS_OFFER = 4;
+const BETTER_PACKS: readonly Offer['offerType'][] = [4, 6, 9];
+
+const modal = (entry: ModalEntry) => () => void dispatch(addModal(entry));
+const shop = (tab: ShopTab) => () => openShop(tab);
+
+type Kept = UserAccount['banners'][number];
+const hasPacksLeft = ({ bundlePacks = [] }: Kept) => bundlePacks.some(({ purchased }) => !purchased);
+
+/** Which offers and events are shown above the shortcuts, in this order. */
+export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage[] => {
+  const { academyLevel, banners, userOffers, season, transferWindow, hasMvpPass } = account;
+  const isGrown = academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL;
+  const find = (type: Banner['type'], currency?: Banner['currencyType']) =>
+    banners.find((banner) => banner.type === type && (!currency || banner.currencyType === currency));
+  const grown = (...of: Parameters<typeof find>) => (isGrown ? find(...of) : undefined);
+
+  const conversion = grown(BannerTypes.CONVERSION_PACK);
+  const better = userOffers.find(({ offerType }) => BETTER_PACKS.includes(offerType));
+  const starter = userOffers.find(({ offerType }) => offerType === STARTER_PACK);
+  const specialDouble = grown(BannerTypes.SPECIAL_DOUBLE_PACKS);
+  const special = grown(BannerTypes.SPECIAL_PACKS);
+  const gold = grown(BannerTypes.DOUBLE_PACKS, 'hardCurrency');
+  const trainingsEvent = hasAcademies ? undefined : find(BannerTypes.TRAININGS_EVENT);
+  const supercup = grown(BannerTypes.SUPERCUP_PACKS);
+  const training = grown(BannerTypes.TRAINING_PACKS);
+  const energy = grown(BannerTypes.EXTRA_ENERGY_PACKS, 'energy');
+  const isTransferTime = isGrown && transferWindow.status === TransferWindowStatuses.OPEN;
+  const day = today.getDate();
+  const hasBiggerPacks =
+    season.number === BIGGER_PACKS.season && day >= BIGGER_PACKS.firstDay && day <= BIGGER_PACKS.lastDay;
+
+  const pages: (BannerPage | false | undefined)[] = [
+    conversion && {
+      name: 'conversion',
+      picture: IMAGES.CONVERSION_PACK_BANNER_BG,
+      countdown: conversion,
+      button: conversion.bundlePacks?.[0]?.purchased ? 'COLLECT' : 'GET',
+      open: modal({ type: ModalTypes.ConversionPackOffer }),
+    },
+    better && {
+      name: 'better',
+      picture: IMAGES.BETTER_PACK_BANNER_BG,
+      title: better.offerType === BONUS_OFFER ? 'BONUS OFFER' : 'HUGE OFFER',
+      countdown: better,
+      button: 'GET',
+      open: modal({ type: ModalTypes.BetterPack }),
+    },
+    starter && {
+      name: 'starter',
+      picture: starterPackOf(starter.level).banner,
+      title: starterPackOf(starter.level).title,
+      countdown: starter,
+      button: 'GET',
+      open: modal({ type: ModalTypes.StarterPacks }),
+    },
+    !!grown(BannerTypes.LUCKY_SEASON) && {
+      name: 'luckySeason',
+      picture: IMAGES.LUCKY_SEASON_BANNER_BG,
+      isSeasonal: true,
+      title: 'LUCKY SEASON',
+      button: 'HOW TO',
+      open: modal({ type: ModalTypes.LuckySeasonSlider }),
+    },
+    specialDouble && {
+      name: 'specialDouble',
+      picture: IMAGES.SPRING_MADNESS_BANNER_BG,
+      countdown: specialDouble,
+      button: 'GET',
+      open: shop('GOLD'),
+    },
+    special && {
+      name: 'special',
+      picture: IMAGES.BANNER_SPECIAL_PACKS_BG,
+      title: 'BIGGER PACKS',
+      countdown: special,
+      button: 'GET',
+      open: shop('GOLD'),
+    },
+    gold && {
+      name: 'gold',
+      picture: IMAGES.GOLD_OFFER_BANNER_BG,
+      countdown: gold,
+      button: 'GET',
+      open: shop('GOLD'),
+    },
+    trainingsEvent && {
+      name: 'trainingsEvent',
+      picture:
+        season.number === VALENTINES_SEASON_NUMBER ? 's45_bg_banner_trainings_event' : IMAGES.TRAININGS_EVENT_BANNER_BG,
+      countdown: trainingsEvent,
+      button: 'HOW TO',
+      open: modal({ type: ModalTypes.TrainingsEvent }),
+    },
+    !hasMvpPass &&
+      !!grown(BannerTypes.MVP_PASS) && {
+        name: 'mvpPass',
+        picture: IMAGES.MVP_BANNER_BG,
+        isSeasonal: true,
+        button: 'GET',
+        open: modal({ type: ModalTypes.MvpPass }),
+      },
+    supercup &&
+      hasPacksLeft(supercup) && {
+        name: 'supercup',
+        picture: IMAGES.SUPERCUP_PACKS_BANNER_BG,
+        title: 'SUPERCUP OFFER',
+        countdown: supercup,
+        button: 'GET',
+        open: shop('BUNDLE'),
+      },
+    training &&
+      hasPacksLeft(training) && {
+        name: 'training',
+        picture: IMAGES.TRAINING_PACKS_BANNER_BG,
+        title: 'TRAINING PACKS',
+        countdown: training,
+        button: 'GET',
+        open: shop('BUNDLE'),
+      },
+    energy && {
+      name: 'energy',
+      picture:
+        season.number === ANNIVERSARY_SEASON
+          ? IMAGES.ANNIVERSARY_SEASON_ENERGY_OFFER_BANNER_BG
+          : IMAGES.ENERGY_OFFER_BANNER_BG,
+      countdown: energy,
+      button: 'GET',
+      open: shop('ENERGY'),
+    },
+    isTransferTime && {
+      name: 'transfers',
+      picture: IMAGES.TRANSFER_BANNER_BG,
+      title: 'TRANSFER WINDOW IS OPEN',
+      countdown: { expiresIn: transferWindow.endsIn, updatedAt: transferWindow.updatedAt },
+      button: 'SEARCH',
+      open: modal({ type: ModalTypes.Transfers }),
+    },
+    gold &&
+      hasBiggerPacks && {
+        name: 'biggerPacks',
+        picture: IMAGES.BANNER_BIGGER_PACKS_BG,
+        title: 'BIGGER PACKS',
+        countdown: gold,
+        button: 'GET',
+        open: shop('GOLD'),
+      },
+  ];
+  return pages.filter((page) => !!page);
+};

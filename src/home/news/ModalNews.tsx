@@ -1,0 +1,139 @@
+import { useRef, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import {
+  COLLECTABLE_NEWS_ITEMS,
+  createStyles,
+  ModalTypes,
+  removeModalByType,
+  useAppDispatch,
+  useAppSelector,
+  useScale,
+} from '../../core';
+import { CommonModalContainer, LoadedView, ModalHeaderBar } from '../../frame';
+import type { Announcement } from '../../protocol';
+import { AndroidBackPressEventCatcher, SlidingPage, Translation, TriangleArrow } from '../../ui';
+import { AnnouncementContainer } from '../notices/ModalAnnouncements';
+import { offerFacebookGroup } from './offerFacebookGroup';
+import { AnnouncementsRow, NewsRow, SkillProtectionRow } from './NewsRow';
+import { isExpiring } from './newsTime';
+import { NEWS_ROW_HEIGHT } from './rowParts';
+import { type News, useNews } from './useNews';
+
+const SCROLL_DELAY = 300;
+
+function NewEventsSeparator() {
+  const styles = useStyles();
+  return (
+    <View style={styles.separator}>
+      <Translation textStyles={styles.new}>NEW</Translation>
+      <TriangleArrow direction="top" color="white" propStyles={styles.arrow} />
+    </View>
+  );
+}
+
+/** The oldest gift that is about to be lost, else the newest that waits; -1 for none. */
+const giftToCollect = (events: News['events']) => {
+  const expiring = events.findLastIndex(isExpiring);
+  if (expiring >= 0) return expiring;
+  return events.findIndex(({ type, collected }) => COLLECTABLE_NEWS_ITEMS.includes(type) && !collected);
+};
+
+interface NewsEventsProps extends News {
+  onRead: (announcement: Announcement) => void;
+}
+
+function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const list = useRef<FlatList>(null);
+  const [collected, setCollected] = useState<readonly number[]>([]);
+  const hasAnnouncement = useAppSelector(({ userAccount }) => userAccount.announcements.length > 0);
+  const events = loaded.map((event) => (collected.includes(event.id) ? { ...event, collected: true } : event));
+  const rowHeight = vspt(NEWS_ROW_HEIGHT);
+
+  const showGift = () => {
+    const index = giftToCollect(events);
+    if (index < 0) return;
+    setTimeout(() => list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }), SCROLL_DELAY);
+  };
+
+  if (events.length === 0 && !hasAnnouncement) {
+    return (
+      <View style={styles.nothing}>
+        <Translation textStyles={styles.text}>No news at the moment</Translation>
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      ref={list}
+      data={events}
+      keyExtractor={({ id }) => String(id)}
+      onLayout={showGift}
+      getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight + vspt(6), index })}
+      ListHeaderComponent={<AnnouncementsRow onRead={onRead} />}
+      renderItem={({ item, index }) => (
+        <>
+          {item.activeFor === undefined ? (
+            <NewsRow event={item} onCollected={() => setCollected((ids) => [...ids, item.id])} />
+          ) : (
+            <SkillProtectionRow event={item} />
+          )}
+          {index === lastNew && <NewEventsSeparator />}
+        </>
+      )}
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+/** What others have given to the player, and what they have taken. */
+export function ModalNews() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const news = useNews();
+  const [announcement, setAnnouncement] = useState<Announcement | null>(null);
+  const close = () => {
+    dispatch(removeModalByType(ModalTypes.News));
+    void offerFacebookGroup();
+  };
+  const goBack = () => (announcement ? setAnnouncement(null) : close());
+  return (
+    <CommonModalContainer propStyles={styles.frame}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
+      <View style={styles.bar}>
+        <ModalHeaderBar
+          title={announcement ? 'Announcement' : 'News'}
+          hasBackButton={announcement !== null}
+          onBackPress={goBack}
+          onClose={close}
+        />
+      </View>
+      <View aria-hidden={announcement !== null} style={styles.page}>
+        <LoadedView load={news}>{(loaded) => <NewsEvents {...loaded} onRead={setAnnouncement} />}</LoadedView>
+      </View>
+      <SlidingPage subject={announcement}>{(shown) => <AnnouncementContainer announcement={shown} />}</SlidingPage>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  frame: { height: vspt(297) },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
+  page: { width: '100%', height: '100%', alignItems: 'center', paddingTop: MODAL_HEADER_BAR_HEIGHT },
+  list: { flex: 1, width: '98%' },
+  content: { paddingVertical: vspt(6) },
+  nothing: { flex: 1, justifyContent: 'center' },
+  text: text.p7,
+  separator: {
+    height: vspt(10),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgb(60, 62, 77)',
+  },
+  new: text.h8,
+  arrow: { position: 'absolute', right: hspt(25), height: vspt(5) },
+}));

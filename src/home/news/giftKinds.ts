@@ -1,0 +1,12 @@
+import type { IconName } from '../../ui';
+
+/** The icon of what was given or taken, and its height in vertical units. */
+export const GIFT_ICONS: Partial<Record<string, { icon: IconName; height: number }>> = {
+  energy: { icon: 'ENERGY', height: 10 },
+  skill: { icon: 'SKILL', height: 8 },
+  hardCurrency: { icon: 'HARDCURRENCY', height: 9 },
+  shield: { icon: 'SHIELD', height: 10 },
+  specialShield: { icon: 'SPECIAL_SEASON_SHIELD', height: 10 },
+  possession: { icon: 'POSSESSION', height: 7 },
+  levelUp: { icon: 'LEVEL', height: 10 },
+};

@@ -1,0 +1,24 @@
+import {
+  addModal,
+  dispatch,
+  MATCH_REQUIRED_ACADEMY_LEVEL,
+  ModalTypes,
+  readState,
+  TransferWindowStatuses,
+} from '../../core';
+import { getItem, setItem } from '../../platform/storage';
+
+/** Milliseconds: a day. */
+const PAUSE = 86_400_000;
+
+/** While players look for teams, the group where they meet is offered once a day. */
+export const offerFacebookGroup = async () => {
+  const { userAccount, userProfile } = readState();
+  const { academyLevel, transferWindow } = userAccount;
+  if (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || transferWindow.status !== TransferWindowStatuses.OPEN) return;
+  const key = `lastSeenFacebookGroup_${userProfile.userId}`;
+  const lastSeen = Number(await getItem(key).catch(() => null));
+  if (Date.now() - lastSeen <= PAUSE) return;
+  dispatch(addModal({ type: ModalTypes.FacebookGroup }));
+  await setItem(key, String(Date.now())).catch(() => undefined);
+};

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles, formatTimeStatus } from '../../core';
+import { hairline, Translation } from '../../ui';
+import { useAge } from './newsTime';
+
+/** Vertical units. */
+export const NEWS_ROW_HEIGHT = 23;
+/** Horizontal units. */
+export const ROW_BUTTON_WIDTH = 110;
+
+export interface NewsRowContainerProps {
+  /** Behind the rest. */
+  highlight?: ReactNode;
+  avatar: ReactNode;
+  /** In one line with the time. */
+  title: ReactNode;
+  text?: ReactNode;
+  children?: ReactNode;
+}
+
+export function NewsRowContainer({ highlight, avatar, title, text, children }: NewsRowContainerProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      {highlight}
+      <View style={styles.avatar}>{avatar}</View>
+      <View style={styles.info}>
+        <View style={styles.title}>{title}</View>
+        {text}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+export interface NewsEventTimeProps {
+  elapsed: number;
+  updatedAt?: number;
+  isLate?: (age: number) => boolean;
+}
+
+export function NewsEventTime({ elapsed, updatedAt, isLate }: NewsEventTimeProps) {
+  const styles = useStyles();
+  const age = useAge(elapsed, updatedAt);
+  const { time, status } = formatTimeStatus(age);
+  return (
+    <Translation textStyles={[styles.time, isLate?.(age) && styles.late]} values={{ number: time }}>
+      {age < 60 ? 'Now' : status}
+    </Translation>
+  );
+}
+
+export const useRowText = createStyles(({ text }) => ({
+  name: { ...text.h8, flexShrink: 1 },
+  text: { ...text.p8, textAlign: 'left' },
+}));
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: {
+    width: '100%',
+    height: vspt(NEWS_ROW_HEIGHT),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: hspt(10),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  avatar: { height: '100%', justifyContent: 'center', paddingHorizontal: hspt(10) },
+  info: { flex: 1, justifyContent: 'center', alignItems: 'flex-start' },
+  title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: hspt(6) },
+  time: { ...text.p8small, color: 'rgb(170, 180, 200)' },
+  late: { color: 'rgb(247, 62, 62)' },
+}));

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import {
+  ACTIVE_NEWS_EVENTS_TYPES,
+  dispatch,
+  readState,
+  stamped,
+  type Stamped,
+  updateAppAlerts,
+  useLoad,
+} from '../../core';
+import { setItem } from '../../platform/storage';
+import type { NewsEvent } from '../../protocol';
+import { getNews } from '../api';
+import { isExpiring } from './newsTime';
+
+export interface News {
+  /** Newest first. */
+  events: Stamped<NewsEvent>[];
+  /** The last one that the player has not seen before, if he has seen others; -1 for none. */
+  lastNew: number;
+}
+
+const markSeen = (newestId: number) => {
+  dispatch(updateAppAlerts({ lastSeenNewsEventId: newestId, lastNewsEventId: newestId }));
+  setItem(`lastSeenNewsEventId_${readState().userProfile.userId}`, String(newestId)).catch(() => undefined);
+};
+
+const load = async (): Promise<News> => {
+  const { lastSeenNewsEventId } = readState().alerts;
+  const answer: Partial<Awaited<ReturnType<typeof getNews>>> = await getNews();
+  const all = answer.events ?? [];
+  const now = Date.now();
+  const events = all.filter(({ type }) => ACTIVE_NEWS_EVENTS_TYPES.includes(type)).map((event) => stamped(event, now));
+  markSeen(all[0]?.id ?? 0);
+  return { events, lastNew: events.findIndex(({ id }) => id <= lastSeenNewsEventId) - 1 };
+};
+
+/** All that others have done to the player, which he has seen from then on. */
+export const useNews = () => {
+  const news = useLoad('news', { request: load });
+  const hasExpiringNewsEvents = news.answer?.events.some(isExpiring) ?? false;
+  useEffect(() => {
+    dispatch(updateAppAlerts({ hasExpiringNewsEvents }));
+  }, [hasExpiringNewsEvents]);
+  return news;
+};

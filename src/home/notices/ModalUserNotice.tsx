@@ -1,0 +1,93 @@
+import { type ReactNode, useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { createStyles, IMAGES, numberToStringWithSeparator, removeModal, useAppDispatch, useScale } from '../../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  REWARD_KINDS,
+  RewardAmountContainer,
+} from '../../frame';
+import type { RewardType, UserNotice } from '../../protocol';
+import { Button, ImageIcon, Translation } from '../../ui';
+import { readNotice } from '../api';
+
+const BALANCE_CHANGED = 1;
+const PASS_ON = 2;
+
+function CurrencyAmountInfo({ amount, currency }: { amount: number; currency: RewardType }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <RewardAmountContainer>
+      <Text style={[styles.amount, amount < 0 && styles.loss]}>
+        {`${amount < 0 ? '' : '+'}${numberToStringWithSeparator(amount)}`}
+      </Text>
+      <ImageIcon type={REWARD_KINDS[currency].icon} height={vspt(11)} />
+    </RewardAmountContainer>
+  );
+}
+
+export function MvpPassInfo({ isOn, children }: { isOn: boolean; children?: ReactNode }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.pass}>
+      <ImageIcon type="MVP_PASS" height={vspt(14)} />
+      <Translation textStyles={[styles.passText, !isOn && styles.loss]}>
+        {isOn ? 'Activated' : 'Deactivated'}
+      </Translation>
+      {children}
+    </View>
+  );
+}
+
+/** The game's operators have changed something, and say why. */
+export function ModalUserNotice({ userNotice: { id, type, reason = '', details } }: { userNotice: UserNotice }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    readNotice(id).catch(() => undefined);
+  }, [id]);
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="NOTICE">
+        <Translation textStyles={styles.line}>
+          {type === BALANCE_CHANGED ? 'Your account balance has been modified' : 'Your MVP pass has been modified'}
+        </Translation>
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.EDIT_AVATAR_BG}>
+        <Translation textStyles={styles.caption}>Reason:</Translation>
+        <Translation textStyles={styles.reason}>{reason}</Translation>
+      </CommonModalBgContainer>
+      <CommonModalFooterContainer>
+        {details && 'currency' in details ? (
+          <CurrencyAmountInfo {...details} />
+        ) : (
+          <MvpPassInfo isOn={type === PASS_ON} />
+        )}
+        <Button onPress={() => dispatch(removeModal())} propStyles={styles.button}>
+          OK
+        </Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  line: { ...text.p7, marginTop: vspt(3) },
+  caption: { ...text.h6small, textTransform: 'uppercase' },
+  reason: {
+    ...text.p7,
+    color: 'rgb(170, 170, 170)',
+    marginTop: vspt(4),
+    marginHorizontal: hspt(20),
+    textAlign: 'center',
+  },
+  amount: { ...text.h6small, marginRight: hspt(4) },
+  loss: { color: 'rgb(255, 70, 60)' },
+  pass: { flexDirection: 'row', alignItems: 'center', gap: hspt(8) },
+  passText: { ...text.h7, textTransform: 'uppercase' },
+  button: { width: hspt(140), height: vspt(22), marginTop: vspt(8) },
+}));

@@ -1,0 +1,21 @@
+import { CUP_TYPE, LEAGUE_TYPE, PLAYOFFS_TYPE, SUPERCUP_TYPE, WORLD_NATIONS_CUP_TYPE as WORLD_CUP } from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { competitionResult } from './competitionResult';
+
+beforeAll(() => connectStore(createStore()));
+
+test.each([
+  [LEAGUE_TYPE, { position: 1 }, 'Won the League Trophy'],
+  [LEAGUE_TYPE, { position: 7 }, 'RANKED #position#TH'],
+  [LEAGUE_TYPE, { position: 0 }, ''],
+  [CUP_TYPE, { round: 1, winner: true }, 'Won in <b>#competitionRound#</b>'],
+  [CUP_TYPE, { round: 4, position: 2 }, 'Lost in <b>FINAL</b>'],
+  [PLAYOFFS_TYPE, { round: 1 }, 'Lost in <b>GROUP STAGE</b>'],
+  [PLAYOFFS_TYPE, { round: 3 }, 'Qualified for 3rd Place Match'],
+  [PLAYOFFS_TYPE, { round: 3, winner: true }, 'Qualified for <b>FINALS</b>'],
+  [SUPERCUP_TYPE, { round: 4, position: 1, winner: true }, 'Won the Supercup Trophy'],
+  [WORLD_CUP, { round: 2 }, 'Lost in <b>ROUND #number#</b>'],
+])('competition %i ended with %o: "%s"', (type, end, text) => {
+  expect(competitionResult({ type, round: 0, position: 0, winner: false, hasTrophy: false, ...end }).text).toBe(text);
+});

@@ -1,0 +1,50 @@
+import {
+  competitionOf,
+  CUP_TYPE,
+  CUPS_ROUND_TITLES,
+  LEAGUE_TYPE,
+  PLAYOFFS_TYPE,
+  translate,
+  WORLD_NATIONS_CUP_TYPE,
+} from '../../core';
+import type { UserEvent } from '../../protocol';
+
+export type EndedCompetition = Extract<UserEvent, { type: 2 }>['competition'];
+
+interface Result {
+  text: string;
+  values?: Record<string, string | number>;
+}
+
+const SEMI_FINALS = 3;
+const FINALS = 4;
+
+const LEAGUE_PLACES = ['Won the League Trophy', 'RANKED 2ND', 'RANKED 3RD'];
+const PLAYOFF_ROUNDS = [
+  { lost: 'Lost in <b>GROUP STAGE</b>', won: 'Qualified for <b>QUARTER FINALS</b>' },
+  { lost: 'Lost in <b>QUARTER FINALS</b>', won: 'Qualified for <b>SEMI-FINALS</b>' },
+  { lost: '', won: 'Qualified for <b>FINALS</b>' },
+];
+
+const finalsResult = (type: number, position: number) => {
+  if (position === 1) return `Won the ${competitionOf(type)?.name ?? 'League'} Trophy`;
+  return ['Lost in <b>FINAL</b>', 'Finished 3rd', 'Finished 4th'][position - 2] ?? '';
+};
+
+/** How far the player's team has come; an empty text for what has none. */
+export const competitionResult = ({ type, round, position, winner }: EndedCompetition): Result => {
+  if (type === LEAGUE_TYPE) {
+    return { text: LEAGUE_PLACES[position - 1] ?? (position ? 'RANKED #position#TH' : ''), values: { position } };
+  }
+  if (round === FINALS) return { text: finalsResult(type, position) };
+  if (round === SEMI_FINALS && !winner) return { text: 'Qualified for 3rd Place Match' };
+  if (type === PLAYOFFS_TYPE) return { text: PLAYOFF_ROUNDS[round - 1]?.[winner ? 'won' : 'lost'] ?? '' };
+  if (type === CUP_TYPE) {
+    const competitionRound = translate(CUPS_ROUND_TITLES[round] ?? '');
+    return { text: `${winner ? 'Won' : 'Lost'} in <b>#competitionRound#</b>`, values: { competitionRound } };
+  }
+  if (type === WORLD_NATIONS_CUP_TYPE) {
+    return { text: `${winner ? 'Won' : 'Lost'} in <b>ROUND #number#</b>`, values: { number: round } };
+  }
+  return { text: '' };
+};

@@ -1,0 +1,88 @@
+import { Text, View } from 'react-native';
+import {
+  createStyles,
+  ModalTypes,
+  numberToStringWithSeparator,
+  post,
+  removeModalByType,
+  showRefusal,
+  tellFailure,
+  useAppDispatch,
+  useBusy,
+  useIsUserTeam,
+  useScale,
+} from '../core';
+import { CommonModalContainer, CommonModalFooterContainer, CommonModalHeader, RewardAmountContainer } from '../frame';
+import { MatchResult } from '../match';
+import type { Id, Match } from '../protocol';
+import { Button, ImageIcon, Translation } from '../ui';
+
+/** What the confirmation collects: a gift from the news, or a tier of the season. */
+type Claim =
+  | { route: `news/${Id}`; requestData?: undefined }
+  | { route: 'mvp'; requestData: { tier: number; previousSeason?: boolean } };
+
+export type ModalPossessionMatchConfirmationProps = Claim & {
+  /** The player's next one. */
+  match: Match;
+  possession: number;
+};
+
+/** Possession won elsewhere goes to the next match; whoever looks at a training is asked first. */
+export function ModalPossessionMatchConfirmation({
+  match,
+  possession,
+  ...claim
+}: ModalPossessionMatchConfirmationProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const dispatch = useAppDispatch();
+  const isHome = useIsUserTeam(match.homeTeam.id);
+  const opponent = isHome ? match.awayTeam : match.homeTeam;
+  const close = () => dispatch(removeModalByType(ModalTypes.PossessionMatchConfirmation));
+  const { isBusy, run } = useBusy(async () => {
+    try {
+      const answer = await (claim.route === 'mvp' ? post(claim.route, claim.requestData) : post(claim.route));
+      if (answer.success) close();
+      else showRefusal(answer);
+    } catch (error) {
+      tellFailure(error, 'possession', claim);
+    }
+  });
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="NOTICE">
+        <Translation
+          textStyles={styles.text}
+          values={{ team: opponent.name }}
+          icons={[{ type: 'POSSESSION', propStyles: { height: vspt(8) } }]}
+          teamLogos={[{ logo: opponent.logo, propStyles: { height: vspt(10) } }]}
+        >
+          #icon# Possession will be added in the match against #teamLogo# #team#
+        </Translation>
+      </CommonModalHeader>
+      <MatchResult match={match} isAhead />
+      <CommonModalFooterContainer>
+        <RewardAmountContainer>
+          <Text style={styles.amount}>{`+${numberToStringWithSeparator(possession)}`}</Text>
+          <ImageIcon type="POSSESSION" height={vspt(8)} />
+        </RewardAmountContainer>
+        <View style={styles.buttons}>
+          <Button color="grey" onPress={close} propStyles={styles.button}>
+            CANCEL
+          </Button>
+          <Button isLoading={isBusy} onPress={run} propStyles={styles.button}>
+            CONFIRM
+          </Button>
+        </View>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  text: { ...text.p8, marginHorizontal: hspt(12) },
+  amount: { ...text.h6small, marginRight: hspt(4) },
+  buttons: { flexDirection: 'row', gap: hspt(12), marginTop: vspt(8) },
+  button: { width: hspt(140), height: vspt(22) },
+}));

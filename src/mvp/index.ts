@@ -1,0 +1,1 @@
+export { toggleMvpWithExtraRewardInfo } from './mvpModal.slice';

@@ -23,7 +23,7 @@ test('a flip leads to a jump shot, and the player comes back with what it won', 
 
   await flip();
   await page.getByRole('button', { name: 'Right' }).click();
-  await expect(page.getByText('BLOCKED!')).toBeVisible();
+  await expect(page.getByText('BLOCKED!').last()).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Level' })).toContainText('25/100');
   expect(await requestsTo(/shoot$/)).toBe(2);

@@ -121,7 +121,9 @@ export const modals = {
     view: later(async () => (await import('./teams/notices/ModalTeamMerged')).ModalTeamMerged),
     fullScreen: true,
   },
-  'team-rankings': {},
+  'team-rankings': {
+    view: later(async () => (await import('./competitions/rankings/ModalTeamRankings')).ModalTeamRankings),
+  },
   'training-ranking': {
     view: later(async () => (await import('./training/ranking/ModalTrainingRanking')).ModalTrainingRanking),
   },

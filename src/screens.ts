@@ -1,6 +1,6 @@
+import { HomeWithCompetitions } from './competitions';
 import { AcademyScreen } from './flip';
 import type { GameScreens } from './frame';
-import { HomeScreen } from './home';
 import { MatchScreen } from './match';
 import { GiftsScreen, MatchPlayScreen, ShootingScreen } from './matchplay';
 import { TrainingScreen } from './training';
@@ -9,7 +9,7 @@ import { TrainingScreen } from './training';
 export const screens: GameScreens = {
   Academy: { view: AcademyScreen },
   Gifts: { view: GiftsScreen, header: false, menu: false, toasts: false },
-  Home: { view: HomeScreen },
+  Home: { view: HomeWithCompetitions },
   Match: { view: MatchScreen },
   MatchPlay: { view: MatchPlayScreen },
   Shooting: { view: ShootingScreen, header: false, menu: false, toasts: false },

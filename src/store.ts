@@ -1,13 +1,6 @@
 import { combineReducers, configureStore, type Action } from '@reduxjs/toolkit';
 import { chatReducer } from './chat/chat.slice';
 import { wncChatReducer } from './chat/wncChat.slice';
-import { competitionsModalReducer } from './competitions/competitionsModal.slice';
-import { cupModalReducer } from './competitions/cupModal.slice';
-import { leagueModalReducer } from './competitions/leagueModal.slice';
-import { modalPlayoffsReducer } from './competitions/modalPlayoffs.slice';
-import { supercupModalReducer } from './competitions/supercupModal.slice';
-import { teamRankingsModalReducer } from './competitions/teamRankingsModal.slice';
-import { worldNationsCupModalReducer } from './competitions/worldNationsCupModal.slice';
 import { userLogout } from './core/actions/userLogout';
 import { alertsReducer } from './core/slices/alerts';
 import { animatedItemsReducer } from './core/slices/animatedItems';
@@ -40,7 +33,6 @@ import { takeOverTeamReducer } from './teams/takeOverTeam.slice';
 import { teamProfileReducer } from './teams/teamProfile.slice';
 import { teamTransfersReducer } from './teams/teamTransfers.slice';
 import { trainingScreenReducer } from './training/trainingScreen.slice';
-import { trainingsModalReducer } from './training/trainingsModal.slice';
 
 const slices = combineReducers({
   academyScreen: academyScreenReducer,
@@ -50,14 +42,10 @@ const slices = combineReducers({
   authScreen: authScreenReducer,
   chat: chatReducer,
   common: commonReducer,
-  competitionsModal: competitionsModalReducer,
-  cupModal: cupModalReducer,
-  worldNationsCupModal: worldNationsCupModalReducer,
   giftsScreen: giftsScreenReducer,
   guidedFtue: guidedFtueReducer,
   homeScreen: homeScreenReducer,
   lang: langReducer,
-  leagueModal: leagueModalReducer,
   logoEditor: logoEditorReducer,
   luckyRewardsModal: luckyRewardsModalReducer,
   matchPlayScreen: matchPlayScreenReducer,
@@ -68,16 +56,12 @@ const slices = combineReducers({
   navigation: navigationReducer,
   onlineUsers: onlineUsersReducer,
   playerProfile: playerProfileReducer,
-  modalPlayoffs: modalPlayoffsReducer,
   shirtEditorModal: shirtEditorModalReducer,
   shootingScreen: shootingScreenReducer,
   shopModal: shopModalReducer,
-  supercupModal: supercupModalReducer,
   takeOverTeam: takeOverTeamReducer,
   teamProfile: teamProfileReducer,
-  teamRankingsModal: teamRankingsModalReducer,
   time: timeReducer,
-  trainingsModal: trainingsModalReducer,
   trainingScreen: trainingScreenReducer,
   userAccount: userAccountReducer,
   userProfile: userProfileReducer,

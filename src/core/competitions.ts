@@ -23,6 +23,8 @@ export interface Competition {
   header: PictureName;
   /** On the card of one of its matches. */
   player?: PictureName;
+  /** Its card in the list of the season's competitions. */
+  card?: { ground: PictureName; missed?: PictureName; won?: PictureName };
 }
 
 const COMPETITIONS: Partial<Record<number, Competition>> = {
@@ -33,6 +35,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_league_trophy',
     header: IMAGES.LEAGUE_HEADER_BG,
     player: IMAGES.PLAYER_LEAGUE,
+    card: { ground: 'bg_competition_league' },
   },
   [CUP_TYPE]: {
     name: 'Cup',
@@ -41,6 +44,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_cup_trophy',
     header: IMAGES.CUP_HEADER_BG,
     player: IMAGES.PLAYER_CUP,
+    card: {
+      ground: 'bg_competition_cup',
+      missed: 'bg_competition_cup_disabled',
+      won: 'bg_competition_trophy_cup_win',
+    },
   },
   [PLAYOFFS_TYPE]: {
     name: 'Playoffs',
@@ -49,6 +57,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_playoffs_trophy',
     header: IMAGES.PLAYOFFS_HEADER_BG,
     player: IMAGES.PLAYER_PLAYOFFS,
+    card: {
+      ground: 'bg_competition_playoffs',
+      missed: 'bg_competition_playoffs_disabled',
+      won: 'bg_competition_trophy_playoffs_win',
+    },
   },
   [SUPERCUP_TYPE]: {
     name: 'Supercup',
@@ -57,6 +70,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_supercup_trophy',
     header: IMAGES.SUPERCUP_HEADER_BG,
     player: IMAGES.PLAYER_SUPERCUP,
+    card: {
+      ground: 'bg_competition_supercup',
+      missed: 'bg_competition_supercup_disabled',
+      won: 'bg_competition_trophy_supercup_win',
+    },
   },
   [WORLD_NATIONS_CUP_TYPE]: {
     name: 'World Nations Cup',
@@ -65,6 +83,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_world_nations_cup_trophy',
     header: IMAGES.WORLD_NATIONS_CUP_HEADER_BG,
     player: IMAGES.PLAYER_WORLD_NATIONS_CUP,
+    card: {
+      ground: 'bg_competition_world_nations_cup',
+      missed: 'bg_competition_world_nations_cup_disabled',
+      won: 'bg_competition_trophy_world_nations_cup_win',
+    },
   },
   [MVP_COMPETITION_TYPE]: {
     name: 'MVP',

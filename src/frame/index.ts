@@ -22,6 +22,7 @@ export { hasNewMessage } from './menu/menuAlerts';
 export * from './modal/CloseModalButton';
 export * from './modal/LargeModal';
 export { later } from './modal/later';
+export * from './modal/ModalBackdrop';
 export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';

@@ -1,5 +1,6 @@
 export * from './animationConfig';
 export * from './ids';
+export * from './dates';
 export * from './ladder';
 export * from './nameRule';
 export * from './numbers';

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { useScale } from '../../core';
 import { LoadingContainer } from '../../ui';
 
 const FLICKER = {
@@ -14,26 +13,6 @@ const FLICKER = {
 /** Blinks while `isActive`: for a countdown that is about to end. */
 export function FlickerAnimationContainer({ isActive, children }: { isActive: boolean; children: ReactNode }) {
   return <Animated.View style={isActive && FLICKER}>{children}</Animated.View>;
-}
-
-/** A dark layer over the screen whose content rises from below. */
-export function ModalView({ children }: { children: ReactNode }) {
-  const { viewportHeight } = useScale();
-  return (
-    <Animated.View
-      accessibilityViewIsModal
-      style={[
-        fixed.layer,
-        fixed.dark,
-        {
-          animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
-          animationDuration: 200,
-        },
-      ]}
-    >
-      {children}
-    </Animated.View>
-  );
 }
 
 const LINGER = 500;
@@ -61,7 +40,6 @@ export function LoadingViewModal({ isLoading }: { isLoading: boolean }) {
 
 const fixed = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  dark: { zIndex: 1, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   whole: { width: '100%', height: '100%' },
 });

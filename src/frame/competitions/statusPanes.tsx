@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, months } from '../../core';
+import { createStyles, dateOf, months } from '../../core';
 import { Translation } from '../../ui';
 
 /** In the place of matches that the player is not let in to. */
@@ -16,7 +16,7 @@ export function CompetitionNotQualified({ info = '' }: { info?: string }) {
 /** The day on which it begins. */
 export function StartDate({ startAt }: { startAt: string }) {
   const styles = useStyles();
-  const date = new Date(startAt);
+  const date = dateOf(startAt);
   return (
     <View style={styles.start}>
       <Translation textStyles={styles.title}>STARTS ON</Translation>

@@ -1,10 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
 import { AuthNavigationScreens, createStyles, useAppSelector, useScale } from '../../core';
 import { Layer } from '../../ui';
 import { useScreenFrame } from '../gameScreens';
+import { ModalBackdrop } from './ModalBackdrop';
 
 export interface ModalPlace {
   /** Covers the header and the menu too. */
@@ -22,7 +22,7 @@ export interface ModalViewProps extends ModalPlace {
   children: ReactNode;
 }
 
-/** The layer of the shown modal: it comes up from below the screen and dims what lies behind. */
+/** The layer of a modal of the queue. */
 export function ModalView({
   part,
   fullScreen = false,
@@ -46,21 +46,10 @@ export function ModalView({
       spares={isBelowHeader ? 'header' : undefined}
       style={[styles.layer, isBelowHeader && styles.belowHeader, { zIndex }, isAway && below]}
     >
-      <Animated.View
-        style={[
-          styles.content,
-          isInGame && menu && styles.aboveMenu,
-          !isClear && styles.backdrop,
-          {
-            animationName: { from: below },
-            animationDuration: 200,
-            animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
-          },
-        ]}
-      >
+      <ModalBackdrop isClear={isClear} style={isInGame && menu && styles.aboveMenu}>
         {children}
         {isClosed && <View style={StyleSheet.absoluteFill} />}
-      </Animated.View>
+      </ModalBackdrop>
     </Layer>
   );
 }
@@ -68,7 +57,5 @@ export function ModalView({
 const useStyles = createStyles(({ HEADER_HEIGHT, MENU_HEIGHT }) => ({
   layer: StyleSheet.absoluteFill,
   belowHeader: { top: HEADER_HEIGHT },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   aboveMenu: { paddingBottom: MENU_HEIGHT },
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
 }));

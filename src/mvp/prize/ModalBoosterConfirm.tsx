@@ -11,12 +11,12 @@ import {
   useBusy,
   useScale,
 } from '../../core';
-import { ModalView } from '../../flip';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  ModalBackdrop,
 } from '../../frame';
 import type { MvpReward } from '../../protocol';
 import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '../../ui';
@@ -50,7 +50,7 @@ function BoosterDialog({ mvpReward: { reward, rewardTier } }: { mvpReward: MvpRe
   if (!isBooster(reward)) return null;
   const { icon, effect } = BOOSTERS[reward.type];
   return (
-    <ModalView>
+    <ModalBackdrop>
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />
       <CommonModalContainer>
         <CommonModalHeader title="NOTICE">
@@ -73,7 +73,7 @@ function BoosterDialog({ mvpReward: { reward, rewardTier } }: { mvpReward: MvpRe
           </View>
         </CommonModalFooterContainer>
       </CommonModalContainer>
-    </ModalView>
+    </ModalBackdrop>
   );
 }
 

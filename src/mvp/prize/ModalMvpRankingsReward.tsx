@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { createStyles, IMAGES, type PictureName, useAppDispatch, useAppSelector } from '../../core';
-import { ModalView } from '../../flip';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -9,6 +8,7 @@ import {
   CommonModalHeader,
   ConfettiAnimation,
   hardTextShadow,
+  ModalBackdrop,
   RewardRow,
   useCollect,
 } from '../../frame';
@@ -48,7 +48,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
     close,
   });
   return (
-    <ModalView>
+    <ModalBackdrop>
       {/* What the server refuses must not keep the player here. */}
       {prize.leave && <AndroidBackPressEventCatcher onAndroidBackPress={prize.leave} />}
       <CommonModalContainer>
@@ -66,7 +66,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
         </CommonModalFooterContainer>
       </CommonModalContainer>
       <ConfettiAnimation competitionType={2} />
-    </ModalView>
+    </ModalBackdrop>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { createStyles, IMAGES, type PictureName, readState, useAppSelector, useScale } from '../../core';
-import { ModalView } from '../../flip';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -11,6 +10,7 @@ import {
   CompetitionTeam,
   ConfettiAnimation,
   hardTextShadow,
+  ModalBackdrop,
   RewardRow,
   TrophyFigure,
   useCollect,
@@ -69,7 +69,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
   }, [type, position]);
 
   return (
-    <ModalView>
+    <ModalBackdrop>
       <CommonModalContainer>
         <CommonModalHeader title={title} mood="reward" propStyles={styles.header}>
           {team && <CompetitionTeam team={team} />}
@@ -88,7 +88,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
         </CommonModalFooterContainer>
       </CommonModalContainer>
       <ConfettiAnimation competitionType={type} />
-    </ModalView>
+    </ModalBackdrop>
   );
 }
 

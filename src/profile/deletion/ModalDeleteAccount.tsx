@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { createStyles, IMAGES, showMessage, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
-import { ModalView } from '../../flip';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   hardTextShadow,
+  ModalBackdrop,
 } from '../../frame';
 import { Button, type ButtonColor, Translation } from '../../ui';
 import { cancelDeletion, scheduleDeletion } from '../api';
@@ -98,7 +98,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
 function DeletionDialog() {
   const isScheduled = useAppSelector(({ playerProfile }) => playerProfile.deleteProcess.endsIn > 0);
   return (
-    <ModalView>
+    <ModalBackdrop>
       <CommonModalContainer>
         <CommonModalHeader title="WARNING" mood="warning" />
         <CommonModalBgContainer bgUri={IMAGES.DELETE_ACCOUNT_BG}>
@@ -106,7 +106,7 @@ function DeletionDialog() {
         </CommonModalBgContainer>
         <Actions choice={isScheduled ? CANCEL : INITIATE} />
       </CommonModalContainer>
-    </ModalView>
+    </ModalBackdrop>
   );
 }
 

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, IMAGES, useScale } from '../../core';
 import {
   CommonLargeContentContainer,
   CompetitionHeaderContainer,
@@ -9,48 +9,43 @@ import {
 } from '../../frame';
 import type { CompetitionTraining } from '../../protocol';
 import { ImageIcon, Translation } from '../../ui';
-import { resetModalTrainingsReducer, toggleModalTrainingsInfo } from '../trainingsModal.slice';
 import { TrainingsInfo } from './TrainingsInfo';
 import { TrainingSession } from './TrainingSession';
 import { TrainingSessionsDays } from './TrainingSessionsDays';
 
-function TrainingsHeader() {
+export interface ModalTrainingsProps {
+  trainings: readonly CompetitionTraining[];
+  showsRules: boolean;
+  onShowRules: () => void;
+}
+
+function TrainingsHeader({ showsRules, onShowRules }: Omit<ModalTrainingsProps, 'trainings'>) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
-  const showsRules = useAppSelector(({ trainingsModal }) => trainingsModal.trainingsInfo);
   return (
     <CompetitionHeaderContainer bgUri={IMAGES.TRAININGS_HEADER_BG}>
       <View style={styles.title}>
         <ImageIcon type="TRAINING" height={vspt(34)} />
         <Translation textStyles={styles.name}>Training</Translation>
       </View>
-      {!showsRules && <CompetitionInfoButton onPress={() => dispatch(toggleModalTrainingsInfo(true))} />}
+      {!showsRules && <CompetitionInfoButton onPress={onShowRules} />}
     </CompetitionHeaderContainer>
   );
 }
 
 /** The season's trainings, day by day. */
-export function ModalTrainings({ trainings }: { trainings: readonly CompetitionTraining[] }) {
-  const dispatch = useAppDispatch();
+export function ModalTrainings({ trainings, ...rules }: ModalTrainingsProps) {
   const next = trainings.find(({ finished }) => !finished) ?? trainings[0];
   const [sessionNumber, setSessionNumber] = useState(next?.number ?? 0);
 
-  useEffect(
-    () => () => {
-      dispatch(resetModalTrainingsReducer());
-    },
-    [dispatch],
-  );
-
   return (
     <>
-      <TrainingsHeader />
+      <TrainingsHeader {...rules} />
       <CommonLargeContentContainer>
         <TrainingSessionsDays trainings={trainings} sessionNumber={sessionNumber} onPress={setSessionNumber} />
         <TrainingSession trainings={trainings} sessionNumber={sessionNumber} />
       </CommonLargeContentContainer>
-      <TrainingsInfo />
+      {rules.showsRules && <TrainingsInfo />}
     </>
   );
 }

@@ -1,10 +1,7 @@
-import { useAppSelector } from '../../core';
 import { CompetitionRule, CompetitionRules } from '../../frame';
 
 /** Who may train, when, and what for. */
 export function TrainingsInfo() {
-  const isShown = useAppSelector(({ trainingsModal }) => trainingsModal.trainingsInfo);
-  if (!isShown) return null;
   return (
     <CompetitionRules>
       <CompetitionRule>To be part of the Training a player must:</CompetitionRule>

@@ -1,0 +1,76 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { createStyles, LEAGUE_TYPE, useAppDispatch } from '../core';
+import { CommonModalContainer, ModalBackdrop, ModalHeaderBar } from '../frame';
+import { toggleHomeScreenCompetitionsList } from '../home';
+import { ModalTrainings } from '../training';
+import { AndroidBackPressEventCatcher, Coverable, SlidingPage } from '../ui';
+import { ModalKnockouts } from './knockout/ModalKnockouts';
+import { ModalLeague } from './league/ModalLeague';
+import { CompetitionsList, type Selection } from './list/CompetitionsList';
+
+interface SelectedCompetitionProps {
+  selection: Selection;
+  showsRules: boolean;
+  onShowRules: () => void;
+}
+
+function SelectedCompetition({ selection, ...rules }: SelectedCompetitionProps) {
+  if (Array.isArray(selection)) return <ModalTrainings trainings={selection} {...rules} />;
+  const Panel = selection.type === LEAGUE_TYPE ? ModalLeague : ModalKnockouts;
+  return <Panel competition={selection} {...rules} />;
+}
+
+const titleOf = (selection: Selection | null) => {
+  if (!selection) return 'Competitions';
+  return Array.isArray(selection) ? 'Training' : selection.name;
+};
+
+/** The season's competitions: their list, one of them, its rules; back goes the same way. */
+export function ModalCompetitions() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const [selection, setSelection] = useState<Selection | null>(null);
+  const [showsRules, setShowsRules] = useState(false);
+  const close = () => dispatch(toggleHomeScreenCompetitionsList(false));
+  const goBack = () => {
+    if (showsRules) setShowsRules(false);
+    else if (selection) setSelection(null);
+    else close();
+  };
+  return (
+    <ModalBackdrop style={styles.aboveMenu}>
+      <CommonModalContainer propStyles={styles.frame}>
+        <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
+        <Coverable isCovered={Boolean(selection)} style={styles.list}>
+          <CompetitionsList onSelect={setSelection} />
+          <LinearGradient {...FADE} style={styles.fade} />
+        </Coverable>
+        <SlidingPage subject={selection}>
+          {(shown) => (
+            <SelectedCompetition selection={shown} showsRules={showsRules} onShowRules={() => setShowsRules(true)} />
+          )}
+        </SlidingPage>
+        <View style={styles.bar}>
+          <ModalHeaderBar
+            title={showsRules ? 'Info' : titleOf(selection)}
+            hasBackButton={Boolean(selection)}
+            onBackPress={goBack}
+            onClose={close}
+          />
+        </View>
+      </CommonModalContainer>
+    </ModalBackdrop>
+  );
+}
+
+const FADE = { colors: ['rgba(27, 28, 36, 0)', 'rgb(27, 28, 36)'], locations: [0, 0.7] } as const;
+
+const useStyles = createStyles(({ vspt, MENU_HEIGHT, MODAL_HEADER_BAR_HEIGHT, MODAL_STANDARD_HEIGHT }) => ({
+  aboveMenu: { paddingBottom: MENU_HEIGHT },
+  frame: { height: MODAL_STANDARD_HEIGHT },
+  list: { flex: 1, width: '100%', paddingTop: MODAL_HEADER_BAR_HEIGHT },
+  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: vspt(15), pointerEvents: 'none' },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
+}));

@@ -1,0 +1,1 @@
+export { HomeWithCompetitions } from './HomeWithCompetitions';

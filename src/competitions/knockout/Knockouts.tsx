@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { CUPS_ROUND_TITLES, PLAYOFFS_TYPE, SUPERCUP_TYPE, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import type { Round, TeamMap } from '../../protocol';
+import { RoundMatches } from './RoundMatches';
+import { RoundStrip } from './RoundStrip';
+
+const LAST_ROUND = 4;
+const ROUNDS = [1, 2, 3, LAST_ROUND];
+
+/** Translated for themselves. */
+const NATIONS_TITLES: typeof CUPS_ROUND_TITLES = { ...CUPS_ROUND_TITLES, 2: 'Quarterfinals', 3: 'Semifinals' };
+
+const stripOf = (competitionType: number, rounds: readonly Round[]) => {
+  // The supercup is a single final, which stands where the first round of the others does.
+  if (competitionType === SUPERCUP_TYPE) return ROUNDS.map((_, index) => rounds[index === 0 ? 0 : -1]);
+  if (competitionType === PLAYOFFS_TYPE) return rounds;
+  return ROUNDS.map((number) => rounds.find((round) => round.number === number));
+};
+
+export interface KnockoutsProps {
+  competitionType: number;
+  rounds: readonly Round[];
+  teams: TeamMap;
+}
+
+/** Rounds in which the winners go on, up to the trophies; opens on the newest. */
+export function Knockouts({ competitionType, rounds, teams }: KnockoutsProps) {
+  const isSupercup = competitionType === SUPERCUP_TYPE;
+  const [chosen, setChosen] = useState<number>();
+  const round = isSupercup ? rounds[0] : rounds.find(({ number }) => number === (chosen ?? rounds.at(-1)?.number));
+  const titles = competitionType === WORLD_NATIONS_CUP_TYPE ? NATIONS_TITLES : CUPS_ROUND_TITLES;
+  return (
+    <>
+      <RoundStrip
+        rounds={stripOf(competitionType, rounds)}
+        titleOf={({ number }) => (isSupercup ? 'Final' : (titles[number] ?? ''))}
+        selected={round?.number}
+        onSelect={setChosen}
+      />
+      {round && (
+        <RoundMatches
+          key={round.number}
+          competitionType={competitionType}
+          round={round}
+          teams={teams}
+          isLast={isSupercup || round.number === LAST_ROUND}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { Fragment } from 'react';
+import { ScrollView } from 'react-native';
+import { COLORS, createStyles, isUserTeam, SUPERCUP_TYPE, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import type { Round, TeamMap } from '../../protocol';
+import type { RootState } from '../../store';
+import { hairline, ListHeaderBackground, Translation } from '../../ui';
+import { MatchRow } from '../tables/MatchRow';
+import { Trophies } from './trophies';
+
+export function SeparatorWithTitle({ title }: { title: string }) {
+  const styles = useStyles();
+  return (
+    <ListHeaderBackground propStyles={styles.separator}>
+      <Translation textStyles={styles.title}>{title}</Translation>
+    </ListHeaderBackground>
+  );
+}
+
+/** What the player's team has won in the last round; a draw is no win. */
+const placeWon =
+  (round: Round) =>
+  (state: RootState): number => {
+    const own = round.matches.find(({ homeTeamId, awayTeamId }) =>
+      [homeTeamId, awayTeamId].some((id) => isUserTeam(state, id)),
+    );
+    if (!own?.finished) return 0;
+    const isHome = isUserTeam(state, own.homeTeamId);
+    const lead = isHome ? own.homePoints - own.awayPoints : own.awayPoints - own.homePoints;
+    if (own.thirdPlaceMatch) return lead > 0 ? 3 : 0;
+    return lead > 0 ? 1 : 2;
+  };
+
+export interface RoundMatchesProps {
+  competitionType: number;
+  round: Round;
+  teams: TeamMap;
+  /** The trophies are given out in it. */
+  isLast?: boolean;
+}
+
+export function RoundMatches({ competitionType, round, teams, isLast = false }: RoundMatchesProps) {
+  const styles = useStyles();
+  const place = useAppSelector(placeWon(round));
+  const hasTitles = isLast && competitionType !== SUPERCUP_TYPE;
+  return (
+    <ScrollView style={styles.list} contentContainerStyle={isLast && styles.wholeHeight}>
+      {round.matches.map((match) => (
+        <Fragment key={match.id}>
+          {hasTitles && <SeparatorWithTitle title={match.thirdPlaceMatch ? '3rd Place Match' : 'Final'} />}
+          <MatchRow match={match} teams={teams} isNationalTeam={competitionType === WORLD_NATIONS_CUP_TYPE} />
+        </Fragment>
+      ))}
+      {isLast && <Trophies competitionType={competitionType} placeWon={place} />}
+    </ScrollView>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  list: { flex: 1, width: '100%' },
+  wholeHeight: { flexGrow: 1 },
+  separator: { alignItems: 'center', paddingLeft: hspt(20) },
+  title: {
+    ...text.h8,
+    color: COLORS.LIGHT_BLUE,
+    textTransform: 'uppercase',
+    textShadowColor: 'black',
+    textShadowOffset: { width: -hairline, height: -hairline },
+    textShadowRadius: hairline,
+  },
+}));

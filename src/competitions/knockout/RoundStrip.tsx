@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { createStyles } from '../../core';
+import { MatchdayContainer } from '../../frame';
+import type { Round } from '../../protocol';
+import { FormattedDate, Translation } from '../../ui';
+
+export interface RoundStripProps {
+  /** In the order of their places; one that is still to come leaves its place free. */
+  rounds: readonly (Round | undefined)[];
+  /** May name the round's "#number#". */
+  titleOf: (round: Round) => string;
+  selected?: number;
+  onSelect?: (number: number) => void;
+}
+
+/** The rounds of a competition, of which one is shown below. */
+export function RoundStrip({ rounds, titleOf, selected, onSelect }: RoundStripProps) {
+  const styles = useStyles();
+  return (
+    <View accessibilityRole="tablist" style={styles.strip}>
+      {rounds.map((round, index) => {
+        if (!round) return <View key={index} style={styles.free} />;
+        const colour = round.number !== selected && styles.other;
+        return (
+          <MatchdayContainer
+            key={index}
+            isSelected={round.number === selected}
+            onPress={() => onSelect?.(round.number)}
+          >
+            <Translation
+              textStyles={[styles.title, colour]}
+              values={{ number: round.number }}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            >
+              {titleOf(round)}
+            </Translation>
+            <FormattedDate date={round.date} textStyles={colour} />
+          </MatchdayContainer>
+        );
+      })}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  strip: { width: '100%', height: vspt(20), flexDirection: 'row' },
+  free: { flex: 1 },
+  title: { ...text.p8, textTransform: 'uppercase' },
+  other: { color: '#6b6c79' },
+}));

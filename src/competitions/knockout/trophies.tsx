@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { competitionOf, createStyles, SUPERCUP_TYPE, useScale } from '../../core';
+import { TrophyFigure } from '../../frame';
+import { Picture } from '../../ui';
+
+interface TrophyProps {
+  competitionType: number;
+  place?: number;
+  /** Stands before its splash. */
+  isPickedOut: boolean;
+}
+
+function Trophy({ competitionType, place = 1, isPickedOut }: TrophyProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const splash = competitionOf(competitionType)?.splash;
+  return (
+    <View style={[styles.trophy, place === 1 && styles.first, place === 2 && styles.second]}>
+      {splash && isPickedOut && <Picture name={splash} style={styles.splash} />}
+      <TrophyFigure type={competitionType} place={place} isWon height={vspt(67)} />
+    </View>
+  );
+}
+
+export interface TrophiesProps {
+  competitionType: number;
+  /** By the player's team; 0 while there is none. */
+  placeWon?: number;
+}
+
+/** What is played for, with the place that the player's team has won picked out. */
+export function Trophies({ competitionType, placeWon = 0 }: TrophiesProps) {
+  const styles = useStyles();
+  const places = competitionType === SUPERCUP_TYPE ? [1] : [2, 1, 3];
+  return (
+    <View style={styles.row}>
+      {places.map((place) => (
+        <Trophy key={place} competitionType={competitionType} place={place} isPickedOut={place === placeWon} />
+      ))}
+    </View>
+  );
+}
+
+/** The one trophy of a competition that has not begun. */
+export function CompetitionTrophy({ competitionType }: Pick<TrophiesProps, 'competitionType'>) {
+  return (
+    <View style={useStyles().row}>
+      <Trophy competitionType={competitionType} isPickedOut />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt }) => ({
+  row: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    minHeight: vspt(110),
+    paddingBottom: vspt(25),
+  },
+  trophy: { alignItems: 'center', justifyContent: 'flex-end', marginBottom: vspt(19) },
+  first: { zIndex: 2, marginBottom: 0 },
+  second: { zIndex: 1 },
+  splash: { position: 'absolute', bottom: -vspt(4), height: vspt(90), aspectRatio: 1.9280397022332507 },
+}));

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { createStyles, LEAGUE_TYPE, useAppSelector, useLoad } from '../../core';
+import { LoadedView } from '../../frame';
+import type { GetRoutes } from '../../protocol';
+import { SectionTabs } from '../../ui';
+import { getMatches, getRankings } from '../api';
+import { CompetitionPanel, type PanelProps } from '../panel/CompetitionPanel';
+import { MatchRow } from '../tables/MatchRow';
+import { ScrollingRankings } from '../tables/RankingsTable';
+import { currentMatchday } from './currentMatchday';
+import { SeasonMatchdays } from './SeasonMatchdays';
+
+const SECTION_TABS = ['RANKINGS', 'MATCHES'] as const;
+const PLAYOFF_PLACES = 8;
+/** The first season whose table shows trophies. */
+const TROPHY_SEASON = 14;
+
+interface TabMatchesProps extends Pick<GetRoutes['competitions/:id/matches'], 'matchdays' | 'teams'> {
+  /** None while the player has not looked at another day. */
+  chosen?: number;
+  onChoose: (number: number) => void;
+}
+
+function TabMatches({ matchdays = [], teams, chosen, onChoose }: TabMatchesProps) {
+  const styles = useStyles();
+  const [current] = useState(() => currentMatchday(matchdays));
+  const selected = chosen ?? current;
+  return (
+    <>
+      <SeasonMatchdays matchdays={matchdays} selected={selected} onSelect={onChoose} />
+      <View style={styles.matches}>
+        {matchdays
+          .find(({ number }) => number === selected)
+          ?.matches.map((match) => (
+            <MatchRow key={match.id} match={match} teams={teams} isStretched />
+          ))}
+      </View>
+    </>
+  );
+}
+
+/** The league's table, and its matches day by day. */
+export function ModalLeague(panel: PanelProps) {
+  const { id = 0 } = panel.competition;
+  const [activeTab, setActiveTab] = useState<(typeof SECTION_TABS)[number]>('RANKINGS');
+  const [matchday, setMatchday] = useState<number>();
+  const hasTrophies = useAppSelector(({ userAccount }) => userAccount.season.number >= TROPHY_SEASON);
+  const isTable = activeTab === 'RANKINGS';
+  const table = useLoad(isTable ? id : '', { request: () => getRankings(id) });
+  const season = useLoad(isTable ? '' : id, { request: () => getMatches(id) });
+  return (
+    <CompetitionPanel {...panel}>
+      <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={setActiveTab} />
+      {isTable ? (
+        <LoadedView load={table}>
+          {({ rankings }) => (
+            <ScrollingRankings
+              rankings={rankings}
+              promoted={PLAYOFF_PLACES}
+              podiumOf={hasTrophies ? LEAGUE_TYPE : undefined}
+            />
+          )}
+        </LoadedView>
+      ) : (
+        <LoadedView load={season}>
+          {(answer) => <TabMatches {...answer} chosen={matchday} onChoose={setMatchday} />}
+        </LoadedView>
+      )}
+    </CompetitionPanel>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  matches: { flex: 1, width: '100%', backgroundColor: 'rgba(21, 22, 28, 0.9)' },
+}));

@@ -1,0 +1,61 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { createStyles, useScale } from '../../core';
+import { MatchdayContainer } from '../../frame';
+import type { Round } from '../../protocol';
+import { FormattedDate, Translation } from '../../ui';
+
+/** Of the screen's width; the frame takes the middle 96 percent of it. */
+const CELL = 0.22;
+const MIDDLE = 0.48;
+
+const UNTIL_DRAWN = 50;
+
+export interface SeasonMatchdaysProps {
+  matchdays: readonly Round[];
+  selected: number;
+  onSelect: (number: number) => void;
+}
+
+/** All days of the season, with the chosen one in the middle. */
+export function SeasonMatchdays({ matchdays, selected, onSelect }: SeasonMatchdaysProps) {
+  const styles = useStyles();
+  const { viewportWidth } = useScale();
+  const strip = useRef<ScrollView>(null);
+  const index = matchdays.findIndex(({ number }) => number === selected);
+
+  useEffect(() => {
+    const x = ((index + 0.5) * CELL - MIDDLE) * viewportWidth;
+    const timer = setTimeout(() => strip.current?.scrollTo({ x: Math.max(0, x) }), UNTIL_DRAWN);
+    return () => clearTimeout(timer);
+  }, [index, viewportWidth]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      style={styles.strip}
+    >
+      {matchdays.map(({ number, date }) => {
+        const isSelected = number === selected;
+        const colour = !isSelected && styles.other;
+        return (
+          <MatchdayContainer key={number} isScrollable isSelected={isSelected} onPress={() => onSelect(number)}>
+            <Translation textStyles={[styles.day, colour]} values={{ matchday: number }}>
+              Day #matchday#
+            </Translation>
+            <FormattedDate date={date} textStyles={colour} />
+          </MatchdayContainer>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  strip: { width: '100%', height: vspt(20), flexGrow: 0 },
+  day: { ...text.p8small, textTransform: 'uppercase' },
+  other: { color: '#6b6c79' },
+}));

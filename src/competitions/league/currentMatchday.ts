@@ -1,0 +1,9 @@
+import { dateOf, isSameDay } from '../../core';
+import type { Round } from '../../protocol';
+
+/** The one that the player follows today: the first that still has a match to come, else the last of the day. */
+export const currentMatchday = (matchdays: readonly Round[], now = new Date()) => {
+  const today = matchdays.filter(({ date }) => isSameDay(dateOf(date), now));
+  const open = today.find(({ matches }) => matches.some(({ finished }) => !finished));
+  return (open ?? today.at(-1))?.number ?? 1;
+};

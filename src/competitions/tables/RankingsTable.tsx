@@ -1,0 +1,171 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import {
+  addModal,
+  COLORS,
+  createStyles,
+  ModalTypes,
+  type Scale,
+  useAppDispatch,
+  useIsUserTeam,
+  useScale,
+} from '../../core';
+import { CountryFlag, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
+import type { RankingTeam } from '../../protocol';
+import { hairline, ListHeaderBackground, Translation, TrophyImage } from '../../ui';
+
+/** In vertical units. */
+const ROW_HEIGHT = 17;
+
+/** By their titles. */
+const columnWidths = (scale: Scale) => ({
+  W: scale.vspt(15),
+  L: scale.vspt(15),
+  'WIN%': scale.hspt(60),
+  'AVG PTS': rankingWidths(scale).TEAM_POINTS_RATIO_CONTAINER_WIDTH,
+});
+
+function RankingsListHeader() {
+  const styles = useStyles();
+  return (
+    <ListHeaderBackground propStyles={styles.header}>
+      <Translation textStyles={[styles.title, styles.position]}>Pos</Translation>
+      <Translation textStyles={[styles.title, styles.team]}>Team</Translation>
+      <View style={styles.flag} />
+      {Object.entries(columnWidths(useScale())).map(([title, width]) => (
+        <View key={title} style={{ width }}>
+          <Translation textStyles={styles.title} numberOfLines={1} adjustsFontSizeToFit>
+            {title}
+          </Translation>
+        </View>
+      ))}
+    </ListHeaderBackground>
+  );
+}
+
+interface RankingsLook {
+  /** The first so many go on to the next stage. */
+  promoted?: number;
+  /** The first three stand on the podium of this competition. */
+  podiumOf?: number;
+}
+
+/** The places that lead on to the next stage. */
+const PROMOTION = {
+  colors: ['rgba(20, 112, 49, 0.7)', 'rgba(20, 112, 49, 0.35)', 'transparent'],
+  locations: [0, 0.2, 0.48],
+  start: { x: 0, y: 0.5 },
+  end: { x: 1, y: 0.5 },
+} as const;
+
+function Place({ position, podiumOf }: { position: number; podiumOf?: number }) {
+  const styles = useStyles();
+  if (!podiumOf || position < 1 || position > 3) return <TeamStats stat={position > 0 ? `${position}.` : '-'} />;
+  return (
+    <View role="img" aria-label={`${position}.`} style={styles.podium}>
+      <TrophyImage competitionType={podiumOf} place={position} propStyles={styles.trophy} />
+    </View>
+  );
+}
+
+function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { rankingTeam: RankingTeam }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const widths = columnWidths(useScale());
+  const { position, team, wins, losses, winPercent, avgPoints } = rankingTeam;
+  const isUserTeam = useIsUserTeam(team.id);
+  const isPromoted = position > 0 && position <= promoted;
+  const open = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: team.id } }));
+  return (
+    <View style={[styles.row, isPromoted && styles.promoted]}>
+      {isPromoted && <LinearGradient {...PROMOTION} style={styles.band} />}
+      <Place position={position} podiumOf={podiumOf} />
+      <TeamDetails team={team} isUserTeam={isUserTeam} onPress={open} />
+      <CountryFlag flag={team.flag} />
+      <TeamStats
+        stat={wins}
+        isUserTeam={isUserTeam}
+        propStyles={[styles.wins, { width: widths.W }]}
+        textStyles={styles.winsNumber}
+      />
+      <TeamStats stat={losses} isUserTeam={isUserTeam} propStyles={{ width: widths.L }} />
+      <TeamStats stat={winPercent} isUserTeam={isUserTeam} propStyles={{ width: widths['WIN%'] }} />
+      <TeamPointsRatio pointsRatio={avgPoints} isUserTeam={isUserTeam} />
+    </View>
+  );
+}
+
+export interface RankingsProps extends RankingsLook {
+  rankings: readonly RankingTeam[];
+}
+
+/** A table as it was sent: its titles and its rows. */
+export function Rankings({ rankings, ...look }: RankingsProps) {
+  return (
+    <>
+      <RankingsListHeader />
+      {rankings.map((rankingTeam) => (
+        <RankingsRow key={rankingTeam.team.id} rankingTeam={rankingTeam} {...look} />
+      ))}
+    </>
+  );
+}
+
+/** So many rows are left above the player's team. */
+const ROWS_ABOVE = 7;
+
+export interface ScrollingRankingsProps extends RankingsProps {
+  /** Where the list opens is decided by the team with this id. */
+  showTeamId?: number;
+}
+
+/** The same with its rows in a list of their own. */
+export function ScrollingRankings({ rankings, showTeamId, ...look }: ScrollingRankingsProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const list = useRef<ScrollView>(null);
+  const showTeam = () => {
+    const index = rankings.findIndex(({ team }) => team.id === showTeamId);
+    if (index >= ROWS_ABOVE) list.current?.scrollTo({ y: vspt(ROW_HEIGHT) * (index - ROWS_ABOVE) });
+  };
+  return (
+    <>
+      <RankingsListHeader />
+      <ScrollView ref={list} onContentSizeChange={showTeam} directionalLockEnabled style={styles.list}>
+        {rankings.map((rankingTeam) => (
+          <RankingsRow key={rankingTeam.team.id} rankingTeam={rankingTeam} {...look} />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const useStyles = createStyles((scale) => {
+  const { vspt, hspt, text } = scale;
+  const { TEAM_STATS_CONTAINER_WIDTH, COUNTRY_FLAG_CONTAINER_WIDTH } = rankingWidths(scale);
+  return {
+    header: { alignItems: 'center' },
+    title: { ...text.p8small, color: COLORS.LIGHT_BLUE },
+    position: { width: TEAM_STATS_CONTAINER_WIDTH },
+    team: { flex: 1, paddingLeft: hspt(15), textAlign: 'left' },
+    flag: { width: COUNTRY_FLAG_CONTAINER_WIDTH },
+    row: {
+      width: '100%',
+      height: vspt(ROW_HEIGHT),
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderWidth: hairline,
+      borderBottomWidth: 0,
+      borderColor: 'rgba(172, 172, 172, 0.25)',
+      backgroundColor: 'rgba(21, 22, 28, 0.9)',
+    },
+    promoted: { backgroundColor: 'rgba(61, 69, 113, 0.4)' },
+    band: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+    podium: { width: TEAM_STATS_CONTAINER_WIDTH, alignItems: 'center' },
+    trophy: { height: vspt(14) },
+    wins: { backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+    winsNumber: { color: COLORS.WHITE },
+    list: { flex: 1, backgroundColor: 'black' },
+  };
+});

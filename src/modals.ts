@@ -57,9 +57,18 @@ export const modals = {
     fullScreen: true,
     isClear: true,
   },
-  'lucky-season-slider': {},
-  'lucky-season-rewards': {},
-  'lucky-season-collect-last-tier': {},
+  'lucky-season-slider': {
+    view: later(async () => (await import('./events/luckySeason/ModalLuckySeasonSlider')).ModalLuckySeasonSlider),
+  },
+  'lucky-season-rewards': {
+    view: later(async () => (await import('./events/luckySeason/ModalLuckySeasonRewards')).ModalLuckySeasonRewards),
+  },
+  'lucky-season-collect-last-tier': {
+    view: later(
+      async () =>
+        (await import('./events/luckySeason/ModalLuckySeasonCollectLastTier')).ModalLuckySeasonCollectLastTier,
+    ),
+  },
   'match-play-ranking': {
     view: later(async () => (await import('./matchplay/ranking/ModalMatchPlayRanking')).ModalMatchPlayRanking),
   },

@@ -16,7 +16,6 @@ import { userProfileReducer } from './core/slices/userProfile';
 import { logoEditorReducer } from './emblems/logoEditor.slice';
 import { shirtEditorModalReducer } from './emblems/shirtEditorModal.slice';
 import { adventCalendarReducer } from './events/adventCalendar.slice';
-import { luckyRewardsModalReducer } from './events/luckyRewardsModal.slice';
 import { missionsModalReducer } from './events/missionsModal.slice';
 import { academyScreenReducer } from './flip/academyScreen.slice';
 import { homeScreenReducer } from './home/homeScreen.slice';
@@ -47,7 +46,6 @@ const slices = combineReducers({
   homeScreen: homeScreenReducer,
   lang: langReducer,
   logoEditor: logoEditorReducer,
-  luckyRewardsModal: luckyRewardsModalReducer,
   matchPlayScreen: matchPlayScreenReducer,
   matchScreen: matchScreenReducer,
   missionsModal: missionsModalReducer,

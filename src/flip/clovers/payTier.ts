@@ -39,8 +39,9 @@ const payTier = async ({ tier, rewards }: CloverTier, icon: View | null) => {
 /** The clovers are counted: the strip may go when a tier that they have filled is dealt with. */
 export const endSession = async (tier: CloverTier, icon: View | null) => {
   if (isTierFilled(tier) && !isLastTier(tier)) return payTier(tier, icon);
-  if (isTierFilled(tier)) {
-    dispatch(addModal({ type: ModalTypes.LuckySeasonCollectLastTier, data: { reward: tier.rewards[0] } }));
+  const [reward] = tier.rewards;
+  if (isTierFilled(tier) && reward) {
+    dispatch(addModal({ type: ModalTypes.LuckySeasonCollectLastTier, data: { reward } }));
   }
   dispatch(setLuckyCardProgressBar(false));
 };

@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native';
+import { createStyles, IMAGES, useScale } from '../../core';
+import { amountText, hardTextShadow } from '../../frame';
+import type { LuckyTier } from '../../protocol';
+import { ImageIcon, PictureBackground, Translation } from '../../ui';
+
+/** Paid in energy by the last tier. */
+export function GrandReward({ tier: { locked, reward } }: { tier: LuckyTier }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <PictureBackground
+      name={locked ? IMAGES.LUCKY_SEASON_GRAND_REWARD_LOCKED : IMAGES.LUCKY_SEASON_GRAND_REWARD_ACTIVE}
+      resizeMode="stretch"
+      style={styles.banner}
+    >
+      <View style={styles.ribbon}>
+        <Translation textStyles={styles.title}>GRAND PRIZE</Translation>
+      </View>
+      <ImageIcon type="GRAND_REWARD" height={vspt(22)} />
+      <View style={styles.amount}>
+        <Text style={styles.number}>{amountText(reward)}</Text>
+        <ImageIcon type="ENERGY" height={vspt(9)} />
+      </View>
+    </PictureBackground>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  banner: { width: '100%', height: vspt(50), alignItems: 'center', justifyContent: 'space-evenly' },
+  ribbon: {
+    paddingHorizontal: hspt(20),
+    borderBottomLeftRadius: vspt(2),
+    borderBottomRightRadius: vspt(2),
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  title: { ...text.h7, ...hardTextShadow },
+  amount: { flexDirection: 'row', alignItems: 'center' },
+  number: { ...text.h6, ...hardTextShadow, marginRight: hspt(4) },
+}));

@@ -1,0 +1,53 @@
+import { createStyles, dispatch, endCloverTiers, IMAGES, ModalTypes, removeModalByType } from '../../core';
+import {
+  CollectButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  RewardRow,
+  useCollect,
+} from '../../frame';
+import type { Reward } from '../../protocol';
+import { Translation } from '../../ui';
+import { collectLuckySeason } from '../api';
+
+const close = () => dispatch(removeModalByType(ModalTypes.LuckySeasonCollectLastTier));
+
+/** A refusal means that nothing waits any more. */
+const request = async () => {
+  const answer = await collectLuckySeason();
+  if (!answer.success) close();
+  return answer;
+};
+
+/** The grand prize of the lucky season, whose last tier is full. */
+export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) {
+  const styles = useStyles();
+  const collecting = useCollect({
+    name: 'lucky season',
+    request,
+    rewards: [{ type: 'energy', amount: reward.amount }],
+    pause: 500,
+    onCollected: () => dispatch(endCloverTiers()),
+    close,
+  });
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="CONGRATULATIONS!">
+        <Translation textStyles={styles.text}>You completed the Lucky Season challenge!</Translation>
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.LUCKY_SEASON_COLLECT_LAST_TIER_BG} />
+      <CommonModalFooterContainer>
+        <Translation textStyles={styles.text}>Reward:</Translation>
+        <RewardRow rewards={[reward]} />
+        <CollectButton {...collecting} propStyles={styles.button} />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  text: { ...text.p7, textAlign: 'center' },
+  button: { marginTop: vspt(5) },
+}));

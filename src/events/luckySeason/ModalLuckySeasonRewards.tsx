@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { createStyles, IMAGES, useLoad } from '../../core';
+import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow, LoadedView } from '../../frame';
+import type { GetAnswer } from '../../protocol';
+import { Picture, Translation } from '../../ui';
+import { getLuckySeason } from '../api';
+import { GrandReward } from './GrandReward';
+import { LuckySeasonHeader } from './LuckySeasonHeader';
+import { LuckyTierRow } from './LuckyTierRow';
+
+function SeasonCompleted() {
+  const styles = useStyles();
+  return (
+    <>
+      <Picture name={IMAGES.CLOVER_ENDED} resizeMode="contain" style={styles.clover} />
+      <Translation textStyles={styles.title}>CONGRATULATIONS!</Translation>
+      <Translation textStyles={styles.text}>You completed the Lucky Season challenge!</Translation>
+    </>
+  );
+}
+
+/** The highest tier stands on top, below the grand prize to which the ladder leads. */
+function Ladder({ grandReward, rewards }: Partial<GetAnswer<'lucky-season/rewards'>>) {
+  const styles = useStyles();
+  if (grandReward?.collected) return <SeasonCompleted />;
+  return (
+    <>
+      {grandReward && <GrandReward tier={grandReward} />}
+      <View style={styles.rows}>
+        {rewards?.toReversed().map((tier, index) => (
+          <LuckyTierRow key={index} tier={tier} above={index === 0 ? grandReward : undefined} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+/** What clovers win in this season, tier by tier. */
+export function ModalLuckySeasonRewards() {
+  const styles = useStyles();
+  const load = useLoad('lucky season', { request: getLuckySeason });
+  return (
+    <CommonModalContainer propStyles={styles.modal}>
+      <LuckySeasonHeader hasTiers={!!load.answer?.rewards?.length} />
+      <CommonLargeContentContainer propStyles={styles.content}>
+        <Picture name={IMAGES.MVP_MODAL_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        <LoadedView load={load}>{(answer) => <Ladder {...answer} />}</LoadedView>
+      </CommonLargeContentContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  modal: { marginTop: -vspt(15) },
+  content: { alignItems: 'center', justifyContent: 'center' },
+  rows: { flex: 1, width: '100%' },
+  clover: { width: '60%', height: vspt(90) },
+  title: { ...text.h5, ...hardTextShadow, marginTop: vspt(8) },
+  text: { ...text.p7, marginTop: vspt(3), textAlign: 'center' },
+}));

@@ -31,6 +31,9 @@ import {
 import { chooseFocusedPlay } from './plays/focusedPlay';
 import { MatchPlays } from './plays/MatchPlays';
 
+/** The match goes on, whatever keeps its next plays from being loaded. */
+const RETRY_PERIOD = 5000;
+
 type MatchAnswer = Awaited<ReturnType<typeof getMatch>>;
 
 const store = (answer: MatchAnswer) => {
@@ -57,7 +60,10 @@ function ShownMatch({ matchId }: { matchId: number }) {
   useChannel(matchChannel, matchId, {}, { onReturn: loadAgain });
   const loadMore = useEffectEvent(loadAgain);
   useEffect(() => {
-    if (hasMorePlays) loadMore();
+    if (!hasMorePlays) return;
+    loadMore();
+    const retry = setInterval(() => loadMore(), RETRY_PERIOD);
+    return () => clearInterval(retry);
   }, [hasMorePlays]);
 
   return (

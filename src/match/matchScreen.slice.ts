@@ -89,7 +89,8 @@ const matchScreen = createSlice({
       else if (!supporters.includes(user.id)) supporters.push(user.id);
     },
     addMatchPlayStory(state, { payload }: PayloadAction<PlayStory>) {
-      if (!state.stories.some(({ playId }) => playId === payload.playId)) state.stories.push(payload);
+      if (!findPlay(state, payload.playId)) state.hasMorePlays = true;
+      else if (!state.stories.some(({ playId }) => playId === payload.playId)) state.stories.push(payload);
     },
     /** The play has been replayed: score and play are what the server says, whatever the shots have added up to. */
     finishMatchPlay(state, { payload: story }: PayloadAction<PlayStory>) {

@@ -1,9 +1,9 @@
 import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
 
 /** The strip of balls and the board lie over each other: the ball that is thrown starts where the strip's first one stood. */
-const SIZE = [559, 116] as const;
+export const SIZE = [559, 116] as const;
 export const THROWS_RATIO = SIZE[0] / SIZE[1];
-const BALL = [29, 28] as const;
+export const BALL = [29, 28] as const;
 
 /** More do not fit into two rows. */
 export const MOST_BALLS = 19;
@@ -71,8 +71,40 @@ const runUp = (frame: number): Key[] => [
   [frame + 4, [174, 37, 0], 'hold'],
 ];
 
-const throwBoard = (colour: 'blue' | 'red') =>
-  lottieDocument({
+export type BasketColour = 'blue' | 'red';
+
+/** The ring sways at these frames, four after each hit, and the net swings out with a ball that has fallen through. */
+export const basketLayers = (colour: BasketColour, hits: readonly number[], falls: readonly number[]) => ({
+  net: imageLayer(`${colour}BasketNet`, [37, 40], {
+    name: 'net',
+    anchor: [18.25, -4.5, 0],
+    position: [70, 71.25, 0],
+    scale: keys(
+      ...falls.flatMap((frame): Key[] => [
+        [frame, [-100, 100, 100]],
+        [frame + 2, [-100, 64, 100]],
+        [frame + 4, [-100, 112, 100]],
+        [frame + 8, [-100, 100, 100]],
+      ]),
+    ),
+  }),
+  basket: imageLayer(`${colour}Basket`, [70, 106], {
+    name: 'basket',
+    position: [54, 57.25, 0],
+    scale: [-100, 100, 100],
+    rotation: keys(
+      ...hits.flatMap((frame): Key[] => [
+        [frame, 0],
+        [frame + 4, -2.141],
+        [frame + 8, 0],
+      ]),
+    ),
+  }),
+});
+
+const throwBoard = (colour: BasketColour) => {
+  const { net, basket } = basketLayers(colour, [40, 93], [44]);
+  return lottieDocument({
     name: 'live_throws_left_board',
     size: SIZE,
     frames: [0, 105],
@@ -90,12 +122,7 @@ const throwBoard = (colour: 'blue' | 'red') =>
           [104, [170, 160, 0]],
         ),
       }),
-      imageLayer(`${colour}BasketNet`, [37, 40], {
-        name: 'net',
-        anchor: [18.25, -4.5, 0],
-        position: [70, 71.25, 0],
-        scale: keys([44, [-100, 100, 100]], [46, [-100, 64, 100]], [48, [-100, 112, 100]], [52, [-100, 100, 100]]),
-      }),
+      net,
       imageLayer('19_balls_2/ball', BALL, {
         name: 'scored ball',
         opacity: keys([0, 0], [1, 100], [48, 100], [51, 0]),
@@ -109,14 +136,10 @@ const throwBoard = (colour: 'blue' | 'red') =>
           [48, [70, 130, 0]],
         ),
       }),
-      imageLayer(`${colour}Basket`, [70, 106], {
-        name: 'basket',
-        position: [54, 57.25, 0],
-        scale: [-100, 100, 100],
-        rotation: keys([40, 0], [44, -2.141], [48, 0], [93, 0], [97, -2.141], [101, 0]),
-      }),
+      basket,
     ],
   });
+};
 
 /** The basket stands at the left; for a shooter of the home side the whole is mirrored. */
 export const throwBoards = { blue: throwBoard('blue'), red: throwBoard('red') };

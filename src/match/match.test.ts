@@ -1,0 +1,128 @@
+import type { MatchPlaySummary, Player, PlayStory } from '../protocol';
+import { createStore } from '../store';
+import { addMatchPlayPossession, addMatchPlayStory, finishMatchPlay, setMatchDetails } from './matchScreen.slice';
+import { mergeRewards } from './rewards/mergeRewards';
+import { findDecidingShot } from './story/decidingThrow';
+
+const team = (id: number) => ({
+  id,
+  name: 'Owls',
+  logo: { shape: 1, pattern: 1, symbol: 1, shapeColor: 1, patternColor: 1, symbolColor: 1, outlineColor: 1 },
+  flag: 'ro',
+  nationalTeam: false,
+  teamLevel: 1,
+  players: 1,
+  maxPlayers: 24,
+  minRequiredLevel: 0,
+  status: 'open' as const,
+});
+const match = {
+  id: 5,
+  homeTeam: team(1),
+  awayTeam: team(2),
+  homePoints: 40,
+  awayPoints: 41,
+  startAt: { datetime: '2026-03-05T18:05:00Z' },
+  finished: false,
+  competition: { type: 1, name: 'League' },
+  matchday: 1,
+  round: 0,
+  thirdPlaceMatch: false,
+};
+const player = (id: number): Player => ({
+  id,
+  playerUsername: `P${id}`,
+  avatar: { type: 'uri', data: 'avatar_default' },
+});
+const play = (id: number): MatchPlaySummary => ({
+  id,
+  number: id,
+  finished: false,
+  endsIn: 60,
+  homePossession: 5,
+  awayPossession: 0,
+  homePlayers: [{ user: player(7), possession: 5, isMainPlayer: true }],
+  awayPlayers: [],
+  throws: [],
+  rankings: { home: [], away: [] },
+});
+const story = (playId: number, changes: Partial<PlayStory> = {}): PlayStory => ({
+  playId,
+  homePoints: 42,
+  awayPoints: 41,
+  homePossession: 5,
+  awayPossession: 0,
+  throws: [{ user: player(7), points: [2] }],
+  hasOvertimePlays: false,
+  ...changes,
+});
+
+const begin = () => {
+  const store = createStore();
+  store.dispatch(setMatchDetails({ match, matchPlays: [play(2), play(1)] }));
+  return { store, shown: () => store.getState().matchScreen };
+};
+
+test('a gain counts for its side and its player; whoever helps is listed once', () => {
+  const { store, shown } = begin();
+  const gain = (teamId: number, userId: number) =>
+    store.dispatch(addMatchPlayPossession({ playId: 1, teamId, possession: 3, user: player(userId), fromGift: false }));
+  gain(1, 7);
+  gain(1, 8);
+  gain(1, 8);
+  gain(2, 9);
+  gain(3, 9);
+  expect(shown().matchPlays[1]).toMatchObject({
+    homePossession: 14,
+    awayPossession: 3,
+    homePlayers: [{ possession: 8 }],
+    rankings: { home: [8], away: [9] },
+  });
+  expect(shown().matchPlays[0]).toEqual(play(2));
+});
+
+test('plays that end at once are replayed one after the other; the score is the server’s, overtime is asked for', () => {
+  const { store, shown } = begin();
+  const [first, second] = [story(1), story(2, { homePoints: 42, awayPoints: 42, hasOvertimePlays: true })];
+  [first, second, first].forEach((each) => store.dispatch(addMatchPlayStory(each)));
+  expect(shown().stories.map(({ playId }) => playId)).toEqual([1, 2]);
+  store.dispatch(finishMatchPlay(first));
+  expect(shown()).toMatchObject({ stories: [second], hasMorePlays: false, match: { homePoints: 42, awayPoints: 41 } });
+  store.dispatch(finishMatchPlay(second));
+  expect(shown()).toMatchObject({ stories: [], hasMorePlays: true, match: { awayPoints: 42 } });
+  expect(shown().matchPlays.map(({ finished }) => finished)).toEqual([true, true]);
+  store.dispatch(addMatchPlayStory(story(13)));
+  expect(shown().stories).toEqual([]);
+});
+
+test.each<[string, number[][], [home: number, away: number], number]>([
+  [
+    'the shot that brings the lead',
+    [
+      [0, 2],
+      [3, 2],
+    ],
+    [105, 101],
+    3,
+  ],
+  ['a last miss that would have equalised', [[2, 0]], [100, 103], 2],
+  ['a last miss that was too late', [[2, 0]], [100, 104], 0],
+  ['a last basket that was not enough', [[0, 2]], [100, 101], 0],
+  ['a lead from the start', [[2]], [103, 100], 0],
+  ['overtime', [[2]], [100, 100], 0],
+])('the shot that decides: %s', (_, shots, [homePoints, awayPoints], deciding) => {
+  const throws = shots.map((points, index) => ({ user: player(index), points }));
+  expect(findDecidingShot(story(1, { homePoints, awayPoints, throws }), throws)).toBe(deciding);
+});
+
+test('the rewards of a match are one of each kind', () => {
+  const rewards = {
+    winBonus: [{ type: 'skill' as const, amount: 200 }],
+    matchBonus: [{ type: 'energy' as const, amount: 5 }],
+    pointsBonus: [{ type: 'skill' as const, amount: 82 }],
+  };
+  expect(mergeRewards(rewards)).toEqual([
+    { type: 'energy', amount: 5 },
+    { type: 'skill', amount: 282 },
+  ]);
+});

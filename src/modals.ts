@@ -45,6 +45,7 @@ export const modals = {
   'level-up': {
     view: later(async () => (await import('./events/levelUp/ModalLevelUp')).ModalLevelUp),
     fullScreen: true,
+    isClear: true,
   },
   'live-match-reward': {
     view: later(async () => (await import('./match/rewards/ModalLiveMatchReward')).ModalLiveMatchReward),

@@ -36,7 +36,7 @@ const titlePlate: Drawing = (w, h) =>
       ...bolt(-1.68),
       ...bolt(1.68),
     ],
-    { width: w, height: h, span: 1.04, look: [0, 0], distance: 12, exposure: 1.05 },
+    { width: w, height: h, span: 1.04, look: [0, 0], distance: 12, exposure: 0.72 },
   ) +
   light(glow(w / 2, 0, w * 0.5, h * 0.5, [110, 120, 160], 0.2)) +
   wash(0, 0, w, h * 0.02, [stop(0, white, 0.55), stop(1, white, 0.05)]) +

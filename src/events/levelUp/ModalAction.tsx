@@ -12,7 +12,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { CollectButton, useCollect } from '../../frame';
+import { CollectButton, LastToCome, useCollect } from '../../frame';
 import { rewardsOf, shownLevelUp } from './levelUps';
 
 const FACEBOOK_PAGE_LEVELS = 20;
@@ -49,14 +49,16 @@ export function ModalAction() {
 
   return (
     <View style={styles.action}>
-      <CollectButton
-        color="orange"
-        animated
-        onBack
-        isCollecting={isCollecting}
-        collect={collectReward}
-        propStyles={styles.button}
-      />
+      <LastToCome>
+        <CollectButton
+          color="orange"
+          animated
+          onBack
+          isCollecting={isCollecting}
+          collect={collectReward}
+          propStyles={styles.button}
+        />
+      </LastToCome>
     </View>
   );
 }

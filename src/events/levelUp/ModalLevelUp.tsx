@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   AppAnalyticsEvents,
   createStyles,
@@ -16,12 +16,17 @@ import {
   CommonModalHeader,
   ConfettiAnimation,
   hardTextShadow,
+  LANDING,
+  Landing,
+  Rays,
 } from '../../frame';
+import { PictureBackground } from '../../ui';
 import { ModalAction } from './ModalAction';
 import { RewardsInfo } from './RewardsInfo';
 import { shownLevelUp } from './levelUps';
 
 const ABOVE_HEADER = 10;
+const VIOLET = [132, 92, 246] as const;
 
 /** Celebrates the levels that the player has reached, one at a time. */
 export function ModalLevelUp() {
@@ -40,19 +45,28 @@ export function ModalLevelUp() {
 
   return (
     <>
+      <View style={styles.backdrop} />
+      <Rays colour={VIOLET} />
       <CommonModalContainer>
         <CommonModalHeader title="LEVEL UP!" mood="level" />
         <CommonModalBgContainer bgUri={IMAGES.LEVEL_UP_MODAL_BG}>
-          <Text style={styles.level}>{level}</Text>
+          <Landing>
+            <PictureBackground name="level_up_badge" resizeMode="contain" style={styles.badge}>
+              <Text style={styles.level}>{level}</Text>
+            </PictureBackground>
+          </Landing>
         </CommonModalBgContainer>
         <RewardsInfo />
         <ModalAction />
       </CommonModalContainer>
-      <ConfettiAnimation />
+      <ConfettiAnimation after={LANDING} />
     </>
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, HEADER_HEIGHT }) => ({
+  // The header stays lit: the rewards fly there.
+  backdrop: { ...StyleSheet.absoluteFill, top: HEADER_HEIGHT, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  badge: { height: hspt(176), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   level: { ...text.h1, ...hardTextShadow, fontSize: vspt(22) },
 }));

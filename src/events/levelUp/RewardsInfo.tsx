@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
-import { RewardRow } from '../../frame';
+import { COUNTED, LANDING, RewardRow } from '../../frame';
 import { Translation } from '../../ui';
 import { rewardsOf, shownLevelUp } from './levelUps';
 
@@ -10,7 +10,7 @@ export function RewardsInfo() {
   return (
     <View style={styles.info}>
       <Translation textStyles={styles.label}>Rewards:</Translation>
-      <RewardRow rewards={rewards} propStyles={styles.rewards} />
+      <RewardRow rewards={rewards} counts={[LANDING, COUNTED]} propStyles={styles.rewards} />
     </View>
   );
 }

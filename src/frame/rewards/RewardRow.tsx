@@ -4,14 +4,22 @@ import type { Reward } from '../../protocol';
 import { ImageIcon } from '../../ui';
 import { RewardAmountContainer } from '../modal/plates';
 import { amountText, REWARD_KINDS, spokenReward } from './rewardKinds';
+import { useCountUp } from './useCountUp';
 
 export interface RewardRowProps {
   rewards: readonly Reward[];
   propStyles?: StyleProp<ViewStyle>;
+  /** The amounts count up between these moments, in milliseconds. */
+  counts?: readonly [from: number, to: number];
+}
+
+function Amount({ reward, counts }: { reward: Reward; counts: RewardRowProps['counts'] }) {
+  const amount = useCountUp(reward.amount, counts);
+  return <Text style={useStyles().amount}>{amountText({ amount })}</Text>;
 }
 
 /** "+N" and an icon for each reward. */
-export function RewardRow({ rewards, propStyles }: RewardRowProps) {
+export function RewardRow({ rewards, propStyles, counts }: RewardRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   return (
@@ -19,7 +27,7 @@ export function RewardRow({ rewards, propStyles }: RewardRowProps) {
       {rewards.map((reward, index) => (
         <View key={index} accessible role="img" aria-label={spokenReward(reward)}>
           <RewardAmountContainer>
-            <Text style={styles.amount}>{amountText(reward)}</Text>
+            <Amount reward={reward} counts={counts} />
             <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(11)} />
           </RewardAmountContainer>
         </View>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES, type PictureName, readState, useAppSelector, useScale } from '../../core';
+import { competitionOf, createStyles, IMAGES, type PictureName, readState, useAppSelector, useScale } from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -9,8 +9,13 @@ import {
   CommonModalHeader,
   CompetitionTeam,
   ConfettiAnimation,
+  COUNTED,
   hardTextShadow,
+  LANDING,
+  Landing,
+  LastToCome,
   ModalBackdrop,
+  Rays,
   RewardRow,
   TrophyFigure,
   useCollect,
@@ -21,6 +26,8 @@ import { collectTrophy } from '../api';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
 import { isMvpClaim, settleClaim } from './claims';
+
+const GOLD = [255, 190, 60] as const;
 
 interface Splash {
   title: string;
@@ -54,7 +61,11 @@ function ModalAction({ claim }: { claim: TrophyClaim }) {
     pause: 500,
     onCollected: ({ areMoreWaiting }) => settleClaim(claim, areMoreWaiting),
   });
-  return <CollectButton {...collecting} propStyles={styles.collect} />;
+  return (
+    <LastToCome>
+      <CollectButton {...collecting} propStyles={styles.collect} />
+    </LastToCome>
+  );
 }
 
 function TrophySplash({ claim }: { claim: TrophyClaim }) {
@@ -70,6 +81,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
 
   return (
     <ModalBackdrop>
+      <Rays colour={competitionOf(type)?.colour ?? GOLD} />
       <CommonModalContainer>
         <CommonModalHeader title={title} mood="reward" propStyles={styles.header}>
           {team && <CompetitionTeam team={team} />}
@@ -78,16 +90,18 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
           <Picture name={picture} style={styles.splash} />
           <View style={styles.trophy}>
             <Translation textStyles={styles.text}>{text}</Translation>
-            <TrophyFigure isWon type={type} place={position} height={hspt(119)} />
+            <Landing>
+              <TrophyFigure isWon type={type} place={position} height={hspt(119)} />
+            </Landing>
           </View>
         </CommonModalBgContainer>
         <CommonModalFooterContainer>
           <Translation textStyles={styles.reward}>Reward:</Translation>
-          <RewardRow rewards={rewards} />
+          <RewardRow rewards={rewards} counts={[LANDING, COUNTED]} />
           <ModalAction claim={claim} />
         </CommonModalFooterContainer>
       </CommonModalContainer>
-      <ConfettiAnimation competitionType={type} />
+      <ConfettiAnimation competitionType={type} after={LANDING} />
     </ModalBackdrop>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { competitionOf } from '../core';
+import { competitionOf } from '../../core';
 import {
   type Colour,
   easeOut,
@@ -11,7 +11,8 @@ import {
   type LottieDocument,
   rectangle,
   shapeLayer,
-} from '../ui';
+} from '../../ui';
+import { useHasPassed } from './Landing';
 
 const SIZE = [1080, 1920] as const;
 const FRAMES = 90;
@@ -69,7 +70,18 @@ const confettiOf = (competitionType: number) => {
   return document;
 };
 
+interface ConfettiAnimationProps {
+  competitionType?: number;
+  /** Milliseconds. */
+  after?: number;
+}
+
 /** Flies once over the whole of its parent, for a competition in its colours. */
-export function ConfettiAnimation({ competitionType = 0 }: { competitionType?: number }) {
-  return <Lottie document={confettiOf(competitionType)} autoPlay resizeMode="cover" style={StyleSheet.absoluteFill} />;
+export function ConfettiAnimation({ competitionType = 0, after = 0 }: ConfettiAnimationProps) {
+  const isDue = useHasPassed(after);
+  return (
+    isDue && (
+      <Lottie document={confettiOf(competitionType)} autoPlay resizeMode="cover" style={StyleSheet.absoluteFill} />
+    )
+  );
 }

@@ -53,10 +53,11 @@ export function ModalPossessionMatchConfirmation({
     <CommonModalContainer>
       <CommonModalHeader title="NOTICE">
         <Translation
+          textContainer
           textStyles={styles.text}
           values={{ team: opponent.name }}
           icons={[{ type: 'POSSESSION', propStyles: { height: vspt(8) } }]}
-          teamLogos={[{ logo: opponent.logo, propStyles: { height: vspt(10) } }]}
+          teamLogos={[{ logo: opponent.logo, propStyles: { width: vspt(10), height: vspt(10) } }]}
         >
           #icon# Possession will be added in the match against #teamLogo# #team#
         </Translation>
@@ -81,7 +82,7 @@ export function ModalPossessionMatchConfirmation({
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  text: { ...text.p8, marginHorizontal: hspt(12) },
+  text: { ...text.p8, marginHorizontal: hspt(50), textAlign: 'center' },
   amount: { ...text.h6small, marginRight: hspt(4) },
   buttons: { flexDirection: 'row', gap: hspt(12), marginTop: vspt(8) },
   button: { width: hspt(140), height: vspt(22) },

@@ -15,6 +15,7 @@ export const storedSession = ({ token, deviceId, login: { user, userTeamId } }: 
     server: user.server,
     testCohort: user.testCohort,
     socialPlatform: 4,
+    syncedWithFacebook: user.syncedWithFacebook,
   }).map(([key, value]) => [key, String(value ?? '')] as const);
 
 /** Opens the game as somebody who has played on this device before. */

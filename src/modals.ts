@@ -28,7 +28,7 @@ export const modals = {
   'exit-app': { view: ModalExitApp },
   'facebook-group': {},
   'facebook-page': {},
-  friends: {},
+  friends: { view: later(async () => (await import('./profile/friends/ModalFriends')).ModalFriends) },
   generic: { view: ModalError, priority: 101 },
   'guest-login-sync': {
     view: later(async () => (await import('./shell/signIn/ModalGuestLoginSync')).ModalGuestLoginSync),

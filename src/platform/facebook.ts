@@ -24,7 +24,7 @@ const facebook = outsideService({
 
 export const logInToFacebook = async (
   permissions: readonly string[],
-  mode: FacebookLoginMode,
+  mode?: FacebookLoginMode,
 ): Promise<FacebookLogin> => {
   const sdk = await facebook();
   if (!sdk) throw new Error('Login with Facebook failed');

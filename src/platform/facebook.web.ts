@@ -7,7 +7,7 @@ export type { FacebookAccess, FacebookLogin, FacebookLoginMode };
 const token = `sandbox-facebook-${playerOfWindow || 'player'}`;
 let permissions: readonly string[] | null = null;
 
-export const logInToFacebook = async (asked: readonly string[], mode: FacebookLoginMode): Promise<FacebookLogin> => {
+export const logInToFacebook = async (asked: readonly string[], mode?: FacebookLoginMode): Promise<FacebookLogin> => {
   recordCall('facebook', 'logInToFacebook', asked, mode);
   const answer = answerOf('facebook');
   if (answer === 'fail') throw new Error('Login with Facebook failed');

@@ -20,3 +20,8 @@ export type Report = PostBody<'reports'>;
 export const sendReport = (report: Report) => post('reports', report);
 export const collectUserGift = (giftId: number) => post('user/user-gift', { giftId });
 export const sendRating = (stars: number) => post('user/app-rating', { stars });
+
+export const getFriends = () => get('friends');
+export const syncWithFacebook = (token: PostBody<'user/facebook-sync'>) => post('user/facebook-sync', token);
+/** The server asks Facebook for the player's friends. */
+export const syncFriends = () => post('user/sync-facebook-friends');

@@ -307,7 +307,7 @@ export interface PostRoutes {
   reports: [{ type: number; userId?: Id; teamId?: Id; content?: string }, None];
   'user/sync-facebook-friends': [void, None];
   'user/facebook-sync': [
-    { fbAccessToken?: string; fbAuthenticationToken?: string },
+    { fbAccessToken?: string; fbAuthenticationToken?: string | null }, // the second from Facebook's limited login
     { avatar: { data: string }; profileId: string | number },
   ];
   'user/user-gift': [{ giftId: Id }, { energyData: EnergyData }];

@@ -5,16 +5,17 @@ import { hardTextShadow } from '../../frame';
 import { hairline, ImageIcon, Translation } from '../../ui';
 
 /** What a friend who joins is worth. */
-export function InviteText() {
+export function InviteText({ isSmall = false }: { isSmall?: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const title = isSmall ? styles.smallTitle : styles.title;
   const reward = useAppSelector(({ userAccount }) => userAccount.friendsInvites.energyRewardAmount);
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Translation textStyles={styles.title}>GET</Translation>
-        <Text style={styles.title}>{`+${reward}`}</Text>
-        <ImageIcon type="ENERGY" height={vspt(14)} />
+        <Translation textStyles={title}>GET</Translation>
+        <Text style={title}>{`+${reward}`}</Text>
+        <ImageIcon type="ENERGY" height={vspt(isSmall ? 11 : 14)} />
       </View>
       <Translation textStyles={styles.line} numberOfLines={1} adjustsFontSizeToFit>
         for every Facebook Friend that joins and reaches Level 10
@@ -48,6 +49,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(60) },
   row: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   title: { ...text.h3, ...hardTextShadow },
+  smallTitle: { ...text.h5, ...hardTextShadow },
   line: { ...text.p7, ...hardTextShadow, textAlign: 'center' },
   progress: { width: '60%', alignItems: 'center', marginTop: vspt(3) },
   count: { ...text.h7, ...hardTextShadow },

@@ -1,14 +1,8 @@
-import { getFacebookLoginType, SOCIAL_PLATFORM_TYPE } from '../../core';
+import { askFacebook, SOCIAL_PLATFORM_TYPE } from '../../core';
 import { startConversionMeasurement } from '../../platform/analytics';
 import { signInWithApple } from '../../platform/apple';
 import { platform } from '../../platform/device';
-import {
-  getFacebookAccess,
-  getFacebookAuthenticationToken,
-  getFacebookEmail,
-  logInToFacebook,
-  logOutOfFacebook,
-} from '../../platform/facebook';
+import { getFacebookEmail } from '../../platform/facebook';
 import { signInWithGoogle } from '../../platform/google';
 import type { LoginBody } from '../../protocol';
 
@@ -23,15 +17,12 @@ const measureConversion = (email: string | null) => {
   if (platform === 'ios' && email) startConversionMeasurement(email).catch(ignore);
 };
 
-const askFacebook = async (): Promise<ProviderToken | null> => {
-  // An earlier login would be taken again without asking the player.
-  await logOutOfFacebook();
-  const mode = await getFacebookLoginType();
-  const { isCancelled } = await logInToFacebook(['public_profile', 'email', 'user_friends'], mode);
-  if (isCancelled) return null;
-  if (mode === 'limited') return { fbAuthenticationToken: await getFacebookAuthenticationToken() };
+const signInWithFacebook = async (): Promise<ProviderToken | null> => {
+  const login = await askFacebook();
+  if (!login) return null;
+  if (login.isLimited) return { fbAuthenticationToken: login.token };
   if (platform === 'ios') getFacebookEmail().then(measureConversion).catch(ignore);
-  return { platformToken: (await getFacebookAccess())?.token ?? null };
+  return { platformToken: login.token };
 };
 
 const askGoogle = async (): Promise<ProviderToken | null> => {
@@ -52,7 +43,7 @@ const askApple = async (): Promise<ProviderToken | null> => {
 
 /** Each runs its provider's own sign-in on the phone; null when the player changes his mind. */
 export const askProvider: Record<SocialPlatform, () => Promise<ProviderToken | null>> = {
-  [SOCIAL_PLATFORM_TYPE.FACEBOOK]: askFacebook,
+  [SOCIAL_PLATFORM_TYPE.FACEBOOK]: signInWithFacebook,
   [SOCIAL_PLATFORM_TYPE.GOOGLE]: askGoogle,
   [SOCIAL_PLATFORM_TYPE.APPLE]: askApple,
   [SOCIAL_PLATFORM_TYPE.GUEST]: async () => ({}),

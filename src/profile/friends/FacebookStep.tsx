@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { createStyles, useBusy, useScale } from '../../core';
+import { Button, FacebookFilledIcon, Translation } from '../../ui';
+import { InviteText, ProgressBar } from '../invite/inviteProgress';
+
+export interface FacebookStepProps {
+  text?: string;
+  label: string;
+  onPress: () => Promise<void>;
+}
+
+/** Something that Facebook has to ask the player, and what it brings. */
+export function FacebookStep({ text, label, onPress }: FacebookStepProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { isBusy, run } = useBusy(onPress);
+  return (
+    <View style={styles.step}>
+      <InviteText />
+      <ProgressBar />
+      {text && (
+        <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+          {text}
+        </Translation>
+      )}
+      <Button color="fb" label={label} isLoading={isBusy} onPress={run} propStyles={styles.button}>
+        <FacebookFilledIcon propStyles={{ height: vspt(11) }} />
+        <Translation textStyles={styles.label} numberOfLines={1} adjustsFontSizeToFit>
+          {label}
+        </Translation>
+      </Button>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  step: { width: '100%', alignItems: 'center', gap: vspt(6), paddingHorizontal: hspt(10) },
+  text: { ...text.p7, textAlign: 'center' },
+  button: { width: hspt(200), height: vspt(26), marginTop: vspt(6) },
+  label: { ...text.h6small, flexShrink: 1, marginLeft: hspt(8) },
+}));

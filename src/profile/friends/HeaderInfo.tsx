@@ -1,0 +1,62 @@
+import { Text, View } from 'react-native';
+import { createStyles, useAppSelector, useScale } from '../../core';
+import { hardTextShadow } from '../../frame';
+import { ImageIcon, Translation } from '../../ui';
+import { InviteButton } from '../invite/InviteButton';
+import { InviteText, ProgressBar } from '../invite/inviteProgress';
+
+function MaxRewardReached() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { max, energyRewardAmount } = useAppSelector(({ userAccount }) => userAccount.friendsInvites);
+  return (
+    <View style={styles.reached}>
+      <Translation textStyles={styles.text}>Bonus received</Translation>
+      <Text style={styles.text}>{`+${max * energyRewardAmount}`}</Text>
+      <ImageIcon type="ENERGY" height={vspt(11)} />
+    </View>
+  );
+}
+
+/** What friends are worth; told below until there is a list of them. */
+export function HeaderInfo({ hasFriendsList }: { hasFriendsList: boolean }) {
+  const styles = useStyles();
+  const isMaxReached = useAppSelector(
+    ({ userAccount: { friendsInvites } }) => friendsInvites.current === friendsInvites.max,
+  );
+  if (!hasFriendsList) {
+    return (
+      <View style={styles.info}>
+        <Translation textStyles={styles.text}>PLAY WITH FRIENDS AND EARN FREE ENERGY</Translation>
+      </View>
+    );
+  }
+  if (isMaxReached) {
+    return (
+      <View style={styles.friends}>
+        <MaxRewardReached />
+        <InviteButton />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.friends}>
+      <InviteText isSmall />
+      <View style={styles.row}>
+        <View style={styles.progress}>
+          <ProgressBar />
+        </View>
+        <InviteButton />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  info: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(90) },
+  friends: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  text: { ...text.h6, ...hardTextShadow, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  progress: { width: hspt(230), alignItems: 'center' },
+  reached: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
+}));

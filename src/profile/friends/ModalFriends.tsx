@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch, useSyncedWithFacebook } from '../../core';
+import {
+  CommonLargeContentContainer,
+  CommonModalContainer,
+  CompetitionHeaderContainer,
+  ModalHeaderBar,
+} from '../../frame';
+import { canSeeFriends } from './connectFacebook';
+import { FriendsBody } from './FriendsBody';
+import { HeaderInfo } from './HeaderInfo';
+
+/** The player's Facebook friends who play too. */
+export function ModalFriends() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isSynced = useSyncedWithFacebook();
+  const [hasFriendsPermission, setHasFriendsPermission] = useState(false);
+
+  const readPermission = useEffectEvent(() => {
+    if (isSynced) void canSeeFriends().then(setHasFriendsPermission);
+  });
+  useEffect(() => readPermission(), []);
+
+  const close = () => dispatch(removeModalByType(ModalTypes.Friends));
+  return (
+    <CommonModalContainer>
+      <CompetitionHeaderContainer bgUri={IMAGES.FRIENDS_BG} bar={<ModalHeaderBar title="Friends" onClose={close} />}>
+        <HeaderInfo hasFriendsList={isSynced && hasFriendsPermission} />
+      </CompetitionHeaderContainer>
+      <CommonLargeContentContainer propStyles={styles.body}>
+        <FriendsBody hasFriendsPermission={hasFriendsPermission} setHasFriendsPermission={setHasFriendsPermission} />
+      </CommonLargeContentContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(() => ({ body: { alignItems: 'center', justifyContent: 'center' } }));

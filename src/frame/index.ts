@@ -8,6 +8,7 @@ export * from './competitions/MatchdayContainer';
 export * from './competitions/MatchRowContainer';
 export * from './competitions/statusPanes';
 export * from './celebration/ConfettiAnimation';
+export { getGiftOpenAnimation, GiftOpenAnimation } from './celebration/GiftOpenAnimation';
 export { COUNTED, LANDING, Landing, LastToCome } from './celebration/Landing';
 export { Rays } from './celebration/Rays';
 export * from './dialogs/ModalError';

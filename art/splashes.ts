@@ -38,5 +38,5 @@ export const splash =
         glow(w / 2, h * 0.88, w * 0.2, h * 0.18, mix(tint, white, 0.6), 0.9) +
         sparks(w * 0.14, h * 0.12, w * 0.72, h * 0.66, 30, mix(tint, white, 0.4), h * 0.011) +
         confetti(w, h, tint, 60, 0.1, 4),
-      glow(w / 2, h * 0.62, w * 0.56, h * 0.62, white, 3),
+      glow(w / 2, h * 0.52, w * 0.56, h * 0.48, white, 3),
     );

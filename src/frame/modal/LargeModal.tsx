@@ -137,7 +137,13 @@ const useStyles = createStyles(
     barPlace: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
     competition: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: hspt(70) },
     trophy: { height: vspt(42) },
-    competitionName: { ...text.h6small, ...hardTextShadow, marginLeft: hspt(7) },
+    competitionName: {
+      ...text.h6small,
+      ...hardTextShadow,
+      maxWidth: hspt(150),
+      marginLeft: hspt(7),
+      textAlign: 'left',
+    },
     info: { position: 'absolute', right: hspt(16), bottom: vspt(6) },
   }),
 );

@@ -1,0 +1,32 @@
+import { expect, test } from './ground';
+
+// Where a day begins five hours after the server's.
+test.use({ timezoneId: 'America/New_York' });
+
+test('a player looks at his league, at a rival and at a match, and comes back step by step', async ({ signedIn }) => {
+  const { page } = await signedIn('player');
+  const title = (name: string) => expect(page.getByRole('heading', { name, exact: true }).last()).toBeVisible();
+  const back = () => page.keyboard.press('Escape');
+
+  await page.getByRole('button', { name: 'COMPETITIONS' }).click();
+  await page.getByRole('button', { name: 'Position' }).click();
+  await page.getByRole('button', { name: 'Rio Thunder' }).click();
+  await title('Rio Thunder');
+  await back();
+
+  await page.getByRole('tab', { name: 'MATCHES' }).click();
+  await expect(page.getByRole('tab', { name: 'TODAY', selected: true })).toBeInViewport();
+  await page.getByRole('button', { name: 'LIVE' }).first().click();
+  await expect(page.getByRole('button', { name: 'COMPETITIONS' })).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('tab', { name: 'TODAY', selected: true })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Info' }).click();
+  await title('Info');
+  await back();
+  await title('League');
+  await back();
+  await title('Competitions');
+  await back();
+  await page.getByRole('button', { name: 'COMPETITIONS' }).click();
+});

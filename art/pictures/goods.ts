@@ -3,7 +3,7 @@ import { cast, icon, pile } from '../compose';
 import { newspaper, target } from '../courtside';
 import type { Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { dish, heap } from '../heaps';
+import { bowlOfBolts, heap } from '../heaps';
 import { crown, grey, ivory, padlock, rank } from '../marks';
 import { bolt, star } from '../outlines';
 import { panel } from '../plates';
@@ -29,7 +29,7 @@ import {
 } from '../props';
 import { word } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
-import { box, cut, cylinder, hypot, jewel, plate, posed, ring, limb, melt } from '../solid/shapes';
+import { box, cut, cylinder, hypot, jewel, limb, melt, plate, posed, ring, type Shape, sphere } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
 import { glow, light, n, path, stop } from '../svg';
 
@@ -41,24 +41,40 @@ const onLeaf = (things: () => Part[]) => icon(() => onClover(things()), [0, 0, 0
 
 const star2x = word('2X');
 
-/** A ball that has lost its air: its upper half has sunk in, a tear gapes in front. */
+/** A ball that loses its air: one side has sunk in, a tear gapes beside it, the last breath comes out. */
 const flatBall = (): Part[] => {
-  const sunken = (x: number, z: number) => 0.4 * Math.exp(-((x - 0.1) ** 2 + z * z) * 3.4) + 0.02 * Math.sin(x * 7 + 1);
   const skin: Material = { colour: rgb(236, 84, 6), rough: 0.42 };
-  const black: Material = { colour: [0.014, 0.008, 0.007], rough: 0.7 };
-  const tear = (x: number, y: number) =>
-    Math.abs(x - 0.1 - 0.09 * Math.sin(y * 21)) < 0.1 * Math.max(0, 1 - Math.abs(y + 0.02) / 0.3);
+  const black: Material = { colour: [0.014, 0.008, 0.007], rough: 0.8 };
+  const tear = (x: number, y: number) => {
+    const [u, v] = [(x + 0.3) * 0.92 + (y - 0.16) * 0.38, (y - 0.16) * 0.92 - (x + 0.3) * 0.38];
+    return Math.abs(v - 0.05 * Math.sin(u * 22)) < 0.1 * Math.max(0, 1 - Math.abs(u) / 0.42);
+  };
+  const dent = posed(sphere(0.82), { at: [0.86, 0.98, 0.5] });
+  const body: Shape = (x, y, z) => {
+    const round = hypot(x, y / 0.94, z) - 1,
+      hollow = -dent(x, y, z);
+    // Leather does not break where it sinks in.
+    const h = Math.max(0.3 - Math.abs(round - hollow), 0) / 0.3;
+    return Math.max(round, hollow) + h * h * 0.075;
+  };
+  const puff: Material = { colour: [0.8, 0.84, 0.94], rough: 0.95 };
   return [
     {
-      shape: (x, y, z) => {
-        const body = hypot(x, y / 0.56, z) - 1;
-        const top = y - 0.44 + sunken(x, z);
-        const seam = 0.03 * Math.max(0, 1 - seams(x, y / 0.56, z) / 0.05);
-        return (Math.max(body, top) + seam) * 0.42;
-      },
-      paint: (x, y, z) => ((z > 0.3 && tear(x, y)) || seams(x, y / 0.56, z) < 0.03 ? black : skin),
+      shape: (x, y, z) => (body(x, y, z) + 0.03 * Math.max(0, 1 - seams(x, y / 0.94, z) / 0.05)) * 0.8,
+      paint: (x, y, z) => ((z > 0.3 && tear(x, y)) || seams(x, y / 0.94, z) < 0.028 ? black : skin),
       centre: [0, 0, 0],
       reach: 1.08,
+    },
+    { shape: posed(cylinder(0.06, 0.1, 0.02), { at: [0.34, -0.42, 0.84], turn: [62, 0, -16] }), paint: silver },
+    {
+      shape: melt(
+        0.1,
+        posed(sphere(0.17), { at: [-0.82, 0.62, 0.86] }),
+        posed(sphere(0.22), { at: [-1.06, 0.8, 0.84] }),
+        posed(sphere(0.14), { at: [-1.2, 0.58, 0.86] }),
+        posed(sphere(0.12), { at: [-0.92, 1.0, 0.84] }),
+      ),
+      paint: puff,
     },
   ];
 };
@@ -93,7 +109,7 @@ export const pictures: Drawings = {
   icon_academy_1: icon(() => rank(1, bronze, enamel(112, 48, 22, 0.25)), [-4, 12, 0]),
   icon_academy_2: icon(() => rank(2, silver, enamel(70, 82, 108, 0.25)), [-4, 12, 0]),
   icon_academy_3: icon(() => rank(3, gold, enamel(150, 34, 18, 0.25)), [-4, 12, 0]),
-  icon_broken_ball: icon(flatBall, [26, -14, -4]),
+  icon_broken_ball: icon(flatBall, [6, -8, 0]),
   icon_bulls_eye: icon(target, [-6, 26, 0]),
   icon_bundle_packs: pile(() => [
     {
@@ -141,10 +157,7 @@ export const pictures: Drawings = {
   ),
   icon_gift: gift(enamel(240, 92, 8, 0.3), matt(232, 236, 244)),
   icon_gold_reward: pile(() => heap('coin', 9, { wide: 0.62, tall: 0.3, size: 0.4, seed: 12 })),
-  icon_grand_reward: pile(() => [
-    ...dish(),
-    ...heap('energy', 13, { at: [0, 0.42, 0], wide: 0.7, tall: 0.56, size: 0.4, seed: 5 }),
-  ]),
+  icon_grand_reward: pile(() => bowlOfBolts(0.54)),
   icon_level_limit: icon(
     () => [
       ...level({ colour: [0.2, 0.21, 0.26], rough: 0.3 }),

@@ -11,24 +11,7 @@ import { header, room, spotlitStar } from '../scenes';
 import { glyph } from '../solid/letters';
 import { gold, matt } from '../solid/materials';
 import { type Material, photo, place } from '../solid/studio';
-import {
-  beam,
-  css,
-  dice,
-  glow,
-  light,
-  line,
-  mix,
-  n,
-  path,
-  type Rgb,
-  smoke,
-  soft,
-  sparks,
-  stop,
-  wash,
-  white,
-} from '../svg';
+import { beam, css, glow, light, line, mix, n, path, type Rgb, smoke, soft, sparks, stop, wash, white } from '../svg';
 
 /** A thing once photographed and strewn in several sizes. */
 const strewn = (
@@ -240,44 +223,84 @@ export const pictures: Drawings = {
     );
   },
   bg_player_profile_header: (w, h) => {
-    let boards = '';
-    for (let i = 0; i <= 13; i++)
-      boards +=
-        wash((i / 13) * w - 3, 0, 6, h * 0.86, [stop(0, [18, 19, 28], 0.2), stop(1, [18, 19, 28], 0.6)]) +
-        wash((i / 13) * w + 3, 0, 2, h * 0.86, [stop(0, white, 0.02), stop(1, white, 0.05)]);
+    const count = 9,
+      wide = w / count;
+    const front = (i: number) => {
+      const x = i * wide,
+        isOpen = i === count - 1;
+      return (
+        wash(
+          x + wide * 0.03,
+          h * 0.04,
+          wide * 0.94,
+          h * 0.84,
+          isOpen
+            ? [stop(0, [14, 14, 20]), stop(1, [40, 30, 26])]
+            : [stop(0, [58, 66, 92]), stop(0.5, [70, 80, 112]), stop(1, [44, 50, 70])],
+          [0, 0, 0.3, 1],
+          h * 0.01,
+        ) +
+        (isOpen
+          ? light(glow(x + wide * 0.6, h * 0.4, wide * 0.7, h * 0.5, [255, 190, 110], 0.9)) +
+            path(
+              `M${n(x + wide * 0.03)} ${n(h * 0.04)}L${n(x - wide * 0.5)} ${n(-h * 0.04)}V${n(h * 0.98)}L${n(x + wide * 0.03)} ${n(h * 0.88)}Z`,
+              [stop(0, [86, 98, 134]), stop(1, [50, 58, 82])],
+              [0, 0, 1, 0],
+            )
+          : [0, 1, 2, 3]
+              .map((j) =>
+                line(`M${n(x + wide * 0.28)} ${n(h * (0.36 + j * 0.045))}h${n(wide * 0.44)}`, [24, 27, 38], h * 0.016),
+              )
+              .join('') +
+            `<rect x="${n(x + wide * 0.8)}" y="${n(h * 0.56)}" width="${n(wide * 0.07)}" height="${n(h * 0.09)}" rx="3" fill="#c2c9dc"/>`)
+      );
+    };
     return (
-      wash(0, 0, w, h, [
-        stop(0, [40, 43, 58]),
-        stop(0.85, [58, 61, 80]),
-        stop(0.86, [30, 31, 42]),
-        stop(1, [20, 21, 29]),
-      ]) +
-      boards +
-      light(
-        beam(w * 0.9, 0, w * 0.06, w * 0.62, h * 0.9, w * 0.7, [255, 214, 160], 0.55, 0.3) +
-          glow(w * 0.92, 0, w * 0.3, h * 0.5, [255, 206, 150], 0.5),
+      outOfFocus(
+        w,
+        h,
+        wash(0, 0, w, h, [
+          stop(0, [20, 21, 30]),
+          stop(0.87, [26, 28, 40]),
+          stop(0.88, [70, 56, 50]),
+          stop(1, [30, 26, 30]),
+        ]) + Array.from({ length: count }, (_, i) => front(i)).join(''),
+        w * 0.004,
       ) +
+      light(
+        beam(w * 0.94, 0, w * 0.06, w * 0.66, h * 0.95, w * 0.7, [255, 214, 160], 0.6, 0.3) +
+          glow(w * 0.96, h * 0.1, w * 0.3, h * 0.6, [255, 206, 150], 0.5),
+      ) +
+      calm(w, h, 0.35, 0.95, 0.5) +
       titleShade(w, h) +
-      vignette(w, h, 0.5)
+      vignette(w, h, 0.4)
     );
   },
   bg_team_profile_header: (w, h) => {
-    const scene = bowl({ w, h, tint: [46, 84, 160], rim: 0.3, floor: 1.02, lamps: [], glare: 0.8 });
-    let cloth = '';
-    const roll = dice(17);
-    for (let i = 0; i < 34; i++) {
-      const [x, y] = [w * ((i + roll()) / 34), h * (0.4 + roll() * 0.5)];
-      const s = h * (0.03 + roll() * 0.035);
-      cloth += path(
-        `M${n(x)} ${n(y)}v${n(-s * 1.6)}q${n(s * 0.6)} ${n(-s * 0.4)} ${n(s * 1.2)} 0t${n(s * 1.2)} 0v${n(s)}q${n(-s * 0.6)} ${n(s * 0.4)} ${n(-s * 1.2)} 0t${n(-s * 1.2)} 0Z`,
-        mix([40, 100, 200], [210, 220, 240], roll() * 0.7),
-      );
-    }
+    const scene = bowl({ w, h, tint: [56, 100, 190], rim: 0.26, floor: 1.06, lamps: [], glare: 1.1 });
+    const banners = [
+      [0.07, 0.62, 0.5, 8, [32, 104, 220]],
+      [0.29, 0.5, 0.4, -6, [226, 230, 242]],
+      [0.5, 0.58, 0.46, 5, [32, 104, 220]],
+      [0.71, 0.5, 0.42, -4, [226, 230, 242]],
+      [0.91, 0.62, 0.54, -9, [32, 104, 220]],
+    ] as const;
+    const cloth = banners
+      .map(([x, y, size, turn, colour]) =>
+        photo(
+          place(flag(matt(colour[0], colour[1], colour[2])), { turn: [0, x < 0.5 ? 10 : 170, turn] }),
+          { width: h * size * 1.1, height: h * size },
+          w * x - h * size * 0.55,
+          h * (y - size / 2),
+        ),
+      )
+      .join('');
     return (
-      outOfFocus(w, h, scene + cloth, w * 0.0055) +
-      `<rect width="${w}" height="${h}" fill="#0f1322" fill-opacity="0.55"/>` +
+      outOfFocus(w, h, scene + cloth, w * 0.0045) +
+      light(glow(w * 0.5, 0, w * 0.6, h * 0.5, [90, 150, 255], 0.4)) +
+      `<rect width="${w}" height="${h}" fill="#0f1322" fill-opacity="0.42"/>` +
       titleShade(w, h) +
-      vignette(w, h, 0.5)
+      vignette(w, h, 0.45)
     );
   },
 };

@@ -45,14 +45,26 @@ const shapeMask =
     );
   };
 
+/** A thin dark gap all around lifts the symbol off its ground, whatever their colours are. */
 const symbolMask =
   (body: readonly LogoElement[], contour: readonly LogoElement[]): Drawing =>
   (w) => {
     const forms = [...body, ...contour].map((one) => form(one)).join('');
-    return inBox(w, clipped(glow(96, 80, 160, 160, white, 0.72) + underside(forms, 7, 5, 0.55), forms));
+    const gap = masked(
+      `<g fill="none" stroke="#000" stroke-opacity="0.62" stroke-width="9" stroke-linejoin="round">${forms}</g>`,
+      `${all}<g fill="#000">${forms}</g>`,
+    );
+    return inBox(w, gap + clipped(glow(96, 80, 160, 160, white, 0.6) + underside(forms, 7, 5, 0.55), forms));
   };
 
-/** Cloth over a body: light on the left chest, folds falling from the arms, seams around every edge. */
+/** Threads so fine that only the light between them is seen. */
+const weave = () => {
+  let threads = '';
+  for (let i = 0; i < 300; i += 4) threads += `M${i} 0V300M0 ${i}H300`;
+  return line(threads, black, 1, 0.09);
+};
+
+/** Cloth over a body: light from the upper left, folds falling from the arms, seams around every edge. */
 const shirtMask: Drawing = (w) => {
   const jersey = `<path d="${SHIRTS.shape}"/>`;
   const fold = (d: string, tone: Rgb, wide: number, alpha: number) => soft(line(d, tone, wide, alpha), wide * 0.36);
@@ -74,11 +86,21 @@ const shirtMask: Drawing = (w) => {
         ],
         [0, 0, 1, 0],
       ) +
-        glow(108, 96, 70, 90, white, 0.34) +
-        fold('M72 150Q84 200 70 296', black, 9, 0.34) +
-        fold('M88 168Q98 220 90 298', white, 6, 0.26) +
-        fold('M230 150Q214 204 232 296', black, 10, 0.4) +
-        fold('M212 172Q202 226 212 298', white, 6, 0.2) +
+        weave() +
+        wash(
+          0,
+          0,
+          300,
+          300,
+          [stop(0, white, 0.16), stop(0.4, white, 0.04), stop(0.6, black, 0), stop(1, black, 0.22)],
+          [0.2, 0, 0.6, 1],
+        ) +
+        fold('M70 146Q90 200 68 298', black, 13, 0.46) +
+        fold('M90 160Q104 220 92 298', white, 7, 0.3) +
+        fold('M108 178Q116 236 112 298', black, 8, 0.26) +
+        fold('M232 146Q210 204 234 298', black, 14, 0.5) +
+        fold('M211 166Q198 226 210 298', white, 7, 0.24) +
+        fold('M192 186Q184 240 190 298', black, 8, 0.26) +
         fold('M58 244Q100 262 134 258', black, 7, 0.2) +
         fold('M244 250Q206 270 172 262', black, 7, 0.24) +
         fold('M112 30Q150 56 188 30', black, 8, 0.3) +

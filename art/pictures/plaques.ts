@@ -4,12 +4,12 @@ import { cyanGlobe } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { climbingCourts } from '../gear';
 import { giftBox } from '../gifts';
-import { ivory, somebody, badge } from '../marks';
+import { ivory, badge } from '../marks';
 import { panel } from '../plates';
 import { clover, laurel, medal } from '../props';
 import { glyph } from '../solid/letters';
 import { enamel, gold } from '../solid/materials';
-import { type Material, photo, place } from '../solid/studio';
+import { type Material, type Part, photo, place } from '../solid/studio';
 import { black, frame, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
 
 /** Keeps the middle between two fades; shares of the width. */
@@ -102,21 +102,32 @@ const grandStage =
     );
   };
 
+/** Three players rise behind a badge. */
 const countBadge =
   (colour: Rgb): Drawing =>
   (w, h) => {
     const d = (m: number) =>
-      `M${n(m)} ${n(h * 0.27 + m * 0.6)}Q${n(w / 2)} ${n(h * 0.2 + m)} ${n(w - m)} ${n(h * 0.27 + m * 0.6)}V${n(h * 0.74)}L${n(w / 2)} ${n(h - m * 1.3)}L${n(m)} ${n(h * 0.74)}Z`;
-    const pale = enamel(...(mix(colour, white, 0.62) as [number, number, number]), 0.3);
+      `M${n(m)} ${n(h * 0.36 + m * 0.6)}Q${n(w / 2)} ${n(h * 0.3 + m)} ${n(w - m)} ${n(h * 0.36 + m * 0.6)}V${n(h * 0.76)}L${n(w / 2)} ${n(h - m * 1.3)}L${n(m)} ${n(h * 0.76)}Z`;
+    const somebodyAt = (x: number, foot: number, r: number, tone: Rgb) => {
+      const y = foot - r * 2.1;
+      const shoulders = `M${n(x - r * 1.75)} ${n(foot + r)}V${n(y + r * 2.3)}Q${n(x - r * 1.7)} ${n(y + r * 1.25)} ${n(x)} ${n(y + r * 1.2)}T${n(x + r * 1.75)} ${n(y + r * 2.3)}V${n(foot + r)}Z`;
+      const rim = `stroke="#10131c" stroke-width="${n(w * 0.028)}"`;
+      const face = [stop(0, mix(tone, white, 0.5)), stop(0.5, tone), stop(1, mix(tone, black, 0.4))];
+      return (
+        path(shoulders, face, undefined, rim) +
+        path(
+          `M${n(x - r)} ${n(y)}A${n(r)} ${n(r * 1.14)} 0 1 1 ${n(x + r)} ${n(y)}A${n(r)} ${n(r * 1.14)} 0 1 1 ${n(x - r)} ${n(y)}Z`,
+          face,
+          [0, 0, 0.5, 1],
+          rim,
+        )
+      );
+    };
+    const pale = mix(colour, white, 0.45);
     return (
-      photo(
-        [
-          ...place(somebody(pale), { at: [-1.04, -0.16, -0.3], size: 0.9 }),
-          ...place(somebody(pale), { at: [1.04, -0.16, -0.3], size: 0.9 }),
-          ...somebody(pale),
-        ],
-        { width: w, height: h * 0.5, margin: 0.01 },
-      ) +
+      somebodyAt(w * 0.2, w * 0.385, w * 0.082, mix(pale, black, 0.22)) +
+      somebodyAt(w * 0.8, w * 0.385, w * 0.082, mix(pale, black, 0.22)) +
+      somebodyAt(w * 0.5, w * 0.335, w * 0.104, pale) +
       path(d(0), [stop(0, mix(colour, white, 0.6)), stop(0.3, colour), stop(1, mix(colour, black, 0.5))]) +
       path(d(w * 0.06), [
         stop(0, mix(colour, black, 0.1)),
@@ -126,24 +137,29 @@ const countBadge =
     );
   };
 
-/** Wreath of the team somebody lost: grey, leaves missing, cracks running through it. */
+/** Wreath of the team somebody lost: tarnished silver, a branch snapped off, three leaves falling. */
 const brokenWreath: Drawing = (w, h) => {
-  const ashen: Material = { colour: [0.42, 0.45, 0.54], metal: 0.6, rough: 0.4 };
-  const gap: Material = { colour: [0.02, 0.022, 0.035], rough: 0.9 };
-  const jag = (t: number) => Math.abs((((t % 1) + 1) % 1) - 0.5) * 2;
-  const cracked = (x: number, y: number) =>
-    jag(x * 1.7 + 0.34 * jag(y * 4.6 + x) + 0.12 * jag(y * 15 + x * 4)) < 0.032 ? gap : ashen;
-  const leaves = laurel(ashen, 12).filter((_, i) => (i * 7) % 5 !== 0 || i < 6);
+  const tarnished: Material = { colour: [0.36, 0.39, 0.47], metal: 1, rough: 0.34 };
+  const leaves = laurel(tarnished, 12);
+  const centre = (part: Part) => part.centre ?? [0, 0, 0];
+  const parts = leaves.flatMap((part, i): Part[] => {
+    const [x, y] = centre(part);
+    const isSnapped = x > 0.2 && y > 0.24;
+    if (!isSnapped) return [part];
+    // The upper right branch hangs down from where it broke.
+    const hung = place([part], { at: [1.32, 0.06, 0], turn: [0, 0, -104], size: 0.98 });
+    return i % 5 === 2 ? [] : hung;
+  });
+  const fallen = leaves.slice(0, 3).flatMap((part, i) => {
+    const [x, y] = centre(part);
+    return place(place([part], { at: [-x, -y, 0] }), {
+      at: [0.62 + i * 0.2, -1.02 - (i % 2) * 0.12, 0.1],
+      turn: [30, 20 * i, 70 + i * 64],
+    });
+  });
   return (
     light(glow(w / 2, h / 2, w / 2, h / 2, [90, 110, 160], 0.7)) +
-    photo(
-      leaves
-        .map((part, i) => (i % 9 === 4 ? place([part], { at: [0.05, -0.16, 0.1], turn: [0, 0, 14] })[0] : part))
-        .map((part) => ({ ...part, paint: cracked })),
-      { width: w * 0.86, height: h * 0.86, margin: 0.01 },
-      w * 0.07,
-      h * 0.07,
-    )
+    photo([...parts, ...fallen], { width: w * 0.88, height: h * 0.88, margin: 0.01 }, w * 0.06, h * 0.06)
   );
 };
 
@@ -238,8 +254,8 @@ export const pictures: Drawings = {
   bg_shop_free_items: (w, h) =>
     wash(0, 0, w, h, [stop(0, [58, 61, 78]), stop(0.5, [42, 44, 58]), stop(1, [28, 29, 39])]) +
     light(
-      glow(0, h * 0.6, w * 0.36, h * 1.1, [50, 200, 70], 0.6) +
-        glow(w, h * 0.6, w * 0.36, h * 1.1, [255, 176, 40], 0.6),
+      glow(w * 0.1, h * 0.5, w * 0.17, h * 0.75, [70, 220, 90], 0.75) +
+        glow(w * 0.62, h * 0.5, w * 0.17, h * 0.75, [255, 186, 60], 0.7),
     ) +
     wash(0, 0, w, h * 0.03, [stop(0, white, 0.4), stop(1, white, 0.1)]),
   bg_shop_gifts_info: (w, h) =>

@@ -10,7 +10,7 @@ import { shirt } from '../people/shirt';
 import { ball } from '../props';
 import { matt } from '../solid/materials';
 import { box, posed, type Shape } from '../solid/shapes';
-import { type Part, photo, place, rgb, type Shot } from '../solid/studio';
+import { type Material, type Part, photo, place, rgb, type Shot } from '../solid/studio';
 import { beam, glow, light, n, sparks, stop, wash } from '../svg';
 
 /** Rendered at a third and enlarged: these grounds are softly out of focus anyway. */
@@ -43,10 +43,15 @@ const lockerRoom = (): Part[] => [
   ...bays(1),
   ...bays(-1),
   { shape: posed(box(4, 0.1, 8, 0.01), { at: [0, -1.16, -2] }), paint: { colour: rgb(58, 56, 66), rough: 0.28 } },
-  {
-    shape: posed(box(0.9, 0.05, 1.5, 0.01), { at: [0, 1.94, -4.4] }),
-    paint: { colour: [0.9, 0.8, 0.66], rough: 0.6, glow: [1.2, 1, 0.76] },
-  },
+  { shape: posed(box(4, 0.1, 8, 0.01), { at: [0, 2.3, -2] }), paint: matt(44, 46, 62) },
+  ...[0, 1, 2, 3, 4, 5, 6].map((i) => ({
+    shape: posed(box(4, 0.2, 0.22, 0.02), { at: [0, 2.18, 1.4 - i * 1.1] }),
+    paint: matt(66, 62, 70),
+  })),
+  ...[-1, 1].map((k) => ({
+    shape: posed(box(0.16, 0.06, 6.4, 0.02), { at: [k * 1.06, 2.02, -1.9] }),
+    paint: { colour: [0.9, 0.8, 0.66], rough: 0.6, glow: [2.2, 1.8, 1.3] } satisfies Material,
+  })),
 ];
 
 /** The way to the court: an arched passage with lamps in its walls. */
@@ -130,7 +135,7 @@ export const pictures: Drawings = {
     light(glow(w / 2, h * 0.48, w * 0.75, h * 0.26, [255, 196, 130], 0.5)) +
     softPhoto(lockerRoom(), w, h, { span: 5.2, look: [0, 0.36], distance: 6, exposure: 0.85 }) +
     light(glow(w / 2, h * 0.44, w * 0.6, h * 0.2, [255, 206, 150], 0.3)) +
-    wash(0, 0, w, h * 0.3, [stop(0, [12, 13, 19], 0.85), stop(0.6, [12, 13, 19], 0.5), stop(1, [12, 13, 19], 0)]) +
+    wash(0, 0, w, h * 0.26, [stop(0, [12, 13, 19], 0.7), stop(0.6, [12, 13, 19], 0.34), stop(1, [12, 13, 19], 0)]) +
     wash(0, h * 0.6, w, h * 0.4, [
       stop(0, [12, 13, 19], 0),
       stop(0.5, [12, 13, 19], 0.66),

@@ -2,7 +2,7 @@
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { bolts, bottle, coins, crate, heap, sack, stack } from '../heaps';
+import { fan, bolts, bottle, coins, crate, heap, sack, stack } from '../heaps';
 import { cutOut } from '../marks';
 import { ball, energy, guard, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
@@ -179,7 +179,7 @@ export const pictures: Drawings = {
     ...coins(20, [0.6, 0, 1], 1.3, 0.14, 7),
     ...bolts(9, [-0.7, 0, 1.1], 1, 0.14, 8),
   ]),
-  daily_reward_energy_medium: pile(() => bolts(5, [0, 0, 0], 0.5, 0.46, 5, 0.5)),
+  daily_reward_energy_medium: pile(() => fan(energy, 3, 0.92, 7)),
   daily_reward_energy_mega: shining(
     [60, 210, 60],
     () => [...crate(), ...bolts(24, [0, 0.78, 0], 0.62, 0.62, 3, 0.32), ...bolts(6, [0, 0, 0.95], 1, 0.08, 6)],
@@ -189,7 +189,7 @@ export const pictures: Drawings = {
     ...place(skill(), { at: [-0.56, 1.1, -0.3], turn: [12, 0, 12] }),
     ...place(skill(), { at: [0.56, 0.98, 0.3], turn: [12, 0, -10], size: 0.9 }),
   ]),
-  daily_reward_skill_medium: pile(() => stones(5, [0, 0, 0], 0.5, 0.42, 4, 0.5)),
+  daily_reward_skill_medium: pile(() => fan(skill, 3, 0.72, 18)),
   daily_reward_skill_mega: shining([255, 120, 20], () => [
     ...crate(),
     ...stones(20, [0, 0.78, 0], 0.62, 0.66, 3, 0.36),

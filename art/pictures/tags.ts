@@ -6,7 +6,7 @@ import { panel } from '../plates';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, silver } from '../solid/materials';
 import { cut, cylinder, ellipsoid, type Outline, plate, polygon, posed, ring, type Vec } from '../solid/shapes';
-import { type Material, photo } from '../solid/studio';
+import { type Material, photo, place } from '../solid/studio';
 import { glow, light, masked, mirror, n, path, sparks, stop, wash, white } from '../svg';
 
 const priceTag = polygon([
@@ -54,6 +54,7 @@ const stub = polygon([
   [-0.66, -0.62],
 ]);
 const two = word('2');
+const armMark = word('C');
 const smallTag = (face: Material, mark: Outline, turn: Vec = [0, 0, 0]) =>
   icon(
     () => [
@@ -164,16 +165,27 @@ export const pictures: Drawings = {
     ),
   icon_captain_tag: (width, height) =>
     photo(
-      [
-        {
-          shape: (x, y, z) =>
-            Math.max(Math.abs(y) - 0.62, Math.abs(x) - 0.98, Math.abs(z - 0.1 * Math.cos(x * 1.5)) - 0.08) * 0.8,
-          paint: { ...lit(gold, [0.16, 0.08, 0.005]), rough: 0.34 },
-          centre: [0, 0, 0.2],
-          reach: 1.25,
-        },
-        { shape: posed(plate(word('C'), 0.2, 0.03), { at: [0, 0, 0.2], size: 1.5 }), paint: dark },
-      ],
+      place(
+        [
+          {
+            // Cloth around an arm that is not there.
+            shape: (x, y, z) =>
+              Math.max(
+                Math.abs(Math.hypot(x * 0.92, z) - 1 + 0.016 * Math.sin(y * 7 + x * 3)) - 0.05,
+                Math.abs(y - 0.05 * Math.sin(x * 2.4)) - 0.62,
+              ) * 0.75,
+            paint: (x, y, z) =>
+              Math.abs(y - 0.05 * Math.sin(x * 2.4)) > 0.47
+                ? dark
+                : z > 0 && armMark(x / 1.8, y / 1.36) < 0
+                  ? dark
+                  : { ...gold, metal: 0, colour: [0.95, 0.5, 0.02], rough: 0.6 },
+            centre: [0, 0, 0],
+            reach: 1.35,
+          },
+        ],
+        { turn: [14, -12, -5] },
+      ),
       { width, height, margin: 0.01 },
     ),
   bg_multiplier_change_alert: (w, h) =>

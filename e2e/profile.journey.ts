@@ -4,15 +4,18 @@ test('new trophies take their places, one after the other', async ({ signedIn, s
   const { page } = await signedIn('collector', { calendarOpensIn: 3600 });
   const energy = page.getByRole('button', { name: 'Energy' });
   const collect = page.getByRole('button', { name: 'COLLECT' }).last();
+  // The running match has a gift for everybody.
+  await collect.click();
+  await expect(energy).toHaveText('60/50');
   await page.getByRole('navigation').getByRole('button', { name: 'Profile' }).click();
 
   await expect(page.getByText('Won the Cup Trophy')).toBeVisible();
   await collect.dblclick();
   await expect(page.getByText('Won the MVP Trophy')).toBeVisible();
-  await expect(energy).toHaveText('100/50');
+  await expect(energy).toHaveText('110/50');
   await expect(page.getByRole('tab', { name: 'CAREER' })).toHaveAttribute('aria-selected', 'true');
   await collect.click();
-  await expect(energy).toHaveText('150/50');
+  await expect(energy).toHaveText('160/50');
   await expect(page.getByText('Won the MVP Trophy')).toBeHidden();
 
   const { requests } = await sandbox.log();

@@ -30,6 +30,8 @@ test('a new guest finds a name, a shirt and a team, and is known again, also aft
   // Trained out of sight, the player comes Home.
   await sandbox.patch(Number(await readState(page, 'userProfile.userId')), { academyLevel: 4 });
   await page.reload();
+  // The running match has a gift for everybody.
+  await page.getByRole('button', { name: 'COLLECT' }).click();
   await expect(page.getByRole('button', { name: 'COMPETITIONS' })).toBeVisible();
 
   await page.getByRole('navigation').getByRole('button', { name: 'Profile' }).click();

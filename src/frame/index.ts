@@ -26,7 +26,14 @@ export * from './modal/CloseModalButton';
 export * from './modal/LargeModal';
 export { later } from './modal/later';
 export * from './modal/ModalBackdrop';
-export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem } from './modal/ModalSystem';
+export {
+  drawnElsewhere,
+  type ModalKind,
+  type ModalKinds,
+  ModalSystem,
+  ModalTable,
+  useCanOpen,
+} from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
 export * from './NotificationToast';

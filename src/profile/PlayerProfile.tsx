@@ -3,7 +3,7 @@ import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppS
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../frame';
 import { Coverable, LoadingContainer, SectionTabs } from '../ui';
 import { TabCareer } from './career/TabCareer';
-import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
+import { hasTrophyToClaim, ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { ModalDeleteAccount } from './deletion/ModalDeleteAccount';
 import { EditProfile } from './edit/EditProfile';
 import { EditShirt } from './edit/EditShirt';
@@ -49,6 +49,7 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
   const ownId = useAppSelector(({ userProfile }) => userProfile.userId);
   const playerId = profileId || ownId;
   const hasPage = useAppSelector((state) => Boolean(innermostPage(state)));
+  const hasSplash = useAppSelector(hasTrophyToClaim);
   const [activeTab, setActiveTab] = useState<ProfileSection>('HISTORY');
   const { isLoaded, hasFailed, loadAgain } = useHistory(playerId);
 
@@ -59,26 +60,28 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
 
   return (
     <>
-      <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>
-        {!inTransfers && <PlayerProfileHeaderBar />}
-        {hasFailed && <LoadFailure onRetry={loadAgain} />}
-        {!hasFailed && !isLoaded && <LoadingContainer />}
-        {isLoaded && (
-          <>
-            <Coverable isCovered={hasPage} style={styles.content}>
-              <PlayerProfileHeader />
-              <Sections playerId={playerId} activeTab={activeTab} changeTab={changeTab} />
-            </Coverable>
-            <TrophiesTooltip />
-            <PlayerSettings />
-            <Legal />
-            <LanguageList />
-            <EditProfile />
-            <EditShirt />
-            <ReportProfile type={REPORT_TYPES.userName} />
-          </>
-        )}
-      </CommonModalContainer>
+      <Coverable isCovered={hasSplash} style={styles.whole}>
+        <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>
+          {!inTransfers && <PlayerProfileHeaderBar />}
+          {hasFailed && <LoadFailure onRetry={loadAgain} />}
+          {!hasFailed && !isLoaded && <LoadingContainer />}
+          {isLoaded && (
+            <>
+              <Coverable isCovered={hasPage} style={styles.content}>
+                <PlayerProfileHeader />
+                <Sections playerId={playerId} activeTab={activeTab} changeTab={changeTab} />
+              </Coverable>
+              <TrophiesTooltip />
+              <PlayerSettings />
+              <Legal />
+              <LanguageList />
+              <EditProfile />
+              <EditShirt />
+              <ReportProfile type={REPORT_TYPES.userName} />
+            </>
+          )}
+        </CommonModalContainer>
+      </Coverable>
       {isLoaded && <ModalCompetitionTrophy changeTab={changeTab} />}
       <ModalDeleteAccount />
     </>
@@ -88,5 +91,6 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
 const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   embedded: { width: '100%', borderWidth: 0 },
+  whole: { width: '100%', alignItems: 'center' },
   content: { width: '100%' },
 }));

@@ -2,9 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { AuthNavigationScreens, useAppSelector } from '../core';
-import { ScreenTable } from '../frame';
+import { type GameScreens, type ModalKinds, ModalTable, ScreenTable } from '../frame';
 import { chooseGate, type Gate } from './chooseGate';
-import { ModalTable, type Tables } from './GameTables';
 import { BannedScreen } from './gates/BannedScreen';
 import { ForceUpdateScreen } from './gates/ForceUpdateScreen';
 import { MaintenanceScreen } from './gates/MaintenanceScreen';
@@ -28,6 +27,11 @@ const gates: Record<Exclude<Gate, 'splash'>, { name: string; view: ComponentType
 };
 
 const Stack = createStackNavigator();
+
+export interface Tables {
+  modals: ModalKinds;
+  screens: GameScreens;
+}
 
 /** Shows one root screen at a time. */
 export function AuthNavigation({ modals, screens }: Tables) {

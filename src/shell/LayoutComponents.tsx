@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../core';
-import { BottomMenu, CollectAnimation } from '../frame';
+import { BottomMenu, CollectAnimation, ModalSystem } from '../frame';
 import { ModalWelcomeTeam } from '../teams';
-import { ModalHost } from './GameTables';
 import { FtueScreens } from './hints/FtueScreens';
 import { HomeNavigation } from './HomeNavigation';
 import { ModalMultipleSession } from './ModalMultipleSession';
@@ -18,7 +17,7 @@ export function LayoutComponents() {
       <BottomMenu />
       <FtueScreens />
       <CollectAnimation />
-      <ModalHost />
+      <ModalSystem />
       <ModalWelcomeTeam />
     </View>
   );

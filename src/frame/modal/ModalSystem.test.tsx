@@ -7,7 +7,7 @@ import { connectStore } from '../../core/state';
 import type { UserNotice } from '../../protocol';
 import { createStore } from '../../store';
 import { later } from './later';
-import { ModalSystem } from './ModalSystem';
+import { ModalSystem, ModalTable } from './ModalSystem';
 
 const notice = (reason: string) => ({ type: 'user-notice', data: { userNotice: { id: 1, type: 1, reason } } }) as const;
 function Notice({ userNotice }: { userNotice: UserNotice }) {
@@ -24,7 +24,9 @@ const show = () => {
   };
   render(
     <Provider store={store}>
-      <ModalSystem kinds={kinds} />
+      <ModalTable value={kinds}>
+        <ModalSystem />
+      </ModalTable>
     </Provider>,
   );
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action));

@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useDeferredValue, useEffect } from 'react';
+import { createContext, type ReactNode, Suspense, use, useDeferredValue, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   type ModalRules,
@@ -29,6 +29,12 @@ export interface ModalKind extends ModalRules, ModalPlace {
 
 export type ModalKinds = Partial<Record<ModalType, ModalKind>>;
 
+/** Handed in where the game starts: what shows the modals does not know them. */
+export const ModalTable = createContext<ModalKinds>({});
+
+/** A press that would lead to a modal is offered when that modal can be shown. */
+export const useCanOpen = (type: ModalType) => use(ModalTable)[type]?.view !== undefined;
+
 const Nothing = () => null;
 
 /** For a kind that watches the queue itself and draws a layer of its own. */
@@ -50,7 +56,8 @@ function NothingToShow({ type }: { type: ModalType }) {
 const DOUBLE_PRESS = 200;
 
 /** Shows the newest modal of the queue, and over it the message that has come since. */
-export function ModalSystem({ kinds }: { kinds: ModalKinds }) {
+export function ModalSystem() {
+  const kinds = use(ModalTable);
   const queue = useAppSelector(({ modalSystem }) => modalSystem);
   const open = openModal(queue);
   const message = shownMessage(queue);
@@ -65,12 +72,12 @@ export function ModalSystem({ kinds }: { kinds: ModalKinds }) {
         .filter(({ type }) => kinds[type]?.stays)
         .map((each) => (
           <Suspense key={each.addedAt}>
-            <ShownModal entry={each} isAway={each !== open} kinds={kinds} />
+            <ShownModal entry={each} isAway={each !== open} />
           </Suspense>
         ))}
       <Suspense>
         {entry && open && !kinds[entry.type]?.stays && (
-          <ShownModal entry={entry} isClosed={!queue.modals.includes(entry)} kinds={kinds} />
+          <ShownModal entry={entry} isClosed={!queue.modals.includes(entry)} />
         )}
       </Suspense>
       {message && (
@@ -86,13 +93,12 @@ interface ShownModalProps {
   entry: QueuedModal;
   isClosed?: boolean;
   isAway?: boolean;
-  kinds: ModalKinds;
 }
 
-function ShownModal({ entry, isClosed = false, isAway, kinds }: ShownModalProps) {
+function ShownModal({ entry, isClosed = false, isAway }: ShownModalProps) {
   const dispatch = useAppDispatch();
   const { type, data, addedAt } = entry;
-  const { view: Shown, fullScreen, isClear } = kinds[type] ?? {};
+  const { view: Shown, fullScreen, isClear } = use(ModalTable)[type] ?? {};
   if (Shown === Nothing) return null;
   const message = messageOf(data);
   // Asked when the view has no answer of its own.

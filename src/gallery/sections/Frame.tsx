@@ -9,7 +9,7 @@ import {
   useAppDispatch,
   type AccountRecord,
 } from '../../core';
-import { BottomMenu, CollectAnimation, flyRewards, Header, ModalSystem } from '../../frame';
+import { BottomMenu, CollectAnimation, flyRewards, Header, ModalSystem, ModalTable } from '../../frame';
 import { modals } from '../../modals';
 import type { Reward } from '../../protocol';
 import { Button, withCollectTriggerLayout } from '../../ui';
@@ -136,7 +136,9 @@ export function Frame() {
           </View>
           <BottomMenu />
           <CollectAnimation />
-          <ModalSystem kinds={modals} />
+          <ModalTable value={modals}>
+            <ModalSystem />
+          </ModalTable>
         </View>
       </Modal>
     </>

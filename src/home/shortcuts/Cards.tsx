@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { ScrollView, View } from 'react-native';
 import {
   addModal,
@@ -9,7 +10,7 @@ import {
   useAppSelector,
   useSpecialSeasonImage,
 } from '../../core';
-import { useGameNavigation } from '../../frame';
+import { ScreenTable, useCanOpen, useGameNavigation } from '../../frame';
 import { Picture, TrophyImage } from '../../ui';
 import { toggleHomeScreenCompetitionsList } from '../homeScreen.slice';
 import { CardBackground, useIsLocked } from './CardBackground';
@@ -100,6 +101,9 @@ function TeamRankingsCard() {
 /** The ways to all that goes on for the whole season. */
 export function Cards() {
   const styles = useStyles();
+  const screens = use(ScreenTable);
+  const canOpenMissions = useCanOpen(ModalTypes.Missions);
+  const canOpenRankings = useCanOpen(ModalTypes.TeamRankings);
   const hasMissions = useAppSelector(({ userAccount }) => userAccount.hasMissions);
   const hasCalendar = useAppSelector(({ homeScreen }) => homeScreen.hasCalendarRewards);
   const isScrolling = useIsScrollCards();
@@ -107,9 +111,9 @@ export function Cards() {
     <>
       <CompetitionsCard />
       <MvpCard />
-      {hasMissions && <MissionsCard />}
-      {hasCalendar && <CalendarRewardsCard />}
-      <TeamRankingsCard />
+      {hasMissions && canOpenMissions && <MissionsCard />}
+      {hasCalendar && screens.AdventCalendar && <CalendarRewardsCard />}
+      {canOpenRankings && <TeamRankingsCard />}
     </>
   );
   if (!isScrolling) return <View style={[styles.row, styles.fixedRow]}>{cards}</View>;

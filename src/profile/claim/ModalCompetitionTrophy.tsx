@@ -21,6 +21,7 @@ import {
   useCollect,
 } from '../../frame';
 import type { TrophyClaim } from '../../protocol';
+import type { RootState } from '../../store';
 import { Picture, preloadLottie, Translation } from '../../ui';
 import { collectTrophy } from '../api';
 import type { ProfileSection } from '../PlayerProfile';
@@ -106,17 +107,21 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
   );
 }
 
+/** On its shelf the trophy is shown by the profile itself. */
+export const hasTrophyToClaim = ({ playerProfile }: RootState) =>
+  playerProfile.claimTrophyEvents.length > 0 && !playerProfile.claimingTrophy;
+
 /** Hands out the player's new trophies, one after the other, over the shelf on which each will stand. */
 export function ModalCompetitionTrophy({ changeTab }: { changeTab: (tab: ProfileSection) => void }) {
   const claim = useAppSelector(({ playerProfile }) => playerProfile.claimTrophyEvents[0]);
-  const isOnShelf = useAppSelector(({ playerProfile }) => playerProfile.claimingTrophy);
+  const isShown = useAppSelector(hasTrophyToClaim);
   const showShelf = useEffectEvent(() => claim && changeTab(isMvpClaim(claim) ? 'CAREER' : 'HISTORY'));
 
   useEffect(() => {
     showShelf();
   }, [claim?.id]);
 
-  return claim && !isOnShelf && <TrophySplash key={claim.id} claim={claim} />;
+  return claim && isShown && <TrophySplash key={claim.id} claim={claim} />;
 }
 
 const useStyles = createStyles(({ vspt, text }) => ({

@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { addModal, showMessage } from '../../core';
 import { connectStore } from '../../core/state';
-import { ModalSystem } from '../../frame';
+import { ModalSystem, ModalTable } from '../../frame';
 import { createStore } from '../../store';
 import { AndroidBackPressEventCatcher, Coverable, Layer, SlidingPage } from '../../ui';
 import { AndroidBackButtonBehaviour } from './AndroidBackButtonBehaviour';
@@ -64,7 +64,9 @@ test('each back press takes one step, from what lies in front', async () => {
       <NavigationContainerRefContext value={screens as Screens}>
         <AndroidBackButtonBehaviour />
         <Layer part="screen">{hasShot && <Shot onBack={() => steps.push('shot')} />}</Layer>
-        <ModalSystem kinds={kinds} />
+        <ModalTable value={kinds}>
+          <ModalSystem />
+        </ModalTable>
       </NavigationContainerRefContext>
     </Provider>
   );

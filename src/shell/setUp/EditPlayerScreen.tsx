@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { createStyles, IMAGES, SOCIAL_PLATFORM_TYPE, useAppDispatch, useAppSelector } from '../../core';
+import { ModalSystem } from '../../frame';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';
 import { Layer, PictureBackground, Translation } from '../../ui';
-import { ModalHost } from '../GameTables';
 import { AndroidBackButtonBehaviour } from '../services';
 import { EditShirtModal } from './EditShirtModal';
 import { EditUsernameInput } from './EditUsernameInput';
@@ -36,7 +36,7 @@ export function EditPlayerScreen() {
         <EditUsernameInput playerUsername={playerUsername} setPlayerUsername={setPlayerUsername} />
       </Layer>
       <EditShirtModal isVisible={isEditorVisible} setIsVisible={setIsEditorVisible} />
-      <ModalHost />
+      <ModalSystem />
       <AndroidBackButtonBehaviour />
     </PictureBackground>
   );

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles, IMAGES, provideAccount } from '../../core';
+import { ModalSystem } from '../../frame';
 import { AppStateHandler, Layer, PictureBackground, Translation } from '../../ui';
-import { ModalHost } from '../GameTables';
 import { AndroidBackButtonBehaviour, DeviceTokenUpdate, TimeUpdate } from '../services';
 import { askAccount } from './askAccount';
 import { JoinTeamScreenUserChannel } from './JoinTeamScreenUserChannel';
@@ -22,7 +22,7 @@ export function JoinTeamScreen() {
         </View>
         <TeamChoice />
       </Layer>
-      <ModalHost />
+      <ModalSystem />
       <AppStateHandler onAppResume={() => void askAccount()} />
       <TimeUpdate />
       <AndroidBackButtonBehaviour />

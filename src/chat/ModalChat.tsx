@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
   createStyles,
@@ -30,12 +30,15 @@ function Conversation() {
   const kind = useChatKind();
   const isLoaded = useChat(({ teamId }) => teamId > 0);
   const hasFailed = useChat((chat) => chat.hasFailed);
+  const isAsked = useAppSelector(({ chat }) => chat.confirmTeamMessage);
   if (isLoaded) {
     return (
       <>
-        <PinnedMessage />
-        <ChatBody />
-        <ChatInput />
+        <Coverable isCovered={isAsked} style={gstyles.flex1}>
+          <PinnedMessage />
+          <ChatBody />
+          <ChatInput />
+        </Coverable>
         <TeamMessageConfirmAction onConfirm={() => sendMessage(kind, true)} />
       </>
     );
@@ -65,6 +68,9 @@ export function ModalChat() {
   const hasNationalTeam = useAppSelector((state) => NATIONAL_CHAT.teamIdOf(state) > 0);
   const isVisible = useAppSelector(({ modalSystem }) => openModal(modalSystem)?.type === ModalTypes.Chat);
 
+  const hasMenu = useAppSelector(({ chat }) => chat.chatMessageMenu !== null);
+  const isReporting = useAppSelector(({ chat }) => chat.reportMessage !== null);
+
   useEffect(() => {
     dispatch(toggleChat(isVisible));
     return () => void dispatch(toggleChat(false));
@@ -72,12 +78,14 @@ export function ModalChat() {
 
   return (
     <CommonModalContainer propStyles={styles.window}>
-      <ChatHeader />
+      <Coverable isCovered={hasMenu} style={styles.header}>
+        <ChatHeader />
+      </Coverable>
       <KeyboardRoom style={styles.room}>
-        <View style={gstyles.flex1}>
+        <Coverable isCovered={hasMenu || isReporting} style={gstyles.flex1}>
           {hasNationalTeam && <ChatLayer kind={NATIONAL_CHAT} />}
           <ChatLayer kind={CLUB_CHAT} />
-        </View>
+        </Coverable>
       </KeyboardRoom>
       <ChatMessageMenu />
       <ReportProfile type={REPORT_TYPES.chatMessage} />
@@ -88,5 +96,6 @@ export function ModalChat() {
 
 const useStyles = createStyles(({ vspt }) => ({
   window: { height: vspt(295), maxHeight: '100%', justifyContent: 'flex-start' },
+  header: { width: '100%', zIndex: 2 },
   room: { flex: 1, width: '100%' },
 }));

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './ground';
+
+const openChat = async (page: Page) => {
+  await page.getByRole('button', { name: /^Chat/ }).click();
+  await expect(page.getByText('Chat', { exact: true })).toBeVisible();
+};
+const write = async (page: Page, text: string) => {
+  await page.getByRole('textbox').click();
+  await page.keyboard.type(text);
+};
+const row = (page: Page, text: string) => page.getByRole('button', { name: text });
+const hold = (page: Page, text: string) => row(page, text).click({ delay: 700 });
+
+test('a team talks: mentions, what the captain pins and what nobody must miss, reports', async ({ signedIn }) => {
+  const { page: ann, login } = await signedIn('player', { name: 'Annabel' });
+  const { page: captain } = await signedIn('player', { name: 'Boris', clubId: login.userTeamId, captain: true });
+  await openChat(captain);
+  await expect(captain.getByText('Online:')).toBeVisible();
+
+  // The toast leads there.
+  await write(captain, 'Hi @anna');
+  await captain.getByRole('button', { name: 'Annabel' }).last().click();
+  await captain.keyboard.type('are you there?');
+  await captain.keyboard.press('Enter');
+  await ann.getByText('Hi @Annabel are you there?').click();
+  await expect(row(ann, 'Hi @Annabel are you there?')).toBeVisible();
+
+  await hold(captain, 'Hi @Annabel');
+  await captain.getByRole('menuitem', { name: 'Pin Message' }).click();
+  await expect(ann.getByRole('img', { name: 'Pinned message' })).toHaveCount(2);
+
+  await write(captain, 'Final tonight');
+  await captain.getByRole('button', { name: 'Important message' }).click();
+  await captain.getByRole('button', { name: 'SEND', exact: true }).click();
+  await expect(ann.getByRole('img', { name: 'Important message' })).toBeVisible();
+  await captain.getByRole('button', { name: 'Important message' }).last().click();
+  await expect(captain.getByText('Team message available again in:')).toBeVisible();
+
+  await hold(ann, 'Final tonight');
+  await expect(ann.getByRole('menuitem')).toHaveText(['Copy', 'Report']);
+  await ann.getByRole('menuitem', { name: 'Report' }).click();
+  for (const condition of await ann.getByRole('checkbox').all()) await condition.click();
+  await ann.getByRole('button', { name: 'Report' }).click();
+  await ann.getByRole('button', { name: 'OK' }).click();
+  await expect(row(ann, 'Final tonight')).toBeVisible();
+});
+
+test('who was cut off finds every message, each once', async ({ signedIn, sandbox }) => {
+  const { page, login } = await signedIn('player', { name: 'Annabel' });
+  const { page: other } = await signedIn('player', { name: 'Boris', clubId: login.userTeamId });
+  await openChat(page);
+  await openChat(other);
+  const send = async (text: string) => {
+    await write(other, text);
+    await other.keyboard.press('Enter');
+    await expect(row(other, text)).toBeVisible();
+  };
+  await send('Number 1 of 3');
+  await expect(row(page, 'Number 1 of 3')).toBeVisible();
+  await sandbox.refuseConnections('later');
+  await sandbox.cut(login.user.id);
+  await send('Number 2 of 3');
+  await sandbox.refuseConnections(null);
+  await expect(row(page, 'Number 2 of 3')).toBeVisible({ timeout: 20_000 });
+  await send('Number 3 of 3');
+  await expect(page.getByText(/Number \d of 3/)).toHaveText(['Number 3 of 3', 'Number 2 of 3', 'Number 1 of 3']);
+});

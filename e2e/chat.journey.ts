@@ -13,8 +13,8 @@ const row = (page: Page, text: string) => page.getByRole('button', { name: text 
 const hold = (page: Page, text: string) => row(page, text).click({ delay: 700 });
 
 test('a team talks: mentions, what the captain pins and what nobody must miss, reports', async ({ signedIn }) => {
-  const { page: ann, login } = await signedIn('player', { name: 'Annabel' });
-  const { page: captain } = await signedIn('player', { name: 'Boris', clubId: login.userTeamId, captain: true });
+  const { page: captain, login } = await signedIn('captain', { name: 'Boris' });
+  const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   await openChat(captain);
   await expect(captain.getByText('Online:')).toBeVisible();
 

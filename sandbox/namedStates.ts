@@ -102,9 +102,10 @@ export function signIn(world: World, state: NamedState, deviceId: string, patch:
     human.name = world.random.pick(NAMES);
     human.named = true;
     human.welcomed = state !== 'academy';
+    human.avatar = { type: 'json', data: randomShirt(world.random) };
     applyPatch(world, human, {
       ...PATCHES[state],
-      ...(state === 'teamless' ? {} : { clubId: clubFor(world, state === 'captain')?.id }),
+      ...(state === 'teamless' ? {} : { clubId: patch.clubId ?? clubFor(world, state === 'captain')?.id }),
     });
   }
   if (state === 'captain') {

@@ -31,7 +31,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
     });
   }
   const club = world.clubs.get(patch.clubId ?? 0);
-  if (club) moveTo(world, human, club);
+  if (club && club.id !== human.clubId) moveTo(world, human, club);
   if (patch.clubId === 0) leaveClub(world, human, 3);
   const rivals = patch.opponentOf === undefined ? undefined : opponentsOf(world, patch.opponentOf);
   if (rivals) moveTo(world, human, rivals);

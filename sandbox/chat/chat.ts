@@ -25,7 +25,7 @@ const newestFirst = (club: Club, before = Infinity) =>
 
 const messageOf = (club: Club, id: Id | undefined) => club.messages.find((message) => message.id === id);
 
-const escaped = (text: string) => text.replace(/</g, '‹').replace(/>/g, '›');
+const escaped = (text: string) => text.replace(/<(\/?b)>/gi, '‹$1›');
 
 /** "@[Ana](7)" is stored as "<b>@Ana</b>"; no other markup gets through. */
 const withMentions = (content: string) => escaped(content).replace(/@\[([^\]]+)\]\(\d+\)/g, '<b>@$1</b>');

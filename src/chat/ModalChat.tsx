@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
   createStyles,
@@ -16,7 +16,7 @@ import { CommonModalContainer, LoadFailure, NATIONAL_TEAM_COLORS } from '../fram
 import { ReportProfile } from '../profile';
 import { Coverable, KeyboardRoom, LoadingContainer } from '../ui';
 import { ChatContext, type ChatKind, CLUB_CHAT, frontChat, NATIONAL_CHAT, useChat, useChatKind } from './chatKinds';
-import { ChatHeader } from './header/ChatHeader';
+import { ChatHeader, WNCSectionTabs } from './header/ChatHeader';
 import { PinnedMessage } from './header/PinnedMessage';
 import { WNCChatTooltip } from './header/WNCChatTooltip';
 import { ChatInput } from './input/ChatInput';
@@ -83,8 +83,11 @@ export function ModalChat() {
       </Coverable>
       <KeyboardRoom style={styles.room}>
         <Coverable isCovered={hasMenu || isReporting} style={gstyles.flex1}>
-          {hasNationalTeam && <ChatLayer kind={NATIONAL_CHAT} />}
-          <ChatLayer kind={CLUB_CHAT} />
+          <WNCSectionTabs />
+          <View style={gstyles.flex1}>
+            {hasNationalTeam && <ChatLayer kind={NATIONAL_CHAT} />}
+            <ChatLayer kind={CLUB_CHAT} />
+          </View>
         </Coverable>
       </KeyboardRoom>
       <ChatMessageMenu />

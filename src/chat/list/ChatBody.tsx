@@ -74,6 +74,10 @@ export function ChatBody() {
         scrollEventThrottle={32}
         onEndReached={older.load}
         onEndReachedThreshold={1}
+        // Rows are dear to draw: few at a time, so that none of them holds up a frame, and not too far ahead.
+        windowSize={7}
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={20}
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: vspt(NEAR_END) }}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"

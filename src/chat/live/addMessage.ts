@@ -1,4 +1,4 @@
-import { dispatch, readState, stamped } from '../../core';
+import { dispatch, readState, requestAccount, stamped } from '../../core';
 import type { ChatMessage } from '../../protocol';
 import type { ChatKind } from '../chatKinds';
 import { MessageTypes } from '../messageTypes';
@@ -30,5 +30,6 @@ export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
     if (type === MessageTypes.Joined) dispatch(actions.addSuggestedTeamPlayer(user));
   }
   if (!addMessage(kind, message)) return;
+  if (type === MessageTypes.NewCaptain) requestAccount();
   if (type === MessageTypes.Written && !chat.isChatVisible) dispatch(actions.setLastChatMessage(message));
 };

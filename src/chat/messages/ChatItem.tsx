@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { setChatMessageMenu, useAppDispatch, useAppSelector } from '../../core';
 import type { ChatMessage } from '../../protocol';
 import { captainIdOf, useChat, useChatKind } from '../chatKinds';
@@ -12,12 +13,12 @@ const useFlags = ({ id, type, user }: ChatMessage): MessageFlags => {
   return { hasCaptainTag, isPinned, isHighlighted: isPinned || (hasCaptainTag && type === MessageTypes.Important) };
 };
 
-/** One row of a chat. */
-export function ChatItem({ message }: { message: ChatMessage }) {
+/** One row of a chat. The list draws itself anew while it is scrolled, its rows only when they change. */
+export const ChatItem = memo(function ChatItem({ message }: { message: ChatMessage }) {
   const dispatch = useAppDispatch();
   const { isNational } = useChatKind();
   const flags = useFlags(message);
   if (!isNational && NOTICES[message.type]) return <SystemMessage message={message} />;
   const openMenu = () => dispatch(setChatMessageMenu({ ...flags, message, isNationalTeam: isNational }));
   return <PlayerMessage message={message} {...flags} onLongPress={isWritten(message) ? openMenu : undefined} />;
-}
+});

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import type { ChatMessage } from '../../protocol';
-import { BoldedText, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
+import { BoldedText, hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { isWritten, MessageTypes } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
@@ -93,6 +93,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     flexDirection: 'row',
     paddingVertical: vspt(3),
     paddingHorizontal: hspt(8),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.2)',
     borderRadius: vspt(3),
     backgroundColor: 'rgb(41, 42, 52)',
   },

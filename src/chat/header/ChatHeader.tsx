@@ -67,7 +67,6 @@ export function WNCSectionTabs() {
 
 /** The way out of the window and of its report page. */
 export function ChatHeader() {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const isReporting = useAppSelector(({ chat }) => chat.reportMessage !== null);
 

@@ -74,10 +74,16 @@ export const modals = {
     view: later(async () => (await import('./matchplay/ranking/ModalMatchPlayRanking')).ModalMatchPlayRanking),
   },
   'match-rewards': { view: later(async () => (await import('./match/rewards/ModalMatchRewards')).ModalMatchRewards) },
-  missions: {},
-  'missions-completed': {},
-  'missions-medals-gift': {},
-  'missions-raffle-win': {},
+  missions: { view: later(async () => (await import('./events/missions/ModalMissions')).ModalMissions) },
+  'missions-completed': {
+    view: later(async () => (await import('./events/missions/ModalMissionsCompleted')).ModalMissionsCompleted),
+  },
+  'missions-medals-gift': {
+    view: later(async () => (await import('./events/missions/ModalMissionsMedalsGift')).ModalMissionsMedalsGift),
+  },
+  'missions-raffle-win': {
+    view: later(async () => (await import('./events/missions/ModalMissionsRaffleWin')).ModalMissionsRaffleWin),
+  },
   mvp: { view: later(async () => (await import('./mvp/ModalMvp')).ModalMvp) },
   'mvp-pass': { view: later(async () => (await import('./mvp/pass/ModalMvpPass')).ModalMvpPass) },
   'mvp-pass-locked-rewards': {

@@ -16,7 +16,7 @@ import { userProfileReducer } from './core/slices/userProfile';
 import { logoEditorReducer } from './emblems/logoEditor.slice';
 import { shirtEditorModalReducer } from './emblems/shirtEditorModal.slice';
 import { adventCalendarReducer } from './events/adventCalendar.slice';
-import { missionsModalReducer } from './events/missionsModal.slice';
+import { missionsModalReducer } from './events/missions/missionsModal.slice';
 import { academyScreenReducer } from './flip/academyScreen.slice';
 import { homeScreenReducer } from './home/homeScreen.slice';
 import { matchScreenReducer } from './match/matchScreen.slice';

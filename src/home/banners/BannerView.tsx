@@ -91,7 +91,7 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioSc
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   titleBlock: { width: hspt(200), paddingLeft: hspt(18) },
   title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
-  longTitle: { ...text.h8, paddingRight: hspt(40) },
+  longTitle: { ...text.h7small, paddingRight: hspt(75) },
   centred: { textAlign: 'center' },
   sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2), paddingHorizontal: hspt(18) },
   ribbon: { height: vspt(9), justifyContent: 'center', paddingHorizontal: hspt(10), borderRadius: vspt(2) },

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { setterOf } from '../core/slices/setters';
-import type { MedalGift, Mission } from '../protocol';
+import { setterOf } from '../../core/slices/setters';
+import type { MedalGift, Mission } from '../../protocol';
 
 export interface MissionsModal {
   missions: Mission[];

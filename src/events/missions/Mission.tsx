@@ -1,0 +1,166 @@
+import { Text, View } from 'react-native';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
+import { amountText, CollectButton, REWARD_KINDS, spokenReward, useCollect } from '../../frame';
+import type { Mission as MissionRecord } from '../../protocol';
+import { AnimatedAlert, Button, FitText, hairline, ImageIcon, Picture, Translation } from '../../ui';
+import { collectMission } from '../api';
+import { MISSION_HEIGHT, MISSION_KINDS, MISSION_VERTICAL_SPACING } from './missionKinds';
+import { setMissionsModalGifts, setMissionsModalMedalsCount, setMissionsModalMissions } from './missionsModal.slice';
+
+interface MissionProps {
+  mission: MissionRecord;
+}
+
+const useHaveEnded = () => useAppSelector(({ missionsModal }) => missionsModal.missionsEndsIn > 0);
+
+function MissionProgress({ mission: { progress, target } }: MissionProps) {
+  const styles = useStyles();
+  const share = Math.min(1, progress / target) || 0;
+  return (
+    <View style={styles.bar}>
+      <View style={[styles.fill, { width: `${Math.max(1, 100 * share)}%` }]} />
+      <FitText style={styles.progress}>{` ${progress}/${target}`}</FitText>
+    </View>
+  );
+}
+
+function MissionObjective({ mission }: MissionProps) {
+  const styles = useStyles();
+  const haveEnded = useHaveEnded();
+  const { type, target, targetPosition, finished } = mission;
+  return (
+    <View style={[styles.objective, haveEnded && !finished && styles.faded]}>
+      <Translation textStyles={styles.text} values={{ target: targetPosition || target }}>
+        {MISSION_KINDS[type]?.objective}
+      </Translation>
+      {!haveEnded && !finished && <MissionProgress mission={mission} />}
+    </View>
+  );
+}
+
+function Reward({ mission: { reward } }: MissionProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View accessible aria-label={spokenReward(reward)} style={styles.reward}>
+      <Text style={styles.amount}>{amountText(reward)}</Text>
+      <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(9)} />
+    </View>
+  );
+}
+
+/** Pays the level and opens the next one; its medal may bring a gift into reach. */
+function CollectLevel({ mission }: MissionProps) {
+  const styles = useStyles();
+  const haveEnded = useHaveEnded();
+  const { id, earnedMedals, reward } = mission;
+  const { leave: _, ...collecting } = useCollect({
+    name: `mission ${id}, level ${earnedMedals + 1}`,
+    request: () => collectMission(id),
+    rewards: [reward],
+    onCollected: ({ missions, medalsCount, gifts }) => {
+      dispatch(setMissionsModalMissions(missions));
+      dispatch(setMissionsModalMedalsCount(medalsCount));
+      dispatch(setMissionsModalGifts(gifts));
+    },
+  });
+  return (
+    <View>
+      <CollectButton {...collecting} propStyles={styles.button}>
+        <Reward mission={mission} />
+      </CollectButton>
+      {haveEnded && <AnimatedAlert propStyles={styles.alert} />}
+    </View>
+  );
+}
+
+function MissionButton({ mission }: MissionProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const haveEnded = useHaveEnded();
+  if (mission.collected) return <ImageIcon type="CHECKED" height={vspt(12)} />;
+  if (mission.finished) return <CollectLevel mission={mission} />;
+  if (haveEnded) return null;
+  return (
+    <Button isDisabled color="disabled" propStyles={styles.button}>
+      <Reward mission={mission} />
+    </Button>
+  );
+}
+
+function MissionMedals({ mission: { earnedMedals, maxMedals } }: MissionProps) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.medals}>
+      {Array.from({ length: maxMedals }, (_, index) => (
+        <ImageIcon key={index} type={index < earnedMedals ? 'MEDAL_ACTIVE' : 'MEDAL_INACTIVE'} height={vspt(9)} />
+      ))}
+    </View>
+  );
+}
+
+/** The current level of a mission: what it asks for, how far the player is, and what it pays. */
+export function Mission({ mission }: MissionProps) {
+  const styles = useStyles();
+  const haveEnded = useHaveEnded();
+  const isDone = mission.earnedMedals === mission.maxMedals;
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        <Picture
+          name={MISSION_KINDS[mission.type]?.picture ?? ''}
+          resizeMode="contain"
+          style={[styles.picture, haveEnded && styles.faded]}
+        />
+      </View>
+      <MissionObjective mission={mission} />
+      <View style={styles.action}>
+        {isDone ? (
+          <Picture name="mission_medals_finished_bg" style={styles.done} />
+        ) : (
+          <MissionButton mission={mission} />
+        )}
+        <MissionMedals mission={mission} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  row: {
+    alignSelf: 'center',
+    width: '96%',
+    height: vspt(MISSION_HEIGHT),
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: vspt(MISSION_VERTICAL_SPACING),
+    overflow: 'hidden',
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    borderRadius: vspt(2),
+    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  faded: { opacity: 0.5 },
+  icon: { width: '13%', alignItems: 'center' },
+  picture: { width: vspt(16), height: vspt(16) },
+  objective: { flex: 1, alignItems: 'flex-start', rowGap: vspt(3) },
+  text: { ...text.p8, textAlign: 'left' },
+  bar: {
+    width: '65%',
+    height: vspt(8),
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: vspt(2),
+    backgroundColor: 'rgb(60, 62, 77)',
+  },
+  fill: { position: 'absolute', height: '100%', backgroundColor: 'rgb(217, 91, 10)' },
+  progress: { ...text.h9, textAlign: 'center' },
+  action: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center', rowGap: vspt(2) },
+  done: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },
+  button: { width: hspt(110), height: vspt(18) },
+  alert: { position: 'absolute', top: -vspt(3), right: -vspt(3) },
+  reward: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(4) },
+  amount: text.h7small,
+  medals: { flexDirection: 'row', columnGap: hspt(3) },
+}));

@@ -1,0 +1,155 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { FlatList, View } from 'react-native';
+import {
+  COMMON_GRADIENT_COLORS,
+  createStyles,
+  dispatch,
+  updateAppAlerts,
+  updateUserAccountItems,
+  useAppSelector,
+  useLoad,
+  useScale,
+} from '../../core';
+import {
+  CommonLargeContentContainer,
+  CommonModalContainer,
+  CompetitionRule,
+  CompetitionRules,
+  LoadedView,
+} from '../../frame';
+import { CountdownTimer, Coverable, HourglassIcon, Translation } from '../../ui';
+import { getMissions } from '../api';
+import { MedalsTrack } from './MedalsTrack';
+import { Mission } from './Mission';
+import { closeMissions, MissionsHeader } from './MissionsHeader';
+import {
+  resetMissionsModalReducer,
+  setMissionsModalEndsIn,
+  setMissionsModalGifts,
+  setMissionsModalMedalsCount,
+  setMissionsModalMissions,
+} from './missionsModal.slice';
+
+type Missions = Awaited<ReturnType<typeof getMissions>>;
+
+/** While the missions run there is time; afterwards Home reminds of what would be lost. */
+const wouldBeLost = ({ missions, missionsEndsIn, gifts }: Missions) =>
+  missionsEndsIn > 0 &&
+  (missions.some(({ finished, collected }) => finished && !collected) ||
+    gifts.some(({ id, collected }) => id !== undefined && !collected));
+
+const keep = (loaded: Missions) => {
+  dispatch(updateAppAlerts({ hasMissionsAlert: wouldBeLost(loaded) }));
+  dispatch(setMissionsModalMissions(loaded.missions));
+  dispatch(setMissionsModalEndsIn(loaded.missionsEndsIn));
+  dispatch(setMissionsModalGifts(loaded.gifts));
+  dispatch(setMissionsModalMedalsCount(loaded.medalsCount));
+};
+
+const useFetchMissionsData = () => {
+  const load = useLoad('missions', { request: getMissions, onAnswer: keep });
+  useEffect(() => () => void dispatch(resetMissionsModalReducer()), []);
+  return load;
+};
+
+const endMissions = () => {
+  closeMissions();
+  dispatch(updateUserAccountItems({ hasMissions: false }));
+};
+
+/** How long finished missions and gifts can still be collected. */
+function MissionsEndsInBar() {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const { missionsEndsIn, updatedAt } = useAppSelector(({ missionsModal }) => missionsModal);
+  if (missionsEndsIn <= 0) return null;
+  return (
+    <View style={styles.bar}>
+      <Translation textStyles={styles.barText}>Your rewards will expire in</Translation>
+      <HourglassIcon propStyles={{ height: vspt(7) }} />
+      <CountdownTimer
+        endsIn={missionsEndsIn}
+        updatedAt={updatedAt}
+        textStyle={styles.barText}
+        onTimeExpired={endMissions}
+      />
+    </View>
+  );
+}
+
+function MissionsList() {
+  const styles = useStyles();
+  const missions = useAppSelector(({ missionsModal }) => missionsModal.missions);
+  return (
+    <FlatList
+      data={missions}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <Mission mission={item} />}
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+function MissionsInfo() {
+  return (
+    <CompetitionRules>
+      <CompetitionRule isBullet>
+        Each mission has multiple levels. Completing & collecting current level unlocks next level.
+      </CompetitionRule>
+      <CompetitionRule isBullet>
+        Completing a level rewards you with Energy and Medals. Medals help you unlock extra Gifts.
+      </CompetitionRule>
+      <CompetitionRule isBullet>Time limit: until the last day of the season.</CompetitionRule>
+      <CompetitionRule isBullet>The MVP trophy does not count in mission completion.</CompetitionRule>
+    </CompetitionRules>
+  );
+}
+
+/** The tasks of a season, each in several levels, and the gifts that their medals lead to. */
+export function ModalMissions() {
+  const styles = useStyles();
+  const load = useFetchMissionsData();
+  const hasInfo = useAppSelector(({ missionsModal }) => missionsModal.missionsInfo);
+  return (
+    <CommonModalContainer propStyles={styles.frame}>
+      <MissionsHeader />
+      <CommonLargeContentContainer propStyles={styles.content}>
+        <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground}>
+          <Coverable isCovered={hasInfo} style={styles.ground}>
+            <LoadedView load={load}>
+              {() => (
+                <>
+                  <MissionsEndsInBar />
+                  <MedalsTrack />
+                  <MissionsList />
+                </>
+              )}
+            </LoadedView>
+          </Coverable>
+        </LinearGradient>
+      </CommonLargeContentContainer>
+      {hasInfo && <MissionsInfo />}
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => ({
+  frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
+  content: { paddingHorizontal: 0 },
+  ground: { flex: 1, alignItems: 'center', width: '100%' },
+  bar: {
+    width: '100%',
+    height: vspt(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: hspt(6),
+    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  barText: text.h8,
+  list: { flex: 1, width: '100%' },
+  rows: { paddingBottom: vspt(6) },
+}));

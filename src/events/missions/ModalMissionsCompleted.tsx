@@ -1,0 +1,44 @@
+import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType } from '../../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { Button, Translation } from '../../ui';
+import { acknowledgeEvent } from '../api';
+
+/** Every mission of the season is done, and the player takes part in the draw. */
+export function ModalMissionsCompleted({ id }: { id: number }) {
+  const styles = useStyles();
+  const leave = () => {
+    // The server asks again with the next account if it has not heard of it.
+    acknowledgeEvent(id).catch(() => undefined);
+    dispatch(removeModalByType(ModalTypes.MissionsCompleted));
+  };
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="CONGRATULATIONS">
+        <Translation textContainer textStyles={styles.text}>
+          {'You completed all the <b>MISSIONS</b>'}
+        </Translation>
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.MISSIONS_COMPLETED_BG} />
+      <CommonModalFooterContainer>
+        <Translation textContainer textStyles={styles.text}>
+          {
+            "You're in for the raffle draw!#newLine#The draw will take place on 1st of July and results will be posted on the official Facebook page."
+          }
+        </Translation>
+        <Button onPress={leave} propStyles={styles.button}>
+          OK
+        </Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  text: { ...text.p8, marginHorizontal: hspt(20), textAlign: 'center' },
+  button: { width: hspt(140), height: vspt(22), marginTop: vspt(6) },
+}));

@@ -1,0 +1,52 @@
+import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, updateAppAlerts } from '../../core';
+import {
+  CollectButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  GiftOpenAnimation,
+  RewardRow,
+  useCollect,
+} from '../../frame';
+import type { MedalGift } from '../../protocol';
+import { Translation } from '../../ui';
+import { collectMedalGift } from '../api';
+
+export interface ModalMissionsMedalsGiftProps extends Pick<MedalGift, 'rewards' | 'level'> {
+  giftId: number;
+}
+
+const close = () => dispatch(removeModalByType(ModalTypes.MissionsMedalsGift));
+
+/** A gift that the medals of the missions have brought within reach. */
+export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMissionsMedalsGiftProps) {
+  const styles = useStyles();
+  const collecting = useCollect({
+    name: `medal gift ${giftId}`,
+    request: () => collectMedalGift(giftId),
+    rewards,
+    pause: 300,
+    onCollected: () => dispatch(updateAppAlerts({ hasMissionsAlert: false })),
+    close,
+    onRefused: close,
+  });
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="MISSIONS" />
+      <CommonModalBgContainer bgUri={IMAGES.CONFIRM_BOOSTER_BG}>
+        <GiftOpenAnimation level={level} />
+      </CommonModalBgContainer>
+      <CommonModalFooterContainer>
+        <Translation textStyles={styles.text}>Reward:</Translation>
+        <RewardRow rewards={rewards} />
+        <CollectButton {...collecting} propStyles={styles.button} />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  text: text.p7,
+  button: { marginTop: vspt(6) },
+}));

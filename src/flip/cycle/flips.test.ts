@@ -152,6 +152,24 @@ test('two hundred flips by themselves, however the answers come: every balance i
   expect(requests.filter(({ method, path }) => method === 'POST' && SPIN.test(path))).toHaveLength(sent - before);
 });
 
+test('a slow load of the race ends while auto-attack goes on', async () => {
+  const { store, state, cycle, loader, isIdle } = await sitDown({ energy: 200, nextOutcomes: Array(40).fill(6) });
+  await sandbox.force('GET', route, { lateBy: 600 });
+  store.dispatch(toggleAutoAttack(true));
+  void cycle.flip();
+  const before = sent;
+  await pass(() => sent > before);
+  let isLoaded = false;
+  void loader.load().then(() => (isLoaded = true));
+  await pass(() => isLoaded);
+  const loaded = sent;
+  expect(loaded - before).toBeLessThan(4);
+  await pass(() => sent > loaded);
+  store.dispatch(toggleAutoAttack(false));
+  await pass(isIdle);
+  expect(state().academyScreen.outcomeCards).toEqual([]);
+});
+
 const cost = 1;
 const energyData = { energy: 20, maxEnergy: 50, nextEnergyIn: 900, refillTime: 3600 };
 const shieldsData = { shields: 0, maxShields: 3 };

@@ -10,26 +10,16 @@ import {
   useScale,
 } from '../../core';
 import { CountdownContainer } from '../../events';
-import { useCollect } from '../../frame';
-import {
-  Button,
-  hairline,
-  ImageIcon,
-  PictureBackground,
-  Translation,
-  useSecondsLeft,
-  withCollectTriggerLayout,
-} from '../../ui';
+import { CollectButton, useCollect } from '../../frame';
+import { hairline, ImageIcon, PictureBackground, Translation, useSecondsLeft } from '../../ui';
 import { collectDailyReward } from '../api';
 import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
-
-const CollectButton = withCollectTriggerLayout(Button);
 
 function RewardAvailableContainer({ amount }: { amount: number }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
-  const { collect, isCollecting } = useCollect({
+  const collecting = useCollect({
     name: 'daily gold',
     request: collectDailyReward,
     rewards: [{ type: 'hardCurrency', amount }],
@@ -45,9 +35,7 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
         <Text style={styles.amount}>{`+${amount}`}</Text>
         <ImageIcon type="HARDCURRENCY" height={vspt(8)} />
       </View>
-      <CollectButton color="green" isLoading={isCollecting} onPress={collect} propStyles={styles.collect}>
-        COLLECT
-      </CollectButton>
+      <CollectButton {...collecting} propStyles={styles.collect} />
     </View>
   );
 }

@@ -54,7 +54,8 @@ test('the shop follows what runs out while it is open, and finds its way back fr
   await sandbox.force('GET', 'shop', { status: 500, times: 1 });
   await page.getByRole('button', { name: 'Energy' }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(page.getByText('TRAINING PACKS')).toBeVisible();
+  // Home's banner has the same name.
+  await expect(page.getByText('TRAINING PACKS').last()).toBeVisible();
 
   await expect(page.getByRole('tab', { name: 'ENERGY', selected: true })).toBeVisible({ timeout: 30_000 });
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();

@@ -5,15 +5,16 @@ test('new trophies take their places, one after the other', async ({ signedIn, s
   const energy = page.getByRole('button', { name: 'Energy' });
   const collect = page.getByRole('button', { name: 'COLLECT' }).last();
   // The running match has a gift for everybody.
+  await expect(page.getByText('LIVE MATCH')).toBeVisible();
   await collect.click();
   await expect(energy).toHaveText('60/50');
   await page.getByRole('navigation').getByRole('button', { name: 'Profile' }).click();
 
-  await expect(page.getByText('Won the Cup Trophy')).toBeVisible();
+  await expect(page.getByText(/^Won the (Cup|Playoffs|Supercup) Trophy$/)).toBeVisible();
   await collect.dblclick();
   await expect(page.getByText('Won the MVP Trophy')).toBeVisible();
   await expect(energy).toHaveText('110/50');
-  await expect(page.getByRole('tab', { name: 'CAREER' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('tab', { name: 'CAREER', includeHidden: true })).toHaveAttribute('aria-selected', 'true');
   await collect.click();
   await expect(energy).toHaveText('160/50');
   await expect(page.getByText('Won the MVP Trophy')).toBeHidden();

@@ -31,6 +31,7 @@ test('a new guest finds a name, a shirt and a team, and is known again, also aft
   await sandbox.patch(Number(await readState(page, 'userProfile.userId')), { academyLevel: 4 });
   await page.reload();
   // The running match has a gift for everybody.
+  await expect(page.getByText('LIVE MATCH')).toBeVisible();
   await page.getByRole('button', { name: 'COLLECT' }).click();
   await expect(page.getByRole('button', { name: 'COMPETITIONS' })).toBeVisible();
 

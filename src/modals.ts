@@ -109,7 +109,9 @@ export const modals = {
     view: later(async () => (await import('./shop/refused/ModalNoHardCurrency')).ModalNoHardCurrency),
     priority: 90,
   },
-  'open-purchase-gift': {},
+  'open-purchase-gift': {
+    view: later(async () => (await import('./shop/gifts/ModalOpenPurchaseGift')).ModalOpenPurchaseGift),
+  },
   'player-appointed-captain': {
     view: later(async () => (await import('./teams/notices/ModalPlayerAppointedCaptain')).ModalPlayerAppointedCaptain),
   },

@@ -9,7 +9,7 @@ export * from './competitions/MatchRowContainer';
 export * from './competitions/statusPanes';
 export * from './celebration/ConfettiAnimation';
 export { getGiftOpenAnimation, GiftOpenAnimation } from './celebration/GiftOpenAnimation';
-export { COUNTED, LANDING, Landing, LastToCome } from './celebration/Landing';
+export { COUNTED, LANDING, Landing, LastToCome, useHasPassed } from './celebration/Landing';
 export { Rays } from './celebration/Rays';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';

@@ -1,3 +1,4 @@
+export { collectNews } from './api';
 export { CardButton, CardHeaderContainer, CardPlayerAvatar } from './cards/cardParts';
 export { LiveStatus } from './cards/LiveStatus';
 export { CardHeader as MatchCardHeader, type MatchStage } from './cards/match/CardHeader';

@@ -1,12 +1,14 @@
 import { type ComponentType, useEffect } from 'react';
 import { dispatch, type ShopTab, tellFailure, updateUserAccountItems, useAppSelector } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../frame';
+import { Coverable } from '../ui';
 import { getShop } from './api';
 import { TabBundlePacks } from './bundles/TabBundlePacks';
 import { TabEnergy } from './energy/TabEnergy';
 import { FtueEnergyInfo } from './FtueEnergyInfo';
 import { TabHardCurrency } from './gold/TabHardCurrency';
-import { ShopHeader } from './ShopHeader';
+import { ShopSendGifts } from './gifts/ShopSendGifts';
+import { ShopHeader, ShopHeaderBar } from './ShopHeader';
 import {
   resetModalShopReducer,
   setModalShopEnergyPacks,
@@ -61,15 +63,20 @@ const useVisit = () => {
 
 export function ModalShop() {
   useVisit();
+  const isSendingGifts = useAppSelector(({ shopModal }) => shopModal.sendGifts);
   return (
     <CommonModalContainer>
-      <FtueEnergyInfo>
-        <ShopHeader />
-        <CommonLargeContentContainer>
-          <ShopTabs />
-          <ShopSections />
-        </CommonLargeContentContainer>
-      </FtueEnergyInfo>
+      <ShopHeaderBar />
+      <Coverable isCovered={isSendingGifts} style={{ width: '100%' }}>
+        <FtueEnergyInfo>
+          <ShopHeader />
+          <CommonLargeContentContainer>
+            <ShopTabs />
+            <ShopSections />
+          </CommonLargeContentContainer>
+        </FtueEnergyInfo>
+      </Coverable>
+      <ShopSendGifts />
     </CommonModalContainer>
   );
 }

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import {
   BannerTypes,
+  createStyles,
   IMAGES,
   ModalTypes,
   removeModalByType,
@@ -9,6 +11,8 @@ import {
 } from '../core';
 import { CompetitionHeaderContainer, ModalHeaderBar } from '../frame';
 import type { RootState } from '../store';
+import { AndroidBackPressEventCatcher } from '../ui';
+import { PurchaseGiftsHeader } from './gifts/PurchaseGiftsHeader';
 import { setModalShopConfirmOpenGift, setModalShopSendGifts } from './shopModal.slice';
 import { shownTab } from './shownTab';
 
@@ -27,31 +31,41 @@ const artOf = (state: RootState) => {
   }
 };
 
-export function ShopHeader() {
+/** The way back from sending gifts, and out of the shop. */
+export function ShopHeaderBar() {
+  const styles = useStyles();
   const dispatch = useAppDispatch();
-  const isGiftsSeason = useIsGiftsOnPurchasesSeason();
-  const art = useAppSelector(artOf);
   const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
 
   const close = () => dispatch(removeModalByType(ModalTypes.Shop));
   const back = () => {
-    if (!confirmOpenGift && !sendGifts) return close();
-    dispatch(setModalShopConfirmOpenGift(false));
-    if (!confirmOpenGift) dispatch(setModalShopSendGifts(false));
+    if (confirmOpenGift) dispatch(setModalShopConfirmOpenGift(false));
+    else if (sendGifts) dispatch(setModalShopSendGifts(false));
+    else close();
   };
 
   return (
-    <CompetitionHeaderContainer
-      bgUri={isGiftsSeason ? IMAGES.SHOP_TAB_GIFTS : art}
-      bar={
-        <ModalHeaderBar
-          title={sendGifts ? 'Send Gifts' : 'Shop'}
-          hasBackButton={sendGifts}
-          onBackPress={back}
-          onClose={close}
-        />
-      }
-      onAndroidBackPress={back}
-    />
+    <View style={styles.bar}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={back} />
+      <ModalHeaderBar
+        title={sendGifts ? 'Send Gifts' : 'Shop'}
+        hasBackButton={sendGifts}
+        onBackPress={back}
+        onClose={close}
+      />
+    </View>
   );
 }
+
+/** The bar lies over its upper edge. */
+export function ShopHeader() {
+  const isGiftsSeason = useIsGiftsOnPurchasesSeason();
+  const art = useAppSelector(artOf);
+  return (
+    <CompetitionHeaderContainer bgUri={isGiftsSeason ? IMAGES.SHOP_TAB_GIFTS : art}>
+      <PurchaseGiftsHeader />
+    </CompetitionHeaderContainer>
+  );
+}
+
+const useStyles = createStyles(() => ({ bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 } }));

@@ -6,3 +6,8 @@ export const getShop = () => get('shop');
 export const buyEnergy = (packId: number) => post('shop/buy-energy', { packId });
 
 export const collectDailyReward = () => post('shop/collect-daily-reward');
+
+export const getGiftReceivers = () => get('purchase-gifts/friends-and-teammates');
+export const sendPurchaseGift = (userId: number) => post('purchase-gifts/send', { userId });
+
+export const collectFreeConversionPack = () => post('shop/collect-free-conversion-pack');

@@ -14,7 +14,7 @@ import type { NewsEvent } from '../../protocol';
 import { Button, hairline, ImageIcon, Passing, Tooltip, Translation } from '../../ui';
 import { collectNews } from '../api';
 import { useIsTrainingEvent } from '../useIsTrainingEvent';
-import { GIFT_ICONS } from './giftKinds';
+import { GIFT_ICONS, rewardOf } from './giftKinds';
 import { ALERT_TIME, useAge } from './newsTime';
 import { NEWS_ROW_HEIGHT, ROW_BUTTON_WIDTH } from './rowParts';
 
@@ -51,7 +51,9 @@ function OpenButton({ event }: Pick<EventActionProps, 'event'>) {
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
-  const open = () => dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { event } }));
+  const { gift } = event;
+  const open = () =>
+    gift && dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift: rewardOf(gift), event } }));
   return (
     <Button {...buttonLook} onPress={open} propStyles={styles.button}>
       <Translation textStyles={styles.open}>open</Translation>
@@ -107,11 +109,10 @@ function PossessionGiftButton({ event, onCollected }: EventActionProps) {
 function GiftButton({ event, onCollected }: EventActionProps) {
   const styles = useStyles();
   const { id, gift } = event;
-  const type = gift?.type === 'specialShield' ? 'shield' : (gift?.type ?? 'energy');
   const { leave: _, ...collecting } = useCollect({
     name: `news ${id}`,
     request: () => collectNews(id),
-    rewards: gift ? [{ type, amount: gift.amount }] : [],
+    rewards: gift ? [rewardOf(gift)] : [],
     onCollected,
     close: onCollected,
   });

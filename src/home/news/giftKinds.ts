@@ -1,3 +1,4 @@
+import type { NewsEvent, Reward } from '../../protocol';
 import type { IconName } from '../../ui';
 
 /** The icon of what was given or taken, and its height in vertical units. */
@@ -10,3 +11,9 @@ export const GIFT_ICONS: Partial<Record<string, { icon: IconName; height: number
   possession: { icon: 'POSSESSION', height: 7 },
   levelUp: { icon: 'LEVEL', height: 10 },
 };
+
+/** As it flies to the header. */
+export const rewardOf = ({ type, amount }: NonNullable<NewsEvent['gift']>): Reward => ({
+  type: type === 'specialShield' ? 'shield' : type,
+  amount,
+});

@@ -1,0 +1,31 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
+import { hairline } from '../../ui';
+import { GiftsExpireCountdown } from './GiftsExpireCountdown';
+import { NumberOfGifts } from './NumberOfGifts';
+
+/** Seconds: only the last two days are worth counting. */
+const COUNTED = 172_800;
+
+export function GiftsCount() {
+  const styles = useStyles();
+  const expiresIn = useAppSelector(({ shopModal }) => shopModal.purchaseGifts.expiresIn);
+  return (
+    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.box}>
+      {expiresIn !== 0 && expiresIn <= COUNTED && <GiftsExpireCountdown />}
+      <NumberOfGifts />
+    </LinearGradient>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  box: {
+    minWidth: hspt(100),
+    alignItems: 'center',
+    gap: vspt(2),
+    padding: vspt(3),
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.4)',
+    borderRadius: vspt(2),
+  },
+}));

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+import {
+  COLORS,
+  createStyles,
+  IMAGES,
+  MODAL_PICTURE_RATIO,
+  tellFailure,
+  useAppSelector,
+  useBusy,
+  useLoad,
+} from '../../core';
+import { hardTextShadow, LoadFailure, ROW_INSET } from '../../frame';
+import { ListHeaderBackground, LoadingContainer, PictureBackground, SlidingPage, Translation } from '../../ui';
+import { getGiftReceivers } from '../api';
+import { GiftsCount } from './GiftsCount';
+import { type GiftReceiver, PlayerRow, ROW_ACTION_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } from './PlayerRow';
+import { sendGift } from './sendGift';
+import { ShopConfirmOpenGiftAction } from './ShopConfirmOpenGiftAction';
+
+function PlayersListHeader() {
+  const styles = useStyles();
+  return (
+    <ListHeaderBackground propStyles={styles.titles}>
+      <View style={styles.player}>
+        <Translation textStyles={styles.title}>Player</Translation>
+      </View>
+      <View style={styles.team}>
+        <Translation textStyles={styles.title}>Team</Translation>
+      </View>
+      <View style={styles.action} />
+    </ListHeaderBackground>
+  );
+}
+
+interface SendGiftsPageProps {
+  players: readonly GiftReceiver[];
+  onLoaded: (players: readonly GiftReceiver[]) => void;
+  onSendGift: (userId: number) => Promise<void>;
+}
+
+function SendGiftsPage({ players, onLoaded, onSendGift }: SendGiftsPageProps) {
+  const styles = useStyles();
+  const { hasFailed, loadAgain } = useLoad('receivers', {
+    request: getGiftReceivers,
+    onAnswer: onLoaded,
+    onFailure: (error) => tellFailure(error, 'purchase-gifts/friends-and-teammates'),
+  });
+  const missing = hasFailed ? <LoadFailure onRetry={loadAgain} /> : <LoadingContainer />;
+  return (
+    <>
+      <PictureBackground name={IMAGES.PURCHASE_GIFTS_BG} style={styles.header}>
+        <Translation textStyles={styles.name}>BONUS GIFTS</Translation>
+        <GiftsCount />
+      </PictureBackground>
+      <PlayersListHeader />
+      {players.length === 0 ? (
+        missing
+      ) : (
+        <FlatList
+          data={players}
+          keyExtractor={({ user }) => `${user.id}-${user.playerUsername}`}
+          renderItem={({ item }) => <PlayerRow player={item} onSendGift={onSendGift} />}
+          style={styles.list}
+        />
+      )}
+    </>
+  );
+}
+
+/** Where bonus gifts are given away: to friends and team mates, or to oneself. */
+export function ShopSendGifts() {
+  const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
+  const [players, setPlayers] = useState<readonly GiftReceiver[]>([]);
+  const { run: send } = useBusy(async (userId: number) => {
+    const hasArrived = await sendGift(userId);
+    if (!hasArrived) return;
+    setPlayers((rows) => rows.map((row) => (row.user.id === userId ? { ...row, giftSent: true } : row)));
+  });
+  return (
+    <>
+      <SlidingPage subject={sendGifts} isCovered={confirmOpenGift}>
+        {() => <SendGiftsPage players={players} onLoaded={setPlayers} onSendGift={send} />}
+      </SlidingPage>
+      {confirmOpenGift && <ShopConfirmOpenGiftAction onConfirm={send} />}
+    </>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  header: {
+    width: '100%',
+    aspectRatio: MODAL_PICTURE_RATIO,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingTop: MODAL_HEADER_BAR_HEIGHT,
+  },
+  name: { ...text.h5, ...hardTextShadow },
+  titles: { alignItems: 'center', paddingRight: hspt(ROW_INSET) },
+  title: { ...text.p8, color: COLORS.LIGHT_BLUE },
+  player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(8) },
+  team: { width: hspt(TEAM_LOGO_CONTAINER_WIDTH), alignItems: 'center' },
+  action: { width: hspt(ROW_ACTION_WIDTH) },
+  list: { width: '100%', flex: 1 },
+}));

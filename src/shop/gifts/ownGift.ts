@@ -1,0 +1,15 @@
+import { dispatch, gainBalances, readState, requestAccount, showGains } from '../../core';
+import type { PostRoutes, Reward } from '../../protocol';
+
+const OWN_GIFT = 'own gift';
+
+/** The server has paid it already; the header shows it once the player has unpacked it. */
+export const gainOwnGift = (gift: Reward, { energyData, levelData }: PostRoutes['purchase-gifts/send'][1]) => {
+  const isGold = gift.type === 'hardCurrency';
+  // Gold is not answered.
+  const gold = isGold ? { hardCurrency: readState().userAccount.hardCurrency + gift.amount } : {};
+  dispatch(gainBalances({ name: OWN_GIFT, items: [{ energyData, ...gold }, { levelData }] }));
+  if (isGold) requestAccount();
+};
+
+export const showOwnGift = () => dispatch(showGains(OWN_GIFT));

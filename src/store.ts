@@ -77,6 +77,8 @@ export const createStore = () =>
     reducer,
     // The checks walk through the whole state on every action. Frozen state already stops whoever changes it in place.
     middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
+    // A crowd's possession comes too fast for every gain to be drawn by itself.
+    enhancers: (defaults) => defaults({ autoBatch: { type: 'timer', timeout: 250 } }),
     devTools: process.env.NODE_ENV === 'development',
   });
 

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction, prepareAutoBatched, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
@@ -45,6 +45,9 @@ interface Points {
 const set = setterOf<MatchScreen>();
 const findPlay = ({ matchPlays }: MatchScreen, playId: number) => matchPlays.find(({ id }) => id === playId);
 const nextId = idsByTime();
+const BATCHED = { [SHOULD_AUTOBATCH]: true };
+/** Those of one side lie over each other: of a crowd only the newest can be seen. */
+const SHOWN_ALERTS = 2;
 
 const SIDES = {
   home: { possession: 'homePossession', players: 'homePlayers' },
@@ -74,19 +77,22 @@ const matchScreen = createSlice({
       if (match.id !== undefined) match[key] += points;
     },
     /** A gain counts for the side, and for the player who made it; whoever is no main player supports them. */
-    addMatchPlayPossession(state, { payload: { playId, teamId, possession, user } }: PayloadAction<Gain>) {
-      const { match } = state;
-      const play = findPlay(state, playId);
-      if (!play || match.id === undefined) return;
-      const side = [match.homeTeam.id, match.awayTeam.id].indexOf(teamId);
-      if (side < 0) return;
-      const name = side === 0 ? 'home' : 'away';
-      const keys = SIDES[name];
-      play[keys.possession] += possession;
-      const player = play[keys.players].find((entry) => entry.user.id === user.id);
-      const supporters = play.rankings[name];
-      if (player) player.possession += possession;
-      else if (!supporters.includes(user.id)) supporters.push(user.id);
+    addMatchPlayPossession: {
+      prepare: prepareAutoBatched<Gain>(),
+      reducer(state, { payload: { playId, teamId, possession, user } }: PayloadAction<Gain>) {
+        const { match } = state;
+        const play = findPlay(state, playId);
+        if (!play || match.id === undefined) return;
+        const side = [match.homeTeam.id, match.awayTeam.id].indexOf(teamId);
+        if (side < 0) return;
+        const name = side === 0 ? 'home' : 'away';
+        const keys = SIDES[name];
+        play[keys.possession] += possession;
+        const player = play[keys.players].find((entry) => entry.user.id === user.id);
+        const supporters = play.rankings[name];
+        if (player) player.possession += possession;
+        else if (!supporters.includes(user.id)) supporters.push(user.id);
+      },
     },
     addMatchPlayStory(state, { payload }: PayloadAction<PlayStory>) {
       if (!findPlay(state, payload.playId)) state.hasMorePlays = true;
@@ -110,13 +116,18 @@ const matchScreen = createSlice({
     },
     setMatchFocusedPlayId: set('focusedPlayId'),
     addPossessionAlert: {
-      prepare: (gain: Gain) => ({ payload: { ...gain, id: nextId() } }),
+      prepare: (gain: Gain) => ({ payload: { ...gain, id: nextId() }, meta: BATCHED }),
       reducer(state, { payload }: PayloadAction<PossessionAlert>) {
-        state.possessionAlerts.push(payload);
+        const isBeside = ({ playId, teamId }: Gain) => playId === payload.playId && teamId === payload.teamId;
+        const covered = state.possessionAlerts.filter(isBeside).at(-SHOWN_ALERTS);
+        state.possessionAlerts = [...state.possessionAlerts.filter(({ id }) => id !== covered?.id), payload];
       },
     },
-    removePossessionAlert(state, { payload }: PayloadAction<number>) {
-      state.possessionAlerts = state.possessionAlerts.filter(({ id }) => id !== payload);
+    removePossessionAlert: {
+      prepare: (id: number) => ({ payload: id, meta: BATCHED }),
+      reducer(state, { payload }: PayloadAction<number>) {
+        state.possessionAlerts = state.possessionAlerts.filter(({ id }) => id !== payload);
+      },
     },
     resetMatchScreenReducer: () => initialState,
   },

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
 import { noFlip, type FlipState } from '../core/slices/flipState';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
@@ -58,14 +58,17 @@ const matchPlayScreen = createSlice({
     },
     setMatchBonuses: set('bonuses'),
     /** For the side, and for the player who has won it. */
-    addPlayPossession({ matchPlay }, { payload: { isAwayTeam, ...gain } }: PayloadAction<SideGain>) {
-      if (matchPlay.id === undefined) return;
-      const { possession, players, supporters } = isAwayTeam ? AWAY : HOME;
-      matchPlay[possession] += gain.possession;
-      const isPlayer = ({ user }: Pick<Supporter, 'user'>) => user.id === gain.user.id;
-      const player = matchPlay[players].find(isPlayer) ?? matchPlay.rankings[supporters].find(isPlayer);
-      if (player) player.possession += gain.possession;
-      else matchPlay.rankings[supporters].push(gain);
+    addPlayPossession: {
+      prepare: prepareAutoBatched<SideGain>(),
+      reducer({ matchPlay }, { payload: { isAwayTeam, ...gain } }: PayloadAction<SideGain>) {
+        if (matchPlay.id === undefined) return;
+        const { possession, players, supporters } = isAwayTeam ? AWAY : HOME;
+        matchPlay[possession] += gain.possession;
+        const isPlayer = ({ user }: Pick<Supporter, 'user'>) => user.id === gain.user.id;
+        const player = matchPlay[players].find(isPlayer) ?? matchPlay.rankings[supporters].find(isPlayer);
+        if (player) player.possession += gain.possession;
+        else matchPlay.rankings[supporters].push(gain);
+      },
     },
     setOutcomeCards: set('outcomeCards'),
     setOutcomeInfo: set('outcomeInfo'),

@@ -13,7 +13,8 @@ function MatchPlate({ homeTeam, awayTeam, startAt, finished, competition }: Matc
   const styles = useStyles();
   const didMatchStart = useDidMatchStart();
   const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
-  useKeepAwake(didMatchStart && !finished);
+  const hasPlays = useAppSelector(({ matchScreen }) => matchScreen.matchPlays.some((play) => !play.finished));
+  useKeepAwake(didMatchStart && !finished && hasPlays);
   return (
     <View style={styles.plate}>
       <View style={styles.ground}>

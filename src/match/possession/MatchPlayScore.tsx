@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { type Image, View } from 'react-native';
+import { type Image, Text, View } from 'react-native';
 import { createStyles, setAnimatedItemLayout, shortNumber, useAppDispatch } from '../../core';
-import { FitText, PossessionIcon, usePlace } from '../../ui';
+import { PossessionIcon, usePlace } from '../../ui';
 
 interface SidePossessionProps {
   possession: number;
@@ -27,7 +27,9 @@ function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }:
         onSetLayout={isMatchPlay ? () => measureAtRest() : undefined}
         propStyles={styles.icon}
       />
-      <FitText style={styles.number}>{shortNumber(possession)}</FitText>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
+        {shortNumber(possession)}
+      </Text>
     </View>
   );
 }

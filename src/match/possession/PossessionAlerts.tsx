@@ -8,8 +8,6 @@ import { type PossessionAlert, removePossessionAlert } from '../matchScreen.slic
 import { useIsUserTeamAway } from '../sides';
 
 const LIFETIME = 1000;
-/** They lie over each other: of a crowd only the newest can be seen. */
-const SHOWN = 3;
 
 interface PossessionIncreaseAlertProps {
   event: PossessionAlert;
@@ -73,7 +71,6 @@ function PointsIncreaseEvents({ playId, isAwayTeam }: PointsIncreaseEventsProps)
   const teamId = useAppSelector(({ matchScreen: { match } }) => (isAwayTeam ? match.awayTeam?.id : match.homeTeam?.id));
   return alerts
     .filter((event) => event.playId === playId && event.teamId === teamId)
-    .slice(-SHOWN)
     .map((event) => (
       <PossessionIncreaseAlert
         key={event.id}

@@ -4,7 +4,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { cloud } from '../noise';
 import { box, cylinder, posed, type Shape } from '../solid/shapes';
 import { type Material, type Part, photo } from '../solid/studio';
-import { black, light, glow, n, path, stop, wash, white } from '../svg';
+import { black, light, line, glow, n, path, stop, wash, white } from '../svg';
 
 const gloss: Drawing = (w, h) =>
   path(`M0 0H${w}V${n(h * 0.36)}Q${n(w / 2)} ${n(h * 0.56)} 0 ${n(h * 0.36)}Z`, [
@@ -43,4 +43,29 @@ const titlePlate: Drawing = (w, h) =>
   wash(0, h * 0.96, w, h * 0.04, [stop(0, black, 0), stop(1, black, 0.6)]) +
   vignette(w, h, 0.25);
 
-export const pictures: Drawings = { button_gloss: gloss, modal_title_plate: titlePlate };
+/** Ball over two peaks, pressed into the metal. */
+const pressedEmblem: Drawing = (w, h) => {
+  const r = h * 0.34,
+    x = w / 2,
+    y = h * 0.38;
+  const lines =
+    `M${n(x - r * 0.92)} ${n(y + r * 0.4)}A${n(r)} ${n(r)} 0 1 1 ${n(x + r * 0.92)} ${n(y + r * 0.4)}` +
+    `M${n(x)} ${n(y - r)}V${n(y + r * 0.55)}M${n(x - r)} ${n(y)}H${n(x + r)}` +
+    [-1, 1]
+      .map(
+        (k) =>
+          `M${n(x + k * r * 0.72)} ${n(y - r * 0.7)}Q${n(x + k * r * 0.2)} ${n(y - r * 0.1)} ${n(x + k * r * 0.55)} ${n(y + r * 0.5)}`,
+      )
+      .join('') +
+    `M${n(w * 0.04)} ${n(h * 0.94)}L${n(w * 0.28)} ${n(h * 0.5)}L${n(w * 0.5)} ${n(h * 0.86)}L${n(w * 0.72)} ${n(h * 0.5)}L${n(w * 0.96)} ${n(h * 0.94)}Z`;
+  return (
+    `<g transform="translate(0 ${n(h * 0.022)})">${line(lines, [170, 180, 214], h * 0.035, 0.3)}</g>` +
+    line(lines, [8, 9, 14], h * 0.035, 0.85)
+  );
+};
+
+export const pictures: Drawings = {
+  emblem_pressed: pressedEmblem,
+  button_gloss: gloss,
+  modal_title_plate: titlePlate,
+};

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../frame';
-import { Coverable, LoadingContainer, SectionTabs } from '../ui';
+import { Coverable, LoadingContainer, Picture, SectionTabs } from '../ui';
 import { TabCareer } from './career/TabCareer';
 import { hasTrophyToClaim, ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { ModalDeleteAccount } from './deletion/ModalDeleteAccount';
@@ -29,6 +30,7 @@ interface SectionsProps {
 function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
   return (
     <CommonLargeContentContainer>
+      <Picture name="bg_trophy_wall" style={StyleSheet.absoluteFill} />
       <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
       {activeTab === 'HISTORY' ? <TabHistory /> : <TabCareer userId={playerId} activeTab={activeTab} />}
     </CommonLargeContentContainer>

@@ -31,6 +31,6 @@ export const buttonGlow = (
 
 const glow = buttonGlow('Mask_Collect_Button', [317, 125]);
 
-export function ButtonGlow() {
-  return <Lottie document={glow} autoPlay loop resizeMode="cover" style={StyleSheet.absoluteFill} />;
+export function ButtonGlow({ speed = 1 }: { speed?: number }) {
+  return <Lottie document={glow} autoPlay loop speed={speed} resizeMode="cover" style={StyleSheet.absoluteFill} />;
 }

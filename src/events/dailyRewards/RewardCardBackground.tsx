@@ -2,9 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
+import { AnimatedTouch, useHasPassed } from '../../frame';
 import {
   AndroidBackPressEventCatcher,
   BTN_COLORS,
+  ButtonGlow,
   hairline,
   Picture,
   Touchable,
@@ -18,8 +20,12 @@ interface ReadyCardProps {
   children: ReactNode;
 }
 
+/** Milliseconds until a hand shows where to press. */
+const PATIENCE = 4000;
+
 const ReadyCard = withCollectTriggerLayout(({ rewardDay, onPress, itemRef, children }: ReadyCardProps) => {
   const styles = useStyles();
+  const isWaitingLong = useHasPassed(PATIENCE);
   return (
     <Touchable
       ref={itemRef}
@@ -30,6 +36,8 @@ const ReadyCard = withCollectTriggerLayout(({ rewardDay, onPress, itemRef, child
       <AndroidBackPressEventCatcher onAndroidBackPress={() => void onPress?.()} />
       <LinearGradient colors={BTN_COLORS.green.background.colors} locations={[0, 0.47, 1]} style={styles.ground} />
       {children}
+      <ButtonGlow speed={2.5} />
+      {isWaitingLong && <AnimatedTouch propStyles={styles.hand} />}
     </Touchable>
   );
 });
@@ -73,5 +81,6 @@ const useStyles = createStyles(({ vspt }) => ({
   wideCard: { width: '95%' },
   ready: { borderTopWidth: 2 * hairline, borderColor: 'black', borderTopColor: BTN_COLORS.green.borders.top },
   ground: StyleSheet.absoluteFill,
+  hand: { top: vspt(4), height: vspt(62), alignSelf: 'center' },
   glow: { position: 'absolute', right: 0, bottom: 0, left: 0, width: '100%', height: '40%' },
 }));

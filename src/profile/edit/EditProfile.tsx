@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { createStyles, IMAGES, useAppDispatch, useAppSelector, useLoad } from '../../core';
+import { createStyles, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import { LoadFailure } from '../../frame';
 import { PictureBackground } from '../../ui';
 import { getUserDetails } from '../api';
@@ -16,7 +16,7 @@ function EditPage() {
   useEffect(fillWithOwnShirt, []);
   const details = useLoad('details', { request: getUserDetails, onAnswer: fillWithDetails });
   return (
-    <PictureBackground name={IMAGES.EDIT_AVATAR_BG} style={styles.page}>
+    <PictureBackground name="bg_locker_room" style={styles.page}>
       <EditUserAvatar onPress={() => dispatch(togglePlayerProfileEditShirt(true))} />
       {details.hasFailed ? (
         <LoadFailure onRetry={details.loadAgain} />

@@ -59,6 +59,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
     }
   }
   if (patch.chatMessages !== undefined) fillChat(world, human.clubId, patch.chatMessages);
+  if (patch.adventDay !== undefined) human.advent.day = patch.adventDay;
   for (const [type, done] of Object.entries(patch.missions ?? {})) {
     human.missions.progress.set(Number(type), { level: 1, done });
   }

@@ -1,4 +1,5 @@
 import { HomeWithCompetitions } from './competitions';
+import { AdventCalendarScreen } from './events';
 import { AcademyScreen } from './flip';
 import type { GameScreens } from './frame';
 import { MatchScreen } from './match';
@@ -7,6 +8,7 @@ import { TrainingScreen } from './training';
 
 /** The game screens and what they have around themselves. One that is missing here is a plain place with a way back. */
 export const screens: GameScreens = {
+  AdventCalendar: { view: AdventCalendarScreen, header: false, menu: false },
   Academy: { view: AcademyScreen },
   Gifts: { view: GiftsScreen, header: false, menu: false, toasts: false },
   Home: { view: HomeWithCompetitions },

@@ -15,7 +15,7 @@ import { userAccountReducer } from './core/slices/userAccount';
 import { userProfileReducer } from './core/slices/userProfile';
 import { logoEditorReducer } from './emblems/logoEditor.slice';
 import { shirtEditorModalReducer } from './emblems/shirtEditorModal.slice';
-import { adventCalendarReducer } from './events/adventCalendar.slice';
+import { adventCalendarReducer } from './events/advent/adventCalendar.slice';
 import { missionsModalReducer } from './events/missions/missionsModal.slice';
 import { academyScreenReducer } from './flip/academyScreen.slice';
 import { homeScreenReducer } from './home/homeScreen.slice';

@@ -25,5 +25,6 @@ export interface MissionState {
 }
 
 export interface AdventState {
+  day?: number; // if not the matchday
   collected: Set<number>;
 }

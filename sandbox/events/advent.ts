@@ -8,7 +8,7 @@ import { matchdayOf } from '../core/season';
 import type { World } from '../world';
 
 const DAYS = 25;
-const today = (world: World) => Math.min(DAYS, matchdayOf(world));
+const today = (world: World, { advent }: Human) => advent.day ?? Math.min(DAYS, matchdayOf(world));
 
 const rewardsOn = (day: number): Reward[] =>
   day === DAYS
@@ -24,29 +24,29 @@ const rewardsOn = (day: number): Reward[] =>
             : { type: 'energy', amount: 10 + day },
       ];
 
-const giftsOf = (world: World, { advent }: Human): Record<string, AdventGift> =>
+const giftsOf = (world: World, human: Human): Record<string, AdventGift> =>
   Object.fromEntries(
     Array.from({ length: DAYS }, (_, index): [string, AdventGift] => {
       const day = index + 1;
-      const isCurrent = day === today(world);
-      const collected = advent.collected.has(day);
+      const isCurrent = day === today(world, human);
+      const collected = human.advent.collected.has(day);
       return [String(day), { isCurrent, collected, rewards: isCurrent || collected ? rewardsOn(day) : null }];
     }),
   );
 
-export const adventIsWaiting = (world: World, { academy, advent }: Human) =>
-  academy.level === 4 && !advent.collected.has(today(world));
+export const adventIsWaiting = (world: World, human: Human) =>
+  human.academy.level === 4 && !human.advent.collected.has(today(world, human));
 
 export const adventGets: Gets<'calendar-reward/calendar-gifts/winter'> = {
   'calendar-reward/calendar-gifts/winter': ({ world, player }) => ({
     gifts: giftsOf(world, player),
-    currentDay: today(world),
+    currentDay: today(world, player),
   }),
 };
 
 export const adventPosts: Posts<'calendar-reward/collect-gift/winter'> = {
   'calendar-reward/collect-gift/winter': ({ world, player }) => {
-    const day = today(world);
+    const day = today(world, player);
     if (player.advent.collected.has(day)) throw new Refused("Today's gift is already collected");
     player.advent.collected.add(day);
     const levels = payRewards(world, player, rewardsOn(day));

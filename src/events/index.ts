@@ -1,2 +1,3 @@
+export { AdventCalendarScreen } from './advent/AdventCalendarScreen';
 export { CountdownContainer } from './CountdownContainer';
 export { useCountdownTime } from './useCountdownTime';

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { copyKnownKeys } from '../core/slices/copyKnownKeys';
-import type { AdventGift } from '../protocol';
+import { copyKnownKeys } from '../../core/slices/copyKnownKeys';
+import type { AdventGift } from '../../protocol';
 
 export interface AdventCalendar {
   /** By day, 1 to 25. */

@@ -1,0 +1,43 @@
+import { expect, test } from './ground';
+import { readState } from './insides';
+
+const start = { energy: 50, gold: 100, calendarOpensIn: 86_400 };
+const EVERY_MISSION = { 1: 2, 2: 10, 3: 3, 4: 20, 5: 2, 6: 1, 7: 1, 8: 1 };
+
+test('finished missions bring energy, new levels and the gift of their medals', async ({ signedIn }) => {
+  const { page } = await signedIn('player', { ...start, missions: EVERY_MISSION });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('MISSIONS, New').click();
+  for (let left = 8; left > 0; left--) {
+    const finished = page.getByRole('button', { name: '+5 Energy', disabled: false });
+    await expect(finished).toHaveCount(left);
+    await finished.first().dblclick();
+  }
+  await expect(page.getByText('Participate in 4 Live matches')).toBeVisible();
+  await button('OPEN').click();
+  await button('COLLECT').dblclick();
+  await expect(page.getByText('COMPLETE THE MISSIONS TO UNLOCK REWARDS')).toBeVisible();
+  await expect(button('OPEN')).toHaveCount(0);
+  expect(await readState(page, 'userAccount.energyData.energy')).toBe(50 + 8 * 5 + 30);
+});
+
+test('winter gifts are opened day by day; the last one is the biggest', async ({ signedIn, sandbox }) => {
+  const { page, login } = await signedIn('player', { ...start, adventDay: 23 });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const openGift = async (day: number) => {
+    await sandbox.patch(login.user.id, { adventDay: day });
+    await button('WINTER GIFTS, New').click();
+    await button('OPEN GIFT').click();
+    await button('COLLECT').dblclick();
+    await expect(button('COLLECT')).toHaveCount(0);
+    await button('Close').click();
+  };
+  await openGift(23);
+  await page.reload();
+  await openGift(25);
+  const balances = [
+    await readState(page, 'userAccount.energyData.energy'),
+    await readState(page, 'userAccount.hardCurrency'),
+  ];
+  expect(balances).toEqual([50 + 33 + 100, 120]);
+});

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { createStyles, dispatch, updateAppAlerts, useAppSelector, useScale } from '../../core';
+import { amountText, CollectButton, hardTextShadow, REWARD_KINDS, useCollect, useHasPassed } from '../../frame';
+import type { Reward } from '../../protocol';
+import { AndroidBackPressEventCatcher, Coverable, FitText, ImageIcon, Lottie, Picture, Translation } from '../../ui';
+import { collectAdventGift } from '../api';
+import { setAdventCalendarItems, setAdventCalendarSingleGift } from './adventCalendar.slice';
+import { ADVENT_REWARD_IMAGES, BIG_GIFT } from './adventGifts';
+import { BOX_SPEED, boxAnimation } from './boxAnimations';
+
+/** Milliseconds after the press at which the button comes. */
+const COLLECT_DELAY = 2000;
+
+const APPEARING = {
+  animationName: { from: { opacity: 0, transform: [{ scale: 0.7 }] }, '75%': { opacity: 1 } },
+  animationDelay: 1600,
+  animationDuration: 400,
+  animationTimingFunction: cubicBezier(0.3, 1.5, 0.6, 1),
+  animationFillMode: 'backwards',
+} as const;
+
+function RewardsContainer({ rewards }: { rewards: readonly Reward[] }) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  const size = rewards.length > 1 ? 30 : 36;
+  return (
+    <Animated.View style={[styles.rewards, APPEARING]}>
+      {rewards.map((reward, index) => (
+        <View key={index} style={[styles.reward, index > 0 && styles.nextReward]}>
+          <Picture
+            name={ADVENT_REWARD_IMAGES[reward.type] ?? ''}
+            style={{ height: vspt(size), aspectRatio: 20 / 17 }}
+          />
+          <View style={styles.amount}>
+            <FitText style={styles.number}>{amountText(reward)}</FitText>
+            <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(9)} />
+          </View>
+        </View>
+      ))}
+    </Animated.View>
+  );
+}
+
+function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[] }) {
+  const collecting = useCollect({
+    name: `winter gift ${day}`,
+    request: collectAdventGift,
+    rewards,
+    onScreen: true,
+    pause: 500,
+    onCollected: ({ gifts }) => {
+      const gift = gifts[day];
+      dispatch(updateAppAlerts({ hasCalendarRewardAlert: false }));
+      if (gift) dispatch(setAdventCalendarSingleGift({ day, gift }));
+    },
+    close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
+  });
+  return (
+    <>
+      <AndroidBackPressEventCatcher onAndroidBackPress={() => collecting.leave?.()} />
+      {useHasPassed(COLLECT_DELAY) && <CollectButton {...collecting} />}
+    </>
+  );
+}
+
+function GiftCollectAnimation({ day }: { day: number }) {
+  const styles = useStyles();
+  const [document] = useState(() => boxAnimation(day));
+  const stored = useAppSelector(({ adventCalendar }) => adventCalendar.gifts[day]?.rewards);
+  const rewards = (day === BIG_GIFT ? stored : stored?.slice(0, 1)) ?? [];
+  return (
+    <Coverable isCovered={false} takesFocus style={styles.overlay}>
+      <Translation textStyles={styles.title}>WINTER GIFTS</Translation>
+      <Picture name="advent_particles" style={styles.particles} />
+      <View style={styles.box}>
+        <Lottie
+          autoPlay
+          document={document}
+          speed={BOX_SPEED}
+          resizeMode="cover"
+          style={styles.player}
+          onEnd={() => dispatch(setAdventCalendarItems({ freshClaimedGift: day }))}
+        />
+        <RewardsContainer rewards={rewards} />
+      </View>
+      <View style={styles.action}>
+        <ModalAction day={day} rewards={rewards} />
+      </View>
+    </Coverable>
+  );
+}
+
+/** Opens the gift of the day over the tree. */
+export function GiftCollectModal() {
+  const day = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming);
+  return day !== 0 && <GiftCollectAnimation key={day} day={day} />;
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, notchTop }) => ({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(8, 10, 2, 0.7)',
+  },
+  title: { ...text.h3, ...hardTextShadow, position: 'absolute', top: notchTop + vspt(33) },
+  particles: { position: 'absolute', width: '100%', aspectRatio: 1070 / 711 },
+  box: { height: vspt(140), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  player: { position: 'absolute', width: '100%', height: '100%' },
+  rewards: { flexDirection: 'row' },
+  reward: { alignItems: 'center' },
+  nextReward: { marginLeft: -hspt(10) },
+  amount: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(3) },
+  number: { ...text.h6small, ...hardTextShadow },
+  action: { height: vspt(23), marginTop: vspt(8) },
+}));

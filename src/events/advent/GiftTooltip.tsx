@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { createStyles, useAppSelector } from '../../core';
+import { getItem, setItem } from '../../platform/storage';
+import { Button, Tooltip, Translation } from '../../ui';
+
+const FIRST_DAY = 1;
+
+/** Explains the calendar on its first day, until the player has understood. */
+export function GiftTooltip() {
+  const styles = useStyles();
+  const key = useAppSelector(({ userProfile }) => `hasAdventCalendarTooltip_${userProfile.userId}`);
+  const isFirstDay = useAppSelector(({ adventCalendar }) => adventCalendar.currentDay === FIRST_DAY);
+  const isOpening = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming !== 0);
+  const [isNew, setIsNew] = useState(false);
+
+  useEffect(() => {
+    if (!isFirstDay) return;
+    getItem(key)
+      .then((value) => setIsNew(value !== 'true'))
+      .catch(() => setIsNew(true));
+  }, [isFirstDay, key]);
+
+  const dismiss = () => {
+    setIsNew(false);
+    setItem(key, 'true').catch(() => undefined);
+  };
+  if (!isFirstDay || !isNew || isOpening) return null;
+  return (
+    <View style={styles.backdrop}>
+      <Tooltip arrow="top" propStyles={styles.box}>
+        <Translation textContainer textStyles={styles.text}>
+          Winter gifts are here! #newLine# Tap to open the daily gift and collect your reward!
+        </Translation>
+        <Button onPress={dismiss} propStyles={styles.button}>
+          OK
+        </Button>
+      </Tooltip>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text, viewportHeight }) => ({
+  // Over the whole screen, of which the tree fills the middle.
+  backdrop: {
+    position: 'absolute',
+    top: -viewportHeight,
+    bottom: -viewportHeight,
+    zIndex: 2,
+    width: '100%',
+    alignItems: 'center',
+    paddingTop: viewportHeight + vspt(70),
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  box: { width: hspt(300), alignItems: 'center', padding: vspt(8) },
+  text: { ...text.p8, color: 'black', textAlign: 'center' },
+  button: { width: hspt(110), height: vspt(20), marginTop: vspt(8) },
+}));

@@ -1,0 +1,51 @@
+import type { PictureName } from '../../core';
+import type { AdventGift, RewardType } from '../../protocol';
+
+export const BIG_GIFT = 25;
+
+export const adventDefaultGift: AdventGift = { isCurrent: false, collected: false, rewards: null };
+
+/** The days that hang beside each other, from the top of the tree. */
+export const TREE_ROWS = [
+  [1],
+  [2, 3],
+  [4, 5, 6],
+  [7, 8, 9, 10],
+  [11, 12, 13, 14],
+  [15, 16, 17, 18, 19],
+  [20, 21, 22, 23, 24],
+] as const;
+
+type Colour = 'orange' | 'white';
+
+/** Every second row has white boxes. */
+export const giftColour = (day: number): Colour =>
+  TREE_ROWS.findIndex((row) => row.some((each) => each === day)) % 2 === 0 ? 'orange' : 'white';
+
+export const ADVENT_REWARD_IMAGES: Partial<Record<RewardType, PictureName>> = {
+  skill: 'advent_reward_skill',
+  energy: 'advent_reward_energy',
+  hardCurrency: 'advent_reward_hard_currency',
+  levelUp: 'advent_reward_level_up',
+};
+
+type Digit = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
+
+/** A day below 10 begins with a 0. */
+export const getGiftDigits = (day: number) => ({
+  firstDigit: Math.floor(day / 10) as Digit,
+  secondDigit: (day % 10) as Digit,
+});
+
+interface Calendar {
+  currentDay: number;
+  freshClaimedGift: number;
+}
+
+/** How a box on the tree looks on a day of the calendar. */
+export const giftState = (day: number, { isCurrent, collected }: AdventGift, calendar: Calendar) => {
+  if (calendar.freshClaimedGift === day) return 'fresh';
+  if (collected) return 'collected';
+  if (isCurrent) return 'current';
+  return calendar.currentDay > day ? 'missed' : 'closed';
+};

@@ -1,0 +1,96 @@
+import { easeOut, imageLayer, keys, type LayerDraft, lottieDocument, emptyLayer } from '../../ui';
+import { BIG_GIFT, getGiftDigits, giftColour } from './adventGifts';
+
+const SIZE = [1080, 1100] as const;
+const FRAMES = 90;
+const RATE = 30;
+/** Slower than written. */
+export const BOX_SPEED = 0.75;
+
+/** Carries the box, which pops in; its layers are placed around its middle. */
+const BOX = 1;
+const box = (x: number) =>
+  emptyLayer({
+    position: [x, 550, 0],
+    scale: keys([0, [0, 0, 100]], [7, [240, 240, 100]], [12, [212, 212, 100]]),
+  });
+
+const flare = (x: number) =>
+  imageLayer('advent_flare_1', [591, 511], {
+    from: 31,
+    position: [x, 516, 0],
+    scale: keys([31, [81.6, 81.6, 100]], [36, [139.5, 139.5, 100]], [60, [161.6, 161.6, 100]]),
+  });
+
+const BOW = [483, 280] as const;
+const BOW_SCALE = [48, 48, 100];
+
+/** The bow is drawn off and comes to rest in front of the box. */
+const tiedBow = (end: number) =>
+  imageLayer('advent_gift_cord', BOW, {
+    parent: BOX,
+    to: 34,
+    scale: BOW_SCALE,
+    position: keys([30, [0, -112, 0]], [33, [0, end, 0]]),
+  });
+const fallenBow = imageLayer('advent_gift_cord', BOW, {
+  parent: BOX,
+  from: 34,
+  scale: BOW_SCALE,
+  position: keys([34, [0, 160, 0]], [36, [0, 172, 0]], [38, [0, 164, 0]], [40, [0, 167, 0]]),
+});
+
+/** The front folds down, */
+const folding = keys([30, [100, 100, 100]], [34, [100, 0, 100]]);
+/** and lies before the open box. */
+const lying = keys([33, [100, 0, 100]], [36, [100, 110, 100], easeOut], [38, [100, 95, 100]], [40, [100, 100, 100]]);
+
+const document = (name: string, layers: LayerDraft[]) =>
+  lottieDocument({ name, version: '5.9.0', size: SIZE, frames: [0, FRAMES], rate: RATE, layers });
+
+const giftAnimation = (day: number) => {
+  const { firstDigit, secondDigit } = getGiftDigits(day);
+  const front = 5;
+  const digit = (value: typeof firstDigit, x: number) =>
+    imageLayer(`advent/advent_${value}`, [62, 87], { parent: front, position: [x, 88, 0], scale: [80, 80, 100] });
+  return document('Open_Box', [
+    box(540),
+    tiedBow(143),
+    digit(secondDigit, 133),
+    digit(firstDigit, 82),
+    imageLayer(`advent/advent_gift_${giftColour(day)}_closed`, [215, 201], {
+      parent: BOX,
+      anchor: [107.5, 198, 0],
+      position: [0, 97.5, 0],
+      scale: folding,
+    }),
+    imageLayer('advent_gift_open', [209, 184], { parent: BOX, position: [0, 6, 0] }),
+    imageLayer('advent_gift_lid', [210, 41], { parent: BOX, anchor: [105, 0, 0], position: [0, 97, 0], scale: lying }),
+    fallenBow,
+    flare(540),
+  ]);
+};
+
+/** Twice as wide, and its front lies before the box, the bow on it. */
+const bigGiftAnimation = () =>
+  document('Open_Box_Big', [
+    box(556),
+    tiedBow(155),
+    imageLayer('advent/advent_gift_25_closed', [395, 201], {
+      parent: BOX,
+      anchor: [197.5, 198, 0],
+      position: [0, 97.5, 0],
+      scale: folding,
+    }),
+    imageLayer('advent_gift_25_lid', [389, 41], {
+      parent: BOX,
+      anchor: [194.5, 0, 0],
+      position: [0, 97, 0],
+      scale: lying,
+    }),
+    fallenBow,
+    imageLayer('advent_gift_25_open', [382, 185], { parent: BOX, position: [0, 6, 0] }),
+    flare(556),
+  ]);
+
+export const boxAnimation = (day: number) => (day === BIG_GIFT ? bigGiftAnimation() : giftAnimation(day));

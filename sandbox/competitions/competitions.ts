@@ -103,10 +103,18 @@ function sessionsOf(world: World, player: Human): CompetitionTraining[] {
 
 const competitionById = (world: World, id: number) => found(world.competitions.get(id), 'Competition');
 
-/** All teams of one kind by what they have won this season, in every competition. */
-function overall(world: World, national: boolean): RankingTeam[] {
-  const played = [...world.matches.values()].filter(({ homeId }) => world.clubs.get(homeId)?.national === national);
-  return rankingOf(world, played);
+/** All clubs by what they have won this season, in every competition. */
+function overall(world: World): RankingTeam[] {
+  return rankingOf(
+    world,
+    [...world.matches.values()].filter(({ homeId }) => world.clubs.get(homeId)?.national === false),
+  );
+}
+
+function ofOwnCountry(world: World, player: Human): RankingTeam[] {
+  const country = world.clubs.get(player.clubId)?.flag;
+  const own = overall(world).filter(({ team }) => team.flag === country);
+  return own.map((row, index) => ({ ...row, position: index + 1 }));
 }
 
 export const competitionGets: Gets<
@@ -127,8 +135,8 @@ export const competitionGets: Gets<
   'competitions/:id/rankings': ({ world, id }) => ({
     rankings: rankingOf(world, matchesOf(world, competitionById(world, id))),
   }),
-  'competitions/national-rankings': ({ world }) => ({ rankings: overall(world, true) }),
-  'competitions/global-rankings': ({ world }) => ({ rankings: overall(world, false) }),
+  'competitions/national-rankings': ({ world, player }) => ({ rankings: ofOwnCountry(world, player) }),
+  'competitions/global-rankings': ({ world }) => ({ rankings: overall(world) }),
   'competitions/:id/matches': ({ world, id }) => {
     const competition = competitionById(world, id);
     const matches = matchesOf(world, competition);

@@ -151,11 +151,11 @@ export function createCompetitions(world: World): void {
       );
     }
   }
-  const supercup = { type: 4, name: 'Supercup', teamIds: clubs.slice(4, 12), kickoffAfter: 75 * MINUTE } as const;
+  const supercup = { type: 4, name: 'Supercup', teamIds: clubs.slice(4, 6), kickoffAfter: 75 * MINUTE } as const;
   const cup = { type: 2, name: 'Cup', teamIds: clubs.slice(0, 16), kickoffAfter: 75 * MINUTE } as const;
   const nations = { type: 5, name: 'World Nations Cup', teamIds: ids(true), kickoffAfter: 150 * MINUTE } as const;
   for (const competition of [
-    add({ ...supercup, firstRound: 2, roundDays: [2, 3, 4] }),
+    add({ ...supercup, firstRound: 4, roundDays: [2] }),
     add({ ...cup, roundDays: [6, 10, 14, 18] }),
     add({ ...nations, firstRound: 2, roundDays: [10, 15, 20] }),
   ]) {

@@ -7,6 +7,7 @@ import {
   createStyles,
   ModalTypes,
   type Scale,
+  translate,
   useAppDispatch,
   useIsUserTeam,
   useScale,
@@ -76,6 +77,9 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
   const { position, team, wins, losses, winPercent, avgPoints } = rankingTeam;
   const isUserTeam = useIsUserTeam(team.id);
   const isPromoted = position > 0 && position <= promoted;
+  const spoken = Object.entries({ W: wins, L: losses, 'WIN%': winPercent, 'AVG PTS': avgPoints })
+    .map(([title, value]) => `${translate(title)}: ${value}`)
+    .join(', ');
   const open = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: team.id } }));
   return (
     <View style={[styles.row, isPromoted && styles.promoted]}>
@@ -83,15 +87,17 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
       <Place position={position} podiumOf={podiumOf} />
       <TeamDetails team={team} isUserTeam={isUserTeam} onPress={open} />
       <CountryFlag flag={team.flag} />
-      <TeamStats
-        stat={wins}
-        isUserTeam={isUserTeam}
-        propStyles={[styles.wins, { width: widths.W }]}
-        textStyles={styles.winsNumber}
-      />
-      <TeamStats stat={losses} isUserTeam={isUserTeam} propStyles={{ width: widths.L }} />
-      <TeamStats stat={winPercent} isUserTeam={isUserTeam} propStyles={{ width: widths['WIN%'] }} />
-      <TeamPointsRatio pointsRatio={avgPoints} isUserTeam={isUserTeam} />
+      <View accessible role="img" aria-label={spoken} style={styles.stats}>
+        <TeamStats
+          stat={wins}
+          isUserTeam={isUserTeam}
+          propStyles={[styles.wins, { width: widths.W }]}
+          textStyles={styles.winsNumber}
+        />
+        <TeamStats stat={losses} isUserTeam={isUserTeam} propStyles={{ width: widths.L }} />
+        <TeamStats stat={winPercent} isUserTeam={isUserTeam} propStyles={{ width: widths['WIN%'] }} />
+        <TeamPointsRatio pointsRatio={avgPoints} isUserTeam={isUserTeam} />
+      </View>
     </View>
   );
 }
@@ -164,6 +170,7 @@ const useStyles = createStyles((scale) => {
     band: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
     podium: { width: TEAM_STATS_CONTAINER_WIDTH, alignItems: 'center' },
     trophy: { height: vspt(14) },
+    stats: { height: '100%', flexDirection: 'row' },
     wins: { backgroundColor: 'rgba(255, 255, 255, 0.2)' },
     winsNumber: { color: COLORS.WHITE },
     list: { flex: 1, backgroundColor: 'black' },

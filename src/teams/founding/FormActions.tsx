@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { createStyles } from '../../core';
-import { Button } from '../../ui';
+import { Button, KeyboardRoom } from '../../ui';
 
 export interface FormActionsProps {
   onCancel: () => void;
@@ -15,7 +14,7 @@ export interface FormActionsProps {
 export function FormActions({ onCancel, onPress, isBusy, isDisabled, children }: FormActionsProps) {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
+    <KeyboardRoom movesUp style={styles.row}>
       <Button color="grey" onPress={onCancel} propStyles={styles.button}>
         CANCEL
       </Button>
@@ -28,7 +27,7 @@ export function FormActions({ onCancel, onPress, isBusy, isDisabled, children }:
       >
         {children}
       </Button>
-    </View>
+    </KeyboardRoom>
   );
 }
 

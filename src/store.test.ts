@@ -1,6 +1,6 @@
 import {
-  setChatInputText,
-  setChatInputTextWnc,
+  clubChatActions,
+  nationalChatActions,
   setNewTrainingId,
   setShootingOutcome,
   setTeamProfileKickReason,
@@ -15,8 +15,8 @@ test('a log-out leaves nothing of the player', () => {
   const reward = { type: 'skill', amount: 1 } as const;
   const traces = [
     updateUserProfileItems({ userId: 7, userName: 'Ana' }),
-    setChatInputText('hello'),
-    setChatInputTextWnc('hello, nation'),
+    clubChatActions.setChatInputText('hello'),
+    nationalChatActions.setChatInputText('hello, nation'),
     setTeamProfileKickReason(true),
     setNewTrainingId(3),
     setShootingOutcome({ scored: true, reward, addedPossession: 5, opponentShields: 0 }),

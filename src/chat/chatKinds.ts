@@ -1,12 +1,12 @@
 import { createContext, use } from 'react';
-import { useAppSelector } from '../core';
 import {
   type ChatTab,
   clubChatActions,
   nationalChatActions,
   type TeamChat,
   type TeamChatActions,
-} from '../core/actions/chat';
+  useAppSelector,
+} from '../core';
 import type { ActiveTeam, Id } from '../protocol';
 import type { RootState } from '../store';
 

@@ -10,7 +10,7 @@ const player = (id: number, playerUsername = `Player ${id}`): Player => ({
 const message = (id: number): ChatMessage => ({ id, content: 'hi', type: 1, user: player(id), elapsed: 0 });
 
 const changes = (actions: TeamChatActions) => [
-  actions.setChatMessages([message(5)]),
+  actions.addChatNewMessages([message(5)]),
   actions.addChatNewMessages([message(7), message(6)]),
   actions.addChatOldMessages([message(4), message(3)]),
   actions.updateTeamMessageCooldown(10),

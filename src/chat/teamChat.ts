@@ -41,9 +41,6 @@ export const addTeamChat = (cases: Cases<TeamChat>, actions: TeamChatActions) =>
   });
   cases
     .addCase(actions.updateTeamChatItems, (state, { payload }) => copyKnownKeys(state, payload))
-    .addCase(actions.setChatMessages, (state, { payload }) => {
-      state.messages = arrived(payload);
-    })
     .addCase(actions.addChatNewMessages, (state, { payload }) => {
       state.messages.unshift(...arrived(payload));
     })

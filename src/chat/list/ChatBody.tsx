@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
-import { createStyles, useAppDispatch, useScale } from '../../core';
-import type { TeamChat } from '../../core/actions/chat';
+import { createStyles, type TeamChat, useAppDispatch, useScale } from '../../core';
 import { LoadFailure } from '../../frame';
 import { LoadingContainer, Translation } from '../../ui';
 import { useChat, useChatKind } from '../chatKinds';

@@ -1,5 +1,4 @@
-import { dispatch, readState, stamped } from '../../core';
-import type { TeamChat } from '../../core/actions/chat';
+import { dispatch, readState, stamped, type TeamChat } from '../../core';
 import { getItem } from '../../platform/storage';
 import type { ChatMessage, Id } from '../../protocol';
 import { getChat } from '../api';

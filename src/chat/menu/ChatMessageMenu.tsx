@@ -1,8 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { createStyles, setChatMessageMenu, useAppDispatch, useAppSelector, useTranslation } from '../../core';
-import type { ChatMessageMenu as Menu } from '../../core/actions/chat';
+import {
+  type ChatMessageMenu as Menu,
+  createStyles,
+  setChatMessageMenu,
+  useAppDispatch,
+  useAppSelector,
+  useTranslation,
+} from '../../core';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { ChatContext, CLUB_CHAT, NATIONAL_CHAT } from '../chatKinds';
 import { ChatMessageMenuContent } from './ChatMessageMenuContent';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import {
+  type ChatMessageMenu as Menu,
   createStyles,
   readState,
   setChatMessageReport,
@@ -10,7 +11,6 @@ import {
   useBusy,
   useScale,
 } from '../../core';
-import type { ChatMessageMenu as Menu } from '../../core/actions/chat';
 import { copyText } from '../../platform/clipboard';
 import { hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { togglePin } from '../api';

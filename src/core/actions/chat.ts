@@ -35,13 +35,11 @@ export interface ChatMessageMenu {
   isHighlighted: boolean;
   hasCaptainTag: boolean;
   isNationalTeam?: boolean;
-  isUserCaptain?: boolean;
 }
 
 export type ChatTab = 'CLUB TEAM' | 'NATIONAL TEAM';
 
 const teamChatActions = (prefix: '' | 'wnc_') => ({
-  setChatMessages: creator<ChatMessage[]>(`${prefix}set_chat_messages`),
   addChatNewMessages: creator<ChatMessage[]>(`${prefix}add_chat_new_messages`),
   addChatOldMessages: creator<ChatMessage[]>(`${prefix}add_chat_old_messages`),
   updateTeamMessageCooldown: creator<number>(`${prefix}update_team_message_cooldown`),
@@ -62,42 +60,6 @@ export type TeamChatActions = ReturnType<typeof teamChatActions>;
 
 export const clubChatActions = teamChatActions('');
 export const nationalChatActions = teamChatActions('wnc_');
-
-export const {
-  setChatMessages,
-  addChatNewMessages,
-  addChatOldMessages,
-  updateTeamMessageCooldown,
-  toggleChatTeamMessageCooldownTooltip,
-  toggleChatEndOfList,
-  updateChatPinnedMessage,
-  toggleChatScrollBtn,
-  updateChatLastSeenMessageId,
-  setChatInputText,
-  setLastChatMessage,
-  updateTeamChatItems,
-  updateSuggestedTeamPlayer,
-  addSuggestedTeamPlayer,
-  removeSuggestedTeamPlayer,
-} = clubChatActions;
-
-export const {
-  setChatMessages: setChatMessagesWnc,
-  addChatNewMessages: addChatNewMessagesWnc,
-  addChatOldMessages: addChatOldMessagesWnc,
-  updateTeamMessageCooldown: updateTeamMessageCooldownWnc,
-  toggleChatTeamMessageCooldownTooltip: toggleChatTeamMessageCooldownTooltipWnc,
-  toggleChatEndOfList: toggleChatEndOfListWnc,
-  updateChatPinnedMessage: updateChatPinnedMessageWnc,
-  toggleChatScrollBtn: toggleChatScrollBtnWnc,
-  updateChatLastSeenMessageId: updateChatLastSeenMessageIdWnc,
-  setChatInputText: setChatInputTextWnc,
-  setLastChatMessage: setLastChatMessageWnc,
-  updateTeamChatItems: updateTeamChatItemsWnc,
-  updateSuggestedTeamPlayer: updateSuggestedTeamPlayerWnc,
-  addSuggestedTeamPlayer: addSuggestedTeamPlayerWnc,
-  removeSuggestedTeamPlayer: removeSuggestedTeamPlayerWnc,
-} = nationalChatActions;
 
 /** The window with both chats. */
 export const toggleChat = creator<boolean>('toggle_chat');

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import {
+  clubChatActions,
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
+  nationalChatActions,
   readState,
   TesselWS,
   toggleAutoAttack,
   updateAppAlerts,
-  updateChatLastSeenMessageId,
-  updateChatLastSeenMessageIdWnc,
 } from '../../core';
 import { multiGet, multiSet, type Pair } from '../../platform/storage';
 import { AppStateHandler } from '../../ui';
@@ -30,8 +30,8 @@ const restoreMarkers = async () => {
   // The player may have read on while the store was asked.
   const [news = 0, club = 0, national = 0] = readMarkers().map((id, index) => Math.max(id, Number(stored[index]) || 0));
   dispatch(updateAppAlerts({ lastSeenNewsEventId: news }));
-  dispatch(updateChatLastSeenMessageId(club));
-  dispatch(updateChatLastSeenMessageIdWnc(national));
+  dispatch(clubChatActions.updateChatLastSeenMessageId(club));
+  dispatch(nationalChatActions.updateChatLastSeenMessageId(national));
 };
 
 const storeProgress = () => {

@@ -1,0 +1,107 @@
+import { http, setBearer, stamped, updateUserProfileItems } from '../../core';
+import { connectStore } from '../../core/state';
+import { getAllKeys, multiRemove, setItem } from '../../platform/storage';
+import type { ChatMessage } from '../../protocol';
+import { createStore } from '../../store';
+import { type AccountPatch, controls, type Controls } from '../../../sandbox/controls';
+import { type Sandbox, startSandbox } from '../../../sandbox/start';
+import { CLUB_CHAT } from '../chatKinds';
+import { sendMessage } from '../input/sendMessage';
+import { receiveMessage } from './addMessage';
+import { loadChat, mergeNewest } from './loadChat';
+
+let server: Sandbox;
+let sandbox: Controls;
+
+beforeAll(async () => {
+  server = await startSandbox({ port: 0, controls: true });
+  sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
+  http.defaults.baseURL = `${server.url}/api/`;
+  // Node would go on watching connections that are broken already.
+  http.interceptors.request.use((config) => ({ ...config, timeout: 0 }));
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  await sandbox.reset();
+  await multiRemove(await getAllKeys());
+});
+
+const enter = async (patch?: AccountPatch) => {
+  const { token, login } = await sandbox.signIn('captain', patch);
+  setBearer(token);
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(updateUserProfileItems({ userId: login.user.id, userTeamId: login.userTeamId }));
+  return { store, userId: login.user.id, chat: () => store.getState().chat };
+};
+
+const message = (id: number, userId = 1): ChatMessage => ({
+  id,
+  content: `Number ${id}`,
+  type: 1,
+  user: { id: userId, playerUsername: 'Joe', avatar: { type: 'uri', data: 'avatar_default' } },
+  elapsed: 0,
+});
+
+test.each([
+  ['what is held further back stays', [5, 4, 3, 2, 1], [7, 6, 5], [7, 6, 5, 4, 3, 2, 1]],
+  ['what has come meanwhile stays', [8, 5], [7, 6, 5], [8, 7, 6, 5]],
+  ['nothing stays behind a gap', [9, 3, 2, 1], [8, 7, 6], [9, 8, 7, 6]],
+  ['an empty chat is filled', [], [2, 1], [2, 1]],
+])('of a chat that is loaded anew, %s', (_, held, page, expected) => {
+  const stampedAll = (ids: number[]) => ids.map((id) => stamped(message(id)));
+  const { messages } = mergeNewest(stampedAll(held), stampedAll(page));
+  expect(messages.map(({ id }) => id)).toEqual(expected);
+});
+
+test('an answer for a former team is dropped', async () => {
+  const { store, chat } = await enter();
+  const loading = loadChat(CLUB_CHAT);
+  store.dispatch(updateUserProfileItems({ userTeamId: 99 }));
+  await loading;
+  expect([chat().messages, chat().teamId]).toEqual([[], 0]);
+});
+
+test('who may send an important message waits for his own last one only', async () => {
+  const { chat, userId } = await enter();
+  await loadChat(CLUB_CHAT);
+  expect(chat().teamMessageCooldown.sendIn).toBe(0);
+  await setItem(`lastTeamMessageTime_${userId}`, String(Date.now() - 3_600_000));
+  await loadChat(CLUB_CHAT);
+  expect(chat().teamMessageCooldown.sendIn).toBe(10_800);
+});
+
+test('what is written arrives once, whichever way it comes first; after a failure it can be sent again', async () => {
+  const { store, chat, userId } = await enter();
+  await loadChat(CLUB_CHAT);
+  const write = (text: string) => store.dispatch(CLUB_CHAT.actions.setChatInputText(text));
+  const held = chat().messages.length;
+
+  write('Hi @[Joe](1)');
+  await Promise.all([sendMessage(CLUB_CHAT), sendMessage(CLUB_CHAT)]);
+  const [sent] = chat().messages;
+  expect(sent?.content).toBe('Hi <b>@Joe</b>');
+  receiveMessage(CLUB_CHAT, { ...message(sent?.id ?? 0), type: 8 });
+  receiveMessage(CLUB_CHAT, message((sent?.id ?? 0) + 1, userId));
+  expect([chat().messages.length, chat().inputText]).toEqual([held + 1, '']);
+
+  await sandbox.force('POST', 'teams/:id/chat', { status: 500, times: 1 });
+  write('Again @[Joe](1)');
+  await sendMessage(CLUB_CHAT);
+  expect([chat().inputText, chat().sending]).toEqual(['Again @Joe', null]);
+  await sendMessage(CLUB_CHAT);
+  expect(
+    chat()
+      .messages.map(({ content }) => content)
+      .slice(0, 2),
+  ).toEqual(['Again @Joe', 'Hi <b>@Joe</b>']);
+  expect(store.getState().modalSystem.modals.map(({ type }) => type)).toEqual(['error']);
+});
+
+test('a toast tells of what others write while the chat is closed', async () => {
+  const { chat } = await enter();
+  receiveMessage(CLUB_CHAT, { ...message(1e6), type: 8 });
+  expect(chat().lastChatMessage).toBeNull();
+  receiveMessage(CLUB_CHAT, message(1e6 + 1));
+  expect(chat().lastChatMessage?.id).toBe(1e6 + 1);
+});

@@ -7,6 +7,7 @@ import { controls, type AccountPatch, type Controls } from '../sandbox/controls'
 import { startSandbox } from '../sandbox/start';
 import { findChromium } from '../scripts/chromium.mjs';
 import { buildForWeb } from '../scripts/webBuild.mjs';
+import { navigate, readState } from './insides';
 import { enterAs } from './session';
 import { measureStart } from './startTime';
 
@@ -18,6 +19,8 @@ const FIRST_FLIPS = 100;
 /** Longer than any flip. */
 const FLIP_TIME = 4500;
 const IDLE_TIME = 10_000;
+const GAINS = 400;
+const GAIN_TIME = 50;
 
 /** Energy, shields and skill, which never end the race; two of them in each hand of five bring a jackpot. */
 const OUTCOMES = [6, 3, 8, 5, 9];
@@ -94,6 +97,41 @@ const measureFlips = async (page: Page, devTools: CDPSession, sandbox: Controls)
   console.log(`  late frames while nothing happens, which are the machine's own: ${lateness(atRest)}`);
 };
 
+/** Fifty players, of whom somebody wins possession twenty times a second. */
+const measureTraining = async (page: Page, devTools: CDPSession, sandbox: Controls) => {
+  await enterAs(page, await sandbox.signIn('player', { trainingPossession: 100 }));
+  await page.getByText('LIVE').first().waitFor();
+  const [training] = (await readState(page, 'homeScreen.trainings')) as { id: number }[];
+  await navigate(page, 'Training', { trainingId: training?.id });
+  await page.getByRole('button', { name: 'COLLECT' }).click();
+  await page.waitForTimeout(5000);
+  const players = (await readState(page, 'trainingScreen.trainingPlayers')) as { user: { id: number } }[];
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await devTools.send('Performance.enable');
+  const busyTime = async () => {
+    const { metrics } = await devTools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
+  };
+  await page.evaluate(watch);
+  const takeFrames = () => page.evaluate(() => (window as unknown as Watched).bench.frames.splice(0));
+  await page.waitForTimeout(IDLE_TIME);
+  const atRest = await takeFrames();
+
+  const [begin, busyBefore] = [Date.now(), await busyTime()];
+  for (let gain = 0; gain < GAINS; gain++) {
+    const userId = players[(gain * 7) % players.length]?.user.id;
+    const event = { event: 'TrainingPossessionIncreased', data: { userId, possession: 5 + (gain % 25) } };
+    await sandbox.send(`presence-training.${training?.id}`, event);
+    await page.waitForTimeout(Math.max(0, begin + gain * GAIN_TIME - Date.now()));
+  }
+  const busy = (1000 * ((await busyTime()) - busyBefore)) / (Date.now() - begin);
+  console.log(
+    `${GAINS} gains of fifty players in ${Math.round((Date.now() - begin) / 1000)} s, processor ${SLOWER} times slower`,
+  );
+  console.log(`  late frames: ${lateness(await takeFrames())}; busy for ${percent(busy)} of the time`);
+  console.log(`  late frames while nothing happens, which are the machine's own: ${lateness(atRest)}`);
+};
+
 const memoryOf = async (devTools: CDPSession) => {
   await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
@@ -159,6 +197,7 @@ async function main(only?: string) {
   };
   await run('start', async () => measureStart(await buildForWeb()));
   await run('flips', (page, devTools) => measureFlips(page, devTools, sandbox));
+  await run('training', (page, devTools) => measureTraining(page, devTools, sandbox));
   await run('memory', (page, devTools) => measureMemory(page, devTools, sandbox));
   await run('home', (page) => measureHome(page, sandbox));
   await browser.close();

@@ -2,12 +2,7 @@ import type { TrainingPlayer } from '../protocol';
 import { createStore } from '../store';
 import { fillQualifier } from './ladder';
 import { totalsOf, withHeardGains } from './load/heardGains';
-import {
-  addTrainingPossessionIncreasedEvents,
-  landTrainingPossession,
-  resetTrainingScreenReducer,
-  setTrainingData,
-} from './trainingScreen.slice';
+import { moveTrainingGains, setTrainingData } from './trainingScreen.slice';
 
 const ME = 1;
 const player = (id: number, possession: number, position: number): TrainingPlayer => ({
@@ -45,24 +40,16 @@ test.each([
 
 test('a gain counts once: when it lands, or with the answer that holds it', () => {
   const { dispatch, getState } = createStore();
-  const screen = () => getState().trainingScreen;
-  const gain = (id: number) => dispatch(addTrainingPossessionIncreasedEvents({ id, userId: 2, possession: 10 }));
+  const possession = () => getState().trainingScreen.trainingPlayers[0]?.possession;
+  const hear = (...heardAt: number[]) =>
+    heardAt.map((moment) => ({ id: moment, userId: 2, possession: 10, heardAt: moment }));
   dispatch(setTrainingData({ training, players: [player(2, 50, 1)] }));
-  gain(1);
-  gain(2);
-  expect(totalsOf(screen()).get(2)).toBe(70);
-  dispatch(landTrainingPossession(1));
-  dispatch(landTrainingPossession(1));
-  expect(screen().trainingPlayers[0]?.possession).toBe(60);
-
+  dispatch(moveTrainingGains({ heard: hear(100, 200), landsBefore: 0 }));
+  expect([possession(), totalsOf(getState().trainingScreen).get(2)]).toEqual([50, 70]);
+  dispatch(moveTrainingGains({ heard: [], landsBefore: 100 }));
+  dispatch(moveTrainingGains({ heard: [], landsBefore: 100 }));
+  expect(possession()).toBe(60);
   dispatch(setTrainingData({ training, players: [player(2, 70, 1)] }));
-  dispatch(landTrainingPossession(2));
-  expect(screen().trainingPlayers[0]?.possession).toBe(70);
-
-  // The next training has some of the same players.
-  gain(3);
-  dispatch(resetTrainingScreenReducer());
-  dispatch(setTrainingData({ training: { ...training, id: 8 }, players: [player(2, 0, 1)] }));
-  dispatch(landTrainingPossession(3));
-  expect(screen().trainingPlayers[0]?.possession).toBe(0);
+  dispatch(moveTrainingGains({ heard: [], landsBefore: 200 }));
+  expect(possession()).toBe(70);
 });

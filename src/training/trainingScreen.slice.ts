@@ -12,6 +12,7 @@ export interface PossessionEvent {
   id: number;
   userId: number;
   possession: number;
+  heardAt: number;
 }
 
 export interface TrainingScreen extends FlipState, Pick<TrainingAnswer, 'topPlayersRewards'> {
@@ -49,6 +50,10 @@ const initialState: TrainingScreen = {
   isLoading: true,
 };
 
+/** Each at its time: the order in which equals have come decides who of them is ahead. */
+const addGains = (players: TrainingPlayer[], gains: readonly PossessionEvent[]) =>
+  gains.reduce((ladder, { userId, possession }) => addLadderPossession(ladder, userId, possession), players);
+
 const set = setterOf<TrainingScreen>();
 
 const trainingScreen = createSlice({
@@ -75,15 +80,12 @@ const trainingScreen = createSlice({
       const others = state.trainingPlayers.filter(({ user }) => user.id !== payload.user.id);
       state.trainingPlayers = inLadderOrder([...others, payload]);
     },
-    addTrainingPossessionIncreasedEvents(state, { payload }: PayloadAction<PossessionEvent>) {
-      state.possessionIncreasedEvents.push(payload);
-    },
-    /** The gain goes from the air to the ladder, unless a load has put it there already. */
-    landTrainingPossession(state, { payload }: PayloadAction<number>) {
-      const gain = state.possessionIncreasedEvents.find(({ id }) => id === payload);
-      if (!gain) return;
-      state.possessionIncreasedEvents = state.possessionIncreasedEvents.filter((event) => event !== gain);
-      state.trainingPlayers = addLadderPossession(state.trainingPlayers, gain.userId, gain.possession);
+    /** New gains go up into the air, and older ones come down on the ladder. */
+    moveTrainingGains(state, { payload }: PayloadAction<{ heard: PossessionEvent[]; landsBefore: number }>) {
+      const events = [...state.possessionIncreasedEvents, ...payload.heard];
+      const landing = events.filter(({ heardAt }) => heardAt <= payload.landsBefore);
+      state.possessionIncreasedEvents = events.filter((event) => !landing.includes(event));
+      if (landing.length > 0) state.trainingPlayers = addGains(state.trainingPlayers, landing);
     },
     setTrainingUserStatus: set('userStatus'),
     setTrainingOutcomeCards: set('outcomeCards'),
@@ -103,8 +105,7 @@ export const {
   toggleIsTrainingClosed,
   addTrainingPlayerPossession,
   addTrainingPlayer,
-  addTrainingPossessionIncreasedEvents,
-  landTrainingPossession,
+  moveTrainingGains,
   setTrainingUserStatus,
   setTrainingOutcomeCards,
   setTrainingOutcomeInfo,

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ComponentType, memo } from 'react';
 import Animated from 'react-native-reanimated';
 import { useScale } from '../../core';
 import { PlayerSlidingTrack, type Track } from '../components/PlayerSlidingTrack';
 import { gliding } from './gliding';
 import { UPPER_PLACES } from './SlidingCourt';
+import { useSeats } from './useSeats';
 
 /** Where a figure stands on a court; all lengths as shares of the screen's width. */
 export interface Slot {
@@ -25,6 +26,36 @@ const stepAside = ({ step, isShared }: Slot, place: number, ownPlace: number) =>
   return isBehind ? 0 : step;
 };
 
+interface Player {
+  user: { id: number };
+}
+
+interface FigureProps<Opponent> {
+  player: Opponent;
+}
+
+interface PlaceProps<Opponent> extends FigureProps<Opponent> {
+  slot: Slot;
+  aside: number;
+  figure: ComponentType<FigureProps<Opponent>>;
+}
+
+function Place<Opponent>({ slot: { track, end, distance }, aside, figure: Figure, player }: PlaceProps<Opponent>) {
+  const { viewportWidth } = useScale();
+  return (
+    <PlayerSlidingTrack track={track}>
+      <Animated.View
+        style={[gliding, { [end]: distance * viewportWidth, transform: [{ translateX: aside * viewportWidth }] }]}
+      >
+        <Figure player={player} />
+      </Animated.View>
+    </PlayerSlidingTrack>
+  );
+}
+
+/** On a crowded court somebody moves all the time, and most of the others do not. */
+const StillPlace = memo(Place) as typeof Place;
+
 export interface OpponentsProps<Opponent> {
   /** In the order of the places, the best first. */
   slots: readonly Slot[];
@@ -32,33 +63,28 @@ export interface OpponentsProps<Opponent> {
   /** On this court. */
   placeOf: (opponent: Opponent) => number;
   ownPlace: number;
-  children: (opponent: Opponent) => ReactNode;
+  figure: ComponentType<FigureProps<Opponent>>;
 }
 
 /** The others on a court, who leave a gap for the player. */
-export function Opponents<Opponent extends { user: { id: number } }>({
+export function Opponents<Opponent extends Player>({
   slots,
   opponents,
   placeOf,
   ownPlace,
-  children,
+  figure,
 }: OpponentsProps<Opponent>) {
-  const { viewportWidth } = useScale();
-  return opponents.map((opponent, index) => {
-    const slot = slots[index];
-    if (!slot) return null;
-    const aside = stepAside(slot, placeOf(opponent), ownPlace);
-    return (
-      <PlayerSlidingTrack key={opponent.user.id} track={slot.track}>
-        <Animated.View
-          style={[
-            gliding,
-            { [slot.end]: slot.distance * viewportWidth, transform: [{ translateX: aside * viewportWidth }] },
-          ]}
-        >
-          {children(opponent)}
-        </Animated.View>
-      </PlayerSlidingTrack>
-    );
+  // The same player may stand there several times.
+  const ids = opponents.map(({ user }, index) => {
+    const copy = opponents.slice(0, index).filter((other) => other.user.id === user.id).length;
+    return `${user.id}/${copy}`;
+  });
+  return useSeats(ids).map((id, seat) => {
+    const rank = ids.indexOf(id);
+    const player = opponents[rank];
+    const slot = slots[rank];
+    if (!player || !slot) return null;
+    const aside = stepAside(slot, placeOf(player), ownPlace);
+    return <StillPlace key={seat} slot={slot} aside={aside} player={player} figure={figure} />;
   });
 }

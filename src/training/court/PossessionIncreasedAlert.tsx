@@ -1,36 +1,34 @@
+import { useDeferredValue } from 'react';
 import { Text } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
-import { createStyles, shortNumber, useAppSelector, useScale } from '../../core';
+import { shallowEqual } from 'react-redux';
+import Animated, { css, cubicBezier } from 'react-native-reanimated';
+import { createStyles, shortNumber, useAppSelector } from '../../core';
 import { COURT_AVATAR_WIDTH } from '../../emblems';
 import type { RankedPlayer } from '../../protocol';
 
-const RISE = cubicBezier(0.37, 2.05, 0.53, 0.76);
+/** One rule for all bubbles: the page would be styled anew for each of its own. */
+const RISE = css.keyframes({ from: { transform: [{ translateY: '280%' }] } });
+const rising = {
+  animationName: RISE,
+  animationDuration: 300,
+  animationTimingFunction: cubicBezier(0.37, 2.05, 0.53, 0.76),
+} as const;
 
 /** Tells over a player's head what he has just won. */
 export function PossessionIncreasedAlert({ user }: { user: RankedPlayer }) {
   const styles = useStyles();
-  const { vspt } = useScale();
-  const events = useAppSelector(({ trainingScreen }) => trainingScreen.possessionIncreasedEvents);
-  return events.map(({ id, userId, possession }) =>
-    userId === user.id ? (
-      <Animated.View
-        key={id}
-        style={[
-          styles.bubble,
-          {
-            animationName: { from: { transform: [{ translateY: vspt(28) }] } },
-            animationDuration: 300,
-            animationTimingFunction: RISE,
-          },
-        ]}
-      >
-        <Text numberOfLines={1} style={styles.name}>
-          {user.playerUsername}
-        </Text>
-        <Text style={styles.gain}>{` +${shortNumber(possession)}`}</Text>
-      </Animated.View>
-    ) : null,
+  const gains = useAppSelector(
+    ({ trainingScreen }) => trainingScreen.possessionIncreasedEvents.filter(({ userId }) => userId === user.id),
+    shallowEqual,
   );
+  return useDeferredValue(gains).map(({ id, possession }) => (
+    <Animated.View key={id} style={[styles.bubble, rising]}>
+      <Text numberOfLines={1} style={styles.name}>
+        {user.playerUsername}
+      </Text>
+      <Text style={styles.gain}>{` +${shortNumber(possession)}`}</Text>
+    </Animated.View>
+  ));
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../core';
 import { Opponents, PlayerSlidingTrack, type Slot, SlidingCourt } from '../../flip';
@@ -25,6 +25,14 @@ const SLOTS: readonly Slot[] = [
   { track: 1, end: 'left', distance: 0.3, step: STEP },
 ];
 
+function OpponentPlayer({ player }: { player: TrainingPlayer }) {
+  return (
+    <TrainingFigure player={player}>
+      <PossessionIncreasedAlert user={player.user} />
+    </TrainingFigure>
+  );
+}
+
 interface Sight {
   ladder: readonly TrainingPlayer[];
   own?: TrainingPlayer;
@@ -41,8 +49,10 @@ export function TrainingPlayers() {
   const [sight, setSight] = useState<Sight>({ ladder, own });
   const isHere = !own || getCourtNumber(own.position) === courtNumber;
   if (isHere && sight.ladder !== ladder) setSight({ ladder, own });
-  const opponents = sight.ladder.filter(
-    (player) => player !== sight.own && getCourtNumber(player.position) === courtNumber,
+  // Fifty players win all the time: their figures move when there is time between two frames.
+  const crowd = useDeferredValue(sight);
+  const opponents = crowd.ladder.filter(
+    (player) => player !== crowd.own && getCourtNumber(player.position) === courtNumber,
   );
 
   return (
@@ -52,14 +62,9 @@ export function TrainingPlayers() {
           slots={SLOTS}
           opponents={opponents}
           placeOf={({ position }) => getCourtPosition(position)}
-          ownPlace={getCourtPosition(sight.own?.position ?? 1)}
-        >
-          {(player) => (
-            <TrainingFigure player={player}>
-              <PossessionIncreasedAlert user={player.user} />
-            </TrainingFigure>
-          )}
-        </Opponents>
+          ownPlace={getCourtPosition(crowd.own?.position ?? 1)}
+          figure={OpponentPlayer}
+        />
         <AdjacentCourtPlayer />
         <AdjacentCourtPlayer nextCourtPlyer />
       </SlidingCourt>

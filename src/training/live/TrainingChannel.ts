@@ -1,18 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { readState, trainingChannel, useAppDispatch, useAppSelector, useChannel } from '../../core';
 import type { TrainingLoader } from '../load/TrainingLoader';
-import {
-  addTrainingPlayer,
-  addTrainingPossessionIncreasedEvents,
-  landTrainingPossession,
-} from '../trainingScreen.slice';
+import { addTrainingPlayer } from '../trainingScreen.slice';
 
-/** Milliseconds for which a gain is seen over its player before it counts. */
-const IN_THE_AIR = 1000;
 /** By then the channel is held. */
 const SETTLING_TIME = 1000;
-
-let gains = 0;
 
 /** What the others do. */
 export function TrainingChannel({ loader }: { loader: TrainingLoader }) {
@@ -37,9 +29,7 @@ export function TrainingChannel({ loader }: { loader: TrainingLoader }) {
         // The player's own gains come with the flip that wins them.
         if (gain.userId === userId) return;
         if (!readState().trainingScreen.trainingPlayers.some(({ user }) => user.id === gain.userId)) lookSoon();
-        const id = ++gains;
-        dispatch(addTrainingPossessionIncreasedEvents({ ...gain, id }));
-        setTimeout(() => dispatch(landTrainingPossession(id)), IN_THE_AIR);
+        loader.gains.hear(gain.userId, gain.possession);
       },
       TrainingPlayerJoined: ({ trainingPlayer }) => dispatch(addTrainingPlayer(trainingPlayer)),
       TrainingRoundEnded: () => void loader.load(),

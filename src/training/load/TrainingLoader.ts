@@ -2,6 +2,7 @@ import { readState } from '../../core';
 import { betweenFlips, flyingPossession } from '../../flip';
 import type { Id } from '../../protocol';
 import { getTraining } from '../api';
+import { Gains } from '../live/Gains';
 import { totalsOf } from './heardGains';
 import { openNotices, showTraining } from './showTraining';
 
@@ -14,6 +15,8 @@ export class TrainingLoader {
   private isStopped = false;
   private loads = 0;
   private owesNotices = false;
+  /** They count once: in an answer, or after it. */
+  readonly gains = new Gains();
 
   constructor(private trainingId: Id) {}
 
@@ -30,6 +33,7 @@ export class TrainingLoader {
 
   readonly stop = () => {
     this.isStopped = true;
+    this.gains.stop();
   };
 
   /** For what may have happened unheard: nothing is announced that the player has seen already. */
@@ -39,11 +43,13 @@ export class TrainingLoader {
     while (!isLate()) {
       try {
         const { answer, asked } = await betweenFlips(async () => {
+          this.gains.move();
           const known = totalsOf(readState().trainingScreen);
           return { answer: await getTraining(this.trainingId), asked: known };
         });
         if (isLate()) break;
         this.trainingId = answer.training.id;
+        this.gains.move();
         const state = readState();
         showTraining(answer, flyingPossession(state, state.trainingScreen.outcomeInfo), asked);
         if (this.owesNotices) openNotices(answer);

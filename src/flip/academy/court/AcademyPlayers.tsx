@@ -35,9 +35,8 @@ export function AcademyPlayers() {
           opponents={players.filter((player) => player !== current)}
           placeOf={({ position }) => position}
           ownPlace={current?.position ?? LAST_PLACE}
-        >
-          {(player) => <PlayerLayout player={player} />}
-        </Opponents>
+          figure={PlayerLayout}
+        />
       </SlidingCourt>
       {current && (
         <PlayerSlidingTrack track={2}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import type { Loaded } from '../core';
+import { View } from 'react-native';
+import { gstyles, type Loaded } from '../core';
 import { LoadingContainer } from '../ui';
 import { LoadFailure } from './LoadFailure';
 
@@ -12,5 +13,10 @@ export interface LoadedViewProps<Answer> {
 /** Shows what was loaded; until then that it is on its way, or that it has failed and can be asked for again. */
 export function LoadedView<Answer>({ load: { answer, hasFailed, loadAgain }, children }: LoadedViewProps<Answer>) {
   if (answer !== undefined) return children(answer);
-  return hasFailed ? <LoadFailure onRetry={loadAgain} /> : <LoadingContainer />;
+  if (!hasFailed) return <LoadingContainer />;
+  return (
+    <View style={[gstyles.containerFull, gstyles.contentCentered]}>
+      <LoadFailure onRetry={loadAgain} />
+    </View>
+  );
 }

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, shortString, useAppSelector, useScale } from '../../core';
+import { createStyles, shortString, useAppSelector, useScale, useTranslation } from '../../core';
 import { UserAvatar } from '../../emblems';
 import type { PlayPlayer } from '../../protocol';
 import { LiveBullet } from '../../ui';
@@ -43,12 +43,17 @@ export function MatchPlayRowPlayers({
 }: MatchPlayRowPlayersProps) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const label = useTranslation('Assisting Teammates');
   const [top, runnerUp] = byPossession(players);
   return (
     <View style={styles.column}>
       <View style={[styles.avatars, isAwayTeam && styles.mirrored]}>
         <View style={styles.side}>
-          {assists > 0 && <Text style={styles.assists}>{isAwayTeam ? `+${assists}` : `${assists}+`}</Text>}
+          {assists > 0 && (
+            <Text role="img" aria-label={`${label}: ${assists}`} style={styles.assists}>
+              {isAwayTeam ? `+${assists}` : `${assists}+`}
+            </Text>
+          )}
         </View>
         {runnerUp && (
           <View style={[styles.runnerUp, isAwayTeam ? styles.awayRunnerUp : styles.homeRunnerUp]}>

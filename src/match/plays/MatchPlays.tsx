@@ -9,11 +9,14 @@ import { FinishedPlayStory } from '../story/FinishedPlayStory';
 import { findPlayToShow, isMainPlayer } from './focusedPlay';
 import { PlayNotFinishedRow } from './PlayNotFinishedRow';
 import { MatchPerdiodsSeparator, MatchStartSeparator } from './separators';
+import { useIsLivePlay } from './useSecondsOfPlay';
 
 /** Vertical units. */
 export const MATCH_PLAY_ROW_HEIGHT = 40;
 /** So many rows stand above the one that is shown. */
 const ROWS_ABOVE = 3;
+
+const BACKGROUND = { accessible: false, accessibilityRole: undefined, tabIndex: -1 } as const;
 
 function MatchPlayRow({ play }: { play: MatchPlaySummary }) {
   const styles = useStyles();
@@ -23,12 +26,14 @@ function MatchPlayRow({ play }: { play: MatchPlaySummary }) {
   const isUserPlay = useAppSelector(({ userProfile }) => isMainPlayer(play, userProfile.userId));
   const isFocused = useAppSelector(({ matchScreen }) => matchScreen.focusedPlayId === play.id) || isUserPlay;
   const { id: playId, number, finished } = play;
+  // A screen reader could not find the button in a row that is one itself.
+  const hasButton = (useIsLivePlay(play.endsIn) || isFocused) && !finished;
   const press = () =>
     finished ? navigation.navigate('MatchPlay', { matchId, playId }) : dispatch(setMatchFocusedPlayId(playId));
   return (
     <>
       {finished && <MatchPerdiodsSeparator playNumber={number} />}
-      <Touchable activeOpacity={0.8} onPress={press} style={styles.row}>
+      <Touchable activeOpacity={0.8} onPress={press} {...(hasButton && BACKGROUND)} style={styles.row}>
         {finished ? (
           <FinishedPlayStory playStory={play} inMatchScreen isUserPlay={isUserPlay} />
         ) : (

@@ -1,5 +1,11 @@
-import { secondsLeft, useAppSelector } from '../../core';
+import { LIVE_PLAY_COUNTDOWN, secondsLeft, useAppSelector } from '../../core';
+import type { RootState } from '../../store';
+
+const secondsOfPlay = ({ matchScreen, time }: RootState, endsIn: number) =>
+  secondsLeft(endsIn, matchScreen.updatedAt, time.now);
 
 /** What is left of a play of the list; below 0 once it has ended. */
-export const useSecondsOfPlay = (endsIn: number) =>
-  useAppSelector(({ matchScreen, time }) => secondsLeft(endsIn, matchScreen.updatedAt, time.now));
+export const useSecondsOfPlay = (endsIn: number) => useAppSelector((state) => secondsOfPlay(state, endsIn));
+
+export const useIsLivePlay = (endsIn: number) =>
+  useAppSelector((state) => secondsOfPlay(state, endsIn) < LIVE_PLAY_COUNTDOWN);

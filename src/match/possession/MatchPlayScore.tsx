@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type Image, Text, View } from 'react-native';
-import { createStyles, setAnimatedItemLayout, shortNumber, useAppDispatch } from '../../core';
+import { createStyles, setAnimatedItemLayout, shortNumber, useAppDispatch, useTranslation } from '../../core';
 import { PossessionIcon, usePlace } from '../../ui';
 
 interface SidePossessionProps {
@@ -13,13 +13,19 @@ interface SidePossessionProps {
 function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }: SidePossessionProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const label = useTranslation('Possession');
   const { view, measureAtRest } = usePlace<Image>((layout) =>
     dispatch(
       setAnimatedItemLayout({ key: isAwayTeam ? 'awayPossessionItemLayout' : 'homePossessionItemLayout', layout }),
     ),
   );
   return (
-    <View style={[styles.half, isAwayTeam && styles.mirrored]}>
+    <View
+      accessible
+      role="img"
+      aria-label={`${label}: ${possession}`}
+      style={[styles.half, isAwayTeam && styles.mirrored]}
+    >
       <PossessionIcon
         isAwayTeam={isAwayTeam}
         isUserTeamAway={isUserTeamAway}

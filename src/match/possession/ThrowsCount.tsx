@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale, useTranslation } from '../../core';
 import { hairline, ImageIcon } from '../../ui';
 
 /** The badge hangs on the side that will throw. */
@@ -17,8 +17,9 @@ export interface MatchPlayThrowsCountLayoutProps {
 export function MatchPlayThrowsCountLayout({ alignItems, numberOfThrows }: MatchPlayThrowsCountLayoutProps) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const label = useTranslation('Shots');
   return (
-    <View style={[styles.strip, { alignItems }]}>
+    <View accessible role="img" aria-label={`${label}: ${numberOfThrows}`} style={[styles.strip, { alignItems }]}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.pill}>
         <View style={styles.content}>
           <ImageIcon type="BALL" height={vspt(5)} />

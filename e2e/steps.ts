@@ -116,6 +116,8 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
   overtime: (_, { sandbox }) => sandbox.overtime(),
   clock: (seconds, { sandbox }) => sandbox.moveClock(Number(seconds)),
   patch: (patch, { sandbox, playerId = 0 }) => sandbox.patch(playerId, JSON.parse(patch)),
+  // buy:{"packId":103} in the web shop
+  buy: (bought, { sandbox, playerId = 0 }) => sandbox.purchase(playerId, JSON.parse(bought)),
   // send:user-7:event-name:{"its":"data"}
   send: (text, { sandbox }) => {
     const [channel = '', event = '', data] = split(text, 3);

@@ -12,14 +12,19 @@ export const modals = {
   },
   announcements: { view: later(async () => (await import('./home/notices/ModalAnnouncements')).ModalAnnouncements) },
   'became-captain': { view: later(async () => (await import('./home/notices/ModalBecameCaptain')).ModalBecameCaptain) },
-  'better-pack': { priority: 1 },
+  'better-pack': {
+    view: later(async () => (await import('./shop/offers/ModalBetterPack')).ModalBetterPack),
+    priority: 1,
+  },
   chat: { view: later(async () => (await import('./chat/ModalChat')).ModalChat), stays: true },
   'competition-reward': {
     view: later(async () => (await import('./home/notices/ModalCompetitionReward')).ModalCompetitionReward),
     repeats: true,
     priority: 82,
   },
-  'conversion-pack-offer': {},
+  'conversion-pack-offer': {
+    view: later(async () => (await import('./shop/offers/ModalConversionPackOffer')).ModalConversionPackOffer),
+  },
   'daily-rewards': {
     view: later(async () => (await import('./events/dailyRewards/ModalDailyRewards')).ModalDailyRewards),
     priority: 84,
@@ -131,8 +136,10 @@ export const modals = {
   'skill-protection': {
     view: later(async () => (await import('./matchplay/ModalSkillProtection')).ModalSkillProtection),
   },
-  'starter-packs': {},
-  'special-double-packs': {},
+  'starter-packs': { view: later(async () => (await import('./shop/offers/ModalStarterPacks')).ModalStarterPacks) },
+  'special-double-packs': {
+    view: later(async () => (await import('./shop/offers/ModalSpecialDoublePacks')).ModalSpecialDoublePacks),
+  },
   'take-over-team': { view: later(async () => (await import('./teams/founding/ModalTakeOverTeam')).ModalTakeOverTeam) },
   'team-profile': { view: later(async () => (await import('./teams/profile/TeamProfile')).TeamProfile) },
   'team-merged': {

@@ -2,9 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { createStyles } from '../../core';
 import { FitText, hairline, Picture, PictureBackground, Translation } from '../../ui';
 
-const EXTRA_GOLD = 4;
+export const EXTRA_GOLD = 4;
 
-const offerTitle = (offerType: number) => (offerType === EXTRA_GOLD ? 'SPECIAL OFFER' : 'HUGE OFFER');
+/** Extra gold and the two huge offers have a name. */
+export const BETTER_PACKS: readonly number[] = [EXTRA_GOLD, 6, 9];
+
+export const offerTitle = (offerType: number) => (offerType === EXTRA_GOLD ? 'SPECIAL OFFER' : 'HUGE OFFER');
 
 /** A ribbon across the foot of a pack's picture. */
 export function BetterPackOfferTag({ offerType }: { offerType: number }) {

@@ -1,7 +1,7 @@
 import { useAppSelector } from '../../core';
 import type { GoldPack } from '../../protocol';
 import type { RootState } from '../../store';
-import { BetterPackOfferTag, OfferTagSpecialOffer } from '../cards/offerTags';
+import { BETTER_PACKS, BetterPackOfferTag, OfferTagSpecialOffer } from '../cards/offerTags';
 import { PackAmount } from '../cards/PackAmount';
 import { PackArt, type PackPicture } from '../cards/PackArt';
 import { PurchaseGiftsCount } from '../cards/PurchaseGiftsCount';
@@ -16,9 +16,6 @@ const PICTURES: Partial<Record<string, PackPicture>> = {
   super: ['shop_gold_pack_5', 31],
   mega: ['shop_gold_pack_6', 26],
 };
-
-/** Extra gold and the two huge offers have a ribbon that names them. */
-const NAMED: readonly number[] = [4, 6, 9];
 
 /** The offer that gives most for this pack. */
 const bestOffer =
@@ -38,7 +35,7 @@ export function HardCurrencyPack({ pack }: { pack: GoldPack }) {
       <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
       <PackArt picture={PICTURES[pack.type]} glow="gold" />
       {offer &&
-        (NAMED.includes(offer.offerType) ? (
+        (BETTER_PACKS.includes(offer.offerType) ? (
           <BetterPackOfferTag offerType={offer.offerType} />
         ) : (
           <OfferTagSpecialOffer />

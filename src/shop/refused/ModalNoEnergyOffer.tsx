@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import {
   createStyles,
@@ -35,6 +34,7 @@ import {
   withCollectTriggerLayout,
 } from '../../ui';
 import { OldAmount } from '../cards/OldAmount';
+import { useShownOffer } from '../offers/useShownOffer';
 import { useBuyEnergy } from '../useBuyEnergy';
 
 const ENERGY_FOR_GOLD = 1;
@@ -99,16 +99,10 @@ export function ModalNoEnergyOffer() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isAnniversary = useIsAnniversarySeason();
-  const offer = useAppSelector(({ userAccount }) =>
-    userAccount.userOffers.find(
-      ({ offerType, currencyType }) => offerType === ENERGY_FOR_GOLD && currencyType === 'energy',
-    ),
+  const offer = useShownOffer(
+    ModalTypes.NoEnergyOffer,
+    ({ offerType, currencyType }) => offerType === ENERGY_FOR_GOLD && currencyType === 'energy',
   );
-  const hasOffer = !!offer;
-
-  useEffect(() => {
-    if (!hasOffer) dispatch(removeModalByType(ModalTypes.NoEnergyOffer));
-  }, [dispatch, hasOffer]);
 
   const closeModal = () => {
     dispatch(removeModalByType(ModalTypes.NoEnergyOffer));

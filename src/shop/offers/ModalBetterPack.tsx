@@ -1,0 +1,71 @@
+import { Text, View } from 'react-native';
+import {
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  numberToStringWithSeparator,
+  removeModalByType,
+  useAppDispatch,
+  useScale,
+} from '../../core';
+import { CountdownContainer } from '../../events';
+import {
+  CloseModalButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  RewardAmountContainer,
+  spokenReward,
+} from '../../frame';
+import type { Offer } from '../../protocol';
+import { ImageIcon } from '../../ui';
+import { BETTER_PACKS, EXTRA_GOLD, OfferTag, offerTitle } from '../cards/offerTags';
+import { OldAmount } from '../cards/OldAmount';
+import { PurchaseGiftsCount } from '../cards/PurchaseGiftsCount';
+import { useShownOffer } from './useShownOffer';
+
+function BetterAmount({ pack: { amount = 0, oldAmount } }: Pick<Offer, 'pack'>) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View accessible role="img" aria-label={spokenReward({ type: 'hardCurrency', amount })}>
+      <RewardAmountContainer propStyles={styles.amounts}>
+        <ImageIcon type="HARDCURRENCY" height={vspt(11)} />
+        <OldAmount amount={oldAmount} textStyle={styles.old} />
+        <Text style={styles.amount}>{numberToStringWithSeparator(amount)}</Text>
+      </RewardAmountContainer>
+    </View>
+  );
+}
+
+/** More gold than a pack usually gives. */
+export function ModalBetterPack() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const offer = useShownOffer(ModalTypes.BetterPack, ({ offerType }) => BETTER_PACKS.includes(offerType));
+  if (!offer) return null;
+  const { offerType, pack, expiresIn, updatedAt } = offer;
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title={offerType === EXTRA_GOLD ? '+100% EXTRA GOLD' : 'HUGE OFFER!'}>
+        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.BetterPack))} />
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.BETTER_PACK_BG}>
+        <OfferTag title={offerTitle(offerType)} />
+      </CommonModalBgContainer>
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <BetterAmount pack={pack} />
+        <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
+        <CountdownContainer endsIn={expiresIn} updatedAt={updatedAt} />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  footer: { gap: vspt(4) },
+  amounts: { gap: hspt(7) },
+  amount: text.h6,
+  old: text.h7,
+}));

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import {
+  createStyles,
+  IMAGES,
+  ModalTypes,
+  openShop,
+  removeModalByType,
+  useAppDispatch,
+  useTranslation,
+} from '../../core';
+import {
+  CloseModalButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { Button, Picture, Translation } from '../../ui';
+
+/** Announces the season's bigger packs. */
+export function ModalSpecialDoublePacks() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const title = useTranslation('BIGGER PACKS');
+  const closeModal = () => dispatch(removeModalByType(ModalTypes.SpecialDoublePacks));
+  const goToShop = () => {
+    openShop('GOLD');
+    closeModal();
+  };
+  return (
+    <CommonModalContainer propStyles={styles.frame}>
+      <CommonModalHeader propStyles={styles.header}>
+        <View role="heading" aria-label={title} style={styles.title}>
+          <Picture name={IMAGES.SPRING_MADNESS_BIGGER_PACKS_TEXT} style={styles.lettering} />
+        </View>
+        <CloseModalButton onPress={closeModal} />
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.SPRING_MADNESS_BG} />
+      <CommonModalFooterContainer>
+        <Translation textStyles={styles.text}>Check out the exclusive offer in the shop!</Translation>
+        <Button onPress={goToShop} propStyles={styles.button}>
+          VIEW
+        </Button>
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  frame: { overflow: 'visible' },
+  header: { zIndex: 1, height: vspt(28) },
+  title: { position: 'absolute', top: -vspt(15), width: hspt(310), aspectRatio: 3 },
+  lettering: { width: '100%', height: '100%' },
+  text: { ...text.p7, textAlign: 'center' },
+  button: { width: hspt(150), height: vspt(23), marginTop: vspt(6) },
+}));

@@ -1,0 +1,76 @@
+import { Text, View } from 'react-native';
+import {
+  createStyles,
+  MODAL_PICTURE_RATIO,
+  ModalTypes,
+  numberToStringWithSeparator,
+  removeModalByType,
+  STARTER_PACKS,
+  useAppDispatch,
+  useScale,
+} from '../../core';
+import {
+  CloseModalButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  REWARD_KINDS,
+  RewardAmountContainer,
+  spokenReward,
+} from '../../frame';
+import type { Offer, Reward } from '../../protocol';
+import { ImageIcon } from '../../ui';
+import { useShownOffer } from './useShownOffer';
+
+const STARTER_PACK = 3;
+
+const getRewards = ({ energyAmount = 0, hardCurrencyAmount = 0 }: Offer['pack']): Reward[] =>
+  [
+    { type: 'energy' as const, amount: energyAmount },
+    { type: 'hardCurrency' as const, amount: hardCurrencyAmount },
+  ].filter(({ amount }) => amount !== 0);
+
+function StarterPackRewards({ pack }: Pick<Offer, 'pack'>) {
+  const styles = useStyles();
+  const { vspt } = useScale();
+  return (
+    <View style={styles.rewards}>
+      {getRewards(pack).map((reward) => (
+        <View key={reward.type} accessible role="img" aria-label={spokenReward(reward)}>
+          <RewardAmountContainer propStyles={styles.reward}>
+            <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(11)} />
+            <Text style={styles.amount}>{numberToStringWithSeparator(reward.amount)}</Text>
+          </RewardAmountContainer>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Energy and gold together, in packs that grow from level to level. */
+export function ModalStarterPacks() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const offer = useShownOffer(ModalTypes.StarterPacks, ({ offerType }) => offerType === STARTER_PACK);
+  if (!offer) return null;
+  const { title, picture } = STARTER_PACKS[(offer.level ?? 0) - 1] ?? {};
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title={title}>
+        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.StarterPacks))} />
+      </CommonModalHeader>
+      {picture ? <CommonModalBgContainer bgUri={picture} /> : <View style={styles.noPicture} />}
+      <CommonModalFooterContainer>
+        <StarterPackRewards pack={offer.pack} />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ hspt, text }) => ({
+  noPicture: { width: '100%', aspectRatio: MODAL_PICTURE_RATIO },
+  rewards: { flexDirection: 'row', justifyContent: 'center', gap: hspt(8) },
+  reward: { gap: hspt(6) },
+  amount: text.h6,
+}));

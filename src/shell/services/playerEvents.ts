@@ -3,9 +3,11 @@ import {
   dispatch,
   ModalTypes,
   readState,
+  requestAccount,
   updateAppAlerts,
   updatePendingTransferRequests,
   updateUserAccountItems,
+  type UserAccountItems,
   updateUserProfileItems,
 } from '../../core';
 import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
@@ -54,12 +56,18 @@ export const handleUserEvent = ({ userEvent }: UserChannelEvents['UserEventCreat
   }
 };
 
+/** Nobody knows whether an event was sent before or after the last answer: the account settles it. */
+const updateBalances = (items: UserAccountItems) => {
+  dispatch(updateUserAccountItems(items));
+  requestAccount();
+};
+
 /** What the news has cost the player is gone at once; what he has been given, he collects. */
 export const handleNewsEvent = (event: UserChannelEvents['NewsEventCreated']) => {
   const { type, newsEventId, levelData, shieldsData, skillProtectionEndsIn } = event;
   const skillProtection = { endsIn: skillProtectionEndsIn };
-  if (type === 2 && levelData) dispatch(updateUserAccountItems({ levelData, skillProtection }));
-  if (type === 3 && shieldsData) dispatch(updateUserAccountItems({ shieldsData, skillProtection }));
+  if (type === 2 && levelData) updateBalances({ levelData, skillProtection });
+  if (type === 3 && shieldsData) updateBalances({ shieldsData, skillProtection });
   if (newsEventId) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
 };
 
@@ -73,7 +81,7 @@ export const handleUserNotice = (event: UserChannelEvents['UserNoticeCreated']) 
   const { userNotice, energyData, hardCurrency } = event;
   if (userNotice.type === 1) {
     const gold = typeof hardCurrency === 'number' ? { hardCurrency } : {};
-    dispatch(updateUserAccountItems({ ...(energyData && { energyData }), ...gold }));
+    updateBalances({ ...(energyData && { energyData }), ...gold });
   }
   if (userNotice.type === 2 || userNotice.type === 3) {
     dispatch(updateUserAccountItems({ hasMvpPass: userNotice.type === 2 }));

@@ -5,17 +5,12 @@ import {
   type FlipPlace,
   gainBalances,
   type GameRoutes,
-  isLastTier,
-  isTierFilled,
-  isTierToPay,
   leadsOn,
-  LUCKY_CARD_SEASON_NUMBER,
   mayHaveCounted,
   ModalTypes,
   movesGate,
   readState,
   setCloverProgress,
-  setLuckyCardProgressBar,
   setNewTrainingId,
   setShootingOutcome,
   showGains,
@@ -26,21 +21,15 @@ import {
   toggleFlipButtonEnabled,
   updateUserAccountItems,
 } from '../../core';
-import { COLLECT_ANIMATION_TIME, type FlyingReward, flyRewards } from '../../frame';
+import type { FlyingReward } from '../../frame';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 import type { RootState } from '../../store';
-import { placeOf } from '../../ui';
 import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
-import {
-  CARD_TYPES,
-  FLIP_GAINS,
-  HELP_OUTCOMES,
-  LUCKY_SEASON_POSSESSION_OUTCOMES,
-  OUTCOME_TYPES,
-  SHOT_OUTCOMES,
-} from '../outcomes';
+import { FLIP_GAINS, HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
+import { isLastTierFilled, isLuckySeason, isTierPaidNext, showClovers } from '../clovers/flipClovers';
 import { isLoadingBetweenFlips } from './betweenFlips';
 import type { FlipTable } from './FlipTable';
+import { flyOutcome } from './flyOutcome';
 import { noEnergyHandler } from './noEnergy';
 import { getOutcomeRewards } from './outcomeRewards';
 import { isSpinning, spin } from './spin';
@@ -54,29 +43,6 @@ const RETRY_DELAY = 2000;
 const RETRIES = 3;
 
 export type OpenScreen = <Screen extends 'Shooting' | 'Gifts'>(screen: Screen, params: GameRoutes[Screen]) => void;
-
-const isLuckySeason = ({ userAccount }: RootState) => userAccount.season.number === LUCKY_CARD_SEASON_NUMBER;
-
-/** A filled tier is paid by the strip of clovers, which shows what has been won when it has done so. */
-const isTierPaidNext = (state: RootState) => {
-  const { currentTier } = state.common.cloverProgress;
-  return isLuckySeason(state) && !!currentTier && isTierToPay(currentTier);
-};
-
-/** By this very flip. */
-const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
-  if (!cloverProgress) return false;
-  const { currentTier } = cloverProgress;
-  const isNew = currentTier.clovers.added > 0 && currentTier.rewards.length > 0;
-  return isNew && isLastTier(currentTier) && isTierFilled(currentTier);
-};
-
-/** The strip tells what the clovers of a flip have filled. */
-const showClovers = (cards: readonly number[]) => {
-  const state = readState();
-  const hasTier = !!state.common.cloverProgress.currentTier?.rewards.length;
-  if (isLuckySeason(state) && hasTier && cards.includes(CARD_TYPES.CLOVER)) dispatch(setLuckyCardProgressBar(true));
-};
 
 const isPicking = ({ modalSystem }: RootState) => modalSystem.modals.some(({ type }) => type === ModalTypes.LuckyPick);
 
@@ -244,18 +210,8 @@ export class FlipCycle {
     this.goOn();
   }
 
-  private async fly(rewards: readonly FlyingReward[]) {
-    const { visit, outcomeIcon } = this;
-    const { together, possessionCounter } = this.table;
-    const from = outcomeIcon ? await placeOf(outcomeIcon) : undefined;
-    const flying = rewards.map(({ type, amount }) => ({
-      type: type === 'possession' ? (possessionCounter?.() ?? type) : type,
-      amount,
-    }));
-    const flights = together ? flying.map((reward) => [reward]) : [flying];
-    if (!visit.isOver) flights.forEach((flight) => void flyRewards(flight, false, from));
-    // A reward that no counter shows does not fly, and is seen for as long.
-    await visit.wait(COLLECT_ANIMATION_TIME * rewards.length);
+  private fly(rewards: readonly FlyingReward[]) {
+    return flyOutcome(rewards, this.table, this.visit, this.outcomeIcon);
   }
 
   private clear() {

@@ -1,0 +1,35 @@
+import {
+  dispatch,
+  isLastTier,
+  isTierFilled,
+  isTierToPay,
+  LUCKY_CARD_SEASON_NUMBER,
+  readState,
+  setLuckyCardProgressBar,
+} from '../../core';
+import type { SpinPlayed } from '../../protocol';
+import type { RootState } from '../../store';
+import { CARD_TYPES } from '../outcomes';
+
+export const isLuckySeason = ({ userAccount }: RootState) => userAccount.season.number === LUCKY_CARD_SEASON_NUMBER;
+
+/** A filled tier is paid by the strip of clovers, which shows what has been won when it has done so. */
+export const isTierPaidNext = (state: RootState) => {
+  const { currentTier } = state.common.cloverProgress;
+  return isLuckySeason(state) && !!currentTier && isTierToPay(currentTier);
+};
+
+/** By this very flip. */
+export const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
+  if (!cloverProgress) return false;
+  const { currentTier } = cloverProgress;
+  const isNew = currentTier.clovers.added > 0 && currentTier.rewards.length > 0;
+  return isNew && isLastTier(currentTier) && isTierFilled(currentTier);
+};
+
+/** The strip tells what the clovers of a flip have filled. */
+export const showClovers = (cards: readonly number[]) => {
+  const state = readState();
+  const hasTier = !!state.common.cloverProgress.currentTier?.rewards.length;
+  if (isLuckySeason(state) && hasTier && cards.includes(CARD_TYPES.CLOVER)) dispatch(setLuckyCardProgressBar(true));
+};

@@ -1,0 +1,23 @@
+import type { View } from 'react-native';
+import { COLLECT_ANIMATION_TIME, type FlyingReward, flyRewards } from '../../frame';
+import { placeOf } from '../../ui';
+import type { FlipTable } from './FlipTable';
+import type { Visit } from './Visit';
+
+/** From the outcome's icon to the counters, in this table's way; ends when all have landed. */
+export const flyOutcome = async (
+  rewards: readonly FlyingReward[],
+  { together, possessionCounter }: FlipTable,
+  visit: Visit,
+  icon: View | null,
+) => {
+  const from = icon ? await placeOf(icon) : undefined;
+  const flying = rewards.map(({ type, amount }) => ({
+    type: type === 'possession' ? (possessionCounter?.() ?? type) : type,
+    amount,
+  }));
+  const flights = together ? flying.map((reward) => [reward]) : [flying];
+  if (!visit.isOver) flights.forEach((flight) => void flyRewards(flight, false, from));
+  // A reward that no counter shows does not fly, and is seen for as long.
+  await visit.wait(COLLECT_ANIMATION_TIME * rewards.length);
+};

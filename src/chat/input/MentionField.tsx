@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, Text, TextInput, View } from 'react-native';
 import { createStyles, fonts, useAppDispatch, useTranslation } from '../../core';
 import type { Player } from '../../protocol';
@@ -15,11 +15,15 @@ const shownText = (text: string) =>
   Platform.OS === 'web'
     ? { value: plainText(text) }
     : {
-        children: piecesOf(text).map(({ shown, isMention }, index) => (
-          <Text key={index} style={isMention && { fontFamily: fonts.mainFFB }}>
-            {shown}
+        children: (
+          <Text>
+            {piecesOf(text).map(({ shown, isMention }, index) => (
+              <Text key={index} style={isMention && { fontFamily: fonts.mainFFB }}>
+                {shown}
+              </Text>
+            ))}
           </Text>
-        )),
+        ),
       };
 
 export interface MentionFieldProps {
@@ -37,6 +41,11 @@ export function MentionField({ onSubmit }: MentionFieldProps) {
   const placeholder = useTranslation('Write your message...');
   const [caret, setCaret] = useState(0);
   const [nextCaret, setNextCaret] = useState<number>();
+
+  useEffect(() => {
+    // A phone's field that is given pieces does not notice by itself that there are none any more.
+    if (!text) field.current?.clear();
+  }, [text]);
 
   const write = (next: string) => {
     if (!isLocked && next.length <= LONGEST) dispatch(actions.setChatInputText(next));

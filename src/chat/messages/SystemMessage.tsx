@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { FrameContainer, SVGContainer, TeamLogo } from '../../emblems';
 import type { ChatMessage } from '../../protocol';
@@ -61,32 +61,29 @@ function TeamDetailsChangedMessage({ message: { data } }: NoticeProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const logo = useAppSelector(({ userAccount }) => userAccount.activeTeam?.logo);
-  if (!logo || !data || !('type' in data)) return null;
+  const name = data && 'teamName' in data ? data.teamName : undefined;
+  if (!logo) return null;
   return (
     <NoticeRow picture={<TeamLogo logo={logo} propStyles={{ width: vspt(16) }} />}>
-      <Translation textStyles={styles.text}>
-        {data.type === 'name' ? 'Our team is now called:' : 'Our team has a new logo'}
-      </Translation>
-      {data.type === 'name' && (
-        <Translation textStyles={styles.headline} values={{ team: data.teamName }}>
-          #team#
-        </Translation>
-      )}
+      <Translation textStyles={styles.text}>{name ? 'Our team is now called:' : 'Our team has a new logo'}</Translation>
+      {name && <Text style={styles.headline}>{name}</Text>}
     </NoticeRow>
   );
 }
 
 function TeamRecommendedShirtMessage({ message: { data } }: NoticeProps) {
   const styles = useStyles();
-  if (!data || !('shirt' in data)) return null;
+  const shirt = data && 'shirt' in data ? data.shirt : undefined;
   return (
     <NoticeRow
       picture={
-        <View style={styles.shirt}>
-          <FrameContainer hasFrame>
-            <SVGContainer shirt={{ ...data.shirt, shirtNumber: '10' }} hasFrame />
-          </FrameContainer>
-        </View>
+        shirt && (
+          <View style={styles.shirt}>
+            <FrameContainer hasFrame>
+              <SVGContainer shirt={{ ...shirt, shirtNumber: '10' }} hasFrame />
+            </FrameContainer>
+          </View>
+        )
       }
     >
       <Translation textStyles={styles.text}>Team kit has been changed</Translation>

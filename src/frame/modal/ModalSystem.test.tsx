@@ -20,6 +20,7 @@ const show = () => {
   connectStore(store);
   const kinds = {
     'user-notice': { view: Notice },
+    chat: { view: () => <TextInput aria-label="Message" />, stays: true },
     shop: { view: later(async () => () => <TextInput aria-label="How many?" />) },
   };
   render(
@@ -45,6 +46,18 @@ test('each entry of the queue is drawn anew, also the next one of its kind', asy
   await dispatch(addModal({ type: 'shop' }));
   expect(await screen.findByLabelText('How many?')).toBeTruthy();
   expect(screen.queryByText('First')).toBeNull();
+});
+
+test('what stays is found again as it was left, and is out of reach meanwhile', async () => {
+  const { dispatch } = show();
+  await dispatch(addModal({ type: 'chat' }));
+  fireEvent.changeText(await screen.findByLabelText('Message'), 'Hel');
+  const typed = () => screen.getByLabelText('Message', { includeHiddenElements: true });
+  const before = typed();
+  await dispatch(addModal({ type: 'shop' }));
+  expect(screen.queryByLabelText('Message')).toBeNull();
+  await dispatch(removeModal());
+  expect(screen.getByLabelText('Message')).toBe(before);
 });
 
 test('a message lies over what the player has half filled in, and leaves it as it is', async () => {

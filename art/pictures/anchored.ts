@@ -36,7 +36,7 @@ const frontBasket = (): Part[] => {
     posed(box(0.46 - less, 0.32 - less, deep, 0.01), { at: [0, 3.58, -0.43] });
   const pad = posed(box(0.38, 2.1, 0.36, 0.1), { at: [0, 1.32, -0.82] });
   const seam = (y: number) => Math.abs(((y + 0.1) % 0.74) - 0.37) > 0.356;
-  const navy = enamel(30, 52, 116, 0.5);
+  const navy = enamel(28, 36, 66, 0.5);
   return [
     { shape: board(0.05, 0.03, 0.03), paint: glassBoard },
     { shape: cut(board(0, 0.07), board(0.1, 0.3)), paint: (_x, y) => (y < 3.26 ? red : enamel(232, 236, 246, 0.25)) },

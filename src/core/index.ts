@@ -22,5 +22,6 @@ export * from './storedLanguage';
 export * from './telemetry';
 export { useBusy } from './useBusy';
 export { type Loaded, useLoad } from './useLoad';
+export * from './userEvents';
 export * from './utilities';
 export * from '../platform/settings';

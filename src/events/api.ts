@@ -6,6 +6,5 @@ export const collectLuckySeason = () => post('lucky-season/collect');
 export const getMissions = () => get('missions');
 export const collectMission = (missionId: number) => post('missions/collect', { missionId });
 export const collectMedalGift = (id: number) => post('missions/collect-gift', { id });
-export const acknowledgeEvent = (eventId: number) => post('user/user-event', { eventId });
 export const getAdventCalendar = () => get('calendar-reward/calendar-gifts/winter');
 export const collectAdventGift = () => post('calendar-reward/collect-gift/winter');

@@ -10,5 +10,4 @@ export const findMatch = async (text: string) =>
 export const getNews = () => get('news');
 export const collectNews = (id: number) => post(`news/${id}`);
 /** Acknowledges what has happened to the player; what it brings is paid with the answer. */
-export const collectEvent = (eventId: number) => post('user/user-event', { eventId });
 export const readNotice = (noticeId: number) => post('user/read-notice', { noticeId });

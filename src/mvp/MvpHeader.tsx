@@ -13,7 +13,7 @@ import {
   useScale,
   useSpecialSeasonImage,
 } from '../core';
-import { CompetitionHeaderContainer, CompetitionInfoButton, hardTextShadow, ModalHeaderBar } from '../frame';
+import { ExplainedHeader, hardTextShadow } from '../frame';
 import { hairline, ImageIcon, Translation, TrophyImage } from '../ui';
 import { toggleMvpMvpInfo } from './mvpModal.slice';
 
@@ -41,20 +41,13 @@ export function MvpHeader() {
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
   const picture = useSpecialSeasonImage(IMAGES.MVP_HEADER_BG);
 
-  const closeInfo = () => dispatch(toggleMvpMvpInfo(false));
-  const close = () => dispatch(removeModalByType(ModalTypes.Mvp));
   return (
-    <CompetitionHeaderContainer
+    <ExplainedHeader
       bgUri={picture}
-      onAndroidBackPress={hasInfo ? closeInfo : close}
-      bar={
-        <ModalHeaderBar
-          title={hasInfo ? 'Info' : 'Competition'}
-          hasBackButton={hasInfo}
-          onBackPress={closeInfo}
-          onClose={close}
-        />
-      }
+      title="Competition"
+      hasInfo={hasInfo}
+      showInfo={(isShown) => dispatch(toggleMvpMvpInfo(isShown))}
+      onClose={() => dispatch(removeModalByType(ModalTypes.Mvp))}
     >
       <View style={styles.row}>
         <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
@@ -66,8 +59,7 @@ export function MvpHeader() {
           <AnniversarySeasonOfferInfo />
         </View>
       </View>
-      {!hasInfo && <CompetitionInfoButton onPress={() => dispatch(toggleMvpMvpInfo(true))} />}
-    </CompetitionHeaderContainer>
+    </ExplainedHeader>
   );
 }
 

@@ -5,4 +5,3 @@ export const getMvpPass = () => get('shop/mvp-pass');
 export const markNewTierSeen = () => post('mvp/alert');
 export const collectTier = (tier: number, previousSeason: boolean) =>
   post('mvp', previousSeason ? { tier, previousSeason } : { tier });
-export const collectPrize = (eventId: number) => post('user/user-event', { eventId });

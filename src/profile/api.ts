@@ -14,8 +14,6 @@ export const changeLanguage = (lang: string) => post('user/change-language', { l
 export const scheduleDeletion = () => post('user/schedule-delete-account');
 export const cancelDeletion = () => post('user/cancel-delete-account');
 
-export const collectTrophy = (eventId: number) => post('user/user-event', { eventId });
-
 export type Report = PostBody<'reports'>;
 export const sendReport = (report: Report) => post('reports', report);
 export const collectUserGift = (giftId: number) => post('user/user-gift', { giftId });

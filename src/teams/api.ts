@@ -18,7 +18,6 @@ export const kickOut = (teamId: number, userId: number, reasonType: number) =>
   post(`teams/${teamId}/kick-out`, { userId, reasonType });
 
 /** The server goes on listing an event until the player has seen it; at worst he sees it once more. */
-export const markEventRead = (eventId: number) => post('user/user-event', { eventId }).catch(() => undefined);
 
 /** Only what changes. */
 export type TeamDetails = PostBody<`teams/${number}/details`>;

@@ -12,13 +12,11 @@ import {
 import {
   CommonLargeContentContainer,
   CommonModalContainer,
-  CompetitionHeaderContainer,
-  CompetitionInfoButton,
   CompetitionRule,
   CompetitionRules,
+  ExplainedHeader,
   hardTextShadow,
   LoadedView,
-  ModalHeaderBar,
 } from '../../frame';
 import { Picture, SectionTabs, Translation } from '../../ui';
 import { getGlobalRankings, getNationalRankings } from '../api';
@@ -36,20 +34,13 @@ interface TeamRankingsHeaderProps {
 function TeamRankingsHeader({ showsRules, setShowsRules }: TeamRankingsHeaderProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const close = () => dispatch(removeModalByType(ModalTypes.TeamRankings));
-  const closeRules = () => setShowsRules(false);
   return (
-    <CompetitionHeaderContainer
+    <ExplainedHeader
       bgUri={IMAGES.TEAM_RANKINGS_HEADER_BG}
-      onAndroidBackPress={showsRules ? closeRules : close}
-      bar={
-        <ModalHeaderBar
-          title={showsRules ? 'Info' : 'Rankings'}
-          hasBackButton={showsRules}
-          onBackPress={closeRules}
-          onClose={close}
-        />
-      }
+      title="Rankings"
+      hasInfo={showsRules}
+      showInfo={setShowsRules}
+      onClose={() => dispatch(removeModalByType(ModalTypes.TeamRankings))}
     >
       <View style={styles.band}>
         <Picture name="icon_team_rankings_podium" style={styles.podium} />
@@ -58,8 +49,7 @@ function TeamRankingsHeader({ showsRules, setShowsRules }: TeamRankingsHeaderPro
           <Translation textStyles={styles.subtitle}>Last 3 seasons</Translation>
         </View>
       </View>
-      {!showsRules && <CompetitionInfoButton onPress={() => setShowsRules(true)} />}
-    </CompetitionHeaderContainer>
+    </ExplainedHeader>
   );
 }
 

@@ -1,11 +1,10 @@
 import { createStyles, dispatch, endCloverTiers, IMAGES, ModalTypes, removeModalByType } from '../../core';
 import {
-  CollectButton,
+  CollectRewards,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  RewardRow,
   useCollect,
 } from '../../frame';
 import type { Reward } from '../../protocol';
@@ -39,15 +38,12 @@ export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) 
       </CommonModalHeader>
       <CommonModalBgContainer bgUri={IMAGES.LUCKY_SEASON_COLLECT_LAST_TIER_BG} />
       <CommonModalFooterContainer>
-        <Translation textStyles={styles.text}>Reward:</Translation>
-        <RewardRow rewards={[reward]} />
-        <CollectButton {...collecting} propStyles={styles.button} />
+        <CollectRewards rewards={[reward]} {...collecting} />
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ text }) => ({
   text: { ...text.p7, textAlign: 'center' },
-  button: { marginTop: vspt(5) },
 }));

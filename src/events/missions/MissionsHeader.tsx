@@ -10,7 +10,7 @@ import {
   useScale,
   useSpecialSeasonImage,
 } from '../../core';
-import { CompetitionHeaderContainer, CompetitionInfoButton, hardTextShadow, ModalHeaderBar } from '../../frame';
+import { ExplainedHeader, hardTextShadow } from '../../frame';
 import { ImageIcon, PictureBackground, Translation } from '../../ui';
 import { toggleMissionsModalInfo } from './missionsModal.slice';
 
@@ -41,23 +41,17 @@ function Day() {
 }
 
 export const closeMissions = () => dispatch(removeModalByType(ModalTypes.Missions));
-const closeInfo = () => dispatch(toggleMissionsModalInfo(false));
 
 export function MissionsHeader() {
   const styles = useStyles();
   const hasInfo = useAppSelector(({ missionsModal }) => missionsModal.missionsInfo);
   return (
-    <CompetitionHeaderContainer
+    <ExplainedHeader
       bgUri={useSpecialSeasonImage(IMAGES.MISSIONS_BG)}
-      onAndroidBackPress={hasInfo ? closeInfo : closeMissions}
-      bar={
-        <ModalHeaderBar
-          title={hasInfo ? 'Info' : 'Missions'}
-          hasBackButton={hasInfo}
-          onBackPress={closeInfo}
-          onClose={closeMissions}
-        />
-      }
+      title="Missions"
+      hasInfo={hasInfo}
+      showInfo={(isShown) => dispatch(toggleMissionsModalInfo(isShown))}
+      onClose={closeMissions}
     >
       <View style={styles.row}>
         <MissionsIcon />
@@ -66,8 +60,7 @@ export function MissionsHeader() {
           <Day />
         </View>
       </View>
-      {!hasInfo && <CompetitionInfoButton onPress={() => dispatch(toggleMissionsModalInfo(true))} />}
-    </CompetitionHeaderContainer>
+    </ExplainedHeader>
   );
 }
 

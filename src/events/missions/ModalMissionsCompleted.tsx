@@ -1,4 +1,4 @@
-import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType } from '../../core';
+import { createStyles, dispatch, IMAGES, markEventRead, ModalTypes, removeModalByType } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -6,14 +6,13 @@ import {
   CommonModalHeader,
 } from '../../frame';
 import { Button, Translation } from '../../ui';
-import { acknowledgeEvent } from '../api';
 
 /** Every mission of the season is done, and the player takes part in the draw. */
 export function ModalMissionsCompleted({ id }: { id: number }) {
   const styles = useStyles();
   const leave = () => {
     // The server asks again with the next account if it has not heard of it.
-    acknowledgeEvent(id).catch(() => undefined);
+    void markEventRead(id);
     dispatch(removeModalByType(ModalTypes.MissionsCompleted));
   };
   return (

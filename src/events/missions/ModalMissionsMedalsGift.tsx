@@ -1,16 +1,14 @@
-import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, updateAppAlerts } from '../../core';
+import { dispatch, IMAGES, ModalTypes, removeModalByType, updateAppAlerts } from '../../core';
 import {
-  CollectButton,
+  CollectRewards,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   GiftOpenAnimation,
-  RewardRow,
   useCollect,
 } from '../../frame';
 import type { MedalGift } from '../../protocol';
-import { Translation } from '../../ui';
 import { collectMedalGift } from '../api';
 
 export interface ModalMissionsMedalsGiftProps extends Pick<MedalGift, 'rewards' | 'level'> {
@@ -21,7 +19,6 @@ const close = () => dispatch(removeModalByType(ModalTypes.MissionsMedalsGift));
 
 /** A gift that the medals of the missions have brought within reach. */
 export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMissionsMedalsGiftProps) {
-  const styles = useStyles();
   const collecting = useCollect({
     name: `medal gift ${giftId}`,
     request: () => collectMedalGift(giftId),
@@ -38,15 +35,8 @@ export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMission
         <GiftOpenAnimation level={level} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer>
-        <Translation textStyles={styles.text}>Reward:</Translation>
-        <RewardRow rewards={rewards} />
-        <CollectButton {...collecting} propStyles={styles.button} />
+        <CollectRewards rewards={rewards} {...collecting} />
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
 }
-
-const useStyles = createStyles(({ vspt, text }) => ({
-  text: text.p7,
-  button: { marginTop: vspt(6) },
-}));

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import {
   createStyles,
   IMAGES,
+  markEventRead,
   ModalTypes,
   removeModalByType,
   setTeamProfileSettingsCaptainTooltip,
@@ -19,7 +20,6 @@ import {
 } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Button, Translation } from '../../ui';
-import { collectEvent } from '../api';
 
 /** The player leads his club from now on. */
 export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }) {
@@ -31,7 +31,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   }, [dispatch]);
   const { isBusy, run } = useBusy(async () => {
     // At worst he reads it once more.
-    await collectEvent(id).catch(() => undefined);
+    await markEventRead(id);
     dispatch(removeModalByType(ModalTypes.BecameCaptain));
   });
   return (

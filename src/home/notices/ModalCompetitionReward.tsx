@@ -1,8 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { competitionOf, createStyles, dispatch, IMAGES, ModalTypes, removeModalByType } from '../../core';
 import {
-  CollectButton,
+  acknowledgeEvent,
+  competitionOf,
+  createStyles,
+  dispatch,
+  IMAGES,
+  ModalTypes,
+  removeModalByType,
+} from '../../core';
+import {
+  CollectRewards,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
@@ -10,12 +18,10 @@ import {
   CompetitionTeam,
   ConfettiAnimation,
   hardTextShadow,
-  RewardRow,
   useCollect,
 } from '../../frame';
 import type { UserEvent } from '../../protocol';
 import { AppStateHandler, hairline, Translation } from '../../ui';
-import { collectEvent } from '../api';
 import { competitionResult, type EndedCompetition } from './competitionResult';
 
 /** The next account answer brings back those that have not been collected. */
@@ -49,7 +55,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
   const styles = useStyles();
   const collecting = useCollect({
     name: `event ${id}`,
-    request: () => collectEvent(id),
+    request: () => acknowledgeEvent(id),
     rewards,
     pause: 500,
     close,
@@ -70,9 +76,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
           <ResultPlate competition={competition} />
         </CommonModalBgContainer>
         <CommonModalFooterContainer>
-          <Translation textStyles={styles.reward}>Reward:</Translation>
-          <RewardRow rewards={rewards} />
-          <CollectButton {...collecting} propStyles={styles.collect} />
+          <CollectRewards rewards={rewards} {...collecting} />
         </CommonModalFooterContainer>
       </CommonModalContainer>
       {competition.hasTrophy && <ConfettiAnimation competitionType={competition.type} />}
@@ -97,6 +101,4 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
   result: { ...text.h3small, ...hardTextShadow, textAlign: 'center' },
-  reward: text.p7,
-  collect: { marginTop: vspt(6) },
 }));

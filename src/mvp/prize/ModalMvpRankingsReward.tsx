@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-import { createStyles, IMAGES, type PictureName, useAppDispatch, useAppSelector } from '../../core';
+import { acknowledgeEvent, createStyles, IMAGES, type PictureName, useAppDispatch, useAppSelector } from '../../core';
 import {
-  CollectButton,
+  CollectRewards,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
@@ -9,12 +8,10 @@ import {
   ConfettiAnimation,
   hardTextShadow,
   ModalBackdrop,
-  RewardRow,
   useCollect,
 } from '../../frame';
 import { setHomeScreenMvpAlerts } from '../../home';
 import { AndroidBackPressEventCatcher, Picture, Translation } from '../../ui';
-import { collectPrize } from '../api';
 import { type MvpModal, setMvpRankingsReward } from '../mvpModal.slice';
 
 type Prize = NonNullable<MvpModal['mvpRankingsReward']>;
@@ -41,7 +38,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
   };
   const prize = useCollect({
     name: `MVP prize ${id}`,
-    request: () => collectPrize(id),
+    request: () => acknowledgeEvent(id),
     rewards,
     pause: 500,
     onCollected: () => dispatch(setHomeScreenMvpAlerts({ hasUncollectedRankingsReward: false })),
@@ -58,11 +55,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
           <Picture name={gift} style={styles.gift} />
         </CommonModalBgContainer>
         <CommonModalFooterContainer propStyles={styles.footer}>
-          <Translation textStyles={styles.text}>Reward:</Translation>
-          <RewardRow rewards={rewards} />
-          <View style={styles.action}>
-            <CollectButton {...prize} />
-          </View>
+          <CollectRewards rewards={rewards} {...prize} />
         </CommonModalFooterContainer>
       </CommonModalContainer>
       <ConfettiAnimation competitionType={2} />
@@ -80,6 +73,4 @@ const useStyles = createStyles(({ vspt, text }) => ({
   place: { ...text.h6small, ...hardTextShadow, marginBottom: vspt(4) },
   gift: { height: '64%' },
   footer: { height: 'auto', paddingVertical: vspt(8) },
-  text: text.p7,
-  action: { marginTop: vspt(9) },
 }));

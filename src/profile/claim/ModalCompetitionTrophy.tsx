@@ -1,6 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { competitionOf, createStyles, IMAGES, type PictureName, readState, useAppSelector, useScale } from '../../core';
+import {
+  acknowledgeEvent,
+  competitionOf,
+  createStyles,
+  IMAGES,
+  type PictureName,
+  readState,
+  useAppSelector,
+  useScale,
+} from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -23,7 +32,6 @@ import {
 import type { TrophyClaim } from '../../protocol';
 import type { RootState } from '../../store';
 import { Picture, preloadLottie, Translation } from '../../ui';
-import { collectTrophy } from '../api';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
 import { isMvpClaim, settleClaim } from './claims';
@@ -56,7 +64,7 @@ function ModalAction({ claim }: { claim: TrophyClaim }) {
     name: `trophy ${claim.id}`,
     request: async () => {
       const areMoreWaiting = readState().playerProfile.claimTrophyEvents.length > 1;
-      return { ...(await collectTrophy(claim.id)), areMoreWaiting };
+      return { ...(await acknowledgeEvent(claim.id)), areMoreWaiting };
     },
     rewards: claim.rewards,
     pause: 500,

@@ -1,11 +1,10 @@
 import { addModal, createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useScale } from '../../core';
 import {
-  CollectButton,
+  CollectRewards,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  RewardRow,
   useCollect,
 } from '../../frame';
 import type { Id, Reward } from '../../protocol';
@@ -35,16 +34,12 @@ export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGif
         <Picture name="jackpot_energy" resizeMode="contain" style={{ height: vspt(48), aspectRatio: 636 / 381 }} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer>
-        <Translation textStyles={styles.title}>Reward:</Translation>
-        <RewardRow rewards={rewards} />
-        <CollectButton {...collecting} propStyles={styles.collect} />
+        <CollectRewards rewards={rewards} {...collecting} />
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ text }) => ({
   text: text.p7small,
-  title: text.p7,
-  collect: { marginTop: vspt(5) },
 }));

@@ -3,6 +3,7 @@ import {
   addModal,
   createStyles,
   IMAGES,
+  markEventRead,
   ModalTypes,
   removeModalByType,
   useAppDispatch,
@@ -12,7 +13,6 @@ import {
 import { hardTextShadow } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Button, Flag, PictureBackground, Translation } from '../../ui';
-import { markEventRead } from '../api';
 
 export interface ModalNationalTeamSelectedProps {
   eventId: number;

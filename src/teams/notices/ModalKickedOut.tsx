@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
+import { createStyles, markEventRead, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
-import { markEventRead } from '../api';
 import { KICK_REASON_OPTIONS } from '../captain/kickReasons';
 import { LockerRoom, LockerRoomButton, LockerRoomText, TeamName, Wreath } from './LockerRoom';
 

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { ModalTypes, removeModalByType, useAppDispatch } from '../../core';
-import { markEventRead } from '../api';
+import { markEventRead, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
 import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName, Wreath } from './LockerRoom';
 import type { ModalKickedOutProps } from './ModalKickedOut';
 

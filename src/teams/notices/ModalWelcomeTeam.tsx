@@ -6,6 +6,7 @@ import {
   AppAnalyticsEventsParams,
   createStyles,
   logEvent,
+  markEventRead,
   ModalTypes,
   type QueuedModal,
   removeModalByType,
@@ -16,7 +17,6 @@ import {
 import { UserAvatar } from '../../emblems';
 import type { Player, TeamBadge } from '../../protocol';
 import { AndroidBackPressEventCatcher, Layer, Translation, useLingering } from '../../ui';
-import { markEventRead } from '../api';
 import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName, Wreath } from './LockerRoom';
 
 const SLIDE = 200;

@@ -10,13 +10,12 @@ import {
   useSpecialSeasonImage,
 } from '../../core';
 import {
-  CollectButton,
+  CollectRewards,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   hardTextShadow,
-  RewardRow,
   useCollect,
 } from '../../frame';
 import type { CourtLevelUp, Id } from '../../protocol';
@@ -85,9 +84,7 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
         </CommonModalHeader>
         <CommonModalBgContainer bgUri={useSpecialSeasonImage(COURTS[court])} />
         <CommonModalFooterContainer>
-          <Translation textStyles={styles.title}>Reward:</Translation>
-          <RewardRow rewards={[reward]} />
-          <CollectButton {...collecting} onBack propStyles={styles.collect} />
+          <CollectRewards rewards={[reward]} {...collecting} onBack />
         </CommonModalFooterContainer>
       </CommonModalContainer>
       <RewardsHint />
@@ -99,8 +96,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   modal: { marginTop: vspt(30) },
   court: { ...text.h4, ...hardTextShadow, textTransform: 'uppercase' },
   reached: { ...text.p6, ...hardTextShadow },
-  title: { ...text.p7, marginTop: vspt(2) },
-  collect: { marginTop: vspt(5), marginBottom: vspt(8) },
   hint: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,13 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useAppSelector } from '../../core';
 import {
-  CollectButton,
+  CollectRewards,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   hardTextShadow,
-  RewardRow,
   useCollect,
 } from '../../frame';
 import type { Id, Reward } from '../../protocol';
@@ -70,9 +69,7 @@ export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTra
           <Picture name={IMAGES.PLAYER_TRAINING} resizeMode="contain" style={styles.player} />
         </CommonModalBgContainer>
         <CommonModalFooterContainer>
-          <Translation textStyles={styles.title}>Reward:</Translation>
-          <RewardRow rewards={[reward]} />
-          <CollectButton {...collecting} propStyles={styles.collect} />
+          <CollectRewards rewards={[reward]} {...collecting} />
         </CommonModalFooterContainer>
       </CommonModalContainer>
     </>
@@ -85,6 +82,4 @@ const useStyles = createStyles(({ vspt, text }) => ({
   name: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   text: { ...text.p7small, ...hardTextShadow },
   player: { height: '100%', aspectRatio: 1.6850152905198776 },
-  title: { ...text.p7, marginTop: vspt(2) },
-  collect: { marginTop: vspt(5), marginBottom: vspt(8) },
 }));

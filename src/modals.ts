@@ -31,8 +31,12 @@ export const modals = {
   },
   error: { view: ModalError, priority: 103 },
   'exit-app': { view: ModalExitApp },
-  'facebook-group': {},
-  'facebook-page': {},
+  'facebook-group': {
+    view: later(async () => (await import('./profile/community/ModalFacebookGroup')).ModalFacebookGroup),
+  },
+  'facebook-page': {
+    view: later(async () => (await import('./profile/community/ModalFacebookPage')).ModalFacebookPage),
+  },
   friends: { view: later(async () => (await import('./profile/friends/ModalFriends')).ModalFriends) },
   generic: { view: ModalError, priority: 101 },
   'guest-login-sync': {

@@ -1,0 +1,49 @@
+import { createStyles, IMAGES, ModalTypes, removeModalByType, SHARE_LINKS, useAppDispatch } from '../../core';
+import {
+  CloseModalButton,
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+} from '../../frame';
+import { Button, Translation } from '../../ui';
+import { openCommunity } from './openCommunity';
+
+function JoinButton() {
+  const styles = useStyles();
+  return (
+    <Button
+      onPress={() => openCommunity(SHARE_LINKS.facebookGroup, ModalTypes.FacebookGroup)}
+      propStyles={styles.button}
+    >
+      JOIN
+    </Button>
+  );
+}
+
+/** While teams take in players, most of them are found in the group. */
+export function ModalFacebookGroup() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="TRANSFER WINDOW IS NOW OPEN" titleStyles={styles.title}>
+        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.FacebookGroup))} />
+      </CommonModalHeader>
+      <CommonModalBgContainer bgUri={IMAGES.FACEBOOK_TRANSFERS_GROUP_MODAL_BG} />
+      <CommonModalFooterContainer>
+        <Translation textStyles={styles.text} icons={[{ type: 'FACEBOOK', propStyles: styles.icon }]}>
+          Join the official Hoopvale #icon#Group to find a Team
+        </Translation>
+        <JoinButton />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  title: text.h7,
+  text: text.p7,
+  icon: { height: vspt(10), marginHorizontal: hspt(3) },
+  button: { width: hspt(150), height: vspt(23), marginTop: vspt(7) },
+}));

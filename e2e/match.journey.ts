@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './ground';
+import { readState } from './insides';
+
+const openMatch = async (page: Page) => {
+  await page.getByRole('button', { name: 'LIVE' }).first().click();
+  await expect(page.getByText('Opening Tip')).toBeAttached();
+};
+
+const livePlay = async (page: Page) => {
+  const plays = (await readState(page, 'matchScreen.matchPlays')) as { finished: boolean; endsIn: number }[];
+  return plays.findLast(({ finished }) => !finished);
+};
+
+test('both sides of a match see the same: possession, the throws and the score', async ({ signedIn, sandbox }) => {
+  const home = await signedIn('player', { nextOutcomes: [11] });
+  await expect(home.page.getByRole('button', { name: 'LIVE' }).first()).toBeVisible();
+  const [match] = (await readState(home.page, 'homeScreen.matches')) as Record<
+    'homeTeam' | 'awayTeam',
+    { id: number }
+  >[];
+  const rivalId = [match?.homeTeam.id, match?.awayTeam.id].find((id) => id !== home.login.userTeamId);
+  const away = await signedIn('player', { clubId: rivalId });
+  await openMatch(home.page);
+  await openMatch(away.page);
+  await expect(away.page.getByLabel('Online: 1')).toHaveCount(2);
+
+  await home.page.getByRole('button', { name: /^MATCHPLAY 1 \d/ }).click();
+  await home.page.getByRole('button', { name: /^(ASSIST|ATTACK)/ }).click();
+  await expect(away.page.getByText(String(home.login.user.playerUsername)).first()).toBeVisible();
+  await home.page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(home.page.getByText('Opening Tip')).toBeAttached();
+
+  const { endsIn = 0 } = (await livePlay(home.page)) ?? {};
+  await sandbox.moveClock(endsIn + 1);
+  for (const { page } of [home, away]) {
+    await expect.poll(() => readState(page, 'matchScreen.stories.length')).toBe(1);
+  }
+  const scores = [];
+  for (const { page } of [home, away]) {
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await openMatch(page);
+    scores.push(await page.getByRole('status').getAttribute('aria-label'));
+  }
+  expect(scores[0]).not.toBe('0 - 0');
+  expect(scores[1]).toBe(scores[0]);
+});

@@ -1,0 +1,29 @@
+import { addModal, ModalTypes } from '../../core';
+import { connectStore } from '../../core/state';
+import { isReviewAvailable, requestReview } from '../../platform/rating';
+import { createStore } from '../../store';
+import { sendRating } from '../api';
+import { rateAfterPause } from './rate';
+
+jest.mock('../api', () => ({ sendRating: jest.fn(async () => ({ success: true })) }));
+jest.mock('../../platform/rating', () => ({ isReviewAvailable: jest.fn(), requestReview: jest.fn() }));
+
+test.each([
+  ['the last of several presses counts', [5, 2, 4], true, [4], 0],
+  ['five stars lead to the store', [5], true, [5], 1],
+  ['where it can be rated', [5], false, [5], 0],
+])('%s', async (_, presses, isAvailable, sent, reviews) => {
+  jest.useFakeTimers();
+  jest.mocked(sendRating).mockClear();
+  jest.mocked(requestReview).mockClear();
+  jest.mocked(isReviewAvailable).mockResolvedValue(isAvailable);
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(addModal({ type: ModalTypes.RatingStars }));
+  presses.forEach(rateAfterPause);
+  await jest.advanceTimersByTimeAsync(250);
+  expect(jest.mocked(sendRating).mock.calls).toEqual(sent.map((stars) => [stars]));
+  expect(requestReview).toHaveBeenCalledTimes(reviews);
+  expect(store.getState().modalSystem.modals).toEqual([]);
+  jest.useRealTimers();
+});

@@ -14,6 +14,7 @@ import { Icons } from './sections/Icons';
 import { Layers } from './sections/Layers';
 import { Motion } from './sections/Motion';
 import { Texts } from './sections/Texts';
+import { TierCards } from './sections/TierCards';
 import { Widgets } from './sections/Widgets';
 
 /** Each can be opened alone: `?section=buttons`. */
@@ -29,6 +30,7 @@ const sections: Record<string, ComponentType> = {
   crests: Crests,
   players: Players,
   editors: Editors,
+  tierCards: TierCards,
 };
 
 connectStore(store);

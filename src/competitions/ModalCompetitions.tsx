@@ -43,6 +43,14 @@ export function ModalCompetitions() {
     <ModalBackdrop style={styles.aboveMenu}>
       <CommonModalContainer propStyles={styles.frame}>
         <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
+        <View style={styles.bar}>
+          <ModalHeaderBar
+            title={showsRules ? 'Info' : titleOf(selection)}
+            hasBackButton={Boolean(selection)}
+            onBackPress={goBack}
+            onClose={close}
+          />
+        </View>
         <Coverable isCovered={Boolean(selection)} style={styles.list}>
           <CompetitionsList onSelect={setSelection} />
           <LinearGradient {...FADE} style={styles.fade} />
@@ -52,14 +60,6 @@ export function ModalCompetitions() {
             <SelectedCompetition selection={shown} showsRules={showsRules} onShowRules={() => setShowsRules(true)} />
           )}
         </SlidingPage>
-        <View style={styles.bar}>
-          <ModalHeaderBar
-            title={showsRules ? 'Info' : titleOf(selection)}
-            hasBackButton={Boolean(selection)}
-            onBackPress={goBack}
-            onClose={close}
-          />
-        </View>
       </CommonModalContainer>
     </ModalBackdrop>
   );

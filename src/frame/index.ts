@@ -4,6 +4,7 @@ export { COLLECT_ANIMATION_TIME, flyRewards, type FlyingReward } from './collect
 export { useCollect } from './collect/useCollect';
 export * from './CommonScreenBackground';
 export * from './competitions/CompetitionRules';
+export { ContentWithRules } from './competitions/ContentWithRules';
 export * from './competitions/MatchdayContainer';
 export * from './competitions/MatchRowContainer';
 export * from './competitions/statusPanes';

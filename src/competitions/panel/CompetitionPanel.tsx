@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { competitionOf, useAppSelector } from '../../core';
 import {
-  CommonLargeContentContainer,
   CompetitionHeaderContainer,
   CompetitionInfo,
   CompetitionInfoButton,
   CompetitionRule,
-  CompetitionRules,
+  ContentWithRules,
 } from '../../frame';
 import type { CompetitionEntry } from '../../protocol';
 import { rulesOf } from './rules';
@@ -40,16 +39,16 @@ export function CompetitionPanel({
           {!showsRules && <CompetitionInfoButton onPress={onShowRules} />}
         </CompetitionInfo>
       </CompetitionHeaderContainer>
-      <CommonLargeContentContainer>{children}</CommonLargeContentContainer>
-      {showsRules && (
-        <CompetitionRules>
-          {rulesOf(type, server).map((rule) => (
-            <CompetitionRule key={rule} isBullet>
-              {rule}
-            </CompetitionRule>
-          ))}
-        </CompetitionRules>
-      )}
+      <ContentWithRules
+        showsRules={showsRules}
+        rules={rulesOf(type, server).map((rule) => (
+          <CompetitionRule key={rule} isBullet>
+            {rule}
+          </CompetitionRule>
+        ))}
+      >
+        {children}
+      </ContentWithRules>
     </>
   );
 }

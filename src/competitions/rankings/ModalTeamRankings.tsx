@@ -10,10 +10,9 @@ import {
   useLoad,
 } from '../../core';
 import {
-  CommonLargeContentContainer,
   CommonModalContainer,
   CompetitionRule,
-  CompetitionRules,
+  ContentWithRules,
   ExplainedHeader,
   hardTextShadow,
   LoadedView,
@@ -62,20 +61,20 @@ export function ModalTeamRankings() {
   return (
     <CommonModalContainer>
       <TeamRankingsHeader showsRules={showsRules} setShowsRules={setShowsRules} />
-      <CommonLargeContentContainer>
-        <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={setActiveTab} />
-        <LoadedView load={load}>
-          {({ rankings }) => <ScrollingRankings key={activeTab} rankings={rankings} showTeamId={teamId} />}
-        </LoadedView>
-      </CommonLargeContentContainer>
-      {showsRules && (
-        <CompetitionRules>
+      <ContentWithRules
+        showsRules={showsRules}
+        rules={
           <CompetitionRule isBullet>
             Rankings show the best Teams based on the wins, win %, average points, from the past 2 seasons and the
             current season. Win more matches to increase your score!
           </CompetitionRule>
-        </CompetitionRules>
-      )}
+        }
+      >
+        <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={setActiveTab} />
+        <LoadedView load={load}>
+          {({ rankings }) => <ScrollingRankings key={activeTab} rankings={rankings} showTeamId={teamId} />}
+        </LoadedView>
+      </ContentWithRules>
     </CommonModalContainer>
   );
 }

@@ -1,12 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, IMAGES, useScale } from '../../core';
-import {
-  CommonLargeContentContainer,
-  CompetitionHeaderContainer,
-  CompetitionInfoButton,
-  hardTextShadow,
-} from '../../frame';
+import { CompetitionHeaderContainer, CompetitionInfoButton, ContentWithRules, hardTextShadow } from '../../frame';
 import type { CompetitionTraining } from '../../protocol';
 import { ImageIcon, Translation } from '../../ui';
 import { TrainingsInfo } from './TrainingsInfo';
@@ -41,11 +36,10 @@ export function ModalTrainings({ trainings, ...rules }: ModalTrainingsProps) {
   return (
     <>
       <TrainingsHeader {...rules} />
-      <CommonLargeContentContainer>
+      <ContentWithRules showsRules={rules.showsRules} rules={<TrainingsInfo />}>
         <TrainingSessionsDays trainings={trainings} sessionNumber={sessionNumber} onPress={setSessionNumber} />
         <TrainingSession trainings={trainings} sessionNumber={sessionNumber} />
-      </CommonLargeContentContainer>
-      {rules.showsRules && <TrainingsInfo />}
+      </ContentWithRules>
     </>
   );
 }

@@ -1,9 +1,9 @@
-import { CompetitionRule, CompetitionRules } from '../../frame';
+import { CompetitionRule } from '../../frame';
 
 /** Who may train, when, and what for. */
 export function TrainingsInfo() {
   return (
-    <CompetitionRules>
+    <>
       <CompetitionRule>To be part of the Training a player must:</CompetitionRule>
       <CompetitionRule isBullet>complete all the Academies</CompetitionRule>
       <CompetitionRule isBullet>be active in the last 48 hours</CompetitionRule>
@@ -16,6 +16,6 @@ export function TrainingsInfo() {
         Extra MVP Points are received when a player advances to a higher court and by the Top 10 players at the end of
         the Training.
       </CompetitionRule>
-    </CompetitionRules>
+    </>
   );
 }

@@ -159,7 +159,7 @@ export const pictures: Drawings = {
       return photo(
         backlit(parts, matt(70, 140, 255), { front: 0.5, cool: 1 }),
         { width: w * 0.5, height: h, span: 1.34, look: [0, 0.48] },
-        w * (side < 0 ? 0.075 : 0.925) - w * 0.25,
+        w * (side < 0 ? 0.052 : 0.948) - w * 0.25,
         0,
       );
     };

@@ -254,8 +254,8 @@ export const pictures: Drawings = {
   bg_shop_free_items: (w, h) =>
     wash(0, 0, w, h, [stop(0, [58, 61, 78]), stop(0.5, [42, 44, 58]), stop(1, [28, 29, 39])]) +
     light(
-      glow(w * 0.1, h * 0.5, w * 0.17, h * 0.75, [70, 220, 90], 0.75) +
-        glow(w * 0.62, h * 0.5, w * 0.17, h * 0.75, [255, 186, 60], 0.7),
+      glow(w / 2, h * 0.5, w * 0.52, h * 0.95, [110, 132, 200], 0.6) +
+        glow(w / 2, h, w * 0.5, h * 0.3, [255, 206, 140], 0.35),
     ) +
     wash(0, 0, w, h * 0.03, [stop(0, white, 0.4), stop(1, white, 0.1)]),
   bg_shop_gifts_info: (w, h) =>

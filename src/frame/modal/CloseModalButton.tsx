@@ -5,7 +5,7 @@ import { Picture, Touchable } from '../../ui';
 export function CloseModalButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (
-    <Touchable label="Close" activeOpacity={0.7} onPress={onPress} style={styles.corner}>
+    <Touchable label="Close" activeOpacity={0.7} onPress={onPress} hitSlop={6} style={styles.corner}>
       <Picture name={IMAGES.CLOSE_BTN} style={styles.cross} />
     </Touchable>
   );

@@ -36,7 +36,7 @@ const basket = lottieDocument({
       // Its core is not its middle.
       anchor: [387.5, 335.5, 0],
       position: [540, 313, 0],
-      scale: keys([48, [0, 0, 100]], [51, [120, 120, 100]], [55, [100, 100, 100]]),
+      scale: keys([48, [35, 35, 100]], [51, [120, 120, 100]], [55, [100, 100, 100]]),
       rotation: keys([48, 0], [75, 10]),
       opacity: FADE,
     }),

@@ -14,7 +14,7 @@ import {
 } from '../core';
 import { CommonModalContainer, LoadFailure, NATIONAL_TEAM_COLORS } from '../frame';
 import { ReportProfile } from '../profile';
-import { Coverable, KeyboardRoom, LoadingContainer } from '../ui';
+import { Announcement, Coverable, KeyboardRoom, LoadingContainer } from '../ui';
 import { ChatContext, type ChatKind, CLUB_CHAT, frontChat, NATIONAL_CHAT, useChat, useChatKind } from './chatKinds';
 import { ChatHeader, WNCSectionTabs } from './header/ChatHeader';
 import { PinnedMessage } from './header/PinnedMessage';
@@ -24,9 +24,11 @@ import { sendMessage } from './input/sendMessage';
 import { TeamMessageConfirmAction } from './input/TeamMessageConfirmAction';
 import { ChatBody } from './list/ChatBody';
 import { loadChat } from './live/loadChat';
+import { copiedText } from './menu/copiedText';
 import { ChatMessageMenu } from './menu/ChatMessageMenu';
 
 function Conversation() {
+  const dispatch = useAppDispatch();
   const kind = useChatKind();
   const isLoaded = useChat(({ teamId }) => teamId > 0);
   const hasFailed = useChat((chat) => chat.hasFailed);
@@ -43,7 +45,11 @@ function Conversation() {
       </>
     );
   }
-  return hasFailed ? <LoadFailure onRetry={() => loadChat(kind)} /> : <LoadingContainer />;
+  const loadAgain = () => {
+    dispatch(kind.actions.updateTeamChatItems({ hasFailed: false }));
+    void loadChat(kind);
+  };
+  return hasFailed ? <LoadFailure onRetry={loadAgain} /> : <LoadingContainer />;
 }
 
 /** Both chats keep their place; the tab says which one lies in front. */
@@ -59,6 +65,16 @@ function ChatLayer({ kind }: { kind: ChatKind }) {
       </Coverable>
     </ChatContext>
   );
+}
+
+/** Whoever does not see the list hears what has come. */
+function NewestMessage() {
+  const text = useAppSelector((state) => {
+    const [newest] = frontChat(state).chatOf(state).messages;
+    const isOwn = newest?.user?.id === state.userProfile.userId;
+    return newest?.content && !isOwn ? `${newest.user?.playerUsername ?? ''}: ${copiedText(newest.content)}` : '';
+  });
+  return <Announcement text={text} />;
 }
 
 /** The window in which the player's teams talk. */
@@ -93,6 +109,7 @@ export function ModalChat() {
       <ChatMessageMenu />
       <ReportProfile type={REPORT_TYPES.chatMessage} />
       <WNCChatTooltip />
+      {isVisible && <NewestMessage />}
     </CommonModalContainer>
   );
 }

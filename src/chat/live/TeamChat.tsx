@@ -13,6 +13,8 @@ import { type ChatKind, CHATS, CLUB_CHAT, frontChat } from '../chatKinds';
 import { receiveMessage } from './addMessage';
 import { loadChat } from './loadChat';
 
+const PATIENCE = 10_000;
+
 /** Loads the chat, again whenever the connection stands anew: nobody tells what was written meanwhile. */
 const useMessages = (kind: ChatKind, teamId: number) => {
   const dispatch = useAppDispatch();
@@ -25,9 +27,24 @@ const useMessages = (kind: ChatKind, teamId: number) => {
     const end = TesselWS.Echo?.onReady(load);
     return () => {
       end?.();
-      dispatch(actions.updateTeamChatItems({ teamId: 0, messages: [], pinnedMessage: null, suggestedTeamPlayers: [] }));
+      dispatch(
+        actions.updateTeamChatItems({
+          teamId: 0,
+          hasFailed: false,
+          messages: [],
+          pinnedMessage: null,
+          suggestedTeamPlayers: [],
+        }),
+      );
     };
   }, [actions, dispatch, kind, teamId]);
+
+  const hasFailed = useAppSelector((state) => kind.chatOf(state).hasFailed);
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    const timer = setInterval(() => void loadChat(kind), PATIENCE);
+    return () => clearInterval(timer);
+  }, [hasFailed, kind]);
 
   useChannel(teamChannel, teamId, {
     TeamChatMessagePosted: ({ message }) => receiveMessage(kind, message),

@@ -47,6 +47,7 @@ test.each([
   ['what is held further back stays', [5, 4, 3, 2, 1], [7, 6, 5], [7, 6, 5, 4, 3, 2, 1]],
   ['what has come meanwhile stays', [8, 5], [7, 6, 5], [8, 7, 6, 5]],
   ['nothing stays behind a gap', [9, 3, 2, 1], [8, 7, 6], [9, 8, 7, 6]],
+  ['nothing stays behind a gap that one message has crossed', [9, 3, 2, 1], [9, 8, 7], [9, 8, 7]],
   ['an empty chat is filled', [], [2, 1], [2, 1]],
 ])('of a chat that is loaded anew, %s', (_, held, page, expected) => {
   const stampedAll = (ids: number[]) => ids.map((id) => stamped(message(id)));

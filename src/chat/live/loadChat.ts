@@ -19,7 +19,8 @@ export const mergeNewest = (held: Messages, page: Messages): { messages: Message
   const newest = page[0]?.id ?? 0;
   const oldest = page.at(-1)?.id ?? 0;
   const later = held.filter(({ id }) => id > newest);
-  const reachesBack = held.some(({ id }) => id >= oldest && id <= newest);
+  // A newer one may have come on its own after a gap.
+  const reachesBack = held.some(({ id }) => id === oldest);
   const earlier = reachesBack ? held.filter(({ id }) => id < oldest) : [];
   return { messages: [...later, ...page, ...earlier], reachesBack };
 };

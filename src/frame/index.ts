@@ -12,6 +12,7 @@ export * from './celebration/ConfettiAnimation';
 export { getGiftOpenAnimation, GiftOpenAnimation } from './celebration/GiftOpenAnimation';
 export { COUNTED, LANDING, Landing, LastToCome, useHasPassed } from './celebration/Landing';
 export { Rays } from './celebration/Rays';
+export * from './dialogs/LoadedDialog';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';
 export { FlightTarget } from './header/FlightTarget';

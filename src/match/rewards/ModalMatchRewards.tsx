@@ -11,20 +11,19 @@ import {
   useLoad,
 } from '../../core';
 import {
-  CloseModalButton,
   CollectButton,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
-  LoadFailure,
+  LoadedDialog,
   RewardRow,
   useCollect,
 } from '../../frame';
 import { setHomeScreenMatchCollected, setHomeScreenMvpAlerts } from '../../home';
 import type { HomeMatch, Id, Match, Reward } from '../../protocol';
 import type { RootState } from '../../store';
-import { GlowAlert, LoadingContainer, Translation } from '../../ui';
+import { GlowAlert, Translation } from '../../ui';
 import { collectMatchRewards, getMatchRewards } from '../api';
 import { MatchResult } from '../result/MatchResult';
 import { type MatchRewards, mergeRewards } from './mergeRewards';
@@ -115,16 +114,11 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
 
 /** Pays what a finished match has brought the player. */
 export function ModalMatchRewards({ match }: { match: HomeMatch }) {
-  const { answer, hasFailed, loadAgain } = useLoad(match.id, { request: () => getMatchRewards(match.id) });
-  if (answer) return <Rewards match={match} answer={answer} />;
-  if (!hasFailed) return <LoadingContainer />;
+  const load = useLoad(match.id, { request: () => getMatchRewards(match.id) });
   return (
-    <CommonModalContainer>
-      <CommonModalHeader>
-        <CloseModalButton onPress={close} />
-      </CommonModalHeader>
-      <LoadFailure onRetry={loadAgain} />
-    </CommonModalContainer>
+    <LoadedDialog load={load} close={close}>
+      {(answer) => <Rewards match={match} answer={answer} />}
+    </LoadedDialog>
   );
 }
 

@@ -4,7 +4,6 @@ import {
   IMAGES,
   ModalTypes,
   removeModalByType,
-  tellFailure,
   useLoad,
   useValentinesSeasonAsset,
 } from '../../core';
@@ -15,16 +14,20 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   hardTextShadow,
+  LoadedDialog,
   RewardRow,
   useCollect,
 } from '../../frame';
 import { setHomeScreenMvpAlerts, setHomeScreenTrainingCollected } from '../../home';
-import type { HomeTraining, Id, Reward } from '../../protocol';
-import { GlowAlert, LoadingContainer, Picture, Translation } from '../../ui';
+import type { GetRoutes, HomeTraining, Id, Reward } from '../../protocol';
+import { GlowAlert, Picture, Translation } from '../../ui';
 import { collectTrainingReward, getTrainingReward } from '../api';
 import { TRAINING_TYPES } from '../ladder';
 
 const LAST_MEDAL = 3;
+
+type FinishedTraining = Pick<HomeTraining, 'id' | 'type' | 'position'>;
+type TrainingRewards = GetRoutes['training/:id/training-reward'];
 
 const close = () => {
   dispatch(removeModalByType(ModalTypes.TrainingRewards));
@@ -57,19 +60,10 @@ function MvpPointsInfo() {
   );
 }
 
-/** What the player's final place in a training is worth. */
-export function ModalTrainingRewards({ training }: { training: Pick<HomeTraining, 'id' | 'type' | 'position'> }) {
+function Rewards({ training, answer }: { training: FinishedTraining; answer: TrainingRewards }) {
   const styles = useStyles();
   const { id, type, position } = training;
   const eventPicture = useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_REWARD_BG);
-  const { answer } = useLoad(id, {
-    request: () => getTrainingReward(id),
-    onFailure: (error) => {
-      close();
-      tellFailure(error, 'training-reward');
-    },
-  });
-  if (!answer) return <LoadingContainer />;
   const { rewards = [], mvpPointsCollected } = answer;
   return (
     <>
@@ -95,6 +89,16 @@ export function ModalTrainingRewards({ training }: { training: Pick<HomeTraining
       </CommonModalContainer>
       {mvpPointsCollected && <MvpPointsInfo />}
     </>
+  );
+}
+
+/** What the player's final place in a training is worth. */
+export function ModalTrainingRewards({ training }: { training: FinishedTraining }) {
+  const load = useLoad(training.id, { request: () => getTrainingReward(training.id) });
+  return (
+    <LoadedDialog load={load} close={close}>
+      {(answer) => <Rewards training={training} answer={answer} />}
+    </LoadedDialog>
   );
 }
 

@@ -173,6 +173,6 @@ const useStyles = createStyles((scale) => {
     stats: { height: '100%', flexDirection: 'row' },
     wins: { backgroundColor: 'rgba(255, 255, 255, 0.2)' },
     winsNumber: { color: COLORS.WHITE },
-    list: { flex: 1, backgroundColor: 'black' },
+    list: { flex: 1 },
   };
 });

@@ -2,7 +2,7 @@ import type { ModalType } from './core';
 import { drawnElsewhere, later, ModalError, ModalExitApp, type ModalKind } from './frame';
 import type { ApprovedTransfer, JoinedTeam } from './teams';
 
-/** Every kind of modal. Its view gets the fields of the entry's `data` as properties; one without a view is still to come. */
+/** Every kind of modal. Its view gets the fields of the entry's `data` as properties. */
 export const modals = {
   'academy-ranking': {
     view: later(async () => (await import('./flip/academy/ModalAcademyRanking')).ModalAcademyRanking),

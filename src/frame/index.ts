@@ -18,7 +18,7 @@ export * from './dialogs/ModalExitApp';
 export { FlightTarget } from './header/FlightTarget';
 export { Header, headerBarHeight } from './header/Header';
 export { Ticker } from './header/Ticker';
-export { type GameScreens, ScreenTable, useScreenFrame } from './gameScreens';
+export { type GameScreens, type ScreenKind, ScreenTable, useScreenFrame } from './gameScreens';
 export * from './hints';
 export * from './LoadedView';
 export * from './LoadFailure';
@@ -29,14 +29,7 @@ export { ExplainedHeader } from './modal/ExplainedHeader';
 export * from './modal/LargeModal';
 export { later } from './modal/later';
 export * from './modal/ModalBackdrop';
-export {
-  drawnElsewhere,
-  type ModalKind,
-  type ModalKinds,
-  ModalSystem,
-  ModalTable,
-  useCanOpen,
-} from './modal/ModalSystem';
+export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem, ModalTable } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
 export * from './NotificationToast';

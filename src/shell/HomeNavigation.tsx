@@ -5,7 +5,6 @@ import { type GameRoutes, type GameScreen, HomeNavigationScreens } from '../core
 import { Header, ScreenTable } from '../frame';
 import { Layer } from '../ui';
 import { screenStyle } from './screenStyle';
-import { ScreenToCome } from './ScreenToCome';
 
 const Stack = createStackNavigator<GameRoutes>();
 
@@ -30,13 +29,16 @@ export function HomeNavigation() {
       screenOptions={{ cardStyle: screenStyle, header: GameHeader }}
     >
       {Object.values(HomeNavigationScreens).map((name: GameScreen) => {
-        const { view = ScreenToCome, header = true, toasts = true } = screens[name] ?? {};
+        const screen = screens[name];
+        if (!screen) return null;
+        const { view, header = true, toasts = true } = screen;
         return (
           <Stack.Screen
             key={name}
             name={name}
             component={view}
-            initialParams={INITIAL[name]} // A scene leads back by itself.
+            initialParams={INITIAL[name]}
+            // A scene leads back by itself.
             options={{ headerShown: header, gestureEnabled: toasts }}
           />
         );

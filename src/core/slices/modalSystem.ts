@@ -96,11 +96,11 @@ type DataOf<Properties> = [keyof Properties] extends [never]
     ? { data?: Properties }
     : { data: Properties };
 
-type EntryOf<Kind extends ModalType> = { type: Kind; priority?: number } & (Kinds[Kind] extends {
-  view: (properties: infer Properties) => ReactNode;
-}
+type EntryOf<Kind extends ModalType> = { type: Kind; priority?: number } & (Kinds[Kind]['view'] extends (
+  properties: infer Properties,
+) => ReactNode
   ? DataOf<Properties>
-  : { data?: object });
+  : never);
 
 export type ModalEntry = { [Kind in ModalType]: EntryOf<Kind> }[ModalType];
 

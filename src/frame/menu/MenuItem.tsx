@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { addModal, createStyles, IMAGES, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
 import { AnimatedAlert, Picture, Touchable, Translation } from '../../ui';
-import { useCanOpen } from '../modal/ModalSystem';
 import { MENU_MODALS, type MenuItemName } from './menuItems';
 import { needsAttention } from './menuAlerts';
 
@@ -32,10 +31,8 @@ export function MenuItem({ name, children }: { name: MenuItemName; children: Rea
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   const hasNews = useAppSelector(needsAttention(name));
   const open = () => dispatch(addModal({ type: MENU_MODALS[name] }));
-  const canOpen = useCanOpen(MENU_MODALS[name]);
   return (
-    isKnown &&
-    canOpen && (
+    isKnown && (
       <ItemLayout name={name} activeOpacity={0.6} hasNews={hasNews} onPress={open}>
         {children}
         {hasNews && <AnimatedAlert propStyles={styles.alert} />}

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, Suspense, use, useDeferredValue, useEffect } from 'react';
+import { createContext, type ReactNode, Suspense, use, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   type ModalRules,
@@ -6,12 +6,10 @@ import {
   openModal,
   type QueuedModal,
   removeModal,
-  removeModalByType,
   shownMessage,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { logOnce } from '../../platform/log';
 import { AndroidBackPressEventCatcher, useLingering } from '../../ui';
 import { ModalError } from '../dialogs/ModalError';
 import { type ModalPlace, ModalView } from './ModalView';
@@ -22,7 +20,7 @@ interface Drawn {
 }
 
 export interface ModalKind extends ModalRules, ModalPlace {
-  view?: Drawn['draw'];
+  view: Drawn['draw'];
   /** Keeps its place and all that is in it while other modals are shown. */
   stays?: boolean;
 }
@@ -32,9 +30,6 @@ export type ModalKinds = Partial<Record<ModalType, ModalKind>>;
 /** Handed in where the game starts: what shows the modals does not know them. */
 export const ModalTable = createContext<ModalKinds>({});
 
-/** A press that would lead to a modal is offered when that modal can be shown. */
-export const useCanOpen = (type: ModalType) => use(ModalTable)[type]?.view !== undefined;
-
 const Nothing = () => null;
 
 /** For a kind that watches the queue itself and draws a layer of its own. */
@@ -42,15 +37,6 @@ export const drawnElsewhere = <Data extends object>(): ((data: Data) => ReactNod
 
 const messageOf = (data: object | undefined) =>
   data && 'message' in data && typeof data.message === 'string' ? data.message : undefined;
-
-function NothingToShow({ type }: { type: ModalType }) {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    logOnce(`The modal "${type}" has no view and was closed.`);
-    dispatch(removeModalByType(type));
-  }, [dispatch, type]);
-  return null;
-}
 
 /** A second press on the last modal must not reach what lies behind it. */
 const DOUBLE_PRESS = 200;
@@ -99,17 +85,15 @@ function ShownModal({ entry, isClosed = false, isAway }: ShownModalProps) {
   const dispatch = useAppDispatch();
   const { type, data, addedAt } = entry;
   const { view: Shown, fullScreen, isClear } = use(ModalTable)[type] ?? {};
-  if (Shown === Nothing) return null;
-  const message = messageOf(data);
+  if (!Shown || Shown === Nothing) return null;
   // Asked when the view has no answer of its own.
   const close = () => {
     if (!isClosed) dispatch(removeModal());
   };
-  if (!Shown && !message) return <NothingToShow type={type} />;
   return (
     <ModalView part="modal" fullScreen={fullScreen} isClear={isClear} isClosed={isClosed} isAway={isAway}>
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />
-      {Shown ? <Shown key={addedAt} {...data} /> : <ModalError key={addedAt} message={message} />}
+      <Shown key={addedAt} {...data} />
     </ModalView>
   );
 }

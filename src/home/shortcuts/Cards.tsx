@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { ScrollView, View } from 'react-native';
 import {
   addModal,
@@ -10,7 +9,7 @@ import {
   useAppSelector,
   useSpecialSeasonImage,
 } from '../../core';
-import { ScreenTable, useCanOpen, useGameNavigation } from '../../frame';
+import { useGameNavigation } from '../../frame';
 import { Picture, TrophyImage } from '../../ui';
 import { toggleHomeScreenCompetitionsList } from '../homeScreen.slice';
 import { CardBackground, useIsLocked } from './CardBackground';
@@ -101,9 +100,6 @@ function TeamRankingsCard() {
 /** The ways to all that goes on for the whole season. */
 export function Cards() {
   const styles = useStyles();
-  const screens = use(ScreenTable);
-  const canOpenMissions = useCanOpen(ModalTypes.Missions);
-  const canOpenRankings = useCanOpen(ModalTypes.TeamRankings);
   const hasMissions = useAppSelector(({ userAccount }) => userAccount.hasMissions);
   const hasCalendar = useAppSelector(({ homeScreen }) => homeScreen.hasCalendarRewards);
   const isScrolling = useIsScrollCards();
@@ -111,9 +107,9 @@ export function Cards() {
     <>
       <CompetitionsCard />
       <MvpCard />
-      {hasMissions && canOpenMissions && <MissionsCard />}
-      {hasCalendar && screens.AdventCalendar && <CalendarRewardsCard />}
-      {canOpenRankings && <TeamRankingsCard />}
+      {hasMissions && <MissionsCard />}
+      {hasCalendar && <CalendarRewardsCard />}
+      <TeamRankingsCard />
     </>
   );
   if (!isScrolling) return <View style={[styles.row, styles.fixedRow]}>{cards}</View>;

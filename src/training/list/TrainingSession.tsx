@@ -28,7 +28,6 @@ function TrainingButton({ training }: { training: CompetitionTraining }) {
   const isQualifier = type === TRAINING_TYPES.QUALIFIER && !finished;
   return (
     <Button
-      label={isQualifier ? undefined : 'Training'}
       color={finished ? 'grey' : 'orange'}
       onPress={() => navigation.navigate('Training', { trainingId: id })}
       propStyles={styles.button}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import { PlayerSlidingTrack } from '../../flip';
-import { ladderOf } from '../ladder';
+import { ladderOf, ownEntryOf } from '../ladder';
 import { firstPositionOf, TOP_COURT } from '../places';
 import { TrainingFigure } from './TrainingFigure';
 
@@ -13,7 +13,9 @@ export function AdjacentCourtPlayer({ nextCourtPlyer = false }: { nextCourtPlyer
     const { courtNumber } = userStatus;
     if (nextCourtPlyer ? courtNumber === TOP_COURT : courtNumber === 1 || courtNumber === training.round) return null;
     const position = nextCourtPlyer ? firstPositionOf(courtNumber) - 1 : firstPositionOf(courtNumber - 1);
-    return ladderOf(state)[position - 1];
+    const neighbour = ladderOf(state)[position - 1];
+    // On his way to the other court the player himself may have that place already.
+    return neighbour === ownEntryOf(state) ? null : neighbour;
   });
   if (!player) return null;
   return (

@@ -1,7 +1,8 @@
 /** Grounds of cards: a dim bowl or an academy behind whatever stands there. */
-import { bowl, calm, courtFloor, floodlight, night, onFloor, ridge, titleShade, type View, vignette } from './arena';
+import { bowl, calm, floodlight, night, onFloor, ridge, titleShade, type View, vignette } from './arena';
 import { basket } from './courtside';
 import type { Drawing } from './drawing';
+import { type Floor, playingFloor } from './floors';
 import { enamel } from './solid/materials';
 import { type Material, photo, place } from './solid/studio';
 import { at, beam, black, clipped, glow, light, line, mix, n, path, type Rgb, soft, stop, wash, white } from './svg';
@@ -32,7 +33,7 @@ export const shortcut =
     vignette(w, h, 0.5);
 
 export const academy =
-  (tint: Rgb, board: Rgb, behind?: (w: number, h: number) => string): Drawing =>
+  (tint: Rgb, court: Floor, behind?: (w: number, h: number) => string): Drawing =>
   (w, h) => {
     const view = { w: w * 2, h, near: 1.3, far: 0.66, scale: w / 17 };
     return (
@@ -44,11 +45,7 @@ export const academy =
       ridge(w, h * 0.52, h * 0.1, h * 0.1, [stop(0, [54, 50, 62]), stop(1, [30, 30, 40])], 4, h) +
       ridge(w, h * 0.64, h * 0.05, h * 0.14, [stop(0, [26, 27, 36]), stop(1, [16, 17, 24])], 8, h) +
       (behind?.(w, h * 0.66) ?? '') +
-      at(
-        -w * 0.84,
-        0,
-        `${courtFloor(view, { board, line: [222, 218, 206], left: board, right: mix(board, tint, 0.35), apron: mix(board, black, 0.45) }, true)}${sideBasket(view, 1, enamel(212, 70, 24, 0.4))}`,
-      ) +
+      at(-w * 0.84, 0, `${playingFloor(view, court, 0.597)}${sideBasket(view, 1, enamel(212, 70, 24, 0.4))}`) +
       floodlight(w * 0.93, h * 0.16, h * 0.09, mix(tint, white, 0.5), [w * 0.7, h]) +
       light(glow(w * 0.8, h * 0.8, w * 0.26, h * 0.3, tint, 0.5)) +
       calm(w, h, 0.4, 0.8, 0.82) +

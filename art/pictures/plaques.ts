@@ -9,7 +9,7 @@ import { panel } from '../plates';
 import { clover, laurel, medal } from '../props';
 import { glyph } from '../solid/letters';
 import { enamel, gold } from '../solid/materials';
-import { type Material, type Part, photo, place } from '../solid/studio';
+import { type Material, photo, place } from '../solid/studio';
 import { black, frame, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
 
 /** Keeps the middle between two fades; shares of the width. */
@@ -137,29 +137,33 @@ const countBadge =
     );
   };
 
-/** Wreath of the team somebody lost: tarnished silver, a branch snapped off, three leaves falling. */
+/** Wreath of the team somebody lost: tarnished silver, one branch snapped, three leaves falling. */
 const brokenWreath: Drawing = (w, h) => {
-  const tarnished: Material = { colour: [0.36, 0.39, 0.47], metal: 1, rough: 0.34 };
+  const tarnished: Material = { colour: [0.4, 0.43, 0.52], metal: 1, rough: 0.34 };
   const leaves = laurel(tarnished, 12);
-  const centre = (part: Part) => part.centre ?? [0, 0, 0];
-  const parts = leaves.flatMap((part, i): Part[] => {
-    const [x, y] = centre(part);
-    const isSnapped = x > 0.2 && y > 0.24;
-    if (!isSnapped) return [part];
-    // The upper right branch hangs down from where it broke.
-    const hung = place([part], { at: [1.32, 0.06, 0], turn: [0, 0, -104], size: 0.98 });
-    return i % 5 === 2 ? [] : hung;
-  });
-  const fallen = leaves.slice(0, 3).flatMap((part, i) => {
-    const [x, y] = centre(part);
-    return place(place([part], { at: [-x, -y, 0] }), {
-      at: [0.62 + i * 0.2, -1.02 - (i % 2) * 0.12, 0.1],
-      turn: [30, 20 * i, 70 + i * 64],
-    });
+  const whole = leaves.slice(0, 38),
+    snapped = leaves.slice(38, 45);
+  // It hangs from where it broke.
+  const [x, y] = [0.985, 0.17];
+  const hanging = place(place(snapped, { at: [-x, -y, 0] }), { at: [x + 0.03, y - 0.04, 0.05], turn: [0, 0, -172] });
+  const falling = (
+    [
+      [0.62, -1.12, 40],
+      [1.3, -0.98, 110],
+      [1.0, -1.24, 200],
+    ] as const
+  ).flatMap(([u, v, turn], i) => {
+    const [cx = 0, cy = 0] = leaves[45 + i].centre ?? [];
+    return place(place([leaves[45 + i]], { at: [-cx, -cy, 0] }), { at: [u, v, 0.1], turn: [24, 30 * i, turn] });
   });
   return (
     light(glow(w / 2, h / 2, w / 2, h / 2, [90, 110, 160], 0.7)) +
-    photo([...parts, ...fallen], { width: w * 0.88, height: h * 0.88, margin: 0.01 }, w * 0.06, h * 0.06)
+    photo(
+      [...whole, ...hanging, ...falling],
+      { width: w * 0.94, height: h * 0.94, span: 3.14, look: [0, -0.08] },
+      w * 0.03,
+      h * 0.03,
+    )
   );
 };
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppSelector, useBusy, useLoad } from '../../core';
-import type { Team } from '../../protocol';
+import { LoadedView } from '../../frame';
+import type { GetRoutes, Team } from '../../protocol';
 import { Button, GlowAlert, SlidingPage, Translation } from '../../ui';
 import { getTeamDetails, type TeamDetails } from '../api';
 import { EditMinimumPlayerLevel, EditTeamStatus } from '../founding/entranceRules';
@@ -9,11 +10,11 @@ import { checkTeamName } from '../founding/teamName';
 import { TeamNameField } from '../founding/TeamNameField';
 import { saveTeam } from './saveTeam';
 
-const NOTHING_YET = { current: 0, max: 0 };
+type NameChanges = GetRoutes['teams/:id/details']['teamNameChanges'];
 
 interface InputAlertsProps {
   error: string;
-  nameChanges: typeof NOTHING_YET;
+  nameChanges: NameChanges;
 }
 
 function InputAlerts({ error, nameChanges }: InputAlertsProps) {
@@ -28,14 +29,12 @@ function InputAlerts({ error, nameChanges }: InputAlertsProps) {
   );
 }
 
-function DetailsPage({ team }: { team: Team }) {
+function DetailsForm({ team, nameChanges }: { team: Team; nameChanges: NameChanges }) {
   const styles = useStyles();
   const [name, setName] = useState(team.name);
   const [status, setStatus] = useState(team.status);
   const [minRequiredLevel, setMinRequiredLevel] = useState(team.minRequiredLevel);
   const [refused, setRefused] = useState({ name: '', error: '' });
-  const { answer } = useLoad(team.id, { request: () => getTeamDetails(team.id) });
-  const nameChanges = answer?.teamNameChanges ?? NOTHING_YET;
 
   const changes: TeamDetails = {
     ...(name !== team.name && { name }),
@@ -47,7 +46,7 @@ function DetailsPage({ team }: { team: Team }) {
   const { isBusy, run } = useBusy(async () => setRefused({ name, error: await saveTeam(changes) }));
 
   return (
-    <View style={styles.page}>
+    <>
       <TeamNameField name={name} onChange={setName} isEditingDisabled={nameChanges.current === nameChanges.max} />
       <InputAlerts error={error} nameChanges={nameChanges} />
       <EditTeamStatus status={status} setStatus={setStatus} />
@@ -61,6 +60,17 @@ function DetailsPage({ team }: { team: Team }) {
       >
         SAVE
       </Button>
+    </>
+  );
+}
+
+function DetailsPage({ team }: { team: Team }) {
+  const load = useLoad(team.id, { request: () => getTeamDetails(team.id) });
+  return (
+    <View style={useStyles().page}>
+      <LoadedView load={load}>
+        {({ teamNameChanges }) => <DetailsForm team={team} nameChanges={teamNameChanges} />}
+      </LoadedView>
     </View>
   );
 }

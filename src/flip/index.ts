@@ -32,3 +32,4 @@ export { useFlipCycle } from './cycle/useFlipCycle';
 export { Multiplier, type MultiplierProps } from './multiplier/Multiplier';
 export * from './OutcomeLayout';
 export * from './outcomes';
+export { RaceScreen, type RaceScreenProps } from './RaceScreen';

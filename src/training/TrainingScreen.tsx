@@ -1,16 +1,7 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
-import {
-  createStyles,
-  type GameRoutes,
-  HomeNavigationScreens,
-  resetFlipButtonState,
-  setShootingOutcome,
-  updateScreen,
-  useAppDispatch,
-  useAppSelector,
-} from '../core';
+import { createStyles, dispatch, type GameRoutes, HomeNavigationScreens, useAppSelector } from '../core';
 import {
   BonusContainer,
   BottomContainer,
@@ -23,11 +14,10 @@ import {
   OutcomeContainer,
   OutcomeInfoFlip,
   PlayerBooster,
+  RaceScreen,
   TopContainer,
   useFlipCycle,
 } from '../flip';
-import { CommonScreenBackground, LoadFailure } from '../frame';
-import { AppStateHandler, BackButton, FocusListeners, LoadingContainer } from '../ui';
 import { TrainingScreenCourt } from './court/CourtLayout';
 import { TrainingPlayers } from './court/TrainingPlayers';
 import { CourtLevelUpSyncHandler } from './handlers/CourtLevelUpSyncHandler';
@@ -89,46 +79,22 @@ function TrainingGame({ loader }: { loader: TrainingLoader }) {
 /** Fifty players on five courts, of which the lowest closes at the end of each round. */
 export function TrainingScreen() {
   const { trainingId } = useRoute<RouteProp<GameRoutes, 'Training'>>().params;
-  const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const isLoading = useAppSelector(({ trainingScreen }) => trainingScreen.isLoading);
   const [loader] = useState(() => new TrainingLoader(trainingId));
-  const [hasFailed, setHasFailed] = useState(false);
-
-  useEffect(
-    () => () => {
-      loader.stop();
-      dispatch(resetTrainingScreenReducer());
-      dispatch(resetFlipButtonState());
-      dispatch(setShootingOutcome(null));
-    },
-    [dispatch, loader],
-  );
-
-  const load = async () => {
-    setHasFailed(false);
-    setHasFailed(!(await loader.load()));
-  };
-  const arrive = () => {
-    dispatch(updateScreen(HomeNavigationScreens.Training));
-    void load();
-  };
-
   return (
-    <CommonScreenBackground>
-      <FocusListeners onDidFocus={arrive} onDidBlur={() => dispatch(setTrainingIsLoading(true))} />
-      <AppStateHandler onAppResume={() => isFocused && void load()} />
+    <>
       <TrainingOnlineUsers />
-      {!isLoading && <TrainingGame loader={loader} />}
-      {isLoading && (
-        <View style={styles.wait}>
-          <BackButton />
-          {hasFailed ? <LoadFailure onRetry={load} /> : <LoadingContainer />}
-        </View>
-      )}
-    </CommonScreenBackground>
+      <RaceScreen
+        screen={HomeNavigationScreens.Training}
+        loader={loader}
+        isLoading={isLoading}
+        onLeave={() => dispatch(setTrainingIsLoading(true))}
+        reset={() => dispatch(resetTrainingScreenReducer())}
+      >
+        <TrainingGame loader={loader} />
+      </RaceScreen>
+    </>
   );
 }
 
-const useStyles = createStyles(() => ({ cell: { flex: 1 }, wait: { flex: 1, justifyContent: 'center' } }));
+const useStyles = createStyles(() => ({ cell: { flex: 1 } }));

@@ -1,18 +1,7 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { View } from 'react-native';
-import {
-  createStyles,
-  type GameRoutes,
-  HomeNavigationScreens,
-  resetFlipButtonState,
-  setShootingOutcome,
-  updateScreen,
-  useAppDispatch,
-  useAppSelector,
-} from '../../core';
-import { CommonScreenBackground, HintTarget, LoadFailure } from '../../frame';
-import { AppStateHandler, BackButton, FocusListeners } from '../../ui';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { createStyles, dispatch, type GameRoutes, HomeNavigationScreens, useAppSelector } from '../../core';
+import { HintTarget } from '../../frame';
 import { resetAcademyScreenReducer, toggleAcademyIsLoading } from '../academyScreen.slice';
 import { FlipCards } from '../cards/FlipCards';
 import { FlipButton } from '../cycle/FlipButton';
@@ -26,6 +15,7 @@ import {
   OutcomeContainer,
   TopContainer,
 } from '../OutcomeLayout';
+import { RaceScreen } from '../RaceScreen';
 import { AcademyCompleted } from './AcademyCompleted';
 import { AcademyHeader } from './AcademyHeader';
 import { AcademyLoader } from './AcademyLoader';
@@ -70,46 +60,22 @@ function AcademyGame({ academyId, load }: { academyId: number; load: () => unkno
 /** The new player's race against nine others; its winner goes on to the next academy. */
 export function AcademyScreen() {
   const { academyId } = useRoute<RouteProp<GameRoutes, 'Academy'>>().params;
-  const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const isLoading = useAppSelector(({ academyScreen }) => academyScreen.isLoading);
   const [loader] = useState(() => new AcademyLoader(academyId));
-  const [hasFailed, setHasFailed] = useState(false);
-
-  useEffect(
-    () => () => {
-      loader.stop();
-      dispatch(resetAcademyScreenReducer());
-      dispatch(resetFlipButtonState());
-      dispatch(setShootingOutcome(null));
-    },
-    [dispatch, loader],
-  );
-
-  const load = async () => setHasFailed(!(await loader.load()));
-  const arrive = () => {
-    dispatch(updateScreen(HomeNavigationScreens.Academy));
-    void load();
-  };
-
   return (
-    <CommonScreenBackground>
-      <FocusListeners onDidFocus={arrive} onDidBlur={() => dispatch(toggleAcademyIsLoading(true))} />
-      <AppStateHandler onAppResume={() => isFocused && void load()} />
-      {!isLoading && <AcademyGame academyId={academyId} load={loader.load} />}
-      {isLoading && hasFailed && (
-        <View style={styles.failure}>
-          <BackButton />
-          <LoadFailure onRetry={load} />
-        </View>
-      )}
-    </CommonScreenBackground>
+    <RaceScreen
+      screen={HomeNavigationScreens.Academy}
+      loader={loader}
+      isLoading={isLoading}
+      onLeave={() => dispatch(toggleAcademyIsLoading(true))}
+      reset={() => dispatch(resetAcademyScreenReducer())}
+    >
+      <AcademyGame academyId={academyId} load={loader.load} />
+    </RaceScreen>
   );
 }
 
 const useStyles = createStyles(() => ({
   court: { flex: 1 },
   cards: { zIndex: 10, flex: 1 },
-  failure: { flex: 1, justifyContent: 'center' },
 }));

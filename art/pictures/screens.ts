@@ -2,6 +2,8 @@
 import { away, bowl, courtFloor, home, vignette } from '../arena';
 import { emeraldLight, rehued } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
+import { floorBelowBasket } from '../floors';
+import { gym } from '../grounds';
 import { sportsBag } from '../gear';
 import { bottle } from '../heaps';
 import { outOfFocus } from '../lens';
@@ -11,7 +13,7 @@ import { ball } from '../props';
 import { matt } from '../solid/materials';
 import { box, posed, type Shape } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb, type Shot } from '../solid/studio';
-import { beam, glow, light, n, sparks, stop, wash } from '../svg';
+import { beam, glow, light, masked, n, sparks, stop, wash, white } from '../svg';
 
 /** Rendered at a third and enlarged: these grounds are softly out of focus anyway. */
 const softPhoto = (parts: readonly Part[], w: number, h: number, shot: Omit<Shot, 'width' | 'height'>) =>
@@ -109,6 +111,17 @@ const benches: Drawing = (w, h) => {
         `<g transform="translate(0 ${n(h * 0.36)})">${bench}</g>`,
       w * 0.007,
     ) +
+    // The boards come into focus towards the viewer.
+    masked(
+      floorBelowBasket(w, h, 0.52, {
+        ...gym([196, 128, 70], [22, 84, 176], [120, 76, 46], [255, 226, 190]),
+        arcs: [
+          [150, 88, 50],
+          [150, 88, 50],
+        ],
+      }),
+      wash(0, 0, w, h, [stop(0, white, 0), stop(0.54, white, 0), stop(0.64, white), stop(1, white)]),
+    ) +
     light(
       [0.19, 0.5, 0.81]
         .map(
@@ -121,8 +134,8 @@ const benches: Drawing = (w, h) => {
     wash(0, 0, w, h * 0.26, [stop(0, [12, 13, 19], 0.85), stop(0.6, [12, 13, 19], 0.6), stop(1, [12, 13, 19], 0)]) +
     wash(0, h * 0.66, w, h * 0.34, [
       stop(0, [12, 13, 19], 0),
-      stop(0.6, [12, 13, 19], 0.7),
-      stop(1, [12, 13, 19], 0.85),
+      stop(0.6, [12, 13, 19], 0.3),
+      stop(1, [12, 13, 19], 0.6),
     ]) +
     vignette(w, h, 0.55)
   );

@@ -32,6 +32,7 @@ export * from './modal/ModalBackdrop';
 export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem, ModalTable } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
+export * from './NothingFound';
 export * from './NotificationToast';
 export { CollectButton, type CollectButtonProps } from './rewards/CollectButton';
 export { CollectRewards } from './rewards/CollectRewards';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles, useLoad } from '../../core';
-import { LoadedView } from '../../frame';
+import { LoadedView, NothingFound } from '../../frame';
 import type { CompetitionEntry, CompetitionTraining } from '../../protocol';
 import { getCompetitions } from '../api';
 import { CompetitionCard } from './CompetitionCard';
@@ -22,6 +22,7 @@ export function CompetitionsList({ onSelect }: { onSelect: (selection: Selection
             .map((competition) => (
               <CompetitionCard key={competition.name} competition={competition} onPress={() => onSelect(competition)} />
             ))}
+          {competitions.length + trainings.length === 0 && <NothingFound />}
           {trainings.length > 0 && <TrainingCard trainings={trainings} onPress={() => onSelect(trainings)} />}
         </ScrollView>
       )}

@@ -12,7 +12,7 @@ import {
   useIsUserTeam,
   useScale,
 } from '../../core';
-import { CountryFlag, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
+import { CountryFlag, NothingFound, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
 import { hairline, ListHeaderBackground, Translation, TrophyImage } from '../../ui';
 
@@ -138,6 +138,7 @@ export function ScrollingRankings({ rankings, showTeamId, ...look }: ScrollingRa
   return (
     <>
       <RankingsListHeader />
+      {rankings.length === 0 && <NothingFound />}
       <ScrollView ref={list} onContentSizeChange={showTeam} directionalLockEnabled style={styles.list}>
         {rankings.map((rankingTeam) => (
           <RankingsRow key={rankingTeam.team.id} rankingTeam={rankingTeam} {...look} />

@@ -24,7 +24,7 @@ export function LoadedDialog<Answer>({ load, close, children }: LoadedDialogProp
   }
   return (
     <CommonModalContainer>
-      <CommonModalHeader>
+      <CommonModalHeader title="ERROR" mood="warning">
         <CloseModalButton onPress={close} />
       </CommonModalHeader>
       <LoadFailure onRetry={loadAgain} />

@@ -10,7 +10,7 @@ import {
   useBusy,
   useLoad,
 } from '../../core';
-import { hardTextShadow, LoadFailure, ROW_INSET } from '../../frame';
+import { hardTextShadow, LoadFailure, NothingFound, ROW_INSET } from '../../frame';
 import { ListHeaderBackground, LoadingContainer, PictureBackground, SlidingPage, Translation } from '../../ui';
 import { getGiftReceivers } from '../api';
 import { GiftsCount } from './GiftsCount';
@@ -41,7 +41,7 @@ interface SendGiftsPageProps {
 
 function SendGiftsPage({ players, onLoaded, onSendGift }: SendGiftsPageProps) {
   const styles = useStyles();
-  const { hasFailed, loadAgain } = useLoad('receivers', {
+  const { isLoading, hasFailed, loadAgain } = useLoad('receivers', {
     request: getGiftReceivers,
     onAnswer: onLoaded,
     onFailure: (error) => tellFailure(error, 'purchase-gifts/friends-and-teammates'),
@@ -54,13 +54,14 @@ function SendGiftsPage({ players, onLoaded, onSendGift }: SendGiftsPageProps) {
         <GiftsCount />
       </PictureBackground>
       <PlayersListHeader />
-      {players.length === 0 ? (
+      {players.length === 0 && (isLoading || hasFailed) ? (
         missing
       ) : (
         <FlatList
           data={players}
           keyExtractor={({ user }) => `${user.id}-${user.playerUsername}`}
           renderItem={({ item }) => <PlayerRow player={item} onSendGift={onSendGift} />}
+          ListEmptyComponent={NothingFound}
           style={styles.list}
         />
       )}

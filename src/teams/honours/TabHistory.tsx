@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded } from '../../core';
-import { LoadedView, ProfileHistoryTrophy } from '../../frame';
+import { LoadedView, NothingFound, ProfileHistoryTrophy } from '../../frame';
 import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../../profile';
 import type { GetRoutes } from '../../protocol';
 
@@ -34,6 +34,7 @@ export function TabHistory({ load }: { load: Loaded<TeamHistory> }) {
           initialNumToRender={4}
           windowSize={7}
           directionalLockEnabled
+          ListEmptyComponent={NothingFound}
         />
       )}
     </LoadedView>

@@ -1,24 +1,14 @@
 import { FlatList } from 'react-native';
 import { addModal, createStyles, ModalTypes, useAppDispatch, useScale } from '../../core';
-import { LoadFailure } from '../../frame';
+import { LoadFailure, NothingFound } from '../../frame';
 import type { TeamRow as Team } from '../../protocol';
-import { GlowAlert, LoadingContainer, Translation } from '../../ui';
+import { LoadingContainer } from '../../ui';
 import { TakeOverTeamRow, TeamRow, teamRowDistance } from './TeamRow';
-
-function NothingFound() {
-  const styles = useStyles();
-  return (
-    <GlowAlert propStyles={styles.alert}>
-      <Translation textStyles={styles.alertText}>No results found.</Translation>
-    </GlowAlert>
-  );
-}
 
 export interface TeamListProps {
   teams: readonly Team[];
   isLoading: boolean;
   hasFailed: boolean;
-  hasFoundNothing: boolean;
   loadAgain: () => void;
   /** The player may found a team of his own. */
   canTakeOverTeam: boolean;
@@ -26,15 +16,7 @@ export interface TeamListProps {
   onPress?: (teamId: number) => unknown;
 }
 
-export function TeamList({
-  teams,
-  isLoading,
-  hasFailed,
-  hasFoundNothing,
-  loadAgain,
-  canTakeOverTeam,
-  onPress,
-}: TeamListProps) {
+export function TeamList({ teams, isLoading, hasFailed, loadAgain, canTakeOverTeam, onPress }: TeamListProps) {
   const styles = useStyles();
   const length = teamRowDistance(useScale());
   const dispatch = useAppDispatch();
@@ -51,7 +33,7 @@ export function TeamList({
       showsVerticalScrollIndicator={false}
       style={styles.list}
       contentContainerStyle={styles.content}
-      ListEmptyComponent={hasFoundNothing ? NothingFound : null}
+      ListEmptyComponent={NothingFound}
       ListFooterComponent={
         canTakeOverTeam ? (
           <TakeOverTeamRow onPress={() => dispatch(addModal({ type: ModalTypes.TakeOverTeam }))} />
@@ -61,9 +43,7 @@ export function TeamList({
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ vspt }) => ({
   list: { flex: 1, width: '100%' },
   content: { paddingBottom: vspt(20) },
-  alert: { marginVertical: vspt(4) },
-  alertText: { ...text.p8, textAlign: 'left' },
 }));

@@ -1,0 +1,17 @@
+import { createStyles } from '../core';
+import { GlowAlert, Translation } from '../ui';
+
+/** In the place of a list that has nothing to show. */
+export function NothingFound() {
+  const styles = useStyles();
+  return (
+    <GlowAlert propStyles={styles.alert}>
+      <Translation textStyles={styles.text}>No results found.</Translation>
+    </GlowAlert>
+  );
+}
+
+const useStyles = createStyles(({ vspt, text }) => ({
+  alert: { width: '96%', marginVertical: vspt(4), alignSelf: 'center' },
+  text: { ...text.p8, textAlign: 'left' },
+}));

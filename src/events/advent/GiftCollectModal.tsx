@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { createStyles, dispatch, updateAppAlerts, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, readState, updateAppAlerts, useAppSelector, useScale } from '../../core';
 import { amountText, CollectButton, hardTextShadow, REWARD_KINDS, useCollect, useHasPassed } from '../../frame';
 import type { Reward } from '../../protocol';
 import { AndroidBackPressEventCatcher, Coverable, FitText, ImageIcon, Lottie, Picture, Translation } from '../../ui';
@@ -50,10 +50,10 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
     rewards,
     onScreen: true,
     pause: 500,
-    onCollected: ({ gifts }) => {
-      const gift = gifts[day];
+    onPaid: () => {
+      const gift = readState().adventCalendar.gifts[day];
       dispatch(updateAppAlerts({ hasCalendarRewardAlert: false }));
-      if (gift) dispatch(setAdventCalendarSingleGift({ day, gift }));
+      if (gift) dispatch(setAdventCalendarSingleGift({ day, gift: { ...gift, collected: true } }));
     },
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
   });

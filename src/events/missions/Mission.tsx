@@ -5,7 +5,12 @@ import type { Mission as MissionRecord } from '../../protocol';
 import { AnimatedAlert, Button, FitText, hairline, ImageIcon, Picture, Translation } from '../../ui';
 import { collectMission } from '../api';
 import { MISSION_HEIGHT, MISSION_KINDS, MISSION_VERTICAL_SPACING } from './missionKinds';
-import { setMissionsModalGifts, setMissionsModalMedalsCount, setMissionsModalMissions } from './missionsModal.slice';
+import {
+  setMissionCollected,
+  setMissionsModalGifts,
+  setMissionsModalMedalsCount,
+  setMissionsModalMissions,
+} from './missionsModal.slice';
 
 interface MissionProps {
   mission: MissionRecord;
@@ -58,6 +63,7 @@ function CollectLevel({ mission }: MissionProps) {
     name: `mission ${id}, level ${earnedMedals + 1}`,
     request: () => collectMission(id),
     rewards: [reward],
+    onPaid: () => dispatch(setMissionCollected(id)),
     onCollected: ({ missions, medalsCount, gifts }) => {
       dispatch(setMissionsModalMissions(missions));
       dispatch(setMissionsModalMedalsCount(medalsCount));

@@ -30,6 +30,10 @@ const missionsModal = createSlice({
   reducers: {
     toggleMissionsModalInfo: set('missionsInfo'),
     setMissionsModalMissions: set('missions'),
+    setMissionCollected({ missions }, { payload }: PayloadAction<number>) {
+      const mission = missions.find(({ id }) => id === payload);
+      if (mission) mission.collected = true;
+    },
     setMissionsModalEndsIn(state, { payload }: PayloadAction<number>) {
       state.missionsEndsIn = payload;
       state.updatedAt = Date.now();
@@ -44,6 +48,7 @@ export const missionsModalReducer = missionsModal.reducer;
 export const {
   toggleMissionsModalInfo,
   setMissionsModalMissions,
+  setMissionCollected,
   setMissionsModalEndsIn,
   setMissionsModalMedalsCount,
   setMissionsModalGifts,

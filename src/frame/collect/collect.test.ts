@@ -25,6 +25,7 @@ const begin = (answers: (typeof paid | typeof refused | Error)[]) => {
     return answer;
   });
   const close = jest.fn();
+  const onPaid = jest.fn();
   const press = () =>
     collect({
       name: 'gift',
@@ -34,12 +35,13 @@ const begin = (answers: (typeof paid | typeof refused | Error)[]) => {
         { type: 'mvpPoints', amount: 1 },
         { type: 'energy', amount: 5 },
       ],
+      onPaid,
       close,
     });
   const flying = () => store.getState().animatedItems.items.map(({ type }) => type);
   const gold = () => shownGold(store.getState());
   const message = () => store.getState().modalSystem.modals.at(-1)?.data;
-  return { store, request, close, press, flying, gold, message };
+  return { store, request, onPaid, close, press, flying, gold, message };
 };
 
 afterEach(() => jest.useRealTimers());
@@ -71,7 +73,7 @@ test.each([
   ['a lost answer', lost()],
   ['the refusal of what the phone has sent twice', refused],
 ])('after %s the account tells that the reward has been paid', async (_, answer) => {
-  const { store, close, press, flying, gold, message } = begin([answer]);
+  const { store, onPaid, close, press, flying, gold, message } = begin([answer]);
   const energyData = { energy: 5, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
   const withdraw = provideAccount(() => {
     store.dispatch(updateUserAccountItems({ hardCurrency: 30, energyData }));
@@ -79,7 +81,8 @@ test.each([
   });
   await press();
   withdraw();
-  expect([message(), flying(), gold(), close.mock.calls.length]).toEqual([undefined, [], 30, 1]);
+  expect([message(), flying(), gold()]).toEqual([undefined, [], 30]);
+  expect([onPaid.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a lost answer is told when the account cannot be had, and a refusal then closes what is collected', async () => {

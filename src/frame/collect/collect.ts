@@ -31,6 +31,8 @@ export interface Collectable<Given extends CollectAnswer> {
   balances?: (answer: Collected<Given>) => readonly UserAccountItems[];
   /** With the new balances: marks as collected, leads on. */
   onCollected?: (answer: Collected<Given>) => void;
+  /** Marks it as collected where it was offered, also when an earlier request turns out to have collected it. */
+  onPaid?: () => void;
   /** Closes what has nothing left to give; also when an earlier request turns out to have collected it. */
   close?: () => void;
   /** The server will not pay it: a modal that has no other way out leads on. */
@@ -64,7 +66,7 @@ const split = ({ hardCurrency, energyData, shieldsData, levelData, ...others }: 
 const unanswered = new Set<string>();
 
 const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>) => {
-  const { name, request, rewards, close, onRefused, complain = showRefusal } = collectable;
+  const { name, request, rewards, onPaid, close, onRefused, complain = showRefusal } = collectable;
   const before = readState().userAccount;
   /** A request may be sent twice on its way, and refused the second time. */
   const hasCounted = async () => {
@@ -78,6 +80,7 @@ const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>)
     const isDone = (!leadsOn(answer) && (await hasCounted())) || unanswered.has(name);
     unanswered.delete(name);
     if (isDone) {
+      onPaid?.();
       close?.();
     } else {
       complain(answer);
@@ -86,6 +89,7 @@ const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>)
   } catch (error) {
     if (mayHaveCounted(error)) {
       if (await hasCounted()) {
+        onPaid?.();
         close?.();
         return undefined;
       }
@@ -101,7 +105,7 @@ const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>)
  * covered or gone before the rewards have landed.
  */
 export const collect = async <Given extends CollectAnswer>(collectable: Collectable<Given>) => {
-  const { name, rewards, onScreen = false, pause = 0, balances, onCollected, close } = collectable;
+  const { name, rewards, onScreen = false, pause = 0, balances, onPaid, onCollected, close } = collectable;
   if (!beginCollecting(name)) return;
   const from = lastPress();
   const { userId } = readState().userProfile;
@@ -117,6 +121,7 @@ export const collect = async <Given extends CollectAnswer>(collectable: Collecta
     if (hasLeft()) return;
     dispatch(showGains(name));
     items.forEach(({ others }) => dispatch(updateUserAccountItems(others)));
+    onPaid?.();
     onCollected?.(answer);
     close?.();
   } finally {

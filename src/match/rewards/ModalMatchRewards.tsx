@@ -73,8 +73,8 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
     name: `match ${matchId}`,
     request: () => collectMatchRewards(matchId),
     rewards,
+    onPaid: () => dispatch(setHomeScreenMatchCollected(matchId)),
     onCollected: ({ mvpAlerts, rateAppGift }) => {
-      dispatch(setHomeScreenMatchCollected(matchId));
       if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
       if (rateAppGift) dispatch(addModal({ type: ModalTypes.RatingReward, data: { rateAppGift } }));
     },

@@ -39,8 +39,8 @@ function ModalAction({ trainingId, rewards }: { trainingId: Id; rewards: readonl
     name: `training ${trainingId}`,
     request: () => collectTrainingReward(trainingId),
     rewards: rewards.filter(({ type }) => type !== 'mvpPoints'),
+    onPaid: () => dispatch(setHomeScreenTrainingCollected(trainingId)),
     onCollected: ({ mvpAlerts }) => {
-      dispatch(setHomeScreenTrainingCollected(trainingId));
       if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
     },
     close,

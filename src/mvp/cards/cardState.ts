@@ -1,7 +1,7 @@
 import type { MvpReward } from '../../protocol';
 import { isBooster } from './rewardLooks';
 
-export type CardState = 'ahead' | 'collectable' | 'blocked' | 'running' | 'collected';
+type CardState = 'ahead' | 'collectable' | 'blocked' | 'running' | 'collected';
 
 export interface Standing {
   /** The rewards of the season before have all been reached, whoever holds the pass now. */

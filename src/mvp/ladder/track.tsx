@@ -44,13 +44,13 @@ const TAGS = {
   player: { bottom: 'rgb(173, 74, 9)', top: 'rgb(233, 100, 6)', edge: 'rgb(213, 190, 36)' },
 };
 
-export interface PointsMilestoneProps {
+interface PointsMilestoneProps {
   points: number;
   isPlayerPoints?: boolean;
 }
 
 /** A plaque that points at the way. */
-export function PointsMilestone({ points, isPlayerPoints = false }: PointsMilestoneProps) {
+function PointsMilestone({ points, isPlayerPoints = false }: PointsMilestoneProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const face = useId();

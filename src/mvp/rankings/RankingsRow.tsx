@@ -18,7 +18,7 @@ import { hairline, type IconName, ImageIcon, RowHighlight, Touchable, TrophyImag
 export const PLAYER_POSITION_CONTAINER_WIDTH = 34;
 export const PLAYER_POINTS_CONTAINER_WIDTH = 80;
 export const PLAYER_GIFT_CONTAINER_WIDTH = 75;
-export const RANKINGS_ROW_HEIGHT = 39;
+const RANKINGS_ROW_HEIGHT = 39;
 
 const GREEN = {
   colors: ['rgba(20, 112, 49, 0.7)', 'rgba(20, 112, 49, 0.35)', 'rgba(20, 112, 49, 0)'],

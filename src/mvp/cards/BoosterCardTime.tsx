@@ -8,8 +8,7 @@ import type { TierCardProps } from './useTierCard';
 const HOUR = 3600;
 
 /** The whole minutes or hours for which a booster would run. */
-const durationText = (time: number) =>
-  time < HOUR ? `${Math.trunc(time / 60)}m` : `${Math.trunc(time / HOUR)}h`;
+const durationText = (time: number) => (time < HOUR ? `${Math.trunc(time / 60)}m` : `${Math.trunc(time / HOUR)}h`);
 
 /** How long a booster runs, or how long it still does. */
 export function BoosterCardTime({ mvpReward: { reward, rewardTier }, updatedAt, isPrevious = false }: TierCardProps) {

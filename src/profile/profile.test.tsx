@@ -15,6 +15,7 @@ import { connectStore } from '../core/state';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { createStore } from '../store';
 import { settleClaim } from './claim/claims';
+import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { TimeLeft } from './deletion/TimeLeft';
 import { innermostPage, pageTitle } from './pages';
 import { PlayerProfile } from './PlayerProfile';
@@ -121,6 +122,21 @@ test.each([
   expect(playerProfile.claimTrophyEvents.map(({ id }) => id)).toEqual(left);
   expect(playerProfile.claimingTrophy).toBe(isOnShelf);
   expect(alerts.hasUncollectedTrophies).toBe(claims.length > 1);
+});
+
+test('two trophies of one kind come one after the other, whether or not a shelf lights them up', () => {
+  jest.useFakeTimers();
+  const claims = [claimOf(1, 10), claimOf(2, 10)];
+  store.dispatch(slice.setPlayerProfileClaimTrophyEvents(claims));
+  show(<ModalCompetitionTrophy changeTab={() => undefined} />);
+  claims.forEach((claim, index) => {
+    expect(screen.getByText('Won the MVP Trophy')).toBeTruthy();
+    act(() => settleClaim(claim, index === 0));
+    expect(screen.queryByText('Won the MVP Trophy')).toBeNull();
+    act(() => jest.runOnlyPendingTimers());
+  });
+  expect(store.getState().playerProfile).toMatchObject({ claimTrophyEvents: [], claimingTrophy: false });
+  jest.useRealTimers();
 });
 
 test.each([

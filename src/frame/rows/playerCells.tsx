@@ -51,6 +51,7 @@ export function PlayerInfo({
 }: PlayerInfoProps) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const captain = useTranslation('Captain');
   return (
     <View style={styles.player}>
       <UserAvatar avatar={user.avatar} height={height ?? vspt(30)} />
@@ -59,7 +60,11 @@ export function PlayerInfo({
           <Text numberOfLines={1} style={isCurrentPlayer ? styles.ownName : styles.name}>
             {user.playerUsername}
           </Text>
-          {hasManagerTag && <ImageIcon type="CAPTAIN_TAG" height={vspt(6.5)} propStyles={styles.tag} />}
+          {hasManagerTag && (
+            <View role="img" aria-label={captain} style={styles.tag}>
+              <ImageIcon type="CAPTAIN_TAG" height={vspt(6.5)} />
+            </View>
+          )}
         </View>
         {children ? <View style={styles.details}>{children}</View> : null}
       </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useScale } from '../../core';
 import type { Trophy } from '../../protocol';
+import { spokenSeasonTrophy } from './spokenTrophy';
 import { TrophyFigure } from './TrophyFigure';
 
 export const useShelfTrophyHeight = () => {
@@ -10,17 +11,24 @@ export const useShelfTrophyHeight = () => {
 };
 
 export interface ProfileHistoryTrophyProps {
-  trophy: Pick<Trophy, 'type' | 'place' | 'won'>;
+  trophy: Trophy;
+  seasonNumber: number;
   /** In place of the trophy's picture. */
   children?: ReactNode;
 }
 
 /** One trophy on the shelf of a season, won or missed. */
-export function ProfileHistoryTrophy({ trophy: { type, place, won = false }, children }: ProfileHistoryTrophyProps) {
+export function ProfileHistoryTrophy({ trophy, seasonNumber, children }: ProfileHistoryTrophyProps) {
   const { hspt, aspectRatioScale } = useScale();
+  const { type, place, won = false } = trophy;
   const height = useShelfTrophyHeight();
   return (
-    <View style={{ marginHorizontal: hspt(8) * aspectRatioScale }}>
+    <View
+      accessible
+      role="img"
+      aria-label={spokenSeasonTrophy(trophy, seasonNumber)}
+      style={{ marginHorizontal: hspt(8) * aspectRatioScale }}
+    >
       {children || <TrophyFigure type={type} place={place} isWon={won} height={height} />}
     </View>
   );

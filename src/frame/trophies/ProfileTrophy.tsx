@@ -4,6 +4,7 @@ import { createStyles, setTrophiesTooltip, useAppDispatch, useScale } from '../.
 import type { Trophy } from '../../protocol';
 import { measurePlace, Touchable } from '../../ui';
 import { TROPHY_RATIO, TrophyFigure } from './TrophyFigure';
+import { spokenCareerTrophy } from './spokenTrophy';
 import { TrophiesCount } from './TrophiesCount';
 
 /** The tooltip that is up goes first, so that the next one has its full time. */
@@ -23,7 +24,7 @@ export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
   const height = useCareerTrophyHeight();
   const dispatch = useAppDispatch();
   const cell = useRef<View>(null);
-  const { type, place, name, count = 0 } = trophy;
+  const { type, place, count = 0 } = trophy;
 
   const explain = () => {
     dispatch(setTrophiesTooltip(null));
@@ -33,7 +34,7 @@ export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
   };
 
   return (
-    <Touchable ref={cell} label={name} onPress={explain} style={styles.cell}>
+    <Touchable ref={cell} label={spokenCareerTrophy(trophy)} onPress={explain} style={styles.cell}>
       {children || <TrophyFigure type={type} place={place} isWon={count > 0} height={height} />}
       <TrophiesCount count={count} />
     </Touchable>

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, IMAGES, removeModal, useAppDispatch, useTranslation } from '../../core';
+import { createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch, useTranslation } from '../../core';
 import { CommonModalContainer, CommonModalFooterContainer, ModalHeaderBar } from '../../frame';
 import { Button, hairline, PictureBackground, Translation } from '../../ui';
 
@@ -36,7 +36,7 @@ export function ModalLockedMatchInfo() {
         ))}
       </View>
       <CommonModalFooterContainer propStyles={styles.footer}>
-        <Button propStyles={styles.button} onPress={() => dispatch(removeModal())}>
+        <Button propStyles={styles.button} onPress={() => dispatch(removeModalByType(ModalTypes.LockedMatchInfo))}>
           <Translation textStyles={styles.caption}>GOT IT</Translation>
         </Button>
       </CommonModalFooterContainer>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { Lottie } from '../../ui';
@@ -6,25 +6,18 @@ import { getClaimAnimation } from './claimAnimation';
 import { finishClaim } from './claims';
 
 export interface ClaimTrophyAnimationProps {
+  claimId: number;
   type: number;
   place?: number;
   /** Pixels of the trophy that it stands for. */
   height: number;
 }
 
-const finishOnce = () => {
-  let isFinished = false;
-  return () => {
-    if (!isFinished) finishClaim();
-    isFinished = true;
-  };
-};
-
 /** A collected trophy takes its place on the shelf, which ends its claim; so does leaving the shelf before. */
-export function ClaimTrophyAnimation({ type, place = 1, height }: ClaimTrophyAnimationProps) {
+export function ClaimTrophyAnimation({ claimId, type, place = 1, height }: ClaimTrophyAnimationProps) {
   const styles = useStyles();
-  const [finish] = useState(finishOnce);
-  useEffect(() => finish, [finish]);
+  const finish = () => finishClaim(claimId);
+  useEffect(() => () => finishClaim(claimId), [claimId]);
 
   return (
     <View style={{ height: height * 1.12, width: height * 0.642 }}>

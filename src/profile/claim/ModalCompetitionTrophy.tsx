@@ -34,7 +34,7 @@ import type { RootState } from '../../store';
 import { Picture, preloadLottie, Translation } from '../../ui';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
-import { isMvpClaim, settleClaim } from './claims';
+import { finishClaim, isMvpClaim, settleClaim } from './claims';
 
 const GOLD = [255, 190, 60] as const;
 
@@ -119,6 +119,9 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
 export const hasTrophyToClaim = ({ playerProfile }: RootState) =>
   playerProfile.claimTrophyEvents.length > 0 && !playerProfile.claimingTrophy;
 
+/** Milliseconds after which the next claim follows, even if no shelf has come to light this one up. */
+const LONGEST_SHOW = 6000;
+
 /** Hands out the player's new trophies, one after the other, over the shelf on which each will stand. */
 export function ModalCompetitionTrophy({ changeTab }: { changeTab: (tab: ProfileSection) => void }) {
   const claim = useAppSelector(({ playerProfile }) => playerProfile.claimTrophyEvents[0]);
@@ -128,6 +131,13 @@ export function ModalCompetitionTrophy({ changeTab }: { changeTab: (tab: Profile
   useEffect(() => {
     showShelf();
   }, [claim?.id]);
+
+  const idOnShelf = isShown ? undefined : claim?.id;
+  useEffect(() => {
+    if (!idOnShelf) return undefined;
+    const timer = setTimeout(() => finishClaim(idOnShelf), LONGEST_SHOW);
+    return () => clearTimeout(timer);
+  }, [idOnShelf]);
 
   return claim && isShown && <TrophySplash key={claim.id} claim={claim} />;
 }

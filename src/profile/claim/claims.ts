@@ -1,4 +1,5 @@
-import { dispatch, MVP_COMPETITION_TYPE, readState, updateAppAlerts } from '../../core';
+import { useState } from 'react';
+import { dispatch, MVP_COMPETITION_TYPE, readState, updateAppAlerts, useAppSelector } from '../../core';
 import type { TrophyClaim } from '../../protocol';
 import type { RootState } from '../../store';
 import { removePlayerProfileLatestClaimTrophyEvent, togglePlayerProfileClaimingTrophy } from '../playerProfile.slice';
@@ -19,8 +20,9 @@ const hasTrophy = (claim: TrophyClaim) => {
   );
 };
 
-/** The next claim follows. */
-export const finishClaim = () => {
+/** The next claim follows. Only the first one can end, and each only once. */
+export const finishClaim = (claimId: number) => {
+  if (readState().playerProfile.claimTrophyEvents[0]?.id !== claimId) return;
   dispatch(removePlayerProfileLatestClaimTrophyEvent());
   dispatch(togglePlayerProfileClaimingTrophy(false));
 };
@@ -30,5 +32,16 @@ export const settleClaim = (claim: TrophyClaim, areMoreWaiting: boolean) => {
   dispatch(updateAppAlerts({ hasUncollectedTrophies: areMoreWaiting }));
   if (readState().playerProfile.claimTrophyEvents[0]?.id !== claim.id) return;
   if (hasTrophy(claim)) dispatch(togglePlayerProfileClaimingTrophy(true));
-  else finishClaim();
+  else finishClaim(claim.id);
+};
+
+/** The last claim that has lit up this trophy, which stays lit; 0 for none. */
+export const useLitClaim = (isMeant: (claim: TrophyClaim) => boolean) => {
+  const current = useAppSelector((state) => {
+    const claim = claimOnShelf(state);
+    return claim && isMeant(claim) ? claim.id : 0;
+  });
+  const [last, setLast] = useState(current);
+  if (current && current !== last) setLast(current);
+  return current || last;
 };

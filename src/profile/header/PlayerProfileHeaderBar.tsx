@@ -1,8 +1,10 @@
 import { View } from 'react-native';
-import { createStyles, readState, removeModal, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, ModalTypes, readState, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
 import { ModalHeaderBar } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { hasWayBack, innermostPage, pageTitle } from '../pages';
+
+const CLOSE = removeModalByType(ModalTypes.PlayerProfile);
 
 /** The way back from the profile's pages, and out of it. */
 export function PlayerProfileHeaderBar() {
@@ -11,7 +13,7 @@ export function PlayerProfileHeaderBar() {
   const title = useAppSelector(pageTitle);
   const hasBackButton = useAppSelector(hasWayBack);
 
-  const goBack = () => dispatch(innermostPage(readState())?.close ?? removeModal());
+  const goBack = () => dispatch(innermostPage(readState())?.close ?? CLOSE);
 
   return (
     <View style={styles.place}>
@@ -20,7 +22,7 @@ export function PlayerProfileHeaderBar() {
         title={title}
         hasBackButton={hasBackButton}
         onBackPress={goBack}
-        onClose={() => dispatch(removeModal())}
+        onClose={() => dispatch(CLOSE)}
       />
     </View>
   );

@@ -1,8 +1,6 @@
-import { useState } from 'react';
-import { useAppSelector } from '../../core';
 import type { Trophy } from '../../protocol';
 import { ClaimTrophyAnimation } from '../claim/ClaimTrophyAnimation';
-import { claimOnShelf } from '../claim/claims';
+import { useLitClaim } from '../claim/claims';
 import { ProfileHistoryTrophy, useShelfTrophyHeight } from '../../frame';
 
 export interface PlayerProfileTrophyProps {
@@ -13,15 +11,20 @@ export interface PlayerProfileTrophyProps {
 /** A trophy of a season; the one that was just collected lights up and stays lit. */
 export function PlayerProfileTrophy({ trophy, seasonNumber }: PlayerProfileTrophyProps) {
   const height = useShelfTrophyHeight();
-  const isClaimed = useAppSelector((state) => {
-    const competition = claimOnShelf(state)?.competition;
-    return competition?.seasonNumber === seasonNumber && competition.type === trophy.type;
-  });
-  const [isLit, setIsLit] = useState(isClaimed);
-  if (isClaimed && !isLit) setIsLit(true);
+  const litClaim = useLitClaim(
+    ({ competition }) => competition.seasonNumber === seasonNumber && competition.type === trophy.type,
+  );
   return (
-    <ProfileHistoryTrophy trophy={trophy}>
-      {isLit && <ClaimTrophyAnimation type={trophy.type} place={trophy.place} height={height} />}
+    <ProfileHistoryTrophy trophy={trophy} seasonNumber={seasonNumber}>
+      {litClaim > 0 && (
+        <ClaimTrophyAnimation
+          key={litClaim}
+          claimId={litClaim}
+          type={trophy.type}
+          place={trophy.place}
+          height={height}
+        />
+      )}
     </ProfileHistoryTrophy>
   );
 }

@@ -15,7 +15,7 @@ function Season({ season: { seasonNumber, trophies } }: { season: TeamHistory['t
         {trophies
           .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
           .map((trophy) => (
-            <ProfileHistoryTrophy key={trophy.name} trophy={trophy} />
+            <ProfileHistoryTrophy key={trophy.name} trophy={trophy} seasonNumber={seasonNumber} />
           ))}
       </ProfileRowBackground>
     </ProfileSectionBg>

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import {
   createStyles,
-  removeModal,
+  ModalTypes,
+  removeModalByType,
   setTeamProfileSettingsCaptainTooltip,
   useAppDispatch,
   useAppSelector,
@@ -17,7 +18,7 @@ export function TeamProfileHeaderBar() {
   const page = useAppSelector(openPage);
   const hasTooltip = useAppSelector(({ teamProfile }) => teamProfile.settingsCaptainTooltip);
 
-  const close = () => dispatch(removeModal());
+  const close = () => dispatch(removeModalByType(ModalTypes.TeamProfile));
   const goBack = () => {
     if (hasTooltip) dispatch(setTeamProfileSettingsCaptainTooltip(false));
     else if (page) dispatch(page.toggle(false));

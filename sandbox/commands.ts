@@ -1,4 +1,4 @@
-import type { BanData, Banner, Id, Login, Offer, Reward, UserEvent, UserNotice } from '../src/protocol';
+import type { BanData, Banner, Id, Login, Offer, Reward, TrophyClaim, UserEvent, UserNotice } from '../src/protocol';
 import type { Force } from './server/forced';
 import type { LoggedMessage, LoggedRequest } from './server/log';
 
@@ -44,6 +44,7 @@ export interface AccountPatch {
   news?: { type: number; gift?: Reward; damage?: Reward }[]; // from a team-mate, and announced
   events?: Unnumbered<UserEvent>[];
   notices?: Unnumbered<UserNotice>[];
+  claims?: Unnumbered<TrophyClaim>[];
   nextOutcomes?: number[]; // of the flips to come
   nextShots?: boolean[]; // scored or not
 }

@@ -76,6 +76,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   patch.news?.forEach((news) => addNews(world, human, { ...news, sender: player(sender) }));
   if (patch.events) human.events = patch.events.map((event) => ({ ...event, id: world.nextId('event') }));
   if (patch.notices) human.notices = patch.notices.map((notice) => ({ ...notice, id: world.nextId('notice') }));
+  if (patch.claims) human.claims = patch.claims.map((claim) => ({ ...claim, id: world.nextId('event') }));
   if (patch.nextOutcomes) human.script.outcomes = [...patch.nextOutcomes];
   if (patch.nextShots) human.script.shots = [...patch.nextShots];
 }

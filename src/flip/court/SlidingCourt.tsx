@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useScale } from '../../core';
 
@@ -9,6 +9,8 @@ const COURT_WIDTH = 2.5;
 export const UPPER_PLACES = 5;
 
 export interface SlidingCourtProps {
+  /** Which court it is, if there are several: another one is there at once. */
+  court?: number;
   /** The player's place on this court, 1 the best: it decides which half is in view. */
   place: number;
   /** Milliseconds from one half to the other. */
@@ -17,14 +19,20 @@ export interface SlidingCourtProps {
 }
 
 /** The floor of a court, or those who stand on it, with the player's half in view. */
-export function SlidingCourt({ place, duration, children }: SlidingCourtProps) {
+export function SlidingCourt({ court, place, duration, children }: SlidingCourtProps) {
   const { viewportWidth } = useScale();
+  const [shown, setShown] = useState({ court, place, isNew: false });
+  if (shown.court !== court || shown.place !== place) setShown({ court, place, isNew: shown.court !== court });
   const offset = place <= UPPER_PLACES ? (1 - COURT_WIDTH) * viewportWidth : 0;
   return (
     <Animated.View
       style={[
         sliding,
-        { width: COURT_WIDTH * viewportWidth, transform: [{ translateX: offset }], transitionDuration: duration },
+        {
+          width: COURT_WIDTH * viewportWidth,
+          transform: [{ translateX: offset }],
+          transitionDuration: shown.isNew ? 0 : duration,
+        },
       ]}
     >
       {children}

@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { gstyles, IMAGES, type PictureName, useAppSelector, useSpecialSeasonImage } from '../../core';
 import { SlidingCourt } from '../../flip';
-import { Picture } from '../../ui';
+import { Picture, preloadPictures } from '../../ui';
 
-const COURTS: Partial<Record<number, PictureName>> = {
+const COURTS: Record<number, PictureName> = {
   1: IMAGES.TRAINING_COURT_1_BG,
   2: IMAGES.TRAINING_COURT_2_BG,
   3: IMAGES.TRAINING_COURT_3_BG,
@@ -22,7 +23,7 @@ export interface CourtLayoutProps {
 export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
   const picture = useSpecialSeasonImage(COURTS[courtNumber] ?? IMAGES.TRAINING_COURT_1_BG);
   return (
-    <SlidingCourt key={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
+    <SlidingCourt court={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
       <Picture name={picture} resizeMode="stretch" style={gstyles.containerFull} />
     </SlidingCourt>
   );
@@ -30,6 +31,8 @@ export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
 
 /** The court on which the player stands. */
 export function TrainingScreenCourt() {
+  // The next court may be reached at any moment.
+  useEffect(() => void preloadPictures(Object.values(COURTS)), []);
   const courtNumber = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);
   const courtPosition = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtPosition);
   return <CourtLayout courtNumber={courtNumber} courtPosition={courtPosition} />;

@@ -57,7 +57,7 @@ export function TrainingPlayers() {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <SlidingCourt key={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
+      <SlidingCourt court={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
         <Opponents
           slots={SLOTS}
           opponents={opponents}

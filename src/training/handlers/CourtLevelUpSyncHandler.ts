@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { ModalTypes, toggleAutoAttack, unshiftModal, useAppDispatch, useAppSelector } from '../../core';
 import { useHasArrived } from './useHasArrived';
 
-/** The new court is seen for a moment before its reward covers it. */
-const REST = 300;
+/** The player comes in on the new court and is seen there for a moment before the reward covers it. */
+const REST = 900;
 
 /** A court that the player has reached for the first time gives a reward, once he stands on it. */
 export function CourtLevelUpSyncHandler() {

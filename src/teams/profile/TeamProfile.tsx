@@ -92,9 +92,9 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
           <Coverable isCovered={hasPage} style={styles.content}>
             <TeamProfileHeader />
             <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
+            <SettingsButton />
           </Coverable>
           <TeamMergeInfo />
-          <SettingsButton />
           <TrophiesTooltip />
           <TeamProfileKickReason />
           <TeamProfileEditSettings />

@@ -1,4 +1,5 @@
-const LENGTH = 20;
+/** Further than anybody goes with the tab key through a modal, so that its opener is still known. */
+const LENGTH = 200;
 /** What had the keyboard's focus, the latest last. */
 const trail: HTMLElement[] = [];
 
@@ -22,5 +23,8 @@ export const enter = (element: HTMLElement) =>
 /** When what had the focus has gone, the keyboard goes on where it was before. */
 export const goBackToFocus = () =>
   afterDrawing(() => {
-    if (document.activeElement === document.body) trail.findLast(canBeReached)?.focus({ preventScroll: true });
+    const { activeElement } = document;
+    // The browser takes the focus from what is covered only when it draws next.
+    const isLost = activeElement === document.body || activeElement?.closest('[inert]');
+    if (isLost) trail.findLast(canBeReached)?.focus({ preventScroll: true });
   });

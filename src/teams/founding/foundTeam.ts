@@ -1,10 +1,11 @@
 import {
   addModal,
+  awaitAccount,
   clearAllModals,
   dispatch,
+  mayHaveCounted,
   ModalTypes,
   readState,
-  requestAccount,
   resetTakeOverTeamReducer,
   setTakeOverTeamError,
   showRefusal,
@@ -16,6 +17,7 @@ import {
 import { updateLogoEditorItems } from '../../emblems';
 import { resetHomeScreenReducer } from '../../home';
 import { setItem } from '../../platform/storage';
+import type { Id } from '../../protocol';
 import { takeOverTeam, validateTeamName } from '../api';
 import { refusedTeamName } from './teamName';
 
@@ -48,6 +50,23 @@ export const checkNewTeam = async () => {
   }
 };
 
+const enterNewTeam = (teamId: Id) => {
+  dispatch(clearAllModals());
+  setItem('userTeamId', String(teamId)).catch(() => undefined);
+  dispatch(resetTakeOverTeamReducer());
+  dispatch(updateUserProfileItems({ userTeamId: teamId }));
+  dispatch(resetHomeScreenReducer());
+};
+
+/** An answer that got lost, or a request that the phone has sent twice, may hide a team that stands and is paid for. */
+const entersFoundedTeam = async (name: string) => {
+  await awaitAccount();
+  const { activeTeam } = readState().userAccount;
+  if (activeTeam?.name !== name) return false;
+  enterNewTeam(activeTeam.id);
+  return true;
+};
+
 /** Pays for the team; the player leads it from then on. */
 export const foundTeam = async () => {
   const { logoEditor: logo, takeOverTeam: form, userProfile } = readState();
@@ -58,19 +77,14 @@ export const foundTeam = async () => {
     if (!answer.success) {
       if (answer.type === 'no-hard-currency') {
         dispatch(addModal({ type: ModalTypes.NoHardCurrency, data: { okButton: true } }));
-      } else showRefusal(answer);
+      } else if (!(await entersFoundedTeam(name))) showRefusal(answer);
       return;
     }
     const { team, hardCurrency } = answer;
-    dispatch(clearAllModals());
     dispatch(updateUserAccountItems({ activeTeam: { ...team, captainUserId: userProfile.userId }, hardCurrency }));
-    setItem('userTeamId', String(team.id)).catch(() => undefined);
-    dispatch(resetTakeOverTeamReducer());
-    dispatch(updateUserProfileItems({ userTeamId: team.id }));
-    dispatch(resetHomeScreenReducer());
+    enterNewTeam(team.id);
   } catch (error) {
-    // The team may stand, and the gold be spent.
-    requestAccount();
+    if (mayHaveCounted(error) && (await entersFoundedTeam(name))) return;
     tellFailure(error, 'teams/take-over', wanted);
   }
 };

@@ -36,6 +36,6 @@ export function FacebookStep({ text, label, onPress }: FacebookStepProps) {
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   step: { width: '100%', alignItems: 'center', gap: vspt(6), paddingHorizontal: hspt(10) },
   text: { ...text.p7, textAlign: 'center' },
-  button: { width: hspt(200), height: vspt(26), marginTop: vspt(6) },
+  button: { width: hspt(226), height: vspt(26), marginTop: vspt(6) },
   label: { ...text.h6small, flexShrink: 1, marginLeft: hspt(8) },
 }));

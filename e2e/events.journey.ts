@@ -24,17 +24,17 @@ test('finished missions bring energy, new levels and the gift of their medals', 
 test('winter gifts are opened day by day; the last one is the biggest', async ({ signedIn, sandbox }) => {
   const { page, login } = await signedIn('player', { ...start, adventDay: 23 });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const openGift = async (day: number) => {
-    await sandbox.patch(login.user.id, { adventDay: day });
+  const openGift = async () => {
     await button('WINTER GIFTS, New').click();
     await button('OPEN GIFT').click();
     await button('COLLECT').dblclick();
     await expect(button('COLLECT')).toHaveCount(0);
     await button('Close').click();
   };
-  await openGift(23);
+  await openGift();
+  await sandbox.patch(login.user.id, { adventDay: 25 });
   await page.reload();
-  await openGift(25);
+  await openGift();
   const balances = [
     await readState(page, 'userAccount.energyData.energy'),
     await readState(page, 'userAccount.hardCurrency'),

@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { type BrowserContext, expect, test as base, type Page } from '@playwright/test';
 import { controls, type AccountPatch, type Controls, type NamedState, type SignedIn } from '../sandbox/controls';
 import { startSandbox } from '../sandbox/start';
 import { enterAs } from './session';
@@ -39,11 +39,15 @@ export const test = base.extend<Ground, { server: Server }>({
 
   openWindow: async ({ browser, sandbox: _, contextOptions, baseURL }, use) => {
     const errors: Error[] = [];
+    const contexts: BrowserContext[] = [];
     await use(async () => {
       const context = await browser.newContext({ ...contextOptions, baseURL });
+      contexts.push(context);
       context.on('weberror', (fault) => errors.push(fault.error()));
       return context.newPage();
     });
+    // A game that goes on playing would slow down the next journey.
+    await Promise.all(contexts.map((context) => context.close()));
     expect(errors, 'errors that nobody caught').toEqual([]);
   },
 

@@ -1,4 +1,5 @@
 import { expect, test } from './ground';
+import { readState } from './insides';
 
 test('two players race in one training, from the first flip to the prize', async ({ signedIn, sandbox }) => {
   const ana = await signedIn('player', { energy: 100, nextOutcomes: [11] });
@@ -28,5 +29,6 @@ test('two players race in one training, from the first flip to the prize', async
   await button(luca, 'COLLECT').first().click();
   await expect(luca.page.getByText('Position: 1')).toBeVisible();
   await button(luca, 'COLLECT').last().click();
-  await expect(luca.page.getByRole('button', { name: 'Energy' })).toContainText('145');
+  // The prize may have brought a new level, whose celebration covers the header.
+  await expect.poll(() => readState(luca.page, 'userAccount.energyData.energy')).toBe(145);
 });

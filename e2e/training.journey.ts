@@ -11,7 +11,11 @@ test('two players race in one training, from the first flip to the prize', async
   }
 
   await button(ana, 'TRAIN').click();
-  await expect(luca.page.getByText('+12')).toBeVisible();
+  const gained = expect.objectContaining({
+    user: expect.objectContaining({ id: ana.login.user.id }),
+    possession: 12,
+  });
+  await expect.poll(() => readState(luca.page, 'trainingScreen.trainingPlayers')).toContainEqual(gained);
 
   await sandbox.patch(luca.login.user.id, { trainingPossession: 500 });
   await sandbox.moveClock(600);
@@ -29,6 +33,7 @@ test('two players race in one training, from the first flip to the prize', async
   await button(luca, 'COLLECT').first().click();
   await expect(luca.page.getByText('Position: 1')).toBeVisible();
   await button(luca, 'COLLECT').last().click();
-  // The prize may have brought a new level, whose celebration covers the header.
-  await expect.poll(() => readState(luca.page, 'userAccount.energyData.energy')).toBe(145);
+  await expect(luca.page.getByText('LEVEL UP!')).toBeVisible();
+  await button(luca, 'COLLECT').click();
+  await expect(luca.page.getByRole('button', { name: 'Energy' })).toContainText('150');
 });

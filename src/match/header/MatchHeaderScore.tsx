@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector } from '../../core';
-import { hairline } from '../../ui';
+import { FitText, hairline } from '../../ui';
 
 /** The one that is ahead is bold. */
 export function MatchHeaderScore({ isSmallContainer = false }: { isSmallContainer?: boolean }) {
@@ -11,10 +11,10 @@ export function MatchHeaderScore({ isSmallContainer = false }: { isSmallContaine
   return (
     <Animated.View style={[styles.box, isSmallContainer && styles.smallBox]}>
       <Animated.View style={[styles.score, isSmallContainer && styles.smallScore]}>
-        <Text role="status" aria-label={`${home} - ${away}`} numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+        <FitText role="status" aria-label={`${home} - ${away}`} style={styles.text}>
           <Text style={home > away && styles.ahead}>{home}</Text>-
           <Text style={away > home && styles.ahead}>{away}</Text>
-        </Text>
+        </FitText>
       </Animated.View>
     </Animated.View>
   );

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { createStyles, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import { hardTextShadow } from '../../frame';
 import type { Match } from '../../protocol';
-import { hairline, MatchTime } from '../../ui';
+import { FitText, hairline, MatchTime } from '../../ui';
 import { MatchHeaderTeam } from '../header/MatchHeaderTeam';
 import { MatchInfoBackground } from '../header/MatchInfoBackground';
 
@@ -15,10 +15,10 @@ function MatchScore({ homePoints, awayPoints, isNationalTeam }: MatchScoreProps)
   const styles = useStyles();
   return (
     <View style={[styles.score, isNationalTeam && styles.wideScore]}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.points}>
+      <FitText style={styles.points}>
         <Text style={homePoints > awayPoints && styles.more}>{homePoints}</Text>-
         <Text style={awayPoints > homePoints && styles.more}>{awayPoints}</Text>
-      </Text>
+      </FitText>
     </View>
   );
 }

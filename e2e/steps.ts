@@ -124,6 +124,8 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     return sandbox.send(channel, { event, data: JSON.parse(data || 'null') });
   },
   reload: (_, { page }) => page.reload(),
+  // leave closes the game in its window
+  leave: (_, { page }) => page.goto('about:blank'),
 
   // window:ann:player{"opponentOf":<me>} opens the game as another player; window:me turns back to the first
   window: async (text, scene) => {

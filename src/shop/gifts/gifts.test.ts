@@ -1,0 +1,55 @@
+import { http, shownEnergy, shownGold, updateUserAccountItems } from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { resetModalShopReducer, setModalShopPurchaseGifts } from '../shopModal.slice';
+import { showOwnGift } from './ownGift';
+import { sendGift } from './sendGift';
+
+const energyData = { energy: 40, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
+
+const open = () => {
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(updateUserAccountItems({ hardCurrency: 100, energyData: { ...energyData, energy: 10 } }));
+  store.dispatch(setModalShopPurchaseGifts({ numberOfGifts: 2, expiresIn: 100 }));
+  return store;
+};
+
+const answerWith = (data: object, meanwhile = () => {}) =>
+  jest.spyOn(http, 'post').mockImplementation(async () => {
+    meanwhile();
+    return { data };
+  });
+
+test.each([
+  ['energy', { gift: { type: 'energy', amount: 30 }, energyData }, [40, 100]],
+  ['gold, which is not answered', { gift: { type: 'hardCurrency', amount: 30 } }, [10, 130]],
+])('an own gift of %s is in the header as soon as it is unpacked', async (_, answer, balances) => {
+  const store = open();
+  const shown = () => [shownEnergy(store.getState()), shownGold(store.getState())];
+  answerWith({ success: true, ...answer });
+  expect(await sendGift(1)).toBe(false);
+  expect(store.getState().modalSystem.modals).toMatchObject([{ type: 'open-purchase-gift' }]);
+  expect(shown()).toEqual([10, 100]);
+  showOwnGift();
+  expect(shown()).toEqual(balances);
+});
+
+test('a gift counts once, and only in the visit that it was sent from', async () => {
+  const store = open();
+  const count = () => store.getState().shopModal.purchaseGifts.numberOfGifts;
+  answerWith({ success: true });
+  expect(await sendGift(2)).toBe(true);
+  expect(count()).toBe(1);
+  answerWith({ success: true }, () => store.dispatch(resetModalShopReducer()));
+  await sendGift(3);
+  expect(count()).toBe(0);
+});
+
+test('a refusal is told and costs nothing', async () => {
+  const store = open();
+  answerWith({ success: false, error: 'This player already got a gift' });
+  expect(await sendGift(2)).toBe(false);
+  expect(store.getState().shopModal.purchaseGifts.numberOfGifts).toBe(2);
+  expect(store.getState().modalSystem.modals).toMatchObject([{ data: { message: 'This player already got a gift' } }]);
+});

@@ -84,6 +84,6 @@ const useStyles = createStyles((scale) => {
     player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(4) },
     team: { width: widths.TEAM_LOGO_CONTAINER_WIDTH, alignItems: 'center' },
     level: { width: widths.PLAYER_LEVEL_CONTAINER_WIDTH, alignItems: 'center' },
-    list: { width: '100%', flex: 1, backgroundColor: 'black' },
+    list: { width: '100%', flex: 1 },
   };
 });

@@ -88,8 +88,6 @@ export const ACTIVE_LANGUAGES = {
   ph: 'Philipino',
 } as const;
 
-export type Locale = keyof typeof ACTIVE_LANGUAGES;
-
 /** The part of a stored key before its first "_". */
 export const KEYS_TO_KEEP_ON_LOGOUT: readonly string[] = [
   'guidedFtue',

@@ -29,8 +29,6 @@ export const usePlayerUsername = () =>
 export const useIsGiftsOnPurchasesSeason = () =>
   useAppSelector((state) => seasonNumber(state) === state.userAccount.giftsOnPurchasesSeasonNumber);
 
-export const useUserNationalTeamId = () => useAppSelector(nationalTeamId);
-
 export const useIsUserTeam = (teamId: number) => useAppSelector((state) => isUserTeam(state, teamId));
 
 export const useIsUserTeamMatch = (homeTeamId: number, awayTeamId: number) =>

@@ -11,8 +11,6 @@ export const AuthNavigationScreens = {
   Auth: 'Auth',
 } as const;
 
-export type RootScreen = keyof typeof AuthNavigationScreens;
-
 export const HomeNavigationScreens = {
   Home: 'Home',
   Academy: 'Academy',

@@ -2,11 +2,11 @@ import { Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
-  isUserTeam,
   ModalTypes,
   useAppDispatch,
   useAppSelector,
   useIsUserTeam,
+  useIsUserTeamMatch,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { MatchRowContainer, useGameNavigation } from '../../frame';
@@ -99,7 +99,7 @@ export function MatchRow({ match, teams, isNationalTeam = false, isStretched = f
   const { available, finished } = match;
   const homeTeam = teams[match.homeTeamId];
   const awayTeam = teams[match.awayTeamId];
-  const isOwn = useAppSelector((state) => [homeTeam, awayTeam].some((team) => team && isUserTeam(state, team.id)));
+  const isOwn = useIsUserTeamMatch(homeTeam?.id ?? 0, awayTeam?.id ?? 0);
   return (
     <MatchRowContainer isUserTeamMatch={isOwn} propStyles={isStretched ? styles.share : styles.row}>
       <MatchTeam team={homeTeam} isNationalTeam={isNationalTeam} />

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RewardType } from '../../protocol';
+import { idsByTime } from '../utilities/ids';
 
 /** A rectangle in points of the game's frame. */
 export interface Layout {
@@ -38,9 +39,7 @@ export type LayoutKey = keyof typeof layouts;
 
 const initialState = { items: [] as AnimatedItem[], ...layouts };
 
-let lastId = 0;
-/** The clock time, moved on where two rewards start within one millisecond. */
-const nextId = () => (lastId = Math.max(Date.now(), lastId + 1));
+const nextId = idsByTime();
 
 const animatedItems = createSlice({
   name: 'animatedItems',

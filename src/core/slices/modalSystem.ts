@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { modals } from '../../modals';
 import { creator } from '../actions/creator';
+import { idsByTime } from '../utilities/ids';
 
 export const ModalTypes = {
   AcademyRanking: 'academy-ranking',
@@ -123,9 +124,8 @@ export interface ModalSystem {
 
 const initialState: ModalSystem = { modals: [], modalViewZIndex: 1 };
 
-let lastAddedAt = 0;
 /** Also tells two entries of one kind apart, so that each is drawn anew. */
-const nextAddedAt = () => (lastAddedAt = Math.max(Date.now(), lastAddedAt + 1));
+const nextAddedAt = idsByTime();
 
 const add = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
   const { modals } = state;

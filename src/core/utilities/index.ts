@@ -1,4 +1,3 @@
-export * from './animationConfig';
 export * from './ids';
 export * from './dates';
 export * from './ladder';

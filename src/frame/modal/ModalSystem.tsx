@@ -6,12 +6,15 @@ import {
   openModal,
   type QueuedModal,
   removeModal,
+  removeModalByType,
+  showMessage,
   shownMessage,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { AndroidBackPressEventCatcher, useLingering } from '../../ui';
 import { ModalError } from '../dialogs/ModalError';
+import { ModalGuard } from './ModalGuard';
 import { type ModalPlace, ModalView } from './ModalView';
 
 /** A method, so that each view may name the data that its kind is queued with. */
@@ -90,10 +93,18 @@ function ShownModal({ entry, isClosed = false, isAway }: ShownModalProps) {
   const close = () => {
     if (!isClosed) dispatch(removeModal());
   };
+  /** A refusal may name a modal that needs more than the refusal's text: the player reads that. */
+  const giveUp = () => {
+    const message = messageOf(data);
+    dispatch(removeModalByType(type));
+    if (message) showMessage(message);
+  };
   return (
     <ModalView part="modal" fullScreen={fullScreen} isClear={isClear} isClosed={isClosed} isAway={isAway}>
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />
-      <Shown key={addedAt} {...data} />
+      <ModalGuard key={addedAt} onCrash={giveUp}>
+        <Shown {...data} />
+      </ModalGuard>
     </ModalView>
   );
 }

@@ -1,11 +1,4 @@
-import {
-  removeTeamOnlineUsers,
-  setTeamOnlineUsers,
-  useAppDispatch,
-  useAppSelector,
-  useOnlineTeam,
-  WORLD_NATIONS_CUP_TYPE,
-} from '../core';
+import { removeTeamOnlineUsers, useAppDispatch, useAppSelector, useOnlineTeam, WORLD_NATIONS_CUP_TYPE } from '../core';
 import { useEffect } from 'react';
 
 /** Who of a team is there, for as long as the match is open. The player's own team is followed by the game itself. */
@@ -17,7 +10,7 @@ function useTeamPresence(teamId: number) {
       : userProfile.userTeamId === teamId,
   );
   const followedId = isOwn ? 0 : teamId;
-  useOnlineTeam('Match', followedId, (onlineUsers) => dispatch(setTeamOnlineUsers({ teamId, onlineUsers })));
+  useOnlineTeam('Match', followedId);
   useEffect(() => {
     if (!followedId) return;
     return () => {

@@ -55,7 +55,7 @@ const useMessages = (kind: ChatKind, teamId: number) => {
 
 const useOnlineMembers = (teamId: number) => {
   const dispatch = useAppDispatch();
-  useOnlineTeam('UserTeam', teamId, (onlineUsers) => dispatch(setTeamOnlineUsers({ teamId, onlineUsers })));
+  useOnlineTeam('UserTeam', teamId);
   useEffect(
     () => () => {
       if (teamId) dispatch(setTeamOnlineUsers({ teamId, onlineUsers: [] }));

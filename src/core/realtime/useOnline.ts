@@ -1,16 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Id } from '../../protocol';
+import { setTeamOnlineUsers } from '../slices/onlineUsers';
+import { dispatch } from '../state';
 import { OnlinePresenceSystem } from './onlinePresence';
 
-/** Tells who of a team is online, at first and after each change. An id of 0 follows nobody. */
-export const useOnlineTeam = (owner: string, teamId: Id, onChange: (online: Id[]) => void) => {
-  const tell = useEffectEvent(onChange);
+/** Keeps `teamOnlineUsers` up to date for a team. An id of 0 follows nobody. */
+export const useOnlineTeam = (owner: string, teamId: Id) =>
   useEffect(() => {
     if (!teamId) return undefined;
-    OnlinePresenceSystem.subscribeToTeam(owner, teamId, () => tell(OnlinePresenceSystem.getOnlineTeamUsers(teamId)));
+    OnlinePresenceSystem.subscribeToTeam(owner, teamId, () => {
+      dispatch(setTeamOnlineUsers({ teamId, onlineUsers: OnlinePresenceSystem.getOnlineTeamUsers(teamId) }));
+    });
     return () => OnlinePresenceSystem.unsubscribeFromTeam(owner, teamId);
   }, [owner, teamId]);
-};
 
 /** Tells who of these players is online, at first and after each change. */
 export const useOnlineUsers = (owner: string, userIds: readonly Id[], onChange: (online: Id[]) => void) => {

@@ -6,7 +6,6 @@ import {
   type Layout,
   ModalTypes,
   removeModalByType,
-  setTeamOnlineUsers,
   useAppDispatch,
   useAppSelector,
   useIsUserTeam,
@@ -37,12 +36,6 @@ import { SwitchTeamButton } from '../header/SwitchTeamButton';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { SquadListHeaderLayout } from '../squad/SquadListHeader';
 import { SwitchTeamButtonTooltip } from './SwitchTeamButtonTooltip';
-
-/** The player's own national team may be followed for other views already. */
-function useNationalPresence(teamId: number) {
-  const dispatch = useAppDispatch();
-  useOnlineTeam('nationalTeamProfile', teamId, (onlineUsers) => dispatch(setTeamOnlineUsers({ teamId, onlineUsers })));
-}
 
 interface SquadPlayerRowProps {
   player: SquadPlayer;
@@ -112,7 +105,7 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
   const load = useLoad(teamId, { request: () => getSquad(teamId) });
   const [switchPlace, setSwitchPlace] = useState<Layout>();
   const [hasTooltip, setHasTooltip] = useState(withSwitchTooltip);
-  useNationalPresence(teamId);
+  useOnlineTeam('nationalTeamProfile', teamId);
   return (
     <>
       <CommonModalContainer propStyles={styles.frame}>

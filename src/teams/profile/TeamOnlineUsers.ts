@@ -1,12 +1,11 @@
-import { setTeamOnlineUsers, useAppDispatch, useAppSelector, useOnlineTeam } from '../../core';
+import { useAppSelector, useOnlineTeam } from '../../core';
 
 /** Follows who of another team is online; the player's own team is followed throughout the game. */
 export function TeamOnlineUsers() {
-  const dispatch = useAppDispatch();
   const teamId = useAppSelector(({ teamProfile, userProfile }) => {
     const { id = 0 } = teamProfile.team;
     return id === userProfile.userTeamId ? 0 : id;
   });
-  useOnlineTeam('teamProfile', teamId, (onlineUsers) => dispatch(setTeamOnlineUsers({ teamId, onlineUsers })));
+  useOnlineTeam('teamProfile', teamId);
   return null;
 }

@@ -1,11 +1,10 @@
 import { Text, View } from 'react-native';
 import {
   createStyles,
-  MODAL_PICTURE_RATIO,
   ModalTypes,
   numberToStringWithSeparator,
   removeModalByType,
-  STARTER_PACKS,
+  starterPackOf,
   useAppDispatch,
   useScale,
 } from '../../core';
@@ -50,17 +49,16 @@ function StarterPackRewards({ pack }: Pick<Offer, 'pack'>) {
 
 /** Energy and gold together, in packs that grow from level to level. */
 export function ModalStarterPacks() {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const offer = useShownOffer(ModalTypes.StarterPacks, ({ offerType }) => offerType === STARTER_PACK);
   if (!offer) return null;
-  const { title, picture } = STARTER_PACKS[(offer.level ?? 0) - 1] ?? {};
+  const { title, picture } = starterPackOf(offer.level);
   return (
     <CommonModalContainer>
       <CommonModalHeader title={title}>
         <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.StarterPacks))} />
       </CommonModalHeader>
-      {picture ? <CommonModalBgContainer bgUri={picture} /> : <View style={styles.noPicture} />}
+      <CommonModalBgContainer bgUri={picture} />
       <CommonModalFooterContainer>
         <StarterPackRewards pack={offer.pack} />
       </CommonModalFooterContainer>
@@ -69,7 +67,6 @@ export function ModalStarterPacks() {
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({
-  noPicture: { width: '100%', aspectRatio: MODAL_PICTURE_RATIO },
   rewards: { flexDirection: 'row', justifyContent: 'center', gap: hspt(8) },
   reward: { gap: hspt(6) },
   amount: text.h6,

@@ -8,6 +8,7 @@ import {
   readState,
   removeModalByType,
   setModalViewZIndex,
+  SHARE_LINKS,
   SOCIAL_PLATFORM_TYPE,
   useAppDispatch,
   useAppSelector,
@@ -33,7 +34,9 @@ export function ModalAction() {
     pause: 500,
     onCollected: () => {
       dispatch(removeModalByType(ModalTypes.LevelUp));
-      if (levelUp.level % FACEBOOK_PAGE_LEVELS === 0) dispatch(addModal({ type: ModalTypes.FacebookPage }));
+      if (SHARE_LINKS.facebookPage && levelUp.level % FACEBOOK_PAGE_LEVELS === 0) {
+        dispatch(addModal({ type: ModalTypes.FacebookPage }));
+      }
       if (isGuest && isGuestReminded(readState().userAccount.levelData.level)) {
         dispatch(addModal({ type: ModalTypes.GuestLoginSync }));
       }

@@ -4,6 +4,7 @@ import {
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   readState,
+  SHARE_LINKS,
   TransferWindowStatuses,
 } from '../../core';
 import { getItem, setItem } from '../../platform/storage';
@@ -13,6 +14,7 @@ const PAUSE = 86_400_000;
 
 /** While players look for teams, the group where they meet is offered once a day. */
 export const offerFacebookGroup = async () => {
+  if (!SHARE_LINKS.facebookGroup) return;
   const { userAccount, userProfile } = readState();
   const { academyLevel, transferWindow } = userAccount;
   if (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || transferWindow.status !== TransferWindowStatuses.OPEN) return;

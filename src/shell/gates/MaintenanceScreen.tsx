@@ -42,10 +42,14 @@ export function MaintenanceScreen() {
           <CommonModalBgContainer bgUri={IMAGES.MAINTENANCE_BG} />
           <CommonModalFooterContainer propStyles={styles.footer}>
             <Translation textStyles={styles.promise}>WE'LL BE BACK SOON</Translation>
-            <Translation textStyles={styles.text}>Stay in touch with us on our Facebook Page!</Translation>
-            <Button propStyles={styles.button} onPress={() => openLink(SHARE_LINKS.facebookPage)}>
-              GO
-            </Button>
+            {SHARE_LINKS.facebookPage !== '' && (
+              <>
+                <Translation textStyles={styles.text}>Stay in touch with us on our Facebook Page!</Translation>
+                <Button propStyles={styles.button} onPress={() => openLink(SHARE_LINKS.facebookPage)}>
+                  GO
+                </Button>
+              </>
+            )}
           </CommonModalFooterContainer>
         </CommonModalContainer>
       </DialogLayer>

@@ -1,6 +1,6 @@
 /**
- * How the game feels on a slow phone, in figures: `npm run bench`, on a machine that has nothing else to do. It plays the
- * academy in a build of its own and prints what it finds; it is no test.
+ * How the game feels on a slow phone, in figures: `npm run bench`, on a machine that has nothing else to do. It plays in
+ * a build of its own and prints what it finds; it is no test.
  */
 import { chromium, type CDPSession, type Page } from '@playwright/test';
 import { controls, type AccountPatch, type Controls } from '../sandbox/controls';
@@ -78,23 +78,30 @@ const lateness = (frames: readonly number[]) => {
   return `${percent(late.length / gaps.length)} of ${gaps.length}, the longest ${Math.round(Math.max(...gaps))} ms`;
 };
 
-const measureFlips = async (page: Page, devTools: CDPSession, sandbox: Controls) => {
-  const press = await play(page, sandbox);
+/** Makes the processor slow and first watches the game at rest; what it gives back tells the late frames since then. */
+const watchFrames = async (page: Page, devTools: CDPSession) => {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   await page.evaluate(watch);
   const takeFrames = () => page.evaluate(() => (window as unknown as Watched).bench.frames.splice(0));
   await page.waitForTimeout(IDLE_TIME);
   const atRest = await takeFrames();
+  return async () => {
+    console.log(`  late frames: ${lateness(await takeFrames())}`);
+    console.log(`  late frames while nothing happens, which are the machine's own: ${lateness(atRest)}`);
+  };
+};
+
+const measureFlips = async (page: Page, devTools: CDPSession, sandbox: Controls) => {
+  const press = await play(page, sandbox);
+  const tellLateFrames = await watchFrames(page, devTools);
   for (let flip = 0; flip < FLIPS; flip++) {
     await press();
     await page.waitForTimeout(FLIP_TIME);
   }
-  const inPlay = await takeFrames();
   const answers = await page.evaluate(() => (window as unknown as Watched).bench.answers);
   console.log(`${FLIPS} flips, processor ${SLOWER} times slower`);
   console.log(`  milliseconds from press to motion: ${answers.map(Math.round).join(' ')}`);
-  console.log(`  late frames: ${lateness(inPlay)}`);
-  console.log(`  late frames while nothing happens, which are the machine's own: ${lateness(atRest)}`);
+  await tellLateFrames();
 };
 
 /** Fifty players, of whom somebody wins possession twenty times a second. */
@@ -106,16 +113,12 @@ const measureTraining = async (page: Page, devTools: CDPSession, sandbox: Contro
   await page.getByRole('button', { name: 'COLLECT' }).click();
   await page.waitForTimeout(5000);
   const players = (await readState(page, 'trainingScreen.trainingPlayers')) as { user: { id: number } }[];
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   await devTools.send('Performance.enable');
   const busyTime = async () => {
     const { metrics } = await devTools.send('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
   };
-  await page.evaluate(watch);
-  const takeFrames = () => page.evaluate(() => (window as unknown as Watched).bench.frames.splice(0));
-  await page.waitForTimeout(IDLE_TIME);
-  const atRest = await takeFrames();
+  const tellLateFrames = await watchFrames(page, devTools);
 
   const [begin, busyBefore] = [Date.now(), await busyTime()];
   for (let gain = 0; gain < GAINS; gain++) {
@@ -124,12 +127,11 @@ const measureTraining = async (page: Page, devTools: CDPSession, sandbox: Contro
     await sandbox.send(`presence-training.${training?.id}`, event);
     await page.waitForTimeout(Math.max(0, begin + gain * GAIN_TIME - Date.now()));
   }
-  const busy = (1000 * ((await busyTime()) - busyBefore)) / (Date.now() - begin);
-  console.log(
-    `${GAINS} gains of fifty players in ${Math.round((Date.now() - begin) / 1000)} s, processor ${SLOWER} times slower`,
-  );
-  console.log(`  late frames: ${lateness(await takeFrames())}; busy for ${percent(busy)} of the time`);
-  console.log(`  late frames while nothing happens, which are the machine's own: ${lateness(atRest)}`);
+  const seconds = (Date.now() - begin) / 1000;
+  const busy = ((await busyTime()) - busyBefore) / seconds;
+  console.log(`${GAINS} gains of fifty players in ${Math.round(seconds)} s, processor ${SLOWER} times slower`);
+  console.log(`  busy for ${percent(busy)} of the time`);
+  await tellLateFrames();
 };
 
 const memoryOf = async (devTools: CDPSession) => {

@@ -139,9 +139,6 @@ export async function take(step: string, scene: Scene) {
   const [name = '', rest = ''] = split(step, 2);
   const action = steps[name];
   if (!action) throw new Error(`Unknown step. There are: ${Object.keys(steps).join(', ')}`);
-  const ids = ([written, name]: string[]) => String(scene.windows[name ?? '']?.playerId ?? written);
-  await action(
-    rest.replace(/<(\w+)>/g, (...found) => ids(found)),
-    scene,
-  );
+  const withIds = rest.replace(/<(\w+)>/g, (written, who: string) => String(scene.windows[who]?.playerId ?? written));
+  await action(withIds, scene);
 }

@@ -13,7 +13,7 @@ import { player as shown, randomShirt, type Human } from './core/people';
 import { seasonsOf } from './profile/profile';
 import { advanceWorld } from './progress';
 import { loginAnswer } from './shell/session';
-import { endRound, enter, gainInTraining } from './training/trainings';
+import { endRound, playRunningTraining } from './training/trainings';
 import type { World } from './world';
 
 const NAMES = ['Ana', 'Luca', 'Mara', 'Tudor', 'Iris', 'Noah', 'Clara', 'Leon', 'Eva', 'Max'];
@@ -67,11 +67,8 @@ function addRewards(world: World, human: Human): void {
     playsOf(world, played).forEach((play) => addToPlay(world, played, play, human, 10));
     played.rewardsFor.add(human.id);
   }
-  const training = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
+  const training = playRunningTraining(world, human, 120);
   if (training) {
-    const entrant = enter(world, training, human);
-    if (entrant) entrant.played = true;
-    gainInTraining(world, training, human.id, 120);
     training.startsAt -= 50 * MINUTE;
     while (!training.finished) endRound(world, training);
   }

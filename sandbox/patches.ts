@@ -3,7 +3,7 @@ import { HOUR, SECOND } from './core/clock';
 import { fillChat } from './chat/chatMessages';
 import { addNews } from './home/inbox';
 import { opponentsOf } from './match/matches';
-import { enter, gainInTraining } from './training/trainings';
+import { playRunningTraining } from './training/trainings';
 import { joinNationalTeam } from './teams/nationalTeams';
 import { player, type Human } from './core/people';
 import { leaveClub, moveTo } from './teams/teamMoves';
@@ -50,14 +50,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   if (patch.calendarOpensIn !== undefined) calendar.opensAt = at(patch.calendarOpensIn);
   if (patch.calendarDay !== undefined) calendar.day = patch.calendarDay;
   if (patch.freeGoldIn !== undefined) human.freeGoldAt = at(patch.freeGoldIn);
-  if (patch.trainingPossession !== undefined) {
-    const running = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
-    const entrant = running && enter(world, running, human);
-    if (entrant) {
-      entrant.played = true;
-      gainInTraining(world, running, human.id, patch.trainingPossession);
-    }
-  }
+  if (patch.trainingPossession !== undefined) playRunningTraining(world, human, patch.trainingPossession);
   if (patch.chatMessages !== undefined) fillChat(world, human.clubId, patch.chatMessages);
   if (patch.adventDay !== undefined) human.advent.day = patch.adventDay;
   for (const [type, done] of Object.entries(patch.missions ?? {})) {

@@ -3,7 +3,7 @@ import { activeBoosterOf } from '../shell/account';
 import { energyData, levelData, shieldsData } from '../core/balances';
 import { HOUR, SECOND } from '../core/clock';
 import type { Gets, Posts } from '../server/handlers';
-import { TIERS, TIER_POINTS, tierOf } from './mvpPoints';
+import { TIER_POINTS, tierOf } from './mvpPoints';
 import { rankedPlayer, type Human } from '../core/people';
 import { Refused, found } from '../server/refused';
 import { payRewards } from '../core/rewards';
@@ -110,10 +110,7 @@ function rankings(world: World): MvpRank[] {
 }
 
 export const uncollectedTiers = ({ mvp }: Human) =>
-  TRACK.some((_, index) => {
-    const tier = index + 1;
-    return canHave(tier, mvp) && !mvp.collected.has(tier);
-  });
+  TRACK.some((_, index) => canHave(index + 1, mvp) && !mvp.collected.has(index + 1));
 
 /** What the pass would have brought so far: shown to players without it who ran out of energy. */
 export function promotedRewards({ mvp }: Human): { tier: number; promotedRewards: Reward[] } | undefined {
@@ -160,7 +157,7 @@ export const mvpPosts: Posts<'mvp' | 'mvp/alert'> = {
       throw new Refused('These rewards have expired');
     }
     const reward = found(rewardOf(tier), 'Reward');
-    if (tier > Math.min(TIERS, tierOf(season.points))) throw new Refused('This tier is not reached yet');
+    if (tier > tierOf(season.points)) throw new Refused('This tier is not reached yet');
     if (isForPass(tier) && !season.pass) throw new Refused('This reward needs the MVP pass');
     if (season.collected.has(tier)) throw new Refused('This reward is already collected');
     if (isBooster(reward.type)) {

@@ -4,7 +4,7 @@ import { matchdayOf } from '../core/season';
 import type { World } from '../world';
 
 export const TIER_POINTS = 10;
-export const TIERS = 25;
+const TIERS = 25;
 const QUALIFIED = 260;
 
 export const tierOf = (points: number) => Math.min(TIERS, Math.floor(points / TIER_POINTS));

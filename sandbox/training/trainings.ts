@@ -63,9 +63,7 @@ export function enter(world: World, training: TrainingState, human: Human): Entr
   if (known || training.finished || training.type === 2) return known;
   const hasSeat = round === 1 && ladder.length < PLACES;
   if (hasSeat) ladder.push({ id: human.id, possession: 0, eliminated: false });
-  const index = hasSeat
-    ? ladder.length - 1
-    : ladder.findLastIndex(({ id, eliminated }) => !eliminated && !entrants.has(id));
+  const index = ladder.findLastIndex(({ id, eliminated }) => !eliminated && !entrants.has(id));
   const seat = ladder[index];
   if (!seat) return undefined;
   seat.id = human.id;
@@ -100,6 +98,16 @@ export function gainInTraining(world: World, training: TrainingState, userId: Id
   entrant.courtLevelUp = { court: court as CourtLevelUp['court'], reward: { type: 'mvpPoints', amount } };
   const human = world.humans.get(userId);
   if (human) addMvpPoints(world, human, amount);
+}
+
+/** Lets a player win possession in the training that runs. */
+export function playRunningTraining(world: World, human: Human, possession: number): TrainingState | undefined {
+  const running = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
+  const entrant = running && enter(world, running, human);
+  if (!entrant) return undefined;
+  entrant.played = true;
+  gainInTraining(world, running, human.id, possession);
+  return running;
 }
 
 /** Round r closes court r; after the fifth the places are final. */

@@ -55,7 +55,8 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
     },
     pace: (pace) => setPace(context.world, pace),
     overtime: () => {
-      context.world.matches.forEach((match) => (match.endsLevel = !match.finished));
+      const { matches, clock } = context.world;
+      matches.forEach((match) => (match.endsLevel = !match.finished && match.kickoff <= clock.now()));
     },
     purchase: ({ player, ...bought }) => sell(context.world, playerById(player), bought),
     send: ({ channel, events }) => {

@@ -16,6 +16,8 @@ const MADE_FROM = [
 ];
 const SETTINGS = /^(EXPO_PUBLIC_|BUILD_NUMBER$|IOS_BUNDLE_ID$)/;
 const FOLDER = 'dist';
+/** Where nothing looks that reads the project meanwhile. */
+const NEXT = 'build/web';
 const STAMP = join(FOLDER, 'made-from');
 
 function* filesIn(path) {
@@ -45,15 +47,14 @@ const read = (path) => {
 export async function buildForWeb() {
   const stamp = fingerprint();
   if (read(STAMP) === stamp) return FOLDER;
-  const next = `${FOLDER}.next`;
-  const { ok, text } = await node(['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', next], {
+  const { ok, text } = await node(['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', NEXT], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     CI: '1',
   });
   if (!ok) throw new Error(text);
   rmSync(FOLDER, { recursive: true, force: true });
-  renameSync(next, FOLDER);
+  renameSync(NEXT, FOLDER);
   writeFileSync(STAMP, stamp);
   return FOLDER;
 }

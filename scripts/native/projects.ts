@@ -9,7 +9,7 @@ const { getMainActivityOrThrow, getMainApplicationMetaDataValue, getMainApplicat
   AndroidConfig.Manifest;
 
 /** What would not be part of a fresh copy of the game. */
-const OWN = /^(\.git|\.expo|\.env.*|android|ios|build|dist.*)$/;
+const OWN = /^(\.git|\.expo|\.env.*|android|ios|build|dist)$/;
 
 const FIREBASE_FILES = {
   'google-services.json': '{}',

@@ -35,7 +35,7 @@ const fadeSides = (w: number, h: number) =>
     [0, 0, 1, 0],
   );
 
-export const held = (at: Vec, turn: Vec = [20, 40, 20]) => place(ball(), { at, size: BALL, turn });
+export const held = (at: Vec) => place(ball(), { at, size: BALL, turn: [20, 40, 20] });
 
 interface Hero {
   stance: Stance;

@@ -16,8 +16,8 @@ const cross = (a: Vec, b: Vec): Vec => [
   a[0] * b[1] - a[1] * b[0],
 ];
 const scaled = (a: Vec, k: number): Vec => [a[0] * k, a[1] * k, a[2] * k];
-const length = (a: Vec) => Math.sqrt(dot(a, a));
-const unit = (a: Vec) => scaled(a, 1 / (length(a) || 1));
+export const length = (a: Vec) => Math.sqrt(dot(a, a));
+export const unit = (a: Vec) => scaled(a, 1 / (length(a) || 1));
 /** What is left of a direction beside another one. */
 const across = (a: Vec, way: Vec) => unit(add(a, way, -dot(a, way)));
 
@@ -48,7 +48,7 @@ export const pointIn =
   (x: number, y: number, z: number) =>
     add(add(add(at, right, x), up, y), front, z);
 
-const framed = (at: Vec, up: Vec, right: Vec): Frame => {
+export const framed = (at: Vec, up: Vec, right: Vec): Frame => {
   const side = across(right, up);
   return { at, up, right: side, front: cross(side, up) };
 };

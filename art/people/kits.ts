@@ -31,7 +31,7 @@ const people: readonly Pick<Kit, 'skin' | 'hair' | 'head' | 'build'>[] = [
   { head: 'afro', skin: skin(148, 96, 64), hair: hair(30, 22, 20), build: 1 },
   { head: 'fade', skin: skin(218, 164, 130), hair: hair(52, 34, 26), build: 1.14 },
 ];
-export const person = (i: number) => people[((i % people.length) + people.length) % people.length];
+export const person = (i: number) => people[i];
 
 export const blueKit: Kit = {
   ...person(0),

@@ -7,7 +7,7 @@ import { limb, melt, type Outline, type Shape, swell, union } from '../solid/sha
 import type { Material, Paint, Part } from '../solid/studio';
 import { fingers } from './hands';
 import { headOf } from './heads';
-import { add, between, joints, near, outwards, pointIn, shared, within } from './joints';
+import { add, between, framed, joints, length, near, outwards, pointIn, shared, unit, within } from './joints';
 import { type Kit, whiteKit } from './kits';
 import type { Stance } from './stances';
 
@@ -98,19 +98,9 @@ const vestOf = (body: Body, trunk: Shape, kit: Kit): Part[] => {
 /** Wide shorts to the knee: a stripe down each side, a hem, folds that open downwards. */
 const shortsOf = ({ pelvis, legs }: Body, trunk: Shape, kit: Kit): Part => {
   const pipes = legs.map(({ socket, knee }, i) => {
-    const way = add(knee, socket, -1),
-      long = sqrt(way[0] ** 2 + way[1] ** 2 + way[2] ** 2),
-      up = way.map((c) => -c / long) as unknown as typeof way;
-    const side = add(pelvis.right, up, -(pelvis.right[0] * up[0] + pelvis.right[1] * up[1] + pelvis.right[2] * up[2]));
-    const size = sqrt(side[0] ** 2 + side[1] ** 2 + side[2] ** 2);
-    const right = side.map((c) => c / size) as unknown as typeof way;
-    const front = [
-      right[1] * up[2] - right[2] * up[1],
-      right[2] * up[0] - right[0] * up[2],
-      right[0] * up[1] - right[1] * up[0],
-    ] as const;
-    const local = within({ at: socket, right, up, front });
-    const end = long * 0.87;
+    const thigh = add(socket, knee, -1);
+    const local = within(framed(socket, unit(thigh), pelvis.right));
+    const end = length(thigh) * 0.87;
     return {
       shape: local((x, y, z) => {
         const t = max(0, min(1, -y / end)),

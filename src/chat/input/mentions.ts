@@ -19,11 +19,10 @@ export const piecesOf = (text: string): Piece[] =>
       return { kept, shown: name === undefined ? kept : `@${name}`, isMention: name !== undefined };
     });
 
+const shownOf = (pieces: readonly Piece[]) => pieces.map(({ shown }) => shown).join('');
+
 /** The text as the player sees it. */
-export const plainText = (text: string) =>
-  piecesOf(text)
-    .map(({ shown }) => shown)
-    .join('');
+export const plainText = (text: string) => shownOf(piecesOf(text));
 
 /** What is kept of a stretch of the shown text; a mention that is cut is no longer one. */
 const keptBetween = (pieces: readonly Piece[], from: number, to: number) => {
@@ -38,30 +37,31 @@ const keptBetween = (pieces: readonly Piece[], from: number, to: number) => {
     .join('');
 };
 
-const replaceShown = (text: string, from: number, to: number, by: string) => {
-  const pieces = piecesOf(text);
-  return keptBetween(pieces, 0, from) + by + keptBetween(pieces, to, Infinity);
-};
+const replaceShown = (pieces: readonly Piece[], from: number, to: number, by: string) =>
+  keptBetween(pieces, 0, from) + by + keptBetween(pieces, to, Infinity);
 
-const commonStart = (one: string, other: string) => {
-  let length = 0;
-  while (length < one.length && length < other.length && one[length] === other[length]) length++;
-  return length;
+/** How many letters are the same in both texts, one place after the other. */
+const countSame = (one: string, other: string, placeOf: (count: number) => number) => {
+  const most = Math.min(one.length, other.length);
+  let count = 0;
+  while (count < most && one.at(placeOf(count)) === other.at(placeOf(count))) count++;
+  return count;
 };
-const reversed = (text: string) => text.split('').reverse().join('');
 
 /**
  * The text after the player has changed what he sees. Of "@Ana @Joe" to "@Joe" nobody can tell which "@" has gone: of all
  * places where the change may lie, the one that leaves most mentions whole is taken.
  */
 export const applyEdit = (text: string, edited: string) => {
-  const before = plainText(text);
-  const start = commonStart(before, edited);
-  const end = commonStart(reversed(before), reversed(edited));
+  const pieces = piecesOf(text);
+  if (!pieces.some(({ isMention }) => isMention)) return edited;
+  const before = shownOf(pieces);
+  const start = countSame(before, edited, (count) => count);
+  const end = countSame(before, edited, (count) => -1 - count);
   const same = Math.min(start + end, before.length, edited.length);
   const changeAt = (from: number) => {
     const behind = same - from;
-    return replaceShown(text, from, before.length - behind, edited.slice(from, edited.length - behind));
+    return replaceShown(pieces, from, before.length - behind, edited.slice(from, edited.length - behind));
   };
   let best = changeAt(start);
   for (let from = same - end; from < start; from++) {
@@ -82,7 +82,7 @@ export const keywordAt = (text: string, caret: number) => {
 export const insertMention = (text: string, caret: number, { id, playerUsername }: Player) => {
   const from = caret - (keywordAt(text, caret)?.length ?? 0) - 1;
   return {
-    text: replaceShown(text, from, caret, `@[${playerUsername}](${id}) `),
+    text: replaceShown(piecesOf(text), from, caret, `@[${playerUsername}](${id}) `),
     caret: from + playerUsername.length + 2,
   };
 };

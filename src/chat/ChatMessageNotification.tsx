@@ -1,17 +1,9 @@
 import { Text, View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  ModalTypes,
-  setChatActiveTab,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../core';
+import { addModal, createStyles, ModalTypes, setChatActiveTab, useAppDispatch, useScale } from '../core';
 import { UserAvatar } from '../emblems';
 import { NotificationToast } from '../frame';
 import { BoldedText, ImageIcon, Touchable } from '../ui';
-import { captainIdOf, ChatContext, CHATS, useChat, useChatKind } from './chatKinds';
+import { ChatContext, CHATS, useChat, useChatKind, useIsCaptain } from './chatKinds';
 
 function ChatMessageNotification() {
   const styles = useStyles();
@@ -19,7 +11,7 @@ function ChatMessageNotification() {
   const dispatch = useAppDispatch();
   const kind = useChatKind();
   const message = useChat(({ lastChatMessage }) => lastChatMessage);
-  const isByCaptain = useAppSelector((state) => !!message?.user && message.user.id === captainIdOf(kind, state));
+  const isByCaptain = useIsCaptain(message?.user?.id);
   if (!message) return null;
   const { user, content } = message;
 

@@ -57,9 +57,8 @@ export const useChat = <Value>(select: (chat: TeamChat) => Value) => {
   return useAppSelector((state) => select(chatOf(state)));
 };
 
-export const captainIdOf = (kind: ChatKind, state: RootState) => kind.teamOf(state)?.captainUserId ?? 0;
-
-export const useIsCaptain = () => {
-  const kind = useChatKind();
-  return useAppSelector((state) => captainIdOf(kind, state) === state.userProfile.userId);
+/** Whether this player leads the team now. */
+export const useIsCaptain = (userId: Id = 0) => {
+  const { teamOf } = useChatKind();
+  return useAppSelector((state) => userId > 0 && teamOf(state)?.captainUserId === userId);
 };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, createStyles, setChatMessageMenu, useAppDispatch, useAppSelector } from '../../core';
 import { BoldedText, hairline, Touchable } from '../../ui';
-import { captainIdOf, useChat, useChatKind } from '../chatKinds';
+import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime } from '../messages/parts';
 
 const SHORT = 3;
@@ -11,14 +11,13 @@ const SHORT = 3;
 export function PinnedMessage() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const kind = useChatKind();
+  const { isNational } = useChatKind();
   const [isWhole, setIsWhole] = useState(false);
   const message = useChat(({ pinnedMessage }) => pinnedMessage);
-  const hasCaptainTag = useAppSelector((state) => !!message?.user && message.user.id === captainIdOf(kind, state));
+  const hasCaptainTag = useIsCaptain(message?.user?.id);
   const isDimmed = useAppSelector(({ chat }) => chat.confirmTeamMessage);
   if (!message) return null;
   const openMenu = () => {
-    const { isNational } = kind;
     dispatch(
       setChatMessageMenu({ message, hasCaptainTag, isPinned: true, isHighlighted: true, isNationalTeam: isNational }),
     );

@@ -30,7 +30,7 @@ export function ChatInput() {
   const styles = useStyles();
   const kind = useChatKind();
   const sending = useChat((chat) => chat.sending);
-  const isCaptain = useIsCaptain();
+  const isCaptain = useIsCaptain(useAppSelector(({ userProfile }) => userProfile.userId));
   const send = () => sendMessage(kind);
   return (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>

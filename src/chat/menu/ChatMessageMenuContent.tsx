@@ -7,14 +7,13 @@ import {
   showRefusal,
   tellFailure,
   useAppDispatch,
-  useAppSelector,
   useBusy,
   useScale,
 } from '../../core';
 import { copyText } from '../../platform/clipboard';
 import { hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { togglePin } from '../api';
-import { captainIdOf, useChatKind } from '../chatKinds';
+import { useChatKind, useIsCaptain } from '../chatKinds';
 import { MessageTypes } from '../messageTypes';
 import { PlayerMessage } from '../messages/PlayerMessage';
 import { useIsOwn } from '../messages/parts';
@@ -49,8 +48,7 @@ export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismisse
   const kind = useChatKind();
   const { id, type, user, content } = message;
   const isOwn = useIsOwn(user);
-  const captainId = useAppSelector((state) => captainIdOf(kind, state));
-  const isByCaptain = !!user && user.id === captainId;
+  const isByCaptain = useIsCaptain(user?.id);
   const standsLeft = !isOwn || isPinned || (isByCaptain && type === MessageTypes.Important);
 
   const copy = async () => {

@@ -1,14 +1,13 @@
 import { memo } from 'react';
-import { setChatMessageMenu, useAppDispatch, useAppSelector } from '../../core';
+import { setChatMessageMenu, useAppDispatch } from '../../core';
 import type { ChatMessage } from '../../protocol';
-import { captainIdOf, useChat, useChatKind } from '../chatKinds';
+import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
 import { isWritten, MessageTypes } from '../messageTypes';
 import { type MessageFlags, PlayerMessage } from './PlayerMessage';
 import { NOTICES, SystemMessage } from './SystemMessage';
 
 const useFlags = ({ id, type, user }: ChatMessage): MessageFlags => {
-  const kind = useChatKind();
-  const hasCaptainTag = useAppSelector((state) => !!user && user.id === captainIdOf(kind, state));
+  const hasCaptainTag = useIsCaptain(user?.id);
   const isPinned = useChat(({ pinnedMessage }) => pinnedMessage?.id === id);
   return { hasCaptainTag, isPinned, isHighlighted: isPinned || (hasCaptainTag && type === MessageTypes.Important) };
 };

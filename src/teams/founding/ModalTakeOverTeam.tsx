@@ -14,7 +14,7 @@ import {
   useBusy,
 } from '../../core';
 import { CommonModalContainer, ModalHeaderBar } from '../../frame';
-import { AndroidBackPressEventCatcher, GlowAlert, SlidingPage, Translation } from '../../ui';
+import { AndroidBackPressEventCatcher, Coverable, GlowAlert, SlidingPage, Translation } from '../../ui';
 import { EditMinimumPlayerLevel, EditTeamStatus } from './entranceRules';
 import { FormActions } from './FormActions';
 import { checkNewTeam } from './foundTeam';
@@ -85,9 +85,9 @@ export function ModalTakeOverTeam() {
           onClose={leave}
         />
       </View>
-      <View aria-hidden={isLogoStep} style={styles.whole}>
+      <Coverable isCovered={isLogoStep} style={styles.whole}>
         <DetailsStep onCancel={leave} />
-      </View>
+      </Coverable>
       <SlidingPage subject={isLogoStep}>{() => <LogoStep onCancel={leave} />}</SlidingPage>
     </CommonModalContainer>
   );

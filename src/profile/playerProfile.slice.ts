@@ -36,7 +36,6 @@ export interface PlayerProfile {
   claimingTrophy: boolean;
   deleteProcess: Stamped<DeleteProcess>;
   deleteAccount: boolean;
-  /** What went wrong, told over the profile. */
 }
 
 const initialState: PlayerProfile = {

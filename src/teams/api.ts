@@ -17,8 +17,6 @@ export const appointCaptain = (teamId: number, userId: number) => post(`teams/${
 export const kickOut = (teamId: number, userId: number, reasonType: number) =>
   post(`teams/${teamId}/kick-out`, { userId, reasonType });
 
-/** The server goes on listing an event until the player has seen it; at worst he sees it once more. */
-
 /** Only what changes. */
 export type TeamDetails = PostBody<`teams/${number}/details`>;
 export const saveTeamDetails = (teamId: number, details: TeamDetails) => post(`teams/${teamId}/details`, details);

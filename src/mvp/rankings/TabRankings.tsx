@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { COLORS, createStyles, MAX_MATCHDAYS, useAppSelector, useScale } from '../../core';
-import { rankingWidths } from '../../frame';
+import { createStyles, MAX_MATCHDAYS, useAppSelector, useScale } from '../../core';
+import { ColumnTitle, rankingWidths } from '../../frame';
 import type { MvpRank } from '../../protocol';
 import { hairline, ListHeaderBackground, Translation } from '../../ui';
 import { PreviousSeasonListHeader } from '../previousSeason/PreviousSeasonListHeader';
@@ -20,18 +20,13 @@ const rowsOf = (players: readonly MvpRank[]) =>
 
 function RankingsListHeader() {
   const styles = useStyles();
-  const title = (text: string) => (
-    <Translation textStyles={styles.title} numberOfLines={1} adjustsFontSizeToFit>
-      {text}
-    </Translation>
-  );
   return (
     <ListHeaderBackground propStyles={styles.header}>
-      <View style={styles.position}>{title('Pos')}</View>
+      <ColumnTitle propStyles={styles.position}>Pos</ColumnTitle>
       <View style={styles.flag} />
-      <View style={styles.player}>{title('Player')}</View>
-      <View style={styles.team}>{title('Team')}</View>
-      <View style={styles.points}>{title('Points')}</View>
+      <ColumnTitle propStyles={styles.player}>Player</ColumnTitle>
+      <ColumnTitle propStyles={styles.team}>Team</ColumnTitle>
+      <ColumnTitle propStyles={styles.points}>Points</ColumnTitle>
       <View style={styles.gift} />
     </ListHeaderBackground>
   );
@@ -104,12 +99,11 @@ const useStyles = createStyles((scale) => {
   const { COUNTRY_FLAG_CONTAINER_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } = rankingWidths(scale);
   return {
     header: { alignItems: 'center' },
-    title: { ...text.p8, color: COLORS.LIGHT_BLUE },
-    position: { width: hspt(PLAYER_POSITION_CONTAINER_WIDTH), alignItems: 'center' },
+    position: { width: hspt(PLAYER_POSITION_CONTAINER_WIDTH) },
     flag: { width: COUNTRY_FLAG_CONTAINER_WIDTH },
     player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(4) },
-    team: { width: TEAM_LOGO_CONTAINER_WIDTH, alignItems: 'center' },
-    points: { width: hspt(PLAYER_POINTS_CONTAINER_WIDTH), alignItems: 'center' },
+    team: { width: TEAM_LOGO_CONTAINER_WIDTH },
+    points: { width: hspt(PLAYER_POINTS_CONTAINER_WIDTH) },
     gift: { width: hspt(PLAYER_GIFT_CONTAINER_WIDTH) },
     empty: {
       flex: 1,

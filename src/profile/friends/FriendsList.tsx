@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import {
   catchHandler,
-  COLORS,
   createStyles,
   setFriendsOnlineUsers,
   updateUserAccountItems,
@@ -10,24 +9,19 @@ import {
   useLoad,
   useOnlineUsers,
 } from '../../core';
-import { type Friend, FriendRow, LoadedView, rankingWidths, ROW_INSET } from '../../frame';
-import { ListHeaderBackground, Translation } from '../../ui';
+import { ColumnTitle, type Friend, FriendRow, LoadedView, rankingWidths, ROW_INSET } from '../../frame';
+import { ListHeaderBackground } from '../../ui';
 import { getFriends } from '../api';
 
 function FriendsListHeader() {
   const styles = useStyles();
-  const title = (text: string) => (
-    <Translation textStyles={styles.title} numberOfLines={1} adjustsFontSizeToFit>
-      {text}
-    </Translation>
-  );
   return (
     <ListHeaderBackground propStyles={styles.titles}>
-      <View style={styles.position}>{title('Pos')}</View>
+      <ColumnTitle propStyles={styles.position}>Pos</ColumnTitle>
       <View style={styles.flag} />
-      <View style={styles.player}>{title('Player')}</View>
-      <View style={styles.team}>{title('Team')}</View>
-      <View style={styles.level}>{title('Level')}</View>
+      <ColumnTitle propStyles={styles.player}>Player</ColumnTitle>
+      <ColumnTitle propStyles={styles.team}>Team</ColumnTitle>
+      <ColumnTitle propStyles={styles.level}>Level</ColumnTitle>
     </ListHeaderBackground>
   );
 }
@@ -74,16 +68,15 @@ export function FriendsList() {
 }
 
 const useStyles = createStyles((scale) => {
-  const { hspt, text } = scale;
+  const { hspt } = scale;
   const widths = rankingWidths(scale);
   return {
     titles: { alignItems: 'center', paddingRight: hspt(ROW_INSET) },
-    title: { ...text.p8, color: COLORS.LIGHT_BLUE },
-    position: { width: widths.TEAM_STATS_CONTAINER_WIDTH, alignItems: 'center' },
+    position: { width: widths.TEAM_STATS_CONTAINER_WIDTH },
     flag: { width: widths.COUNTRY_FLAG_CONTAINER_WIDTH },
     player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(4) },
-    team: { width: widths.TEAM_LOGO_CONTAINER_WIDTH, alignItems: 'center' },
-    level: { width: widths.PLAYER_LEVEL_CONTAINER_WIDTH, alignItems: 'center' },
+    team: { width: widths.TEAM_LOGO_CONTAINER_WIDTH },
+    level: { width: widths.PLAYER_LEVEL_CONTAINER_WIDTH },
     list: { width: '100%', flex: 1 },
   };
 });

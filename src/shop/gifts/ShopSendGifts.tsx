@@ -1,16 +1,7 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import {
-  COLORS,
-  createStyles,
-  IMAGES,
-  MODAL_PICTURE_RATIO,
-  tellFailure,
-  useAppSelector,
-  useBusy,
-  useLoad,
-} from '../../core';
-import { hardTextShadow, LoadFailure, NothingFound, ROW_INSET } from '../../frame';
+import { createStyles, IMAGES, MODAL_PICTURE_RATIO, tellFailure, useAppSelector, useBusy, useLoad } from '../../core';
+import { ColumnTitle, hardTextShadow, LoadFailure, NothingFound, ROW_INSET } from '../../frame';
 import { ListHeaderBackground, LoadingContainer, PictureBackground, SlidingPage, Translation } from '../../ui';
 import { getGiftReceivers } from '../api';
 import { GiftsCount } from './GiftsCount';
@@ -22,12 +13,8 @@ function PlayersListHeader() {
   const styles = useStyles();
   return (
     <ListHeaderBackground propStyles={styles.titles}>
-      <View style={styles.player}>
-        <Translation textStyles={styles.title}>Player</Translation>
-      </View>
-      <View style={styles.team}>
-        <Translation textStyles={styles.title}>Team</Translation>
-      </View>
+      <ColumnTitle propStyles={styles.player}>Player</ColumnTitle>
+      <ColumnTitle propStyles={styles.team}>Team</ColumnTitle>
       <View style={styles.action} />
     </ListHeaderBackground>
   );
@@ -98,9 +85,8 @@ const useStyles = createStyles(({ hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
   },
   name: { ...text.h5, ...hardTextShadow },
   titles: { alignItems: 'center', paddingRight: hspt(ROW_INSET) },
-  title: { ...text.p8, color: COLORS.LIGHT_BLUE },
   player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(8) },
-  team: { width: hspt(TEAM_LOGO_CONTAINER_WIDTH), alignItems: 'center' },
+  team: { width: hspt(TEAM_LOGO_CONTAINER_WIDTH) },
   action: { width: hspt(ROW_ACTION_WIDTH) },
   list: { width: '100%', flex: 1 },
 }));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { COLORS, createStyles } from '../../core';
-import { rankingWidths, ROW_INSET } from '../../frame';
-import { ListHeaderBackground, Translation } from '../../ui';
+import { createStyles } from '../../core';
+import { ColumnTitle, rankingWidths, ROW_INSET } from '../../frame';
+import { ListHeaderBackground } from '../../ui';
 import { useIsCaptain } from '../captainRule';
 import { MENU_CONTAINER_WIDTH } from './sizes';
 
@@ -10,11 +10,11 @@ export function SquadListHeaderLayout({ isManager = false }: { isManager?: boole
   const styles = useStyles();
   return (
     <ListHeaderBackground propStyles={styles.header}>
-      <Translation textStyles={[styles.title, styles.position]}>Pos</Translation>
+      <ColumnTitle propStyles={styles.position}>Pos</ColumnTitle>
       <View style={styles.flag} />
-      <Translation textStyles={[styles.title, styles.player]}>Player</Translation>
-      <Translation textStyles={[styles.title, styles.level]}>Level</Translation>
-      <Translation textStyles={[styles.title, styles.points]}>Points</Translation>
+      <ColumnTitle propStyles={styles.player}>Player</ColumnTitle>
+      <ColumnTitle propStyles={styles.level}>Level</ColumnTitle>
+      <ColumnTitle propStyles={styles.points}>Points</ColumnTitle>
       {isManager && <View style={styles.menu} />}
     </ListHeaderBackground>
   );
@@ -25,14 +25,13 @@ export function SquadListHeader() {
 }
 
 const useStyles = createStyles((scale) => {
-  const { hspt, text } = scale;
+  const { hspt } = scale;
   const widths = rankingWidths(scale);
   return {
     header: { alignItems: 'center', paddingRight: hspt(ROW_INSET) },
-    title: { ...text.p8, color: COLORS.LIGHT_BLUE },
     position: { width: widths.TEAM_STATS_CONTAINER_WIDTH },
     flag: { width: widths.COUNTRY_FLAG_CONTAINER_WIDTH },
-    player: { flex: 1, textAlign: 'left', paddingLeft: hspt(4) },
+    player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(4) },
     level: { width: widths.PLAYER_LEVEL_CONTAINER_WIDTH },
     points: { width: widths.PLAYER_GOALS_CONTAINER_WIDTH },
     menu: { width: hspt(MENU_CONTAINER_WIDTH) },

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { COLORS, createStyles } from '../../core';
+import { Translation } from '../../ui';
+import type { Cell } from './widths';
+
+/** Stands over a list's cells and has their width. */
+export function ColumnTitle({ propStyles, children }: Cell & { children: string }) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.cell, propStyles]}>
+      <Translation textStyles={styles.title} numberOfLines={1} adjustsFontSizeToFit>
+        {children}
+      </Translation>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ text }) => ({
+  cell: { alignItems: 'center' },
+  title: { ...text.p8, color: COLORS.LIGHT_BLUE },
+}));

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
 import { setNewTrainingId } from '../core/actions/flips';
 import { noFlip, type FlipState } from '../core/slices/flipState';
 import type { Loadable } from '../core/slices/loadable';
@@ -82,10 +82,12 @@ const trainingScreen = createSlice({
     },
     /** New gains go up into the air, and older ones come down on the ladder. */
     moveTrainingGains(state, { payload }: PayloadAction<{ heard: PossessionEvent[]; landsBefore: number }>) {
-      const events = [...state.possessionIncreasedEvents, ...payload.heard];
+      // The ladder is sorted anew for each gain: on drafts that would take several times as long.
+      const { trainingPlayers, possessionIncreasedEvents } = current(state);
+      const events = [...possessionIncreasedEvents, ...payload.heard];
       const landing = events.filter(({ heardAt }) => heardAt <= payload.landsBefore);
-      state.possessionIncreasedEvents = events.filter((event) => !landing.includes(event));
-      if (landing.length > 0) state.trainingPlayers = addGains(state.trainingPlayers, landing);
+      state.possessionIncreasedEvents = events.filter(({ heardAt }) => heardAt > payload.landsBefore);
+      if (landing.length > 0) state.trainingPlayers = addGains(trainingPlayers, landing);
     },
     setTrainingUserStatus: set('userStatus'),
     setTrainingOutcomeCards: set('outcomeCards'),

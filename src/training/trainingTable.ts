@@ -28,7 +28,6 @@ export const trainingTable = (reload: () => unknown): FlipTable => ({
 
   addPossession: (possession) =>
     dispatch(addTrainingPlayerPossession({ userId: readState().userProfile.userId, possession })),
-  endsAutoAttack: ({ courtLevelUp }) => !!courtLevelUp,
   onAnswer: ({ courtLevelUp }) => {
     if (courtLevelUp) dispatch(setTrainingCourtLevelUp(courtLevelUp));
   },

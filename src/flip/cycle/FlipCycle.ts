@@ -48,7 +48,7 @@ const isPicking = ({ modalSystem }: RootState) => modalSystem.modals.some(({ typ
 
 /** What the player has to look at before the next flip. */
 const endsAutoAttack = (answer: SpinPlayed) =>
-  !!answer.newTrainingId || !!answer.levelData?.levelUp || isLastTierFilled(answer);
+  !!answer.newTrainingId || !!answer.courtLevelUp || !!answer.levelData?.levelUp || isLastTierFilled(answer);
 
 /** The player is elsewhere by now: the answer changes what he has, and nothing that he sees. */
 const storeLateAnswer = (answer: SpinPlayed | SpinRefused) => {
@@ -120,7 +120,7 @@ export class FlipCycle {
         this.refuse(answer);
         return false;
       }
-      const isLast = endsAutoAttack(answer) || this.table.endsAutoAttack?.(answer) === true;
+      const isLast = endsAutoAttack(answer);
       if (isLast) dispatch(toggleAutoAttack(false));
       void this.play(answer, place);
       return !isLast;

@@ -22,8 +22,6 @@ export interface FlipTable {
 
   /** The player's own gain reaches the ladder or the score when it has landed. */
   addPossession: (amount: number) => void;
-  /** The player has to look at something before the next flip, besides what every table ends auto-attack for. */
-  endsAutoAttack?: (answer: SpinPlayed) => boolean;
   /** What an answer holds for this table alone. */
   onAnswer?: (answer: SpinPlayed) => void;
   /** Nobody knows whether the last flip has counted: the screen asks the server. */

@@ -47,7 +47,6 @@ export const showTraining = (answer: LoadedTraining, flying: number, asked: Tota
   dispatch(setTrainingData({ ...answer, players }));
   dispatch(toggleTrainingIsNotStarted(Date.parse(training.startAt.datetime) > Date.now()));
   dispatch(setTrainingCourtLevelUp(courtLevelUp));
-  if (courtLevelUp) dispatch(toggleAutoAttack(false));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
   if (!isSame) {
     dispatch(setTrainingUserStatus(ownStatusOf(readState())));

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles, IMAGES, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import type { Match } from '../../protocol';
-import { BackButton, hairline, MatchTime, PictureBackground } from '../../ui';
+import { BackButton, MatchTime, PictureBackground } from '../../ui';
 import { useDidMatchStart } from '../sides';
 import { HeaderCompetitionBg } from './HeaderCompetitionBg';
 import { MatchHeaderScore } from './MatchHeaderScore';
@@ -17,9 +17,7 @@ function MatchPlate({ homeTeam, awayTeam, startAt, finished, competition }: Matc
   useKeepAwake(didMatchStart && !finished && hasPlays);
   return (
     <View style={styles.plate}>
-      <View style={styles.ground}>
-        <MatchInfoBackground didMatchStart={didMatchStart} awayTeamId={awayTeam.id} />
-      </View>
+      <MatchInfoBackground didMatchStart={didMatchStart} awayTeamId={awayTeam.id} propStyles={styles.ground} />
       <MatchHeaderTeam team={homeTeam} isNationalTeam={isNationalTeam} />
       {didMatchStart ? <MatchHeaderScore /> : <MatchTime UTC={startAt.datetime} isSmall />}
       <MatchHeaderTeam team={awayTeam} isNationalTeam={isNationalTeam} isAwayTeam />
@@ -42,14 +40,5 @@ export function MatchHeader() {
 const useStyles = createStyles(({ vspt }) => ({
   header: { width: '100%', height: vspt(53), alignItems: 'center' },
   plate: { width: '59%', height: '100%', flexDirection: 'row', alignItems: 'center' },
-  ground: {
-    position: 'absolute',
-    top: vspt(16),
-    width: '100%',
-    height: vspt(21),
-    overflow: 'hidden',
-    borderWidth: 2 * hairline,
-    borderColor: 'black',
-    borderRadius: vspt(3),
-  },
+  ground: { top: vspt(16) },
 }));

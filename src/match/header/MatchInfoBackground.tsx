@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
-import { COMMON_GRADIENT_COLORS, IMAGES, useIsUserTeam } from '../../core';
-import { Picture } from '../../ui';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, useIsUserTeam } from '../../core';
+import { hairline, Picture } from '../../ui';
 
 const BLUE = 'rgb(0,148,246)';
 const RED = 'rgb(212,1,0)';
@@ -14,32 +15,58 @@ const HOME_IS_RED = [RED, GREY, DARK, BLUE] as const;
 export interface MatchInfoBackgroundProps {
   didMatchStart: boolean;
   awayTeamId: number;
+  /** Makes room for what is told below it. */
+  isSmall?: boolean;
+  /** Its place behind the teams. */
+  propStyles?: StyleProp<ViewStyle>;
 }
 
 /** The plate behind two teams: in their colours as soon as they play. */
-export function MatchInfoBackground({ didMatchStart, awayTeamId }: MatchInfoBackgroundProps) {
+export function MatchInfoBackground({
+  didMatchStart,
+  awayTeamId,
+  isSmall = false,
+  propStyles,
+}: MatchInfoBackgroundProps) {
+  const styles = useStyles();
   const isUserTeamAway = useIsUserTeam(awayTeamId);
-  if (!didMatchStart) {
-    return (
-      <LinearGradient {...COMMON_GRADIENT_COLORS} style={fixed.plate}>
-        <Picture name={IMAGES.CARD_TEXTURE_BG} resizeMode="cover" style={fixed.whole} />
-      </LinearGradient>
-    );
-  }
   return (
-    <LinearGradient
-      colors={isUserTeamAway ? HOME_IS_RED : HOME_IS_BLUE}
-      locations={[0, 0.34, 0.66, 1]}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
-      style={fixed.plate}
-    >
-      <Picture name={IMAGES.MATCH_INFO_SHADOW} resizeMode="stretch" style={fixed.whole} />
-    </LinearGradient>
+    <Animated.View style={[styles.plate, isSmall && styles.small, propStyles]}>
+      {didMatchStart ? (
+        <LinearGradient
+          colors={isUserTeamAway ? HOME_IS_RED : HOME_IS_BLUE}
+          locations={[0, 0.34, 0.66, 1]}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={fixed.ground}
+        >
+          <Picture name={IMAGES.MATCH_INFO_SHADOW} resizeMode="stretch" style={fixed.whole} />
+        </LinearGradient>
+      ) : (
+        <LinearGradient {...COMMON_GRADIENT_COLORS} style={fixed.ground}>
+          <Picture name={IMAGES.CARD_TEXTURE_BG} resizeMode="cover" style={fixed.whole} />
+        </LinearGradient>
+      )}
+    </Animated.View>
   );
 }
 
 const fixed = StyleSheet.create({
-  plate: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   whole: { width: '100%', height: '100%' },
 });
+
+const useStyles = createStyles(({ vspt }) => ({
+  plate: {
+    position: 'absolute',
+    width: '100%',
+    height: vspt(21),
+    overflow: 'hidden',
+    borderWidth: 2 * hairline,
+    borderColor: 'black',
+    borderRadius: vspt(3),
+    transitionProperty: 'height',
+    transitionDuration: 500,
+  },
+  small: { height: vspt(14) },
+}));

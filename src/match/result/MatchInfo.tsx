@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { createStyles, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import { hardTextShadow } from '../../frame';
 import type { Match } from '../../protocol';
-import { FitText, hairline, MatchTime } from '../../ui';
+import { FitText, MatchTime } from '../../ui';
 import { MatchHeaderTeam } from '../header/MatchHeaderTeam';
 import { MatchInfoBackground } from '../header/MatchInfoBackground';
 
@@ -36,9 +36,7 @@ export function MatchInfo({ match, isAhead = false }: MatchInfoProps) {
   const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
   return (
     <View style={styles.card}>
-      <View style={styles.plate}>
-        <MatchInfoBackground didMatchStart={!isAhead} awayTeamId={awayTeam.id} />
-      </View>
+      <MatchInfoBackground didMatchStart={!isAhead} awayTeamId={awayTeam.id} />
       <MatchHeaderTeam inModal team={homeTeam} isNationalTeam={isNationalTeam} />
       {isAhead ? (
         <MatchTime UTC={startAt.datetime} isSmall />
@@ -52,15 +50,6 @@ export function MatchInfo({ match, isAhead = false }: MatchInfoProps) {
 
 const useStyles = createStyles(({ vspt, text }) => ({
   card: { width: '61%', height: vspt(53), flexDirection: 'row', alignItems: 'center' },
-  plate: {
-    position: 'absolute',
-    width: '100%',
-    height: vspt(21),
-    overflow: 'hidden',
-    borderWidth: 2 * hairline,
-    borderColor: 'black',
-    borderRadius: vspt(3),
-  },
   score: { width: vspt(50), height: vspt(21), alignItems: 'center', justifyContent: 'center' },
   wideScore: { width: vspt(56) },
   points: { ...text.p4, ...hardTextShadow },

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import {
   AwayPointsIncreaseEvents,
@@ -11,7 +10,7 @@ import {
   useDidMatchStart,
 } from '../../match';
 import type { Match } from '../../protocol';
-import { BackButton, hairline, MatchTime } from '../../ui';
+import { BackButton, MatchTime } from '../../ui';
 import { MatchPlayScoreContainer } from '../score/MatchPlayScoreContainer';
 import { PlayStoryContainer } from '../story/PlayStoryContainer';
 import { useIsHeaderSmall, usePlay } from '../usePlay';
@@ -24,9 +23,12 @@ function MatchRow({ homeTeam, awayTeam, startAt, competition }: Match) {
   const badge = { isSmallContainer, isNationalTeam: competition.type === WORLD_NATIONS_CUP_TYPE };
   return (
     <View style={styles.row}>
-      <Animated.View style={[styles.plate, isSmallContainer && styles.smallPlate]}>
-        <MatchInfoBackground didMatchStart={didMatchStart} awayTeamId={awayTeam.id} />
-      </Animated.View>
+      <MatchInfoBackground
+        didMatchStart={didMatchStart}
+        awayTeamId={awayTeam.id}
+        isSmall={isSmallContainer}
+        propStyles={styles.plate}
+      />
       <MatchPlayHeaderTeam team={homeTeam} {...badge} />
       {didMatchStart ? (
         <MatchHeaderScore isSmallContainer={isSmallContainer} />
@@ -69,19 +71,7 @@ const useStyles = createStyles(({ vspt }) => ({
   // What is told below the score takes the room that the smaller emblems leave above it.
   header: { zIndex: 140, width: '100%', height: vspt(60), alignItems: 'center', justifyContent: 'flex-end' },
   row: { width: '59%', height: vspt(37), flexDirection: 'row', alignItems: 'flex-end' },
-  plate: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: vspt(21),
-    overflow: 'hidden',
-    borderWidth: 2 * hairline,
-    borderColor: 'black',
-    borderRadius: vspt(3),
-    transitionProperty: 'height',
-    transitionDuration: 500,
-  },
-  smallPlate: { height: vspt(14) },
+  plate: { bottom: 0 },
   time: { height: vspt(21), justifyContent: 'center' },
   summary: { width: '100%', height: vspt(24), justifyContent: 'center' },
 }));

@@ -14,12 +14,11 @@ import {
   useChannel,
   useLoad,
 } from '../core';
-import { CommonScreenBackground, LoadedView } from '../frame';
-import { AppStateHandler, BackButton } from '../ui';
+import { CommonScreenBackground } from '../frame';
 import { getMatch } from './api';
-import { useSecondLook } from './heardGains';
 import { MatchHeader } from './header/MatchHeader';
 import { MatchPlaysListHeader } from './header/MatchPlaysListHeader';
+import { LiveView } from './LiveView';
 import { MatchEvents } from './MatchEvents';
 import { MatchOnlineUsers } from './MatchOnlineUsers';
 import {
@@ -48,8 +47,6 @@ const store = (answer: MatchAnswer) => {
 function ShownMatch({ matchId }: { matchId: number }) {
   const hasMorePlays = useAppSelector(({ matchScreen }) => matchScreen.hasMorePlays);
   const load = useLoad(matchId, { request: () => getMatch(matchId), onAnswer: store });
-  const { loadAgain } = load;
-  useSecondLook(!!load.answer, loadAgain);
 
   useEffect(() => {
     dispatch(updateScreen(HomeNavigationScreens.Match));
@@ -57,8 +54,7 @@ function ShownMatch({ matchId }: { matchId: number }) {
       dispatch(clearMatchPlayStories());
     };
   }, []);
-  useChannel(matchChannel, matchId, {}, { onReturn: loadAgain });
-  const loadMore = useEffectEvent(loadAgain);
+  const loadMore = useEffectEvent(load.loadAgain);
   useEffect(() => {
     if (!hasMorePlays) return;
     loadMore();
@@ -67,20 +63,16 @@ function ShownMatch({ matchId }: { matchId: number }) {
   }, [hasMorePlays]);
 
   return (
-    <>
-      <AppStateHandler onAppResume={loadAgain} />
-      {!load.answer && <BackButton />}
-      <LoadedView load={load}>
-        {() => (
-          <>
-            <MatchEvents matchId={matchId} />
-            <MatchHeader />
-            <MatchPlaysListHeader />
-            <MatchPlays />
-          </>
-        )}
-      </LoadedView>
-    </>
+    <LiveView matchId={matchId} load={load}>
+      {() => (
+        <>
+          <MatchEvents matchId={matchId} />
+          <MatchHeader />
+          <MatchPlaysListHeader />
+          <MatchPlays />
+        </>
+      )}
+    </LiveView>
   );
 }
 

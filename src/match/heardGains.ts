@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { Supporter } from '../protocol';
 
 interface Possession {
@@ -28,15 +27,3 @@ export const withHeardGains = <Play extends Possession>(play: Play, shown: Posse
   homePlayers: withMorePossession(play.homePlayers, shown.homePlayers),
   awayPlayers: withMorePossession(play.awayPlayers, shown.awayPlayers),
 });
-
-const SETTLING_TIME = 1000;
-
-/** What happened between an answer and the first event was not heard: by then the channel is held. */
-export const useSecondLook = (isLoaded: boolean, loadAgain: () => void) => {
-  const look = useEffectEvent(loadAgain);
-  useEffect(() => {
-    if (!isLoaded) return;
-    const timer = setTimeout(() => look(), SETTLING_TIME);
-    return () => clearTimeout(timer);
-  }, [isLoaded]);
-};

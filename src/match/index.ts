@@ -4,6 +4,7 @@ export { MatchHeaderScore } from './header/MatchHeaderScore';
 export { MatchHeaderTeam, useOpenTeam } from './header/MatchHeaderTeam';
 export { MatchInfoBackground } from './header/MatchInfoBackground';
 export { TeamOnlinePlayersCount } from './header/TeamOnlinePlayersCount';
+export { LiveView } from './LiveView';
 export {
   addMatchPlayStory,
   addPossessionAlert,

@@ -5,13 +5,11 @@ import {
   createStyles,
   type GameRoutes,
   HomeNavigationScreens,
-  matchChannel,
   resetFlipButtonState,
   setShootingOutcome,
   updateScreen,
   useAppDispatch,
   useAppSelector,
-  useChannel,
   useLoad,
 } from '../core';
 import {
@@ -35,9 +33,8 @@ import {
   useFlipCycle,
   useSpecialSeasonCardImages,
 } from '../flip';
-import { CommonScreenBackground, LoadedView } from '../frame';
-import { useIsUserTeamAway, useSecondLook } from '../match';
-import { AppStateHandler, BackButton } from '../ui';
+import { CommonScreenBackground } from '../frame';
+import { LiveView, useIsUserTeamAway } from '../match';
 import { AwayPlayers, HomePlayers } from './court/PlayRanking';
 import { EmojisContainer } from './emojis/EmojisContainer';
 import { MatchPlayEmojiOptionsContainer } from './emojis/EmojiOptions';
@@ -122,18 +119,13 @@ function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void 
 function ShownPlay({ matchId, playId }: PlayProps) {
   const dispatch = useAppDispatch();
   const load = useLoad(playId, { request: () => getPlay(matchId, playId), onAnswer: storePlay });
-  const { loadAgain } = load;
-  useChannel(matchChannel, matchId, {}, { onReturn: loadAgain });
-  useSecondLook(!!load.answer, loadAgain);
   useEffect(() => {
     dispatch(updateScreen(HomeNavigationScreens.MatchPlay));
   }, [dispatch]);
   return (
-    <>
-      <AppStateHandler onAppResume={loadAgain} />
-      {!load.answer && <BackButton />}
-      <LoadedView load={load}>{() => <PlayGame matchId={matchId} playId={playId} reload={loadAgain} />}</LoadedView>
-    </>
+    <LiveView matchId={matchId} load={load}>
+      {() => <PlayGame matchId={matchId} playId={playId} reload={load.loadAgain} />}
+    </LiveView>
   );
 }
 

@@ -1,14 +1,13 @@
-import { matchChannel, useAppDispatch, useAppSelector, useChannel } from '../core';
+import { matchChannel, readState, useAppDispatch, useChannel } from '../core';
 import { addMatchPlayPossession, addMatchPlayStory, addPossessionAlert } from './matchScreen.slice';
 
 /** What happens on the courts, as the list of plays shows it. */
 export function MatchEvents({ matchId }: { matchId: number }) {
   const dispatch = useAppDispatch();
-  const plays = useAppSelector(({ matchScreen }) => matchScreen.matchPlays);
   useChannel(matchChannel, matchId, {
     MatchPlayPossessionIncreased: (gain) => {
       // An overtime play may not have been loaded yet.
-      if (!plays.some(({ id }) => id === gain.playId)) return;
+      if (!readState().matchScreen.matchPlays.some(({ id }) => id === gain.playId)) return;
       dispatch(addMatchPlayPossession(gain));
       dispatch(addPossessionAlert(gain));
     },

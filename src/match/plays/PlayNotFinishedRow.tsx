@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, LIVE_PLAY_COUNTDOWN, useAppSelector } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import type { MatchPlaySummary } from '../../protocol';
 import { hairline, RowHighlight } from '../../ui';
 import { MatchPlayPossessionBar } from '../possession/MatchPlayPossessionBar';
@@ -11,7 +11,7 @@ import { PlayClosedStory } from '../story/PlayClosedStory';
 import { LivePlayHighlight } from './LivePlayHighlight';
 import { ButtonCountdown, ButtonText, MatchPlayButton, MatchPlayNumber } from './MatchPlayButton';
 import { MatchPlayRowPlayers } from './MatchPlayRowPlayers';
-import { useSecondsOfPlay } from './useSecondsOfPlay';
+import { useIsLivePlay, useIsPlayClosed } from './useSecondsOfPlay';
 
 export interface PlayRowProps {
   play: MatchPlaySummary;
@@ -88,9 +88,10 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
 export function PlayNotFinishedRow(row: PlayRowProps) {
   const { play, isUserPlay } = row;
   const story = useAppSelector(({ matchScreen }) => matchScreen.stories[0]);
-  const left = useSecondsOfPlay(play.endsIn);
+  const isLivePlay = useIsLivePlay(play.endsIn);
+  const isPlayClosed = useIsPlayClosed(play.endsIn);
   if (story?.playId === play.id) return <PlayClosedStory story={story} isUserPlay={isUserPlay} />;
-  return <PlayNotFinishedRowLayout {...row} isLivePlay={left < LIVE_PLAY_COUNTDOWN} isPlayClosed={left < 0} />;
+  return <PlayNotFinishedRowLayout {...row} isLivePlay={isLivePlay} isPlayClosed={isPlayClosed} />;
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({

@@ -9,3 +9,5 @@ export const useSecondsOfPlay = (endsIn: number) => useAppSelector((state) => se
 
 export const useIsLivePlay = (endsIn: number) =>
   useAppSelector((state) => secondsOfPlay(state, endsIn) < LIVE_PLAY_COUNTDOWN);
+
+export const useIsPlayClosed = (endsIn: number) => useAppSelector((state) => secondsOfPlay(state, endsIn) < 0);

@@ -13,23 +13,14 @@ import {
   useLoad,
 } from '../core';
 import {
-  BonusContainer,
-  BottomContainer,
   CARD_IMAGES,
   CARD_IMAGES_AWAY,
-  CardsContainer,
-  FlipButton,
-  FlipButtonContainer,
   FlipCards,
   type FlipCycle,
+  FlipPanel,
   JACKPOT_IMAGES,
   JACKPOT_IMAGES_AWAY,
-  LuckyCardBonus,
   LuckyCardProgress,
-  OutcomeBarContainer,
-  OutcomeContainer,
-  OutcomeInfoFlip,
-  PlayerBooster,
   useFlipCycle,
   useSpecialSeasonCardImages,
 } from '../flip';
@@ -87,28 +78,15 @@ function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void 
         </View>
         <LuckyCardProgress />
       </TopContainerBackground>
-      <BottomContainer>
-        <OutcomeBarContainer>
-          <BonusContainer leftContainer>
-            <LuckyCardBonus />
-            <PlayerBooster />
-          </BonusContainer>
-          <OutcomeContainer>
-            <OutcomeInfoFlip cycle={cycle} isUserTeamAway={isUserTeamAway} />
-          </OutcomeContainer>
-          <BonusContainer>
-            <PlayBonuses cycle={cycle} />
-          </BonusContainer>
-        </OutcomeBarContainer>
-        <CardsContainer>
-          <Cards cycle={cycle} />
-        </CardsContainer>
-        <FlipButtonContainer>
-          <EmojisContainer />
-          <FlipButton cycle={cycle} buttonText={buttonText} hasAutoAttack />
-          <MatchPlayMultiplier cycle={cycle} />
-        </FlipButtonContainer>
-      </BottomContainer>
+      <FlipPanel
+        cycle={cycle}
+        buttonText={buttonText}
+        isUserTeamAway={isUserTeamAway}
+        bonuses={<PlayBonuses cycle={cycle} />}
+        cards={<Cards cycle={cycle} />}
+        emojis={<EmojisContainer />}
+        multiplier={<MatchPlayMultiplier cycle={cycle} />}
+      />
       <PlayStoryIntro />
       <MatchPlayEmojiOptionsContainer />
     </>

@@ -1,23 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
-import { createStyles, dispatch, type GameRoutes, HomeNavigationScreens, useAppSelector } from '../core';
-import {
-  BonusContainer,
-  BottomContainer,
-  CardsContainer,
-  FlipButton,
-  FlipButtonContainer,
-  LuckyCardBonus,
-  LuckyCardProgress,
-  OutcomeBarContainer,
-  OutcomeContainer,
-  OutcomeInfoFlip,
-  PlayerBooster,
-  RaceScreen,
-  TopContainer,
-  useFlipCycle,
-} from '../flip';
+import { dispatch, type GameRoutes, HomeNavigationScreens, useAppSelector } from '../core';
+import { FlipPanel, LuckyCardProgress, RaceScreen, TopContainer, useFlipCycle } from '../flip';
 import { TrainingScreenCourt } from './court/CourtLayout';
 import { TrainingPlayers } from './court/TrainingPlayers';
 import { CourtLevelUpSyncHandler } from './handlers/CourtLevelUpSyncHandler';
@@ -35,7 +19,6 @@ import { TrainingMultiplier } from './TrainingMultiplier';
 import { trainingTable } from './trainingTable';
 
 function TrainingGame({ loader }: { loader: TrainingLoader }) {
-  const styles = useStyles();
   const cycle = useFlipCycle(() => trainingTable(loader.load));
   return (
     <>
@@ -46,28 +29,13 @@ function TrainingGame({ loader }: { loader: TrainingLoader }) {
         <TrainingPlayers />
         <LuckyCardProgress />
       </TopContainer>
-      <BottomContainer>
-        <OutcomeBarContainer>
-          <BonusContainer leftContainer>
-            <LuckyCardBonus />
-            <PlayerBooster />
-          </BonusContainer>
-          <OutcomeContainer>
-            <OutcomeInfoFlip cycle={cycle} />
-          </OutcomeContainer>
-          <BonusContainer>
-            <TrainingBonuses cycle={cycle} />
-          </BonusContainer>
-        </OutcomeBarContainer>
-        <CardsContainer>
-          <TrainingCards cycle={cycle} />
-        </CardsContainer>
-        <FlipButtonContainer>
-          <View style={styles.cell} />
-          <FlipButton cycle={cycle} buttonText="TRAIN" hasAutoAttack />
-          <TrainingMultiplier />
-        </FlipButtonContainer>
-      </BottomContainer>
+      <FlipPanel
+        cycle={cycle}
+        buttonText="TRAIN"
+        bonuses={<TrainingBonuses cycle={cycle} />}
+        cards={<TrainingCards cycle={cycle} />}
+        multiplier={<TrainingMultiplier />}
+      />
       <TrainingTimeCheck />
       <UserPositionChangeHandler />
       <CourtLevelUpSyncHandler />
@@ -96,5 +64,3 @@ export function TrainingScreen() {
     </>
   );
 }
-
-const useStyles = createStyles(() => ({ cell: { flex: 1 } }));

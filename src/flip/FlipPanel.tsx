@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerBooster } from './booster/PlayerBooster';
+import { LuckyCardBonus } from './clovers/LuckyCardBonus';
+import { FlipButton, type FlipButtonProps } from './cycle/FlipButton';
+import { OutcomeInfoFlip } from './cycle/OutcomeInfoFlip';
+import {
+  BonusContainer,
+  BottomContainer,
+  CardsContainer,
+  FlipButtonContainer,
+  OutcomeBarContainer,
+  OutcomeContainer,
+} from './OutcomeLayout';
+
+export interface FlipPanelProps extends Pick<FlipButtonProps, 'cycle' | 'buttonText'> {
+  isUserTeamAway?: boolean;
+  /** What the server adds to the flips of this table. */
+  bonuses: ReactNode;
+  cards: ReactNode;
+  /** Left of the flip button. */
+  emojis?: ReactNode;
+  multiplier: ReactNode;
+}
+
+/** Below the court of a training or a match: the player's bonuses around the outcome, the cards and the flip button. */
+export function FlipPanel({
+  cycle,
+  buttonText,
+  isUserTeamAway,
+  bonuses,
+  cards,
+  emojis = <View style={fixed.cell} />,
+  multiplier,
+}: FlipPanelProps) {
+  return (
+    <BottomContainer>
+      <OutcomeBarContainer>
+        <BonusContainer leftContainer>
+          <LuckyCardBonus />
+          <PlayerBooster />
+        </BonusContainer>
+        <OutcomeContainer>
+          <OutcomeInfoFlip cycle={cycle} isUserTeamAway={isUserTeamAway} />
+        </OutcomeContainer>
+        <BonusContainer>{bonuses}</BonusContainer>
+      </OutcomeBarContainer>
+      <CardsContainer>{cards}</CardsContainer>
+      <FlipButtonContainer>
+        {emojis}
+        <FlipButton cycle={cycle} buttonText={buttonText} hasAutoAttack />
+        {multiplier}
+      </FlipButtonContainer>
+    </BottomContainer>
+  );
+}
+
+const fixed = StyleSheet.create({ cell: { flex: 1 } });

@@ -6,10 +6,8 @@ import { getPossessionRatio } from '../possession';
 import { byPossession, useIsUserTeamAway } from '../../match';
 import { playOf, sideOf } from '../usePlay';
 import { AnimatedPosition } from './AnimatedPosition';
-import { sideShift, type Slot, TIGHT_RATIO } from './places';
+import { sideShift, SUPPORTER_SLOTS, TIGHT_RATIO } from './places';
 import { SupportPlayersCount } from './SupportPlayersCount';
-
-const SUPPORTER_SLOTS: readonly Slot[] = [3, 4, 5];
 
 interface PlayRankingMoveProps {
   possessionRatio: number;

@@ -6,9 +6,9 @@ import { EmojiIcon } from '../../ui';
 import { setAnimatedMatchPlayEmoji } from '../matchPlayScreen.slice';
 import { byPossession } from '../../match';
 import { sideOf } from '../usePlay';
+import { SUPPORTER_SLOTS } from './places';
 
 const BURST = 1000;
-const ON_COURT = 3;
 
 /** Three copies: how high each rises in points, when it starts, its distance from the left and its height in units. */
 const COPIES = [
@@ -64,7 +64,7 @@ export interface SupportPlayerEmojiProps {
 export function SupportPlayerEmoji({ isAwayTeam, isTight }: SupportPlayerEmojiProps) {
   const emojiId = useAppSelector(({ matchPlayScreen: { matchPlay, animatedMatchPlayEmoji: shown } }) => {
     if (!shown || shown.playId !== matchPlay.id) return 0;
-    const hidden = byPossession(sideOf(matchPlay, isAwayTeam).supporters).slice(isTight ? 0 : ON_COURT);
+    const hidden = byPossession(sideOf(matchPlay, isAwayTeam).supporters).slice(isTight ? 0 : SUPPORTER_SLOTS.length);
     return hidden.some(({ user }) => user.id === shown.userId) ? shown.emojiId : 0;
   });
   return emojiId > 0 && <Burst emojiId={emojiId} />;

@@ -2,11 +2,8 @@ import { Text } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { addModal, createStyles, ModalTypes, useAppDispatch, useScale, useTranslation } from '../../core';
 import { PictureBackground, Touchable } from '../../ui';
-import { cardWidth } from './places';
+import { cardWidth, SUPPORTER_SLOTS } from './places';
 import { SupportPlayerEmoji } from './SupportPlayerEmoji';
-
-/** So many supporters stand on the court themselves. */
-const ON_COURT = 3;
 
 export interface SupportPlayersCountProps {
   count: number;
@@ -22,11 +19,11 @@ export function SupportPlayersCount({ count, isTight, isUserTeamAway, isAwayTeam
   const scale = useScale();
   const dispatch = useAppDispatch();
   const label = useTranslation('Ranking');
-  if (count === 0 || (!isTight && count <= ON_COURT)) return null;
+  if (count === 0 || (!isTight && count <= SUPPORTER_SLOTS.length)) return null;
 
   const { hspt } = scale;
   const near = isTight ? cardWidth(scale) + hspt(32) : 2 * cardWidth(scale) + hspt(36);
-  const hidden = isTight ? count : count - ON_COURT;
+  const hidden = isTight ? count : count - SUPPORTER_SLOTS.length;
   const open = () => dispatch(addModal({ type: ModalTypes.MatchPlayRanking, data: { isAwayTeam, isUserTeamAway } }));
   return (
     <Animated.View

@@ -4,6 +4,9 @@ import { COURT_AVATAR_WIDTH } from '../../emblems';
 /** 1 and 2 for the main players, 3 to 5 for the supporters. */
 export type Slot = 1 | 2 | 3 | 4 | 5;
 
+/** For the best of the supporters; the others are a number beside them. */
+export const SUPPORTER_SLOTS: readonly Slot[] = [3, 4, 5];
+
 /** Below this share of possession a side's supporters stand folded behind their number. */
 export const TIGHT_RATIO = 30;
 

@@ -1,4 +1,5 @@
 import { isUserTeam, useAppSelector } from '../core';
+import type { Id } from '../protocol';
 import type { RootState } from '../store';
 
 const isOwnTeam = (state: RootState, side: 'homeTeam' | 'awayTeam') =>
@@ -15,6 +16,13 @@ export const useDidMatchStart = () =>
   useAppSelector(
     ({ matchScreen: { match }, time }) => !!match.startAt && Date.parse(match.startAt.datetime) < time.now,
   );
+
+/** Whether a player of that side is there right now. */
+export const useIsOnline = (userId: Id, isAwayTeam: boolean) =>
+  useAppSelector(({ matchScreen: { match }, onlineUsers: { teamOnlineUsers } }) => {
+    const team = isAwayTeam ? match.awayTeam : match.homeTeam;
+    return !!team && !!teamOnlineUsers[team.id]?.includes(userId);
+  });
 
 export const byPossession = <Each extends { possession: number }>(players: readonly Each[]) =>
   [...players].sort((one, other) => other.possession - one.possession);

@@ -1,46 +1,21 @@
 import { Text, View } from 'react-native';
-import { createStyles, shortString, useAppSelector, useScale, useTranslation } from '../../core';
-import { UserAvatar } from '../../emblems';
+import { createStyles, shortString, useScale, useTranslation } from '../../core';
 import type { PlayPlayer } from '../../protocol';
-import { LiveBullet } from '../../ui';
+import { PlayerPicture } from '../PlayerPicture';
 import { byPossession } from '../sides';
 
 const LONGEST_NAME = 25;
-
-interface PlayerPictureProps {
-  player: PlayPlayer;
-  teamId: number;
-  height: number;
-}
-
-function PlayerPicture({ player: { user }, teamId, height }: PlayerPictureProps) {
-  const styles = useStyles();
-  const isOnline = useAppSelector(({ onlineUsers }) => !!onlineUsers.teamOnlineUsers[teamId]?.includes(user.id));
-  return (
-    <View>
-      <UserAvatar avatar={user.avatar} height={height} />
-      {isOnline && <LiveBullet label="Online" size={5} hasShadow propStyles={styles.online} />}
-    </View>
-  );
-}
 
 export interface MatchPlayRowPlayersProps {
   players: readonly PlayPlayer[];
   /** How many others have added possession. */
   assists: number;
-  teamId: number;
   userId: number;
   isAwayTeam?: boolean;
 }
 
 /** One side of an open play: its two best, and how many help them. */
-export function MatchPlayRowPlayers({
-  players,
-  assists,
-  teamId,
-  userId,
-  isAwayTeam = false,
-}: MatchPlayRowPlayersProps) {
+export function MatchPlayRowPlayers({ players, assists, userId, isAwayTeam = false }: MatchPlayRowPlayersProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const label = useTranslation('Assisting Teammates');
@@ -57,10 +32,10 @@ export function MatchPlayRowPlayers({
         </View>
         {runnerUp && (
           <View style={[styles.runnerUp, isAwayTeam ? styles.awayRunnerUp : styles.homeRunnerUp]}>
-            <PlayerPicture player={runnerUp} teamId={teamId} height={vspt(14)} />
+            <PlayerPicture user={runnerUp.user} isAwayTeam={isAwayTeam} height={vspt(14)} />
           </View>
         )}
-        {top && <PlayerPicture player={top} teamId={teamId} height={vspt(19)} />}
+        {top && <PlayerPicture user={top.user} isAwayTeam={isAwayTeam} height={vspt(19)} />}
         <View style={styles.side} />
       </View>
       <View style={styles.nameArea}>
@@ -81,7 +56,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   runnerUp: { zIndex: 1 },
   homeRunnerUp: { marginRight: -vspt(2) },
   awayRunnerUp: { marginLeft: -vspt(2) },
-  online: { position: 'absolute', top: 0, right: -hspt(1) },
   nameArea: { width: '100%', height: vspt(13), justifyContent: 'center', paddingHorizontal: hspt(3) },
   name: { ...text.p8small, textAlign: 'center' },
   ownName: { ...text.h8small, textAlign: 'center' },

@@ -30,7 +30,6 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   const isUserTeamAway = useIsUserTeamAway();
   const isUserTeamMatch = useIsOwnMatch();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
-  const { homeTeam, awayTeam } = useAppSelector(({ matchScreen }) => matchScreen.match);
   const { id, number, endsIn, homePossession, awayPossession, homePlayers, awayPlayers, rankings } = play;
   const possession = { homePossession, awayPossession };
   return (
@@ -38,12 +37,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
       {isFocused && <RowHighlight />}
       {isLivePlay && !isPlayClosed && <LivePlayHighlight isUserTeamAway={isUserTeamAway} />}
       <View style={styles.row}>
-        <MatchPlayRowPlayers
-          players={homePlayers}
-          assists={rankings.home.length}
-          teamId={homeTeam?.id ?? 0}
-          userId={userId}
-        />
+        <MatchPlayRowPlayers players={homePlayers} assists={rankings.home.length} userId={userId} />
         <View style={styles.score}>
           <MatchPlayScore {...possession} isUserTeamAway={isUserTeamAway}>
             {isFocused || isLivePlay ? (
@@ -72,13 +66,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
             <AwayPointsIncreaseEvents playId={id} />
           </View>
         </View>
-        <MatchPlayRowPlayers
-          players={awayPlayers}
-          assists={rankings.away.length}
-          teamId={awayTeam?.id ?? 0}
-          userId={userId}
-          isAwayTeam
-        />
+        <MatchPlayRowPlayers players={awayPlayers} assists={rankings.away.length} userId={userId} isAwayTeam />
       </View>
     </>
   );

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { createStyles, shortNumber, useAppSelector, useScale } from '../../core';
-import { UserAvatar } from '../../emblems';
+import { createStyles, shortNumber, useScale } from '../../core';
 import type { PlayStory, Throw } from '../../protocol';
-import { hairline, LiveBullet, PossessionIcon, RowHighlight, Translation } from '../../ui';
+import { hairline, PossessionIcon, RowHighlight, Translation } from '../../ui';
+import { PlayerPicture } from '../PlayerPicture';
 import { useIsUserTeamAway } from '../sides';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
@@ -13,12 +13,6 @@ const AVATARS = 2;
 export const byShots = (throws: readonly Throw[]) =>
   [...throws].sort((one, other) => other.points.length - one.points.length);
 
-const useOnlineUsers = (isAwayTeam: boolean) =>
-  useAppSelector(({ matchScreen: { match }, onlineUsers }) => {
-    const team = isAwayTeam ? match.awayTeam : match.homeTeam;
-    return team && onlineUsers.teamOnlineUsers[team.id];
-  });
-
 interface SideProps {
   throws: readonly Throw[];
   isAwayTeam: boolean;
@@ -27,13 +21,11 @@ interface SideProps {
 function PlayStoryAvatars({ throws, isAwayTeam }: SideProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const online = useOnlineUsers(isAwayTeam);
   return (
     <View style={[styles.avatars, isAwayTeam ? styles.row : styles.mirroredRow]}>
       {throws.slice(0, AVATARS).map(({ user }, index) => (
         <View key={user.id} style={index > 0 && styles.second}>
-          <UserAvatar avatar={user.avatar} height={vspt(index > 0 ? 14 : 19)} />
-          {online?.includes(user.id) && <LiveBullet label="Online" size={5} hasShadow propStyles={styles.online} />}
+          <PlayerPicture user={user} isAwayTeam={isAwayTeam} height={vspt(index > 0 ? 14 : 19)} />
         </View>
       ))}
     </View>
@@ -114,7 +106,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   mirroredRow: { flexDirection: 'row-reverse' },
   avatars: { width: vspt(34), height: vspt(20), alignItems: 'flex-end', justifyContent: 'center' },
   second: { left: vspt(2), zIndex: 1 },
-  online: { position: 'absolute', top: 0, right: -hspt(1) },
   commentary: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', paddingHorizontal: hspt(8) },
   right: { alignItems: 'flex-end' },
   icon: { height: vspt(5) },

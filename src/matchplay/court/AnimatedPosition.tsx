@@ -4,9 +4,11 @@ import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector } from '../../core';
 import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
 import { BouncingBall, CourtPlayerPossession, spokenPossession } from '../../flip';
+import { useIsOnline } from '../../match';
 import type { Supporter } from '../../protocol';
 import { LiveBullet } from '../../ui';
 import { isPlayOver } from '../usePlay';
+import { GROWING } from './growing';
 import { PlayerEmoji } from './PlayerEmoji';
 import type { Slot } from './places';
 import { useMoves } from './useMoves';
@@ -25,11 +27,6 @@ function MatchPlayBall({ isAwayTeam }: { isAwayTeam: boolean }) {
   return useAppSelector(isPlayOver) ? null : <BouncingBall isAwayTeam={isAwayTeam} />;
 }
 
-const useIsOnline = (userId: number) =>
-  useAppSelector(({ matchScreen: { match }, onlineUsers: { teamOnlineUsers } }) =>
-    [match.homeTeam, match.awayTeam].some((team) => team && teamOnlineUsers[team.id]?.includes(userId)),
-  );
-
 function PlayerComponent({
   player: { user, possession },
   isAwayTeam,
@@ -38,7 +35,7 @@ function PlayerComponent({
   isRankingVisible,
 }: PlayerComponentProps) {
   const styles = useStyles();
-  const isOnline = useIsOnline(user.id);
+  const isOnline = useIsOnline(user.id, isAwayTeam);
   const [growsIn] = useState(isRankingVisible);
   return (
     <Animated.View style={[styles.card, growsIn && GROWING]}>
@@ -80,12 +77,6 @@ export function AnimatedPosition({ position, isFolded = false, ...player }: Anim
     </Animated.View>
   );
 }
-
-const GROWING = {
-  animationName: { from: { transform: [{ scale: 0.2 }] } },
-  animationDuration: 300,
-  animationTimingFunction: 'ease-out',
-} as const;
 
 const useStyles = createStyles(({ vspt }) => ({
   anchor: { position: 'absolute', bottom: 0 },

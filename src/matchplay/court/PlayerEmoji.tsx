@@ -1,6 +1,8 @@
 import Animated from 'react-native-reanimated';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles } from '../../core';
 import { EmojiIcon } from '../../ui';
+import { useEmoji } from '../emojis/useEmoji';
+import { GROWING } from './growing';
 
 export interface PlayerEmojiProps {
   userId: number;
@@ -10,9 +12,7 @@ export interface PlayerEmojiProps {
 /** What a player has last shown to the others, at the outer side of his card. */
 export function PlayerEmoji({ userId, isAwayTeam }: PlayerEmojiProps) {
   const styles = useStyles();
-  const emoji = useAppSelector(
-    ({ matchPlayScreen }) => matchPlayScreen.emojis.find((entry) => entry.userId === userId)?.emoji ?? 0,
-  );
+  const emoji = useEmoji(userId);
   if (!emoji) return null;
   return (
     <Animated.View style={[styles.bubble, isAwayTeam ? styles.right : styles.left, GROWING]}>
@@ -20,12 +20,6 @@ export function PlayerEmoji({ userId, isAwayTeam }: PlayerEmojiProps) {
     </Animated.View>
   );
 }
-
-const GROWING = {
-  animationName: { from: { transform: [{ scale: 0.2 }] } },
-  animationDuration: 300,
-  animationTimingFunction: 'ease-out',
-} as const;
 
 const useStyles = createStyles(({ vspt }) => ({
   bubble: {

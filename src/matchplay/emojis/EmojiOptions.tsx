@@ -3,6 +3,7 @@ import { createStyles, readState, showRefusal, tellFailure, useAppDispatch, useA
 import { AndroidBackPressEventCatcher, EmojiIcon, hairline, Touchable } from '../../ui';
 import { toggleEmoji } from '../api';
 import { toggleMatchPlayEmojiOptions, updateMatchPlayEmojis } from '../matchPlayScreen.slice';
+import { useEmoji } from './useEmoji';
 
 const OPTIONS = [8, 1, 2, 3, 4, 5, 6, 7];
 const NONE = 0;
@@ -14,10 +15,7 @@ interface EmojiOptionsProps {
 
 function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
   const styles = useStyles();
-  const chosen = useAppSelector(
-    ({ matchPlayScreen, userProfile }) =>
-      matchPlayScreen.emojis.find(({ userId }) => userId === userProfile.userId)?.emoji ?? NONE,
-  );
+  const chosen = useEmoji(useAppSelector(({ userProfile }) => userProfile.userId));
   return (
     <View style={styles.layer}>
       <AndroidBackPressEventCatcher onAndroidBackPress={onDismiss} />

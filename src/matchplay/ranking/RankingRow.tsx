@@ -1,8 +1,10 @@
 import { Text, View } from 'react-native';
 import { createStyles, shortNumber, useAppSelector } from '../../core';
 import { PlayerInfo, TeamStats } from '../../frame';
+import { useIsOnline } from '../../match';
 import type { Supporter } from '../../protocol';
 import { EmojiIcon, hairline, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
+import { useEmoji } from '../emojis/useEmoji';
 
 export interface RankingSide {
   isAwayTeam: boolean;
@@ -11,12 +13,6 @@ export interface RankingSide {
 
 /** Vertical design units. */
 export const RANKING_ROW_HEIGHT = 24;
-
-const useIsOnline = (userId: number, isAwayTeam: boolean) =>
-  useAppSelector(({ matchScreen: { match }, onlineUsers: { teamOnlineUsers } }) => {
-    const team = isAwayTeam ? match.awayTeam : match.homeTeam;
-    return !!team && !!teamOnlineUsers[team.id]?.includes(userId);
-  });
 
 export interface RankingRowProps extends RankingSide {
   player: Supporter;
@@ -28,9 +24,7 @@ export function RankingRow({ player: { user, possession }, index, isAwayTeam, is
   const styles = useStyles();
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   const isOnline = useIsOnline(user.id, isAwayTeam);
-  const emoji = useAppSelector(
-    ({ matchPlayScreen }) => matchPlayScreen.emojis.find(({ userId }) => userId === user.id)?.emoji ?? 0,
-  );
+  const emoji = useEmoji(user.id);
   return (
     <View style={[styles.row, !isOwn && styles.plainRow]}>
       {isOwn && <RowHighlight />}

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { createStyles } from '../core';
+import { UserAvatar } from '../emblems';
+import type { Player } from '../protocol';
+import { LiveBullet } from '../ui';
+import { useIsOnline } from './sides';
+
+export interface PlayerPictureProps {
+  user: Player;
+  isAwayTeam: boolean;
+  height: number;
+}
+
+/** In a row of the list of plays; it tells who is there right now. */
+export function PlayerPicture({ user, isAwayTeam, height }: PlayerPictureProps) {
+  const styles = useStyles();
+  const isOnline = useIsOnline(user.id, isAwayTeam);
+  return (
+    <View>
+      <UserAvatar avatar={user.avatar} height={height} />
+      {isOnline && <LiveBullet label="Online" size={5} hasShadow propStyles={styles.online} />}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ hspt }) => ({ online: { position: 'absolute', top: 0, right: -hspt(1) } }));

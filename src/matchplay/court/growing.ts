@@ -1,0 +1,6 @@
+/** How whoever and whatever joins the court comes up. */
+export const GROWING = {
+  animationName: { from: { transform: [{ scale: 0.2 }] } },
+  animationDuration: 300,
+  animationTimingFunction: 'ease-out',
+} as const;

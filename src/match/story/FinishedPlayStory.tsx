@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, shortNumber, useScale } from '../../core';
 import type { PlayStory, Throw } from '../../protocol';
-import { hairline, PossessionIcon, RowHighlight, Translation } from '../../ui';
+import { hairline, PossessionIcon, Translation } from '../../ui';
 import { PlayerPicture } from '../PlayerPicture';
 import { useIsUserTeamAway } from '../sides';
 import { NoAttemptStory } from './NoAttemptStory';
@@ -67,14 +67,13 @@ function PlayStoryPossession({ homePossession, awayPossession }: Pick<PlayStory,
 export interface FinishedPlayStoryProps {
   playStory: Pick<PlayStory, 'homePossession' | 'awayPossession' | 'throws'>;
   inMatchScreen?: boolean;
-  /** The player was one of its main players. */
+  /** The player was one of its main players: the row stands out. */
   isUserPlay?: boolean;
 }
 
 /** What came of a play: who shot how often, and what it brought. */
 export function FinishedPlayStory({ playStory, inMatchScreen = false, isUserPlay = false }: FinishedPlayStoryProps) {
   const styles = useStyles();
-  const isUserTeamAway = useIsUserTeamAway();
   const { homePossession, awayPossession, throws } = playStory;
   const isAwayTeam = awayPossession >= homePossession;
   const shooters = byShots(throws);
@@ -83,8 +82,7 @@ export function FinishedPlayStory({ playStory, inMatchScreen = false, isUserPlay
       {shooters.length === 0 ? (
         <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
       ) : (
-        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserTeamAway={isUserTeamAway}>
-          {isUserPlay && inMatchScreen && <RowHighlight />}
+        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
           <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
           <View style={[styles.commentary, isAwayTeam && styles.right]}>
             <PlayStoryPossession {...playStory} />

@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import type { PlayStory } from '../../protocol';
-import { RowHighlight } from '../../ui';
-import { useIsUserTeamAway } from '../sides';
 import { findDecidingShot } from './decidingThrow';
 import { byShots } from './FinishedPlayStory';
 import { NoAttemptStory } from './NoAttemptStory';
@@ -30,7 +28,6 @@ export function LiveThrows({
   onSimulationComplete,
 }: LiveThrowsProps) {
   const styles = useStyles();
-  const isUserTeamAway = useIsUserTeamAway();
   const [index, setIndex] = useState(-1);
   const { homePossession, awayPossession, throws } = matchPlayStory;
   const isEqual = homePossession === awayPossession;
@@ -53,8 +50,7 @@ export function LiveThrows({
       {shooters.length === 0 ? (
         <NoAttemptStory haveEqualPossession={isEqual} />
       ) : (
-        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserTeamAway={isUserTeamAway}>
-          {isUserPlay && inMatchScreen && <RowHighlight />}
+        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
           <View style={[styles.stage, isAwayTeam ? styles.awayStage : styles.homeStage]}>
             {shooter && (
               <Shooter

@@ -55,7 +55,7 @@ export function MatchPlayHeader() {
       <MatchRow {...match} />
       {play.finished ? (
         <View style={styles.summary}>
-          <FinishedPlayStory playStory={play} isUserPlay />
+          <FinishedPlayStory playStory={play} />
         </View>
       ) : (
         <PlayStoryContainer />

@@ -14,13 +14,14 @@ function ToldStory({ story }: { story: PlayStory }) {
   const play = usePlay();
   const [isSummary, setIsSummary] = useState(false);
 
-  const end = useEffectEvent(() => {
+  const end = () => {
     dispatch(toggleIsStoryIntroFinished(false));
     dispatch(finishMatchPlay(story));
-  });
+  };
+  const endSummary = useEffectEvent(end);
   useEffect(() => {
     if (!isSummary) return;
-    const timer = setTimeout(() => end(), SUMMARY);
+    const timer = setTimeout(() => endSummary(), SUMMARY);
     return () => clearTimeout(timer);
   }, [isSummary]);
 
@@ -31,12 +32,11 @@ function ToldStory({ story }: { story: PlayStory }) {
     }
     const { homePossession, awayPossession, throws } = story;
     dispatch(setMatchPlay({ ...play, finished: true, endsIn: 0, homePossession, awayPossession, throws }));
-    dispatch(toggleIsStoryIntroFinished(false));
-    dispatch(finishMatchPlay(story));
+    end();
   };
 
   if (isSummary) return <FinishedPlayStory playStory={story} />;
-  return <LiveThrows matchPlayStory={story} isUserPlay onSimulationComplete={complete} />;
+  return <LiveThrows matchPlayStory={story} onSimulationComplete={complete} />;
 }
 
 /** Opens below the score as soon as a story's intro has played. */

@@ -14,20 +14,17 @@ const withoutFlying = (play: MatchPlay): MatchPlay => {
     players.map((player) =>
       player.user.id === userId ? { ...player, possession: player.possession - flying } : player,
     );
-  const { rankings } = play;
-  return isUserTeamAway(state)
-    ? {
-        ...play,
-        awayPossession: play.awayPossession - flying,
-        awayPlayers: lower(play.awayPlayers),
-        rankings: { ...rankings, away: lower(rankings.away) },
-      }
-    : {
-        ...play,
-        homePossession: play.homePossession - flying,
-        homePlayers: lower(play.homePlayers),
-        rankings: { ...rankings, home: lower(rankings.home) },
-      };
+  const { homePossession, awayPossession, homePlayers, awayPlayers, rankings } = play;
+  const isAway = isUserTeamAway(state);
+  return {
+    ...play,
+    homePossession: homePossession - (isAway ? 0 : flying),
+    awayPossession: awayPossession - (isAway ? flying : 0),
+    // He stands on one side only.
+    homePlayers: lower(homePlayers),
+    awayPlayers: lower(awayPlayers),
+    rankings: { home: lower(rankings.home), away: lower(rankings.away) },
+  };
 };
 
 const withHeard = (play: MatchPlay): MatchPlay => {

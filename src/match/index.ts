@@ -1,17 +1,11 @@
 export * from './heardGains';
 export { HeaderCompetitionBg } from './header/HeaderCompetitionBg';
 export { MatchHeaderScore } from './header/MatchHeaderScore';
-export { MatchHeaderTeam, useOpenTeam } from './header/MatchHeaderTeam';
+export { useOpenTeam } from './header/MatchHeaderTeam';
 export { MatchInfoBackground } from './header/MatchInfoBackground';
 export { TeamOnlinePlayersCount } from './header/TeamOnlinePlayersCount';
 export { LiveView } from './LiveView';
-export {
-  addMatchPlayStory,
-  addPossessionAlert,
-  clearMatchPlayStories,
-  finishMatchPlay,
-  updateMatchDetails,
-} from './matchScreen.slice';
+export { addMatchPlayStory, addPossessionAlert, finishMatchPlay, updateMatchDetails } from './matchScreen.slice';
 export { MatchScreen } from './MatchScreen';
 export { MatchPlayPossessionBar } from './possession/MatchPlayPossessionBar';
 export { MatchPlayScore } from './possession/MatchPlayScore';

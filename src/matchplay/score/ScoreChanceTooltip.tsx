@@ -8,9 +8,6 @@ import { toggleScoreChanceTooltip } from '../matchPlayScreen.slice';
 import { sideOf, usePlay } from '../usePlay';
 import { throwChance, throwShares } from './throwShares';
 
-const BLUE = 'blue';
-const RED = 'red';
-
 interface PlayerRowProps {
   player: PlayPlayer;
   throws: number;
@@ -51,7 +48,7 @@ function ScoreChance() {
           player={player}
           throws={player.isMainPlayer ? main : other}
           isAwayTeam={isAwayTeam}
-          avatarBorderColor={isAwayTeam === isUserTeamAway ? BLUE : RED}
+          avatarBorderColor={isAwayTeam === isUserTeamAway ? 'blue' : 'red'}
         />
       ))}
       <View style={[styles.row, isAwayTeam && styles.mirrored]}>

@@ -4,9 +4,6 @@ import type { PlayPlayer } from '../../protocol';
 export const throwChance = (home: number, away: number) =>
   Math.round(40 + (home + away > 0 ? (20 * Math.abs(home - away)) / (home + away) : 0));
 
-export const getTotalPossession = (players: readonly Pick<PlayPlayer, 'possession'>[]) =>
-  players.reduce((total, { possession }) => total + possession, 0);
-
 interface Shares {
   /** For the player who is flagged as the main one. */
   main: number;
@@ -16,7 +13,7 @@ interface Shares {
 /** How a play's throws fall to the one or two main players of a side. */
 export const throwShares = (players: readonly PlayPlayer[], throws: number): Shares => {
   if (players.length < 2) return { main: throws, other: throws };
-  const total = getTotalPossession(players);
+  const total = players.reduce((sum, { possession }) => sum + possession, 0);
   const possessionOf = (isMain: boolean) =>
     players.find(({ isMainPlayer }) => isMainPlayer === isMain)?.possession ?? 0;
   if (throws === 0 || total === 0) return { main: Math.ceil(throws / 2), other: Math.floor(throws / 2) };

@@ -9,6 +9,7 @@ import {
   setLuckyCardProgressBar,
   showGains,
   updateCloverTier,
+  wait,
 } from '../../core';
 import { collect } from '../../frame';
 import type { CloverTier } from '../../protocol';
@@ -24,7 +25,7 @@ const payTier = async ({ tier, rewards }: CloverTier, icon: View | null) => {
   await collect({
     name: `clover tier ${tier.current}`,
     request: async () => {
-      await new Promise((resolve) => setTimeout(resolve, FULL_REST));
+      await wait(FULL_REST);
       return { success: true } as const;
     },
     rewards: rewards.filter(({ type }) => type !== 'levelUp'),

@@ -1,4 +1,4 @@
-import type { OutcomeInfo } from '../../core';
+import { type OutcomeInfo, wait } from '../../core';
 import type { RootState } from '../../store';
 import { LUCKY_SEASON_POSSESSION_OUTCOMES } from '../outcomes';
 import { isSpinning, spinChanges } from './spin';
@@ -15,7 +15,7 @@ export const betweenFlips = async <Answer>(request: () => Promise<Answer>): Prom
   loads++;
   try {
     for (;;) {
-      while (isSpinning()) await new Promise((resolve) => setTimeout(resolve, SPIN_DELAY));
+      while (isSpinning()) await wait(SPIN_DELAY);
       const before = spinChanges();
       const answer = await request();
       if (spinChanges() === before) return answer;

@@ -10,9 +10,10 @@ import {
   tellFailure,
   updateUserAccountItems,
   type UserAccountItems,
+  wait,
 } from '../../core';
 import { beginCollecting, endCollecting } from './collecting';
-import { type FlyingReward, flyRewards, lastPress, wait } from './flyRewards';
+import { type FlyingReward, flyRewards, lastPress } from './flyRewards';
 import { hasBeenPaid } from './hasBeenPaid';
 
 export type CollectAnswer = { success: true } | { success: false; error: string; type?: string };

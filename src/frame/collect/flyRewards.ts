@@ -1,10 +1,8 @@
-import { addAnimatedItems, type AnimatedItem, dispatch, readState, setAnimatedItemLayout } from '../../core';
+import { addAnimatedItems, type AnimatedItem, dispatch, readState, setAnimatedItemLayout, wait } from '../../core';
 import { FLIGHTS } from './flights';
 
 /** From the start of a reward's flight until its counter may change. */
 export const COLLECT_ANIMATION_TIME = 660;
-
-export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 export const lastPress = () => readState().animatedItems.triggerItemLayout;
 

@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, type ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { bugsnag } from '../../core';
+import { bugsnag, wait } from '../../core';
 
 const RETRY_DELAY = 1000;
 
@@ -13,7 +13,7 @@ const loadInTheEnd = async <Loaded>(load: () => Promise<Loaded>): Promise<Loaded
       // A phone has all views: this one cannot be drawn.
       if (Platform.OS !== 'web') throw error;
       if (attempt === 1) bugsnag.notify(error);
-      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+      await wait(RETRY_DELAY);
     }
   }
 };

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, dispatch, type LuckyPlace, ModalTypes, removeModalByType } from '../../core';
+import { createStyles, dispatch, type LuckyPlace, ModalTypes, removeModalByType, wait } from '../../core';
 import { CardsLayoutClass } from '../../flip';
 import { AndroidBackPressEventCatcher, type LottieHandle } from '../../ui';
 import { CHOICE_FRAMES, CHOICES, type LuckyPickChoice } from './choices';
@@ -20,7 +20,6 @@ const LEAVING_DELAY = 600;
 
 const LEADS_AWAY: readonly LuckyPickChoice[] = ['shoot', 'gift'];
 
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const close = () => dispatch(removeModalByType(ModalTypes.LuckyPick));
 
 /** The cards over which the pick stands are the table's own. */

@@ -11,6 +11,7 @@ import {
   useAppSelector,
   useIsAnniversarySeason,
   useScale,
+  wait,
 } from '../../core';
 import { flyRewards } from '../../frame';
 import { ImageIcon, placeOf, Translation } from '../../ui';
@@ -21,7 +22,7 @@ const LANDING_REST = 300;
 
 const fly = async (reward: ShootingOutcome['reward'], button: View | null) => {
   await flyRewards([reward], false, await placeOf(button));
-  await new Promise((resolve) => setTimeout(resolve, LANDING_REST));
+  await wait(LANDING_REST);
 };
 
 interface ShootingRewardProps {

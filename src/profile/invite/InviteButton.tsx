@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { createStyles, SHARE_URL, translate } from '../../core';
+import { createStyles, SHARE_URL, translate, wait } from '../../core';
 import { share } from '../../platform/share';
 import { Button, Translation } from '../../ui';
 
@@ -11,7 +11,7 @@ const invite = async () => {
     Platform.OS === 'ios' ? { message: translate('Join me in Hoopvale!'), url: SHARE_URL } : { message: SHARE_URL };
   try {
     await share(content);
-    await new Promise((resolve) => setTimeout(resolve, REST));
+    await wait(REST);
   } catch {
     // Without a sheet there is nothing to close: the player may press again at once.
   }

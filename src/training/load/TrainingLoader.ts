@@ -1,4 +1,4 @@
-import { readState } from '../../core';
+import { readState, wait } from '../../core';
 import { betweenFlips, flyingPossession } from '../../flip';
 import type { Id } from '../../protocol';
 import { getTraining } from '../api';
@@ -7,8 +7,6 @@ import { totalsOf } from './heardGains';
 import { openNotices, showTraining } from './showTraining';
 
 const RETRY_DELAY = 3000;
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Loads the training of one screen: at first the one it was opened with, after a won qualifier the one that this led to. */
 export class TrainingLoader {

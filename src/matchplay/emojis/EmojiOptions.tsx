@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { createStyles, readState, showRefusal, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { createStyles, dispatch, readState, showRefusal, tellFailure, useAppSelector, useBusy } from '../../core';
 import { AndroidBackPressEventCatcher, EmojiIcon, hairline, Touchable } from '../../ui';
 import { toggleEmoji } from '../api';
 import { toggleMatchPlayEmojiOptions, updateMatchPlayEmojis } from '../matchPlayScreen.slice';
@@ -42,6 +42,8 @@ function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
   );
 }
 
+const close = () => dispatch(toggleMatchPlayEmojiOptions(false));
+
 /** The choice stays open until the server has taken it. */
 const send = async (emoji: number) => {
   const { matchScreen, matchPlayScreen, userProfile } = readState();
@@ -49,22 +51,19 @@ const send = async (emoji: number) => {
   const { id: playId = 0 } = matchPlayScreen.matchPlay;
   try {
     const answer = await toggleEmoji(matchId, playId, emoji);
-    if (!answer.success) showRefusal(answer);
-    return answer.success ? [updateMatchPlayEmojis({ userId: userProfile.userId, emoji }), close] : [close];
+    if (answer.success) dispatch(updateMatchPlayEmojis({ userId: userProfile.userId, emoji }));
+    else showRefusal(answer);
+    close();
   } catch (error) {
     tellFailure(error, 'emoji');
-    return [];
   }
 };
 
-const close = toggleMatchPlayEmojiOptions(false);
-
 export function MatchPlayEmojiOptionsContainer() {
-  const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.emojiOptions);
-  const { run } = useBusy(async (emoji: number) => (await send(emoji)).forEach(dispatch));
+  const { run } = useBusy(send);
   if (!isOpen) return null;
-  return <EmojiOptions onDismiss={() => dispatch(close)} onSelect={(emoji) => void run(emoji)} />;
+  return <EmojiOptions onDismiss={close} onSelect={(emoji) => void run(emoji)} />;
 }
 
 const useStyles = createStyles(({ vspt, hspt, MENU_HEIGHT }) => ({

@@ -23,8 +23,8 @@ export const useSyncedWithFacebook = () => useAppSelector(isSyncedWithFacebook);
 export const useTranslation = (key: string) =>
   useAppSelector(({ lang }) => findTranslation(lang.translations, key) || key);
 
-export const usePlayerUsername = () =>
-  useAppSelector(({ userProfile }) => userProfile.userName || userProfile.firstName);
+export const playerUsername = ({ userProfile }: RootState) => userProfile.userName || userProfile.firstName;
+export const usePlayerUsername = () => useAppSelector(playerUsername);
 
 export const useIsGiftsOnPurchasesSeason = () =>
   useAppSelector((state) => seasonNumber(state) === state.userAccount.giftsOnPurchasesSeasonNumber);
@@ -52,4 +52,5 @@ export const useValentinesSeasonAsset = (name: PictureName): PictureName => {
 export const isTeamMergeTime = ({ userAccount: { season } }: RootState) => season.matchday >= 3 && season.number >= 51;
 export const useShowTeamMergeInfo = () => ({ showMergeInfo: useAppSelector(isTeamMergeTime) });
 
-export const useIsLuckyCardSeason = () => useAppSelector((state) => seasonNumber(state) === LUCKY_CARD_SEASON_NUMBER);
+export const isLuckyCardSeason = (state: RootState) => seasonNumber(state) === LUCKY_CARD_SEASON_NUMBER;
+export const useIsLuckyCardSeason = () => useAppSelector(isLuckyCardSeason);

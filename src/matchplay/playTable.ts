@@ -1,4 +1,4 @@
-import { dispatch, readState } from '../core';
+import { dispatch, playerUsername, readState } from '../core';
 import type { FlipTable } from '../flip';
 import { isOwnMatch, isUserTeamAway } from '../match';
 import type { Id } from '../protocol';
@@ -7,10 +7,10 @@ import { addPlayPossession, setFlipAnimationStep, setOutcomeCards, setOutcomeInf
 import { isPlayOver } from './usePlay';
 
 /** The player as the court shows whoever joins it. */
-const ownPlayer = ({ userProfile }: RootState) => ({
-  id: userProfile.userId,
-  playerUsername: userProfile.userName || userProfile.firstName,
-  avatar: userProfile.userAvatar,
+const ownPlayer = (state: RootState) => ({
+  id: state.userProfile.userId,
+  playerUsername: playerUsername(state),
+  avatar: state.userProfile.userAvatar,
 });
 
 export const playTable = (matchId: Id, playId: Id, reload: () => unknown): FlipTable => ({

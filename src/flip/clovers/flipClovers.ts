@@ -1,9 +1,9 @@
 import {
   dispatch,
   isLastTier,
+  isLuckyCardSeason,
   isTierFilled,
   isTierToPay,
-  LUCKY_CARD_SEASON_NUMBER,
   readState,
   setLuckyCardProgressBar,
 } from '../../core';
@@ -11,12 +11,10 @@ import type { SpinPlayed } from '../../protocol';
 import type { RootState } from '../../store';
 import { CARD_TYPES } from '../outcomes';
 
-export const isLuckySeason = ({ userAccount }: RootState) => userAccount.season.number === LUCKY_CARD_SEASON_NUMBER;
-
 /** A filled tier is paid by the strip of clovers, which shows what has been won when it has done so. */
 export const isTierPaidNext = (state: RootState) => {
   const { currentTier } = state.common.cloverProgress;
-  return isLuckySeason(state) && !!currentTier && isTierToPay(currentTier);
+  return isLuckyCardSeason(state) && !!currentTier && isTierToPay(currentTier);
 };
 
 /** By this very flip. */
@@ -31,5 +29,5 @@ export const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
 export const showClovers = (cards: readonly number[]) => {
   const state = readState();
   const hasTier = !!state.common.cloverProgress.currentTier?.rewards.length;
-  if (isLuckySeason(state) && hasTier && cards.includes(CARD_TYPES.CLOVER)) dispatch(setLuckyCardProgressBar(true));
+  if (isLuckyCardSeason(state) && hasTier && cards.includes(CARD_TYPES.CLOVER)) dispatch(setLuckyCardProgressBar(true));
 };

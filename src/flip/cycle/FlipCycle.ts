@@ -5,6 +5,7 @@ import {
   type FlipPlace,
   gainBalances,
   type GameRoutes,
+  isLuckyCardSeason,
   leadsOn,
   mayHaveCounted,
   ModalTypes,
@@ -26,7 +27,7 @@ import type { SpinPlayed, SpinRefused } from '../../protocol';
 import type { RootState } from '../../store';
 import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
 import { FLIP_GAINS, HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
-import { isLastTierFilled, isLuckySeason, isTierPaidNext, showClovers } from '../clovers/flipClovers';
+import { isLastTierFilled, isTierPaidNext, showClovers } from '../clovers/flipClovers';
 import { isLoadingBetweenFlips } from './betweenFlips';
 import type { FlipTable } from './FlipTable';
 import { flyOutcome } from './flyOutcome';
@@ -134,9 +135,9 @@ export class FlipCycle {
     const { table, visit } = this;
     const { cards, outcome, cost, opponent, players, cloverProgress, newTrainingId } = answer;
     const { levelData, energyData, shieldsData } = answer;
-    const { userAccount } = readState();
-    const { start, end } = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckySeason(readState()))];
-    const rewards = getOutcomeRewards(answer, userAccount.shieldsData);
+    const state = readState();
+    const { start, end } = CARDS_ANIMATION_CONFIG[dealTypeOf(cards, isLuckyCardSeason(state))];
+    const rewards = getOutcomeRewards(answer, state.userAccount.shieldsData);
 
     this.isPlaying = true;
     dispatch(table.setCards(cards));

@@ -12,6 +12,15 @@ const livePlay = async (page: Page) => {
   return plays.findLast(({ finished }) => !finished);
 };
 
+/** A list of plays looks again when it holds its channel. What has ended by then is not replayed. */
+const secondLook = (page: Page) => {
+  let answers = 0;
+  page.on('response', (response) => {
+    if (/\/matches\/\d+$/.test(response.url())) answers++;
+  });
+  return () => expect.poll(() => answers).toBeGreaterThan(1);
+};
+
 test('both sides of a match see the same: possession, the throws and the score', async ({ signedIn, sandbox }) => {
   const home = await signedIn('player', { nextOutcomes: [11] });
   await expect(home.page.getByRole('button', { name: 'LIVE' }).first()).toBeVisible();
@@ -28,8 +37,10 @@ test('both sides of a match see the same: possession, the throws and the score',
   await home.page.getByRole('button', { name: /^MATCHPLAY 1 \d/ }).click();
   await home.page.getByRole('button', { name: /^(ASSIST|ATTACK)/ }).click();
   await expect(away.page.getByText(String(home.login.user.playerUsername)).first()).toBeVisible();
+  const hasLookedAgain = secondLook(home.page);
   await home.page.getByRole('button', { name: 'Back' }).last().click();
   await expect(home.page.getByText('Opening Tip')).toBeAttached();
+  await hasLookedAgain();
 
   const { endsIn = 0 } = (await livePlay(home.page)) ?? {};
   await sandbox.moveClock(endsIn + 1);

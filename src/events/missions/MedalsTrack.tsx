@@ -6,6 +6,7 @@ import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale 
 import type { MedalGift } from '../../protocol';
 import { AnimatedAlert, Button, FitText, hairline, type IconName, ImageIcon, Picture, Translation } from '../../ui';
 import { MISSION_HEIGHT, MISSION_VERTICAL_SPACING } from './missionKinds';
+import { useHaveEnded } from './useHaveEnded';
 
 /** At its right end. */
 const MOST_MEDALS = 30;
@@ -49,7 +50,7 @@ function TrackGift({ gift }: { gift: MedalGift }) {
   const styles = useStyles();
   const { hspt, vspt, aspectRatioScale } = useScale();
   const medals = useAppSelector(({ missionsModal }) => missionsModal.medalsCount);
-  const haveEnded = useAppSelector(({ missionsModal }) => missionsModal.missionsEndsIn > 0);
+  const haveEnded = useHaveEnded();
   const { id, level, requiredMedals, rewards, collected } = gift;
   if (collected) return null;
   const [icon, place] = GIFTS[level];
@@ -95,10 +96,11 @@ const GROWING = { transitionProperty: 'width', transitionDuration: 500 } as cons
 /** The medals of all missions, and the gifts to which they lead. */
 export function MedalsTrack() {
   const styles = useStyles();
-  const { gifts, missionsEndsIn } = useAppSelector(({ missionsModal }) => missionsModal);
+  const gifts = useAppSelector(({ missionsModal }) => missionsModal.gifts);
+  const haveEnded = useHaveEnded();
   return (
     <View style={styles.track}>
-      {missionsEndsIn <= 0 && (
+      {!haveEnded && (
         <View style={styles.task}>
           <Translation textContainer textStyles={styles.taskText} tagStyles={GOLD}>
             {'COMPLETE THE <b>MISSIONS</b> TO UNLOCK REWARDS'}

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useScale } from '../../core';
 import { amountText, CollectButton, REWARD_KINDS, spokenReward, useCollect } from '../../frame';
 import type { Mission as MissionRecord } from '../../protocol';
 import { AnimatedAlert, Button, FitText, hairline, ImageIcon, Picture, Translation } from '../../ui';
@@ -11,12 +11,11 @@ import {
   setMissionsModalMedalsCount,
   setMissionsModalMissions,
 } from './missionsModal.slice';
+import { useHaveEnded } from './useHaveEnded';
 
 interface MissionProps {
   mission: MissionRecord;
 }
-
-const useHaveEnded = () => useAppSelector(({ missionsModal }) => missionsModal.missionsEndsIn > 0);
 
 function MissionProgress({ mission: { progress, target } }: MissionProps) {
   const styles = useStyles();

@@ -13,6 +13,7 @@ import {
 import { ExplainedHeader, hardTextShadow } from '../../frame';
 import { ImageIcon, PictureBackground, Translation } from '../../ui';
 import { toggleMissionsModalInfo } from './missionsModal.slice';
+import { useHaveEnded } from './useHaveEnded';
 
 function MissionsIcon() {
   const styles = useStyles();
@@ -31,7 +32,7 @@ function MissionsIcon() {
 function Day() {
   const styles = useStyles();
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
-  const haveEnded = useAppSelector(({ missionsModal }) => missionsModal.missionsEndsIn > 0);
+  const haveEnded = useHaveEnded();
   if (matchday <= 0) return null;
   return (
     <Translation textStyles={styles.day} values={{ matchday, matchdays: MAX_MATCHDAYS }}>

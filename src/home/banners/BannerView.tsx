@@ -75,8 +75,8 @@ export function BannerView({ page }: { page: BannerPage }) {
   );
 }
 
-export const BANNER_RATIO = 988 / 213;
-export const BANNER_WIDTH = 0.915;
+const BANNER_RATIO = 988 / 213;
+const BANNER_WIDTH = 0.915;
 
 const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioScale }) => ({
   page: { width: viewportWidth, alignItems: 'center', paddingTop: vspt(7) },

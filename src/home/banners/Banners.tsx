@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { TrackingPoints } from '../../ui';
-import { type BannerPage, bannerPages } from './bannerPages';
+import { bannerAccount, type BannerPage, bannerPages } from './bannerPages';
 import { BannerView } from './BannerView';
 
 /** Milliseconds for which a page rests after the last move, whoever made it. */
@@ -53,7 +54,7 @@ function Pager({ pages }: { pages: BannerPage[] }) {
 
 /** The offers and events of the moment, one after the other. */
 export function Banners() {
-  const account = useAppSelector(({ userAccount }) => userAccount);
+  const account = useAppSelector(({ userAccount }) => bannerAccount(userAccount), shallowEqual);
   const hasAcademies = useAppSelector(({ homeScreen }) => homeScreen.academies.length > 0);
   const pages = bannerPages({ account, hasAcademies, today: new Date() });
   // A page that comes or goes leads back to the first one.

@@ -11,7 +11,7 @@ const banners = [
   { type: 'doublePacks', currencyType: 'energy', ...ends },
   { type: 'doublePacks', currencyType: 'hardCurrency', ...ends },
 ];
-const transferWindow = { status: 'open', endsIn: 60, updatedAt: 0 };
+const transferWindow = { status: 'open', startsIn: 0, endsIn: 60, updatedAt: 0 };
 
 test.each([
   ['one by one, in their order', {}, ['gold', 'trainingsEvent', 'mvpPass', 'training', 'transfers']],

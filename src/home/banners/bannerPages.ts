@@ -29,8 +29,18 @@ export interface BannerPage {
   open: () => void;
 }
 
+/** What of the account decides on them; most of its changes do not. */
+export const bannerAccount = ({
+  academyLevel,
+  banners,
+  userOffers,
+  season,
+  transferWindow,
+  hasMvpPass,
+}: UserAccount) => ({ academyLevel, banners, userOffers, season, transferWindow, hasMvpPass });
+
 interface Given {
-  account: UserAccount;
+  account: ReturnType<typeof bannerAccount>;
   /** Home lists an academy: the player is not through with them yet. */
   hasAcademies: boolean;
   today: Date;

@@ -17,7 +17,8 @@ interface RewardContainerProps extends Pressable {
   type?: 'active' | 'disabled';
 }
 
-const PASS_EDGE = { colors: ['black', 'black', 'rgb(213, 190, 36)'], locations: [0, 0.2, 1] } as const;
+/** Gold at the foot: the card belongs to the MVP pass. */
+export const PASS_EDGE = { colors: ['black', 'black', 'rgb(213, 190, 36)'], locations: [0, 0.2, 1] } as const;
 const BLACK_EDGE = { colors: ['black', 'black'] } as const;
 
 /** A card with nothing to collect now; without `onPress` it cannot be pressed. */

@@ -4,19 +4,17 @@ import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, ModalTypes, useScale } fr
 import { amountText, CommonModalBgContainer, REWARD_KINDS, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
 import { hairline, ImageIcon, Picture } from '../../ui';
-import { PassIcon } from '../cards/containers';
+import { PASS_EDGE, PassIcon } from '../cards/containers';
 import { useHasRewardTag } from '../cards/RewardCardContent';
 import { LARGE_ICONS } from '../cards/rewardLooks';
 import { FooterEnergyInfo, MvpPassBottomBar } from './MvpPassFooter';
 import { MvpPassFrame } from './MvpPassFrame';
 
-const EDGE = { colors: ['black', 'black', 'rgb(213, 190, 36)'], locations: [0, 0.2, 1] } as const;
-
 function RewardCard({ reward }: { reward: Reward }) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();
   return (
-    <LinearGradient {...EDGE} style={styles.card} accessible accessibilityLabel={spokenReward(reward)}>
+    <LinearGradient {...PASS_EDGE} style={styles.card} accessible accessibilityLabel={spokenReward(reward)}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.face}>
         <Picture name="reward_glow_gold" resizeMode="stretch" style={styles.glow} />
         <ImageIcon type={LARGE_ICONS[reward.type]} height={vspt(16) * aspectRatioScale} />

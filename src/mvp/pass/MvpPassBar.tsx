@@ -11,10 +11,7 @@ import {
 } from '../../core';
 import { Button, hairline, ImageIcon, Picture, Translation } from '../../ui';
 import { PASS_BAR_HEIGHT } from '../ladder/sizes';
-import { GOLD } from './headlines';
-
-const UNLOCKED = '<b>MVP PASS</b> LASTS UNTIL THE END OF THE SEASON';
-const LOCKED = 'UNLOCK ACCESS TO <b>EXCLUSIVE REWARDS</b>';
+import { GOLD, PASS_HELD } from './headlines';
 
 /** Over the ladder's lower end: whether the player holds the pass, and the way to it. */
 export function MvpPassBar() {
@@ -28,7 +25,7 @@ export function MvpPassBar() {
       <ImageIcon type="MVP_PASS" height={vspt(31)} propStyles={styles.pass} />
       <View style={styles.words}>
         <Translation textContainer textStyles={styles.text} tagStyles={GOLD} numberOfLines={2} adjustsFontSizeToFit>
-          {hasMvpPass ? UNLOCKED : LOCKED}
+          {hasMvpPass ? PASS_HELD : 'UNLOCK ACCESS TO <b>EXCLUSIVE REWARDS</b>'}
         </Translation>
       </View>
       <Button

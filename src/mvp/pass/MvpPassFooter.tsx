@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale } from '../../core';
 import { hairline, ImageIcon, Picture, PictureBackground, PlusIcon, Translation } from '../../ui';
-import { GOLD } from './headlines';
+import { GOLD, PASS_HELD } from './headlines';
 
 /** The pass also refills the energy sooner. */
 export function FooterEnergyInfo() {
@@ -36,9 +36,7 @@ export function MvpPassBottomBar() {
         numberOfLines={2}
         adjustsFontSizeToFit
       >
-        {hasMvpPass
-          ? '<b>MVP PASS</b> LASTS UNTIL THE END OF THE SEASON'
-          : 'GET THE SEASON #season# <b>MVP PASS</b> NOW!'}
+        {hasMvpPass ? PASS_HELD : 'GET THE SEASON #season# <b>MVP PASS</b> NOW!'}
       </Translation>
     </LinearGradient>
   );

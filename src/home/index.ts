@@ -3,6 +3,7 @@ export { CardButton, CardHeaderContainer, CardPlayerAvatar } from './cards/cardP
 export { LiveStatus } from './cards/LiveStatus';
 export { CardHeader as MatchCardHeader, type MatchStage } from './cards/match/CardHeader';
 export { TrainingButtonStatus } from './cards/training/TrainingCardButton';
+export { useHasStarted } from './cards/useHasStarted';
 export { HomeScreen } from './HomeScreen';
 export {
   resetHomeScreenReducer,

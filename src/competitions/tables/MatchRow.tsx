@@ -1,15 +1,8 @@
 import { Text, View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  ModalTypes,
-  useAppDispatch,
-  useAppSelector,
-  useIsUserTeam,
-  useIsUserTeamMatch,
-} from '../../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useIsUserTeam, useIsUserTeamMatch } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { MatchRowContainer, useGameNavigation } from '../../frame';
+import { useHasStarted } from '../../home';
 import type { CompetitionMatch, TeamMap } from '../../protocol';
 import { Button, ClockIcon, FitText, Flag, hairline, startTime, Touchable } from '../../ui';
 
@@ -48,7 +41,7 @@ function MatchTeam({ team, isAwayTeam = false, isNationalTeam }: MatchTeamProps)
 function MatchStatus({ match }: { match: CompetitionMatch }) {
   const styles = useStyles();
   const { finished, homePoints, awayPoints, startAt } = match;
-  const isToCome = useAppSelector(({ time }) => new Date(startAt.datetime).getTime() > time.now);
+  const hasStarted = useHasStarted(startAt.datetime);
   if (finished) {
     return (
       <>
@@ -58,7 +51,7 @@ function MatchStatus({ match }: { match: CompetitionMatch }) {
       </>
     );
   }
-  if (!isToCome) return <Text style={styles.winner}>LIVE</Text>;
+  if (hasStarted) return <Text style={styles.winner}>LIVE</Text>;
   return (
     <>
       <ClockIcon propStyles={styles.clock} />

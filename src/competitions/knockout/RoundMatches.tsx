@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { COLORS, createStyles, isUserTeam, SUPERCUP_TYPE, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import type { Round, TeamMap } from '../../protocol';
 import type { RootState } from '../../store';
+import { NothingFound } from '../../frame';
 import { hairline, ListHeaderBackground, Translation } from '../../ui';
 import { MatchRow } from '../tables/MatchRow';
 import { Trophies } from './trophies';
@@ -44,6 +45,7 @@ export function RoundMatches({ competitionType, round, teams, isLast = false }: 
   const hasTitles = isLast && competitionType !== SUPERCUP_TYPE;
   return (
     <ScrollView style={styles.list} contentContainerStyle={isLast && styles.wholeHeight}>
+      {round.matches.length === 0 && <NothingFound />}
       {round.matches.map((match) => (
         <Fragment key={match.id}>
           {hasTitles && <SeparatorWithTitle title={match.thirdPlaceMatch ? '3rd Place Match' : 'Final'} />}

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, LEAGUE_TYPE, useAppSelector, useLoad } from '../../core';
-import { LoadedView } from '../../frame';
+import { LoadedView, NothingFound } from '../../frame';
 import type { GetRoutes } from '../../protocol';
 import { SectionTabs } from '../../ui';
 import { getMatches, getRankings } from '../api';
+import { NotStarted } from '../knockout/NotStarted';
 import { CompetitionPanel, type PanelProps } from '../panel/CompetitionPanel';
 import { MatchRow } from '../tables/MatchRow';
 import { ScrollingRankings } from '../tables/RankingsTable';
@@ -26,15 +27,15 @@ function TabMatches({ matchdays = [], teams, chosen, onChoose }: TabMatchesProps
   const styles = useStyles();
   const [current] = useState(() => currentMatchday(matchdays));
   const selected = chosen ?? current;
+  const matches = matchdays.find(({ number }) => number === selected)?.matches ?? [];
   return (
     <>
       <SeasonMatchdays matchdays={matchdays} selected={selected} onSelect={onChoose} />
       <View style={styles.matches}>
-        {matchdays
-          .find(({ number }) => number === selected)
-          ?.matches.map((match) => (
-            <MatchRow key={match.id} match={match} teams={teams} isStretched />
-          ))}
+        {matches.length === 0 && <NothingFound />}
+        {matches.map((match) => (
+          <MatchRow key={match.id} match={match} teams={teams} isStretched />
+        ))}
       </View>
     </>
   );
@@ -49,6 +50,13 @@ export function ModalLeague(panel: PanelProps) {
   const isTable = activeTab === 'RANKINGS';
   const table = useLoad(isTable ? id : '', { request: () => getRankings(id) });
   const season = useLoad(isTable ? '' : id, { request: () => getMatches(id) });
+  if (!id) {
+    return (
+      <CompetitionPanel {...panel}>
+        <NotStarted competition={panel.competition} />
+      </CompetitionPanel>
+    );
+  }
   return (
     <CompetitionPanel {...panel}>
       <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={setActiveTab} />

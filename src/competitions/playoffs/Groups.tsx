@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, PLAYOFFS_TYPE } from '../../core';
+import { NothingFound } from '../../frame';
 import type { GetRoutes, Round, TeamMap } from '../../protocol';
 import { SectionTabs, Translation } from '../../ui';
 import { Knockouts } from '../knockout/Knockouts';
@@ -27,7 +28,11 @@ function TabGroups({ groups: { rankings = [], rounds = [] }, teams, selected, on
       <Rankings rankings={rankings} promoted={PROMOTED} />
       <SeparatorWithTitle title="MATCHES" />
       <RoundStrip rounds={rounds} titleOf={() => 'Round #number#'} selected={selected} onSelect={onSelect} />
-      {round && <RoundMatches key={selected} competitionType={PLAYOFFS_TYPE} round={round} teams={teams} />}
+      {round ? (
+        <RoundMatches key={selected} competitionType={PLAYOFFS_TYPE} round={round} teams={teams} />
+      ) : (
+        <NothingFound />
+      )}
     </>
   );
 }

@@ -13,15 +13,23 @@ export function CompetitionNotQualified({ info = '' }: { info?: string }) {
   );
 }
 
-/** The day on which it begins. */
-export function StartDate({ startAt }: { startAt: string }) {
+function Day({ date }: { date: Date }) {
   const styles = useStyles();
-  const date = dateOf(startAt);
   return (
-    <View style={styles.start}>
+    <>
       <Translation textStyles={styles.title}>STARTS ON</Translation>
       <Text style={styles.title}>{` ${date.getDate()} `}</Text>
       <Translation textStyles={[styles.title, styles.month]}>{months[date.getMonth()]}</Translation>
+    </>
+  );
+}
+
+/** The day on which it begins, once there is one. */
+export function StartDate({ startAt }: { startAt?: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.start}>
+      {startAt ? <Day date={dateOf(startAt)} /> : <Translation textStyles={styles.title}>NOT STARTED</Translation>}
     </View>
   );
 }

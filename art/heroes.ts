@@ -57,7 +57,7 @@ interface Hero {
 export const hero =
   (
     tint: Rgb,
-    { stance, kit, hands = [], extra = [], floor = [], turn = [0, 180, 0], look = [0, 0.37], span = 1.7 }: Hero,
+    { stance, kit, hands = [], extra = [], floor = [], turn = [0, 180, 0], look = [0, 0.49], span = 1.25 }: Hero,
   ): Drawing =>
   (w, h) => {
     const hue = vivid(tint),

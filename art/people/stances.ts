@@ -46,22 +46,22 @@ const standing: Stance = {
 
 export const stances = {
   standing,
-  /** The ball palmed far out to one side, the other arm keeps the defender away. */
+  /** The ball palmed beside the head, the other arm keeps the defender away. */
   palmed: {
-    hip: [-0.06, 0, 0],
-    chest: [0.02, 0.41, 0.05],
-    head: [0.07, 0.74, 0.14],
-    twist: -14,
-    look: -18,
+    hip: [-0.04, 0, 0],
+    chest: [-0.02, 0.42, 0.02],
+    head: [-0.05, 0.77, 0.08],
+    twist: -16,
+    look: -22,
     elbows: [
-      [-0.42, 0.24, 0.2],
-      [0.44, 0.4, -0.2],
+      [-0.46, 0.3, 0.1],
+      [0.48, 0.42, 0.02],
     ],
     hands: [
-      [-0.5, 0.34, 0.34],
-      [0.66, 0.33, 0.04],
+      [-0.44, 0.1, 0.3],
+      [0.57, 0.58, 0],
     ],
-    palms: [undefined, [0.5, 0.2, 0.9]],
+    palms: [undefined, [-0.8, 0.6, 0]],
     knees: [
       [-0.34, -0.36, 0.2],
       [0.26, -0.42, 0.14],
@@ -73,20 +73,20 @@ export const stances = {
   },
   /** The last step to the basket, the ball laid up high on one side. */
   finish: {
-    hip: [0.1, 0, 0],
-    chest: [-0.02, 0.4, 0.03],
-    head: [-0.1, 0.73, 0.07],
-    twist: 16,
-    look: 12,
+    hip: [0.14, 0, 0],
+    chest: [0.06, 0.4, 0.03],
+    head: [0.08, 0.75, 0.07],
+    twist: 20,
+    look: 26,
     elbows: [
-      [-0.46, 0.68, 0.08],
-      [0.42, 0.26, 0.16],
+      [-0.36, 0.6, 0.06],
+      [0.5, 0.3, 0.1],
     ],
     hands: [
-      [-0.56, 0.88, 0.1],
-      [0.5, 0.42, 0.3],
+      [-0.49, 0.69, 0.04],
+      [0.5, 0.12, 0.34],
     ],
-    palms: [[-0.3, 0.9, 0.3], undefined],
+    palms: [[-0.4, 0.9, 0.1], undefined],
     knees: [
       [-0.06, -0.14, 0.42],
       [0.26, -0.44, -0.06],
@@ -96,24 +96,24 @@ export const stances = {
       [0.4, -0.86, -0.26],
     ],
   },
-  /** Both hands swing the ball down from one side. */
-  slam: {
-    hip: [-0.14, -0.04, 0],
-    chest: [0.0, 0.37, 0.03],
-    head: [-0.01, 0.71, 0.08],
-    twist: -12,
-    look: -14,
+  /** Both hands pull the ball down beside the head, elbows wide. */
+  rebound: {
+    hip: [-0.1, -0.06, 0],
+    chest: [-0.07, 0.36, 0.03],
+    head: [-0.13, 0.7, 0.06],
+    twist: -26,
+    look: -10,
     elbows: [
-      [0.06, 0.78, 0.24],
-      [0.5, 0.62, -0.06],
+      [0.0, 0.6, 0.36],
+      [0.6, 0.46, -0.1],
     ],
     hands: [
-      [0.3, 0.9, 0.12],
-      [0.54, 0.86, 0.04],
+      [0.24, 0.7, 0.26],
+      [0.52, 0.7, 0.06],
     ],
     palms: [
-      [1, -0.2, 0.1],
-      [-1, -0.1, 0.1],
+      [1, 0, -0.2],
+      [-1, 0, 0.2],
     ],
     knees: [
       [-0.44, -0.3, 0.22],
@@ -124,25 +124,22 @@ export const stances = {
       [-0.1, -0.62, -0.2],
     ],
   },
-  /** Falling away from the basket, the ball already above the shoulder. */
-  fadeaway: {
-    hip: [0.08, 0, 0.04],
-    chest: [-0.06, 0.41, -0.02],
-    head: [-0.12, 0.75, 0.04],
-    twist: 20,
+  /** The ball cocked behind the shoulder for a dunk, the free arm in front. */
+  dunk: {
+    hip: [0.08, -0.02, 0.04],
+    chest: [0.06, 0.38, 0.0],
+    head: [0.13, 0.72, 0.08],
+    twist: 30,
     look: 10,
     elbows: [
-      [-0.4, 0.66, 0.2],
-      [-0.1, 0.74, 0.32],
+      [-0.44, 0.5, -0.02],
+      [0.5, 0.5, 0.2],
     ],
     hands: [
-      [-0.5, 0.94, 0.1],
-      [-0.34, 0.92, 0.26],
+      [-0.4, 0.72, -0.16],
+      [0.56, 0.6, 0.34],
     ],
-    palms: [
-      [0.2, 0.5, 0.9],
-      [-0.9, 0.1, -0.2],
-    ],
+    palms: [[0.5, 0, -0.9], undefined],
     knees: [
       [0.04, -0.42, 0.2],
       [0.3, -0.36, 0.2],
@@ -175,29 +172,29 @@ export const stances = {
     knees: standing.knees,
     feet: standing.feet,
   },
-  /** On the way, the ball pushed wide past a defender. */
-  push: {
-    hip: [-0.08, -0.04, 0],
-    chest: [0.05, 0.36, 0.08],
-    head: [0.1, 0.69, 0.18],
-    twist: -18,
-    look: -16,
+  /** At full stretch, the ball palmed out of every defender's reach. */
+  stretch: {
+    hip: [0.12, -0.04, 0],
+    chest: [0.06, 0.37, 0.06],
+    head: [0.08, 0.71, 0.14],
+    twist: 26,
+    look: 14,
     elbows: [
-      [-0.46, 0.3, 0],
-      [0.5, 0.3, -0.1],
+      [-0.4, 0.3, -0.04],
+      [0.46, 0.28, 0.1],
     ],
     hands: [
-      [-0.34, 0.14, 0.3],
-      [0.66, 0.2, 0.1],
+      [-0.48, 0.57, -0.14],
+      [0.4, 0.12, 0.3],
     ],
-    palms: [undefined, [0.35, -0.9, 0.2]],
+    palms: [[0, 1, -0.3], undefined],
     knees: [
-      [-0.3, -0.32, 0.3],
-      [0.16, -0.44, 0],
+      [-0.16, -0.44, 0],
+      [0.3, -0.32, 0.3],
     ],
     feet: [
-      [-0.36, -0.76, 0.2],
-      [0.3, -0.82, -0.3],
+      [-0.3, -0.82, -0.3],
+      [0.36, -0.76, 0.2],
     ],
   },
   /** A ball under the right arm, a bag on the left shoulder. */

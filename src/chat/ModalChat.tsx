@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -14,7 +13,7 @@ import {
 } from '../core';
 import { CommonModalContainer, LoadFailure, NATIONAL_TEAM_COLORS } from '../frame';
 import { ReportProfile } from '../profile';
-import { Announcement, Coverable, KeyboardRoom, LoadingContainer } from '../ui';
+import { Announcement, Coverable, KeyboardRoom, LinearGradient, LoadingContainer } from '../ui';
 import { ChatContext, type ChatKind, CLUB_CHAT, frontChat, NATIONAL_CHAT, useChat, useChatKind } from './chatKinds';
 import { ChatHeader, WNCSectionTabs } from './header/ChatHeader';
 import { PinnedMessage } from './header/PinnedMessage';

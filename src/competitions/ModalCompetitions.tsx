@@ -1,11 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, LEAGUE_TYPE, useAppDispatch } from '../core';
 import { CommonModalContainer, ModalBackdrop, ModalHeaderBar } from '../frame';
 import { toggleHomeScreenCompetitionsList } from '../home';
 import { ModalTrainings } from '../training';
-import { AndroidBackPressEventCatcher, Coverable, SlidingPage } from '../ui';
+import { AndroidBackPressEventCatcher, Coverable, LinearGradient, SlidingPage } from '../ui';
 import { ModalKnockouts } from './knockout/ModalKnockouts';
 import { ModalLeague } from './league/ModalLeague';
 import { CompetitionsList, type Selection } from './list/CompetitionsList';

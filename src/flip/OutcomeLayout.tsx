@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../core';
-import { hairline, Layered } from '../ui';
+import { hairline, Layered, LinearGradient } from '../ui';
 
 interface Box {
   children?: ReactNode;

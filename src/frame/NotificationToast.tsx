@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../core';
+import { LinearGradient } from '../ui';
 import { useScreenFrame } from './gameScreens';
 
 const SLIDE = 600;

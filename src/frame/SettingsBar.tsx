@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
-import { Button, type ButtonColor, hairline, Touchable, Translation } from '../ui';
+import { Button, type ButtonColor, hairline, LinearGradient, Touchable, Translation } from '../ui';
 
 export interface SettingsBarLayoutProps {
   /** Makes the whole bar a button. */

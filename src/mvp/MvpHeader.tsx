@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import {
   createStyles,
@@ -14,7 +13,7 @@ import {
   useSpecialSeasonImage,
 } from '../core';
 import { ExplainedHeader, hardTextShadow } from '../frame';
-import { hairline, ImageIcon, Translation, TrophyImage } from '../ui';
+import { hairline, ImageIcon, LinearGradient, Translation, TrophyImage } from '../ui';
 import { toggleMvpMvpInfo } from './mvpModal.slice';
 
 const PURPLE = { colors: ['rgb(161, 119, 233)', 'rgb(42, 3, 108)'] } as const;

@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles, IMAGES } from '../core';
-import { hairline, ListHeaderBackground, Picture, Translation } from '../ui';
+import { hairline, LinearGradient, ListHeaderBackground, Picture, Translation } from '../ui';
 
 /** The card of each section in the profiles of players and teams. */
 export function ProfileSectionBg({ children }: { children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { createStyles, useScale } from '../core';
+import { LinearGradient } from './LinearGradient';
 import { hairline } from './hairline';
 import { Arrow } from './icons';
 import { Touchable } from './Touchable';

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode, Ref } from 'react';
 import { type LayoutChangeEvent, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles, useScale } from '../core';
+import { LinearGradient } from './LinearGradient';
 import { BTN_COLORS, type ButtonColor } from './buttonColors';
 import { ButtonGlow } from './ButtonGlow';
 import { hairline } from './hairline';

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { createRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useScale } from '../core';
+import { LinearGradient } from './LinearGradient';
 
 /** The view that holds the whole game: every place is measured in it. */
 export const gameView = createRef<View>();

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../core';
+import { LinearGradient } from './LinearGradient';
 import { hairline } from './hairline';
 import { StopErrorAlert, TriangleAlert } from './icons';
 import { Picture } from './Picture';

@@ -1,6 +1,6 @@
-import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { LinearGradient, type LinearGradientProps } from './LinearGradient';
 
 export interface Edge {
   color: string;

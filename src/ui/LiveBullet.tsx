@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useId } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, {
@@ -11,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 import { gstyles, useScale, useTranslation } from '../core';
+import { LinearGradient } from './LinearGradient';
 
 export interface LiveBulletProps {
   /** Vertical design units. */

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
+import { LinearGradient } from './LinearGradient';
 import { hairline } from './hairline';
 import { Layered } from './Layered';
 

@@ -23,6 +23,7 @@ export * from './icons';
 export { KeyboardRoom, type KeyboardRoomProps } from './KeyboardRoom';
 export * from './layers';
 export * from './Layered';
+export * from './LinearGradient';
 export * from './LiveBullet';
 export * from './LoadingContainer';
 export * from './LoadingModal';

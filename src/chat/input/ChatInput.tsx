@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import { Button, hairline, PaperPlaneIcon } from '../../ui';
+import { Button, hairline, LinearGradient, PaperPlaneIcon } from '../../ui';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
 import { MentionField } from './MentionField';
 import { sendMessage } from './sendMessage';

@@ -1,10 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { FrameContainer, SVGContainer, TeamLogo } from '../../emblems';
 import type { ChatMessage } from '../../protocol';
-import { flagUri, hairline, Translation } from '../../ui';
+import { flagUri, hairline, LinearGradient, Translation } from '../../ui';
 import { MessageTypes } from '../messageTypes';
 import { ChatMessageAvatar, ChatMessageTime } from './parts';
 

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 import {
   createStyles,
@@ -10,7 +9,7 @@ import {
 } from '../../core';
 import { UserAvatar } from '../../emblems';
 import type { ChatMessage, Player } from '../../protocol';
-import { ImageIcon, LiveBullet, Translation } from '../../ui';
+import { ImageIcon, LinearGradient, LiveBullet, Translation } from '../../ui';
 import { CHATS } from '../chatKinds';
 
 export const useIsOwn = (user: Player | null) => useAppSelector(({ userProfile }) => user?.id === userProfile.userId);

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import {
@@ -14,7 +13,7 @@ import {
 } from '../../core';
 import { CountryFlag, NothingFound, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
-import { hairline, ListHeaderBackground, Translation, TrophyImage } from '../../ui';
+import { hairline, LinearGradient, ListHeaderBackground, Translation, TrophyImage } from '../../ui';
 
 /** In vertical units. */
 const ROW_HEIGHT = 17;

@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles, useTranslation } from '../../core';
-import { hairline, Touchable } from '../../ui';
+import { hairline, LinearGradient, Touchable } from '../../ui';
 
 export interface OptionItemContainerProps {
   /** Translated. */

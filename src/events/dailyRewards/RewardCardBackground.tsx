@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
@@ -8,6 +7,7 @@ import {
   BTN_COLORS,
   ButtonGlow,
   hairline,
+  LinearGradient,
   Picture,
   Touchable,
   withCollectTriggerLayout,

@@ -1,10 +1,19 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
 import type { MedalGift } from '../../protocol';
-import { AnimatedAlert, Button, FitText, hairline, type IconName, ImageIcon, Picture, Translation } from '../../ui';
+import {
+  AnimatedAlert,
+  Button,
+  FitText,
+  hairline,
+  type IconName,
+  ImageIcon,
+  LinearGradient,
+  Picture,
+  Translation,
+} from '../../ui';
 import { MISSION_HEIGHT, MISSION_VERTICAL_SPACING } from './missionKinds';
 import { useHaveEnded } from './useHaveEnded';
 

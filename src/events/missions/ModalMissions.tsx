@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import {
@@ -18,7 +17,7 @@ import {
   CompetitionRules,
   LoadedView,
 } from '../../frame';
-import { CountdownTimer, Coverable, HourglassIcon, Translation } from '../../ui';
+import { CountdownTimer, Coverable, HourglassIcon, LinearGradient, Translation } from '../../ui';
 import { getMissions } from '../api';
 import { MedalsTrack } from './MedalsTrack';
 import { Mission } from './Mission';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -9,6 +8,7 @@ import {
   HourglassIcon,
   type IconName,
   ImageIcon,
+  LinearGradient,
   Passing,
   Tooltip,
   Touchable,

@@ -1,10 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, shortNumber, useScale } from '../../core';
 import type { CloverTier, RewardType } from '../../protocol';
-import { type IconName, ImageIcon } from '../../ui';
+import { type IconName, ImageIcon, LinearGradient } from '../../ui';
 
 const REWARD_ICONS: Partial<Record<RewardType, IconName>> = {
   energy: 'CLOVERS_ENERGY_REWARD',

@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 import { createStyles } from '../../core';
-import { hairline, Picture } from '../../ui';
+import { hairline, LinearGradient, Picture } from '../../ui';
 
 const GREY = {
   crown: null,

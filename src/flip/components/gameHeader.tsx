@@ -1,9 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, FeColorMatrix, Filter, Image } from 'react-native-svg';
 import { COMMON_GRADIENT_COLORS, createStyles, IMAGES } from '../../core';
-import { hairline, Picture, pictureUri, Touchable } from '../../ui';
+import { hairline, LinearGradient, Picture, pictureUri, Touchable } from '../../ui';
 
 export interface TrainingHeaderCourtNumberContainerProps {
   contentContainerStyles?: StyleProp<ViewStyle>;

@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, fonts } from '../../core';
-import { hairline, Translation } from '../../ui';
+import { hairline, LinearGradient, Translation } from '../../ui';
 
 /** Covers what a competition shows below its header. */
 export function CompetitionRules({ children }: { children: ReactNode }) {

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, isIphoneXDevice, type Scale, useAppSelector } from '../../core';
+import { LinearGradient } from '../../ui';
 import { HeaderEnergy } from './HeaderEnergy';
 import { HeaderHardCurrency } from './HeaderHardCurrency';
 import { HeaderLevel } from './HeaderLevel';

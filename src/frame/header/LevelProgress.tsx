@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import Animated, { makeMutable, useAnimatedStyle, withSequence, withTiming } from 'react-native-reanimated';
 import { createStyles } from '../../core';
+import { LinearGradient } from '../../ui';
 
 interface LevelProgressProps {
   level: number;

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -11,7 +10,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
-import { Coverable, ImageIcon, Layer } from '../../ui';
+import { Coverable, ImageIcon, Layer, LinearGradient } from '../../ui';
 import { useScreenFrame } from '../gameScreens';
 import { LockedMenuItem, MenuItem } from './MenuItem';
 import { MenuItemsNames } from './menuItems';

@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
-import { hairline, hardTextShadow, Picture, PictureBackground, Translation } from '../../ui';
+import { hairline, hardTextShadow, LinearGradient, Picture, PictureBackground, Translation } from '../../ui';
 
 export interface ModalPartProps {
   propStyles?: StyleProp<ViewStyle>;

@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
-import { hairline } from '../../ui';
+import { hairline, LinearGradient } from '../../ui';
 import type { ModalPartProps } from './StandardModal';
 
 /** Holds "+", an amount and the icon of what is won. */

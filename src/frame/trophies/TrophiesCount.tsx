@@ -1,6 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
-import { FitText, hairline } from '../../ui';
+import { FitText, hairline, LinearGradient } from '../../ui';
 
 /** How often a trophy was won, where it was won more than once. */
 export function TrophiesCount({ count, isSmall = false }: { count: number; isSmall?: boolean }) {

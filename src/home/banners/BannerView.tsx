@@ -1,8 +1,16 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage } from '../../core';
 import { hardTextShadow } from '../../frame';
-import { Button, CountdownTimer, hairline, HourglassIcon, PictureBackground, Touchable, Translation } from '../../ui';
+import {
+  Button,
+  CountdownTimer,
+  hairline,
+  HourglassIcon,
+  LinearGradient,
+  PictureBackground,
+  Touchable,
+  Translation,
+} from '../../ui';
 import type { BannerPage } from './bannerPages';
 
 function SessionsTitle() {

@@ -1,9 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text } from 'react-native';
 import { COLLECTABLE_NEWS_ITEMS, useAppSelector, useScale } from '../../core';
 import { AvatarImage, UserAvatar } from '../../emblems';
 import type { Announcement } from '../../protocol';
-import { Button, ImageIcon, Translation } from '../../ui';
+import { Button, ImageIcon, LinearGradient, Translation } from '../../ui';
 import { EventAction, type EventActionProps } from './EventAction';
 import { ALERT_TIME } from './newsTime';
 import { NewsEventTime, NewsRowContainer, ROW_BUTTON_WIDTH, useRowText } from './rowParts';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import {
   acknowledgeEvent,
@@ -21,7 +20,7 @@ import {
   useCollect,
 } from '../../frame';
 import type { UserEvent } from '../../protocol';
-import { AppStateHandler, hairline, Translation } from '../../ui';
+import { AppStateHandler, hairline, LinearGradient, Translation } from '../../ui';
 import { competitionResult, type EndedCompetition } from './competitionResult';
 
 /** The next account answer brings back those that have not been collected. */

@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, useIsUserTeam } from '../../core';
-import { hairline, Picture } from '../../ui';
+import { hairline, LinearGradient, Picture } from '../../ui';
 
 const BLUE = 'rgb(0,148,246)';
 const RED = 'rgb(212,1,0)';

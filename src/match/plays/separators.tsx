@@ -1,6 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { createStyles, useAppSelector } from '../../core';
-import { hairline, Translation } from '../../ui';
+import { hairline, LinearGradient, Translation } from '../../ui';
 import { useDidMatchStart } from '../sides';
 
 const LABELS: Partial<Record<number, string>> = {

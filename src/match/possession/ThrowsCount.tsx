@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale, useTranslation } from '../../core';
-import { hairline, ImageIcon } from '../../ui';
+import { hairline, ImageIcon, LinearGradient } from '../../ui';
 
 /** The badge hangs on the side that will throw. */
 export const getContainerAlignItems = (home: number, away: number) => {

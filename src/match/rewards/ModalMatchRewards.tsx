@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import {
   addModal,
@@ -23,7 +22,7 @@ import {
 import { setHomeScreenMatchCollected, setHomeScreenMvpAlerts } from '../../home';
 import type { HomeMatch, Id, Match, Reward } from '../../protocol';
 import type { RootState } from '../../store';
-import { GlowAlert, Translation } from '../../ui';
+import { GlowAlert, LinearGradient, Translation } from '../../ui';
 import { collectMatchRewards, getMatchRewards } from '../api';
 import { MatchResult } from '../result/MatchResult';
 import { type MatchRewards, mergeRewards } from './mergeRewards';

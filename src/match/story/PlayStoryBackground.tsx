@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { RowHighlight } from '../../ui';
+import { LinearGradient, RowHighlight } from '../../ui';
 import { useIsUserTeamAway } from '../sides';
 
 const DARK = 'rgba(41, 42, 48, 0.9)';

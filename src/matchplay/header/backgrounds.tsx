@@ -1,11 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, IMAGES, useAppSelector, useScale, useSpecialSeasonImage } from '../../core';
 import { TopContainer } from '../../flip';
 import { useIsUserTeamAway } from '../../match';
-import { Picture } from '../../ui';
+import { LinearGradient, Picture } from '../../ui';
 import { getAnimationValue, getHomePossessionRatio } from '../possession';
 import { isPlayOver, playOf, storyOf, usePlay } from '../usePlay';
 

@@ -1,6 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { createStyles } from '../../core';
-import { LIST_HEADER_HEIGHT, Translation } from '../../ui';
+import { LinearGradient, LIST_HEADER_HEIGHT, Translation } from '../../ui';
 
 export function MatchPlayRankingListHeader({ title }: { title: string }) {
   const styles = useStyles();

@@ -1,8 +1,15 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../../core';
-import { BTN_COLORS, hairline, ImageIcon, Layered, Touchable, withCollectTriggerLayout } from '../../ui';
+import {
+  BTN_COLORS,
+  hairline,
+  ImageIcon,
+  Layered,
+  LinearGradient,
+  Touchable,
+  withCollectTriggerLayout,
+} from '../../ui';
 import { MVP_REWARD_CARD_HEIGHT } from '../ladder/sizes';
 
 interface Pressable {

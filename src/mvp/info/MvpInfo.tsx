@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
-import { Coverable, SectionTabs } from '../../ui';
+import { Coverable, LinearGradient, SectionTabs } from '../../ui';
 import { TabMvpPoints } from './TabMvpPoints';
 import { TabRewards } from './TabRewards';
 

@@ -1,11 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Defs, LinearGradient as SvgGradient, Path, Stop } from 'react-native-svg';
 import { useId } from 'react';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { hardTextShadow } from '../../frame';
-import { BTN_COLORS, hairline, ImageIcon } from '../../ui';
+import { BTN_COLORS, hairline, ImageIcon, LinearGradient } from '../../ui';
 import type { MvpTier } from '../mvpModal.slice';
 import { fillOf, markerOf } from './tiers';
 

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import {
   addModal,
@@ -17,7 +16,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
 } from '../../frame';
-import { Button, hairline, Picture, Translation, TrophyImage } from '../../ui';
+import { Button, hairline, LinearGradient, Picture, Translation, TrophyImage } from '../../ui';
 
 const GREEN = {
   colors: [

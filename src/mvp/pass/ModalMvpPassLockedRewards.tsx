@@ -1,9 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, ModalTypes, useScale } from '../../core';
 import { amountText, CommonModalBgContainer, REWARD_KINDS, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
-import { hairline, ImageIcon, Picture } from '../../ui';
+import { hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
 import { PASS_EDGE, PassIcon } from '../cards/containers';
 import { useHasRewardTag } from '../cards/RewardCardContent';
 import { LARGE_ICONS } from '../cards/rewardLooks';

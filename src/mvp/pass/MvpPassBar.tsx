@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import {
   addModal,
@@ -9,7 +8,7 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { Button, hairline, ImageIcon, Picture, Translation } from '../../ui';
+import { Button, hairline, ImageIcon, LinearGradient, Picture, Translation } from '../../ui';
 import { PASS_BAR_HEIGHT } from '../ladder/sizes';
 import { GOLD, PASS_HELD } from './headlines';
 

@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale } from '../../core';
-import { hairline, ImageIcon, Picture, PictureBackground, PlusIcon, Translation } from '../../ui';
+import { hairline, ImageIcon, LinearGradient, Picture, PictureBackground, PlusIcon, Translation } from '../../ui';
 import { GOLD, PASS_HELD } from './headlines';
 
 /** The pass also refills the energy sooner. */

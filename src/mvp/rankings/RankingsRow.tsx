@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   addModal,
@@ -12,7 +11,7 @@ import {
 import { TeamLogo } from '../../emblems';
 import { CountryFlag, PlayerInfo, rankingWidths, TeamStats } from '../../frame';
 import type { MvpRank } from '../../protocol';
-import { hairline, type IconName, ImageIcon, RowHighlight, Touchable, TrophyImage } from '../../ui';
+import { hairline, type IconName, ImageIcon, LinearGradient, RowHighlight, Touchable, TrophyImage } from '../../ui';
 
 /** Horizontal design units, shared with the titles. */
 export const PLAYER_POSITION_CONTAINER_WIDTH = 34;

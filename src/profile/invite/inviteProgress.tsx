@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { hardTextShadow } from '../../frame';
-import { hairline, ImageIcon, Translation } from '../../ui';
+import { hairline, ImageIcon, LinearGradient, Translation } from '../../ui';
 
 /** What a friend who joins is worth. */
 export function InviteText({ isSmall = false }: { isSmall?: boolean }) {

@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
-import { hairline } from '../../ui';
+import { hairline, LinearGradient } from '../../ui';
 
 const GOLD = ['rgba(225, 166, 5, 0.55)', 'rgba(96, 86, 68, 0.35)'] as const;
 const PURPLE = ['rgb(124, 58, 201)', 'rgba(124, 58, 201, 0)'] as const;

@@ -1,6 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { createStyles } from '../../core';
-import { FitText, hairline, Picture, PictureBackground, Translation } from '../../ui';
+import { FitText, hairline, LinearGradient, Picture, PictureBackground, Translation } from '../../ui';
 
 export const EXTRA_GOLD = 4;
 

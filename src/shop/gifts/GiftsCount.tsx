@@ -1,6 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
-import { hairline } from '../../ui';
+import { hairline, LinearGradient } from '../../ui';
 import { GiftsExpireCountdown } from './GiftsExpireCountdown';
 import { NumberOfGifts } from './NumberOfGifts';
 

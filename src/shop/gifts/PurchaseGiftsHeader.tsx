@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
@@ -8,7 +7,7 @@ import {
   useAppSelector,
   useIsGiftsOnPurchasesSeason,
 } from '../../core';
-import { Button, hairline, PictureBackground, Translation } from '../../ui';
+import { Button, hairline, LinearGradient, PictureBackground, Translation } from '../../ui';
 import { setModalShopPurchaseGiftsNumber, setModalShopSendGifts } from '../shopModal.slice';
 import { GiftsExpireCountdown } from './GiftsExpireCountdown';
 import { NumberOfGifts } from './NumberOfGifts';

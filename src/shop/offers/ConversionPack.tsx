@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
@@ -12,7 +11,7 @@ import {
 } from '../../core';
 import { CollectButton, REWARD_KINDS, spokenReward, useCollect } from '../../frame';
 import type { BundlePack } from '../../protocol';
-import { hairline, ImageIcon, Picture } from '../../ui';
+import { hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
 import { collectFreeConversionPack } from '../api';
 
 const PICTURES = {

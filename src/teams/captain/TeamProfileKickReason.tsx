@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { View } from 'react-native';
 import {
@@ -15,7 +14,7 @@ import {
 } from '../../core';
 import { hardTextShadow } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
-import { BTN_COLORS, Button, GlowAlert, hairline, SlidingPage, Touchable, Translation } from '../../ui';
+import { BTN_COLORS, Button, GlowAlert, hairline, LinearGradient, SlidingPage, Touchable, Translation } from '../../ui';
 import { kickOut } from '../api';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { KICK_REASON_OPTIONS } from './kickReasons';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
@@ -7,6 +6,7 @@ import {
   CheckIcon,
   hairline,
   InputBackground,
+  LinearGradient,
   Touchable,
   Translation,
   TriangleArrow,

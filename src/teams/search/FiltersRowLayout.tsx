@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
-import { hairline, Touchable } from '../../ui';
+import { hairline, LinearGradient, Touchable } from '../../ui';
 
 export interface FiltersRowLayoutProps {
   isChosen?: boolean;

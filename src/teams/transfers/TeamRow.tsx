@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import {
@@ -12,7 +11,7 @@ import {
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import type { TeamRow as Team } from '../../protocol';
-import { hairline, ImageIcon, PlayersIcon, TakeOverTeamIcon, Touchable, Translation } from '../../ui';
+import { hairline, ImageIcon, LinearGradient, PlayersIcon, TakeOverTeamIcon, Touchable, Translation } from '../../ui';
 
 const HEIGHT = 30;
 const SPACE = 2;

@@ -1,10 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale } from '../../core';
 import { TrainingHeaderCourtNumberContainer } from '../../flip';
 import type { RootState } from '../../store';
-import { ImageIcon, Translation } from '../../ui';
+import { ImageIcon, LinearGradient, Translation } from '../../ui';
 import { ladderOf, ownEntryOf } from '../ladder';
 
 const targetOf = (state: RootState) => {

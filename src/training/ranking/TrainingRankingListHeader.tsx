@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
-import { CountdownTimer, hairline, HourglassIcon, LIST_HEADER_HEIGHT, Translation } from '../../ui';
+import { CountdownTimer, hairline, HourglassIcon, LinearGradient, LIST_HEADER_HEIGHT, Translation } from '../../ui';
 import { TOP_COURT } from '../places';
 import { useClosingCourt } from './useClosing';
 

@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 import { createStyles, IMAGES, useAppSelector, useScale, useValentinesSeasonAsset } from '../../core';
-import { ImageIcon, PictureBackground, Translation } from '../../ui';
+import { ImageIcon, LinearGradient, PictureBackground, Translation } from '../../ui';
 import { TRAINING_TYPES } from '../ladder';
 
 /** What an event gives for the MVP season, and how much of it the player has. */

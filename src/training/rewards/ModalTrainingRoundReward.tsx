@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useAppSelector } from '../../core';
 import {
@@ -11,7 +10,7 @@ import {
   useCollect,
 } from '../../frame';
 import type { Id, Reward } from '../../protocol';
-import { Picture, Translation } from '../../ui';
+import { LinearGradient, Picture, Translation } from '../../ui';
 import { collectRoundReward } from '../api';
 
 const close = () => {

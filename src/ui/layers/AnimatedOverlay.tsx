@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { COMMON_GRADIENT_COLORS, useScale } from '../../core';
+import { LinearGradient } from '../LinearGradient';
 import { Coverable } from './Coverable';
 
 /** Runs beside the thread that is busy drawing the page. */

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import {
   IMAGES,
@@ -9,7 +8,7 @@ import {
 } from '../../../core';
 import { useGameNavigation } from '../../../frame';
 import type { HomeTraining } from '../../../protocol';
-import { ImageIcon, Picture, Translation } from '../../../ui';
+import { ImageIcon, LinearGradient, Picture, Translation } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
 import { CardBody, CardColumns, CardFigure, CardHeaderContainer, CardPlayerAvatar } from '../cardParts';
 import { useCardStyles } from '../useCardStyles';

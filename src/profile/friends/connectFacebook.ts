@@ -52,8 +52,8 @@ export const askForFriends = async (onFriendsPermission: () => void) => {
   try {
     const { grantedPermissions } = await logInToFacebook([FACEBOOK_FRIENDS]);
     if (!grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
-    onFriendsPermission();
-    const answer = await syncFriends();
+    // The server has no friends to list before it has asked Facebook for them.
+    const answer = await syncFriends().finally(onFriendsPermission);
     if (!answer.success) showRefusal(answer);
   } catch (error) {
     tellFailure(error, 'user/sync-facebook-friends');

@@ -45,7 +45,7 @@ export function ProgressBar() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(60) },
+  block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(68) },
   row: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   title: { ...text.h3, ...hardTextShadow },
   smallTitle: { ...text.h5, ...hardTextShadow },

@@ -1,0 +1,17 @@
+import { http } from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { askForFriends } from './connectFacebook';
+
+test('friends are listed once the server has asked Facebook for them, and not before', async () => {
+  connectStore(createStore());
+  let answer = (_: object) => {};
+  const post = jest.spyOn(http, 'post').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const list = jest.fn();
+  const asked = askForFriends(list);
+  while (!post.mock.calls.length) await Promise.resolve();
+  expect(list).not.toHaveBeenCalled();
+  answer({ data: { success: true } });
+  await asked;
+  expect(list).toHaveBeenCalledTimes(1);
+});

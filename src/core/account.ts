@@ -17,19 +17,19 @@ export const requestAccount = () => load?.();
 
 const PATIENCE = 3000;
 
-/** Ends with the new account, or without it: after a while, and at once outside the game. */
+/** Ends with whether the account is new: without it after a while, and at once outside the game. */
 export const awaitAccount = () =>
-  new Promise<void>((resolve) => {
-    if (!load) return resolve();
+  new Promise<boolean>((resolve) => {
+    if (!load) return resolve(false);
     const { updatedAt } = readState().userAccount;
-    const end = () => {
+    const end = (isNew: boolean) => {
       clearTimeout(timer);
       ignore();
-      resolve();
+      resolve(isNew);
     };
-    const timer = setTimeout(end, PATIENCE);
+    const timer = setTimeout(() => end(false), PATIENCE);
     const ignore = subscribe(() => {
-      if (readState().userAccount.updatedAt !== updatedAt) end();
+      if (readState().userAccount.updatedAt !== updatedAt) end(true);
     });
     load();
   });

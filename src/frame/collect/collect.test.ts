@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 import {
   provideAccount,
+  removeModal,
   setUserAccountData,
   shownGold,
   updateUserAccountItems,
@@ -94,6 +95,20 @@ test('a lost answer is told when the account cannot be had, and a refusal then c
   withdraw();
   await press();
   expect([flying(), close.mock.calls.length]).toEqual([[], 1]);
+});
+
+test('what the account does not know of has not been paid: the next refusal says why', async () => {
+  const { store, close, press, message } = begin([lost(), refused]);
+  const withdraw = provideAccount(
+    () => void store.dispatch(setUserAccountData({ ...store.getState().userAccount, academyLevel: 4 })),
+  );
+  await press();
+  expect(message()).toEqual({ message: 'Network Error. Please try again' });
+  store.dispatch(removeModal());
+  await jest.advanceTimersByTimeAsync(1);
+  await press();
+  withdraw();
+  expect([message(), close.mock.calls.length]).toEqual([{ message: 'Already collected' }, 0]);
 });
 
 test('nothing is written for the player who signs in meanwhile', async () => {

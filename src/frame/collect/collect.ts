@@ -63,22 +63,23 @@ const split = ({ hardCurrency, energyData, shieldsData, levelData, ...others }: 
   others,
 });
 
-/** Requests of which nobody knows whether they have arrived. */
+/** Requests of which nobody knows whether they have arrived, not even the account. */
 const unanswered = new Set<string>();
 
 const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>) => {
   const { name, request, rewards, onPaid, close, onRefused, complain = showRefusal } = collectable;
   const before = readState().userAccount;
-  /** A request may be sent twice on its way, and refused the second time. */
+  /** A request may be sent twice on its way, and refused the second time. Nothing when the account cannot tell. */
   const hasCounted = async () => {
-    await awaitAccount();
-    return typeof rewards !== 'function' && hasBeenPaid(rewards, before, readState().userAccount);
+    const isNew = await awaitAccount();
+    if (!isNew || typeof rewards === 'function') return undefined;
+    return hasBeenPaid(rewards, before, readState().userAccount);
   };
   try {
     const answer = await request();
     if (answer.success) return answer as Collected<Given>;
     // The way to more gold, for one, is shown without delay.
-    const isDone = (!leadsOn(answer) && (await hasCounted())) || unanswered.has(name);
+    const isDone = !leadsOn(answer) && ((await hasCounted()) || unanswered.has(name));
     unanswered.delete(name);
     if (isDone) {
       onPaid?.();
@@ -89,12 +90,13 @@ const ask = async <Given extends CollectAnswer>(collectable: Collectable<Given>)
     }
   } catch (error) {
     if (mayHaveCounted(error)) {
-      if (await hasCounted()) {
+      const isPaid = await hasCounted();
+      if (isPaid) {
         onPaid?.();
         close?.();
         return undefined;
       }
-      unanswered.add(name);
+      if (isPaid === undefined) unanswered.add(name);
     }
     tellFailure(error, name, undefined, (message) => complain({ error: message }));
   }

@@ -12,8 +12,8 @@ import {
   useScale,
   useSpecialSeasonImage,
 } from '../core';
-import { ExplainedHeader, hardTextShadow } from '../frame';
-import { hairline, ImageIcon, LinearGradient, Translation, TrophyImage } from '../ui';
+import { ExplainedHeader } from '../frame';
+import { hairline, hardTextShadow, ImageIcon, LinearGradient, Translation, TrophyImage } from '../ui';
 import { toggleMvpMvpInfo } from './mvpModal.slice';
 
 const PURPLE = { colors: ['rgb(161, 119, 233)', 'rgb(42, 3, 108)'] } as const;

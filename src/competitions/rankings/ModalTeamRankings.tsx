@@ -9,15 +9,8 @@ import {
   useAppSelector,
   useLoad,
 } from '../../core';
-import {
-  CommonModalContainer,
-  CompetitionRule,
-  ContentWithRules,
-  ExplainedHeader,
-  hardTextShadow,
-  LoadedView,
-} from '../../frame';
-import { Picture, SectionTabs, Translation } from '../../ui';
+import { CommonModalContainer, CompetitionRule, ContentWithRules, ExplainedHeader, LoadedView } from '../../frame';
+import { hardTextShadow, Picture, SectionTabs, Translation } from '../../ui';
 import { getGlobalRankings, getNationalRankings } from '../api';
 import { ScrollingRankings } from '../tables/RankingsTable';
 

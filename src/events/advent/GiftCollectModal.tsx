@@ -2,9 +2,18 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { createStyles, dispatch, readState, updateAppAlerts, useAppSelector, useScale } from '../../core';
-import { amountText, CollectButton, hardTextShadow, REWARD_KINDS, useCollect, useHasPassed } from '../../frame';
+import { amountText, CollectButton, REWARD_KINDS, useCollect, useHasPassed } from '../../frame';
 import type { Reward } from '../../protocol';
-import { AndroidBackPressEventCatcher, Coverable, FitText, ImageIcon, Lottie, Picture, Translation } from '../../ui';
+import {
+  AndroidBackPressEventCatcher,
+  Coverable,
+  FitText,
+  hardTextShadow,
+  ImageIcon,
+  Lottie,
+  Picture,
+  Translation,
+} from '../../ui';
 import { collectAdventGift } from '../api';
 import { setAdventCalendarItems, setAdventCalendarSingleGift } from './adventCalendar.slice';
 import { ADVENT_REWARD_IMAGES, BIG_GIFT } from './adventGifts';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import { amountText, hardTextShadow, REWARD_KINDS } from '../../frame';
+import { amountText, REWARD_KINDS } from '../../frame';
 import type { Reward } from '../../protocol';
-import { ImageIcon } from '../../ui';
+import { hardTextShadow, ImageIcon } from '../../ui';
 
 export function RewardAmount({ reward, isCollected }: { reward: Reward; isCollected: boolean }) {
   const styles = useStyles();

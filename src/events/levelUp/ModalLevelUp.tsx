@@ -15,12 +15,11 @@ import {
   CommonModalContainer,
   CommonModalHeader,
   ConfettiAnimation,
-  hardTextShadow,
   LANDING,
   Landing,
   Rays,
 } from '../../frame';
-import { PictureBackground } from '../../ui';
+import { hardTextShadow, PictureBackground } from '../../ui';
 import { ModalAction } from './ModalAction';
 import { RewardsInfo } from './RewardsInfo';
 import { shownLevelUp } from './levelUps';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { createStyles, IMAGES, useScale } from '../../core';
-import { amountText, hardTextShadow } from '../../frame';
+import { amountText } from '../../frame';
 import type { LuckyTier } from '../../protocol';
-import { ImageIcon, PictureBackground, Translation } from '../../ui';
+import { hardTextShadow, ImageIcon, PictureBackground, Translation } from '../../ui';
 
 /** Paid in energy by the last tier. */
 export function GrandReward({ tier: { locked, reward } }: { tier: LuckyTier }) {

@@ -10,8 +10,8 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { CompetitionHeaderContainer, CompetitionInfoButton, hardTextShadow, ModalHeaderBar } from '../../frame';
-import { ImageIcon, Passing, Picture, Tooltip, Translation } from '../../ui';
+import { CompetitionHeaderContainer, CompetitionInfoButton, ModalHeaderBar } from '../../frame';
+import { hardTextShadow, ImageIcon, Passing, Picture, Tooltip, Translation } from '../../ui';
 
 /** What one, two and three clovers in one flip are worth. */
 const WORTH = [1, 2, 5];

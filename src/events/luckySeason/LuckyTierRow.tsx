@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { createStyles, IMAGES, useScale } from '../../core';
-import { amountText, hardTextShadow, REWARD_KINDS } from '../../frame';
+import { amountText, REWARD_KINDS } from '../../frame';
 import type { LuckyTier } from '../../protocol';
-import { ImageIcon, Picture, PictureBackground } from '../../ui';
+import { hardTextShadow, ImageIcon, Picture, PictureBackground } from '../../ui';
 
 const isReached = ({ isCurrent, locked }: LuckyTier) => isCurrent || !locked;
 

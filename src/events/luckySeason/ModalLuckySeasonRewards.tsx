@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { createStyles, IMAGES, useLoad } from '../../core';
-import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow, LoadedView } from '../../frame';
+import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../../frame';
 import type { GetAnswer } from '../../protocol';
-import { Picture, Translation } from '../../ui';
+import { hardTextShadow, Picture, Translation } from '../../ui';
 import { getLuckySeason } from '../api';
 import { GrandReward } from './GrandReward';
 import { LuckySeasonHeader } from './LuckySeasonHeader';

@@ -2,8 +2,16 @@ import { useState } from 'react';
 import { PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, dispatch, ModalTypes, removeModalByType, useScale } from '../../core';
-import { hardTextShadow } from '../../frame';
-import { Button, ImageIcon, LinearGradient, Picture, Touchable, TrackingPoints, Translation } from '../../ui';
+import {
+  Button,
+  hardTextShadow,
+  ImageIcon,
+  LinearGradient,
+  Picture,
+  Touchable,
+  TrackingPoints,
+  Translation,
+} from '../../ui';
 import { type Slide as SlideContent, SLIDES } from './slides';
 
 const LAST = SLIDES.length - 1;

@@ -10,8 +10,8 @@ import {
   useScale,
   useSpecialSeasonImage,
 } from '../../core';
-import { ExplainedHeader, hardTextShadow } from '../../frame';
-import { ImageIcon, PictureBackground, Translation } from '../../ui';
+import { ExplainedHeader } from '../../frame';
+import { hardTextShadow, ImageIcon, PictureBackground, Translation } from '../../ui';
 import { toggleMissionsModalInfo } from './missionsModal.slice';
 import { useHaveEnded } from './useHaveEnded';
 

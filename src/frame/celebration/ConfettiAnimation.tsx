@@ -12,7 +12,7 @@ import {
   rectangle,
   shapeLayer,
 } from '../../ui';
-import { useHasPassed } from './Landing';
+import { useHasPassed } from '../useHasPassed';
 
 const SIZE = [1080, 1920] as const;
 const FRAMES = 90;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Picture } from '../../ui';
@@ -66,16 +66,6 @@ const RISE = {
 export function LastToCome({ children }: { children: ReactNode }) {
   return <Animated.View style={[fixed.last, RISE]}>{children}</Animated.View>;
 }
-
-/** Whether so many milliseconds have passed since the view has come. */
-export const useHasPassed = (time: number) => {
-  const [hasPassed, setHasPassed] = useState(time === 0);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasPassed(true), time);
-    return () => clearTimeout(timer);
-  }, [time]);
-  return hasPassed;
-};
 
 const fixed = StyleSheet.create({
   flash: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

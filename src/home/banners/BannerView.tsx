@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage } from '../../core';
-import { hardTextShadow } from '../../frame';
 import {
   Button,
   CountdownTimer,
   hairline,
+  hardTextShadow,
   HourglassIcon,
   LinearGradient,
   PictureBackground,

@@ -16,11 +16,10 @@ import {
   CommonModalHeader,
   CompetitionTeam,
   ConfettiAnimation,
-  hardTextShadow,
   useCollect,
 } from '../../frame';
 import type { UserEvent } from '../../protocol';
-import { AppStateHandler, hairline, LinearGradient, Translation } from '../../ui';
+import { AppStateHandler, hairline, hardTextShadow, LinearGradient, Translation } from '../../ui';
 import { competitionResult, type EndedCompetition } from './competitionResult';
 
 /** The next account answer brings back those that have not been collected. */

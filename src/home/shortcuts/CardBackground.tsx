@@ -11,8 +11,7 @@ import {
   useAppSelector,
   useTranslation,
 } from '../../core';
-import { hardTextShadow } from '../../frame';
-import { AnimatedAlert, FitText, hairline, Picture, Touchable } from '../../ui';
+import { AnimatedAlert, FitText, hairline, hardTextShadow, Picture, Touchable } from '../../ui';
 import { homeSizes } from '../homeSizes';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 

@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, WORLD_NATIONS_CUP_TYPE } from '../../core';
-import { hardTextShadow } from '../../frame';
 import type { Match } from '../../protocol';
-import { FitText, MatchTime } from '../../ui';
+import { FitText, hardTextShadow, MatchTime } from '../../ui';
 import { MatchHeaderTeam } from '../header/MatchHeaderTeam';
 import { MatchInfoBackground } from '../header/MatchInfoBackground';
 

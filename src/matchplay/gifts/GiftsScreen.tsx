@@ -9,8 +9,7 @@ import {
   useAppDispatch,
   useOnlineUsers,
 } from '../../core';
-import { hardTextShadow } from '../../frame';
-import { Translation } from '../../ui';
+import { hardTextShadow, Translation } from '../../ui';
 import { resetGiftsScreenReducer } from '../giftsScreen.slice';
 import { SceneScreen } from '../scene/SceneScreen';
 import { GiftInfo } from './GiftInfo';

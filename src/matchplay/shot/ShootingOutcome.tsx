@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, IMAGES, type ShootingOutcome as Outcome, useAppSelector, useTranslation } from '../../core';
-import { hardTextShadow } from '../../frame';
-import { Announcement, FitText, Picture } from '../../ui';
+import { Announcement, FitText, hardTextShadow, Picture } from '../../ui';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
 
 const GROWING = {

@@ -6,9 +6,9 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { amountText, hardTextShadow, REWARD_KINDS } from '../../frame';
+import { amountText, REWARD_KINDS } from '../../frame';
 import type { MvpReward } from '../../protocol';
-import { hairline, ImageIcon, Picture, Translation } from '../../ui';
+import { hairline, hardTextShadow, ImageIcon, Picture, Translation } from '../../ui';
 import { BOOSTERS, isBooster, isSpecial, lookOf, SPECIALS } from './rewardLooks';
 
 /** Until the third day of the season after, what the pass gives is marked as more than usual. */

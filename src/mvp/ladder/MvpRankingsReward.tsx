@@ -1,8 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, IMAGES, MAX_MATCHDAYS, MVP_COMPETITION_TYPE, useAppSelector, useScale } from '../../core';
-import { hardTextShadow } from '../../frame';
-import { ImageIcon, Passing, Picture, PictureBackground, Tooltip, Translation, TrophyImage } from '../../ui';
+import {
+  hardTextShadow,
+  ImageIcon,
+  Passing,
+  Picture,
+  PictureBackground,
+  Tooltip,
+  Translation,
+  TrophyImage,
+} from '../../ui';
 import { RewardContainer } from '../cards/containers';
 import type { MvpTier } from '../mvpModal.slice';
 import { RewardCardContainer, RewardPointsContainer } from './containers';

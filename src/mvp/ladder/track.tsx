@@ -3,8 +3,7 @@ import Svg, { Defs, LinearGradient as SvgGradient, Path, Stop } from 'react-nati
 import { useId } from 'react';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import { hardTextShadow } from '../../frame';
-import { BTN_COLORS, hairline, ImageIcon, LinearGradient } from '../../ui';
+import { BTN_COLORS, hairline, hardTextShadow, ImageIcon, LinearGradient } from '../../ui';
 import type { MvpTier } from '../mvpModal.slice';
 import { fillOf, markerOf } from './tiers';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles, type ModalType, removeModalByType, useAppDispatch, useLoad, useScale } from '../../core';
-import { CloseModalButton, CommonModalContainer, CommonModalHeader, hardTextShadow, LoadedView } from '../../frame';
-import { ImageIcon, Translation } from '../../ui';
+import { CloseModalButton, CommonModalContainer, CommonModalHeader, LoadedView } from '../../frame';
+import { hardTextShadow, ImageIcon, Translation } from '../../ui';
 import { getMvpPass } from '../api';
 import { GOLD } from './headlines';
 

@@ -6,12 +6,11 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
-  hardTextShadow,
   ModalBackdrop,
   useCollect,
 } from '../../frame';
 import { setHomeScreenMvpAlerts } from '../../home';
-import { AndroidBackPressEventCatcher, Picture, Translation } from '../../ui';
+import { AndroidBackPressEventCatcher, hardTextShadow, Picture, Translation } from '../../ui';
 import { type MvpModal, setMvpRankingsReward } from '../mvpModal.slice';
 
 type Prize = NonNullable<MvpModal['mvpRankingsReward']>;

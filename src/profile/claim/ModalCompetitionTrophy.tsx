@@ -19,7 +19,6 @@ import {
   CompetitionTeam,
   ConfettiAnimation,
   COUNTED,
-  hardTextShadow,
   LANDING,
   Landing,
   LastToCome,
@@ -31,7 +30,7 @@ import {
 } from '../../frame';
 import type { TrophyClaim } from '../../protocol';
 import type { RootState } from '../../store';
-import { Picture, preloadLottie, Translation } from '../../ui';
+import { hardTextShadow, Picture, preloadLottie, Translation } from '../../ui';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
 import { finishClaim, isMvpClaim, settleClaim } from './claims';

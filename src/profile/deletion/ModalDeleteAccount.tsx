@@ -5,10 +5,9 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  hardTextShadow,
   ModalBackdrop,
 } from '../../frame';
-import { Button, type ButtonColor, Translation } from '../../ui';
+import { Button, type ButtonColor, hardTextShadow, Translation } from '../../ui';
 import { cancelDeletion, scheduleDeletion } from '../api';
 import { setPlayerProfileDeleteProcess, togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
 import { TimeLeft } from './TimeLeft';

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
-import { hardTextShadow } from '../../frame';
-import { ImageIcon, Translation } from '../../ui';
+import { hardTextShadow, ImageIcon, Translation } from '../../ui';
 import { InviteButton } from '../invite/InviteButton';
 import { InviteText, ProgressBar } from '../invite/inviteProgress';
 

@@ -10,8 +10,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
-import { hardTextShadow, softTextShadow } from '../../frame';
-import { FitText, Flag, ImageIcon, PictureBackground } from '../../ui';
+import { FitText, Flag, hardTextShadow, ImageIcon, PictureBackground, softTextShadow } from '../../ui';
 import { togglePlayerProfilePlayerSettings, togglePlayerProfileReport } from '../playerProfile.slice';
 import { FlagButton } from './FlagButton';
 import { SettingsButtonLayout } from './SettingsButtonLayout';

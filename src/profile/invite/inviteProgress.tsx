@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
-import { hardTextShadow } from '../../frame';
-import { hairline, ImageIcon, LinearGradient, Translation } from '../../ui';
+import { hairline, hardTextShadow, ImageIcon, LinearGradient, Translation } from '../../ui';
 
 /** What a friend who joins is worth. */
 export function InviteText({ isSmall = false }: { isSmall?: boolean }) {

@@ -17,12 +17,11 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  hardTextShadow,
 } from '../../frame';
 import { canOpenLink, openLink } from '../../platform/links';
 import { UserId } from '../../profile';
 import type { BanData } from '../../protocol';
-import { Button, FitText, ImageIcon, Translation } from '../../ui';
+import { Button, FitText, hardTextShadow, ImageIcon, Translation } from '../../ui';
 
 const PERMANENT = 4;
 

@@ -23,11 +23,10 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  hardTextShadow,
   RewardAmountContainer,
 } from '../../frame';
 import { setItem } from '../../platform/storage';
-import { ImageIcon } from '../../ui';
+import { hardTextShadow, ImageIcon } from '../../ui';
 import { linkAccount } from '../api';
 import { setAuthErrorMessage } from '../authScreen.slice';
 import { LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';

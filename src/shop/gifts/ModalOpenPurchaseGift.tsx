@@ -10,14 +10,13 @@ import {
   CommonModalHeader,
   ConfettiAnimation,
   GiftOpenAnimation,
-  hardTextShadow,
   spokenReward,
   useCollect,
   useHasPassed,
 } from '../../frame';
 import { collectNews } from '../../home';
 import type { NewsEvent, Player, Reward } from '../../protocol';
-import { Announcement, Translation } from '../../ui';
+import { Announcement, hardTextShadow, Translation } from '../../ui';
 import { showOwnGift } from './ownGift';
 
 /** Milliseconds until the gift springs open. */

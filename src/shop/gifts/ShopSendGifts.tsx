@@ -1,8 +1,15 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { createStyles, IMAGES, MODAL_PICTURE_RATIO, tellFailure, useAppSelector, useBusy, useLoad } from '../../core';
-import { ColumnTitle, hardTextShadow, LoadFailure, NothingFound, ROW_INSET } from '../../frame';
-import { ListHeaderBackground, LoadingContainer, PictureBackground, SlidingPage, Translation } from '../../ui';
+import { ColumnTitle, LoadFailure, NothingFound, ROW_INSET } from '../../frame';
+import {
+  hardTextShadow,
+  ListHeaderBackground,
+  LoadingContainer,
+  PictureBackground,
+  SlidingPage,
+  Translation,
+} from '../../ui';
 import { getGiftReceivers } from '../api';
 import { GiftsCount } from './GiftsCount';
 import { type GiftReceiver, PlayerRow, ROW_ACTION_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } from './PlayerRow';

@@ -10,8 +10,8 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { hardTextShadow, SettingsBarLayout } from '../../frame';
-import { Arrow, LettersIcon, ShirtIcon, SlidingPage, Translation } from '../../ui';
+import { SettingsBarLayout } from '../../frame';
+import { Arrow, hardTextShadow, LettersIcon, ShirtIcon, SlidingPage, Translation } from '../../ui';
 import { openPage } from '../profile/pages';
 
 interface SettingProps {

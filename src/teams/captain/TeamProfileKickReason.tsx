@@ -12,9 +12,18 @@ import {
   useAppSelector,
   useBusy,
 } from '../../core';
-import { hardTextShadow } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
-import { BTN_COLORS, Button, GlowAlert, hairline, LinearGradient, SlidingPage, Touchable, Translation } from '../../ui';
+import {
+  BTN_COLORS,
+  Button,
+  GlowAlert,
+  hairline,
+  hardTextShadow,
+  LinearGradient,
+  SlidingPage,
+  Touchable,
+  Translation,
+} from '../../ui';
 import { kickOut } from '../api';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { KICK_REASON_OPTIONS } from './kickReasons';

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
-import { softTextShadow } from '../../frame';
-import { Flag, ImageIcon, PlayersIcon, Translation } from '../../ui';
+import { Flag, ImageIcon, PlayersIcon, softTextShadow, Translation } from '../../ui';
 import { TouchableWrapper } from './TouchableWrapper';
 
 function Status({ isOpen }: { isOpen: boolean }) {

@@ -11,9 +11,8 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { hardTextShadow } from '../../frame';
 import { FlagButton } from '../../profile';
-import { Button, FitText, Translation } from '../../ui';
+import { Button, FitText, hardTextShadow, Translation } from '../../ui';
 import { ApplyButton, JoinButton, type JoinButtonProps } from '../joining/joinButtons';
 import { JoinButtonTooltip } from '../joining/JoinButtonTooltip';
 import type { JoinObstacle } from '../joining/joinRule';

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles, IMAGES, MODAL_PICTURE_RATIO, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { hardTextShadow } from '../../frame';
 import type { Logo } from '../../protocol';
-import { Button, FitText, GlowAlert, PictureBackground, Translation } from '../../ui';
+import { Button, FitText, GlowAlert, hardTextShadow, PictureBackground, Translation } from '../../ui';
 import { RightArrowsIcon } from './RightArrowsIcon';
 
 function TeamLogoName({ logo, name }: { logo?: Logo; name?: string }) {

@@ -17,7 +17,6 @@ import {
   CommonLargeContentContainer,
   CommonModalContainer,
   CountryFlag,
-  hardTextShadow,
   LoadedView,
   ModalHeaderBar,
   PLAYER_AVATAR_HEIGHT,
@@ -27,10 +26,9 @@ import {
   PlayerPoints,
   PlayerPosition,
   PlayerRowContainer,
-  softTextShadow,
 } from '../../frame';
 import type { SquadPlayer, Team } from '../../protocol';
-import { FitText, Flag, ImageIcon } from '../../ui';
+import { FitText, Flag, hardTextShadow, ImageIcon, softTextShadow } from '../../ui';
 import { getSquad } from '../api';
 import { SwitchTeamButton } from '../header/SwitchTeamButton';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';

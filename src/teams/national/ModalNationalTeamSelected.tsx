@@ -10,9 +10,8 @@ import {
   useBusy,
   useSpecialSeasonImage,
 } from '../../core';
-import { hardTextShadow } from '../../frame';
 import type { TeamBadge } from '../../protocol';
-import { Button, Flag, PictureBackground, Translation } from '../../ui';
+import { Button, Flag, hardTextShadow, PictureBackground, Translation } from '../../ui';
 
 export interface ModalNationalTeamSelectedProps {
   eventId: number;

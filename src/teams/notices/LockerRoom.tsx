@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { createStyles, IMAGES, useScale, useSpecialSeasonImage } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { hardTextShadow } from '../../frame';
 import type { Logo } from '../../protocol';
-import { Button, PictureBackground, Translation } from '../../ui';
+import { Button, hardTextShadow, PictureBackground, Translation } from '../../ui';
 
 /** The whole-screen place where a player hears about a change of his team. */
 export function LockerRoom({ children }: { children: ReactNode }) {

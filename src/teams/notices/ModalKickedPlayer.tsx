@@ -6,10 +6,9 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  hardTextShadow,
 } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
-import { Button, ImageIcon, Translation } from '../../ui';
+import { Button, hardTextShadow, ImageIcon, Translation } from '../../ui';
 
 /** Tells the captain that the member has gone. */
 export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer }) {

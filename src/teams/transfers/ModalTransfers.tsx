@@ -7,9 +7,9 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { CommonLargeContentContainer, CommonModalContainer, hardTextShadow } from '../../frame';
+import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
 import { PlayerProfile } from '../../profile';
-import { Coverable, SlidingPage, Translation } from '../../ui';
+import { Coverable, hardTextShadow, SlidingPage, Translation } from '../../ui';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { TeamProfile } from '../profile/TeamProfile';
 import { FiltersMainButton, SearchInput } from '../search/SearchInput';

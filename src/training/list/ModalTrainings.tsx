@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, IMAGES, useScale } from '../../core';
-import { CompetitionHeaderContainer, CompetitionInfoButton, ContentWithRules, hardTextShadow } from '../../frame';
+import { CompetitionHeaderContainer, CompetitionInfoButton, ContentWithRules } from '../../frame';
 import type { CompetitionTraining } from '../../protocol';
-import { ImageIcon, Translation } from '../../ui';
+import { hardTextShadow, ImageIcon, Translation } from '../../ui';
 import { TrainingsInfo } from './TrainingsInfo';
 import { TrainingSession } from './TrainingSession';
 import { TrainingSessionsDays } from './TrainingSessionsDays';

@@ -15,11 +15,10 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  hardTextShadow,
   useCollect,
 } from '../../frame';
 import type { CourtLevelUp, Id } from '../../protocol';
-import { HintIcon, Picture, Translation } from '../../ui';
+import { hardTextShadow, HintIcon, Picture, Translation } from '../../ui';
 import { collectCourtReward } from '../api';
 import { setTrainingCourtLevelUp } from '../trainingScreen.slice';
 

@@ -13,14 +13,13 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  hardTextShadow,
   LoadedDialog,
   RewardRow,
   useCollect,
 } from '../../frame';
 import { setHomeScreenMvpAlerts, setHomeScreenTrainingCollected } from '../../home';
 import type { GetRoutes, HomeTraining, Id, Reward } from '../../protocol';
-import { GlowAlert, Picture, Translation } from '../../ui';
+import { GlowAlert, hardTextShadow, Picture, Translation } from '../../ui';
 import { collectTrainingReward, getTrainingReward } from '../api';
 import { TRAINING_TYPES } from '../ladder';
 

@@ -6,11 +6,10 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  hardTextShadow,
   useCollect,
 } from '../../frame';
 import type { Id, Reward } from '../../protocol';
-import { LinearGradient, Picture, Translation } from '../../ui';
+import { hardTextShadow, LinearGradient, Picture, Translation } from '../../ui';
 import { collectRoundReward } from '../api';
 
 const close = () => {

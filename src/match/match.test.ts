@@ -1,6 +1,12 @@
 import type { MatchPlaySummary, Player, PlayStory } from '../protocol';
 import { createStore } from '../store';
-import { addMatchPlayPossession, addMatchPlayStory, finishMatchPlay, setMatchDetails } from './matchScreen.slice';
+import {
+  addMatchPlayPossession,
+  addMatchPlayStory,
+  finishMatchPlay,
+  setMatchDetails,
+  updateMatchDetails,
+} from './matchScreen.slice';
 import { mergeRewards } from './rewards/mergeRewards';
 import { findDecidingShot } from './story/decidingThrow';
 
@@ -91,8 +97,20 @@ test('plays that end at once are replayed one after the other; the score is the 
   store.dispatch(finishMatchPlay(second));
   expect(shown()).toMatchObject({ stories: [], hasMorePlays: true, match: { awayPoints: 42 } });
   expect(shown().matchPlays.map(({ finished }) => finished)).toEqual([true, true]);
-  store.dispatch(addMatchPlayStory(story(13)));
+  [first, story(13)].forEach((late) => store.dispatch(addMatchPlayStory(late)));
   expect(shown().stories).toEqual([]);
+});
+
+test.each<[string, { id: number; finished: boolean }, homePoints: number, told: number[]]>([
+  ['from before both ends', { id: 2, finished: false }, 40, [1, 2]],
+  ['that counts the other play already', { id: 2, finished: false }, 42, [2]],
+  ['from after both ends', { id: 2, finished: true }, 45, []],
+])('an answer %s leaves what it does not know to be told', (_, answered, homePoints, told) => {
+  const { store, shown } = begin();
+  [story(1), story(2, { homePoints: 45 })].forEach((each) => store.dispatch(addMatchPlayStory(each)));
+  store.dispatch(updateMatchDetails({ match: { ...match, homePoints }, play: answered }));
+  expect(shown().match.homePoints).toBe(homePoints);
+  expect(shown().stories.map(({ playId }) => playId)).toEqual(told);
 });
 
 test.each<[string, number[][], [home: number, away: number], number]>([

@@ -4,7 +4,7 @@ import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
 import { idsByTime } from '../core/utilities/ids';
 import { withHeardGains } from './heardGains';
-import type { Match, MatchChannelEvents, MatchPlaySummary, PlayStory } from '../protocol';
+import type { Match, MatchChannelEvents, MatchPlay, MatchPlaySummary, PlayStory } from '../protocol';
 
 type Gain = MatchChannelEvents['MatchPlayPossessionIncreased'];
 
@@ -36,6 +36,11 @@ const initialState: MatchScreen = {
   hasMorePlays: false,
   updatedAt: 0,
 };
+
+interface PlayAnswer {
+  match: Match;
+  play: Pick<MatchPlay, 'id' | 'finished'>;
+}
 
 interface Points {
   key: 'homePoints' | 'awayPoints';
@@ -70,8 +75,13 @@ const matchScreen = createSlice({
       state.hasMorePlays = false;
       state.updatedAt = Date.now();
     },
-    updateMatchDetails(state, { payload }: PayloadAction<Partial<Match>>) {
-      copyKnownKeys(state.match, payload);
+    /** The match as it was when one of its plays was loaded: what it counts already is not shot again. */
+    updateMatchDetails(state, { payload: { match, play } }: PayloadAction<PlayAnswer>) {
+      copyKnownKeys(state.match, match);
+      const points = match.homePoints + match.awayPoints;
+      state.stories = state.stories.filter(({ playId, homePoints, awayPoints }) =>
+        playId === play.id ? !play.finished : homePoints + awayPoints > points,
+      );
     },
     addMatchPoints({ match }, { payload: { key, points } }: PayloadAction<Points>) {
       if (match.id !== undefined) match[key] += points;
@@ -95,8 +105,10 @@ const matchScreen = createSlice({
       },
     },
     addMatchPlayStory(state, { payload }: PayloadAction<PlayStory>) {
-      if (!findPlay(state, payload.playId)) state.hasMorePlays = true;
-      else if (!state.stories.some(({ playId }) => playId === payload.playId)) state.stories.push(payload);
+      const play = findPlay(state, payload.playId);
+      const isKnown = play?.finished || state.stories.some(({ playId }) => playId === payload.playId);
+      if (!play) state.hasMorePlays = true;
+      else if (!isKnown) state.stories.push(payload);
     },
     /** The play has been replayed: score and play are what the server says, whatever the shots have added up to. */
     finishMatchPlay(state, { payload: story }: PayloadAction<PlayStory>) {

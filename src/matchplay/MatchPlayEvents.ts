@@ -1,6 +1,8 @@
-import { matchChannel, readState, useAppDispatch, useChannel } from '../core';
-import { addMatchPlayStory, addPossessionAlert } from '../match';
+import { useEffect } from 'react';
+import { matchChannel, readState, useAppDispatch, useAppSelector, useChannel } from '../core';
+import { addMatchPlayStory, addPossessionAlert, finishMatchPlay } from '../match';
 import { addPlayPossession, setAnimatedMatchPlayEmoji, updateMatchPlayEmojis } from './matchPlayScreen.slice';
+import { playOf, storyOf } from './usePlay';
 
 /** What the others do in this play, and how the match's plays end. */
 export function MatchPlayEvents({ matchId }: { matchId: number }) {
@@ -26,5 +28,11 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
       dispatch(setAnimatedMatchPlayEmoji({ playId, userId, emojiId: emoji }));
     },
   });
+
+  // Over a finished play no throws of the next ones are shown: they just count.
+  const untold = useAppSelector((state) => (playOf(state).finished ? storyOf(state) : undefined));
+  useEffect(() => {
+    if (untold) dispatch(finishMatchPlay(untold));
+  }, [dispatch, untold]);
   return null;
 }

@@ -8,7 +8,7 @@ import { setMatchBonuses, setMatchPlay, setMatchPlayEmojis } from './matchPlaySc
 const withoutFlying = (play: MatchPlay): MatchPlay => {
   const state = readState();
   const flying = flyingPossession(state, state.matchPlayScreen.outcomeInfo);
-  if (flying <= 0) return play;
+  if (flying <= 0 || play.finished) return play;
   const { userId } = state.userProfile;
   const lower = <Each extends { user: { id: Id }; possession: number }>(players: Each[]) =>
     players.map((player) =>
@@ -49,7 +49,7 @@ export const storePlay = ({
   match,
   cloverProgress,
 }: Awaited<ReturnType<typeof getPlay>>) => {
-  if (match) dispatch(updateMatchDetails(match));
+  if (match) dispatch(updateMatchDetails({ match, play: matchPlay }));
   dispatch(setMatchPlay(withHeard(withoutFlying(matchPlay))));
   dispatch(setMatchPlayEmojis(emojis));
   dispatch(setMatchBonuses(bonuses ?? {}));

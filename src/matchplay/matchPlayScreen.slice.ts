@@ -61,7 +61,8 @@ const matchPlayScreen = createSlice({
     addPlayPossession: {
       prepare: prepareAutoBatched<SideGain>(),
       reducer({ matchPlay }, { payload: { isAwayTeam, ...gain } }: PayloadAction<SideGain>) {
-        if (matchPlay.id === undefined) return;
+        // The final figures hold every gain, also one that lands later.
+        if (matchPlay.id === undefined || matchPlay.finished) return;
         const { possession, players, supporters } = isAwayTeam ? AWAY : HOME;
         matchPlay[possession] += gain.possession;
         const isPlayer = ({ user }: Pick<Supporter, 'user'>) => user.id === gain.user.id;

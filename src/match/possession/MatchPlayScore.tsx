@@ -3,6 +3,9 @@ import { type Image, Text, View } from 'react-native';
 import { createStyles, setAnimatedItemLayout, shortNumber, useAppDispatch, useTranslation } from '../../core';
 import { PossessionIcon, usePlace } from '../../ui';
 
+/** Digits that stand beside a play's button in their full size. */
+const SHORT = 3;
+
 interface SidePossessionProps {
   possession: number;
   isAwayTeam: boolean;
@@ -14,6 +17,7 @@ function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }:
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const label = useTranslation('Possession');
+  const amount = shortNumber(possession);
   const { view, measureAtRest } = usePlace<Image>((layout) =>
     dispatch(
       setAnimatedItemLayout({ key: isAwayTeam ? 'awayPossessionItemLayout' : 'homePossessionItemLayout', layout }),
@@ -33,9 +37,7 @@ function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }:
         onSetLayout={isMatchPlay ? () => measureAtRest() : undefined}
         propStyles={styles.icon}
       />
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
-        {shortNumber(possession)}
-      </Text>
+      <Text style={[styles.number, !isMatchPlay && amount.length > SHORT && styles.small]}>{amount}</Text>
     </View>
   );
 }
@@ -73,5 +75,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   half: { width: '25%', flexDirection: 'row', alignItems: 'center', marginBottom: vspt(1) },
   mirrored: { flexDirection: 'row-reverse' },
   icon: { height: vspt(6) },
-  number: { ...text.h8, flexShrink: 1, marginHorizontal: hspt(2) },
+  number: { ...text.h8, marginHorizontal: hspt(2) },
+  small: text.h8small,
 }));

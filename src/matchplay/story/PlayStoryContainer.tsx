@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { createStyles, useAppDispatch, useAppSelector } from '../../core';
 import { finishMatchPlay, FinishedPlayStory, LiveThrows } from '../../match';
@@ -14,10 +14,15 @@ function ToldStory({ story }: { story: PlayStory }) {
   const play = usePlay();
   const [isSummary, setIsSummary] = useState(false);
 
-  const end = () => {
-    dispatch(toggleIsStoryIntroFinished(false));
-    dispatch(finishMatchPlay(story));
-  };
+  // Also when a newer answer takes the story away, or the player leaves: the next one begins with its intro.
+  useLayoutEffect(
+    () => () => {
+      dispatch(toggleIsStoryIntroFinished(false));
+    },
+    [dispatch],
+  );
+
+  const end = () => dispatch(finishMatchPlay(story));
   const endSummary = useEffectEvent(end);
   useEffect(() => {
     if (!isSummary) return;

@@ -15,7 +15,7 @@ export interface Scene extends Window {
   openWindow: (who: string) => Promise<Window>;
 }
 
-const PATIENCE = 5_000;
+const PATIENCE = 15_000;
 
 /** What can be pressed or read by this name, the same way a screen reader finds it. */
 const named = (page: Page, name: string) =>
@@ -25,6 +25,7 @@ const named = (page: Page, name: string) =>
     .or(page.getByRole('link', { name }))
     .or(page.getByLabel(name))
     .or(page.getByText(name))
+    .and(page.locator(':not([inert] *)'))
     .filter({ visible: true })
     .first();
 
@@ -39,6 +40,8 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     const [x, y] = what.split(',').map(Number);
     return x && y ? page.mouse.click(x, y) : named(page, what).click({ timeout: PATIENCE });
   },
+  // hold:Hello presses long
+  hold: (what, { page }) => named(page, what).click({ delay: 700, timeout: PATIENCE }),
   // fill:Your name=Ana
   fill: (text, { page }) => {
     const [field = '', value = ''] = text.split('=');

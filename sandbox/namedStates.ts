@@ -96,7 +96,8 @@ function addRewards(world: World, human: Human): void {
 export function signIn(world: World, state: NamedState, deviceId: string, patch: AccountPatch = {}): SignedIn {
   const human = createHuman(world, deviceId);
   if (state !== 'newcomer') {
-    human.name = world.random.pick(NAMES);
+    // His club hears of him by it at once.
+    human.name = patch.name ?? world.random.pick(NAMES);
     human.named = true;
     human.welcomed = state !== 'academy';
     human.avatar = { type: 'json', data: randomShirt(world.random) };

@@ -19,3 +19,7 @@ export const MessageTypes = {
 
 export const isWritten = ({ type }: { type: number }) =>
   type === MessageTypes.Written || type === MessageTypes.Important;
+
+/** What the captain wants everybody to see stands at the left, whoever wrote it. */
+export const isForAll = (type: number, { hasCaptainTag, isPinned }: { hasCaptainTag: boolean; isPinned: boolean }) =>
+  isPinned || (hasCaptainTag && type === MessageTypes.Important);

@@ -14,7 +14,7 @@ import { copyText } from '../../platform/clipboard';
 import { hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { togglePin } from '../api';
 import { useChatKind, useIsCaptain } from '../chatKinds';
-import { MessageTypes } from '../messageTypes';
+import { isForAll } from '../messageTypes';
 import { PlayerMessage } from '../messages/PlayerMessage';
 import { useIsOwn } from '../messages/parts';
 import { copiedText } from './copiedText';
@@ -48,8 +48,8 @@ export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismisse
   const kind = useChatKind();
   const { id, type, user, content } = message;
   const isOwn = useIsOwn(user);
-  const isByCaptain = useIsCaptain(user?.id);
-  const standsLeft = !isOwn || isPinned || (isByCaptain && type === MessageTypes.Important);
+  const hasCaptainTag = useIsCaptain(user?.id);
+  const standsLeft = !isOwn || isForAll(type, { hasCaptainTag, isPinned });
 
   const copy = async () => {
     await copyText(copiedText(content));
@@ -76,11 +76,11 @@ export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismisse
 
   return (
     <View style={styles.message}>
-      <PlayerMessage message={message} hasCaptainTag={isByCaptain} isPinned={isPinned} isHighlighted={false} />
+      <PlayerMessage message={message} hasCaptainTag={hasCaptainTag} isPinned={isPinned} isHighlighted={false} />
       <View accessibilityRole="menu" style={[styles.entries, standsLeft ? styles.left : styles.right]}>
         <Entry title="Copy" icon="COPY" onPress={copy} />
         {user && !isOwn && <Entry title="Report" icon="FLAG" onPress={report} />}
-        {isOwn && isByCaptain && (
+        {isOwn && hasCaptainTag && (
           <Entry title={isPinned ? 'Unpin Message' : 'Pin Message'} icon={isPinned ? 'UNPIN' : 'PIN'} onPress={pin} />
         )}
       </View>

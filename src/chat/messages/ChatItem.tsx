@@ -2,14 +2,15 @@ import { memo } from 'react';
 import { setChatMessageMenu, useAppDispatch } from '../../core';
 import type { ChatMessage } from '../../protocol';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
-import { isWritten, MessageTypes } from '../messageTypes';
+import { isForAll, isWritten } from '../messageTypes';
 import { type MessageFlags, PlayerMessage } from './PlayerMessage';
 import { NOTICES, SystemMessage } from './SystemMessage';
 
 const useFlags = ({ id, type, user }: ChatMessage): MessageFlags => {
   const hasCaptainTag = useIsCaptain(user?.id);
   const isPinned = useChat(({ pinnedMessage }) => pinnedMessage?.id === id);
-  return { hasCaptainTag, isPinned, isHighlighted: isPinned || (hasCaptainTag && type === MessageTypes.Important) };
+  const flags = { hasCaptainTag, isPinned };
+  return { ...flags, isHighlighted: isForAll(type, flags) };
 };
 
 /** One row of a chat. The list draws itself anew while it is scrolled, its rows only when they change. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import type { ChatMessage } from '../../protocol';
 import { BoldedText, hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
-import { isWritten, MessageTypes } from '../messageTypes';
+import { isForAll, isWritten, MessageTypes } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
 const GREEN = 'rgb(28, 149, 0)';
@@ -56,12 +56,13 @@ export interface PlayerMessageProps extends MessageFlags {
   onLongPress?: () => void;
 }
 
-/** An own message stands at the right, unless it is meant to catch everybody's eye. */
+/** An own message stands at the right, unless it is for all. */
 export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted, onLongPress }: PlayerMessageProps) {
   const styles = useStyles();
   const isOwn = useIsOwn(message.user);
+  const standsRight = isOwn && !isForAll(message.type, { hasCaptainTag, isPinned });
   return (
-    <View style={[styles.row, isOwn && !isHighlighted && styles.mirrored]}>
+    <View style={[styles.row, standsRight && styles.mirrored]}>
       <ChatMessageAvatar user={message.user} />
       <Touchable
         accessibilityRole={onLongPress ? 'button' : 'none'}

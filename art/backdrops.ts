@@ -54,11 +54,14 @@ export const academy =
     );
   };
 
-/** Basket behind its base line, seen from the side; `end` is -1 at the left, 1 at the right. */
-export const sideBasket = (view: View, end: 1 | -1, paint: Material) => {
-  const [x, y] = onFloor(view)(end * 12.4, 7.5),
-    [x1] = onFloor(view)(end * 11.4, 7.5),
-    metre = Math.abs(x - x1),
+/**
+ * Basket behind its base line, seen from the side; `end` is -1 at the left, 1 at the right. A tall one, which shows above
+ * the cards that stand before it, has its post further out, so that the ring stays over the paint.
+ */
+export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1) => {
+  const [x, y] = onFloor(view)(end * (10.5 + tall * 1.9), 7.5),
+    [x1] = onFloor(view)(end * (9.5 + tall * 1.9), 7.5),
+    metre = Math.abs(x - x1) * tall,
     size = metre * 5;
   return (
     soft(

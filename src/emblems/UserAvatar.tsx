@@ -27,6 +27,7 @@ function ProfileButton({ userId, height, ...badge }: Badge & { userId: number })
     <Touchable
       label="Profile"
       onPress={() => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: userId } }))}
+      hitSlop={8}
       style={useAvatarBox(height)}
     >
       <AvatarBadge height="100%" {...badge} />

@@ -1,5 +1,13 @@
 import type { ReactNode, Ref } from 'react';
-import { type LayoutChangeEvent, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type Insets,
+  type LayoutChangeEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { createStyles, useScale } from '../core';
 import { LinearGradient } from './LinearGradient';
 import { BTN_COLORS, type ButtonColor } from './buttonColors';
@@ -8,6 +16,7 @@ import { hairline } from './hairline';
 import { LoadingContainer } from './LoadingContainer';
 import { Picture } from './Picture';
 import { hardTextShadow } from './textShadow';
+import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 import { Translation } from './Translation';
 
@@ -20,6 +29,8 @@ export interface ButtonProps {
   label?: string;
   onPress?: () => unknown;
   propStyles?: StyleProp<ViewStyle>;
+  /** Where a neighbour stands close; else a low button reaches up and down as far as a thumb needs. */
+  hitSlop?: Insets;
   activeOpacity?: number;
   color?: ButtonColor;
   borderRadius?: keyof typeof RADII;
@@ -39,6 +50,7 @@ export function Button({
   label,
   onPress,
   propStyles,
+  hitSlop,
   activeOpacity = 0.94,
   color = 'orange',
   borderRadius = 'small',
@@ -53,6 +65,7 @@ export function Button({
   const styles = useStyles();
   const { vspt } = useScale();
   const { borders, background } = BTN_COLORS[color];
+  const { height } = StyleSheet.flatten([styles.frame, propStyles]);
   const radius = vspt(RADII[borderRadius]);
   const edgeRadius = Platform.OS === 'ios' ? radius - 0.5 : radius;
   const caption =
@@ -71,6 +84,7 @@ export function Button({
       onLayout={onLayout}
       disabled={isDisabled}
       activeOpacity={activeOpacity}
+      hitSlop={hitSlop ?? (typeof height === 'number' ? thumbSlop({ height }) : undefined)}
       aria-busy={isLoading}
       style={[styles.frame, propStyles, { borderRadius: radius, backgroundColor: 'rgba(0, 0, 0, 0.5)' }]}
     >

@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { createStyles } from '../core';
+import { createStyles, useScale } from '../core';
 import { BTN_COLORS } from './buttonColors';
 import { hairline } from './hairline';
 import { CheckIcon } from './icons';
 import { Layered } from './Layered';
+import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 
 export interface CheckboxProps {
@@ -30,12 +31,14 @@ const LOOKS = {
 
 export function Checkbox({ isChecked, onPress, label, propStyles }: CheckboxProps) {
   const styles = useStyles();
+  const { vspt } = useScale();
   return (
     <Touchable
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       label={label}
       onPress={onPress}
+      hitSlop={thumbSlop({ width: vspt(12), height: vspt(12) })}
       style={[styles.box, propStyles]}
     >
       <Layered {...LOOKS[isChecked ? 'checked' : 'empty']} faceStyle={styles.face}>

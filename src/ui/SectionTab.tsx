@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { COLORS, createStyles } from '../core';
+import { COLORS, createStyles, useScale } from '../core';
 import { AnimatedAlert } from './AnimatedAlert';
 import { hairline } from './hairline';
 import { Layered } from './Layered';
+import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 import { Translation } from './Translation';
 
@@ -46,6 +47,7 @@ export function SectionTab<Tab>({
   propStyles,
 }: SectionTabProps<Tab>) {
   const styles = useStyles();
+  const { vspt } = useScale();
   const isRaised = isActive && !isDisabled;
   const look = isDisabled ? 'disabled' : isActive ? 'active' : 'inactive';
   return (
@@ -55,6 +57,7 @@ export function SectionTab<Tab>({
       label={label ?? (hasAlert && typeof children === 'string' ? children : undefined)}
       hasNews={hasAlert}
       disabled={isDisabled}
+      hitSlop={thumbSlop({ height: vspt(13) })}
       activeOpacity={isActive ? 1 : 0.8}
       onPress={() => (isActive ? undefined : onPress?.(tab))}
       style={[styles.tab, propStyles]}

@@ -64,7 +64,7 @@ function Link({ link, inParagraph }: { link: TranslationLink; inParagraph: boole
     );
   }
   return (
-    <Touchable accessibilityRole="link" activeOpacity={0.6} onPress={link.onPress}>
+    <Touchable accessibilityRole="link" activeOpacity={0.6} hitSlop={14} onPress={link.onPress}>
       <Text style={link.propStyles}>{link.text}</Text>
     </Touchable>
   );

@@ -39,6 +39,7 @@ export * from './smallPictures';
 export { provideTeamLogo } from './teamLogoSlot';
 export * from './TextField';
 export * from './textShadow';
+export { thumbSlop } from './thumbSlop';
 export * from './Tooltip';
 export * from './Touchable';
 export * from './TrackingPoints';

@@ -3,6 +3,7 @@ import { useScale } from '../core';
 import { Button } from './Button';
 import { hairline } from './hairline';
 import { EditIcon, ImageIcon } from './icons';
+import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 
 export interface EditButtonProps {
@@ -32,9 +33,16 @@ export function EditButton({ onPress, isDisabled = false, label = 'Edit', propSt
 
 export function InfoButton({ onPress, propStyles }: { onPress?: () => unknown; propStyles?: StyleProp<ViewStyle> }) {
   const { vspt } = useScale();
+  const height = vspt(11);
   return (
-    <Touchable label="Info" activeOpacity={0.6} onPress={onPress} style={propStyles}>
-      <ImageIcon type="INFO" height={vspt(11)} />
+    <Touchable
+      label="Info"
+      activeOpacity={0.6}
+      onPress={onPress}
+      hitSlop={thumbSlop({ width: height, height })}
+      style={propStyles}
+    >
+      <ImageIcon type="INFO" height={height} />
     </Touchable>
   );
 }

@@ -39,5 +39,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   icon: { height: vspt(4), marginRight: hspt(2) },
-  points: { ...text.h9, lineHeight: vspt(5.5) },
+  points: { ...text.h8small, lineHeight: vspt(5.5) },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, openShop, shownEnergy, useAppSelector, useEnergyBoosterExpiresIn, useScale } from '../../core';
-import { ImageIcon, Touchable, Translation } from '../../ui';
+import { ImageIcon, thumbSlop, Touchable, Translation } from '../../ui';
 import { useCounterStyles } from './counterStyles';
 import { FlightTarget } from './FlightTarget';
 import { HeaderOfferTag } from './HeaderOfferTag';
@@ -24,6 +24,7 @@ export function HeaderEnergy() {
       activeOpacity={0.7}
       disabled={!isShopOpen}
       onPress={() => openShop(hasBundle ? 'BUNDLE' : 'ENERGY')}
+      hitSlop={thumbSlop({ height: vspt(13) })}
       style={counter.counter}
     >
       <HeaderOfferTag headerItem="energy" />

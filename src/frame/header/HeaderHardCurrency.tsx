@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, openShop, shownGold, useAppSelector, useScale } from '../../core';
-import { AnimatedAlert, ImageIcon, Touchable } from '../../ui';
+import { AnimatedAlert, ImageIcon, thumbSlop, Touchable } from '../../ui';
 import { useCounterStyles } from './counterStyles';
 import { FlightTarget } from './FlightTarget';
 import { HeaderOfferTag } from './HeaderOfferTag';
@@ -22,16 +22,17 @@ export function HeaderHardCurrency() {
       activeOpacity={0.7}
       disabled={!isShopOpen}
       onPress={() => openShop('GOLD')}
+      hitSlop={thumbSlop({ height: vspt(13) })}
       style={counter.counter}
     >
       <HeaderOfferTag headerItem="hardCurrency" />
       <FlightTarget name="hardCurrencyItemLayout" style={styles.icon}>
         <ImageIcon type="HARD_CURRENCY" height={vspt(13)} propStyles={styles.coin} />
-        {hasFreeGold && <AnimatedAlert propStyles={styles.alert} />}
       </FlightTarget>
       <View style={[counter.slot, styles.slot]}>
         <Ticker textStyle={counter.number}>{gold}</Ticker>
       </View>
+      {hasFreeGold && <AnimatedAlert propStyles={styles.alert} />}
     </Touchable>
   );
 }
@@ -39,6 +40,7 @@ export function HeaderHardCurrency() {
 const useStyles = createStyles(({ vspt, hspt }) => ({
   icon: { zIndex: 1, marginHorizontal: hspt(4) },
   coin: { width: vspt(13), aspectRatio: 1 },
-  alert: { position: 'absolute', top: -vspt(2), right: -vspt(3), height: vspt(10) },
+  // At the slot's end, where it hides neither coins nor digits.
+  alert: { position: 'absolute', top: 0, right: -vspt(5), height: vspt(8) },
   slot: { marginLeft: -hspt(20), paddingLeft: hspt(20) },
 }));

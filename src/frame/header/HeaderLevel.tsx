@@ -13,7 +13,7 @@ import {
   useScale,
 } from '../../core';
 import type { RootState } from '../../store';
-import { ImageIcon, softTextShadow, Touchable, useSecondsLeft } from '../../ui';
+import { ImageIcon, softTextShadow, thumbSlop, Touchable, useSecondsLeft } from '../../ui';
 import { FlightTarget } from './FlightTarget';
 import { LevelProgress } from './LevelProgress';
 
@@ -53,6 +53,7 @@ export function HeaderLevel() {
       activeOpacity={0.7}
       disabled={!endsIn}
       onPress={() => dispatch(addModal({ type: ModalTypes.SkillProtection }))}
+      hitSlop={thumbSlop({ height: vspt(10) })}
       style={styles.counter}
     >
       <LevelUpTrigger />

@@ -44,9 +44,8 @@ function MenuAnimatedContainer({ children }: { children: ReactNode }) {
 }
 
 function Avatar() {
-  const { vspt } = useScale();
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
-  return <UserAvatar avatar={avatar ?? { type: 'uri', data: 'avatar' }} height={vspt(17)} />;
+  return <UserAvatar avatar={avatar ?? { type: 'uri', data: 'avatar' }} height="85%" />;
 }
 
 function Logo() {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { addModal, createStyles, IMAGES, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
-import { AnimatedAlert, Picture, Touchable, Translation } from '../../ui';
+import { AnimatedAlert, Picture, softTextShadow, Touchable, Translation } from '../../ui';
 import { MENU_MODALS, type MenuItemName } from './menuItems';
 import { needsAttention } from './menuAlerts';
 
@@ -55,10 +55,10 @@ export function LockedMenuItem({ name }: { name: MenuItemName }) {
   );
 }
 
-const useStyles = createStyles(({ hspt, text }) => ({
+const useStyles = createStyles(({ vspt, text }) => ({
   item: { flex: 1, height: '90%', alignItems: 'center' },
   picture: { flexShrink: 1, height: '95%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
-  caption: { ...text.p9, textTransform: 'uppercase' },
+  caption: { ...text.h9, ...softTextShadow, textTransform: 'uppercase' },
   lock: { height: '95%', aspectRatio: 1 },
-  alert: { position: 'absolute', right: -hspt(20), bottom: '60%', height: hspt(40) },
+  alert: { position: 'absolute', right: -vspt(7), bottom: '60%', height: vspt(14) },
 }));

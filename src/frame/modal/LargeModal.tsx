@@ -7,6 +7,7 @@ import {
   ImageIcon,
   InfoButton,
   PictureBackground,
+  thumbSlop,
   Touchable,
   Translation,
   TrophyImage,
@@ -41,7 +42,12 @@ export function ModalHeaderBar({
   return (
     <View style={[styles.bar, propStyles]}>
       {hasBackButton && (
-        <Touchable label="Back" onPress={onBackPress} style={styles.back}>
+        <Touchable
+          label="Back"
+          onPress={onBackPress}
+          hitSlop={thumbSlop({ width: vspt(11), height: vspt(15) })}
+          style={styles.back}
+        >
           <ImageIcon type="BACK" height={vspt(11)} />
         </Touchable>
       )}

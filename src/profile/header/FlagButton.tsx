@@ -22,7 +22,7 @@ export function FlagButton({ onReport, children }: FlagButtonProps) {
   if (!onReport) return <View style={styles.row}>{caption}</View>;
   return (
     <View style={styles.row}>
-      <Touchable onPress={() => setIsOffered(!isOffered)} style={styles.touchable}>
+      <Touchable hitSlop={10} onPress={() => setIsOffered(!isOffered)} style={styles.touchable}>
         {caption}
       </Touchable>
       {isOffered && (

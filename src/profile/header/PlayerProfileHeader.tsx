@@ -36,7 +36,7 @@ function TopContainer() {
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   return (
     <View style={styles.top}>
-      <View>
+      <View style={isOwn && styles.besideGear}>
         {user.avatar && <UserAvatar avatar={user.avatar} height={vspt(38)} />}
         {isOwn && (
           <SettingsButtonLayout
@@ -99,7 +99,8 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
     paddingHorizontal: hspt(23),
   },
   top: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  settings: { position: 'absolute', top: vspt(3), left: -vspt(7) },
+  besideGear: { marginLeft: vspt(8) },
+  settings: { position: 'absolute', top: vspt(3), left: -vspt(15) },
   information: { flex: 1, marginLeft: hspt(16), alignItems: 'flex-start' },
   name: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
   team: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: vspt(2) },

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { IMAGES, useScale } from '../../core';
-import { Picture, Touchable } from '../../ui';
+import { Picture, thumbSlop, Touchable } from '../../ui';
 
 export interface SettingsButtonLayoutProps {
   onPress: () => void;
@@ -10,9 +10,10 @@ export interface SettingsButtonLayoutProps {
 /** The gear that leads to a profile's settings. */
 export function SettingsButtonLayout({ onPress, propStyles }: SettingsButtonLayoutProps) {
   const { vspt } = useScale();
+  const size = { width: vspt(14), height: vspt(14) };
   return (
-    <Touchable label="Settings" onPress={onPress} style={propStyles}>
-      <Picture name={IMAGES.SETTINGS_BTN} style={{ width: vspt(14), height: vspt(14) }} />
+    <Touchable label="Settings" onPress={onPress} hitSlop={thumbSlop(size)} style={propStyles}>
+      <Picture name={IMAGES.SETTINGS_BTN} style={size} />
     </Touchable>
   );
 }

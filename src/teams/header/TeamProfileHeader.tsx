@@ -13,6 +13,7 @@ import {
 import { TeamLogo } from '../../emblems';
 import { FlagButton } from '../../profile';
 import { Button, FitText, hardTextShadow, Translation } from '../../ui';
+import { useIsCaptain } from '../captainRule';
 import { ApplyButton, JoinButton, type JoinButtonProps } from '../joining/joinButtons';
 import { JoinButtonTooltip } from '../joining/JoinButtonTooltip';
 import type { JoinObstacle } from '../joining/joinRule';
@@ -43,10 +44,12 @@ function TopContainer({ onRefuse }: JoinButtonProps) {
   const { id = 0, name, logo, status } = useAppSelector(({ teamProfile }) => teamProfile.team);
   const isOwn = useIsUserTeam(id);
   const isClub = useAppSelector(({ userProfile }) => userProfile.userTeamId === id);
+  // Beside the gear.
+  const left = useIsCaptain() ? vspt(12) : 0;
   const EntranceButton = status === 'open' ? JoinButton : ApplyButton;
   return (
     <View style={styles.top}>
-      <TeamLogo logo={logo} propStyles={{ height: vspt(38) }} />
+      <TeamLogo logo={logo} propStyles={{ height: vspt(38), marginLeft: left }} />
       <View style={styles.nameBox}>
         <FlagButton onReport={isClub ? undefined : () => dispatch(toggleTeamProfileReport(true))}>
           <FitText style={styles.name} numberOfLines={2}>

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { createStyles } from '../../core';
-import { Passing, Tooltip, Touchable, Translation } from '../../ui';
+import { createStyles, useScale } from '../../core';
+import { Passing, thumbSlop, Tooltip, Touchable, Translation } from '../../ui';
 
 export interface TouchableWrapperProps {
   /** What the chip means, translated; a press shows it. */
@@ -13,10 +13,16 @@ export interface TouchableWrapperProps {
 /** A fact in a few signs, which explains itself. */
 export function TouchableWrapper({ info, propStyles, children }: TouchableWrapperProps) {
   const styles = useStyles();
+  const { vspt } = useScale();
   const [isExplained, setIsExplained] = useState(false);
   return (
     <View style={isExplained && styles.above}>
-      <Touchable activeOpacity={0.9} onPress={() => setIsExplained(!isExplained)} style={propStyles}>
+      <Touchable
+        activeOpacity={0.9}
+        onPress={() => setIsExplained(!isExplained)}
+        hitSlop={thumbSlop({ height: vspt(12) })}
+        style={propStyles}
+      >
         {children}
       </Touchable>
       {isExplained && (

@@ -54,15 +54,23 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
 function TransferRequestManagerActions({ userId }: { userId: number }) {
   const styles = useStyles();
   const { vspt } = useScale();
+  // Each reaches away from the other.
+  const slop = { top: 5, bottom: 5 };
   return (
     <>
-      <Button label="Approve" onPress={() => handleTransferRequest(userId, true)} propStyles={styles.button}>
+      <Button
+        label="Approve"
+        onPress={() => handleTransferRequest(userId, true)}
+        hitSlop={{ ...slop, left: 14 }}
+        propStyles={styles.button}
+      >
         <CheckIcon propStyles={{ height: vspt(8) }} />
       </Button>
       <Button
         label="Reject"
         color="grey"
         onPress={() => handleTransferRequest(userId, false)}
+        hitSlop={{ ...slop, right: 14 }}
         propStyles={styles.button}
       >
         <XIcon propStyles={{ height: vspt(8) }} />

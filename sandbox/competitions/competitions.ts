@@ -1,7 +1,7 @@
 import type { CompetitionEntry, CompetitionMatch, CompetitionTraining, RankingTeam, Round } from '../../src/protocol';
 import { DAY } from '../core/clock';
 import { clubById, mapTeamOf } from '../teams/clubs';
-import { loserOf, matchesOf, tableOf, winnerOf, type CompetitionState } from './fixtures';
+import { groupsOf, inGroup, loserOf, matchesOf, tableOf, winnerOf, type CompetitionState } from './fixtures';
 import type { Gets } from '../server/handlers';
 import type { MatchState } from '../match/matches';
 import type { Human } from '../core/people';
@@ -81,7 +81,8 @@ function entryOf(world: World, player: Human, competition: CompetitionState): Co
   }
   const inGroups = matches.every(({ groups }) => groups) && matches.length > 0;
   if (inGroups) return { id, type, name, details: { status: 'qualified-round-1', stage: 'groups' } };
-  return { id, type, name, details: { status: statusIn(matches, teamId) } };
+  const status = statusIn(matches, teamId);
+  return { id, type, name, details: { status, ...(status === 'not-qualified' ? { stage: 'groups' } : {}) } };
 }
 
 function sessionsOf(world: World, player: Human): CompetitionTraining[] {
@@ -137,14 +138,15 @@ export const competitionGets: Gets<
   }),
   'competitions/national-rankings': ({ world, player }) => ({ rankings: ofOwnCountry(world, player) }),
   'competitions/global-rankings': ({ world }) => ({ rankings: overall(world) }),
-  'competitions/:id/matches': ({ world, id }) => {
+  'competitions/:id/matches': ({ world, player, id }) => {
     const competition = competitionById(world, id);
     const matches = matchesOf(world, competition);
     const teams = Object.fromEntries(
       competition.teamIds.map((teamId) => [String(teamId), mapTeamOf(clubById(world, teamId))]),
     );
     if (competition.type === 1) return { teams, matchdays: roundsOf(world, matches, byMatchday) };
-    const inGroups = matches.filter(({ groups }) => groups);
+    const groups = groupsOf(competition);
+    const inGroups = inGroup(matches, groups.find((teamIds) => teamIds.includes(player.clubId)) ?? groups[0]);
     const rounds = roundsOf(
       world,
       matches.filter(({ groups }) => !groups),
@@ -158,7 +160,7 @@ export const competitionGets: Gets<
       groups: {
         currentRound: Math.max(1, played),
         rankings: rankingOf(world, inGroups),
-        rounds: roundsOf(world, inGroups, ({ matchday }) => competition.groupDays.indexOf(matchday) + 1),
+        rounds: roundsOf(world, inGroups, byRound),
       },
     };
   },

@@ -74,26 +74,33 @@ function addRound(world: World, competition: CompetitionState, teamIds: Id[], in
   }
 }
 
+/** Who meets whom before the knock-outs. */
+export const groupsOf = ({ teamIds }: CompetitionState) => [teamIds.slice(0, 4), teamIds.slice(4)];
+
+export const inGroup = (matches: MatchState[], teamIds: Id[] = []) =>
+  matches.filter(({ groups, homeId }) => groups && teamIds.includes(homeId));
+
 /** Draws the next knock-out round once the last one is over. */
 export function advanceKnockouts(world: World): void {
   for (const competition of world.competitions.values()) {
     if (competition.roundDays.length === 0) continue;
     const matches = matchesOf(world, competition);
     if (matches.length === 0 || matches.some(({ finished }) => !finished)) continue;
-    const last = Math.max(...matches.map(({ round }) => round));
-    if (last === 4) continue;
-    if (last === 0) {
-      const best = tableOf(matches).slice(0, 4);
-      const [first, second, third, fourth] = best.map(({ teamId }) => teamId);
+    const knockouts = matches.filter(({ groups }) => !groups);
+    if (knockouts.length === 0) {
+      const [ones, others] = groupsOf(competition).map((teamIds) => tableOf(inGroup(matches, teamIds)));
+      const best = [ones?.[0], others?.[1], others?.[0], ones?.[1]];
       addRound(
         world,
         competition,
-        [first, fourth, second, third].flatMap((id) => id ?? []),
+        best.flatMap((row) => row?.teamId ?? []),
         0,
       );
       continue;
     }
-    const played = matches.filter(({ round }) => round === last);
+    const last = Math.max(...knockouts.map(({ round }) => round));
+    if (last === 4) continue;
+    const played = knockouts.filter(({ round }) => round === last);
     const index = last - competition.firstRound + 1;
     addRound(world, competition, played.map(winnerOf), index);
     const matchday = competition.roundDays[index];
@@ -167,13 +174,15 @@ export function createCompetitions(world: World): void {
     name: 'Playoffs',
     teamIds: clubs.filter((_, index) => index % 3 === 0),
     kickoffAfter: 75 * MINUTE,
-    groupDays: [9, 11, 12, 13, 15],
+    groupDays: [9, 12, 15],
     firstRound: 3,
     roundDays: [17, 19],
   });
-  playoffs.groupDays.forEach((matchday, round) =>
-    roundRobin(playoffs.teamIds, round).forEach(([homeId, awayId]) =>
-      addMatch(world, playoffs, { homeId, awayId, matchday, groups: true }),
-    ),
+  playoffs.groupDays.forEach((matchday, index) =>
+    groupsOf(playoffs)
+      .flatMap((teamIds) => roundRobin(teamIds, index))
+      .forEach(([homeId, awayId]) =>
+        addMatch(world, playoffs, { homeId, awayId, matchday, round: index + 1, groups: true }),
+      ),
   );
 }

@@ -80,7 +80,7 @@ export function matchRecord(world: World, match: MatchState, human?: Human): Mat
     finished: match.finished,
     competition: { ...match.competition, ...(match.groups ? { stage: 'groups' } : {}) },
     matchday: match.matchday,
-    round: match.groups ? match.matchday : match.round,
+    round: match.round,
     thirdPlaceMatch: match.thirdPlace,
     ...(gift ? { liveMatchGift: gift } : {}),
   };

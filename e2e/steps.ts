@@ -42,6 +42,8 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
   },
   // hold:Hello presses long
   hold: (what, { page }) => named(page, what).click({ delay: 700, timeout: PATIENCE }),
+  // press:OK is the button of exactly this name, where tap takes the first thing that holds it
+  press: (name, { page }) => page.getByRole('button', { name, exact: true }).last().click({ timeout: PATIENCE }),
   // fill:Your name=Ana
   fill: (text, { page }) => {
     const [field = '', value = ''] = text.split('=');

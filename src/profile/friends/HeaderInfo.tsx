@@ -40,7 +40,7 @@ export function HeaderInfo({ hasFriendsList }: { hasFriendsList: boolean }) {
   }
   return (
     <View style={styles.friends}>
-      <InviteText isSmall />
+      <InviteText isSmall isFramed />
       <View style={styles.row}>
         <View style={styles.progress}>
           <ProgressBar />

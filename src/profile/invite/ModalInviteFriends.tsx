@@ -26,7 +26,7 @@ export function ModalInviteFriends() {
         <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.InviteFriends))} />
       </CommonModalHeader>
       <CommonModalBgContainer bgUri={IMAGES.FRIENDS_BG}>
-        <InviteText />
+        <InviteText isFramed />
         <ProgressBar />
       </CommonModalBgContainer>
       <CommonModalFooterContainer>

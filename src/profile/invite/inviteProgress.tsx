@@ -2,14 +2,20 @@ import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { hairline, hardTextShadow, ImageIcon, LinearGradient, Translation } from '../../ui';
 
+interface InviteTextProps {
+  isSmall?: boolean;
+  /** It stands between the players of the picture. */
+  isFramed?: boolean;
+}
+
 /** What a friend who joins is worth. */
-export function InviteText({ isSmall = false }: { isSmall?: boolean }) {
+export function InviteText({ isSmall = false, isFramed = false }: InviteTextProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const title = isSmall ? styles.smallTitle : styles.title;
   const reward = useAppSelector(({ userAccount }) => userAccount.friendsInvites.energyRewardAmount);
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, isFramed && styles.framed]}>
       <View style={styles.row}>
         <Translation textStyles={title}>GET</Translation>
         <Text style={title}>{`+${reward}`}</Text>
@@ -44,7 +50,8 @@ export function ProgressBar() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(68) },
+  block: { width: '100%', alignItems: 'center' },
+  framed: { paddingHorizontal: hspt(68) },
   row: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   title: { ...text.h3, ...hardTextShadow },
   smallTitle: { ...text.h5, ...hardTextShadow },

@@ -35,7 +35,11 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
         <Text style={styles.amount}>{`+${amount}`}</Text>
         <ImageIcon type="HARDCURRENCY" height={vspt(8)} />
       </View>
-      <CollectButton {...collecting} propStyles={styles.collect} />
+      <CollectButton {...collecting} propStyles={styles.collect}>
+        <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+          COLLECT
+        </Translation>
+      </CollectButton>
     </View>
   );
 }
@@ -99,6 +103,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   amount: text.h6,
   collect: { width: hspt(100), height: vspt(16) },
+  caption: text.h7small,
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hspt(4) },
   text: text.h7small,
 }));

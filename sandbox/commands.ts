@@ -34,7 +34,7 @@ export interface AccountPatch {
   trainingPossession?: number; // in the running training
   chatMessages?: number; // so many old ones in the club's chat
   adventDay?: number; // of the winter calendar, 1 to 25
-  missions?: Record<number, number>; // progress by type
+  missions?: Record<number, number>; // progress on the current level, by type
   mvpPoints?: number;
   mvpPass?: boolean;
   purchaseGifts?: number;

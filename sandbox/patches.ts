@@ -54,7 +54,8 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   if (patch.chatMessages !== undefined) fillChat(world, human.clubId, patch.chatMessages);
   if (patch.adventDay !== undefined) human.advent.day = patch.adventDay;
   for (const [type, done] of Object.entries(patch.missions ?? {})) {
-    human.missions.progress.set(Number(type), { level: 1, done });
+    const level = human.missions.progress.get(Number(type))?.level ?? 1;
+    human.missions.progress.set(Number(type), { level, done });
   }
   if (patch.mvpPoints !== undefined) Object.assign(mvp, { points: patch.mvpPoints, qualified: patch.mvpPoints >= 260 });
   if (patch.mvpPass !== undefined) mvp.pass = patch.mvpPass;

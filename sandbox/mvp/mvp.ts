@@ -59,7 +59,8 @@ const canHave = (tier: number, { points, pass }: Pick<MvpState, 'points' | 'pass
   tier <= tierOf(points) && (pass || !isForPass(tier));
 
 /** Whoever buys the pass finds it below the first tier. */
-const EXTRA = energy(50);
+export const EXTRA_ENERGY = 50;
+const EXTRA = energy(EXTRA_ENERGY);
 
 const rewardOf = (tier: number) => (tier === 0 ? EXTRA : TRACK[tier - 1]);
 

@@ -1,13 +1,12 @@
 import type { Id, UserNotice } from '../../src/protocol';
 import { toUser } from '../server/announcements';
 import { changeEnergy } from '../core/balances';
+import { EXTRA_ENERGY } from '../mvp/mvp';
 import { tellFriends } from '../profile/friends';
 import type { Human } from '../core/people';
 import { found } from '../server/refused';
 import { GOLD_PACKS } from './shop';
 import type { World } from '../world';
-
-const PASS_ENERGY = 50;
 
 interface Bought {
   energy: number;
@@ -41,8 +40,7 @@ export function sell(
   { packId, mvpPass = false }: { packId?: Id; mvpPass?: boolean },
 ): void {
   const { energy, gold, gifts } = packId === undefined ? { energy: 0, gold: 0, gifts: 0 } : packContents(human, packId);
-  const extra = mvpPass ? PASS_ENERGY : 0;
-  changeEnergy(world, human, energy + extra);
+  changeEnergy(world, human, energy);
   human.gold += gold;
   human.purchaseGifts += gifts;
   human.offers = human.offers.filter(({ pack }) => pack.id !== packId);
@@ -58,7 +56,7 @@ export function sell(
   const notice: UserNotice = {
     id: world.nextId('notice'),
     type: 5,
-    details: { mvpPass, mvpPassExtraReward: extra, rewards },
+    details: { mvpPass, mvpPassExtraReward: mvpPass ? EXTRA_ENERGY : 0, rewards },
   };
   human.notices.push(notice);
   toUser(world, human.id, 'WebshopEventCreated', undefined);

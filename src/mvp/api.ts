@@ -5,3 +5,4 @@ export const getMvpPass = () => get('shop/mvp-pass');
 export const markNewTierSeen = () => post('mvp/alert');
 export const collectTier = (tier: number, previousSeason: boolean) =>
   post('mvp', previousSeason ? { tier, previousSeason } : { tier });
+export const activateBooster = (tier: number, previousSeason: boolean) => post('mvp', { tier, previousSeason });

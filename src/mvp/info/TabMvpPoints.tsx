@@ -58,7 +58,7 @@ export function TabMvpPoints() {
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   page: { paddingBottom: vspt(6) },
   intro: { alignItems: 'center', paddingVertical: vspt(5), paddingHorizontal: hspt(16), rowGap: vspt(4) },
-  text: text.p8,
+  text: { ...text.p8, textAlign: 'center' },
   title: text.h8,
   worth: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(3) },
   points: text.h7small,

@@ -1,8 +1,11 @@
 import { View } from 'react-native';
 import {
+  awaitAccount,
   createStyles,
   dispatch,
   IMAGES,
+  mayHaveCounted,
+  readState,
   setActiveBooster,
   showRefusal,
   tellFailure,
@@ -20,20 +23,32 @@ import {
 } from '../../frame';
 import type { MvpReward } from '../../protocol';
 import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '../../ui';
-import { collectTier } from '../api';
+import { activateBooster } from '../api';
 import { BOOSTERS, isBooster } from '../cards/rewardLooks';
 import { setMvpBoosterCollected, setMvpBoosterToCollect, setMvpPreviousSeasonRewardCollected } from '../mvpModal.slice';
 
+/** The answer may get lost, and the booster run all the same: before, there was none. */
+const findBooster = async (error: unknown) => {
+  if (!mayHaveCounted(error)) return null;
+  await awaitAccount();
+  return readState().userAccount.activeBooster;
+};
+
 const activate = async (tier: number, isPrevious: boolean) => {
+  const show = (expiresIn = 0) => {
+    if (isPrevious) dispatch(setMvpPreviousSeasonRewardCollected(tier));
+    else dispatch(setMvpBoosterCollected({ tier, expiresIn }));
+  };
   try {
-    const answer = await collectTier(tier, isPrevious);
+    const answer = await activateBooster(tier, isPrevious);
     if (!answer.success) return showRefusal(answer);
     const { activeBooster } = answer;
     if (activeBooster) dispatch(setActiveBooster(activeBooster));
-    if (isPrevious) dispatch(setMvpPreviousSeasonRewardCollected(tier));
-    else dispatch(setMvpBoosterCollected({ tier, expiresIn: activeBooster?.expiresIn ?? 0 }));
+    show(activeBooster?.expiresIn);
   } catch (error) {
-    tellFailure(error, 'mvp', { tier });
+    const booster = await findBooster(error);
+    if (booster) show(booster.expiresIn);
+    else tellFailure(error, 'mvp', { tier });
   }
 };
 

@@ -21,7 +21,9 @@ export function AdventCalendarScreen() {
   const styles = useStyles();
   const { goBack } = useGameNavigation();
   const isOpening = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming !== 0);
-  const load = useLoad('winter gifts', {
+  // Whoever comes back to an open calendar on another day finds that day's gift.
+  const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
+  const load = useLoad(`winter gifts ${matchday}`, {
     request: getAdventCalendar,
     onAnswer: ({ gifts, currentDay }) => dispatch(setAdventCalendarItems({ gifts, currentDay })),
   });

@@ -74,10 +74,14 @@ function Gift({ day }: { day: number }) {
     );
   }
   const isMissed = state === 'missed';
+  const isCurrent = state === 'current';
   return (
-    <PictureBackground name={`advent_gift_${colour}_${isMissed ? 'disabled' : 'closed'}`} style={fixed.gift}>
+    <PictureBackground
+      name={`advent_gift_${colour}_${isMissed ? 'disabled' : 'closed'}`}
+      style={[fixed.gift, isCurrent && fixed.raised]}
+    >
       {!isMissed && <GiftNumber number={day} />}
-      {state === 'current' && <GiftAction number={day} />}
+      {isCurrent && <GiftAction number={day} />}
     </PictureBackground>
   );
 }
@@ -145,5 +149,6 @@ const fixed = StyleSheet.create({
     justifyContent: 'center',
   },
   digit: { height: '100%', aspectRatio: 15 / 22 },
-  action: { position: 'absolute', top: 0, width: '100%', height: '93%' },
+  // The sweeping light alone is hard to see on a white box.
+  action: { position: 'absolute', top: 0, width: '100%', height: '93%', boxShadow: '0 0 10px 3px rgb(255, 208, 74)' },
 });

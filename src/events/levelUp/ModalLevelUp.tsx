@@ -18,6 +18,7 @@ import {
   LANDING,
   Landing,
   Rays,
+  useScreenFrame,
 } from '../../frame';
 import { hardTextShadow, PictureBackground } from '../../ui';
 import { ModalAction } from './ModalAction';
@@ -32,6 +33,7 @@ export function ModalLevelUp() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { level } = useAppSelector(shownLevelUp);
+  const { header } = useScreenFrame();
 
   useEffect(() => {
     dispatch(setModalViewZIndex(ABOVE_HEADER));
@@ -44,7 +46,7 @@ export function ModalLevelUp() {
 
   return (
     <>
-      <View style={styles.backdrop} />
+      <View style={[styles.backdrop, header && styles.belowHeader]} />
       <Rays colour={VIOLET} />
       <CommonModalContainer>
         <CommonModalHeader title="LEVEL UP!" mood="level" />
@@ -64,8 +66,9 @@ export function ModalLevelUp() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text, HEADER_HEIGHT }) => ({
-  // The header stays lit: the rewards fly there.
-  backdrop: { ...StyleSheet.absoluteFill, top: HEADER_HEIGHT, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  // It stays lit: the rewards fly there.
+  belowHeader: { top: HEADER_HEIGHT },
   badge: { height: hspt(176), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   level: { ...text.h1, ...hardTextShadow, fontSize: vspt(22) },
 }));

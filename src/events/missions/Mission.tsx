@@ -120,7 +120,7 @@ export function Mission({ mission }: MissionProps) {
         />
       </View>
       <MissionObjective mission={mission} />
-      <View style={styles.action}>
+      <View style={[styles.action, isDone && styles.doneAction]}>
         {isDone ? (
           <Picture name="mission_medals_finished_bg" style={styles.done} />
         ) : (
@@ -162,6 +162,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   fill: { position: 'absolute', height: '100%', backgroundColor: 'rgb(217, 91, 10)' },
   progress: { ...text.h9, textAlign: 'center' },
   action: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center', rowGap: vspt(2) },
+  // The medals stand at the foot of the picture, beside what it shows.
+  doneAction: { alignItems: 'flex-start', justifyContent: 'flex-end', paddingLeft: hspt(4), paddingBottom: vspt(3) },
   done: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },
   button: { width: hspt(110), height: vspt(18) },
   alert: { position: 'absolute', top: -vspt(3), right: -vspt(3) },

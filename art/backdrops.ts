@@ -58,7 +58,7 @@ export const academy =
  * Basket behind its base line, seen from the side; `end` is -1 at the left, 1 at the right. A tall one, which shows above
  * the cards that stand before it, has its post further out, so that the ring stays over the paint.
  */
-export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1) => {
+export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1.4, pad?: Material) => {
   const [x, y] = onFloor(view)(end * (10.5 + tall * 1.9), 7.5),
     [x1] = onFloor(view)(end * (9.5 + tall * 1.9), 7.5),
     metre = Math.abs(x - x1) * tall,
@@ -69,7 +69,7 @@ export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1) =
       metre * 0.12,
     ) +
     photo(
-      place(basket(paint), { turn: [0, -end * 68, 0] }),
+      place(basket(paint, { ring: 0.3, board: [2, 1.35], lift: 0.52 }, pad), { turn: [0, -end * 56, 0] }),
       { width: size, height: size, span: 5, look: [0, 2.3], distance: 30 },
       x - size / 2,
       y - size * 0.96,

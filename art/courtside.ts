@@ -96,18 +96,22 @@ export const net = (ringSize: number, height: number, bulge = 0): Part => ({
   reach: ringSize * 1.5,
 });
 
+/** Holds some light of the hall, also on the side that the lamps do not reach. */
+const glass: Material = { colour: [0.62, 0.68, 0.78], rough: 0.08, glow: [0.16, 0.175, 0.2] };
+const steel: Material = { colour: [0.34, 0.37, 0.46], metal: 1, rough: 0.32 };
+
 /** Basket in metres: ring above the origin, board behind it, padded post on the floor. */
 export const basket = (
   paint: Material = enamel(214, 22, 10, 0.3),
   { ring: r = 0.23, height = 3.05, board: [w, h] = [1.8, 1.05], lift = 0.37 }: BasketSize = {},
-  pad: Material = enamel(44, 50, 76, 0.5),
+  pad: Material = enamel(34, 44, 82, 0.5),
 ): Part[] => {
   const y = height + lift,
     sheet = (dw: number, dh: number, d: number) => posed(box(w - dw, h - dh, d, 0.012), { at: [0, y, -r - 0.19] });
   const mark = h * 0.46;
   return [
-    { shape: sheet(0, 0, 0.05), paint: { colour: [0.62, 0.68, 0.78], rough: 0.08 } },
-    { shape: cut(sheet(0, 0, 0.07), sheet(0.12, 0.12, 0.3)), paint },
+    { shape: sheet(0, 0, 0.05), paint: glass },
+    { shape: cut(sheet(0, 0, 0.07), sheet(0.18, 0.18, 0.3)), paint },
     {
       shape: cut(
         posed(box(0.62, mark, 0.03), { at: [0, y - h * 0.1, -r - 0.155] }),
@@ -115,12 +119,23 @@ export const basket = (
       ),
       paint,
     },
-    { shape: posed(ring(r, 0.018), { at: [0, height, 0] }), paint },
+    { shape: posed(ring(r, 0.026), { at: [0, height, 0] }), paint },
     { shape: posed(box(0.16, 0.05, 0.2, 0.01), { at: [0, height - 0.02, -r - 0.08] }), paint },
     net(r, height),
-    { shape: posed(box(0.14, 0.16, 1.5, 0.03), { at: [0, height + 0.1, -r - 0.9], turn: [-8, 0, 0] }), paint: pad },
-    { shape: posed(box(0.24, height + 0.15, 0.34, 0.06), { at: [0, height / 2, -r - 1.6] }), paint: pad },
-    { shape: posed(box(0.9, 0.2, 1.1, 0.04), { at: [0, 0.1, -r - 1.8] }), paint: pad },
+    ...[
+      [0.3, 0.1],
+      [-0.16, -0.5],
+    ].map(([board, post]) => ({
+      shape: limb([0, y + board, -r - 0.22], [0, height + post, -r - 1.1], 0.06, 0.07),
+      paint: steel,
+    })),
+    { shape: posed(cylinder(0.1, height - 1.4), { at: [0, height / 2 + 0.9, -r - 1.15] }), paint: steel },
+    {
+      shape: posed(box(0.5, 1.9, 0.5, 0.12), { at: [0, 1.2, -r - 1.15] }),
+      paint: (_x, v) => (v > 1.94 ? enamel(226, 230, 242, 0.4) : pad),
+    },
+    { shape: posed(box(1.2, 0.34, 1.2, 0.1), { at: [0, 0.17, -r - 1.3] }), paint: pad },
+    { shape: posed(box(1.24, 0.08, 1.24, 0.03), { at: [0, 0.2, -r - 1.3] }), paint },
   ];
 };
 

@@ -39,7 +39,7 @@ export const concrete: Surface = (x, z) => {
   return (
     asphalt(x, z) *
     (0.94 + 0.12 * chance(i, j)) *
-    (1 - 0.62 * (1 - smooth(0.01, 0.045, joint)) - 0.1 * (1 - smooth(0, 0.5, joint))) *
+    (1 - 0.42 * (1 - smooth(0.01, 0.045, joint)) - 0.1 * (1 - smooth(0, 0.5, joint))) *
     (1 - 0.66 * (1 - smooth(0.012, 0.045, split)) + 0.12 * (1 - smooth(0.05, 0.12, split)))
   );
 };
@@ -144,7 +144,7 @@ const colourOf = (court: Floor, x: number, z: number): Rgb => {
   let seen = colour.map((c, i) => c * shine * (0.72 + 0.3 * (lamp[i] / 255))) as unknown as Rgb;
 
   for (const [px, pz, size] of puddles?.at ?? []) {
-    const d = hypot((x - px) / size, (z - pz) / (size * 0.62)) + 0.84 * (clouds(x * 0.9 + px, z * 1.1) - 0.5);
+    const d = hypot((x - px) / size, (z - pz) / (size * 0.5)) + 1.5 * (clouds(x * 0.8 + px, z * 1.5) - 0.5);
     if (d > 1.25) continue;
     const [low, high] = puddles!.sky;
     const depth = (z - pz) / size / 1.3 + 0.5,
@@ -152,8 +152,8 @@ const colourOf = (court: Floor, x: number, z: number): Rgb => {
     const mirror = mix(high, low, min(1, max(0, depth + ripple)));
     // The lamps of the cable stand in the water as soft streaks.
     const lamps = 0.5 * exp(-(((((x * 1.1 + 40) % 1) - 0.5) / 0.09) ** 2)) * smooth(0.2, 0.75, depth);
-    seen = mix(seen, mix(seen, black, 0.44), 1 - smooth(0.9, 1.25, d));
-    seen = mix(seen, mix(mirror, lamp, lamps), 0.8 * (1 - smooth(0.82, 0.95, d)));
+    seen = mix(seen, mix(seen, black, 0.4), 1 - smooth(0.85, 1.25, d));
+    seen = mix(seen, mix(mirror, lamp, lamps), 0.72 * (1 - smooth(0.78, 0.95, d)));
   }
   return seen;
 };

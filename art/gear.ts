@@ -6,7 +6,7 @@ import { star } from './outlines';
 import { blueKit } from './people/kits';
 import { shirt } from './people/shirt';
 import { ball } from './props';
-import { enamel, lit, matt, silver } from './solid/materials';
+import { enamel, gold, lit, matt, silver } from './solid/materials';
 import {
   box,
   common,
@@ -96,12 +96,12 @@ export const courtAt = ({ board, key, line: mark }: CourtColours) => {
 };
 
 /** A court as a thin plate, 3 units long, with its two baskets. */
-export const courtModel = (colours: CourtColours, deep = 0.16): Part[] => {
+export const courtModel = (colours: CourtColours): Part[] => {
   const at = courtAt(colours);
   const k = 29.6 / 3;
   return [
     {
-      shape: posed(box(3, deep, 1.66, 0.03), { at: [0, -deep / 2, 0] }),
+      shape: posed(box(3, 0.16, 1.66, 0.03), { at: [0, -0.08, 0] }),
       paint: (x, y, z) => (y > -0.035 ? at(x * k, z * k) : colours.key),
     },
     ...[-1, 1].flatMap((s): Part[] => [
@@ -141,11 +141,27 @@ export const courtPhone = (on = true): Part[] => {
   ];
 };
 
+interface Board {
+  wide?: number;
+  tall?: number;
+  ground?: Material;
+  /** Strokes in a colour of their own. */
+  marks?: Outline;
+  mark?: Material;
+}
+
 /** Notice board with chalk strokes; `strokes` is drawn on a field of 24 by 24. */
-export const chalkBoard = (strokes: Outline, wide = 2.6, tall = 1.8, ground: Material = matt(22, 46, 84)): Part[] => [
+export const chalkBoard = (
+  strokes: Outline,
+  { wide = 2.6, tall = 1.8, ground = matt(22, 46, 84), marks, mark = matt(255, 128, 20) }: Board = {},
+): Part[] => [
   {
     shape: box(wide, tall, 0.1, 0.02),
-    paint: (x, y, z) => (z > 0.03 && strokes(x / (tall / 2), y / (tall / 2)) < 0 ? matt(222, 230, 242) : ground),
+    paint: (x, y, z) => {
+      const [u, v] = [x / (tall / 2), y / (tall / 2)];
+      if (z < 0.03) return ground;
+      return marks && marks(u, v) < 0 ? mark : strokes(u, v) < 0 ? matt(222, 230, 242) : ground;
+    },
   },
   { shape: cut(box(wide + 0.16, tall + 0.16, 0.2, 0.03), box(wide - 0.02, tall - 0.02, 1)), paint: matt(150, 100, 58) },
 ];
@@ -268,14 +284,18 @@ const nextSign = (): Part[] => [
   { shape: plate(upwards, 0.24, 0.06), paint: lit(enamel(90, 200, 255, 0.15), [0.05, 0.3, 0.6]) },
 ];
 
-/** Courts as a flight of steps, lowest at the left, a sign on the front of each. */
+const plinth = enamel(30, 40, 78, 0.22);
+
+/** Courts on plinths as a flight of steps, lowest at the left, a sign on the front of each. */
 export const climbingCourts = (sign: Part[] = nextSign(), courts = trainingCourts): Part[] =>
   courts.flatMap((colours, i) => {
     const tall = 0.62 + i * 0.44;
     const x = (i - (courts.length - 1) / 2) * 1.72;
     return [
-      ...place(courtModel(colours, tall), { at: [x, tall, 0], turn: [0, 90, 0] }),
-      ...place(sign, { at: [x, tall * 0.5, 1.54], size: 0.2 + i * 0.035 }),
+      { shape: posed(box(1.62, tall, 2.96, 0.05), { at: [x, tall / 2 - 0.1, 0] }), paint: plinth },
+      { shape: posed(box(1.68, 0.07, 3.02, 0.02), { at: [x, tall - 0.17, 0] }), paint: gold },
+      ...place(courtModel(colours), { at: [x, tall, 0], turn: [0, 90, 0] }),
+      ...place(sign, { at: [x, tall * 0.42, 1.5], size: 0.21 + i * 0.04 }),
     ];
   });
 

@@ -171,11 +171,11 @@ const eventFloor =
 const tickets = (places: readonly (readonly [number, number, number, number])[]): Part[] =>
   places.flatMap(([x, y, t, size]) => place(ticket(), { at: [x, y, 0.4], turn: [10, t, t * 0.8], size }));
 
-const goals = glyph(
-  '<g stroke-width="1.3">' +
-    [4.5, 9.5, 14.5, 19.5].map((y) => `<path d="M3 ${y}l1.6 1.6l3.2 -3.6M11 ${y}h10"/>`).join('') +
-    '</g>',
+const rows = [4, 9.3, 14.6, 19.9];
+const done = glyph(
+  `<g stroke-width="1.6">${rows.map((y) => `<path d="M1.500 ${y}l1.500 1.500l3 -3.600"/>`).join('')}</g>`,
 );
+const goals = glyph(`<g stroke-width="1.4">${rows.map((y) => `<path d="M10 ${y}h12"/>`).join('')}</g>`);
 
 /** Drum of wire on its stand, tickets in it and around it. */
 const raffleDrum = (): Part[] => {
@@ -258,7 +258,12 @@ export const pictures: Drawings = {
     room(w, h, [40, 86, 180], { floor: 0.94, light: 0.9 }) +
     photo(
       [
-        ...chalkBoard(goals, 3.2, 1.9),
+        ...chalkBoard(goals, {
+          wide: 3.2,
+          tall: 1.9,
+          marks: done,
+          mark: lit(enamel(60, 220, 70, 0.4), [0.02, 0.22, 0.03]),
+        }),
         ...place(medal(gold, enamel(14, 92, 214, 0.4)), { at: [0.9, -0.1, 0.4], size: 0.66 }),
         ...place(
           tickets([

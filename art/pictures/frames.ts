@@ -1,10 +1,6 @@
-/** What lies over or under the game's own frames: wet light on buttons, forged metal behind titles. */
-import { vignette } from '../arena';
+/** What lies over or under the game's own frames: wet light on buttons, steel behind titles. */
 import type { Drawing, Drawings } from '../drawing';
-import { cloud } from '../noise';
-import { box, cylinder, posed, type Shape } from '../solid/shapes';
-import { type Material, type Part, photo } from '../solid/studio';
-import { black, light, line, glow, n, path, stop, wash, white } from '../svg';
+import { black, dice, light, line, glow, n, path, stop, wash, white } from '../svg';
 
 const gloss: Drawing = (w, h) =>
   path(`M0 0H${w}V${n(h * 0.36)}Q${n(w / 2)} ${n(h * 0.56)} 0 ${n(h * 0.36)}Z`, [
@@ -14,34 +10,53 @@ const gloss: Drawing = (w, h) =>
   wash(0, 0, w, h * 0.05, [stop(0, white, 0.75), stop(1, white, 0.1)]) +
   wash(0, h * 0.72, w, h * 0.28, [stop(0, black, 0), stop(1, black, 0.2)]);
 
-const forged: Material = { colour: [0.1, 0.102, 0.125], metal: 1, rough: 0.62 };
-const worn: Material = { colour: [0.3, 0.32, 0.4], metal: 1, rough: 0.3 };
-
-/** Beaten flat: shallow dents beside each other. */
-const hammered =
-  (shape: Shape): Shape =>
-  (x, y, z) =>
-    (shape(x, y, z) + 0.011 * cloud(x * 8 + 30, y * 8 + 30)) * 0.8;
-
-const bolt = (x: number): Part[] => [
-  { shape: posed(cylinder(0.075, 0.06, 0.02), { at: [x, 0, 0.13], turn: [90, 0, 0] }), paint: worn },
-  { shape: posed(cylinder(0.045, 0.06, 0.016), { at: [x, 0, 0.155], turn: [90, 0, 0] }), paint: forged },
-];
-
-const titlePlate: Drawing = (w, h) =>
-  photo(
-    [
-      { shape: hammered(box(3.9, 1.2, 0.1, 0.03)), paint: forged },
-      { shape: hammered(posed(box(3.08, 0.7, 0.08, 0.035), { at: [0, 0, 0.08] })), paint: forged },
-      ...bolt(-1.68),
-      ...bolt(1.68),
-    ],
-    { width: w, height: h, span: 1.04, look: [0, 0], distance: 12, exposure: 0.72 },
-  ) +
-  light(glow(w / 2, 0, w * 0.5, h * 0.5, [110, 120, 160], 0.2)) +
-  wash(0, 0, w, h * 0.02, [stop(0, white, 0.55), stop(1, white, 0.05)]) +
-  wash(0, h * 0.96, w, h * 0.04, [stop(0, black, 0), stop(1, black, 0.6)]) +
-  vignette(w, h, 0.25);
+/** Brushed steel between two slanted brackets, each held by a bolt; the middle is left to the words. */
+const titlePlate: Drawing = (w, h) => {
+  const roll = dice(5);
+  const brushed = Array.from({ length: 90 }, () => {
+    const y = roll() * h,
+      x = (roll() - 0.3) * w;
+    return line(`M${n(x)} ${n(y)}h${n(w * (0.3 + roll() * 0.6))}`, roll() < 0.5 ? white : black, 1, 0.035);
+  }).join('');
+  const bracket = (k: 1 | -1) => {
+    const x = (t: number) => n(w / 2 + k * w * (t - 0.5));
+    const shape = (by: number) =>
+      `M${x(1.01)} ${n(-h * 0.02)}H${x(0.885 - by)}L${x(0.93 - by)} ${n(h / 2)}L${x(0.885 - by)} ${n(h * 1.02)}H${x(1.01)}Z`;
+    const edge = `M${x(0.885)} 0L${x(0.93)} ${n(h / 2)}L${x(0.885)} ${h}`;
+    const [cx, cy, r] = [w / 2 + k * w * 0.467, h / 2, h * 0.05];
+    return (
+      path(shape(0.012), black, undefined, 'fill-opacity="0.3"') +
+      path(shape(0.005), black, undefined, 'fill-opacity="0.45"') +
+      path(shape(0), [
+        stop(0, [112, 118, 142]),
+        stop(0.5, [70, 74, 94]),
+        stop(0.5, [54, 57, 74]),
+        stop(1, [32, 34, 46]),
+      ]) +
+      line(edge, [176, 184, 212], h * 0.012, 0.75) +
+      `<circle cx="${n(cx)}" cy="${n(cy + r * 0.25)}" r="${n(r * 1.25)}" fill="#0a0b10" fill-opacity="0.7"/>` +
+      wash(cx - r, cy - r, r * 2, r * 2, [stop(0, [206, 212, 232]), stop(1, [84, 88, 110])], undefined, r) +
+      wash(
+        cx - r * 0.6,
+        cy - r * 0.6,
+        r * 1.2,
+        r * 1.2,
+        [stop(0, [74, 78, 98]), stop(1, [150, 156, 180])],
+        undefined,
+        r,
+      )
+    );
+  };
+  return (
+    wash(0, 0, w, h, [stop(0, [74, 78, 98]), stop(0.42, [46, 49, 64]), stop(1, [27, 28, 38])]) +
+    brushed +
+    light(glow(w / 2, 0, w * 0.42, h * 0.7, [120, 132, 176], 0.32)) +
+    bracket(-1) +
+    bracket(1) +
+    wash(0, 0, w, h * 0.025, [stop(0, white, 0.6), stop(1, white, 0.08)]) +
+    wash(0, h * 0.95, w, h * 0.05, [stop(0, black, 0), stop(1, black, 0.6)])
+  );
+};
 
 /** Ball over two peaks, pressed into the metal. */
 const pressedEmblem: Drawing = (w, h) => {

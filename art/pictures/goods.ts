@@ -1,7 +1,7 @@
 /** What is won, given and counted, at icon size. */
 import { cast, icon, pile } from '../compose';
 import { newspaper, target } from '../courtside';
-import type { Drawings } from '../drawing';
+import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
 import { bowlOfBolts, heap } from '../heaps';
 import { crown, grey, ivory, padlock, rank } from '../marks';
@@ -31,7 +31,7 @@ import { word } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, hypot, jewel, limb, melt, plate, posed, ring, type Shape, sphere } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
-import { glow, light, n, path, stop } from '../svg';
+import { glow, light, line, n, path, stop } from '../svg';
 
 const greyBall = () => ball({ colour: [0.34, 0.36, 0.42], rough: 0.4 }, { colour: [0.05, 0.05, 0.07], rough: 0.5 });
 
@@ -41,43 +41,58 @@ const onLeaf = (things: () => Part[]) => icon(() => onClover(things()), [0, 0, 0
 
 const star2x = word('2X');
 
-/** A ball that loses its air: one side has sunk in, a tear gapes beside it, the last breath comes out. */
+/** A ball that has lost its air: slumped on the floor, sunk in on top, a torn seam gapes. */
 const flatBall = (): Part[] => {
   const skin: Material = { colour: rgb(236, 84, 6), rough: 0.42 };
   const black: Material = { colour: [0.014, 0.008, 0.007], rough: 0.8 };
+  const { abs, max, sin } = Math;
+  /** Below zero inside the tear. */
   const tear = (x: number, y: number) => {
-    const [u, v] = [(x + 0.3) * 0.92 + (y - 0.16) * 0.38, (y - 0.16) * 0.92 - (x + 0.3) * 0.38];
-    return Math.abs(v - 0.05 * Math.sin(u * 22)) < 0.1 * Math.max(0, 1 - Math.abs(u) / 0.42);
+    const [u, v] = [(x + 0.24) * 0.9 + (y + 0.08) * 0.44, (y + 0.08) * 0.9 - (x + 0.24) * 0.44];
+    const zigzag = abs(((u * 5 + 20) % 1) - 0.5) - 0.25;
+    return abs(v - 0.05 * zigzag) - 0.18 * (1 - (u / 0.5) ** 2) - 0.16 * zigzag * (v > 0 ? 1 : -1);
   };
-  const dent = posed(sphere(0.82), { at: [0.86, 0.98, 0.5] });
+  const dent = posed(sphere(0.86), { at: [0.42, 1.2, 0.42] });
   const body: Shape = (x, y, z) => {
-    const round = hypot(x, y / 0.94, z) - 1,
-      hollow = -dent(x, y, z);
+    const round = hypot(x / 1.12, (y + 0.1) / 0.84, z) - 1,
+      hollow = -dent(x, y, z) - 0.018 * sin(x * 17 + z * 9);
     // Leather does not break where it sinks in.
-    const h = Math.max(0.3 - Math.abs(round - hollow), 0) / 0.3;
-    return Math.max(round, hollow) + h * h * 0.075;
+    const h = max(0.34 - abs(round - hollow), 0) / 0.34;
+    return max(round, hollow, -0.78 - y) + h * h * 0.085;
   };
-  const puff: Material = { colour: [0.8, 0.84, 0.94], rough: 0.95 };
+  const open = (x: number, y: number, z: number) => (z > 0.2 ? tear(x, y) : 1);
+  const lines = (x: number, y: number, z: number) => (open(x, y, z) < 0 ? 1 : seams(x / 1.12, (y + 0.1) / 0.84, z));
   return [
     {
-      shape: (x, y, z) => (body(x, y, z) + 0.03 * Math.max(0, 1 - seams(x, y / 0.94, z) / 0.05)) * 0.8,
-      paint: (x, y, z) => ((z > 0.3 && tear(x, y)) || seams(x, y / 0.94, z) < 0.028 ? black : skin),
+      shape: (x, y, z) => (body(x, y, z) + 0.03 * max(0, 1 - lines(x, y, z) / 0.05)) * 0.7,
+      paint: (x, y, z) => {
+        const edge = open(x, y, z);
+        if (edge < 0) return black;
+        if (edge < 0.035) return matt(255, 204, 150);
+        return lines(x, y, z) < 0.03 ? black : skin;
+      },
       centre: [0, 0, 0],
-      reach: 1.08,
-    },
-    { shape: posed(cylinder(0.06, 0.1, 0.02), { at: [0.34, -0.42, 0.84], turn: [62, 0, -16] }), paint: silver },
-    {
-      shape: melt(
-        0.1,
-        posed(sphere(0.17), { at: [-0.82, 0.62, 0.86] }),
-        posed(sphere(0.22), { at: [-1.06, 0.8, 0.84] }),
-        posed(sphere(0.14), { at: [-1.2, 0.58, 0.86] }),
-        posed(sphere(0.12), { at: [-0.92, 1.0, 0.84] }),
-      ),
-      paint: puff,
+      reach: 1.2,
     },
   ];
 };
+
+/** The last breath leaves in three strokes. */
+const lastBreath: Drawing = (w, h) =>
+  [
+    [0.2, 0.3, -0.13, -0.16],
+    [0.32, 0.2, -0.07, -0.17],
+    [0.13, 0.42, -0.09, -0.06],
+  ]
+    .map(([x, y, dx, dy]) =>
+      line(
+        `M${n(w * x)} ${n(h * y)}q${n(w * dx * 0.2)} ${n(h * dy * 0.7)} ${n(w * dx)} ${n(h * dy)}`,
+        [226, 232, 248],
+        h * 0.04,
+        0.9,
+      ),
+    )
+    .join('');
 
 /** Hangs at the hip by a strap over the other shoulder. */
 const shoulderBag: Part[] = [
@@ -109,7 +124,9 @@ export const pictures: Drawings = {
   icon_academy_1: icon(() => rank(1, bronze, enamel(112, 48, 22, 0.25)), [-4, 12, 0]),
   icon_academy_2: icon(() => rank(2, silver, enamel(70, 82, 108, 0.25)), [-4, 12, 0]),
   icon_academy_3: icon(() => rank(3, gold, enamel(150, 34, 18, 0.25)), [-4, 12, 0]),
-  icon_broken_ball: icon(flatBall, [6, -8, 0]),
+  icon_broken_ball: (w, h) =>
+    lastBreath(w, h) +
+    photo(place(flatBall(), { turn: [8, -8, 0] }), { width: w * 0.9, height: h * 0.82 }, w * 0.1, h * 0.18),
   icon_bulls_eye: icon(target, [-6, 26, 0]),
   icon_bundle_packs: pile(() => [
     {

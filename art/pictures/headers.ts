@@ -11,7 +11,25 @@ import { header, room, spotlitStar } from '../scenes';
 import { glyph } from '../solid/letters';
 import { gold, matt } from '../solid/materials';
 import { type Material, photo, place } from '../solid/studio';
-import { beam, css, glow, light, line, mix, n, path, type Rgb, smoke, soft, sparks, stop, wash, white } from '../svg';
+import {
+  at,
+  beam,
+  black,
+  css,
+  glow,
+  light,
+  line,
+  mix,
+  n,
+  path,
+  type Rgb,
+  smoke,
+  soft,
+  sparks,
+  stop,
+  wash,
+  white,
+} from '../svg';
 
 /** A thing once photographed and strewn in several sizes. */
 const strewn = (
@@ -100,32 +118,45 @@ const teamPennants = (w: number, h: number) => {
   return out;
 };
 
-const chalkArrows = (w: number, h: number, ground?: Material) =>
+/** Half a court from above, basket at the top; two defenders and the way around them. */
+const halfCourt = glyph(
+  '<g stroke-width="0.8"><path d="M0.5 1H23.5V23.500H0.500Z"/><path d="M8 1V10.500H16V1M8.500 10.500A3.500 3.500 0 0 0 15.500 10.500"/><path d="M3 1V6Q4 16.500 12 16.500T21 6V1"/><circle cx="12" cy="3.300" r="1.200"/></g>' +
+    '<g stroke-width="1.3"><path d="M15.500 18l3 3M18.500 18l-3 3M17 6.500l2.600 2.600M19.600 6.500l-2.600 2.600"/></g>',
+);
+const route = glyph(
+  '<g stroke-width="1.6"><circle cx="5.500" cy="19.500" r="1.700"/><path d="M6 15.500Q6.500 9.500 9.200 7"/></g><path d="M11.700 4.800L10.300 9.600L6.900 6.300Z" fill="#000" stroke-width="0.6"/>',
+);
+
+const tactics = (w: number, h: number, ground?: Material) =>
   photo(
-    place(
-      chalkBoard(
-        glyph(
-          '<g stroke-width="1.7"><path d="M2 17.500L6 21.500M6 17.500L2 21.500"/><path d="M4 14.500Q4.500 5 13 6.500"/></g><path d="M12 2.500L18.500 8L11 10.500Z" fill="#000" stroke-width="0.6"/>',
-        ),
-        2.6,
-        1.8,
-        ground,
-      ),
-      { turn: [0, -26, 0] },
-    ),
-    { width: w * 0.34, height: h * 0.72 },
+    place(chalkBoard(halfCourt, { wide: 2.1, tall: 1.9, ground, marks: route }), { turn: [0, -24, 0] }),
+    { width: w * 0.3, height: h * 0.76 },
     w * 0.66,
     h * 0.2,
-  ) + photo(place(target(), { turn: [-4, -20, 0] }), { width: h * 0.48, height: h * 0.48 }, w * 0.815, h * 0.4);
+  ) + photo(place(target(), { turn: [-4, -20, 0] }), { width: h * 0.34, height: h * 0.34 }, w * 0.865, h * 0.19);
 
 /** Board and target at the right edge of a quiet room. */
 const plan =
   (tint: Rgb, shade: Rgb, board?: Material): Drawing =>
   (w, h) =>
     room(w, h, tint, { x: 0.8, floor: 0.9, light: 0.7 }) +
-    chalkArrows(w, h, board) +
+    tactics(w, h, board) +
     calm(w, h, 0.42, 0.74, 0.6, shade) +
     titleShade(w, h);
+
+/** Cloth in the wind at the top of its pole, its folds in light and shade. */
+const wavingFlag = (size: number, colour: Rgb) => {
+  const to = (...points: number[]) => points.map((v) => n(v * size)).join(' ');
+  const fold = (t: number, k: number) => stop(t, mix(colour, k > 0 ? white : black, Math.abs(k)));
+  return (
+    line(`M0 ${to(-0.04)}V${to(2.4)}`, [150, 164, 204], size * 0.05) +
+    path(
+      `M0 0C${to(0.3, -0.2, 0.5, 0.2, 0.8, 0.02)}S${to(1.1, -0.06, 1.24, 0.04)}L${to(1.16, 0.72)}C${to(0.95, 0.62, 0.85, 0.66, 0.74, 0.74)}S${to(0.3, 0.58, 0, 0.76)}Z`,
+      [fold(0, -0.2), fold(0.2, 0.25), fold(0.42, -0.45), fold(0.64, 0.2), fold(0.82, -0.35), fold(1, 0.1)],
+      [0, 0, 1, 0.15],
+    )
+  );
+};
 
 export const pictures: Drawings = {
   bg_supercup_header: header(competition.supercup, (w, h) =>
@@ -278,22 +309,25 @@ export const pictures: Drawings = {
   },
   bg_team_profile_header: (w, h) => {
     const scene = bowl({ w, h, tint: [56, 100, 190], rim: 0.26, floor: 1.06, lamps: [], glare: 1.1 });
-    const banners = [
-      [0.07, 0.62, 0.5, 8, [32, 104, 220]],
-      [0.29, 0.5, 0.4, -6, [226, 230, 242]],
-      [0.5, 0.58, 0.46, 5, [32, 104, 220]],
-      [0.71, 0.5, 0.42, -4, [226, 230, 242]],
-      [0.91, 0.62, 0.54, -9, [32, 104, 220]],
-    ] as const;
-    const cloth = banners
-      .map(([x, y, size, turn, colour]) =>
-        photo(
-          place(flag(matt(colour[0], colour[1], colour[2])), { turn: [0, x < 0.5 ? 10 : 170, turn] }),
-          { width: h * size * 1.1, height: h * size },
-          w * x - h * size * 0.55,
-          h * (y - size / 2),
-        ),
-      )
+    const blue: Rgb = [34, 112, 232],
+      pale: Rgb = [150, 172, 222];
+    const cloth = (
+      [
+        [0.11, 0.32, 0.19, -12, pale],
+        [0.27, 0.3, 0.2, 8, blue],
+        [0.43, 0.33, 0.18, -8, blue],
+        [0.58, 0.3, 0.2, 10, blue],
+        [0.74, 0.33, 0.19, -6, pale],
+        [0.9, 0.3, 0.2, 9, blue],
+        [0.01, 0.5, 0.31, -7, blue],
+        [0.19, 0.56, 0.29, 9, blue],
+        [0.37, 0.52, 0.3, -9, pale],
+        [0.55, 0.57, 0.29, 6, blue],
+        [0.72, 0.52, 0.31, -8, blue],
+        [0.89, 0.55, 0.3, 7, pale],
+      ] as const
+    )
+      .map(([x, y, size, lean, colour]) => at(w * x, h * y, wavingFlag(h * size, colour), 1, lean))
       .join('');
     return (
       outOfFocus(w, h, scene + cloth, w * 0.0045) +

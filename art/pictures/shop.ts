@@ -9,7 +9,7 @@ import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { dice, glow, light, masked, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { dice, glow, light, masked, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
 const stones = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.28) =>
   heap('skill', count, { at, wide, tall, size, seed });
@@ -100,28 +100,34 @@ export const blocked =
 const scored: Drawing = (w, h) => {
   const x = w * 0.62,
     y = h * 0.46,
+    r = w * 0.2,
     roll = dice(9);
-  const drops = Array.from({ length: 26 }, (_, i) => {
-    const a = (i / 26) * Math.PI * 2 + roll() * 0.2,
-      far = w * (0.235 + roll() * 0.12),
-      long = w * (0.014 + roll() * 0.03);
-    const [px, py] = [x + Math.cos(a) * far, y + Math.sin(a) * far];
-    const turn = (a * 180) / Math.PI;
-    return (
-      glow(px, py, long * 2.4, long * 1.1, [90, 180, 255], 0.9, turn) +
-      `<ellipse cx="${n(px)}" cy="${n(py)}" rx="${n(long)}" ry="${n(long * 0.34)}" fill="#e6f4ff" transform="rotate(${n(turn)} ${n(px)} ${n(py)})"/>`
+  const blue: Rgb = [30, 140, 255];
+  // Streaks fly off in bundles, longest at the sides: a burst that has a direction, not a flower.
+  const streaks = Array.from({ length: 44 }, (_, i) => {
+    const a = (i / 44) * Math.PI * 2 + (roll() - 0.5) * 0.16,
+      from = r * (1.12 + roll() * 0.16),
+      to = r * (1.36 + roll() ** 2 * 0.5),
+      wide = w * (0.004 + roll() * 0.006);
+    const at = (far: number, off: number) =>
+      `${n(x + Math.cos(a) * far - Math.sin(a) * off)} ${n(y + Math.sin(a) * far + Math.cos(a) * off)}`;
+    return path(
+      `M${at(from, 0)}L${at(from + (to - from) * 0.7, wide)}L${at(to, 0)}L${at(from + (to - from) * 0.7, -wide)}Z`,
+      [stop(0, white), stop(1, [150, 216, 255])],
     );
   }).join('');
   return (
     masked(
       light(
-        rays(x, y, w * 0.37, [110, 190, 255], 1.5, 30) +
-          glow(x, y, w * 0.37, h * 0.4, [20, 130, 255], 1) +
-          glow(x, y, w * 0.29, h * 0.29, [150, 214, 255], 1),
+        rays(x, y, w * 0.37, [110, 190, 255], 1.8, 34) +
+          glow(x, y, w * 0.37, h * 0.4, blue, 1) +
+          glow(x, y, w * 0.3, h * 0.3, [150, 214, 255], 1),
       ),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.24, white, 0.3), stop(0.5, white), stop(1, white)], [0, 0, 1, 0]),
     ) +
-    drops +
+    `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r * 1.1)}" fill="none" stroke="#dff2ff" stroke-opacity="0.85" stroke-width="${n(w * 0.007)}"/>` +
+    streaks +
+    sparks(x - w * 0.34, y - h * 0.34, w * 0.68, h * 0.68, 22, [210, 236, 255], w * 0.008, 7) +
     photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.4, height: h * 0.4 }, x - w * 0.2, y - h * 0.2)
   );
 };
@@ -186,8 +192,8 @@ export const pictures: Drawings = {
     0.5,
   ),
   daily_reward_skill_small: pile(() => [
-    ...place(skill(), { at: [-0.56, 1.1, -0.3], turn: [12, 0, 12] }),
-    ...place(skill(), { at: [0.56, 0.98, 0.3], turn: [12, 0, -10], size: 0.9 }),
+    ...place(skill(), { at: [-0.5, 1.1, -0.3], turn: [-10, 0, 12] }),
+    ...place(skill(), { at: [0.5, 0.92, 0.3], turn: [-10, 0, -12], size: 0.86 }),
   ]),
   daily_reward_skill_medium: pile(() => fan(skill, 3, 0.72, 18)),
   daily_reward_skill_mega: shining([255, 120, 20], () => [

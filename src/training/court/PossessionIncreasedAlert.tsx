@@ -1,5 +1,5 @@
 import { useDeferredValue } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { createStyles, shortNumber, useAppSelector } from '../../core';
@@ -22,29 +22,36 @@ export function PossessionIncreasedAlert({ user }: { user: RankedPlayer }) {
     shallowEqual,
   );
   return useDeferredValue(gains).map(({ id, possession }) => (
-    <Animated.View key={id} style={[styles.bubble, rising]}>
-      <Text numberOfLines={1} style={styles.name}>
-        {user.playerUsername}
-      </Text>
-      <Text style={styles.gain}>{` +${shortNumber(possession)}`}</Text>
+    <Animated.View key={id} style={[styles.room, rising]}>
+      <View style={styles.bubble}>
+        <Text numberOfLines={1} style={styles.name}>
+          {user.playerUsername}
+        </Text>
+        <Text style={styles.gain}>{` +${shortNumber(possession)}`}</Text>
+      </View>
     </Animated.View>
   ));
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  bubble: {
+  // Wider than the figure below it.
+  room: {
     position: 'absolute',
     top: vspt(7),
+    right: -0.75 * vspt(COURT_AVATAR_WIDTH),
+    left: -0.75 * vspt(COURT_AVATAR_WIDTH),
     zIndex: 1,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  bubble: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
-    maxWidth: 2.5 * vspt(COURT_AVATAR_WIDTH),
+    maxWidth: '100%',
     height: vspt(10),
     paddingHorizontal: hspt(8),
     borderRadius: vspt(5),
     backgroundColor: 'rgba(0, 168, 255, 0.8)',
-    pointerEvents: 'none',
   },
   name: { ...text.p8small, flexShrink: 1 },
   gain: text.p8small,

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, shortNumber, useScale } from '../../core';
 import type { CloverTier, RewardType } from '../../protocol';
-import { type IconName, ImageIcon, LinearGradient } from '../../ui';
+import { type IconName, ImageIcon, LinearGradient, softTextShadow } from '../../ui';
 
 const REWARD_ICONS: Partial<Record<RewardType, IconName>> = {
   energy: 'CLOVERS_ENERGY_REWARD',
@@ -72,7 +72,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   track: { width: '80%', height: vspt(4.5), justifyContent: 'center', borderRadius: hspt(1.5), overflow: 'hidden' },
   fill: { position: 'absolute', left: 0, height: '100%', overflow: 'hidden' },
   gold: { flex: 1 },
-  count: { ...text.h8small, textAlign: 'center' },
+  count: { ...text.h8small, ...softTextShadow, textAlign: 'center' },
   clover: { position: 'absolute', left: '5%' },
   reward: { position: 'absolute', right: 0, width: '28%', alignItems: 'center' },
   amount: { ...text.h8small, marginTop: -vspt(3) },

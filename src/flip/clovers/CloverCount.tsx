@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { createStyles, removeAddedClover, useAppDispatch, useAppSelector, useScale } from '../../core';
-import { ImageIcon } from '../../ui';
+import { hardTextShadow, ImageIcon } from '../../ui';
 
 /** Tells once how many clovers the last flips have added. */
 export function CloverCount() {
@@ -24,7 +24,7 @@ export function CloverCount() {
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
   label: {
     position: 'absolute',
     top: -vspt(5),
@@ -33,5 +33,5 @@ const useStyles = createStyles(({ vspt, text }) => ({
     alignItems: 'center',
     alignSelf: 'center',
   },
-  count: text.h7,
+  count: { ...text.h7, ...hardTextShadow, marginRight: hspt(2) },
 }));

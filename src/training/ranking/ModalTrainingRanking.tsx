@@ -52,7 +52,9 @@ export function ModalTrainingRanking() {
   }, []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (isFollowing && own) setIsStickyRowVisible(nativeEvent.contentOffset.y < offsetWithRow(own.position));
+    // An iPhone's list can be pulled beyond its top.
+    const offset = Math.max(0, nativeEvent.contentOffset.y);
+    if (isFollowing && own) setIsStickyRowVisible(offset < offsetWithRow(own.position));
   };
 
   return (

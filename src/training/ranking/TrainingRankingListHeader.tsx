@@ -19,7 +19,7 @@ export function TrainingRankingListHeader({ court }: { court: number }) {
       <Translation textStyles={[styles.court, isClosed && styles.closed]} values={{ number: court }}>
         Court #number#
       </Translation>
-      {isClosed && <Translation textStyles={[styles.text, styles.closed]}>Closed</Translation>}
+      {isClosed && <Translation textStyles={[styles.text, styles.closed, styles.mark]}>Closed</Translation>}
       {isClosing && roundEndsIn > 0 && (
         <View style={styles.countdown}>
           <Translation textStyles={styles.text}>Closes in</Translation>
@@ -43,7 +43,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   court: text.p8,
   text: text.p8,
-  closed: { color: 'rgba(255, 255, 255, 0.5)', textTransform: 'uppercase' },
+  closed: { color: 'rgba(255, 255, 255, 0.5)' },
+  mark: { textTransform: 'uppercase' },
   countdown: { flexDirection: 'row', alignItems: 'center' },
   hourglass: { height: vspt(5), marginLeft: hspt(6), marginRight: hspt(3) },
 }));

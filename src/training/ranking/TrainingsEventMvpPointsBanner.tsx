@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, IMAGES, useAppSelector, useScale, useValentinesSeasonAsset } from '../../core';
-import { ImageIcon, LinearGradient, PictureBackground, Translation } from '../../ui';
+import { ImageIcon, LinearGradient, PictureBackground, softTextShadow, Translation } from '../../ui';
 import { TRAINING_TYPES } from '../ladder';
 
 /** What an event gives for the MVP season, and how much of it the player has. */
@@ -50,5 +50,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   done: { position: 'absolute', top: 0, bottom: 0, left: 0 },
-  points: text.h8small,
+  points: { ...text.h8small, ...softTextShadow },
 }));

@@ -3,6 +3,7 @@ import {
   gainBalances,
   type LuckyPlace,
   readState,
+  requestAccount,
   showMessage,
   tellFailure,
   toggleAutoAttack,
@@ -32,6 +33,8 @@ export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Pr
     const answer = await pick(place, outcome);
     if (hasLeft()) return 'over';
     if (!answer.success) {
+      // A lost answer may have paid already: the request was sent again on its way.
+      requestAccount();
       showMessage(answer.error);
       return OVER.includes(answer.type) ? 'over' : 'refused';
     }

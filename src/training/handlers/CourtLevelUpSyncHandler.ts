@@ -1,5 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ModalTypes, toggleAutoAttack, unshiftModal, useAppDispatch, useAppSelector } from '../../core';
+import {
+  ModalTypes,
+  removeModalByType,
+  toggleAutoAttack,
+  unshiftModal,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
 import { useHasArrived } from './useHasArrived';
 
 /** The player comes in on the new court and is seen there for a moment before the reward covers it. */
@@ -15,6 +22,8 @@ export function CourtLevelUpSyncHandler() {
 
   const open = useEffectEvent(() => {
     if (!courtLevelUp || !trainingId) return;
+    // A higher court may have been reached since the last one was announced.
+    dispatch(removeModalByType(ModalTypes.TrainingCourtLevelUp));
     dispatch(unshiftModal({ type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } }));
   });
   useEffect(() => {

@@ -14,7 +14,7 @@ const TURNING = {
 const COUNT = 18;
 const REACH = 100;
 
-/** Wide and narrow ones by turns; laid over each other in three widths they have soft edges. */
+/** Wide and narrow ones by turns; laid over each other in many widths they have soft edges. */
 const wheel = (share: number) =>
   Array.from({ length: COUNT }, (_, index) => {
     const middle = (index / COUNT) * 2 * Math.PI;
@@ -23,7 +23,8 @@ const wheel = (share: number) =>
     return `M0 0L${end(middle - half)}L${end(middle + half)}Z`;
   }).join('');
 
-const wheels = [1, 0.75, 0.5, 0.25].map(wheel);
+const LAYERS = 12;
+const wheels = Array.from({ length: LAYERS }, (_, index) => wheel((1.2 * (index + 1)) / LAYERS));
 
 /** Turn slowly behind a modal's frame and show above and below it. */
 export function Rays({ colour }: { colour: Colour }) {
@@ -36,8 +37,8 @@ export function Rays({ colour }: { colour: Colour }) {
         <Svg width="100%" height="100%" viewBox={`${-REACH} ${-REACH} ${2 * REACH} ${2 * REACH}`}>
           <Defs>
             <RadialGradient id="rays" gradientUnits="userSpaceOnUse" cx={0} cy={0} r={REACH}>
-              <Stop offset={0} stopColor={light} stopOpacity={0.3} />
-              <Stop offset={0.5} stopColor={light} stopOpacity={0.16} />
+              <Stop offset={0} stopColor={light} stopOpacity={0.12} />
+              <Stop offset={0.5} stopColor={light} stopOpacity={0.06} />
               <Stop offset={1} stopColor={light} stopOpacity={0} />
             </RadialGradient>
           </Defs>

@@ -29,6 +29,12 @@ const basket = lottieDocument({
       ),
       opacity: FADE,
     }),
+    imageLayer('hoop', [475, 948], {
+      name: 'Object_Basket.png',
+      anchor: [237.5, 944, 0],
+      position: [540, 1112.25, 0],
+    }),
+    // Behind the board, which it would cover with gold.
     imageLayer('hoop_win', [729, 729], {
       name: 'Basket_Back_Effect.png',
       from: 48,
@@ -39,11 +45,6 @@ const basket = lottieDocument({
       scale: keys([48, [35, 35, 100]], [51, [120, 120, 100]], [55, [100, 100, 100]]),
       rotation: keys([48, 0], [75, 10]),
       opacity: FADE,
-    }),
-    imageLayer('hoop', [475, 948], {
-      name: 'Object_Basket.png',
-      anchor: [237.5, 944, 0],
-      position: [540, 1112.25, 0],
     }),
   ],
 });

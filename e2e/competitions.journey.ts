@@ -27,6 +27,7 @@ test('a player looks at his league, at a rival and at a match, and comes back st
   await title('League');
   await back();
   await title('Competitions');
+  await expect(page.getByRole('button', { name: 'Position' })).toBeFocused();
   await back();
   await page.getByRole('button', { name: 'COMPETITIONS' }).click();
 });

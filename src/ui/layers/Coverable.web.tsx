@@ -13,9 +13,9 @@ export function Coverable({ isCovered, takesFocus = false, ...props }: Coverable
     element.inert = true;
     return () => {
       element.inert = false;
-      goBackToFocus();
+      if (!takesFocus) goBackToFocus();
     };
-  }, [isCovered]);
+  }, [takesFocus, isCovered]);
 
   useLayoutEffect(() => {
     const element = view.current;

@@ -13,11 +13,13 @@ const canBeReached = (element: HTMLElement) => element.isConnected && !element.c
 /** Only then is it clear what has come, gone or been covered. */
 const afterDrawing = (act: () => void) => void setTimeout(act);
 
+/** To where the keyboard was in it before, else to its beginning. */
 export const enter = (element: HTMLElement) =>
   afterDrawing(() => {
     if (element.contains(document.activeElement) || !canBeReached(element)) return;
     element.style.outline = 'none';
-    element.focus({ preventScroll: true });
+    const last = trail.findLast((each) => element.contains(each) && canBeReached(each));
+    (last ?? element).focus({ preventScroll: true });
   });
 
 /** When what had the focus has gone, the keyboard goes on where it was before. */

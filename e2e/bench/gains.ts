@@ -55,7 +55,8 @@ export const measurePlay = async (page: Page, devTools: CDPSession, sandbox: Con
   await sendGains(200, (gain) => {
     const index = (gain * 7) % players.length;
     const teamId = (index % 2 ? homeTeam : awayTeam)?.id;
-    const data = { playId, teamId, possession: 5 + (gain % 25), user: players[index], fromGift: false };
+    // Some are stronger than others, so that most of them keep their places.
+    const data = { playId, teamId, possession: 5 + 3 * index, user: players[index], fromGift: false };
     return sandbox.send(`presence-match.${id}`, { event: 'MatchPlayPossessionIncreased', data });
   });
   await tellLateFrames();

@@ -51,8 +51,6 @@ const set = setterOf<MatchScreen>();
 const findPlay = ({ matchPlays }: MatchScreen, playId: number) => matchPlays.find(({ id }) => id === playId);
 const nextId = idsByTime();
 const BATCHED = { [SHOULD_AUTOBATCH]: true };
-/** Those of one side lie over each other: of a crowd only the newest can be seen. */
-const SHOWN_ALERTS = 2;
 
 const SIDES = {
   home: { possession: 'homePossession', players: 'homePlayers' },
@@ -130,9 +128,9 @@ const matchScreen = createSlice({
     addPossessionAlert: {
       prepare: (gain: Gain) => ({ payload: { ...gain, id: nextId() }, meta: BATCHED }),
       reducer(state, { payload }: PayloadAction<PossessionAlert>) {
-        const isBeside = ({ playId, teamId }: Gain) => playId === payload.playId && teamId === payload.teamId;
-        const covered = state.possessionAlerts.filter(isBeside).at(-SHOWN_ALERTS);
-        state.possessionAlerts = [...state.possessionAlerts.filter(({ id }) => id !== covered?.id), payload];
+        // They would lie over each other: only the newest of a side is shown.
+        const isCovered = ({ playId, teamId }: Gain) => playId === payload.playId && teamId === payload.teamId;
+        state.possessionAlerts = [...state.possessionAlerts.filter((alert) => !isCovered(alert)), payload];
       },
     },
     removePossessionAlert: {

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { hairline } from '../../ui';
@@ -8,6 +8,10 @@ import { type PossessionAlert, removePossessionAlert } from '../matchScreen.slic
 import { useIsUserTeamAway } from '../sides';
 
 const LIFETIME = 1000;
+/** Rules for all alerts, since the page would be styled anew for each of its own; changing between them begins anew. */
+const rise = () => css.keyframes({ from: { transform: [{ translateY: '350%' }] } });
+const RISES = [rise(), rise()];
+const RISING = { animationDuration: 300, animationTimingFunction: cubicBezier(0.37, 2.05, 0.53, 0.76) } as const;
 
 interface PossessionIncreaseAlertProps {
   event: PossessionAlert;
@@ -16,7 +20,7 @@ interface PossessionIncreaseAlertProps {
   isAwayTeamPlayer: boolean;
 }
 
-/** "+N", and who has won it. */
+/** "+N", and who has won it. In a crowd it goes from one gain to the next, which is quicker than building each anew. */
 function PossessionIncreaseAlert({
   event: { id, user, possession },
   onRemove,
@@ -25,14 +29,16 @@ function PossessionIncreaseAlert({
 }: PossessionIncreaseAlertProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const remove = useEffectEvent(() => onRemove(id));
+  const [shown, setShown] = useState({ id, turn: 0 });
+  if (shown.id !== id) setShown({ id, turn: 1 - shown.turn });
+  const remove = useEffectEvent(onRemove);
   useEffect(() => {
-    const timer = setTimeout(() => remove(), LIFETIME);
+    const timer = setTimeout(() => remove(id), LIFETIME);
     return () => {
       clearTimeout(timer);
-      remove();
+      remove(id);
     };
-  }, []);
+  }, [id]);
 
   const isBlue = isAwayTeamPlayer === isUserTeamAway;
   return (
@@ -41,11 +47,8 @@ function PossessionIncreaseAlert({
         styles.alert,
         isAwayTeamPlayer ? styles.away : styles.home,
         isBlue ? styles.blue : styles.red,
-        {
-          animationName: { from: { transform: [{ translateY: vspt(35) }] } },
-          animationDuration: 300,
-          animationTimingFunction: cubicBezier(0.37, 2.05, 0.53, 0.76),
-        },
+        RISING,
+        { animationName: RISES[shown.turn] },
       ]}
     >
       <View style={[styles.player, isAwayTeamPlayer && styles.mirrored]}>
@@ -67,19 +70,21 @@ interface PointsIncreaseEventsProps {
 function PointsIncreaseEvents({ playId, isAwayTeam }: PointsIncreaseEventsProps) {
   const dispatch = useAppDispatch();
   const isUserTeamAway = useIsUserTeamAway();
-  const alerts = useAppSelector(({ matchScreen }) => matchScreen.possessionAlerts);
   const teamId = useAppSelector(({ matchScreen: { match } }) => (isAwayTeam ? match.awayTeam?.id : match.homeTeam?.id));
-  return alerts
-    .filter((event) => event.playId === playId && event.teamId === teamId)
-    .map((event) => (
+  const newest = useAppSelector(({ matchScreen }) =>
+    matchScreen.possessionAlerts.find((event) => event.playId === playId && event.teamId === teamId),
+  );
+  const event = useDeferredValue(newest);
+  return (
+    event && (
       <PossessionIncreaseAlert
-        key={event.id}
         event={event}
         onRemove={(id) => dispatch(removePossessionAlert(id))}
         isUserTeamAway={isUserTeamAway}
         isAwayTeamPlayer={isAwayTeam}
       />
-    ));
+    )
+  );
 }
 
 export const HomePointsIncreaseEvents = ({ playId }: { playId: number }) => (

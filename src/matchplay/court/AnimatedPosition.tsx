@@ -65,15 +65,19 @@ export interface AnimatedPositionProps extends PlayerComponentProps {
 export function AnimatedPosition({ position, isFolded = false, ...player }: AnimatedPositionProps) {
   const styles = useStyles();
   const { isAwayTeam } = player;
-  const moving = useMoves({ slot: position, isFolded, isAwayTeam });
+  const { across, upwards, growing } = useMoves({ slot: position, isFolded, isAwayTeam });
   return (
     <Animated.View
-      style={[styles.anchor, isAwayTeam ? styles.away : styles.home, moving]}
+      style={[styles.anchor, isAwayTeam ? styles.away : styles.home, across]}
       // A card that has gone behind the number is nowhere to be pressed.
       pointerEvents={isFolded ? 'none' : 'box-none'}
       aria-hidden={isFolded}
     >
-      <PlayerComponent {...player} />
+      <Animated.View style={upwards}>
+        <Animated.View style={growing}>
+          <PlayerComponent {...player} />
+        </Animated.View>
+      </Animated.View>
     </Animated.View>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import type { PlayPlayer, Supporter } from '../../protocol';
@@ -76,7 +76,8 @@ function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side
 
 function SidePlayers({ isAwayTeam }: { isAwayTeam: boolean }) {
   const isUserTeamAway = useIsUserTeamAway();
-  const play = useAppSelector(playOf);
+  // Players who change places are drawn bit by bit, between the frames of what moves.
+  const play = useDeferredValue(useAppSelector(playOf));
   const { homePossession = 0, awayPossession = 0 } = play;
   const { players, supporters } = sideOf(play, isAwayTeam);
   const ratio = getPossessionRatio(homePossession, awayPossession, isAwayTeam);

@@ -1,47 +1,44 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
 import { useScale } from '../../core';
 import { foldedPlace, placeOfSlot, type Slot } from './places';
 
 const SWING = 12;
+const SWING_TIME = 350;
 
 interface Standing {
   slot: Slot;
   isFolded: boolean;
-  isAwayTeam: boolean;
 }
 
+const moving = (transitionDuration: number, transitionDelay = 0) =>
+  ({ transitionProperty: 'transform', transitionDuration, transitionDelay }) as const;
+
+/** How long a card moves across the court and up or down, and when it grows or shrinks. */
+const CHANGING = { across: moving(SWING_TIME), upwards: moving(700), growing: moving(0) };
+const FOLDING = { across: moving(500, 150), upwards: moving(700, 150), growing: moving(315, 535) };
+const UNFOLDING = { across: moving(500, 350), upwards: moving(700, 150), growing: moving(315, 150) };
+
 /** Moves a card to its place on the court: it swings past others on the way, and hides behind the supporters' number. */
-export const useMoves = ({ slot, isFolded, isAwayTeam }: Standing) => {
+export const useMoves = ({ slot, isFolded, isAwayTeam }: Standing & { isAwayTeam: boolean }) => {
   const scale = useScale();
-  const outwards = isAwayTeam ? 1 : -1;
+  const [move, setMove] = useState({ slot, isFolded, times: CHANGING, swing: 0 });
+  if (move.isFolded !== isFolded) {
+    setMove({ slot, isFolded, times: isFolded ? FOLDING : UNFOLDING, swing: 0 });
+  } else if (move.slot !== slot) {
+    setMove({ slot, isFolded, times: CHANGING, swing: isFolded ? 0 : Math.sign(move.slot - slot) * SWING });
+  }
+  useEffect(() => {
+    if (move.swing === 0) return undefined;
+    const timer = setTimeout(() => setMove({ ...move, swing: 0 }), SWING_TIME);
+    return () => clearTimeout(timer);
+  }, [move]);
+
   const { x, y } = isFolded ? foldedPlace(scale) : placeOfSlot(slot, scale);
-  const target = { x: outwards * x, y, size: isFolded ? 0 : 1 };
-
-  const left = useSharedValue(target.x);
-  const top = useSharedValue(target.y);
-  const size = useSharedValue(target.size);
-  const before = useRef({ slot, isFolded, scale });
-
-  const move = useEffectEvent(() => {
-    const former = before.current;
-    before.current = { slot, isFolded, scale };
-    if (former.scale !== scale) {
-      left.set(target.x);
-      top.set(target.y);
-    } else if (former.isFolded !== isFolded) {
-      left.set(withDelay(isFolded ? 150 : 350, withTiming(target.x, { duration: 500 })));
-      top.set(withDelay(150, withTiming(target.y, { duration: 700 })));
-      size.set(withDelay(150, withTiming(target.size, { duration: 700 })));
-    } else if (former.slot !== slot && !isFolded) {
-      const aside = target.x + scale.vspt(slot > former.slot ? -SWING : SWING);
-      left.set(withSequence(withTiming(aside, { duration: 350 }), withTiming(target.x, { duration: 350 })));
-      top.set(withTiming(target.y, { duration: 700 }));
-    }
-  });
-  useEffect(() => move(), [slot, isFolded, scale]);
-
-  return useAnimatedStyle(() => ({
-    transform: [{ translateX: left.get() }, { translateY: top.get() }, { scale: Math.min(1, size.get() / 0.4) }],
-  }));
+  const translateX = (isAwayTeam ? x : -x) + scale.vspt(move.swing);
+  const { across, upwards, growing } = move.times;
+  return {
+    across: { ...across, transform: [{ translateX }] },
+    upwards: { ...upwards, transform: [{ translateY: y }] },
+    growing: { ...growing, transform: [{ scale: isFolded ? 0 : 1 }] },
+  };
 };

@@ -41,3 +41,18 @@ test('winter gifts are opened day by day; the last one is the biggest', async ({
   ];
   expect(balances).toEqual([50 + 33 + 100, 120]);
 });
+
+test('the last clovers of the lucky season bring its grand prize, once', async ({ signedIn, sandbox }) => {
+  await sandbox.season(54);
+  const lastTier = { clovers: { tier: 8, earned: 43 }, nextOutcomes: [23] };
+  const { page } = await signedIn('player', { ...start, ...lastTier });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('Training').first().click();
+  await button('TRAIN').click();
+  await button('COLLECT').dblclick();
+  await expect(button('COLLECT')).toHaveCount(0);
+  await button('Clovers').click();
+  await expect(page.getByText('You completed the Lucky Season challenge!')).toBeVisible();
+  // The flip has cost one and brought five.
+  expect(await readState(page, 'userAccount.energyData.energy')).toBe(50 - 1 + 5 + 300);
+});

@@ -82,7 +82,7 @@ export const homeGets: Gets<'home'> = {
       mvpAlerts: {
         newTier: tierOf(player.mvp.points) > player.mvp.tierSeen,
         hasUncollectedRankingsReward: player.mvp.prize !== undefined,
-        uncollectedTierRewards: uncollectedTiers(player),
+        uncollectedTierRewards: uncollectedTiers(world, player),
       },
     };
   },

@@ -110,8 +110,12 @@ function rankings(world: World): MvpRank[] {
     });
 }
 
-export const uncollectedTiers = ({ mvp }: Human) =>
-  TRACK.some((_, index) => canHave(index + 1, mvp) && !mvp.collected.has(index + 1));
+const hasUncollected = (season: Pick<MvpState, 'points' | 'pass' | 'collected'>) =>
+  TRACK.some((_, index) => canHave(index + 1, season) && !season.collected.has(index + 1));
+
+/** Of the season before too, while it can be collected. */
+export const uncollectedTiers = ({ clock }: World, { mvp }: Human) =>
+  hasUncollected(mvp) || (!!mvp.previous && mvp.previous.until > clock.now() && hasUncollected(mvp.previous));
 
 /** What the pass would have brought so far: shown to players without it who ran out of energy. */
 export function promotedRewards({ mvp }: Human): { tier: number; promotedRewards: Reward[] } | undefined {

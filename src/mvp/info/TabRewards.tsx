@@ -45,7 +45,7 @@ export function TabRewards() {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   title: { ...text.h7small, marginVertical: vspt(5), textAlign: 'center' },
-  icon: { width: hspt(50), alignItems: 'flex-start' },
+  icon: { width: hspt(60), marginRight: hspt(8), alignItems: 'center' },
   alert: { marginHorizontal: hspt(6) },
   text: text.p8,
 }));

@@ -14,7 +14,9 @@ import { stepOf } from './tiers';
 function AlertReadHandler() {
   const dispatch = useAppDispatch();
   const hasNewTier = useAppSelector(({ homeScreen }) => homeScreen.mvpAlerts.newTier === true);
-  const hasLeftovers = useAppSelector(({ mvpModal }) => Boolean(mvpModal.previousSeason?.mvpRewards.length));
+  const hasLeftovers = useAppSelector(({ mvpModal }) =>
+    mvpModal.previousSeason?.mvpRewards.some(({ collected }) => !collected),
+  );
 
   useEffect(() => {
     if (!hasNewTier) return;

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import {
   createStyles,
   type GameRoutes,
+  gstyles,
   HomeNavigationScreens,
   resetFlipButtonState,
   setShootingOutcome,
@@ -26,6 +27,7 @@ import {
 } from '../flip';
 import { CommonScreenBackground } from '../frame';
 import { LiveView, useIsUserTeamAway } from '../match';
+import { Coverable } from '../ui';
 import { AwayPlayers, HomePlayers } from './court/PlayRanking';
 import { EmojisContainer } from './emojis/EmojisContainer';
 import { MatchPlayEmojiOptionsContainer } from './emojis/EmojiOptions';
@@ -66,27 +68,30 @@ function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void 
   const cycle = useFlipCycle(() => playTable(matchId, playId, reload));
   const isUserTeamAway = useIsUserTeamAway();
   const buttonText = useButtonText();
+  const isChoosingEmoji = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.emojiOptions);
   return (
     <>
       <MatchPlayEvents matchId={matchId} />
       <MatchPlayTimeCheck />
-      <TopContainerBackground>
-        <MatchPlayHeader />
-        <View style={styles.court}>
-          <HomePlayers />
-          <AwayPlayers />
-        </View>
-        <LuckyCardProgress />
-      </TopContainerBackground>
-      <FlipPanel
-        cycle={cycle}
-        buttonText={buttonText}
-        isUserTeamAway={isUserTeamAway}
-        bonuses={<PlayBonuses cycle={cycle} />}
-        cards={<Cards cycle={cycle} />}
-        emojis={<EmojisContainer />}
-        multiplier={<MatchPlayMultiplier cycle={cycle} />}
-      />
+      <Coverable isCovered={isChoosingEmoji} style={gstyles.flex1}>
+        <TopContainerBackground>
+          <MatchPlayHeader />
+          <View style={styles.court}>
+            <HomePlayers />
+            <AwayPlayers />
+          </View>
+          <LuckyCardProgress />
+        </TopContainerBackground>
+        <FlipPanel
+          cycle={cycle}
+          buttonText={buttonText}
+          isUserTeamAway={isUserTeamAway}
+          bonuses={<PlayBonuses cycle={cycle} />}
+          cards={<Cards cycle={cycle} />}
+          emojis={<EmojisContainer />}
+          multiplier={<MatchPlayMultiplier cycle={cycle} />}
+        />
+      </Coverable>
       <PlayStoryIntro />
       <MatchPlayEmojiOptionsContainer />
     </>

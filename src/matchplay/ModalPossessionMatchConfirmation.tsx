@@ -13,6 +13,7 @@ import {
   useScale,
 } from '../core';
 import { CommonModalContainer, CommonModalFooterContainer, CommonModalHeader, RewardAmountContainer } from '../frame';
+import { useHasStarted } from '../home';
 import { MatchResult } from '../match';
 import type { Id, Match } from '../protocol';
 import { Button, ImageIcon, Translation } from '../ui';
@@ -38,6 +39,7 @@ export function ModalPossessionMatchConfirmation({
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
   const isHome = useIsUserTeam(match.homeTeam.id);
+  const hasStarted = useHasStarted(match.startAt.datetime);
   const opponent = isHome ? match.awayTeam : match.homeTeam;
   const close = () => dispatch(removeModalByType(ModalTypes.PossessionMatchConfirmation));
   const { isBusy, run } = useBusy(async () => {
@@ -62,7 +64,7 @@ export function ModalPossessionMatchConfirmation({
           #icon# Possession will be added in the match against #teamLogo# #team#
         </Translation>
       </CommonModalHeader>
-      <MatchResult match={match} isAhead />
+      <MatchResult match={match} isAhead={!hasStarted} />
       <CommonModalFooterContainer>
         <RewardAmountContainer>
           <Text style={styles.amount}>{`+${numberToStringWithSeparator(possession)}`}</Text>

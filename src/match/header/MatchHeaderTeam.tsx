@@ -18,6 +18,9 @@ export const useOpenTeam = (teamId: number, isNationalTeam: boolean) => {
   return () => dispatch(addModal({ type, data: { teamId } }));
 };
 
+/** Emblem and name lead to the same place: one of them is enough for a screen reader and the keyboard. */
+const SILENT = { accessible: false, tabIndex: -1, 'aria-hidden': true } as const;
+
 /** One side of the match plate: its emblem over its name. */
 export function MatchHeaderTeam({
   team,
@@ -31,11 +34,11 @@ export function MatchHeaderTeam({
   const shift = inModal ? styles.modalShift.width : styles.shift.width;
   return (
     <View style={[styles.column, { left: isAwayTeam ? -shift : shift }]}>
-      <Touchable label={team.name} disabled={inModal} onPress={open} style={styles.emblem}>
+      <Touchable label={team.name} disabled={inModal} {...(inModal && SILENT)} onPress={open} style={styles.emblem}>
         {isNationalTeam ? <Flag type={team.flag} propStyles={styles.flag} /> : <TeamLogo logo={team.logo} />}
         {!inModal && <TeamOnlinePlayersCount teamId={team.id} />}
       </Touchable>
-      <Touchable onPress={open} style={styles.nameArea}>
+      <Touchable {...(!inModal && SILENT)} onPress={open} style={styles.nameArea}>
         <FitText numberOfLines={2} style={isOwn ? styles.ownName : styles.name}>
           {team.name}
         </FitText>

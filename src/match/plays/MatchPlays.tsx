@@ -67,7 +67,7 @@ export function MatchPlays() {
     );
   }
   return (
-    <ScrollView ref={list} onLayout={showPlay} style={styles.list}>
+    <ScrollView ref={list} onLayout={showPlay} style={styles.list} contentContainerStyle={styles.plays}>
       {plays.map((play) => (
         <MatchPlayRow key={play.id} play={play} />
       ))}
@@ -77,6 +77,8 @@ export function MatchPlays() {
 
 const useStyles = createStyles(({ vspt, text }) => ({
   list: { flex: 1, width: '100%' },
+  // The alerts of the menu below reach into the list.
+  plays: { paddingBottom: vspt(8) },
   row: { width: '100%', height: vspt(MATCH_PLAY_ROW_HEIGHT) },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: text.p7,

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 import { createStyles, dispatch, readState, showRefusal, tellFailure, useAppSelector, useBusy } from '../../core';
-import { AndroidBackPressEventCatcher, EmojiIcon, hairline, Touchable } from '../../ui';
+import { AndroidBackPressEventCatcher, Coverable, EmojiIcon, hairline, Touchable } from '../../ui';
 import { toggleEmoji } from '../api';
 import { toggleMatchPlayEmojiOptions, updateMatchPlayEmojis } from '../matchPlayScreen.slice';
 import { useEmoji } from './useEmoji';
@@ -17,7 +17,7 @@ function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
   const styles = useStyles();
   const chosen = useEmoji(useAppSelector(({ userProfile }) => userProfile.userId));
   return (
-    <View style={styles.layer}>
+    <Coverable isCovered={false} takesFocus style={styles.layer}>
       <AndroidBackPressEventCatcher onAndroidBackPress={onDismiss} />
       <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.ground} />
       <View style={styles.column}>
@@ -38,7 +38,7 @@ function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
       </View>
       <View style={styles.flipButton} />
       <View style={styles.column} />
-    </View>
+    </Coverable>
   );
 }
 

@@ -44,6 +44,14 @@ function ToldStory({ story }: { story: PlayStory }) {
   return <LiveThrows matchPlayStory={story} onSimulationComplete={complete} />;
 }
 
+const OPENING = 500;
+
+/** The teams above make themselves small first. */
+const WHEN_THERE_IS_ROOM = {
+  animationName: { from: { opacity: 0 }, '60%': { opacity: 0 } },
+  animationDuration: OPENING,
+} as const;
+
 /** Opens below the score as soon as a story's intro has played. */
 export function PlayStoryContainer() {
   const styles = useStyles();
@@ -52,7 +60,11 @@ export function PlayStoryContainer() {
   const isOpen = !!story && isIntroFinished;
   return (
     <Animated.View style={[styles.area, isOpen && styles.open]}>
-      {isOpen && <ToldStory key={story.playId} story={story} />}
+      {isOpen && (
+        <Animated.View key={story.playId} style={WHEN_THERE_IS_ROOM}>
+          <ToldStory story={story} />
+        </Animated.View>
+      )}
     </Animated.View>
   );
 }
@@ -63,7 +75,7 @@ const useStyles = createStyles(({ vspt }) => ({
     height: vspt(5),
     justifyContent: 'center',
     transitionProperty: 'height',
-    transitionDuration: 500,
+    transitionDuration: OPENING,
   },
   open: { height: vspt(24) },
 }));

@@ -9,11 +9,13 @@ const LINE = 600;
 /** Shoots in from its side, meets the other one in the middle and is drawn back as the band closes. */
 const panel = (picture: PictureName, side: -1 | 1) =>
   imageLayer(picture, PANEL, {
+    // Both lines of text find room on it.
+    scale: [140, 140, 100],
     position: keys(
       [4, [MIDDLE + side * 900, LINE, 0], easeOut],
-      [13, [MIDDLE + side * 130, LINE, 0], easeIn],
-      [16, [MIDDLE + side * 165, LINE, 0], easeOut],
-      [50, [MIDDLE + side * 150, LINE, 0], easeIn],
+      [13, [MIDDLE + side * 190, LINE, 0], easeIn],
+      [16, [MIDDLE + side * 225, LINE, 0], easeOut],
+      [50, [MIDDLE + side * 210, LINE, 0], easeIn],
       [58, [MIDDLE + side * 900, LINE, 0]],
     ),
     opacity: keys([4, 0], [6, 100], [54, 100], [58, 0]),

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles } from '../core';
 import { hairline } from './hairline';
@@ -30,6 +30,7 @@ export function Tooltip({ arrow, arrowStyles, propStyles, children }: TooltipPro
   return (
     <View style={[styles.box, propStyles]}>
       <View style={[styles.arrow, styles[arrow], arrowStyles]}>
+        <TriangleArrow direction={arrow} color="black" propStyles={[styles.triangle, fixed.edge, fixed[arrow]]} />
         <TriangleArrow direction={arrow} color="white" propStyles={styles.triangle} />
       </View>
       {children}
@@ -57,6 +58,14 @@ export function Passing({ fadesIn = false, style, onAnimationEnd, children }: Pa
     </Animated.View>
   );
 }
+
+/** The border of the box goes on around its arrow. */
+const fixed = StyleSheet.create({
+  edge: { position: 'absolute' },
+  top: { top: -2 * hairline },
+  bottom: { top: 2 * hairline },
+  right: { left: 2 * hairline },
+});
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
   box: {

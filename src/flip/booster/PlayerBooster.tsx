@@ -40,7 +40,7 @@ function BoosterInfo({ booster: { type, expiresIn, updatedAt } }: { booster: Boo
   const { vspt } = useScale();
   const { raises, raisesHeight } = LOOKS[type];
   return (
-    <Tooltip arrow="bottom">
+    <Tooltip arrow="bottom" propStyles={styles.box}>
       <View style={styles.row}>
         <ImageIcon type={raises} height={vspt(raisesHeight)} />
         <Translation textStyles={styles.name}>BOOSTER</Translation>
@@ -105,6 +105,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   frame: { width: '100%' },
   ground: { ...StyleSheet.absoluteFill, right: '-50%' },
   tooltip: { position: 'absolute', zIndex: 100, bottom: vspt(23), width: hspt(200), alignItems: 'center' },
+  box: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   name: { ...text.h8, color: 'black', marginLeft: hspt(4) },
   hourglass: { height: vspt(7), marginRight: hspt(4) },

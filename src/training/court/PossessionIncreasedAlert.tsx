@@ -27,7 +27,7 @@ export function PossessionIncreasedAlert({ user }: { user: RankedPlayer }) {
         <Text numberOfLines={1} style={styles.name}>
           {user.playerUsername}
         </Text>
-        <Text style={styles.gain}>{` +${shortNumber(possession)}`}</Text>
+        <Text style={styles.gain}>{`+${shortNumber(possession)}`}</Text>
       </View>
     </Animated.View>
   ));
@@ -54,5 +54,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     backgroundColor: 'rgba(0, 168, 255, 0.8)',
   },
   name: { ...text.p8small, flexShrink: 1 },
-  gain: text.p8small,
+  gain: { ...text.p8small, marginLeft: hspt(4) },
 }));

@@ -18,8 +18,8 @@ function Pager({ pages }: { pages: BannerPage[] }) {
   const count = pages.length;
 
   const show = (next: number) => {
+    // The dots follow the pages, whoever moves them.
     pager.current?.scrollTo({ x: next * viewportWidth, animated: true });
-    setPage(next);
     setMovedAt(Date.now());
   };
   const advance = useEffectEvent(() => show((page + 1) % count));

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useScale, useSpecialSeasonImage } from '../../core';
+import { createStyles, useScale, useSpecialSeasonImage, useTranslation } from '../../core';
 import {
   Button,
   CountdownTimer,
@@ -29,14 +29,20 @@ function SessionsTitle() {
   );
 }
 
-function Title({ name, title }: Pick<BannerPage, 'name' | 'title'>) {
+/** Letters; phones would break a longer word to keep its size. */
+const LONGEST_WORD = 8;
+
+function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
   const styles = useStyles();
+  const hasLongWord = useTranslation(title)
+    .split(' ')
+    .some(({ length }) => length > LONGEST_WORD);
   if (name === 'trainingsEvent') return <SessionsTitle />;
   return (
     <View style={styles.titleBlock}>
-      {!!title && (
+      {title !== '' && (
         <Translation
-          textStyles={[styles.title, name === 'transfers' && styles.longTitle]}
+          textStyles={[styles.title, hasLongWord && styles.longWord, name === 'transfers' && styles.longTitle]}
           numberOfLines={name === 'transfers' ? 3 : 2}
           adjustsFontSizeToFit
         >
@@ -99,6 +105,7 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioSc
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   titleBlock: { width: hspt(170), paddingLeft: hspt(18) },
   title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
+  longWord: text.h6small,
   longTitle: { ...text.h7small, paddingRight: hspt(45) },
   centred: { textAlign: 'center' },
   sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2), paddingHorizontal: hspt(18) },

@@ -55,12 +55,12 @@ export const academy =
   };
 
 /**
- * Basket behind its base line, seen from the side; `end` is -1 at the left, 1 at the right. A tall one, which shows above
- * the cards that stand before it, has its post further out, so that the ring stays over the paint.
+ * Basket behind its base line, seen from the side; `end` is -1 at the left, 1 at the right. It is as tall as shows above
+ * the cards that stand before it, and far enough out to show beside them.
  */
 export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1.4, pad?: Material) => {
-  const [x, y] = onFloor(view)(end * (10.5 + tall * 1.9), 7.5),
-    [x1] = onFloor(view)(end * (9.5 + tall * 1.9), 7.5),
+  const [x, y] = onFloor(view)(end * 14.1, 7.5),
+    [x1] = onFloor(view)(end * 13.1, 7.5),
     metre = Math.abs(x - x1) * tall,
     size = metre * 5;
   return (

@@ -18,6 +18,7 @@ import {
   ring,
   type Shape,
   sphere,
+  type Vec,
 } from './solid/shapes';
 import { type Material, type Part, place, rgb } from './solid/studio';
 
@@ -56,7 +57,13 @@ export const pennant = (cloth: Material, trim: Material = gold): Part[] => {
     [0, -1],
     [-0.5, -0.62],
   ]);
-  const wave = (x: number, y: number) => 0.055 * sin(x * 11 + y * 1.2) * (1.25 - y) * 0.6;
+  const fall = (x: number, y: number) => sin(x * 10.5 + y * 1.4);
+  const wave = (x: number, y: number) => 0.04 * fall(x, y) * (1.5 - y);
+  /** Between the folds cloth lies in its own shade. */
+  const folded = (x: number, y: number): Material => {
+    const light = 0.62 + 0.3 * fall(x, y) + 0.14 * y;
+    return { ...cloth, colour: cloth.colour.map((c) => c * light) as unknown as Vec };
+  };
   const crest = (x: number, y: number) => {
     const r = hypot(x, y - 0.22) / 0.29;
     return r < 1.08 && (r > 0.93 || seams(x / 0.29, (y - 0.22) / 0.29, sqrt(max(0, 1 - r * r))) < 0.07);
@@ -64,7 +71,7 @@ export const pennant = (cloth: Material, trim: Material = gold): Part[] => {
   return [
     {
       shape: (x, y, z) => max(outline(x, y), abs(z - wave(x, y)) - 0.012) * 0.8,
-      paint: (x, y) => (crest(x, y) || (outline(x, y) > -0.085 && outline(x, y) < -0.045) ? trim : cloth),
+      paint: (x, y) => (crest(x, y) || (outline(x, y) > -0.085 && outline(x, y) < -0.045) ? trim : folded(x, y)),
       centre: [0, 0, 0],
       reach: 1.15,
     },

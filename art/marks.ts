@@ -1,6 +1,6 @@
 /** Signs and badges cut from thick enamel. */
 import { chevron } from './props';
-import { gold, silver } from './solid/materials';
+import { gold, lit, silver } from './solid/materials';
 import {
   box,
   cut,
@@ -152,3 +152,19 @@ export const flag = (cloth: Material = ivory, pole: Material = silver): Part[] =
 ];
 
 export const grey: Material = { colour: [0.3, 0.32, 0.37], metal: 1, rough: 0.34 };
+
+/** Two arrows that run around each other. */
+const roundArrows = (() => {
+  const half = (turn: number) => {
+    const at = (a: number, r: number) => {
+      const t = ((a + turn) * Math.PI) / 180;
+      return [r * Math.cos(t), r * Math.sin(t)] as const;
+    };
+    const arc = (from: number, to: number, r: number) =>
+      Array.from({ length: 13 }, (_, i) => at(from + ((to - from) * i) / 12, r));
+    return polygon([...arc(20, 142, 1), at(142, 1.22), at(176, 0.86), at(142, 0.5), ...arc(142, 20, 0.72)]);
+  };
+  const halves = [half(0), half(180)];
+  return (x: number, y: number) => Math.min(halves[0](x, y), halves[1](x, y));
+})();
+export const exchange: Part[] = [{ shape: plate(roundArrows, 0.3, 0.08), paint: lit(gold, [0.2, 0.1, 0.01]) }];

@@ -7,7 +7,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
 import { giftBox } from '../gifts';
 import { bolts, coins, crate, heap, stack, sack } from '../heaps';
-import { cutOut, ivory } from '../marks';
+import { cutOut, exchange } from '../marks';
 import { blueKit } from '../people/kits';
 import { shirt } from '../people/shirt';
 import { ball, clover, coin, energy, heartGem } from '../props';
@@ -198,13 +198,7 @@ const swappedShirts = () => [
     size: 2.1,
     turn: [-4, -14, -5],
   }),
-  ...cutOut(
-    glyph('<path d="M3 8H19M15 4L19.5 8L15 12M21 16H5M9 12L4.5 16L9 20" stroke-width="3"/>'),
-    ivory,
-    0.3,
-    [0, 0.36, 1.1],
-    0.46,
-  ),
+  ...place(exchange, { at: [0, 0.74, 1], size: 0.46, turn: [0, 0, 20] }),
 ];
 const rowOfCourts = (sign?: Part[]) => () =>
   place(climbingCourts(sign, trainingCourts.slice(2)), { turn: [10, -8, 0] });

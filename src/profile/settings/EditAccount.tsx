@@ -10,11 +10,10 @@ function AvatarSettingInfo() {
   const styles = useStyles();
   const { vspt } = useScale();
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
-  const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const name = usePlayerUsername();
   return (
     <View style={styles.account}>
-      <UserAvatar avatar={avatar} height={vspt(18)} profileUserId={userId} />
+      <UserAvatar avatar={avatar} height={vspt(18)} />
       <View style={styles.details}>
         <FitText style={styles.name}>{name}</FitText>
         <UserId textStyle={styles.id} />

@@ -31,6 +31,32 @@ test('out of energy in the middle of a race: free gold buys enough to go on', as
   expect([await timesOf('shop/buy-energy'), await timesOf('shop/collect-daily-reward')]).toEqual([2, 1]);
 });
 
+test('out of energy in a training: an offer that fails at first brings enough to play on', async ({
+  signedIn,
+  sandbox,
+}) => {
+  const { page } = await signedIn('player', { energy: 0, gold: 10, nextOutcomes: [6] });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const energy = page.getByRole('button', { name: 'Energy' });
+  await button('LIVE').last().click();
+  await button('TRAIN').click();
+
+  await expect(page.getByText('KEEP PLAYING!')).toBeVisible();
+  await sandbox.force('POST', 'shop/buy-energy', { status: 500, times: 1 });
+  await button('6 GOLD').click();
+  await button('OK').click();
+  await sandbox.force('POST', 'shop/buy-energy', { refusal: { error: 'Come back later' }, times: 1 });
+  await button('6 GOLD').click();
+  await expect(page.getByText('Come back later')).toBeVisible();
+  await button('OK').click();
+  await button('6 GOLD').dblclick();
+  await expect(energy).toHaveText('40/50');
+  await expect(page.getByRole('button', { name: /^Gold/ })).toHaveText('4');
+
+  await button('TRAIN').click();
+  await expect(energy).toHaveText('39/50');
+});
+
 test('the shop follows what runs out while it is open, and finds its way back from a failed load', async ({
   signedIn,
   sandbox,

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
   createStyles,
@@ -11,7 +11,7 @@ import {
 } from '../../core';
 import { CollectButton, REWARD_KINDS, spokenReward, useCollect } from '../../frame';
 import type { BundlePack } from '../../protocol';
-import { hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
+import { FitText, hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
 import { collectFreeConversionPack } from '../api';
 
 const PICTURES = {
@@ -31,7 +31,7 @@ function PackReward({ type, amount }: PackRewardProps) {
     <View accessible role="img" aria-label={spokenReward({ type, amount })} style={styles.reward}>
       <Picture name={PICTURES[type]} resizeMode="contain" style={styles.picture} />
       <View style={styles.amount}>
-        <Text style={styles.number}>{`+${amount}`}</Text>
+        <FitText style={styles.number}>{`+${amount}`}</FitText>
         <ImageIcon type={REWARD_KINDS[type].icon} height={vspt(8)} />
       </View>
     </View>
@@ -102,8 +102,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   glow: { position: 'absolute', right: 0, bottom: 0, left: 0, width: '100%', height: '20%' },
   reward: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: vspt(4) },
   picture: { flex: 1, width: '86%' },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: hspt(3) },
-  number: text.h7,
+  amount: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: hspt(2), paddingHorizontal: hspt(2) },
+  number: { ...text.h7, flexShrink: 1 },
   action: { width: hspt(130), height: vspt(22) },
   collected: { alignItems: 'center', justifyContent: 'center' },
 }));

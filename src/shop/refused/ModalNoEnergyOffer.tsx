@@ -20,6 +20,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   RewardAmountContainer,
+  spokenReward,
 } from '../../frame';
 import { offerInvitation } from '../../profile';
 import type { Offer } from '../../protocol';
@@ -79,13 +80,15 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
   );
   return (
     <>
-      <RewardAmountContainer>
-        <ImageIcon type="ENERGY" height={vspt(11)} />
-        <Text style={styles.amount}>{numberToStringWithSeparator(amount)}</Text>
-        <View style={styles.oldAmount}>
-          <OldAmount amount={oldAmount} textStyle={styles.old} />
-        </View>
-      </RewardAmountContainer>
+      <View accessible role="img" aria-label={spokenReward({ type: 'energy', amount })}>
+        <RewardAmountContainer>
+          <ImageIcon type="ENERGY" height={vspt(11)} />
+          <Text style={styles.amount}>{numberToStringWithSeparator(amount)}</Text>
+          <View style={styles.oldAmount}>
+            <OldAmount amount={oldAmount} textStyle={styles.old} />
+          </View>
+        </RewardAmountContainer>
+      </View>
       <BuyButton label={`${price} ${gold}`} isLoading={isBuying} onPress={buy} propStyles={styles.button}>
         <ImageIcon type="HARDCURRENCY" height={vspt(10)} />
         <Text style={styles.price}>{price}</Text>

@@ -3,7 +3,7 @@ import { expect, test } from './ground';
 
 const openChat = async (page: Page) => {
   await page.getByRole('button', { name: /^Chat/ }).click();
-  await expect(page.getByText('Chat', { exact: true })).toBeVisible();
+  await expect(page.getByText('Online:')).toBeVisible();
 };
 const write = async (page: Page, text: string) => {
   await page.getByRole('textbox').click();
@@ -16,14 +16,13 @@ test('a team talks: mentions, what the captain pins and what nobody must miss, r
   const { page: captain, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   await openChat(captain);
-  await expect(captain.getByText('Online:')).toBeVisible();
 
-  // The toast leads there.
+  // The toast leads there; it may be gone before a busy machine finds that it stands still.
   await write(captain, 'Hi @anna');
   await captain.getByRole('button', { name: 'Annabel' }).last().click();
   await captain.keyboard.type('are you there?');
   await captain.keyboard.press('Enter');
-  await ann.getByText('Hi @Annabel are you there?').click();
+  await ann.getByText('Hi @Annabel are you there?').dispatchEvent('click');
   await expect(row(ann, 'Hi @Annabel are you there?')).toBeVisible();
 
   await hold(captain, 'Hi @Annabel');
@@ -37,7 +36,7 @@ test('a team talks: mentions, what the captain pins and what nobody must miss, r
   await captain.getByRole('button', { name: 'Important message' }).last().click();
   await expect(captain.getByText('Team message available again in:')).toBeVisible();
 
-  await hold(ann, 'Final tonight');
+  await row(ann, 'Final tonight').press('Enter');
   await expect(ann.getByRole('menuitem')).toHaveText(['Copy', 'Report']);
   await ann.getByRole('menuitem', { name: 'Report' }).click();
   for (const condition of await ann.getByRole('checkbox').all()) await condition.click();

@@ -51,7 +51,11 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
   },
   // type:Hi @jo writes where the cursor is, key by key
   type: (text, { page }) => page.keyboard.type(text),
-  key: (key, { page }) => page.keyboard.press(key),
+  // key:Enter, key:Enter,700 holds it down
+  key: (text, { page }) => {
+    const [key = '', delay = 0] = text.split(',');
+    return page.keyboard.press(key, { delay: Number(delay) });
+  },
   // keyboard:12 prints what the tab key reaches in so many steps
   keyboard: async (count, { page }) => {
     for (let step = 0; step < Number(count); step++) {

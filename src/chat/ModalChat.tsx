@@ -37,8 +37,9 @@ function Conversation() {
       <>
         <Coverable isCovered={isAsked} style={gstyles.flex1}>
           <PinnedMessage />
-          <ChatBody />
-          <ChatInput />
+          <ChatInput>
+            <ChatBody />
+          </ChatInput>
         </Coverable>
         <TeamMessageConfirmAction onConfirm={() => sendMessage(kind, true)} />
       </>

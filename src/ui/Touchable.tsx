@@ -1,5 +1,13 @@
 import { useRef } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import type { Ref } from 'react';
 import { useTranslation } from '../core';
 
@@ -31,8 +39,13 @@ const useOneAtATime = (onPress?: () => unknown) => {
   };
 };
 
+/** A browser knows no long press of a key. */
+const isByKey = ({ nativeEvent }: GestureResponderEvent) =>
+  Platform.OS === 'web' && 'detail' in nativeEvent && nativeEvent.detail === 0;
+
 export function Touchable({ onPress, label, hasNews = false, activeOpacity = 0.8, style, ...props }: TouchableProps) {
   const press = useOneAtATime(onPress);
+  const pressLong = (event: GestureResponderEvent) => isByKey(event) && props.onLongPress?.(event);
   const name = useTranslation(label ?? '');
   const news = useTranslation('New');
   return (
@@ -41,7 +54,7 @@ export function Touchable({ onPress, label, hasNews = false, activeOpacity = 0.8
       accessibilityLabel={(hasNews ? `${name}, ${news}` : name) || undefined}
       {...immediately}
       {...props}
-      onPress={press}
+      onPress={onPress ? press : pressLong}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     />
   );

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import { getItem, setItem } from '../../platform/storage';
-import { Button, SectionTab, Tooltip, Translation } from '../../ui';
+import { AndroidBackPressEventCatcher, Button, Coverable, SectionTab, Tooltip, Translation } from '../../ui';
 import { NATIONAL_CHAT } from '../chatKinds';
 
 const KEY = 'oneTimeTooltipNationalTeamChat';
@@ -25,20 +25,22 @@ export function WNCChatTooltip() {
   }, [teamId]);
 
   if (!isShown || !teamId) return null;
+  const close = () => setIsShown(false);
   return (
-    <View style={styles.layer}>
+    <Coverable isCovered={false} takesFocus style={styles.layer}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={close} />
       <View style={styles.half}>
-        <View style={styles.tab} aria-hidden>
+        <Coverable isCovered style={styles.tab}>
           <SectionTab tab={NATIONAL_CHAT.tab}>{NATIONAL_CHAT.tab}</SectionTab>
-        </View>
+        </Coverable>
         <Tooltip arrow="top" propStyles={styles.bubble} arrowStyles={styles.arrow}>
           <Translation textStyles={styles.text}>You can switch to the national team chat here</Translation>
-          <Button onPress={() => setIsShown(false)} propStyles={styles.button}>
+          <Button onPress={close} propStyles={styles.button}>
             GOT IT
           </Button>
         </Tooltip>
       </View>
-    </View>
+    </Coverable>
   );
 }
 

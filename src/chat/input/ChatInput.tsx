@@ -1,11 +1,14 @@
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, gstyles, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { Button, hairline, LinearGradient, PaperPlaneIcon } from '../../ui';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
 import { MentionField } from './MentionField';
+import { MentionSuggestions } from './MentionSuggestions';
 import { sendMessage } from './sendMessage';
 import { TeamMessageBtn } from './TeamMessageBtn';
+import { useDraft } from './useDraft';
 
 function ChatInputAvatar() {
   const { vspt } = useScale();
@@ -24,22 +27,29 @@ function MessageButton({ isLoading, onPress }: { isLoading: boolean; onPress: ()
   );
 }
 
-/** The bar at the foot of a chat. */
-export function ChatInput() {
+/** The bar at the foot of a chat. Who can be mentioned stands over the list above it, where a phone lets it be scrolled. */
+export function ChatInput({ children }: PropsWithChildren) {
   const styles = useStyles();
   const kind = useChatKind();
   const sending = useChat((chat) => chat.sending);
   const isCaptain = useIsCaptain(useAppSelector(({ userProfile }) => userProfile.userId));
+  const draft = useDraft();
   const send = () => sendMessage(kind);
   return (
-    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
-      <ChatInputAvatar />
-      <View style={styles.field}>
-        <MentionField onSubmit={send} />
+    <>
+      <View style={gstyles.flex1}>
+        {children}
+        <MentionSuggestions keyword={draft.keyword} onSuggestionPress={draft.mention} />
       </View>
-      {isCaptain && <TeamMessageBtn isLoading={sending === 'important'} />}
-      <MessageButton isLoading={sending === 'message'} onPress={send} />
-    </LinearGradient>
+      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+        <ChatInputAvatar />
+        <View style={styles.field}>
+          <MentionField draft={draft} onSubmit={send} />
+        </View>
+        {isCaptain && <TeamMessageBtn isLoading={sending === 'important'} />}
+        <MessageButton isLoading={sending === 'message'} onPress={send} />
+      </LinearGradient>
+    </>
   );
 }
 

@@ -1,14 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
-import { Platform, Text, TextInput, View } from 'react-native';
-import { createStyles, fonts, useAppDispatch, useTranslation } from '../../core';
-import type { Player } from '../../protocol';
-import { useChat, useChatKind } from '../chatKinds';
+import { useEffect } from 'react';
+import { Platform, Text, TextInput } from 'react-native';
+import { createStyles, fonts, useTranslation } from '../../core';
 import { sendOnEnter } from './enterKey';
-import { applyEdit, insertMention, keywordAt, piecesOf, plainText } from './mentions';
-import { MentionSuggestions } from './MentionSuggestions';
-
-/** Characters that the server takes, with the marks of the mentions. */
-const LONGEST = 500;
+import { applyEdit, piecesOf, plainText } from './mentions';
+import { type Draft, LONGEST } from './useDraft';
 
 /** A browser's field shows one style only. */
 const shownText = (text: string) =>
@@ -27,68 +22,45 @@ const shownText = (text: string) =>
       };
 
 export interface MentionFieldProps {
+  draft: Draft;
   onSubmit: () => unknown;
 }
 
-/** Where a message is written; "@" offers the players of the team. */
-export function MentionField({ onSubmit }: MentionFieldProps) {
+/** Where a message is written. */
+export function MentionField({ draft, onSubmit }: MentionFieldProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const { actions } = useChatKind();
-  const field = useRef<TextInput>(null);
-  const text = useChat(({ inputText }) => inputText);
-  const isLocked = useChat(({ sending }) => sending !== null);
+  const { field, text, isLocked, write, caretProps } = draft;
   const placeholder = useTranslation('Write your message...');
-  const [caret, setCaret] = useState(0);
-  const [nextCaret, setNextCaret] = useState<number>();
 
   useEffect(() => {
     // A phone's field that is given pieces does not notice by itself that there are none any more.
     if (!text) field.current?.clear();
-  }, [text]);
-
-  const write = (next: string) => {
-    if (!isLocked && next.length <= LONGEST) dispatch(actions.setChatInputText(next));
-  };
-
-  const mention = (player: Player) => {
-    const inserted = insertMention(text, caret, player);
-    write(inserted.text);
-    setNextCaret(inserted.caret);
-    field.current?.focus();
-  };
+  }, [field, text]);
 
   return (
-    <View>
-      <MentionSuggestions keyword={isLocked ? undefined : keywordAt(text, caret)} onSuggestionPress={mention} />
-      <TextInput
-        ref={field}
-        {...shownText(text)}
-        {...sendOnEnter(onSubmit)}
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
-        placeholderTextColor="rgba(255, 255, 255, 0.5)"
-        selectionColor="white"
-        editable={!isLocked}
-        multiline
-        maxLength={LONGEST - text.length + plainText(text).length}
-        autoCorrect={false}
-        keyboardAppearance="dark"
-        disableFullscreenUI
-        allowFontScaling={false}
-        returnKeyType="send"
-        enablesReturnKeyAutomatically
-        submitBehavior="submit"
-        onSubmitEditing={onSubmit}
-        onChangeText={(edited) => write(applyEdit(text, edited))}
-        selection={nextCaret === undefined ? undefined : { start: nextCaret, end: nextCaret }}
-        onSelectionChange={({ nativeEvent }) => {
-          setCaret(nativeEvent.selection.end);
-          setNextCaret(undefined);
-        }}
-        style={[styles.field, isLocked && styles.locked]}
-      />
-    </View>
+    <TextInput
+      ref={field}
+      {...shownText(text)}
+      {...sendOnEnter(onSubmit)}
+      accessibilityLabel={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor="rgba(255, 255, 255, 0.5)"
+      selectionColor="white"
+      editable={!isLocked}
+      multiline
+      maxLength={LONGEST - text.length + plainText(text).length}
+      autoCorrect={false}
+      keyboardAppearance="dark"
+      disableFullscreenUI
+      allowFontScaling={false}
+      returnKeyType="send"
+      enablesReturnKeyAutomatically
+      submitBehavior="submit"
+      onSubmitEditing={onSubmit}
+      onChangeText={(edited) => write(applyEdit(text, edited))}
+      {...caretProps}
+      style={[styles.field, isLocked && styles.locked]}
+    />
   );
 }
 

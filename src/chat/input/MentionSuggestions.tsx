@@ -49,10 +49,9 @@ export function MentionSuggestions({ keyword, onSuggestionPress }: MentionSugges
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   box: {
     position: 'absolute',
-    bottom: '100%',
-    left: 0,
-    right: 0,
-    zIndex: 1000,
+    right: hspt(4),
+    bottom: 0,
+    left: hspt(4),
     maxHeight: vspt(90),
     borderWidth: hairline,
     borderColor: 'rgb(128, 145, 167)',

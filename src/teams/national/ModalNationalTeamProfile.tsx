@@ -28,7 +28,7 @@ import {
   PlayerRowContainer,
 } from '../../frame';
 import type { SquadPlayer, Team } from '../../protocol';
-import { FitText, Flag, hardTextShadow, ImageIcon, softTextShadow } from '../../ui';
+import { Coverable, FitText, Flag, hardTextShadow, ImageIcon, softTextShadow } from '../../ui';
 import { getSquad } from '../api';
 import { SwitchTeamButton } from '../header/SwitchTeamButton';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
@@ -104,36 +104,39 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
   const [switchPlace, setSwitchPlace] = useState<Layout>();
   const [hasTooltip, setHasTooltip] = useState(withSwitchTooltip);
   useOnlineTeam('nationalTeamProfile', teamId);
+  const tooltipPlace = hasTooltip ? switchPlace : undefined;
   return (
     <>
       <CommonModalContainer propStyles={styles.frame}>
-        <View style={styles.bar}>
-          <ModalHeaderBar title="Team" onClose={() => dispatch(removeModalByType(ModalTypes.NationalTeamProfile))} />
-        </View>
-        <LoadedView load={load}>
-          {({ team, squadPlayers }) => (
-            <>
-              <TeamProfileHeader team={team} onSwitchPlaced={setSwitchPlace} />
-              <CommonLargeContentContainer>
-                <SquadListHeaderLayout />
-                <FlatList
-                  data={squadPlayers}
-                  keyExtractor={({ user }) => String(user.id)}
-                  renderItem={({ item, index }) => (
-                    <SquadPlayerRow player={item} position={index + 1} teamId={teamId} />
-                  )}
-                  directionalLockEnabled
-                  showsVerticalScrollIndicator={false}
-                />
-              </CommonLargeContentContainer>
-            </>
-          )}
-        </LoadedView>
+        <Coverable isCovered={tooltipPlace !== undefined} style={styles.whole}>
+          <View style={styles.bar}>
+            <ModalHeaderBar title="Team" onClose={() => dispatch(removeModalByType(ModalTypes.NationalTeamProfile))} />
+          </View>
+          <LoadedView load={load}>
+            {({ team, squadPlayers }) => (
+              <>
+                <TeamProfileHeader team={team} onSwitchPlaced={setSwitchPlace} />
+                <CommonLargeContentContainer>
+                  <SquadListHeaderLayout />
+                  <FlatList
+                    data={squadPlayers}
+                    keyExtractor={({ user }) => String(user.id)}
+                    renderItem={({ item, index }) => (
+                      <SquadPlayerRow player={item} position={index + 1} teamId={teamId} />
+                    )}
+                    directionalLockEnabled
+                    showsVerticalScrollIndicator={false}
+                  />
+                </CommonLargeContentContainer>
+              </>
+            )}
+          </LoadedView>
+        </Coverable>
       </CommonModalContainer>
-      {hasTooltip && switchPlace && (
-        <View style={StyleSheet.absoluteFill}>
-          <SwitchTeamButtonTooltip place={switchPlace} onClose={() => setHasTooltip(false)} />
-        </View>
+      {tooltipPlace && (
+        <Coverable isCovered={false} takesFocus style={StyleSheet.absoluteFill}>
+          <SwitchTeamButtonTooltip place={tooltipPlace} onClose={() => setHasTooltip(false)} />
+        </Coverable>
       )}
     </>
   );
@@ -141,6 +144,7 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
+  whole: { width: '100%', height: '100%' },
   bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
   top: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   flag: { height: vspt(38) },

@@ -1,0 +1,43 @@
+import { useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+import { useAppDispatch } from '../../core';
+import type { Player } from '../../protocol';
+import { useChat, useChatKind } from '../chatKinds';
+import { insertMention, keywordAt } from './mentions';
+
+/** Characters that the server takes, with the marks of the mentions. */
+export const LONGEST = 500;
+
+/** What the player is writing, and whom he is about to mention where the caret stands. */
+export const useDraft = () => {
+  const dispatch = useAppDispatch();
+  const { actions } = useChatKind();
+  const field = useRef<TextInput>(null);
+  const text = useChat(({ inputText }) => inputText);
+  const isLocked = useChat(({ sending }) => sending !== null);
+  const [caret, setCaret] = useState(0);
+  const [nextCaret, setNextCaret] = useState<number>();
+
+  const write = (next: string) => {
+    if (!isLocked && next.length <= LONGEST) dispatch(actions.setChatInputText(next));
+  };
+
+  const mention = (player: Player) => {
+    const inserted = insertMention(text, caret, player);
+    write(inserted.text);
+    setNextCaret(inserted.caret);
+    field.current?.focus();
+  };
+
+  const caretProps: Pick<TextInputProps, 'selection' | 'onSelectionChange'> = {
+    selection: nextCaret === undefined ? undefined : { start: nextCaret, end: nextCaret },
+    onSelectionChange: ({ nativeEvent }) => {
+      setCaret(nativeEvent.selection.end);
+      setNextCaret(undefined);
+    },
+  };
+
+  return { field, text, isLocked, write, mention, keyword: isLocked ? undefined : keywordAt(text, caret), caretProps };
+};
+
+export type Draft = ReturnType<typeof useDraft>;

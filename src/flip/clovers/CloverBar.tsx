@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, shortNumber, useScale } from '../../core';
@@ -27,10 +27,14 @@ export function CloverBar({ tier, isFilling, onFilled }: CloverBarProps) {
   const { vspt } = useScale();
   const icon = useRef<View>(null);
   const number = tier.tier.current;
-  const { earned, target } = tier.clovers;
+  const { earned, target, added } = tier.clovers;
   const duration = earned > 0 ? FILL_TIME : 0;
   const [reward] = tier.rewards;
   const rewardIcon = reward && REWARD_ICONS[reward.type];
+
+  // What the last flips have added is filled in before the player's eyes.
+  const [filled, setFilled] = useState({ number, count: earned - added });
+  if (filled.number !== number || (isFilling && filled.count !== earned)) setFilled({ number, count: earned });
 
   const finish = useEffectEvent(() => onFilled(icon.current));
   useEffect(() => {
@@ -39,7 +43,7 @@ export function CloverBar({ tier, isFilling, onFilled }: CloverBarProps) {
     return () => clearTimeout(timer);
   }, [isFilling, earned, number, duration]);
 
-  const share = target > 0 ? Math.min(1, earned / target) : 0;
+  const share = target > 0 ? Math.min(1, filled.count / target) : 0;
   return (
     <>
       <LinearGradient {...TRACK} style={styles.track}>

@@ -29,17 +29,19 @@ function HoldInfo({ isDisabled = false, isAssist = false }: { isDisabled?: boole
 function DisabledButton({ buttonText }: { buttonText: string }) {
   const styles = useStyles();
   return (
-    <PictureBackground name="flip_button_hole" resizeMode="stretch" style={styles.socket}>
-      <View style={styles.face}>
-        <Picture name="flip_button_disabled" resizeMode="stretch" style={styles.facePicture} />
-        <View style={styles.label}>
-          <Translation textStyles={[styles.text, styles.disabledText]} numberOfLines={1} adjustsFontSizeToFit>
-            {buttonText}
-          </Translation>
+    <Touchable label={buttonText} disabled>
+      <PictureBackground name="flip_button_hole" resizeMode="stretch" style={styles.socket}>
+        <View style={styles.face}>
+          <Picture name="flip_button_disabled" resizeMode="stretch" style={styles.facePicture} />
+          <View style={styles.label}>
+            <Translation textStyles={[styles.text, styles.disabledText]} numberOfLines={1} adjustsFontSizeToFit>
+              {buttonText}
+            </Translation>
+          </View>
+          <HoldInfo isDisabled />
         </View>
-        <HoldInfo isDisabled />
-      </View>
-    </PictureBackground>
+      </PictureBackground>
+    </Touchable>
   );
 }
 

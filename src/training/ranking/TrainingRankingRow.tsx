@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, shortNumber, useAppSelector, useScale } from '../../core';
-import { CountryFlag, PlayerInfo, REWARD_KINDS, TeamStats } from '../../frame';
+import { spokenPossession } from '../../flip';
+import { CountryFlag, PlayerInfo, REWARD_KINDS, spokenReward, TeamStats } from '../../frame';
 import type { Reward, TrainingPlayer } from '../../protocol';
 import { hairline, ImageIcon, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
 import { getCourtNumber } from '../places';
@@ -13,7 +14,7 @@ function Rewards({ rewards }: { rewards: readonly Reward[] }) {
   return (
     <View style={styles.rewards}>
       {rewards.map(({ type, amount }) => (
-        <View key={type} style={styles.reward}>
+        <View key={type} accessible role="img" aria-label={spokenReward({ type, amount })} style={styles.reward}>
           <Text style={styles.amount}>{`+${shortNumber(amount)}`}</Text>
           <ImageIcon type={REWARD_KINDS[type].icon} height={vspt(10)} />
         </View>
@@ -37,7 +38,9 @@ export function TrainingRankingRow({ player }: { player: TrainingPlayer }) {
       {hasDanger && <View style={styles.danger} />}
       <View style={styles.position}>
         {eliminated ? (
-          <ImageIcon type="ELIMINATED" height={vspt(10)} />
+          <View accessible role="img" aria-label={`${position}.`}>
+            <ImageIcon type="ELIMINATED" height={vspt(10)} />
+          </View>
         ) : (
           <TeamStats stat={`${position}.`} propStyles={styles.position} />
         )}
@@ -45,9 +48,11 @@ export function TrainingRankingRow({ player }: { player: TrainingPlayer }) {
       <View style={[styles.details, eliminated && styles.eliminated]}>
         <CountryFlag flag={user.flag} />
         <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(18)}>
-          {isOnline && <LiveBullet hasShadow propStyles={styles.online} />}
+          {isOnline && <LiveBullet label="Online" hasShadow propStyles={styles.online} />}
           <PossessionIcon propStyles={styles.possessionIcon} />
-          <Text style={styles.possession}>{numberToStringWithSeparator(possession)}</Text>
+          <Text role="img" aria-label={spokenPossession(possession)} style={styles.possession}>
+            {numberToStringWithSeparator(possession)}
+          </Text>
         </PlayerInfo>
       </View>
       {rewards && rewards.length > 0 && <Rewards rewards={rewards} />}

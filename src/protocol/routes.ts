@@ -204,7 +204,7 @@ export interface GetRoutes {
   'shop/mvp-pass': { mvpPass: Record<string, unknown> };
   'lucky-season/rewards': { grandReward: LuckyTier; rewards: LuckyTier[] };
   missions: { missions: Mission[]; missionsEndsIn: Sec; gifts: MedalGift[]; medalsCount: number };
-  'calendar-reward/calendar-gifts/winter': { gifts: Record<string, AdventGift>; currentDay: number };
+  'calendar-reward/calendar-gifts/winter': { gifts?: Record<string, AdventGift>; currentDay: number };
   shop: {
     energyPacks: EnergyPack[];
     hardCurrencyPacks: GoldPack[];
@@ -295,7 +295,7 @@ export interface PostRoutes {
   'missions/collect-gift': [{ id: Id }, Balances & { levelData?: LevelData; gifts: MedalGift[] }];
   'calendar-reward/collect-gift/winter': [
     void,
-    Balances & { gifts: Record<string, AdventGift>; levelData?: LevelData },
+    Balances & { gifts?: Record<string, AdventGift>; levelData?: LevelData },
   ];
   'shop/collect-calendar-daily-reward': [void, Balances & { dailyRewards: DailyRewards; levelData?: LevelData }];
   'shop/buy-energy': [{ packId: Id }, Balances & { userOffers: Offer[] }];

@@ -25,7 +25,7 @@ export function AdventCalendarScreen() {
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
   const load = useLoad(`winter gifts ${matchday}`, {
     request: getAdventCalendar,
-    onAnswer: ({ gifts, currentDay }) => dispatch(setAdventCalendarItems({ gifts, currentDay })),
+    onAnswer: ({ gifts, currentDay }) => gifts && dispatch(setAdventCalendarItems({ gifts, currentDay })),
   });
 
   useEffect(() => {

@@ -64,7 +64,7 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
       dispatch(updateAppAlerts({ hasCalendarRewardAlert: false }));
       if (gift) dispatch(setAdventCalendarSingleGift({ day, gift: { ...gift, collected: true } }));
     },
-    onCollected: ({ gifts }) => dispatch(setAdventCalendarItems({ gifts })),
+    onCollected: ({ gifts }) => gifts && dispatch(setAdventCalendarItems({ gifts })),
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
   });
   return (

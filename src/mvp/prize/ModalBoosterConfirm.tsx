@@ -27,39 +27,44 @@ import { activateBooster } from '../api';
 import { BOOSTERS, isBooster } from '../cards/rewardLooks';
 import { setMvpBoosterCollected, setMvpBoosterToCollect, setMvpPreviousSeasonRewardCollected } from '../mvpModal.slice';
 
-/** The answer may get lost, and the booster run all the same: before, there was none. */
-const findBooster = async (error: unknown) => {
-  if (!mayHaveCounted(error)) return null;
+/** An answer may get lost, or refuse what was sent twice on its way, and the booster run all the same. */
+const findBooster = async ({ reward }: MvpReward) => {
   await awaitAccount();
-  return readState().userAccount.activeBooster;
+  const { activeBooster } = readState().userAccount;
+  return activeBooster?.type === reward.type ? activeBooster : null;
 };
 
-const activate = async (tier: number, isPrevious: boolean) => {
+const activate = async (mvpReward: MvpReward, isPrevious: boolean) => {
+  const tier = mvpReward.rewardTier;
   const show = (expiresIn = 0) => {
     if (isPrevious) dispatch(setMvpPreviousSeasonRewardCollected(tier));
     else dispatch(setMvpBoosterCollected({ tier, expiresIn }));
   };
   try {
     const answer = await activateBooster(tier, isPrevious);
-    if (!answer.success) return showRefusal(answer);
-    const { activeBooster } = answer;
-    if (activeBooster) dispatch(setActiveBooster(activeBooster));
-    show(activeBooster?.expiresIn);
+    if (answer.success) {
+      if (answer.activeBooster) dispatch(setActiveBooster(answer.activeBooster));
+      return show(answer.activeBooster?.expiresIn);
+    }
+    const running = await findBooster(mvpReward);
+    if (running) show(running.expiresIn);
+    else showRefusal(answer);
   } catch (error) {
-    const booster = await findBooster(error);
-    if (booster) show(booster.expiresIn);
+    const running = mayHaveCounted(error) && (await findBooster(mvpReward));
+    if (running) show(running.expiresIn);
     else tellFailure(error, 'mvp', { tier });
   }
 };
 
-function BoosterDialog({ mvpReward: { reward, rewardTier } }: { mvpReward: MvpReward }) {
+function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
+  const { reward } = mvpReward;
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
   const isPrevious = useAppSelector(({ mvpModal }) => mvpModal.isMvpBoosterToCollectPreviousSeason);
   const close = () => dispatch(setMvpBoosterToCollect(null));
   const { isBusy, run: confirm } = useBusy(async () => {
-    await activate(rewardTier, isPrevious);
+    await activate(mvpReward, isPrevious);
     close();
   });
   if (!isBooster(reward)) return null;

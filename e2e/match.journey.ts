@@ -22,6 +22,8 @@ const secondLook = (page: Page) => {
 };
 
 test('both sides of a match see the same: possession, the throws and the score', async ({ signedIn, sandbox }) => {
+  // Long enough for both to take part, and live from the start.
+  await sandbox.pace({ play: 170 });
   const home = await signedIn('player', { nextOutcomes: [11] });
   await expect(home.page.getByRole('button', { name: 'LIVE' }).first()).toBeVisible();
   const [match] = (await readState(home.page, 'homeScreen.matches')) as Record<

@@ -52,7 +52,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   shift: { width: hspt(5) },
   modalShift: { width: hspt(14) },
   emblem: { height: vspt(28), alignItems: 'center', justifyContent: 'center' },
-  flag: { height: vspt(28) },
+  // A square as high as an emblem would hide the side's colour.
+  flag: { height: vspt(21) },
   nameArea: { width: '100%', height: vspt(14), justifyContent: 'center' },
   name: { ...text.p8small, textAlign: 'center' },
   ownName: { ...text.h8small, textAlign: 'center' },

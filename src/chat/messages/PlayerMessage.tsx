@@ -5,7 +5,7 @@ import { BoldedText, hairline, type IconName, ImageIcon, Touchable, Translation 
 import { isForAll, isWritten, MessageTypes } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
-const GREEN = 'rgb(28, 149, 0)';
+const GREEN = 'rgb(92, 214, 72)';
 const RED = 'rgb(194, 61, 58)';
 const BLUE = 'rgb(64, 138, 223)';
 

@@ -142,7 +142,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   task: { position: 'absolute', top: vspt(3) },
   taskText: text.h8,
-  bar: { width: '68%', height: vspt(6), marginRight: hspt(20), justifyContent: 'center' },
+  // The buttons of its gifts hang below it.
+  bar: { width: '68%', height: vspt(6), marginTop: vspt(6), marginRight: hspt(20), justifyContent: 'center' },
   line: {
     width: '100%',
     height: '100%',

@@ -134,7 +134,8 @@ const useStyles = createStyles(({ vspt, aspectRatioScale }) => {
     fixedRow: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: '4.25%' },
     scrolled: { paddingHorizontal: '4.25%' },
     trophy: { height: scaled(42) },
-    tree: { width: '100%', height: scaled(51), marginBottom: -scaled(5) },
+    // Shrinks where the card is low, and leaves the name free.
+    tree: { width: '100%', height: scaled(51), flexShrink: 1, marginTop: vspt(3), marginBottom: -vspt(2) },
     podium: { height: scaled(38), marginBottom: vspt(1) },
     smallPodium: { height: scaled(31), marginBottom: vspt(1) },
   };

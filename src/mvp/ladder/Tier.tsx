@@ -54,7 +54,7 @@ export function TierTrack({ mvpReward }: TierProps) {
       </View>
       {rewardTier === 1 && (
         <View style={styles.milestone}>
-          <RewardsMilestone targetPoints={0} playerPoints={points} />
+          <RewardsMilestone targetPoints={0} playerPoints={points} isTaken={points === 0} />
         </View>
       )}
       {isCurrent && <RewardsPlayerPoints mvpReward={mvpReward} playerPoints={points} />}

@@ -73,8 +73,15 @@ function PointsMilestone({ points, isPlayerPoints = false }: PointsMilestoneProp
 
 const ORANGE = BTN_COLORS.orange;
 
+export interface RewardsMilestoneProps {
+  targetPoints: number;
+  playerPoints: number;
+  /** The player stands right on it, with a plaque of his own. */
+  isTaken?: boolean;
+}
+
 /** A stop on the way, which lights up when the player has reached it. */
-export function RewardsMilestone({ targetPoints, playerPoints }: { targetPoints: number; playerPoints: number }) {
+export function RewardsMilestone({ targetPoints, playerPoints, isTaken = false }: RewardsMilestoneProps) {
   const styles = useStyles();
   const isReached = targetPoints <= playerPoints;
   return (
@@ -88,7 +95,7 @@ export function RewardsMilestone({ targetPoints, playerPoints }: { targetPoints:
           <View style={styles.stop} />
         )}
       </View>
-      <PointsMilestone points={targetPoints} />
+      {!isTaken && <PointsMilestone points={targetPoints} />}
     </View>
   );
 }

@@ -33,7 +33,7 @@ export function ModalWebshopDailyStreak() {
 
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="A free gift is waiting!" />
+      <CommonModalHeader title="A free gift is waiting!" titleStyles={styles.title} />
       <CommonModalBgContainer bgUri={IMAGES.WEBSHOP_NOTICE_MODAL_BG}>
         <Picture name={IMAGES.WEBSHOP_NOTICE_BUNDLE_PACK_ICON} resizeMode="contain" style={styles.picture} />
       </CommonModalBgContainer>
@@ -48,6 +48,7 @@ export function ModalWebshopDailyStreak() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  title: { textTransform: 'uppercase' },
   picture: { width: '100%', height: '100%' },
   text: { ...text.p7, textAlign: 'center', marginTop: vspt(4), marginHorizontal: hspt(20) },
   button: { width: hspt(150), height: vspt(23), marginTop: vspt(6) },

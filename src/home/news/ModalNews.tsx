@@ -72,16 +72,16 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
       onLayout={showGift}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight + vspt(6), index })}
       ListHeaderComponent={<AnnouncementsRow onRead={onRead} />}
-      renderItem={({ item, index }) => (
-        <>
-          {item.activeFor === undefined ? (
+      renderItem={({ item, index }) =>
+        item.activeFor === undefined ? (
+          <>
             <NewsRow event={item} onCollected={() => setCollected((ids) => [...ids, item.id])} />
-          ) : (
-            <SkillProtectionRow event={item} />
-          )}
-          {index === lastNew && <NewEventsSeparator />}
-        </>
-      )}
+            {index === lastNew && <NewEventsSeparator />}
+          </>
+        ) : (
+          <SkillProtectionRow event={item} />
+        )
+      }
       showsVerticalScrollIndicator={false}
       style={styles.list}
       contentContainerStyle={styles.content}

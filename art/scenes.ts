@@ -3,7 +3,7 @@ import { bowl, calm, goldLight, night, slate, titleShade, vignette } from './are
 import { cast } from './compose';
 import { pennant } from './courtside';
 import type { Drawing } from './drawing';
-import { goldStar } from './props';
+import { goldStar, laurel } from './props';
 import { word } from './solid/letters';
 import { gold, lit } from './solid/materials';
 import { type Material, type Paint, type Part, photo, place } from './solid/studio';
@@ -48,13 +48,13 @@ export const banner =
     vignette(w, h, 0.25);
 
 /** Three pennants, the nearest largest and sharpest. */
-export const pennants = (w: number, h: number, cloth: Material) =>
+export const pennants = (w: number, h: number, cloth: Material, trim?: Material) =>
   [0.7, 0.785, 0.89]
     .map((x, i) => {
       const tall = h * (0.5 + i * 0.11);
       return soft(
         photo(
-          place(pennant(cloth), { turn: [0, -24 + i * 8, 0] }),
+          place(pennant(cloth, trim), { turn: [0, -24 + i * 8, 0] }),
           { width: tall * 0.62, height: tall },
           w * x - tall * 0.31,
           h * 0.17,
@@ -187,3 +187,12 @@ export const room = (w: number, h: number, tint: Rgb, { light: power = 0.6, floo
   ]) +
   light(glow(w * x, h * floor, w * 0.34, h * 0.12, mix(tint, white, 0.4), power * 0.9)) +
   vignette(w, h, 0.6);
+
+/** One branch of the golden wreath, upright at the left or right end. */
+export const branch = (w: number, h: number, k: 1 | -1) =>
+  photo(
+    laurel(gold, 11).filter((_, i) => i < 22 === k < 0),
+    { width: h * 0.5, height: h * 0.86 },
+    k < 0 ? w * 0.02 : w * 0.98 - h * 0.5,
+    h * 0.07,
+  );

@@ -6,8 +6,8 @@ import { chalkBoard, climbingCourts, ticket } from '../gear';
 import { emerald, emeraldBall, specialCards, specialGift, specialShield } from '../gifts';
 import { heap } from '../heaps';
 import { starPoints } from '../outlines';
-import { energy, heartGem, laurel, medal, pass, skill } from '../props';
-import { goodsBand, room, shadowUnder } from '../scenes';
+import { energy, heartGem, medal, pass, skill } from '../props';
+import { branch, goodsBand, room, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { common, cut, cylinder, ellipsoid, limb, melt, posed, ring, type Shape } from '../solid/shapes';
@@ -79,14 +79,6 @@ const goldLines = (w: number, h: number) =>
     .join('');
 
 /** Half a wreath standing at an edge. */
-const branch = (w: number, h: number, k: 1 | -1) =>
-  photo(
-    laurel(gold, 11).filter((_, i) => i < 22 === k < 0),
-    { width: h * 0.5, height: h * 0.86 },
-    k < 0 ? w * 0.02 : w * 0.98 - h * 0.5,
-    h * 0.07,
-  );
-
 const podiumHall = (w: number, h: number, tint: Rgb) =>
   bowl({ w, h, tint: mix(tint, slate, 0.5), rim: 0.3, floor: 0.72, lamps: [], glare: 0.4, crowdBlur: 4 }) +
   `<rect width="${w}" height="${h}" fill="#10111a" fill-opacity="0.5"/>` +

@@ -7,10 +7,28 @@ import { giftBox } from '../gifts';
 import { ivory, badge } from '../marks';
 import { panel } from '../plates';
 import { clover, laurel, medal } from '../props';
+import { branch } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold } from '../solid/materials';
 import { type Material, photo, place } from '../solid/studio';
-import { black, frame, glow, light, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
+import {
+  black,
+  css,
+  frame,
+  glow,
+  light,
+  line,
+  masked,
+  mix,
+  n,
+  path,
+  rays,
+  type Rgb,
+  sparks,
+  stop,
+  wash,
+  white,
+} from '../svg';
 
 /** Keeps the middle between two fades; shares of the width. */
 const between = (w: number, h: number, from: number, full: number, fade: number, to: number) =>
@@ -75,6 +93,34 @@ const luckyStrip =
       stop(1, white, gloss * 0.1),
     ]);
 
+const roundStep = (x: number, y: number, rx: number, tall: number, lit: boolean) => {
+  const ry = rx * 0.13;
+  const [high, side, low]: Rgb[] = lit
+    ? [
+        [214, 150, 40],
+        [150, 90, 12],
+        [70, 38, 6],
+      ]
+    : [
+        [96, 94, 76],
+        [58, 58, 50],
+        [26, 28, 28],
+      ];
+  return (
+    path(
+      `M${n(x - rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 0 0 ${n(x + rx)} ${n(y)}V${n(y + tall)}A${n(rx)} ${n(ry)} 0 0 1 ${n(x - rx)} ${n(y + tall)}Z`,
+      [stop(0, low), stop(0.3, mix(side, high, 0.5)), stop(0.5, side), stop(1, low)],
+      [0, 0, 1, 0],
+    ) +
+    path(
+      `M${n(x - rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 0 1 ${n(x + rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 0 1 ${n(x - rx)} ${n(y)}Z`,
+      [stop(0, side), stop(1, high)],
+      undefined,
+      `stroke="${css(mix(high, white, 0.45))}" stroke-width="${n(tall * 0.07)}"`,
+    )
+  );
+};
+
 const grandStage =
   (lit: boolean): Drawing =>
   (w, h) => {
@@ -86,18 +132,22 @@ const grandStage =
         metal: lit ? [232, 176, 46] : [110, 92, 50],
         face: [stop(0, mix(green, black, 0.4)), stop(0.7, green), stop(1, mix(green, black, 0.55))],
       }) +
-      (lit
-        ? masked(
-            rays(w / 2, h * 0.6, w * 0.48, [255, 214, 100], 1.1, 30) +
-              glow(w / 2, h * 0.6, w * 0.34, h * 0.55, [255, 200, 70], 0.9),
-            `<g fill="#fff">${frame(h * 0.03, h * 0.03, w - h * 0.06, h * 0.94, h * 0.04)}</g>`,
-          )
-        : glow(w / 2, h * 0.6, w * 0.3, h * 0.4, [90, 130, 100], 0.25)) +
-      path(
-        `M${n(w * 0.22)} ${n(h * 0.84)}H${n(w * 0.78)}L${n(w * 0.88)} ${n(h * 0.965)}H${n(w * 0.12)}Z`,
-        lit
-          ? [stop(0, [255, 222, 130]), stop(0.2, [214, 150, 30]), stop(1, [120, 74, 10])]
-          : [stop(0, [104, 96, 70]), stop(0.2, [70, 66, 54]), stop(1, [36, 36, 34])],
+      masked(
+        light(
+          lit
+            ? rays(w / 2, h * 0.52, w * 0.47, [255, 214, 100], 0.7, 44) +
+                glow(w / 2, h * 0.5, w * 0.34, h * 0.6, [255, 190, 60], 0.85) +
+                sparks(w * 0.14, h * 0.08, w * 0.72, h * 0.6, 22, [255, 230, 150], h * 0.012)
+            : glow(w / 2, h * 0.6, w * 0.3, h * 0.4, [90, 130, 100], 0.4),
+        ) +
+          // Two round steps; the lower one runs out under the frame.
+          [
+            [0.36, 0.93],
+            [0.27, 0.84],
+          ]
+            .map(([rx, y]) => roundStep(w / 2, h * y, w * rx, h * 0.11, lit))
+            .join(''),
+        `<g fill="#fff">${frame(h * 0.03, h * 0.03, w - h * 0.06, h * 0.94, h * 0.04)}</g>`,
       )
     );
   };
@@ -222,14 +272,6 @@ export const pictures: Drawings = {
     masked(
       wash(0, 0, w, h, [stop(0, [236, 150, 30]), stop(0.5, [196, 96, 10]), stop(1, [120, 50, 6])]) +
         light(glow(w / 2, 0, w * 0.4, h * 0.8, [255, 210, 120], 0.5)) +
-        [-1, 1]
-          .flatMap((k) =>
-            [0, 1, 2, 3, 4, 5].map((i) => {
-              const [x, y] = [w * (0.5 + k * (0.475 - i * 0.008 - i * i * 0.0012)), h * (0.86 - i * 0.145)];
-              return `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(h * 0.1)}" ry="${n(h * 0.035)}" fill="rgb(255,226,150)" fill-opacity="0.55" transform="rotate(${n(k * (52 - i * 6))} ${n(x)} ${n(y)})"/>`;
-            }),
-          )
-          .join('') +
         stripes(w, h, [255, 226, 150]),
       between(w, h, 0, 0.16, 0.84, 1),
     ) +
@@ -243,7 +285,9 @@ export const pictures: Drawings = {
         [stop(0, white, 0.9), stop(0.2, white, 0), stop(0.8, white, 0), stop(1, white, 0.9)],
         [0, 0, 1, 0],
       ),
-    ),
+    ) +
+    branch(w, h, -1) +
+    branch(w, h, 1),
   bg_national_team_selected_flag: (w, h) =>
     panel(0, 0, w, h, {
       round: w * 0.04,

@@ -23,7 +23,7 @@ export function HeaderHardCurrency() {
       disabled={!isShopOpen}
       onPress={() => openShop('GOLD')}
       hitSlop={thumbSlop({ height: vspt(13) })}
-      style={counter.counter}
+      style={[counter.counter, styles.counter]}
     >
       <HeaderOfferTag headerItem="hardCurrency" />
       <FlightTarget name="hardCurrencyItemLayout" style={styles.icon}>
@@ -38,6 +38,8 @@ export function HeaderHardCurrency() {
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
+  // Its mark reaches over the shields' frame.
+  counter: { zIndex: 1 },
   icon: { zIndex: 1, marginHorizontal: hspt(4) },
   coin: { width: vspt(13), aspectRatio: 1 },
   // At the slot's end, where it hides neither coins nor digits.

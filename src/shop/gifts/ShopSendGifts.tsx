@@ -1,6 +1,15 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { createStyles, IMAGES, MODAL_PICTURE_RATIO, tellFailure, useAppSelector, useBusy, useLoad } from '../../core';
+import {
+  createStyles,
+  IMAGES,
+  MODAL_PICTURE_RATIO,
+  tellFailure,
+  useAppDispatch,
+  useAppSelector,
+  useBusy,
+  useLoad,
+} from '../../core';
 import { ColumnTitle, LoadFailure, NothingFound, ROW_INSET } from '../../frame';
 import {
   hardTextShadow,
@@ -11,6 +20,7 @@ import {
   Translation,
 } from '../../ui';
 import { getGiftReceivers } from '../api';
+import { setModalShopConfirmOpenGift } from '../shopModal.slice';
 import { GiftsCount } from './GiftsCount';
 import { type GiftReceiver, PlayerRow, ROW_ACTION_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } from './PlayerRow';
 import { sendGift } from './sendGift';
@@ -65,11 +75,14 @@ function SendGiftsPage({ players, onLoaded, onSendGift }: SendGiftsPageProps) {
 
 /** Where bonus gifts are given away: to friends and team mates, or to oneself. */
 export function ShopSendGifts() {
+  const dispatch = useAppDispatch();
   const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
   const [players, setPlayers] = useState<readonly GiftReceiver[]>([]);
   const { run: send } = useBusy(async (userId: number) => {
     const hasArrived = await sendGift(userId);
     if (!hasArrived) return;
+    // The player's own, with nothing in it to unpack.
+    dispatch(setModalShopConfirmOpenGift(false));
     setPlayers((rows) => rows.map((row) => (row.user.id === userId ? { ...row, giftSent: true } : row)));
   });
   return (

@@ -14,7 +14,7 @@ import {
 import { RewardContainer } from '../cards/containers';
 import type { MvpTier } from '../mvpModal.slice';
 import { RewardCardContainer, RewardPointsContainer } from './containers';
-import { MVP_REWARD_CARD_HEIGHT, MVP_REWARD_CONTAINER_HEIGHT } from './sizes';
+import { MVP_REWARD_CONTAINER_HEIGHT } from './sizes';
 import { MVP_RANKINGS_TIER_POINTS } from './tiers';
 import { RewardsMilestone, RewardsPlayerPoints, RewardsProgressBar } from './track';
 
@@ -110,13 +110,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   caption: { height: vspt(13), alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(6) },
   text: { ...text.h8, ...hardTextShadow, textTransform: 'uppercase' },
   faded: { opacity: 0.5 },
-  tooltip: {
-    position: 'absolute',
-    right: '-10%',
-    left: '-10%',
-    bottom: vspt(MVP_REWARD_CARD_HEIGHT - 12),
-    zIndex: 1000,
-  },
+  // Above this card there is no room.
+  tooltip: { position: 'absolute', top: 0, right: '-25%', left: '-25%', zIndex: 1000 },
   arrow: { alignSelf: 'center' },
   tooltipText: { ...text.p8, color: 'black' },
 }));

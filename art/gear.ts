@@ -23,6 +23,7 @@ import {
   type Shape,
   swell,
   union,
+  type Vec,
 } from './solid/shapes';
 import { type Material, type Part, place, rgb } from './solid/studio';
 
@@ -284,7 +285,11 @@ const nextSign = (): Part[] => [
   { shape: plate(upwards, 0.24, 0.06), paint: lit(enamel(90, 200, 255, 0.15), [0.05, 0.3, 0.6]) },
 ];
 
-const plinth = enamel(30, 40, 78, 0.22);
+/** The court's own paint, in the shade. */
+const plinth = ({ key }: CourtColours): Material => ({
+  colour: key.colour.map((c) => c * 0.5) as unknown as Vec,
+  rough: 0.22,
+});
 
 /** Courts on plinths as a flight of steps, lowest at the left, a sign on the front of each. */
 export const climbingCourts = (sign: Part[] = nextSign(), courts = trainingCourts): Part[] =>
@@ -292,7 +297,7 @@ export const climbingCourts = (sign: Part[] = nextSign(), courts = trainingCourt
     const tall = 0.62 + i * 0.44;
     const x = (i - (courts.length - 1) / 2) * 1.72;
     return [
-      { shape: posed(box(1.62, tall, 2.96, 0.05), { at: [x, tall / 2 - 0.1, 0] }), paint: plinth },
+      { shape: posed(box(1.62, tall, 2.96, 0.05), { at: [x, tall / 2 - 0.1, 0] }), paint: plinth(colours) },
       { shape: posed(box(1.68, 0.07, 3.02, 0.02), { at: [x, tall - 0.17, 0] }), paint: gold },
       ...place(courtModel(colours), { at: [x, tall, 0], turn: [0, 90, 0] }),
       ...place(sign, { at: [x, tall * 0.42, 1.5], size: 0.21 + i * 0.04 }),

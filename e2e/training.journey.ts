@@ -37,3 +37,27 @@ test('two players race in one training, from the first flip to the prize', async
   await button(luca, 'COLLECT').click();
   await expect(luca.page.getByRole('button', { name: 'Energy' })).toContainText('150');
 });
+
+test('three clovers: the player picks what his flip has won, also after a failure', async ({ signedIn, sandbox }) => {
+  await sandbox.season(54);
+  const { page, login } = await signedIn('player', {
+    energy: 100,
+    nextOutcomes: [26, 11],
+    clovers: { tier: 1, earned: 4 },
+  });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('Training').first().click();
+  await button('TRAIN').click();
+  await sandbox.force('POST', 'training/:id/lucky-pick', { status: 500, times: 1 });
+  await expect(button('JUMP SHOT')).toBeVisible();
+  await button('Possession').click();
+  await button('OK').click();
+  await button('Possession').click();
+
+  // The flip ends with the chosen outcome; the clovers have filled their tier a little more.
+  const own = `${login.user.playerUsername}, `;
+  await expect(page.getByRole('button', { name: new RegExp(`^${own}.*12 Possession$`) })).toBeVisible();
+  await expect(button('Clovers')).toHaveAttribute('aria-valuetext', '9/10');
+  await button('TRAIN').click();
+  await expect(page.getByRole('button', { name: new RegExp(`^${own}.*24 Possession$`) })).toBeVisible();
+});

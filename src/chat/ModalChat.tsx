@@ -7,6 +7,8 @@ import {
   ModalTypes,
   openModal,
   REPORT_TYPES,
+  setChatMessageMenu,
+  setChatMessageReport,
   toggleChat,
   useAppDispatch,
   useAppSelector,
@@ -91,6 +93,15 @@ export function ModalChat() {
     dispatch(toggleChat(isVisible));
     return () => void dispatch(toggleChat(false));
   }, [dispatch, isVisible]);
+
+  useEffect(
+    () => () => {
+      // The next time it may be another team's chat.
+      dispatch(setChatMessageMenu(null));
+      dispatch(setChatMessageReport(null));
+    },
+    [dispatch],
+  );
 
   return (
     <CommonModalContainer propStyles={styles.window}>

@@ -11,3 +11,9 @@ export const captainOf = (squadPlayers: readonly SquadPlayer[]) => squadPlayers.
 /** Whether the team on show is led by the player himself. */
 export const useIsCaptain = () =>
   useAppSelector(({ teamProfile, userProfile }) => captainOf(teamProfile.squadPlayers) === userProfile.userId);
+
+/** A new captain is shown once where he manages his team. */
+export const useHasCaptainTooltip = () => {
+  const isCaptain = useIsCaptain();
+  return useAppSelector(({ teamProfile }) => isCaptain && teamProfile.settingsCaptainTooltip);
+};

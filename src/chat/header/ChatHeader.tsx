@@ -73,7 +73,6 @@ export function ChatHeader() {
   const leaveReport = () => dispatch(setChatMessageReport(null));
   const close = () => {
     Keyboard.dismiss();
-    leaveReport();
     dispatch(removeModalByType(ModalTypes.Chat));
   };
   const goBack = isReporting ? leaveReport : close;

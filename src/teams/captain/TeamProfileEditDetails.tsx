@@ -21,7 +21,7 @@ function InputAlerts({ error, nameChanges }: InputAlertsProps) {
   const styles = useStyles();
   const isUsedUp = nameChanges.current === nameChanges.max;
   return (
-    <GlowAlert type={error || isUsedUp ? 'red' : 'orange'}>
+    <GlowAlert type={error || isUsedUp ? 'red' : 'orange'} propStyles={styles.alertPlace}>
       <Translation textStyles={styles.alert} values={nameChanges} numberOfLines={1} adjustsFontSizeToFit>
         {error || 'You can change the team`s name only twice per season #current#/#max#.'}
       </Translation>
@@ -95,6 +95,7 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
     paddingTop: MODAL_HEADER_BAR_HEIGHT + vspt(10),
     paddingHorizontal: hspt(12),
   },
+  alertPlace: { width: '100%' },
   alert: { ...text.p8, textAlign: 'left' },
   button: { width: hspt(146), height: vspt(22), marginTop: vspt(12) },
 }));

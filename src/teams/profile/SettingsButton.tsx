@@ -4,18 +4,17 @@ import {
   setTeamProfileEditSettings,
   setTeamProfileSettingsCaptainTooltip,
   useAppDispatch,
-  useAppSelector,
 } from '../../core';
 import { SettingsButtonLayout } from '../../profile';
 import { Button, Tooltip, Translation } from '../../ui';
-import { useIsCaptain } from '../captainRule';
+import { useHasCaptainTooltip, useIsCaptain } from '../captainRule';
 
 /** Where a captain manages his team; a new captain is shown it once. */
 export function SettingsButton() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isCaptain = useIsCaptain();
-  const hasTooltip = useAppSelector(({ teamProfile }) => teamProfile.settingsCaptainTooltip);
+  const hasTooltip = useHasCaptainTooltip();
   if (!isCaptain) return null;
 
   const closeTooltip = () => dispatch(setTeamProfileSettingsCaptainTooltip(false));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import {
   createStyles,
   REPORT_TYPES,
@@ -12,6 +13,7 @@ import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, Trophie
 import { ReportProfile } from '../../profile';
 import { Coverable, LoadingContainer, SectionTabs } from '../../ui';
 import { getHallOfFame, getTeamHistory } from '../api';
+import { useHasCaptainTooltip } from '../captainRule';
 import { TeamProfileEditDetails } from '../captain/TeamProfileEditDetails';
 import { TeamProfileEditKit } from '../captain/TeamProfileEditKit';
 import { TeamProfileEditLogo } from '../captain/TeamProfileEditLogo';
@@ -72,6 +74,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   const ownTeamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
   const [activeTab, setActiveTab] = useState<Section>('SQUAD');
   const hasPage = useAppSelector((state) => Boolean(openPage(state)));
+  const hasTooltip = useHasCaptainTooltip();
   const isLoaded = useAppSelector(({ teamProfile }) => teamProfile.team.id !== undefined);
   const { isLoading, hasFailed, loadAgain } = useSquad(teamId || ownTeamId);
 
@@ -89,9 +92,11 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
       {!hasFailed && !hasSquad && <LoadingContainer />}
       {hasSquad && (
         <>
-          <Coverable isCovered={hasPage} style={styles.content}>
+          <Coverable isCovered={hasPage || hasTooltip} style={styles.content}>
             <TeamProfileHeader />
             <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
+          </Coverable>
+          <Coverable isCovered={hasPage} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             <SettingsButton />
           </Coverable>
           <TeamMergeInfo />

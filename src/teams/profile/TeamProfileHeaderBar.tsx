@@ -9,6 +9,7 @@ import {
 } from '../../core';
 import { ModalHeaderBar } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
+import { useHasCaptainTooltip } from '../captainRule';
 import { openPage } from './pages';
 
 /** The way back from the profile's pages, and out of it. */
@@ -16,7 +17,7 @@ export function TeamProfileHeaderBar() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const page = useAppSelector(openPage);
-  const hasTooltip = useAppSelector(({ teamProfile }) => teamProfile.settingsCaptainTooltip);
+  const hasTooltip = useHasCaptainTooltip();
 
   const close = () => dispatch(removeModalByType(ModalTypes.TeamProfile));
   const goBack = () => {

@@ -7,10 +7,10 @@ const MIDDLE = 540;
 const LINE = 600;
 
 /** Shoots in from its side, meets the other one in the middle and is drawn back as the band closes. */
-const panel = (picture: PictureName, side: -1 | 1) =>
+const panel = (picture: PictureName, side: -1 | 1, turn: -1 | 1) =>
   imageLayer(picture, PANEL, {
     // Both lines of text find room on it.
-    scale: [140, 140, 100],
+    scale: [turn * 140, 140, 100],
     position: keys(
       [4, [MIDDLE + side * 900, LINE, 0], easeOut],
       [13, [MIDDLE + side * 190, LINE, 0], easeIn],
@@ -33,16 +33,17 @@ const band = imageLayer('intro_animation/image_2', [1540, 461], {
   opacity: keys([0, 0], [3, 100], [54, 100], [60, 0]),
 });
 
-const introOf = (left: PictureName, right: PictureName) =>
+/** Turned so that the bright edges stand outside: the texts have the calm ground between them. */
+const introOf = (left: PictureName, right: PictureName, turn: -1 | 1) =>
   lottieDocument({
     name: 'intro_animation',
     size: SIZE,
     frames: [0, 60],
-    layers: [panel(left, -1), panel(right, 1), band],
+    layers: [panel(left, -1, turn), panel(right, 1, turn), band],
   });
 
 /** By the side of the player's team: its light is blue and comes from its own half. */
 export const introAnimations = {
-  home: introOf('intro_animation/image_0', 'intro_animation/image_1'),
-  away: introOf('intro_animation/image_1', 'intro_animation/image_0'),
+  home: introOf('intro_animation/image_0', 'intro_animation/image_1', -1),
+  away: introOf('intro_animation/image_1', 'intro_animation/image_0', 1),
 };

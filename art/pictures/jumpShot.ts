@@ -2,12 +2,11 @@
 import { icon } from '../compose';
 import { basket, net } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { starPoints } from '../outlines';
 import { rimmedClover, guard } from '../props';
 import { enamel, gold, silver } from '../solid/materials';
 import { common, type Pose, ring, type Shape } from '../solid/shapes';
 import { type Material, photo, place } from '../solid/studio';
-import { black, dice, glow, light, mix, n, path, rays, type Rgb, sparks, stop, white } from '../svg';
+import { black, dice, glow, light, line, mix, n, path, rays, type Rgb, sparks, white } from '../svg';
 
 /** Burst whose core is not the middle of the picture: the document turns it there. */
 const burstAt =
@@ -32,35 +31,43 @@ const netAlone = (paint: Material) => [
   ...place([{ shape: ring(0.3, 0.03), paint }], { turn: [10, 0, 0] }),
 ];
 
-/** Splinters flying away from the broken shield, a star of light behind them. */
+/** Splinters fly away from the broken shield, large ones slower; each has a light face and a dark one. */
 const shatter =
   (tint: Rgb, splinter: Rgb): Drawing =>
   (w, h) => {
     const [cx, cy] = [(307 / 570) * w, (255 / 571) * h];
     const reach = Math.min(cx, cy, w - cx, h - cy);
-    const roll = dice(12);
-    let shards = '';
-    for (let i = 0; i < 30; i++) {
-      const a = (i / 30) * Math.PI * 2 + roll() * 0.2;
-      const far = reach * (0.46 + roll() * 0.44);
-      const size = reach * (0.04 + roll() * 0.07);
-      const [x, y] = [cx + Math.cos(a) * far, cy + Math.sin(a) * far];
-      const corner = (t: number, k: number) =>
-        `${n(x + Math.cos(a + t) * size * k)} ${n(y + Math.sin(a + t) * size * k)}`;
-      shards += path(`M${corner(0, 1.7)}L${corner(2, 0.8)}L${corner(4.1, 1)}Z`, [
-        stop(0, mix(splinter, white, 0.7)),
-        stop(1, mix(splinter, black, 0.2)),
-      ]);
-    }
-    const spikes = starPoints(14, reach * 0.94, reach * 0.4, 7)
-      .map(([x, y]) => `${n(cx + x)} ${n(cy - y)}`)
-      .join('L');
+    const roll = dice(31);
+    const shard = (i: number, count: number) => {
+      const a = ((i + roll() * 0.7) / count) * Math.PI * 2,
+        size = reach * (0.03 + 0.07 * roll() ** 2),
+        far = reach * (0.92 - roll() * 0.3) - size * 2.4;
+      const at = (out: number, side: number) =>
+        `${n(cx + Math.cos(a) * (far + out) - Math.sin(a) * side)} ${n(cy + Math.sin(a) * (far + out) + Math.cos(a) * side)}`;
+      const [tip, tail, left, right] = [
+        at(size * 2.2, size * 0.2),
+        at(-size, 0),
+        at(0, size * 0.8),
+        at(size * 0.4, -size * 0.7),
+      ];
+      const trail = line(
+        `M${at(-size * 1.6, 0)}L${at(-size * 1.6 - reach * 0.16, 0)}`,
+        mix(tint, white, 0.6),
+        size * 0.3,
+        0.45,
+      );
+      return (
+        trail +
+        path(`M${tip}L${left}L${tail}Z`, mix(splinter, white, 0.55)) +
+        path(`M${tip}L${right}L${tail}Z`, mix(splinter, black, 0.25))
+      );
+    };
     return (
-      glow(cx, cy, reach, reach, tint, 1) +
-      path(`M${spikes}Z`, mix(tint, white, 0.2), undefined, 'fill-opacity="0.35"') +
-      rays(cx, cy, reach, mix(tint, white, 0.6), 1.6, 22) +
-      glow(cx, cy, reach * 0.62, reach * 0.62, white, 1) +
-      shards
+      glow(cx, cy, reach, reach, tint, 0.9) +
+      rays(cx, cy, reach, mix(tint, white, 0.45), 2, 40) +
+      glow(cx, cy, reach * 0.6, reach * 0.6, mix(tint, white, 0.7), 1) +
+      glow(cx, cy, reach * 0.34, reach * 0.34, white, 1) +
+      Array.from({ length: 34 }, (_, i) => shard(i, 34)).join('')
     );
   };
 

@@ -133,8 +133,9 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     return sandbox.send(channel, { event, data: JSON.parse(data || 'null') });
   },
   reload: (_, { page }) => page.reload(),
-  // leave closes the game in its window
+  // leave closes the game in its window, enter opens it again
   leave: (_, { page }) => page.goto('about:blank'),
+  enter: (_, { page }) => page.goto('/'),
 
   // window:ann:player{"opponentOf":<me>} opens the game as another player; window:me turns back to the first
   window: async (text, scene) => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
+import { createStyles, numberToStringWithSeparator, useScale, useTranslation } from '../../core';
 import { Flag, ImageIcon } from '../../ui';
 
 export interface PerformanceProps {
@@ -16,9 +16,10 @@ export interface PerformanceProps {
 export function Performance({ points, flag, name, children }: PerformanceProps) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const pointsName = useTranslation('Points');
   return (
     <View style={styles.performance}>
-      <View style={styles.points}>
+      <View accessible role="img" aria-label={`${pointsName}: ${points}`} style={styles.points}>
         <ImageIcon type="BALL" height={vspt(7)} />
         <Text style={styles.number}>{numberToStringWithSeparator(points)}</Text>
       </View>

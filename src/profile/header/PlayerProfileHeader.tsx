@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import {
   createStyles,
@@ -8,6 +7,7 @@ import {
   useAppDispatch,
   useAppSelector,
   useScale,
+  useTranslation,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import { FitText, Flag, hardTextShadow, ImageIcon, PictureBackground, softTextShadow } from '../../ui';
@@ -55,27 +55,44 @@ function TopContainer() {
   );
 }
 
-function Stat({ children }: { children: ReactNode }) {
+interface StatProps {
+  /** What the number means, for whoever does not see the icon. */
+  name: string;
+  icon: 'LEVEL' | 'BALL';
+  children?: number | string;
+}
+
+function Stat({ name, icon, children }: StatProps) {
   const styles = useStyles();
-  return <View style={styles.stat}>{children}</View>;
+  const { vspt } = useScale();
+  const spoken = useTranslation(name);
+  return (
+    <View accessible role="img" aria-label={`${spoken}: ${children}`} style={styles.stat}>
+      <ImageIcon type={icon} height={vspt(7)} />
+      <Text style={styles.number}>{children}</Text>
+    </View>
+  );
 }
 
 function PlayerStats() {
   const styles = useStyles();
   const { vspt } = useScale();
+  const captain = useTranslation('Captain');
   const { user, careerPoints, playerRole } = useAppSelector(({ playerProfile }) => playerProfile);
   return (
     <View style={styles.stats}>
-      <Stat>
-        <ImageIcon type="LEVEL" height={vspt(7)} />
-        <Text style={styles.number}>{user.level}</Text>
+      <Stat name="Level" icon="LEVEL">
+        {user.level}
       </Stat>
       {!!user.flag && <Flag type={user.flag} propStyles={{ height: vspt(10) }} />}
-      <Stat>
-        <ImageIcon type="BALL" height={vspt(7)} />
-        <Text style={styles.number}>{numberToStringWithSeparator(careerPoints)}</Text>
+      <Stat name="Points" icon="BALL">
+        {numberToStringWithSeparator(careerPoints)}
       </Stat>
-      {playerRole === 1 && <ImageIcon type="CAPTAIN_TAG" height={vspt(8)} />}
+      {playerRole === 1 && (
+        <View role="img" aria-label={captain}>
+          <ImageIcon type="CAPTAIN_TAG" height={vspt(8)} />
+        </View>
+      )}
     </View>
   );
 }

@@ -1,5 +1,11 @@
 import { Text, View } from 'react-native';
-import { ACTIVE_COMPETITION_TYPES, createStyles, numberToStringWithSeparator, useScale } from '../../core';
+import {
+  ACTIVE_COMPETITION_TYPES,
+  createStyles,
+  numberToStringWithSeparator,
+  useScale,
+  useTranslation,
+} from '../../core';
 import { TeamEmblem } from '../../emblems';
 import type { PlayerSeason as Season } from '../../protocol';
 import { FitText, hairline, ImageIcon, ListHeaderBackground, Translation } from '../../ui';
@@ -9,15 +15,16 @@ import { PlayerProfileTrophy } from './PlayerProfileTrophy';
 function PlayerSeasonTeam({ playerTeam: { team, points } }: { playerTeam: Season['teams'][number] }) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const pointsName = useTranslation('Points');
   return (
     <View style={styles.team}>
       <TeamEmblem team={team} height={vspt(12)} />
       <FitText style={styles.name}>{team.name}</FitText>
       {points > 0 && (
-        <>
+        <View accessible role="img" aria-label={`${pointsName}: ${points}`} style={styles.points}>
           <ImageIcon type="BALL" height={vspt(7)} />
-          <Text style={styles.points}>{numberToStringWithSeparator(points)}</Text>
-        </>
+          <Text style={styles.number}>{numberToStringWithSeparator(points)}</Text>
+        </View>
       )}
     </View>
   );
@@ -60,5 +67,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderTopColor: 'rgba(172, 172, 172, 0.25)',
   },
   name: { ...text.p7, flex: 1, marginHorizontal: hspt(8), textAlign: 'left' },
-  points: { ...text.h7, marginLeft: hspt(5) },
+  points: { flexDirection: 'row', alignItems: 'center', gap: hspt(5) },
+  number: text.h7,
 }));

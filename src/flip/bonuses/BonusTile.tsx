@@ -94,7 +94,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   arrow: { right: hspt(14) },
   row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { width: vspt(10), alignItems: 'center', marginRight: hspt(4) },
+  icon: { width: vspt(13), alignItems: 'center', marginRight: hspt(4) },
   title: { ...text.p8, color: 'black' },
   bonus: { fontFamily: fonts.mainFFB },
 }));

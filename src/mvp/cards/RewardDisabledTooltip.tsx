@@ -1,5 +1,8 @@
+import { use, useRef } from 'react';
+import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { Passing, Tooltip, Translation } from '../../ui';
+import { LadderReveal } from '../ladder/LadderReveal';
 import { MVP_REWARD_CARD_HEIGHT } from '../ladder/sizes';
 import type { Obstacle } from './useTierCard';
 
@@ -12,13 +15,17 @@ const TEXTS: Record<Obstacle, string> = {
 /** Says above a card why its reward has to wait. */
 export function RewardDisabledTooltip({ type, onTimeout }: { type: Obstacle; onTimeout: () => void }) {
   const styles = useStyles();
+  const reveal = use(LadderReveal);
+  const box = useRef<View>(null);
   return (
     <Passing fadesIn onAnimationEnd={onTimeout} style={styles.place}>
-      <Tooltip arrow="bottom" arrowStyles={styles.arrow}>
-        <Translation textStyles={styles.text} numberOfLines={3}>
-          {TEXTS[type]}
-        </Translation>
-      </Tooltip>
+      <View ref={box} onLayout={() => reveal(box.current)}>
+        <Tooltip arrow="bottom" arrowStyles={styles.arrow}>
+          <Translation textStyles={styles.text} numberOfLines={3}>
+            {TEXTS[type]}
+          </Translation>
+        </Tooltip>
+      </View>
     </Passing>
   );
 }

@@ -1,10 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { setHomeScreenMvpAlerts } from '../../home';
 import { markNewTierSeen } from '../api';
+import { placeOf } from '../../ui';
 import { MvpPassBar } from '../pass/MvpPassBar';
 import { PreviousSeasonRewards } from '../previousSeason/PreviousSeasonRewards';
+import { LadderReveal } from './LadderReveal';
 import { MvpRankingsReward } from './MvpRankingsReward';
 import { MVP_REWARD_CONTAINER_HEIGHT, PASS_BAR_HEIGHT } from './sizes';
 import { TierCard, TierTrack } from './Tier';
@@ -54,17 +56,30 @@ const useLadderScroll = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(scroll, 50);
   };
-  return { ref: list, onLayout };
+
+  const edge = useRef<View>(null);
+  const offset = useRef(0);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+  };
+  const reveal = async (view: View | null) => {
+    const [top, shown] = await Promise.all([placeOf(edge.current), placeOf(view)]);
+    const hidden = top.pageY - shown.pageY;
+    if (shown.height > 0 && hidden > 0) list.current?.scrollTo({ y: offset.current - hidden });
+  };
+  return { edge, reveal, scrolling: { ref: list, onLayout, onScroll, scrollEventThrottle: 50 } };
 };
 
 /** The ladder of the season, with what the last one has left below it. */
 export function TabRewards() {
   const styles = useStyles();
   const tiers = useAppSelector(({ mvpModal }) => mvpModal.mvpRewards);
+  const { edge, reveal, scrolling } = useLadderScroll();
   return (
-    <>
+    <LadderReveal value={reveal}>
       <AlertReadHandler />
-      <ScrollView {...useLadderScroll()} showsVerticalScrollIndicator={false} contentContainerStyle={styles.ladder}>
+      <View ref={edge} style={styles.edge} />
+      <ScrollView {...scrolling} showsVerticalScrollIndicator={false} contentContainerStyle={styles.ladder}>
         <MvpRankingsReward />
         <View style={styles.tiers}>
           <View style={styles.half}>
@@ -82,11 +97,12 @@ export function TabRewards() {
         <PreviousSeasonRewards />
       </ScrollView>
       <MvpPassBar />
-    </>
+    </LadderReveal>
   );
 }
 
 const useStyles = createStyles(({ vspt }) => ({
+  edge: { width: '100%', height: 0 },
   tiers: { flexDirection: 'row' },
   half: { width: '50%' },
   ladder: { paddingTop: vspt(TOP_INSET), paddingBottom: vspt(PASS_BAR_HEIGHT + 20) },

@@ -11,7 +11,7 @@ import {
 } from '../../core';
 import { CommonModalContainer, LoadedView, ModalHeaderBar } from '../../frame';
 import type { Announcement } from '../../protocol';
-import { AndroidBackPressEventCatcher, SlidingPage, Translation, TriangleArrow } from '../../ui';
+import { AndroidBackPressEventCatcher, Coverable, SlidingPage, Translation, TriangleArrow } from '../../ui';
 import { AnnouncementContainer } from '../notices/ModalAnnouncements';
 import { offerFacebookGroup } from './offerFacebookGroup';
 import { AnnouncementsRow, NewsRow, SkillProtectionRow } from './NewsRow';
@@ -111,9 +111,9 @@ export function ModalNews() {
           onClose={close}
         />
       </View>
-      <View aria-hidden={announcement !== null} style={styles.page}>
+      <Coverable isCovered={announcement !== null} style={styles.page}>
         <LoadedView load={news}>{(loaded) => <NewsEvents {...loaded} onRead={setAnnouncement} />}</LoadedView>
-      </View>
+      </Coverable>
       <SlidingPage subject={announcement}>{(shown) => <AnnouncementContainer announcement={shown} />}</SlidingPage>
     </CommonModalContainer>
   );

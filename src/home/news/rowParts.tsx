@@ -68,8 +68,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     backgroundColor: 'rgba(21, 22, 28, 0.9)',
   },
   avatar: { height: '100%', justifyContent: 'center', paddingHorizontal: hspt(10) },
-  info: { flex: 1, justifyContent: 'center', alignItems: 'flex-start' },
+  info: { flex: 1, justifyContent: 'center', alignItems: 'flex-start', paddingRight: hspt(5) },
   title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: hspt(6) },
-  time: { ...text.p8small, color: 'rgb(170, 180, 200)' },
+  time: { ...text.p8small, flexShrink: 0, color: 'rgb(170, 180, 200)' },
   late: { color: 'rgb(247, 62, 62)' },
 }));

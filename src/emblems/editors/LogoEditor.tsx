@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { createStyles, readState, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { SectionTab } from '../../ui';
 import { updateLogoEditorItems } from '../logoEditor.slice';
@@ -46,12 +46,15 @@ export function LogoEditor() {
           </SectionTab>
         ))}
       </View>
-      <Page />
+      <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
+        <Page />
+      </ScrollView>
     </View>
   );
 }
 
 const useStyles = createStyles(() => ({
-  editor: { width: '100%' },
+  editor: { flex: 1, width: '100%' },
+  page: { flex: 1 },
   tabs: { flexDirection: 'row' },
 }));

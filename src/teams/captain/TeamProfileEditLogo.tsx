@@ -26,6 +26,6 @@ export function TeamProfileEditLogo() {
 
 const useStyles = createStyles(({ vspt, hspt, MODAL_HEADER_BAR_HEIGHT }) => ({
   page: { flex: 1, width: '100%', paddingTop: MODAL_HEADER_BAR_HEIGHT },
-  footer: { position: 'absolute', right: 0, bottom: vspt(8), left: 0, alignItems: 'center' },
+  footer: { alignItems: 'center', paddingTop: vspt(4), paddingBottom: vspt(8) },
   button: { width: hspt(146), height: vspt(22) },
 }));

@@ -56,7 +56,7 @@ export function LogoStep({ onCancel }: { onCancel: () => void }) {
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
   page: { flex: 1, width: '100%', paddingTop: MODAL_HEADER_BAR_HEIGHT },
-  footer: { position: 'absolute', right: 0, bottom: vspt(8), left: 0, paddingHorizontal: hspt(12) },
+  footer: { paddingTop: vspt(4), paddingBottom: vspt(8), paddingHorizontal: hspt(12) },
   agreement: { flexDirection: 'row', alignItems: 'center', gap: hspt(10) },
   rule: { flex: 1 },
   ruleText: { ...text.p8, textAlign: 'left' },

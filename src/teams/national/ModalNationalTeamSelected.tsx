@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import {
   addModal,
   createStyles,
@@ -11,7 +11,7 @@ import {
   useSpecialSeasonImage,
 } from '../../core';
 import type { TeamBadge } from '../../protocol';
-import { Button, Flag, hardTextShadow, PictureBackground, Translation } from '../../ui';
+import { Button, FitText, Flag, hardTextShadow, PictureBackground, Translation } from '../../ui';
 
 export interface ModalNationalTeamSelectedProps {
   eventId: number;
@@ -40,9 +40,9 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
         </Translation>
         <Flag type={team.flag} propStyles={styles.flag} />
         <View style={styles.band}>
-          <Text style={styles.name} numberOfLines={1} adjustsFontSizeToFit>
+          <FitText style={styles.name} numberOfLines={1}>
             {team.name}
-          </Text>
+          </FitText>
         </View>
       </PictureBackground>
       <Button isLoading={isBusy} onPress={run} propStyles={styles.button}>

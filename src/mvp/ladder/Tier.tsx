@@ -50,7 +50,7 @@ export function TierTrack({ mvpReward }: TierProps) {
     <RewardPointsContainer rewardTier={rewardTier} isCurrent={isCurrent}>
       <RewardsProgressBar range={range} />
       <View style={styles.milestone}>
-        <RewardsMilestone targetPoints={targetPoints} playerPoints={points} />
+        <RewardsMilestone targetPoints={targetPoints} playerPoints={points} isTaken={points === targetPoints} />
       </View>
       {rewardTier === 1 && (
         <View style={styles.milestone}>

@@ -5,10 +5,18 @@ import type { LottieDocument, LottieLayer } from './document';
 import { anchorOf, type Sample, sampleLayer } from './sampleLayer';
 import type { LottieProps } from './types';
 
-const styleOf = ({ x, y, rotation, scaleX, scaleY, opacity }: Sample) => ({
-  opacity,
-  transform: `translate(${x.toFixed(2)}px, ${y.toFixed(2)}px) rotate(${rotation.toFixed(2)}deg) scale(${scaleX.toFixed(4)}, ${scaleY.toFixed(4)})`,
-});
+/** The browser first shows what grows from nothing as the square that it drew of it then; so it comes up out of the unseen. */
+const SMALLEST = 0.25;
+const grownFrom = (sample: Sample): Sample =>
+  sample.scaleX === 0 && sample.scaleY === 0 ? { ...sample, scaleX: SMALLEST, scaleY: SMALLEST, opacity: 0 } : sample;
+
+const styleOf = (sample: Sample) => {
+  const { x, y, rotation, scaleX, scaleY, opacity } = grownFrom(sample);
+  return {
+    opacity,
+    transform: `translate(${x.toFixed(2)}px, ${y.toFixed(2)}px) rotate(${rotation.toFixed(2)}deg) scale(${scaleX.toFixed(4)}, ${scaleY.toFixed(4)})`,
+  };
+};
 
 /** Less than this is not seen: points, degrees, and hundredths of size and opacity. */
 const TOLERANCE: Sample = { x: 0.5, y: 0.5, rotation: 0.2, scaleX: 0.004, scaleY: 0.004, opacity: 0.01 };

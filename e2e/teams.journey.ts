@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './ground';
 
 test('a player without a team searches, applies, thinks again and joins', async ({ signedIn, sandbox }) => {
@@ -85,4 +86,34 @@ test('a player founds a team, which he leads, and says who may join it', async (
   await page.getByRole('radio', { name: 'Request (must apply first)' }).click();
   await page.getByRole('button', { name: 'SAVE' }).click();
   await expect(page.getByRole('button', { name: 'Request' })).toBeVisible();
+});
+
+test('a captain hands his team on, and the new one sends him away', async ({ signedIn }) => {
+  const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
+  const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
+  const openTeam = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Team/ }).click();
+  // Both stand at the end of the squad, to which a captain with requests is led.
+  const editLast = async (page: Page, name: RegExp) => {
+    await expect(page.getByRole('button', { name })).toBeInViewport();
+    await page.getByRole('button', { name: 'Edit' }).last().click();
+  };
+
+  await openTeam(boris);
+  await editLast(boris, /Annabel/);
+  await boris.getByRole('button', { name: 'MAKE CAPTAIN' }).click();
+  await expect(boris.getByText('is now Captain of')).toBeVisible();
+
+  await expect(ann.getByText('YOU ARE NOW CAPTAIN!')).toBeVisible();
+  await ann.getByRole('button', { name: 'CONTINUE' }).click();
+  await openTeam(ann);
+  await ann.getByRole('button', { name: 'OK' }).click();
+  await editLast(ann, /Boris/);
+  await ann.getByRole('button', { name: 'KICK' }).click();
+  await ann.getByRole('radio', { name: 'Inactivity' }).click();
+  await ann.getByRole('button', { name: 'OK' }).click();
+  await expect(ann.getByText('has been kicked!')).toBeVisible();
+
+  await expect(boris.getByText('You have been kicked out from')).toBeVisible();
+  await boris.getByRole('button', { name: 'FIND TEAM' }).click();
+  await expect(boris.getByRole('button', { name: /\d+\/30/ }).first()).toBeVisible();
 });

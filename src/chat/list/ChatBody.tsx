@@ -18,7 +18,7 @@ const NEAR_END = 50;
 /** Stands above the oldest message. */
 function ChatListEnd({ isLoading, hasFailed, load }: ReturnType<typeof useOlderMessages>) {
   const styles = useStyles();
-  const isOver = useChat(({ endOfList }) => endOfList);
+  const isOver = useChat(({ endOfList, messages }) => endOfList && messages.length > 0);
   if (hasFailed) return <LoadFailure onRetry={load} />;
   return (
     <View style={styles.end}>

@@ -29,7 +29,7 @@ export function ShirtGeneratorAction({ isTeamKit, isColorsTabActive, onContinue,
 
   return (
     <View style={styles.action}>
-      {/* Shown here, as an error dialog would close the page with all its edits. */}
+      {/* Shown here, beside the edits. */}
       {failure && (
         <GlowAlert type="red" propStyles={styles.failure}>
           <Translation textStyles={styles.message} numberOfLines={2} adjustsFontSizeToFit>

@@ -88,6 +88,8 @@ class Stage {
       const scale = fit(container.clientWidth / scene.w, container.clientHeight / scene.h);
       // Unlike a transform, it lets the browser draw every picture as large as it is seen.
       this.stage.style.zoom = String(scale);
+      // Motions that the browser has understood at another size would lead the pictures astray.
+      this.motions.clear();
     });
     this.resizes.observe(container);
     this.rest(scene.ip);

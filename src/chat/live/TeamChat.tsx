@@ -14,8 +14,10 @@ import { receiveMessage } from './addMessage';
 import { loadChat } from './loadChat';
 
 const PATIENCE = 10_000;
+/** Without a connection the chat is loaded all the same, only not while the game is still starting. */
+const CONNECTION_PATIENCE = 1000;
 
-/** Loads the chat, again whenever the connection stands anew: nobody tells what was written meanwhile. */
+/** Loads the chat when the connection stands, and whenever it stands anew: nobody tells what was written meanwhile. */
 const useMessages = (kind: ChatKind, teamId: number) => {
   const dispatch = useAppDispatch();
   const { actions } = kind;
@@ -23,9 +25,13 @@ const useMessages = (kind: ChatKind, teamId: number) => {
   useEffect(() => {
     if (!teamId) return undefined;
     const load = () => void loadChat(kind);
-    if (!TesselWS.Echo?.isReady) load();
-    const end = TesselWS.Echo?.onReady(load);
+    const timer = setTimeout(load, CONNECTION_PATIENCE);
+    const end = TesselWS.Echo?.onReady(() => {
+      clearTimeout(timer);
+      load();
+    });
     return () => {
+      clearTimeout(timer);
       end?.();
       dispatch(
         actions.updateTeamChatItems({

@@ -53,37 +53,50 @@ function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
   );
 }
 
-/** One offer or event; a press anywhere leads to it. */
-export function BannerView({ page }: { page: BannerPage }) {
+function BannerContent({ page }: { page: BannerPage }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { name, picture, isSeasonal, title, countdown, button, open } = page;
   const seasonal = useSpecialSeasonImage(picture);
   const isCollect = button === 'COLLECT';
   return (
-    <View style={styles.page}>
-      <Touchable activeOpacity={0.9} onPress={open} style={styles.frame}>
-        <PictureBackground name={isSeasonal ? seasonal : picture} style={styles.picture}>
-          <Title name={name} title={title} />
-          <View style={styles.action}>
-            {countdown && !isCollect && (
-              <View style={styles.countdown}>
-                <HourglassIcon propStyles={{ height: vspt(6.5) }} />
-                <CountdownTimer endsIn={countdown.expiresIn} updatedAt={countdown.updatedAt} textStyle={styles.time} />
-              </View>
-            )}
-            <Button
-              onPress={open}
-              color={isCollect ? 'green' : 'orange'}
-              borderBottomWidth={3 * hairline}
-              propStyles={styles.button}
-            >
-              <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-                {button}
-              </Translation>
-            </Button>
+    <PictureBackground name={isSeasonal ? seasonal : picture} style={styles.picture}>
+      <Title name={name} title={title} />
+      <View style={styles.action}>
+        {countdown && !isCollect && (
+          <View style={styles.countdown}>
+            <HourglassIcon propStyles={{ height: vspt(6.5) }} />
+            <CountdownTimer endsIn={countdown.expiresIn} updatedAt={countdown.updatedAt} textStyle={styles.time} />
           </View>
-        </PictureBackground>
+        )}
+        <Button
+          onPress={open}
+          color={isCollect ? 'green' : 'orange'}
+          borderBottomWidth={3 * hairline}
+          propStyles={styles.button}
+        >
+          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+            {button}
+          </Translation>
+        </Button>
+      </View>
+    </PictureBackground>
+  );
+}
+
+export interface BannerViewProps {
+  page: BannerPage;
+  /** Only its frame, which keeps the place. */
+  isEmpty: boolean;
+}
+
+/** One offer or event; a press anywhere leads to it. */
+export function BannerView({ page, isEmpty }: BannerViewProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.page}>
+      <Touchable activeOpacity={0.9} onPress={page.open} style={styles.frame}>
+        {!isEmpty && <BannerContent page={page} />}
       </Touchable>
     </View>
   );

@@ -3,13 +3,14 @@ import { ScrollView, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { TrackingPoints } from '../../ui';
+import { useIsSeen } from '../useIsSeen';
 import { bannerAccount, type BannerPage, bannerPages } from './bannerPages';
 import { BannerView } from './BannerView';
 
 /** Milliseconds for which a page rests after the last move, whoever made it. */
 const REST = 6000;
 
-function Pager({ pages }: { pages: BannerPage[] }) {
+function Pager({ pages, isSeen }: { pages: BannerPage[]; isSeen: boolean }) {
   const styles = useStyles();
   const { viewportWidth } = useScale();
   const pager = useRef<ScrollView>(null);
@@ -44,7 +45,7 @@ function Pager({ pages }: { pages: BannerPage[] }) {
         }}
       >
         {pages.map((each) => (
-          <BannerView key={each.name} page={each} />
+          <BannerView key={each.name} page={each} isEmpty={!isSeen} />
         ))}
       </ScrollView>
       <TrackingPoints slides={count} scrollIndex={page} onPressTrackingPoint={show} />
@@ -52,13 +53,14 @@ function Pager({ pages }: { pages: BannerPage[] }) {
   );
 }
 
-/** The offers and events of the moment, one after the other. */
+/** The offers and events of the moment, one after the other. What stands below can be used before their frames are filled. */
 export function Banners() {
   const account = useAppSelector(({ userAccount }) => bannerAccount(userAccount), shallowEqual);
   const hasAcademies = useAppSelector(({ homeScreen }) => homeScreen.academies.length > 0);
+  const isSeen = useIsSeen();
   const pages = bannerPages({ account, hasAcademies, today: new Date() });
   // A page that comes or goes leads back to the first one.
-  return pages.length > 0 && <Pager key={pages.length} pages={pages} />;
+  return pages.length > 0 && <Pager key={pages.length} pages={pages} isSeen={isSeen} />;
 }
 
 const useStyles = createStyles(({ vspt }) => ({

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { useAppSelector } from '../../core';
 import { isScrollHintShown } from '../hints/steps';
+import { useIsSeen } from '../useIsSeen';
 import { MatchCard } from './match/MatchCard';
 import { shownEvents } from './shownEvents';
 import { TrainingCard } from './training/TrainingCard';
@@ -23,22 +23,6 @@ function EventCards() {
     ),
   );
 }
-
-/** False until what is drawn for the first time together with the caller is seen. */
-const useIsSeen = () => {
-  const [isSeen, setIsSeen] = useState(false);
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(setIsSeen, 0, true);
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
-  }, []);
-  return isSeen;
-};
 
 /** What is on for the player, as the server ranks it. What stands above it can be used before these cards are drawn. */
 export function Events() {

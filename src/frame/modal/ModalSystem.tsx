@@ -41,6 +41,8 @@ export const drawnElsewhere = <Data extends object>(): ((data: Data) => ReactNod
 const messageOf = (data: object | undefined) =>
   data && 'message' in data && typeof data.message === 'string' ? data.message : undefined;
 
+const staying = (kinds: ModalKinds) => Object.entries(kinds).flatMap(([type, kind]) => (kind.stays ? type : []));
+
 /** A second press on the last modal must not reach what lies behind it. */
 const DOUBLE_PRESS = 200;
 
@@ -52,18 +54,22 @@ export function ModalSystem() {
   const message = shownMessage(queue);
   // What is on screen stays until the next view has loaded; once closed, it takes no press that would close the next one.
   const entry = useDeferredValue(open);
+  const modals = useDeferredValue(queue.modals);
   const isOpen = queue.modals.length > 0;
   const hasJustClosed = useLingering(isOpen, DOUBLE_PRESS) && !isOpen;
   return (
     <>
       {hasJustClosed && <View style={fixed.shield} />}
-      {queue.modals
-        .filter(({ type }) => kinds[type]?.stays)
-        .map((each) => (
-          <Suspense key={each.addedAt}>
-            <ShownModal entry={each} isAway={each !== open} />
-          </Suspense>
-        ))}
+      {/* They are there before their modal: one that came with it would draw it last of all, on a slow phone never. */}
+      {staying(kinds).map((kind) => (
+        <Suspense key={kind}>
+          {modals
+            .filter((each) => each.type === kind && queue.modals.includes(each))
+            .map((each) => (
+              <ShownModal key={each.addedAt} entry={each} isAway={each !== open} />
+            ))}
+        </Suspense>
+      ))}
       <Suspense>
         {entry && open && !kinds[entry.type]?.stays && (
           <ShownModal entry={entry} isClosed={!queue.modals.includes(entry)} />

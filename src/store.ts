@@ -72,13 +72,26 @@ export type RootState = ReturnType<typeof slices>;
 const reducer = (state: RootState | undefined, action: Action) =>
   slices(userLogout.match(action) ? undefined : state, action);
 
+const GROUP_PAUSE = 500;
+
+/** One gain is drawn at once. A crowd's possession comes too fast for every gain to be drawn by itself. */
+const inGroups = () => {
+  let drawnAt = -Infinity;
+  return (draw: () => void) => {
+    const next = () => {
+      drawnAt = Date.now();
+      draw();
+    };
+    setTimeout(next, Math.min(drawnAt + GROUP_PAUSE - Date.now(), GROUP_PAUSE));
+  };
+};
+
 export const createStore = () =>
   configureStore({
     reducer,
     // The checks walk through the whole state on every action. Frozen state already stops whoever changes it in place.
     middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
-    // A crowd's possession comes too fast for every gain to be drawn by itself.
-    enhancers: (defaults) => defaults({ autoBatch: { type: 'timer', timeout: 250 } }),
+    enhancers: (defaults) => defaults({ autoBatch: { type: 'callback', queueNotification: inGroups() } }),
     devTools: process.env.NODE_ENV === 'development',
   });
 

@@ -1,10 +1,10 @@
-import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { createStyles, useAppSelector, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import type { PlayPlayer, Supporter } from '../../protocol';
 import { getPossessionRatio } from '../possession';
 import { byPossession, useIsUserTeamAway } from '../../match';
-import { playOf, sideOf } from '../usePlay';
+import { sideOf, useDeferredPlay } from '../usePlay';
 import { AnimatedPosition } from './AnimatedPosition';
 import { sideShift, SUPPORTER_SLOTS, TIGHT_RATIO } from './places';
 import { SupportPlayersCount } from './SupportPlayersCount';
@@ -76,8 +76,7 @@ function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side
 
 function SidePlayers({ isAwayTeam }: { isAwayTeam: boolean }) {
   const isUserTeamAway = useIsUserTeamAway();
-  // Players who change places are drawn bit by bit, between the frames of what moves.
-  const play = useDeferredValue(useAppSelector(playOf));
+  const play = useDeferredPlay();
   const { homePossession = 0, awayPossession = 0 } = play;
   const { players, supporters } = sideOf(play, isAwayTeam);
   const ratio = getPossessionRatio(homePossession, awayPossession, isAwayTeam);

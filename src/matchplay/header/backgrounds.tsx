@@ -6,13 +6,13 @@ import { TopContainer } from '../../flip';
 import { useIsUserTeamAway } from '../../match';
 import { LinearGradient, Picture } from '../../ui';
 import { getAnimationValue, getHomePossessionRatio } from '../possession';
-import { isPlayOver, playOf, storyOf, usePlay } from '../usePlay';
+import { isPlayOver, playOf, storyOf, useDeferredPlay } from '../usePlay';
 
 /** The court, two screens wide, follows the side with more possession. */
 function AnimatedFieldBackground() {
   const styles = useStyles();
   const { viewportWidth } = useScale();
-  const { homePossession = 0, awayPossession = 0 } = usePlay();
+  const { homePossession = 0, awayPossession = 0 } = useDeferredPlay();
   const picture = useSpecialSeasonImage(useIsUserTeamAway() ? IMAGES.COURT_AWAY : IMAGES.COURT_HOME);
   const pan = getAnimationValue(getHomePossessionRatio(homePossession, awayPossession));
   return (

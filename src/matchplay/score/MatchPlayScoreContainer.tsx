@@ -3,7 +3,7 @@ import { createStyles, useAppDispatch } from '../../core';
 import { MatchPlayPossessionBar, MatchPlayScore, MatchPlayThrowsCount, useIsUserTeamAway } from '../../match';
 import { hairline, Touchable } from '../../ui';
 import { toggleScoreChanceTooltip } from '../matchPlayScreen.slice';
-import { usePlay } from '../usePlay';
+import { useDeferredPlay } from '../usePlay';
 import { MatchPlayCountdown } from './MatchPlayCountdown';
 import { ScoreChanceTooltip } from './ScoreChanceTooltip';
 
@@ -12,7 +12,7 @@ export function MatchPlayScoreContainer() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isUserTeamAway = useIsUserTeamAway();
-  const { homePossession = 0, awayPossession = 0 } = usePlay();
+  const { homePossession = 0, awayPossession = 0 } = useDeferredPlay();
   const possession = { homePossession, awayPossession, isUserTeamAway };
   return (
     <View style={styles.place}>

@@ -1,6 +1,5 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 
 interface Country {
@@ -20,11 +19,11 @@ const shown = countries
   .filter(({ code, iso }) => iso || OTHERS.includes(code))
   .sort((a, b) => (a.code < b.code ? -1 : 1));
 
-const draw = async ({ code, flag_1x1 }: Country) => {
-  const svg = readFileSync(join(packaged, flag_1x1), 'utf8');
-  const drawn = new Resvg(svg, { fitTo: { mode: 'width', value: SIZE } }).render().asPng();
-  writeFileSync(join(folder, `${code}.png`), await sharp(drawn).png({ palette: true, colours: 64 }).toBuffer());
-};
+const draw = ({ code, flag_1x1 }: Country) =>
+  sharp(join(packaged, flag_1x1))
+    .resize(SIZE)
+    .png({ palette: true, colours: 64 })
+    .toFile(join(folder, `${code}.png`));
 
 mkdirSync(folder, { recursive: true });
 void Promise.all(shown.map(draw));

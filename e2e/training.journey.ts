@@ -58,6 +58,7 @@ test('three clovers: the player picks what his flip has won, also after a failur
   const own = `${login.user.playerUsername}, `;
   await expect(page.getByRole('button', { name: new RegExp(`^${own}.*12 Possession$`) })).toBeVisible();
   await expect(button('Clovers')).toHaveAttribute('aria-valuetext', '9/10');
+  await expect.poll(() => readState(page, 'common.flipButtonEnabled')).toBe(true);
   await button('TRAIN').click();
   await expect(page.getByRole('button', { name: new RegExp(`^${own}.*24 Possession$`) })).toBeVisible();
 });

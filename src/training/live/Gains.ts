@@ -4,8 +4,8 @@ import { moveTrainingGains, type PossessionEvent } from '../trainingScreen.slice
 /** Milliseconds for which a gain is seen over its player before it counts. */
 const IN_THE_AIR = 1000;
 /** Fifty players win more often than anyone can follow, or a phone can draw: gains rise and land in groups. */
-const RISING_PAUSE = 200;
-const LANDING_PAUSE = 500;
+const RISING_PAUSE = 250;
+const LANDING_PAUSE = 750;
 
 let lastId = 0;
 

@@ -1,7 +1,7 @@
 import { expect, test } from './ground';
 
-// Where a day begins five hours after the server's.
-test.use({ timezoneId: 'America/New_York' });
+// Where a day begins at another hour than the server's, and both have the same one now.
+test.use({ timezoneId: new Date().getUTCHours() < 11 ? 'Pacific/Auckland' : 'America/New_York' });
 
 test('a player looks at his league, at a rival and at a match, and comes back step by step', async ({ signedIn }) => {
   const { page } = await signedIn('player');

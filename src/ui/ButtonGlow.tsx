@@ -1,15 +1,12 @@
-import { StyleSheet } from 'react-native';
-import { imageLayer, keys, Lottie, lottieDocument } from './lottie';
+import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { imageLayer, keys, Lottie, lottieDocument, type LottieProps, PictureMotion } from './lottie';
 
-/** A light that sweeps over a button every five seconds; the mask is a picture of the button's shape. */
-export const buttonGlow = (
-  mask: 'Mask_Collect_Button' | 'Mask_Attack_Button_Matchplay',
-  [width, height]: readonly [width: number, height: number],
-) =>
+/** The masks are pictures of the buttons' shapes. */
+const glowOn = (mask: 'Mask_Collect_Button' | 'Mask_Attack_Button_Matchplay', size: readonly [number, number]) =>
   lottieDocument({
     name: mask,
     version: '5.9.2',
-    size: [width, height],
+    size,
     frames: [0, 150],
     layers: [
       imageLayer(`${mask}/Glow`, [192, 144], {
@@ -21,16 +18,24 @@ export const buttonGlow = (
           [40, [488, 68.5, 0]],
         ),
       }),
-      imageLayer(mask, [width, height], {
-        name: `${mask}.png`,
-        matted: 'inside',
-        position: [width / 2, height / 2, 0],
-      }),
+      imageLayer(mask, size, { name: `${mask}.png`, matted: 'inside', position: [size[0] / 2, size[1] / 2, 0] }),
     ],
   });
 
-const glow = buttonGlow('Mask_Collect_Button', [317, 125]);
+const GLOWS = {
+  collect: glowOn('Mask_Collect_Button', [317, 125]),
+  flip: glowOn('Mask_Attack_Button_Matchplay', [390, 137]),
+};
 
-export function ButtonGlow({ speed = 1 }: { speed?: number }) {
-  return <Lottie document={glow} autoPlay loop speed={speed} resizeMode="cover" style={StyleSheet.absoluteFill} />;
+/** On phones only Lottie knows masks; in a browser it would draw anew at every moment, also while nothing is seen. */
+const Player = Platform.OS === 'web' ? PictureMotion : Lottie;
+
+interface ButtonGlowProps extends Pick<LottieProps, 'speed'> {
+  button?: keyof typeof GLOWS;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A light that sweeps over a button every five seconds. */
+export function ButtonGlow({ button = 'collect', speed = 1, style = StyleSheet.absoluteFill }: ButtonGlowProps) {
+  return <Player document={GLOWS[button]} autoPlay loop speed={speed} resizeMode="cover" style={style} />;
 }

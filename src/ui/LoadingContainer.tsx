@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { gstyles, useScale, useTranslation } from '../core';
-import { imageLayer, type Key, keys, Lottie, lottieDocument } from './lottie';
+import { imageLayer, type Key, keys, lottieDocument, PictureMotion } from './lottie';
 
 const SIZE = [135, 105] as const;
 const FRAMES = 24;
@@ -69,7 +69,9 @@ export function LoadingContainer({ height }: LoadingContainerProps) {
       accessibilityRole="progressbar"
       accessibilityLabel={label}
     >
-      <View style={box}>{isLate && <Lottie document={loading} autoPlay loop resizeMode="cover" style={box} />}</View>
+      <View style={box}>
+        {isLate && <PictureMotion document={loading} autoPlay loop resizeMode="cover" style={box} />}
+      </View>
     </View>
   );
 }

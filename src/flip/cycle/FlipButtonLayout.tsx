@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../core';
-import { buttonGlow, hairline, Lottie, Picture, PictureBackground, Touchable, Translation } from '../../ui';
+import { ButtonGlow, hairline, Picture, PictureBackground, Touchable, Translation } from '../../ui';
 
 /** These players have no auto-attack in the academy; a button that plays by itself would puzzle them. */
 const PLAIN_COHORT = 9;
-
-const glow = buttonGlow('Mask_Attack_Button_Matchplay', [390, 137]);
 
 function HoldInfo({ isDisabled = false, isAssist = false }: { isDisabled?: boolean; isAssist?: boolean }) {
   const styles = useStyles();
@@ -78,7 +76,7 @@ export function FlipButtonLayout({ buttonText, isDisabled, depth, ...presses }: 
           ]}
         >
           <Picture name={face} resizeMode="stretch" style={styles.facePicture} />
-          {!isAuto && <Lottie document={glow} autoPlay loop style={styles.glow} />}
+          {!isAuto && <ButtonGlow button="flip" style={styles.glow} />}
           <View style={styles.label}>
             <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
               {text}

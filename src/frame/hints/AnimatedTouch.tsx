@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { createStyles } from '../../core';
-import { easeInOut, imageLayer, keys, Lottie, lottieDocument } from '../../ui';
+import { easeInOut, imageLayer, keys, lottieDocument, PictureMotion } from '../../ui';
 
 const SIZE = 500;
 /** Where the finger presses. */
@@ -53,7 +53,14 @@ export const TOUCH_SIZE = 94;
 export function AnimatedTouch({ propStyles }: { propStyles?: StyleProp<ViewStyle> }) {
   const styles = useStyles();
   return (
-    <Lottie document={touchPointer} autoPlay loop speed={0.7} resizeMode="cover" style={[styles.box, propStyles]} />
+    <PictureMotion
+      document={touchPointer}
+      autoPlay
+      loop
+      speed={0.7}
+      resizeMode="cover"
+      style={[styles.box, propStyles]}
+    />
   );
 }
 

@@ -1,5 +1,5 @@
 import { createStyles } from '../../core';
-import { easeInOut, imageLayer, keys, Lottie, lottieDocument } from '../../ui';
+import { easeInOut, imageLayer, keys, lottieDocument, PictureMotion } from '../../ui';
 
 const HAND = [150, 223] as const;
 const ARROW = [132, 300] as const;
@@ -31,7 +31,7 @@ export const arrowSlide = lottieDocument({
 
 /** A hand that swipes down, over and over. */
 export function AnimatedSlide() {
-  return <Lottie document={arrowSlide} autoPlay loop resizeMode="cover" style={useStyles().box} />;
+  return <PictureMotion document={arrowSlide} autoPlay loop resizeMode="cover" style={useStyles().box} />;
 }
 
 const useStyles = createStyles(({ vspt }) => ({

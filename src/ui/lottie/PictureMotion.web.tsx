@@ -63,6 +63,8 @@ class Stage {
   private readonly motions = new Map<string, Animation[]>();
   private readonly resizes: ResizeObserver;
   private running: Animation[] = [];
+  private isLooping = false;
+  isHidden = false;
 
   constructor(
     private readonly container: HTMLElement,
@@ -81,10 +83,14 @@ class Stage {
       height: px(scene.h),
       margin: `${px(-scene.h / 2)} 0 0 ${px(-scene.w / 2)}`,
     });
-    this.stage.append(...this.images);
+    this.stage.append(...this.images.map((image, index) => (this.layers[index]?.td ? this.cut(image) : image)));
     container.append(this.stage);
     const fit = resizeMode === 'cover' ? Math.max : Math.min;
     this.resizes = new ResizeObserver(() => {
+      this.isHidden = container.clientWidth === 0;
+      // On a screen that lies hidden the browser would work for every frame of it.
+      if (this.isLooping) this.running.forEach((motion) => (this.isHidden ? motion.pause() : motion.play()));
+      if (this.isHidden) return;
       const scale = fit(container.clientWidth / scene.w, container.clientHeight / scene.h);
       // Unlike a transform, it lets the browser draw every picture as large as it is seen.
       this.stage.style.zoom = String(scale);
@@ -109,6 +115,14 @@ class Stage {
       willChange: 'transform, opacity',
     });
     return image;
+  }
+
+  /** A matte lights up the picture below it, which is plain white and as large as the stage: it moves behind that shape. */
+  private cut(matte: HTMLImageElement) {
+    const shape = document.createElement('div');
+    Object.assign(shape.style, { position: 'absolute', inset: 0, maskSize: '100% 100%' });
+    shape.append(matte);
+    return shape;
   }
 
   private rest(frame: number) {
@@ -138,8 +152,10 @@ class Stage {
     this.images.forEach((image, index) => {
       const asset = assets.find(({ id }) => id === this.layers[index]?.refId);
       const address = asset && pictureUri(asset.p);
-      image.hidden = !address;
-      if (!asset || !address) return;
+      const shape = this.layers[index]?.tt && this.images[index + 1]?.parentElement;
+      if (shape) shape.style.maskImage = `url("${address}")`;
+      image.hidden = !address || Boolean(shape);
+      if (!asset || !address || shape) return;
       if (image.getAttribute('src') !== address) image.src = address;
       image.style.width = px(asset.w);
       image.style.height = px(asset.h);
@@ -151,6 +167,7 @@ class Stage {
     this.running.forEach((motion) => motion.cancel());
     this.rest(last);
     const timing = { duration: ((last - first) / this.scene.fr / speed) * 1000, iterations: loop ? Infinity : 1 };
+    this.isLooping = loop;
     this.running = this.motionOf(first, last);
     this.running.forEach((motion) => {
       motion.effect?.updateTiming(timing);
@@ -188,6 +205,8 @@ export function PictureMotion({
   const { layers, assets } = scene;
 
   const play = async (first = scene.ip, last = loop ? scene.op : scene.op - 1) => {
+    // Nobody sees it, and nobody waits for its end.
+    if (stage.current?.isHidden && !loop && !onEnd) return;
     if (await stage.current?.play(first, last, speed, loop)) onEnd?.();
   };
   const begin = useEffectEvent(() => void play());

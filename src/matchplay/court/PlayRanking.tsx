@@ -6,7 +6,7 @@ import { getPossessionRatio } from '../possession';
 import { byPossession, useIsUserTeamAway } from '../../match';
 import { sideOf, useDeferredPlay } from '../usePlay';
 import { AnimatedPosition } from './AnimatedPosition';
-import { sideShift, SUPPORTER_SLOTS, TIGHT_RATIO } from './places';
+import { sideShift, type Slot, SUPPORTER_SLOTS, TIGHT_RATIO } from './places';
 import { SupportPlayersCount } from './SupportPlayersCount';
 
 interface PlayRankingMoveProps {
@@ -36,6 +36,15 @@ interface PlayRankingProps {
   isAwayTeam: boolean;
 }
 
+/**
+ * In the page the cards keep an order of their own, whoever leads: one that changed its place there would begin all its
+ * motions anew.
+ */
+const inPlace = (ranked: readonly Supporter[], slots: readonly Slot[]) =>
+  ranked
+    .map((player, index) => ({ player, rank: index, position: slots[index] ?? 5 }))
+    .sort((one, other) => one.player.user.id - other.player.user.id);
+
 /** One side: its main players at the centre line, its best supporters behind them, the rest as a number. */
 function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side }: PlayRankingProps) {
   const [isRankingVisible, setIsRankingVisible] = useState(false);
@@ -51,23 +60,17 @@ function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side
   const shared = { ...side, isRankingVisible };
   return (
     <>
-      {byPossession(players).map((player, index) => (
+      {inPlace(byPossession(players), [1, 2]).map(({ player, rank, position }) => (
         <AnimatedPosition
           key={player.user.id}
           player={player}
-          position={index === 0 ? 1 : 2}
-          isWinning={index === 0 && isWinningSide}
+          position={position}
+          isWinning={rank === 0 && isWinningSide}
           {...shared}
         />
       ))}
-      {supporters.map((player, index) => (
-        <AnimatedPosition
-          key={player.user.id}
-          player={player}
-          position={SUPPORTER_SLOTS[index] ?? 5}
-          isFolded={isTight}
-          {...shared}
-        />
+      {inPlace(supporters, SUPPORTER_SLOTS).map(({ player, position }) => (
+        <AnimatedPosition key={player.user.id} player={player} position={position} isFolded={isTight} {...shared} />
       ))}
       <SupportPlayersCount count={ranking.length} isTight={isTight} {...side} />
     </>

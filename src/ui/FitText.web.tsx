@@ -66,7 +66,7 @@ export function FitText({ numberOfLines = 1, style, ...props }: FitTextProps) {
   useLayoutEffect(() => {
     const node: unknown = text.current;
     if (node instanceof HTMLElement) fit(node, fontSize);
-  });
+  }, [fontSize, props.children]);
 
   useEffect(() => {
     const node: unknown = text.current;

@@ -11,7 +11,8 @@ export const SOCKET_URL = text(process.env.EXPO_PUBLIC_SOCKET_URL) || pageOrigin
 export const TOS_URL = text(process.env.EXPO_PUBLIC_TOS_URL);
 export const PP_URL = text(process.env.EXPO_PUBLIC_PP_URL);
 export const ZENDESK_URL = text(process.env.EXPO_PUBLIC_ZENDESK_URL);
-export const SHARE_URL = text(process.env.EXPO_PUBLIC_SHARE_URL);
+/** Where friends are invited to. */
+export const SHARE_URL = text(process.env.EXPO_PUBLIC_SHARE_URL) || pageOrigin;
 /** The web shop's login page, up to and including its query key "countryId=". */
 export const WEBSHOP_URL = text(
   ENV_NAME === 'Staging' ? process.env.EXPO_PUBLIC_WEBSHOP_STAGING_URL : process.env.EXPO_PUBLIC_WEBSHOP_URL,

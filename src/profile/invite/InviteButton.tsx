@@ -19,6 +19,7 @@ const invite = async () => {
 
 export function InviteButton({ inModal = false }: { inModal?: boolean }) {
   const styles = useStyles();
+  if (!SHARE_URL) return null;
   return (
     <Button onPress={invite} propStyles={inModal ? styles.large : styles.small}>
       <Translation textStyles={inModal ? styles.largeText : styles.smallText} numberOfLines={1} adjustsFontSizeToFit>

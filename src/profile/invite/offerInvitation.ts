@@ -1,4 +1,4 @@
-import { addModal, dispatch, isSyncedWithFacebook, ModalTypes, readState } from '../../core';
+import { addModal, dispatch, isSyncedWithFacebook, ModalTypes, readState, SHARE_URL } from '../../core';
 import { getItem } from '../../platform/storage';
 
 /** Seconds from one showing of the invitation to the next. */
@@ -8,6 +8,7 @@ export const lastSeenKey = (userId: number) => `lastSeenInviteFriends_${userId}`
 
 /** For whoever has turned down an offer of energy: friends bring some too. */
 export const offerInvitation = async () => {
+  if (!SHARE_URL) return;
   const state = readState();
   const { current, max } = state.userAccount.friendsInvites;
   if (!isSyncedWithFacebook(state) || current === max) return;

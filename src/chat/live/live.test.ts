@@ -97,6 +97,12 @@ test('what is written arrives once, whichever way it comes first; after a failur
       .slice(0, 2),
   ).toEqual(['Again @Joe', 'Hi <b>@Joe</b>']);
   expect(store.getState().modalSystem.modals.map(({ type }) => type)).toEqual(['error']);
+
+  await sandbox.force('POST', 'teams/:id/chat', { drop: true, played: true, times: 1 });
+  write('Once @[Joe](1)');
+  await sendMessage(CLUB_CHAT);
+  expect([chat().messages[0]?.content, chat().inputText]).toEqual(['Once <b>@Joe</b>', '']);
+  expect(store.getState().modalSystem.modals).toHaveLength(1);
 });
 
 test('a toast tells of what others write while the chat is closed', async () => {

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { addModal, createStyles, ModalTypes, setChatActiveTab, useAppDispatch, useScale } from '../core';
 import { UserAvatar } from '../emblems';
-import { NotificationToast } from '../frame';
+import { CaptainTag, NotificationToast } from '../frame';
 import { BoldedText, ImageIcon, Touchable } from '../ui';
 import { ChatContext, CHATS, useChat, useChatKind, useIsCaptain } from './chatKinds';
 
@@ -38,7 +38,7 @@ function ChatMessageNotification() {
                 {user.playerUsername}
               </Text>
             )}
-            {isByCaptain && <ImageIcon type="CAPTAIN_TAG" height={vspt(7)} />}
+            {isByCaptain && <CaptainTag height={7} />}
           </View>
           <BoldedText message={content} numberOfLines={1} />
         </View>

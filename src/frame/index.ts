@@ -38,6 +38,7 @@ export { CollectButton, type CollectButtonProps } from './rewards/CollectButton'
 export { CollectRewards } from './rewards/CollectRewards';
 export { amountText, REWARD_KINDS, spokenReward } from './rewards/rewardKinds';
 export { RewardRow, type RewardRowProps } from './rewards/RewardRow';
+export * from './rows/CaptainTag';
 export * from './rows/ColumnTitle';
 export * from './rows/FriendRow';
 export * from './rows/playerCells';

@@ -60,7 +60,7 @@ function TeamDetailsChangedMessage({ message: { data } }: NoticeProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const logo = useAppSelector(({ userAccount }) => userAccount.activeTeam?.logo);
-  const name = data && 'teamName' in data ? data.teamName : undefined;
+  const name = data && 'type' in data && data.type === 'name' ? data.teamName : undefined;
   if (!logo) return null;
   return (
     <NoticeRow picture={<TeamLogo logo={logo} propStyles={{ width: vspt(16) }} />}>

@@ -8,6 +8,7 @@ import {
   useTranslation,
 } from '../../core';
 import { UserAvatar } from '../../emblems';
+import { CaptainTag } from '../../frame';
 import type { ChatMessage, Player } from '../../protocol';
 import { ImageIcon, LinearGradient, LiveBullet, Translation } from '../../ui';
 import { CHATS } from '../chatKinds';
@@ -47,7 +48,6 @@ export function ChatMessageAvatar({ user, height = AVATAR_HEIGHT }: { user: Play
 
 export function ChatMessageAuthor({ user, hasCaptainTag }: { user: Player | null; hasCaptainTag: boolean }) {
   const styles = useStyles();
-  const { vspt } = useScale();
   const isOwn = useIsOwn(user);
   const ownName = usePlayerUsername();
   if (!user) return null;
@@ -56,7 +56,7 @@ export function ChatMessageAuthor({ user, hasCaptainTag }: { user: Player | null
       <Text style={styles.name} numberOfLines={1}>
         {isOwn ? ownName : user.playerUsername}
       </Text>
-      {hasCaptainTag && <ImageIcon type="CAPTAIN_TAG" height={vspt(6)} />}
+      {hasCaptainTag && <CaptainTag height={6} />}
     </View>
   );
 }

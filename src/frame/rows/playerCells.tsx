@@ -4,6 +4,7 @@ import { COLORS, createStyles, formatTimeStatus, useScale, useTranslation } from
 import { UserAvatar } from '../../emblems';
 import type { Player } from '../../protocol';
 import { Flag, ImageIcon, LiveBullet, Translation } from '../../ui';
+import { CaptainTag } from './CaptainTag';
 import { type Cell, rankingWidths } from './widths';
 
 export function CountryFlag({ flag, propStyles }: Cell & { flag: string }) {
@@ -51,7 +52,6 @@ export function PlayerInfo({
 }: PlayerInfoProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const captain = useTranslation('Captain');
   return (
     <View style={styles.player}>
       <UserAvatar avatar={user.avatar} height={height ?? vspt(30)} />
@@ -60,11 +60,7 @@ export function PlayerInfo({
           <Text numberOfLines={1} style={isCurrentPlayer ? styles.ownName : styles.name}>
             {user.playerUsername}
           </Text>
-          {hasManagerTag && (
-            <View role="img" aria-label={captain} style={styles.tag}>
-              <ImageIcon type="CAPTAIN_TAG" height={vspt(6.5)} />
-            </View>
-          )}
+          {hasManagerTag && <CaptainTag height={6.5} />}
         </View>
         {children ? <View style={styles.details}>{children}</View> : null}
       </View>
@@ -124,8 +120,7 @@ const useStyles = createStyles((scale) => {
     longNumber: text.h8,
     player: { ...row, flex: 1, paddingLeft: hspt(4) },
     playerColumn: { flex: 1, marginLeft: hspt(10) },
-    nameLine: { flexDirection: 'row', alignItems: 'center', marginRight: hspt(5) },
-    tag: { marginLeft: hspt(4) },
+    nameLine: { flexDirection: 'row', alignItems: 'center', gap: hspt(4), marginRight: hspt(5) },
     name: { ...text.p8, flexShrink: 1 },
     ownName: { ...text.h8, flexShrink: 1 },
     details: { flexDirection: 'row', alignItems: 'center' },

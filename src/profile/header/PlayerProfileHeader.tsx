@@ -10,6 +10,7 @@ import {
   useTranslation,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
+import { CaptainTag } from '../../frame';
 import { FitText, Flag, hardTextShadow, ImageIcon, PictureBackground, softTextShadow } from '../../ui';
 import { togglePlayerProfilePlayerSettings, togglePlayerProfileReport } from '../playerProfile.slice';
 import { FlagButton } from './FlagButton';
@@ -77,7 +78,6 @@ function Stat({ name, icon, children }: StatProps) {
 function PlayerStats() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const captain = useTranslation('Captain');
   const { user, careerPoints, playerRole } = useAppSelector(({ playerProfile }) => playerProfile);
   return (
     <View style={styles.stats}>
@@ -88,11 +88,7 @@ function PlayerStats() {
       <Stat name="Points" icon="BALL">
         {numberToStringWithSeparator(careerPoints)}
       </Stat>
-      {playerRole === 1 && (
-        <View role="img" aria-label={captain}>
-          <ImageIcon type="CAPTAIN_TAG" height={vspt(8)} />
-        </View>
-      )}
+      {playerRole === 1 && <CaptainTag height={8} />}
     </View>
   );
 }

@@ -62,7 +62,7 @@ const enterNewTeam = (teamId: Id) => {
 const entersFoundedTeam = async (name: string) => {
   await awaitAccount();
   const { activeTeam } = readState().userAccount;
-  if (activeTeam?.name !== name) return false;
+  if (activeTeam?.name.trim() !== name.trim()) return false;
   enterNewTeam(activeTeam.id);
   return true;
 };

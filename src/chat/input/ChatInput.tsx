@@ -66,7 +66,6 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
   },
   field: {
     flex: 1,
-    paddingHorizontal: hspt(6),
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
     borderRadius: vspt(2),

@@ -64,13 +64,14 @@ export function MentionField({ draft, onSubmit }: MentionFieldProps) {
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
   field: {
     ...text.p7small,
     width: '100%',
     minHeight: vspt(18),
     maxHeight: vspt(36),
     paddingVertical: vspt(5.5),
+    paddingHorizontal: hspt(6),
     textAlign: 'left',
     textAlignVertical: 'center',
   },

@@ -19,6 +19,13 @@ export const addMessage = ({ actions, chatOf }: ChatKind, message: ChatMessage) 
   return true;
 };
 
+/** The team is no longer as the account has told it. */
+const TEAM_CHANGES: readonly number[] = [
+  MessageTypes.NewCaptain,
+  MessageTypes.NationalityChanged,
+  MessageTypes.DetailsChanged,
+];
+
 /** What the team's channel brings. The player's own words are added by the answer to them. */
 export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
   const { actions } = kind;
@@ -30,6 +37,6 @@ export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
     if (type === MessageTypes.Joined) dispatch(actions.addSuggestedTeamPlayer(user));
   }
   if (!addMessage(kind, message)) return;
-  if (type === MessageTypes.NewCaptain) requestAccount();
+  if (TEAM_CHANGES.includes(type)) requestAccount();
   if (type === MessageTypes.Written && !chat.isChatVisible) dispatch(actions.setLastChatMessage(message));
 };

@@ -1,4 +1,4 @@
-import { http, setBearer, stamped, updateUserProfileItems } from '../../core';
+import { http, provideAccount, setBearer, stamped, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { getAllKeys, multiRemove, setItem } from '../../platform/storage';
 import type { ChatMessage } from '../../protocol';
@@ -103,6 +103,17 @@ test('what is written arrives once, whichever way it comes first; after a failur
   await sendMessage(CLUB_CHAT);
   expect([chat().messages[0]?.content, chat().inputText]).toEqual(['Once <b>@Joe</b>', '']);
   expect(store.getState().modalSystem.modals).toHaveLength(1);
+});
+
+test('a notice that the team has changed has the account loaded anew', async () => {
+  await enter();
+  const loadAccount = jest.fn();
+  const forget = provideAccount(loadAccount);
+  [1, 2, 13].forEach((type) => receiveMessage(CLUB_CHAT, { ...message(1e6 + type), type }));
+  expect(loadAccount).not.toHaveBeenCalled();
+  [5, 12].forEach((type) => receiveMessage(CLUB_CHAT, { ...message(2e6 + type), type }));
+  expect(loadAccount).toHaveBeenCalledTimes(2);
+  forget();
 });
 
 test('a toast tells of what others write while the chat is closed', async () => {

@@ -25,6 +25,38 @@ const lateness = (frames: readonly number[]) => {
   return `${percent(late.length / gaps.length)} of ${gaps.length}, the longest ${Math.round(Math.max(...gaps))} ms`;
 };
 
+interface FrameReport {
+  frame_sequence: number;
+  state: string;
+  scroll_state: string;
+  has_compositor_animation: boolean;
+}
+
+/** A list that the game has to scroll by itself stands still whenever its thread is late, anything else only when the browser is. */
+const isLate = ({ state, scroll_state }: FrameReport) =>
+  state === 'STATE_DROPPED' || (state === 'STATE_PRESENTED_PARTIAL' && scroll_state === 'SCROLL_MAIN_THREAD');
+
+/**
+ * Makes the processor slow; what it gives back tells on how many frames since then something should have moved on the screen
+ * and did not, as the browser has noted it.
+ */
+export const watchMotion = async (page: Page, devTools: CDPSession) => {
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  const browser = page.context().browser();
+  await browser?.startTracing(page, { categories: ['cc', 'benchmark'] });
+  return async () => {
+    const { traceEvents }: { traceEvents: { args?: { frame_reporter?: FrameReport } }[] } = JSON.parse(
+      String(await browser?.stopTracing()),
+    );
+    const moving = traceEvents
+      .flatMap(({ args }) => args?.frame_reporter ?? [])
+      .filter((frame) => frame.has_compositor_animation || frame.scroll_state !== 'SCROLL_NONE');
+    const count = (frames: FrameReport[]) => new Set(frames.map((frame) => frame.frame_sequence)).size;
+    const late = count(moving.filter(isLate));
+    console.log(`  motion that came late: ${percent(late / count(moving))} of ${count(moving)} frames`);
+  };
+};
+
 /** Makes the processor slow and first watches the game at rest; what it gives back tells the late frames since then. */
 export const watchFrames = async (page: Page, devTools: CDPSession) => {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
@@ -33,7 +65,7 @@ export const watchFrames = async (page: Page, devTools: CDPSession) => {
   await page.waitForTimeout(IDLE_TIME);
   const atRest = await takeFrames();
   return async () => {
-    console.log(`  late frames: ${lateness(await takeFrames())}`);
+    console.log(`  late frames of the game itself: ${lateness(await takeFrames())}`);
     console.log(`  late frames while nothing happens, which are the machine's own: ${lateness(atRest)}`);
   };
 };

@@ -72,7 +72,7 @@ export type RootState = ReturnType<typeof slices>;
 const reducer = (state: RootState | undefined, action: Action) =>
   slices(userLogout.match(action) ? undefined : state, action);
 
-const GROUP_PAUSE = 500;
+const GROUP_PAUSE = 750;
 
 /** One gain is drawn at once. A crowd's possession comes too fast for every gain to be drawn by itself. */
 const inGroups = () => {

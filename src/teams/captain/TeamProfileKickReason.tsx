@@ -7,7 +7,6 @@ import {
   ModalTypes,
   readState,
   setTeamProfileKickReason,
-  showMessage,
   tellFailure,
   useAppSelector,
   useBusy,
@@ -26,6 +25,7 @@ import {
 } from '../../ui';
 import { kickOut } from '../api';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
+import { refuse } from '../refuse';
 import { KICK_REASON_OPTIONS } from './kickReasons';
 
 const kick = async (player: SquadPlayer, reasonType: number) => {
@@ -35,7 +35,7 @@ const kick = async (player: SquadPlayer, reasonType: number) => {
   try {
     const answer = await kickOut(id, userId, reasonType);
     if (answer.success) dispatch(addModal({ type: ModalTypes.KickedPlayer, data: { player } }));
-    else showMessage(answer.error);
+    else refuse(answer);
   } catch (error) {
     tellFailure(error, 'kick-player', { userId, reasonType });
   }

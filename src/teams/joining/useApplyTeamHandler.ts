@@ -3,16 +3,16 @@ import {
   readState,
   setTeamProfileConfirmApply,
   setTeamProfileTransferRequestPending,
-  showRefusal,
   tellFailure,
   useBusy,
 } from '../../core';
 import { applyToTeam, cancelApplication } from '../api';
 import { isOnShow } from '../isOnShow';
+import { refuse } from '../refuse';
 
 const apply = async (teamId: number) => {
   const answer = await applyToTeam(teamId);
-  if (!answer.success) return showRefusal(answer);
+  if (!answer.success) return refuse(answer);
   if (!isOnShow(teamId)) return;
   dispatch(setTeamProfileConfirmApply(false));
   dispatch(setTeamProfileTransferRequestPending(true));
@@ -20,7 +20,7 @@ const apply = async (teamId: number) => {
 
 const cancel = async (teamId: number) => {
   const answer = await cancelApplication(teamId);
-  if (!answer.success) return showRefusal(answer);
+  if (!answer.success) return refuse(answer);
   if (!isOnShow(teamId)) return;
   dispatch(setTeamProfileTransferRequestPending(false));
 };

@@ -6,7 +6,6 @@ import {
   ModalTypes,
   readState,
   requestAccount,
-  showMessage,
   tellFailure,
   TesselWS,
   updateUserAccountItems,
@@ -17,6 +16,7 @@ import { setItem } from '../../platform/storage';
 import type { Banner, Team } from '../../protocol';
 import { joinTeam } from '../api';
 import { captainOf } from '../captainRule';
+import { refuse } from '../refuse';
 
 /** The player belongs to the team from now on, and the game starts anew with it. */
 const enterTeam = async (team: Team, captainUserId: number, banners: Banner[]) => {
@@ -41,7 +41,7 @@ const join = async () => {
       await enterTeam(team, captainOf(squadPlayers), answer.banners);
       return true;
     }
-    showMessage(answer.error);
+    refuse(answer);
   } catch (error) {
     tellFailure(error, `teams/${team.id}/join`);
   }

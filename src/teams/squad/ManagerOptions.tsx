@@ -9,7 +9,6 @@ import {
   readState,
   setManagerMenuPlayerId,
   setTeamProfileKickReason,
-  showMessage,
   tellFailure,
   updateUserAccountItems,
   useScale,
@@ -17,6 +16,7 @@ import {
 import type { SquadPlayer } from '../../protocol';
 import { Button, EditIcon, Tooltip, Translation, XIcon } from '../../ui';
 import { appointCaptain } from '../api';
+import { refuse } from '../refuse';
 
 const appoint = async (player: SquadPlayer) => {
   const { team } = readState().teamProfile;
@@ -25,7 +25,7 @@ const appoint = async (player: SquadPlayer) => {
   dispatch(setTeamProfileKickReason(false));
   try {
     const answer = await appointCaptain(team.id, userId);
-    if (!answer.success) return showMessage(answer.error);
+    if (!answer.success) return refuse(answer);
     dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
     dispatch(addModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } }));
   } catch (error) {

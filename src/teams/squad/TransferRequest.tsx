@@ -8,7 +8,6 @@ import {
   readState,
   setTeamProfileTransferRequestExpired,
   setTeamProfileTransferRequestRejected,
-  showMessage,
   tellFailure,
   toggleInviteRequestButtonsLoading,
   updatePendingTransferRequests,
@@ -27,6 +26,7 @@ import {
 import { Button, CheckIcon, Translation, XIcon } from '../../ui';
 import { approveRequest, rejectRequest } from '../api';
 import { useIsCaptain } from '../captainRule';
+import { refuse } from '../refuse';
 import type { MemberRequest } from '../teamProfile.slice';
 import { MANAGER_ACTIONS_CONTAINER_WIDTH, STATUS_CONTAINER_WIDTH } from './sizes';
 
@@ -39,7 +39,7 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
   dispatch(toggleInviteRequestButtonsLoading(true));
   try {
     const answer = await (isApproved ? approveRequest : rejectRequest)(team.id, userId);
-    if (!answer.success) showMessage(answer.error);
+    if (!answer.success) refuse(answer);
     else if (isApproved) dispatch(updateTeamProfile());
     else {
       dispatch(setTeamProfileTransferRequestRejected(userId));

@@ -85,6 +85,10 @@ test('a gain counts for its side and its player; whoever helps is listed once', 
     rankings: { home: [8], away: [9] },
   });
   expect(shown().matchPlays[0]).toEqual(play(2));
+
+  store.dispatch(finishMatchPlay(story(1)));
+  gain(1, 7);
+  expect(shown().matchPlays[1]).toMatchObject({ homePossession: 5 });
 });
 
 test('plays that end at once are replayed one after the other; the score is the server’s, overtime is asked for', () => {

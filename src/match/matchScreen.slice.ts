@@ -90,7 +90,8 @@ const matchScreen = createSlice({
       reducer(state, { payload: { playId, teamId, possession, user } }: PayloadAction<Gain>) {
         const { match } = state;
         const play = findPlay(state, playId);
-        if (!play || match.id === undefined) return;
+        // The final figures hold every gain, also one that is heard later.
+        if (!play || play.finished || match.id === undefined) return;
         const side = [match.homeTeam.id, match.awayTeam.id].indexOf(teamId);
         if (side < 0) return;
         const name = side === 0 ? 'home' : 'away';

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
 import { createStyles, readState, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { useGameNavigation } from '../../frame';
 import type { MatchPlaySummary } from '../../protocol';
@@ -50,14 +50,29 @@ export function MatchPlays() {
   const styles = useStyles();
   const { vspt } = useScale();
   const list = useRef<ScrollView>(null);
+  const visible = useRef({ top: 0, height: 0 });
   const plays = useAppSelector(({ matchScreen }) => matchScreen.matchPlays);
 
-  const showPlay = () => {
+  const replayed = useAppSelector(({ matchScreen }) => matchScreen.stories[0]?.playId);
+  const rowHeight = vspt(MATCH_PLAY_ROW_HEIGHT);
+
+  const showPlay = (index: number, animated: boolean) =>
+    list.current?.scrollTo({ y: Math.max(0, index - ROWS_ABOVE) * rowHeight, animated });
+
+  const open = ({ nativeEvent }: LayoutChangeEvent) => {
+    visible.current.height = nativeEvent.layout.height;
     const index = findPlayToShow(readState());
-    if (index > ROWS_ABOVE) {
-      list.current?.scrollTo({ y: (index - ROWS_ABOVE) * vspt(MATCH_PLAY_ROW_HEIGHT), animated: false });
-    }
+    if (index > ROWS_ABOVE) showPlay(index, false);
   };
+
+  // Nobody misses the throws because the match has gone on beyond the edge.
+  const showReplay = useEffectEvent(() => {
+    const index = plays.findIndex(({ id }) => id === replayed);
+    const { top, height } = visible.current;
+    const isVisible = index * rowHeight >= top && (index + 1) * rowHeight <= top + height;
+    if (index >= 0 && !isVisible) showPlay(index, true);
+  });
+  useEffect(() => showReplay(), [replayed]);
 
   if (plays.length === 0) {
     return (
@@ -67,7 +82,16 @@ export function MatchPlays() {
     );
   }
   return (
-    <ScrollView ref={list} onLayout={showPlay} style={styles.list} contentContainerStyle={styles.plays}>
+    <ScrollView
+      ref={list}
+      onLayout={open}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => {
+        visible.current.top = nativeEvent.contentOffset.y;
+      }}
+      style={styles.list}
+      contentContainerStyle={styles.plays}
+    >
       {plays.map((play) => (
         <MatchPlayRow key={play.id} play={play} />
       ))}

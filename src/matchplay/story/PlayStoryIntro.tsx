@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, numberToStringWithSeparator, useAppDispatch, useAppSelector } from '../../core';
 import { useIsUserTeamAway } from '../../match';
-import { hairline, PictureMotion, Translation } from '../../ui';
+import { hairline, PictureMotion, preloadPictures, Translation } from '../../ui';
 import { toggleIsStoryIntroFinished } from '../matchPlayScreen.slice';
 import { storyOf, usePlay } from '../usePlay';
 import { introAnimations } from './introAnimation';
@@ -18,6 +19,7 @@ export function PlayStoryIntro() {
   const number = useAppSelector(
     ({ matchScreen }) => matchScreen.matchPlays.find(({ id }) => id === story?.playId)?.number ?? '',
   );
+  useEffect(() => void preloadPictures(introAnimations.home.assets.map(({ p }) => p)), []);
   if (!story || isFinished || finished) return null;
   const [home, away] = [story.homePossession, story.awayPossession].map(numberToStringWithSeparator);
   return (

@@ -33,13 +33,21 @@ const band = imageLayer('intro_animation/image_2', [1540, 461], {
   opacity: keys([0, 0], [3, 100], [54, 100], [60, 0]),
 });
 
+/** Thrown up between the two lines of text as the sides meet. */
+const ball = imageLayer('shooting_ball', [130, 130], {
+  position: keys([12, [MIDDLE, LINE + 60, 0], easeOut], [18, [MIDDLE, LINE - 10, 0], easeIn], [23, [MIDDLE, LINE, 0]]),
+  scale: keys([12, [20, 20, 100], easeOut], [18, [118, 118, 100], easeIn], [23, [105, 105, 100]]),
+  rotation: keys([12, -60], [52, 20]),
+  opacity: keys([11, 0], [13, 100], [50, 100], [54, 0]),
+});
+
 /** Turned so that the bright edges stand outside: the texts have the calm ground between them. */
 const introOf = (left: PictureName, right: PictureName, turn: -1 | 1) =>
   lottieDocument({
     name: 'intro_animation',
     size: SIZE,
     frames: [0, 60],
-    layers: [panel(left, -1, turn), panel(right, 1, turn), band],
+    layers: [ball, panel(left, -1, turn), panel(right, 1, turn), band],
   });
 
 /** By the side of the player's team: its light is blue and comes from its own half. */

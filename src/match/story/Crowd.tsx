@@ -3,7 +3,8 @@ import Animated from 'react-native-reanimated';
 import { createStyles } from '../../core';
 import { DECIDING_SECONDS, FALL, JUMP } from './decidingThrow';
 
-const LIGHTS = 22;
+const EARLY = 8;
+const LIGHTS = 44;
 
 /** Scattered, but the same each time. */
 const scatter = (index: number, step: number) => (index * step) % 1;
@@ -14,7 +15,7 @@ const flashAt = (seconds: number) => ({
     '25%': { opacity: 1, transform: [{ scale: 1 }] },
     to: { opacity: 0, transform: [{ scale: 0.4 }] },
   },
-  animationDuration: 260,
+  animationDuration: 320,
   animationDelay: 1000 * seconds,
   animationFillMode: 'both' as const,
 });
@@ -22,11 +23,10 @@ const flashAt = (seconds: number) => ({
 /** The cameras flash while he gets ready, hold still while the ball lies on the ring, and go off all at once for a basket. */
 export function Crowd({ isScored }: { isScored: boolean }) {
   const styles = useStyles();
-  const early = LIGHTS / 3;
   return (
     <View aria-hidden style={styles.stands}>
-      {Array.from({ length: isScored ? LIGHTS : early }, (_, index) => {
-        const share = index < early ? (JUMP + 0.12) * scatter(index, 0.37) : FALL + 0.12 * scatter(index, 0.29);
+      {Array.from({ length: isScored ? LIGHTS : EARLY }, (_, index) => {
+        const share = index < EARLY ? (JUMP + 0.12) * scatter(index, 0.37) : FALL + 0.12 * scatter(index, 0.29);
         return (
           <Animated.View
             key={index}
@@ -42,8 +42,8 @@ export function Crowd({ isScored }: { isScored: boolean }) {
   );
 }
 
-const useStyles = createStyles(({ vspt }) => ({
-  stands: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  stands: { position: 'absolute', top: 0, right: -hspt(45), bottom: 0, left: -hspt(45), pointerEvents: 'none' },
   flash: {
     position: 'absolute',
     width: vspt(2),

@@ -26,6 +26,7 @@ const LENGTH = 114;
 const FALLS = 96;
 /** Shares of the whole, for what moves beside the ball. */
 export const JUMP = 32 / LENGTH;
+export const TOUCH = 58 / LENGTH;
 export const FALL = FALLS / LENGTH;
 export const DECIDING_SECONDS = LENGTH / 30;
 

@@ -40,6 +40,8 @@ const useMessages = (kind: ChatKind, teamId: number) => {
           messages: [],
           pinnedMessage: null,
           suggestedTeamPlayers: [],
+          // What was meant for one team is not for the next.
+          inputText: '',
         }),
       );
     };

@@ -93,6 +93,30 @@ test('a player founds a team, which he leads, and says who may join it', async (
   await expect(page.getByRole('button', { name: 'Request' })).toBeVisible();
 });
 
+test('a player invites a friend, who applies to his team and is taken in', async ({ signedIn, openWindow }) => {
+  const { page: mara } = await signedIn('player', { name: 'Mara', facebook: true, clubId: 3, captain: true });
+  await mara.getByRole('button', { name: 'Friends' }).click();
+  await mara.getByRole('button', { name: 'GRANT ACCESS' }).click();
+  await mara.getByRole('button', { name: 'INVITE' }).click();
+  const shared = await mara.evaluate(() => window.hoopvale?.calls?.find(({ service }) => service === 'share')?.args[0]);
+  await mara.getByRole('button', { name: 'Close' }).click();
+
+  const ann = await openWindow();
+  await ann.goto(Object(shared).message);
+  await ann.getByRole('button', { name: 'Continue as a Guest' }).click();
+  await ann.getByPlaceholder('Enter name...').fill('Annabel');
+  await ann.getByRole('button', { name: 'SAVE' }).click();
+  await ann.getByRole('button', { name: 'CONTINUE' }).click();
+  await ann.getByRole('button', { name: /Sierra Falcons/ }).click();
+  await ann.getByRole('button', { name: 'APPLY' }).click();
+
+  await mara.getByRole('button', { name: 'Team, New' }).click();
+  await mara.getByRole('button', { name: 'Approve' }).click();
+  await expect(ann.getByText('has approved your request to join')).toBeVisible();
+  await ann.getByRole('button', { name: 'CONTINUE' }).click();
+  await expect(ann.getByText('Academy III')).toBeVisible();
+});
+
 test('a captain hands his team on, and the new one sends him away', async ({ signedIn }) => {
   const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });

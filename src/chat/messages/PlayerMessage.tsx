@@ -61,26 +61,29 @@ export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted,
   const styles = useStyles();
   const isOwn = useIsOwn(message.user);
   const standsRight = isOwn && !isForAll(message.type, { hasCaptainTag, isPinned });
+  const bubble = [styles.bubble, isHighlighted && styles.wide, (isOwn || isHighlighted) && styles.blue];
+  const content = (
+    <>
+      <View style={styles.content}>
+        <View style={styles.title}>
+          <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
+          <ChatMessageTime message={message} />
+        </View>
+        <MessageBody message={message} />
+      </View>
+      <ChatMessageTag isTeamMessage={hasCaptainTag && message.type === MessageTypes.Important} isPinned={isPinned} />
+    </>
+  );
   return (
     <View style={[styles.row, standsRight && styles.mirrored]}>
       <ChatMessageAvatar user={message.user} />
-      <Touchable
-        accessibilityRole={onLongPress ? 'button' : 'none'}
-        disabled={!onLongPress}
-        activeOpacity={1}
-        delayLongPress={500}
-        onLongPress={onLongPress}
-        style={[styles.bubble, isHighlighted && styles.wide, (isOwn || isHighlighted) && styles.blue]}
-      >
-        <View style={styles.content}>
-          <View style={styles.title}>
-            <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
-            <ChatMessageTime message={message} />
-          </View>
-          <MessageBody message={message} />
-        </View>
-        <ChatMessageTag isTeamMessage={hasCaptainTag && message.type === MessageTypes.Important} isPinned={isPinned} />
-      </Touchable>
+      {onLongPress ? (
+        <Touchable activeOpacity={1} delayLongPress={500} onLongPress={onLongPress} style={bubble}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={bubble}>{content}</View>
+      )}
     </View>
   );
 }

@@ -15,9 +15,12 @@ const startCooldown = ({ actions, keys }: ChatKind) => {
   setItem(`${keys.lastImportant}_${userId}`, String(Date.now())).catch(() => undefined);
 };
 
+/** Milliseconds: who has no connection is told so soon. */
+const PATIENCE = 3000;
+
 /** Whether the team has the message, though its answer got lost. */
 const hasArrived = async (kind: ChatKind, text: string, newestBefore: Id) => {
-  await loadChat(kind);
+  await loadChat(kind, PATIENCE);
   const { userId } = readState().userProfile;
   return kind
     .chatOf(readState())

@@ -34,13 +34,13 @@ const cooldownOf = async ({ keys }: ChatKind, userId: Id, messages: ChatMessage[
 };
 
 /** Brings a chat up to date. What arrives for a team that the player has left meanwhile is dropped. */
-export const loadChat = async (kind: ChatKind) => {
+export const loadChat = async (kind: ChatKind, timeout?: number) => {
   const { actions, chatOf, teamIdOf } = kind;
   const teamId = teamIdOf(readState());
   const isCurrent = () => teamIdOf(readState()) === teamId;
   if (!teamId) return;
   try {
-    const { messages: page, pinnedMessage, taggableUsers } = await getChat(teamId);
+    const { messages: page, pinnedMessage, taggableUsers } = await getChat(teamId, timeout);
     const sendIn = await cooldownOf(kind, readState().userProfile.userId, page);
     if (!isCurrent()) return;
     const chat = chatOf(readState());

@@ -24,7 +24,8 @@ export function PlayerEmoji({ userId, isAwayTeam }: PlayerEmojiProps) {
 const useStyles = createStyles(({ vspt }) => ({
   bubble: {
     position: 'absolute',
-    top: vspt(8),
+    // Below the mark of who is online.
+    top: vspt(10),
     width: vspt(11),
     height: vspt(11),
     alignItems: 'center',

@@ -15,7 +15,7 @@ import {
 } from '../core';
 import { CommonModalContainer, LoadFailure, NATIONAL_TEAM_COLORS } from '../frame';
 import { ReportProfile } from '../profile';
-import { Announcement, Coverable, KeyboardRoom, LinearGradient, LoadingContainer } from '../ui';
+import { Announcement, Coverable, KeyboardRoom, LinearGradient, LoadingContainer, ModalGround } from '../ui';
 import { ChatContext, type ChatKind, CLUB_CHAT, frontChat, NATIONAL_CHAT, useChat, useChatKind } from './chatKinds';
 import { ChatHeader, WNCSectionTabs } from './header/ChatHeader';
 import { PinnedMessage } from './header/PinnedMessage';
@@ -61,9 +61,10 @@ function ChatLayer({ kind }: { kind: ChatKind }) {
   return (
     <ChatContext value={kind}>
       <Coverable isCovered={!isInFront} style={[StyleSheet.absoluteFill, { zIndex: isInFront ? 1 : 0 }]}>
-        <LinearGradient colors={colors} locations={COMMON_GRADIENT_COLORS.locations} style={gstyles.flex1}>
-          <Conversation />
-        </LinearGradient>
+        <ModalGround at="foot">
+          <LinearGradient {...COMMON_GRADIENT_COLORS} colors={colors} style={StyleSheet.absoluteFill} />
+        </ModalGround>
+        <Conversation />
       </Coverable>
     </ChatContext>
   );

@@ -72,6 +72,16 @@ const useStyles = createStyles(({ vspt, MENU_HEIGHT, MODAL_HEADER_BAR_HEIGHT, MO
   aboveMenu: { paddingBottom: MENU_HEIGHT },
   frame: { height: MODAL_STANDARD_HEIGHT },
   list: { flex: 1, width: '100%', paddingTop: MODAL_HEADER_BAR_HEIGHT },
-  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: vspt(15), pointerEvents: 'none' },
+  fade: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: vspt(15),
+    borderBottomLeftRadius: vspt(3),
+    borderBottomRightRadius: vspt(3),
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
 }));

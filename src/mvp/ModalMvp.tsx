@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { createStyles, IMAGES, useAppDispatch, useAppSelector, useLoad } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
 import type { Mvp } from '../protocol';
-import { Coverable, Picture, SectionTabs } from '../ui';
+import { Coverable, ModalGround, Picture, SectionTabs } from '../ui';
 import { getMvp } from './api';
 import { MvpInfo } from './info/MvpInfo';
 import { TabRewards } from './ladder/TabRewards';
@@ -78,7 +78,9 @@ export function ModalMvp() {
         <CommonModalContainer propStyles={styles.frame}>
           <MvpHeader />
           <CommonLargeContentContainer propStyles={styles.content}>
-            <Picture name={IMAGES.MVP_MODAL_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+            <ModalGround at="foot">
+              <Picture name={IMAGES.MVP_MODAL_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+            </ModalGround>
             <Coverable isCovered={hasInfo} style={styles.sections}>
               <LoadedView load={load}>{() => <MvpSections />}</LoadedView>
             </Coverable>
@@ -95,6 +97,6 @@ export function ModalMvp() {
 const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   modal: { width: '100%', alignItems: 'center' },
   frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
-  content: { paddingHorizontal: 0 },
+  content: { paddingHorizontal: 0, paddingBottom: 0 },
   sections: { flex: 1 },
 }));

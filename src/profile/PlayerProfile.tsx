@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../frame';
-import { Coverable, LoadingContainer, Picture, SectionTabs } from '../ui';
+import { Coverable, LoadingContainer, ModalGround, SectionTabs } from '../ui';
 import { TabCareer } from './career/TabCareer';
 import { hasTrophyToClaim, ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { ModalDeleteAccount } from './deletion/ModalDeleteAccount';
@@ -30,7 +29,7 @@ interface SectionsProps {
 function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
   return (
     <CommonLargeContentContainer>
-      <Picture name="bg_trophy_wall" style={StyleSheet.absoluteFill} />
+      <ModalGround at="foot" picture="bg_trophy_wall" />
       <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
       {activeTab === 'HISTORY' ? <TabHistory /> : <TabCareer userId={playerId} activeTab={activeTab} />}
     </CommonLargeContentContainer>
@@ -92,7 +91,7 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
 
 const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
-  embedded: { width: '100%', borderWidth: 0 },
-  whole: { width: '100%', alignItems: 'center' },
-  content: { width: '100%' },
+  embedded: { width: '100%', flexShrink: 1, borderWidth: 0, boxShadow: 'none' },
+  whole: { width: '100%', flexShrink: 1, alignItems: 'center' },
+  content: { width: '100%', flexShrink: 1 },
 }));

@@ -50,6 +50,7 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, MODAL_HEAD
     zIndex: 5,
     alignItems: 'flex-end',
     paddingTop: MODAL_HEADER_BAR_HEIGHT,
+    borderRadius: vspt(3),
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
   half: { width: '50%' },

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, gstyles, useAppSelector, useScale } from '../../core';
+import { createStyles, gstyles, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import { Button, hairline, LinearGradient, PaperPlaneIcon } from '../../ui';
+import { Button, hairline, ModalGround, PaperPlaneIcon } from '../../ui';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
 import { MentionField } from './MentionField';
 import { MentionSuggestions } from './MentionSuggestions';
@@ -41,14 +41,15 @@ export function ChatInput({ children }: PropsWithChildren) {
         {children}
         <MentionSuggestions keyword={draft.keyword} onSuggestionPress={draft.mention} />
       </View>
-      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+      <View style={styles.bar}>
+        <ModalGround at="foot" />
         <ChatInputAvatar />
         <View style={styles.field}>
           <MentionField draft={draft} onSubmit={send} />
         </View>
         {isCaptain && <TeamMessageBtn isLoading={sending === 'important'} />}
         <MessageButton isLoading={sending === 'message'} onPress={send} />
-      </LinearGradient>
+      </View>
     </>
   );
 }

@@ -52,6 +52,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     zIndex: 3,
     alignItems: 'center',
     justifyContent: 'center',
+    borderBottomLeftRadius: vspt(3),
+    borderBottomRightRadius: vspt(3),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   footer: { gap: vspt(6), paddingHorizontal: hspt(10) },

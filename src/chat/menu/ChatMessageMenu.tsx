@@ -57,8 +57,15 @@ export function ChatMessageMenu() {
   return menu && <OpenMenu key={menu.message.id} menu={menu} />;
 }
 
-const useStyles = createStyles(() => ({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 4, alignItems: 'center', justifyContent: 'center' },
+const useStyles = createStyles(({ vspt }) => ({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: vspt(3),
+    overflow: 'hidden',
+  },
   disc: {
     position: 'absolute',
     height: '120%',

@@ -20,6 +20,8 @@ const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT }) => ({
     paddingTop: MODAL_HEADER_BAR_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
+    borderTopLeftRadius: vspt(3),
+    borderTopRightRadius: vspt(3),
     overflow: 'hidden',
   },
   shadow: { position: 'absolute', bottom: vspt(1), height: vspt(13), aspectRatio: 2.9577464788732395 },

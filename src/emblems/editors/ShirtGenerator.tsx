@@ -44,8 +44,8 @@ export function ShirtGenerator({ onSave }: ShirtGeneratorProps) {
   );
 }
 
-const useStyles = createStyles(({ vspt }) => ({
-  frame: { flex: 1, width: '100%', borderRadius: vspt(3), overflow: 'hidden' },
+const useStyles = createStyles(() => ({
+  frame: { flex: 1, width: '100%' },
   tabs: { flexDirection: 'row' },
   page: { flex: 1 },
 }));

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { createStyles, IMAGES, useLoad } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../../frame';
 import type { GetAnswer } from '../../protocol';
-import { hardTextShadow, Picture, Translation } from '../../ui';
+import { hardTextShadow, ModalGround, Picture, Translation } from '../../ui';
 import { getLuckySeason } from '../api';
 import { GrandReward } from './GrandReward';
 import { LuckySeasonHeader } from './LuckySeasonHeader';
@@ -43,7 +43,9 @@ export function ModalLuckySeasonRewards() {
     <CommonModalContainer propStyles={styles.modal}>
       <LuckySeasonHeader hasTiers={!!load.answer?.rewards?.length} />
       <CommonLargeContentContainer propStyles={styles.content}>
-        <Picture name={IMAGES.MVP_MODAL_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        <ModalGround at="foot">
+          <Picture name={IMAGES.MVP_MODAL_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        </ModalGround>
         <LoadedView load={load}>{(answer) => <Ladder {...answer} />}</LoadedView>
       </CommonLargeContentContainer>
     </CommonModalContainer>

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import {
-  COMMON_GRADIENT_COLORS,
   createStyles,
   dispatch,
   updateAppAlerts,
@@ -17,7 +16,7 @@ import {
   CompetitionRules,
   LoadedView,
 } from '../../frame';
-import { CountdownTimer, Coverable, HourglassIcon, LinearGradient, Translation } from '../../ui';
+import { CountdownTimer, Coverable, HourglassIcon, ModalGround, Translation } from '../../ui';
 import { getMissions } from '../api';
 import { MedalsTrack } from './MedalsTrack';
 import { Mission } from './Mission';
@@ -118,19 +117,18 @@ export function ModalMissions() {
     <CommonModalContainer propStyles={styles.frame}>
       <MissionsHeader />
       <CommonLargeContentContainer propStyles={styles.content}>
-        <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground}>
-          <Coverable isCovered={hasInfo} style={styles.ground}>
-            <LoadedView load={load}>
-              {() => (
-                <>
-                  <MissionsEndsInBar />
-                  <MedalsTrack />
-                  <MissionsList />
-                </>
-              )}
-            </LoadedView>
-          </Coverable>
-        </LinearGradient>
+        <ModalGround at="foot" />
+        <Coverable isCovered={hasInfo} style={styles.page}>
+          <LoadedView load={load}>
+            {() => (
+              <>
+                <MissionsEndsInBar />
+                <MedalsTrack />
+                <MissionsList />
+              </>
+            )}
+          </LoadedView>
+        </Coverable>
       </CommonLargeContentContainer>
       {hasInfo && <MissionsInfo />}
     </CommonModalContainer>
@@ -140,7 +138,7 @@ export function ModalMissions() {
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
   content: { paddingHorizontal: 0 },
-  ground: { flex: 1, alignItems: 'center', width: '100%' },
+  page: { flex: 1, alignItems: 'center', width: '100%' },
   bar: {
     width: '100%',
     height: vspt(16),

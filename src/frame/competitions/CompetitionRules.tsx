@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, fonts } from '../../core';
-import { hairline, LinearGradient, Translation } from '../../ui';
+import { createStyles, fonts } from '../../core';
+import { hairline, ModalGround, Translation } from '../../ui';
 
 /** Covers what a competition shows below its header. */
 export function CompetitionRules({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
-    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.pane}>
+    <View style={styles.pane}>
+      <ModalGround at="foot" />
       <View style={styles.box}>{children}</View>
-    </LinearGradient>
+    </View>
   );
 }
 

@@ -115,9 +115,9 @@ const useStyles = createStyles(
     content: {
       width: '100%',
       height: MODAL_LARGE_CONTENT_CONTAINER_HEIGHT,
+      flexShrink: 1,
       paddingHorizontal: hspt(2),
-      borderBottomLeftRadius: vspt(3),
-      borderBottomRightRadius: vspt(3),
+      paddingBottom: hspt(2),
       overflow: 'hidden',
     },
     bar: {
@@ -126,8 +126,8 @@ const useStyles = createStyles(
       height: MODAL_HEADER_BAR_HEIGHT,
       alignItems: 'center',
       justifyContent: 'center',
-      borderTopLeftRadius: vspt(2),
-      borderTopRightRadius: vspt(2),
+      borderTopLeftRadius: vspt(3),
+      borderTopRightRadius: vspt(3),
       backgroundColor: 'rgba(21, 22, 28, 0.6)',
     },
     back: { position: 'absolute', left: hspt(6), height: '100%', justifyContent: 'center' },

@@ -1,7 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
-import { hairline, hardTextShadow, LinearGradient, Picture, PictureBackground, Translation } from '../../ui';
+import { createStyles, IMAGES, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
+import {
+  hairline,
+  hardTextShadow,
+  LinearGradient,
+  ModalGround,
+  Picture,
+  PictureBackground,
+  Translation,
+} from '../../ui';
 
 export interface ModalPartProps {
   propStyles?: StyleProp<ViewStyle>;
@@ -13,7 +21,7 @@ export function CommonModalContainer({ propStyles, children }: ModalPartProps) {
   const styles = useStyles();
   return (
     <View style={[styles.frame, propStyles]} accessibilityViewIsModal>
-      <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
+      <ModalGround />
       {children}
     </View>
   );
@@ -38,8 +46,10 @@ export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyle
   const styles = useStyles();
   return (
     <View style={[styles.header, propStyles]}>
-      <Picture name="modal_title_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={TITLE_LIGHTS[mood]} locations={[0, 0.6, 1]} style={StyleSheet.absoluteFill} />
+      <ModalGround at="top">
+        <Picture name="modal_title_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={TITLE_LIGHTS[mood]} locations={[0, 0.6, 1]} style={StyleSheet.absoluteFill} />
+      </ModalGround>
       {!!title && (
         <View accessibilityRole="header">
           <Translation textStyles={[styles.title, titleStyles]}>{title}</Translation>
@@ -74,10 +84,11 @@ const useStyles = createStyles(({ vspt, text }) => ({
     width: '96%',
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     borderWidth: hairline,
     borderColor: 'rgb(129, 129, 129)',
     borderRadius: vspt(3),
+    // Seen, if at all, in the seam between the border and what lies in it.
+    backgroundColor: 'rgb(60, 62, 77)',
     boxShadow: '0 6px 24px rgba(0, 0, 0, 0.6)',
   },
   header: { width: '100%', height: vspt(46), alignItems: 'center', justifyContent: 'center' },

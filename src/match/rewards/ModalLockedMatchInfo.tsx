@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch, useTranslation } from '../../core';
 import { CommonModalContainer, CommonModalFooterContainer, ModalHeaderBar } from '../../frame';
-import { Button, hairline, PictureBackground, Translation } from '../../ui';
+import { Button, hairline, ModalGround, Translation } from '../../ui';
 
 const REASONS = [
   'Real-time live matches',
@@ -22,9 +22,10 @@ export function ModalLockedMatchInfo() {
   const dispatch = useAppDispatch();
   return (
     <CommonModalContainer propStyles={styles.frame}>
-      <PictureBackground name={IMAGES.MATCH_LOCKED_INFO_BG} style={styles.picture}>
+      <View style={styles.picture}>
+        <ModalGround at="top" picture={IMAGES.MATCH_LOCKED_INFO_BG} />
         <ModalHeaderBar title="Play Live Matches!" />
-      </PictureBackground>
+      </View>
       <View style={styles.condition}>
         <Translation textStyles={styles.conditionText} icons={[{ type: 'ACADEMY_3', propStyles: styles.academy }]}>
           Finish #icon#Academy III to unlock
@@ -46,7 +47,7 @@ export function ModalLockedMatchInfo() {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   frame: { top: -vspt(7) },
-  picture: { width: '100%', aspectRatio: 1040 / 409, borderTopLeftRadius: vspt(3), borderTopRightRadius: vspt(3) },
+  picture: { width: '100%', aspectRatio: 1040 / 409 },
   condition: { height: vspt(20), alignItems: 'center', justifyContent: 'center' },
   conditionText: text.p7,
   academy: { height: vspt(9) },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
-import { Coverable, LinearGradient, SectionTabs } from '../../ui';
+import { createStyles, useAppSelector } from '../../core';
+import { Coverable, ModalGround, SectionTabs } from '../../ui';
 import { TabMvpPoints } from './TabMvpPoints';
 import { TabRewards } from './TabRewards';
 
@@ -15,15 +15,13 @@ export function MvpInfo() {
   if (!isOpen) return null;
   return (
     <Coverable isCovered={false} takesFocus style={styles.pane}>
-      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.page}>
-        {hasBoosters && <SectionTabs tabs={TABS} activeTab={activeTab} onPress={setActiveTab} />}
-        {hasBoosters && activeTab === 'REWARDS' ? <TabRewards /> : <TabMvpPoints />}
-      </LinearGradient>
+      <ModalGround at="foot" />
+      {hasBoosters && <SectionTabs tabs={TABS} activeTab={activeTab} onPress={setActiveTab} />}
+      {hasBoosters && activeTab === 'REWARDS' ? <TabRewards /> : <TabMvpPoints />}
     </Coverable>
   );
 }
 
 const useStyles = createStyles(({ MODAL_LARGE_CONTENT_CONTAINER_HEIGHT }) => ({
   pane: { position: 'absolute', bottom: 0, width: '100%', height: MODAL_LARGE_CONTENT_CONTAINER_HEIGHT },
-  page: { flex: 1 },
 }));

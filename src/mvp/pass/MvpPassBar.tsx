@@ -1,14 +1,6 @@
 import { View } from 'react-native';
-import {
-  addModal,
-  COMMON_GRADIENT_COLORS,
-  createStyles,
-  ModalTypes,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
-import { Button, hairline, ImageIcon, LinearGradient, Picture, Translation } from '../../ui';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { Button, hairline, ImageIcon, ModalGround, Picture, Translation } from '../../ui';
 import { PASS_BAR_HEIGHT } from '../ladder/sizes';
 import { GOLD, PASS_HELD } from './headlines';
 
@@ -19,7 +11,8 @@ export function MvpPassBar() {
   const dispatch = useAppDispatch();
   const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
   return (
-    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+    <View style={styles.bar}>
+      <ModalGround at="foot" />
       <Picture name="mvp_pass_glow" style={styles.glow} />
       <ImageIcon type="MVP_PASS" height={vspt(31)} propStyles={styles.pass} />
       <View style={styles.words}>
@@ -35,7 +28,7 @@ export function MvpPassBar() {
       >
         {hasMvpPass ? 'BENEFITS' : 'GET'}
       </Button>
-    </LinearGradient>
+    </View>
   );
 }
 
@@ -52,6 +45,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingRight: hspt(24),
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
+    borderBottomLeftRadius: vspt(3),
+    borderBottomRightRadius: vspt(3),
   },
   glow: { height: vspt(38), aspectRatio: 1.304932735426009, marginTop: -vspt(12) },
   pass: { position: 'absolute', left: hspt(23), bottom: vspt(4) },

@@ -19,7 +19,7 @@ export function MvpPassFrame({ type, headline, children }: MvpPassFrameProps) {
   const { vspt, aspectRatioScale } = useScale();
   const load = useLoad('pass', { request: getMvpPass });
   return (
-    <CommonModalContainer propStyles={styles.frame}>
+    <CommonModalContainer>
       <ImageIcon type="MVP_PASS" height={vspt(60) * aspectRatioScale} propStyles={styles.emblem} />
       <CommonModalHeader propStyles={styles.header}>
         <CloseModalButton onPress={() => dispatch(removeModalByType(type))} />
@@ -35,8 +35,6 @@ export function MvpPassFrame({ type, headline, children }: MvpPassFrameProps) {
 }
 
 const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
-  // The emblem stands out above the frame.
-  frame: { overflow: 'visible' },
   emblem: { position: 'absolute', top: -vspt(26) * aspectRatioScale, zIndex: 1 },
   header: { justifyContent: 'flex-end', paddingBottom: vspt(4) },
   headline: { ...text.h6small, ...hardTextShadow },

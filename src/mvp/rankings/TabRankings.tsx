@@ -60,7 +60,7 @@ function NotQualified() {
   const { vspt } = useScale();
   const previous = useAppSelector(({ mvpModal }) => mvpModal.previousSeason?.mvpRankings);
   return (
-    <ScrollView contentContainerStyle={styles.closed}>
+    <ScrollView style={styles.race} contentContainerStyle={styles.closed}>
       <View style={styles.notQualified}>
         <Translation textStyles={styles.closedTitle}>NOT QUALIFIED</Translation>
         <Translation
@@ -84,13 +84,14 @@ function NotQualified() {
 
 /** The race for the MVP trophy. */
 export function TabRankings() {
+  const styles = useStyles();
   const players = useAppSelector(({ mvpModal }) => mvpModal.mvpRankings);
   if (!players.length) return <NotQualified />;
   return (
-    <>
+    <View style={styles.race}>
       <RankingsListHeader />
       <RankingsContainer players={players} />
-    </>
+    </View>
   );
 }
 
@@ -98,6 +99,8 @@ const useStyles = createStyles((scale) => {
   const { vspt, hspt, text } = scale;
   const { COUNTRY_FLAG_CONTAINER_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } = rankingWidths(scale);
   return {
+    // Its rows end above the modal's round corners.
+    race: { flex: 1, marginBottom: vspt(2) },
     header: { alignItems: 'center' },
     position: { width: hspt(PLAYER_POSITION_CONTAINER_WIDTH) },
     flag: { width: COUNTRY_FLAG_CONTAINER_WIDTH },

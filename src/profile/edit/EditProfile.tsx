@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { createStyles, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import { LoadFailure } from '../../frame';
-import { PictureBackground } from '../../ui';
+import { ModalGround } from '../../ui';
 import { getUserDetails } from '../api';
 import { togglePlayerProfileEditShirt } from '../playerProfile.slice';
 import { ProfilePage } from '../ProfilePage';
@@ -16,7 +17,8 @@ function EditPage() {
   useEffect(fillWithOwnShirt, []);
   const details = useLoad('details', { request: getUserDetails, onAnswer: fillWithDetails });
   return (
-    <PictureBackground name="bg_locker_room" style={styles.page}>
+    <View style={styles.page}>
+      <ModalGround picture="bg_locker_room" />
       <EditUserAvatar onPress={() => dispatch(togglePlayerProfileEditShirt(true))} />
       {details.hasFailed ? (
         <LoadFailure onRetry={details.loadAgain} />
@@ -24,7 +26,7 @@ function EditPage() {
         // A name that is not saved is forgotten over the shirt.
         <EditUsernameInput key={String(isShirtOpen)} changeUsernameCost={details.answer?.changeUsernameCost} />
       )}
-    </PictureBackground>
+    </View>
   );
 }
 

@@ -11,7 +11,7 @@ import {
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import { CaptainTag } from '../../frame';
-import { FitText, Flag, hardTextShadow, ImageIcon, PictureBackground, softTextShadow } from '../../ui';
+import { FitText, Flag, hardTextShadow, ImageIcon, ModalGround, softTextShadow } from '../../ui';
 import { togglePlayerProfilePlayerSettings, togglePlayerProfileReport } from '../playerProfile.slice';
 import { FlagButton } from './FlagButton';
 import { SettingsButtonLayout } from './SettingsButtonLayout';
@@ -97,10 +97,11 @@ function PlayerStats() {
 export function PlayerProfileHeader() {
   const styles = useStyles();
   return (
-    <PictureBackground name={IMAGES.PLAYER_PROFILE_HEADER_BG} style={styles.band}>
+    <View style={styles.band}>
+      <ModalGround at="top" picture={IMAGES.PLAYER_PROFILE_HEADER_BG} />
       <TopContainer />
       <PlayerStats />
-    </PictureBackground>
+    </View>
   );
 }
 

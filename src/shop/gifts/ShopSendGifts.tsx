@@ -15,7 +15,7 @@ import {
   hardTextShadow,
   ListHeaderBackground,
   LoadingContainer,
-  PictureBackground,
+  ModalGround,
   SlidingPage,
   Translation,
 } from '../../ui';
@@ -53,10 +53,11 @@ function SendGiftsPage({ players, onLoaded, onSendGift }: SendGiftsPageProps) {
   const missing = hasFailed ? <LoadFailure onRetry={loadAgain} /> : <LoadingContainer />;
   return (
     <>
-      <PictureBackground name={IMAGES.PURCHASE_GIFTS_BG} style={styles.header}>
+      <View style={styles.header}>
+        <ModalGround at="top" picture={IMAGES.PURCHASE_GIFTS_BG} />
         <Translation textStyles={styles.name}>BONUS GIFTS</Translation>
         <GiftsCount />
-      </PictureBackground>
+      </View>
       <PlayersListHeader />
       {players.length === 0 && (isLoading || hasFailed) ? (
         missing
@@ -95,7 +96,7 @@ export function ShopSendGifts() {
   );
 }
 
-const useStyles = createStyles(({ hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
   header: {
     width: '100%',
     aspectRatio: MODAL_PICTURE_RATIO,
@@ -108,5 +109,6 @@ const useStyles = createStyles(({ hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
   player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(8) },
   team: { width: hspt(TEAM_LOGO_CONTAINER_WIDTH) },
   action: { width: hspt(ROW_ACTION_WIDTH) },
-  list: { width: '100%', flex: 1 },
+  // Its rows end above the modal's round corners.
+  list: { width: '100%', flex: 1, marginBottom: vspt(2) },
 }));

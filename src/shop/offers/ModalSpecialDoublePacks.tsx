@@ -28,7 +28,7 @@ export function ModalSpecialDoublePacks() {
     closeModal();
   };
   return (
-    <CommonModalContainer propStyles={styles.frame}>
+    <CommonModalContainer>
       <CommonModalHeader propStyles={styles.header}>
         <View role="heading" aria-label={title} style={styles.title}>
           <Picture name={IMAGES.SPRING_MADNESS_BIGGER_PACKS_TEXT} style={styles.lettering} />
@@ -47,7 +47,6 @@ export function ModalSpecialDoublePacks() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  frame: { overflow: 'visible' },
   header: { zIndex: 1, height: vspt(28) },
   title: { position: 'absolute', top: -vspt(15), width: hspt(310), aspectRatio: 3 },
   lettering: { width: '100%', height: '100%' },

@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { createStyles, IMAGES, MODAL_PICTURE_RATIO } from '../../core';
-import { PictureBackground } from '../../ui';
+import { ModalGround } from '../../ui';
 
 /** The picture band on top of a team's profile; the modal's bar lies over its upper edge. */
 export function TeamProfileHeaderContainer({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   return (
-    <PictureBackground name={IMAGES.TEAM_PROFILE_HEADER_BG} style={styles.band}>
+    <View style={styles.band}>
+      <ModalGround at="top" picture={IMAGES.TEAM_PROFILE_HEADER_BG} />
       {children}
-    </PictureBackground>
+    </View>
   );
 }
 

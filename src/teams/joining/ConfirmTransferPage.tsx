@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, IMAGES, MODAL_PICTURE_RATIO, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { Logo } from '../../protocol';
-import { Button, FitText, GlowAlert, hardTextShadow, PictureBackground, Translation } from '../../ui';
+import { Button, FitText, GlowAlert, hardTextShadow, ModalGround, Translation } from '../../ui';
 import { RightArrowsIcon } from './RightArrowsIcon';
 
 function TeamLogoName({ logo, name }: { logo?: Logo; name?: string }) {
@@ -98,11 +98,12 @@ export function ConfirmTransferPage({ title, isRequest = false, isLoading, onCon
   const styles = useStyles();
   return (
     <>
-      <PictureBackground name={IMAGES.TEAM_PROFILE_HEADER_BG} style={styles.header}>
+      <View style={styles.header}>
+        <ModalGround at="top" picture={IMAGES.TEAM_PROFILE_HEADER_BG} />
         <Translation textStyles={styles.title} numberOfLines={2} adjustsFontSizeToFit>
           {title}
         </Translation>
-      </PictureBackground>
+      </View>
       <View style={styles.content}>
         <TeamLogos />
         <View style={styles.alerts}>{isRequest ? <RequestAlerts /> : <TransferAlerts />}</View>

@@ -51,6 +51,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingTop: vspt(12),
     paddingHorizontal: hspt(20),
     gap: vspt(10),
+    borderBottomLeftRadius: vspt(3),
+    borderBottomRightRadius: vspt(3),
     backgroundColor: 'rgb(27, 28, 36)',
   },
   rule: { ...text.h7, textAlign: 'left' },

@@ -118,6 +118,6 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
 
 const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
-  embedded: { width: '100%', borderWidth: 0 },
-  content: { width: '100%' },
+  embedded: { width: '100%', flexShrink: 1, borderWidth: 0, boxShadow: 'none' },
+  content: { width: '100%', flexShrink: 1 },
 }));

@@ -90,7 +90,7 @@ export function ModalTransfers() {
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
-  front: { width: '100%' },
+  front: { width: '100%', flexShrink: 1 },
   header: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   title: { ...text.h6, ...hardTextShadow },
   content: { paddingTop: vspt(3), paddingHorizontal: hspt(6) },

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { COMMON_GRADIENT_COLORS, useScale } from '../../core';
-import { LinearGradient } from '../LinearGradient';
+import { useScale } from '../../core';
 import { Coverable } from './Coverable';
+import { ModalGround } from './ModalGround';
 
 /** Runs beside the thread that is busy drawing the page. */
 const SLIDE = {
@@ -21,20 +21,23 @@ export interface AnimatedOverlayProps {
 
 /** A page laid over a modal; it comes in from the left and leaves to the left. */
 export function AnimatedOverlay({ isVisible, isCovered = false, children }: AnimatedOverlayProps) {
-  const { vspt, viewportWidth } = useScale();
+  const { viewportWidth } = useScale();
   return (
-    <Animated.View
-      style={[StyleSheet.absoluteFill, SLIDE, { transform: [{ translateX: isVisible ? 0 : -viewportWidth }] }]}
-      pointerEvents={isVisible ? 'auto' : 'none'}
-    >
-      <Coverable isCovered={!isVisible || isCovered} takesFocus style={StyleSheet.absoluteFill}>
-        <LinearGradient
-          {...COMMON_GRADIENT_COLORS}
-          style={[StyleSheet.absoluteFill, { alignItems: 'center', borderRadius: vspt(2) }]}
-        >
+    <View style={fixed.place}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, SLIDE, { transform: [{ translateX: isVisible ? 0 : -viewportWidth }] }]}
+        pointerEvents={isVisible ? 'auto' : 'none'}
+      >
+        <Coverable isCovered={!isVisible || isCovered} takesFocus style={fixed.page}>
+          <ModalGround />
           {children}
-        </LinearGradient>
-      </Coverable>
-    </Animated.View>
+        </Coverable>
+      </Animated.View>
+    </View>
   );
 }
+
+const fixed = StyleSheet.create({
+  place: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  page: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+});

@@ -2,4 +2,5 @@ export * from './AndroidBackPressEventCatcher';
 export * from './AnimatedOverlay';
 export { Coverable } from './Coverable';
 export { Layer } from './Layer';
+export * from './ModalGround';
 export * from './SlidingPage';

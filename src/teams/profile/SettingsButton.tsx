@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   createStyles,
   setTeamProfileEditSettings,
@@ -41,7 +41,7 @@ export function SettingsButton() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
-  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  shade: { ...StyleSheet.absoluteFill, borderRadius: vspt(3), backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   tooltip: {
     position: 'absolute',
     top: MODAL_HEADER_BAR_HEIGHT + vspt(25),

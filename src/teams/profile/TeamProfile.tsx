@@ -96,7 +96,11 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
             <TeamProfileHeader />
             <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
           </Coverable>
-          <Coverable isCovered={hasPage} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+          <Coverable
+            isCovered={hasPage}
+            pointerEvents="box-none"
+            style={hasTooltip ? StyleSheet.absoluteFill : styles.settings}
+          >
             <SettingsButton />
           </Coverable>
           <TeamMergeInfo />
@@ -116,8 +120,10 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   );
 }
 
-const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
+const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   embedded: { width: '100%', flexShrink: 1, borderWidth: 0, boxShadow: 'none' },
   content: { width: '100%', flexShrink: 1 },
+  // No larger than the button: whatever lies over a list makes a browser wait for the game before it scrolls.
+  settings: { position: 'absolute', top: 0, left: 0, width: vspt(20), height: MODAL_HEADER_BAR_HEIGHT + vspt(20) },
 }));

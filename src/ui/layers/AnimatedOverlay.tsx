@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useScale } from '../../core';
 import { Coverable } from './Coverable';
@@ -23,21 +23,16 @@ export interface AnimatedOverlayProps {
 export function AnimatedOverlay({ isVisible, isCovered = false, children }: AnimatedOverlayProps) {
   const { viewportWidth } = useScale();
   return (
-    <View style={fixed.place}>
-      <Animated.View
-        style={[StyleSheet.absoluteFill, SLIDE, { transform: [{ translateX: isVisible ? 0 : -viewportWidth }] }]}
-        pointerEvents={isVisible ? 'auto' : 'none'}
-      >
-        <Coverable isCovered={!isVisible || isCovered} takesFocus style={fixed.page}>
-          <ModalGround />
-          {children}
-        </Coverable>
-      </Animated.View>
-    </View>
+    <Animated.View
+      style={[StyleSheet.absoluteFill, SLIDE, { transform: [{ translateX: isVisible ? 0 : -viewportWidth }] }]}
+      pointerEvents={isVisible ? 'auto' : 'none'}
+    >
+      <Coverable isCovered={!isVisible || isCovered} takesFocus style={fixed.page}>
+        <ModalGround />
+        {children}
+      </Coverable>
+    </Animated.View>
   );
 }
 
-const fixed = StyleSheet.create({
-  place: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
-  page: { ...StyleSheet.absoluteFill, alignItems: 'center' },
-});
+const fixed = StyleSheet.create({ page: { ...StyleSheet.absoluteFill, alignItems: 'center' } });

@@ -63,8 +63,10 @@ class Stage {
   private readonly motions = new Map<string, Animation[]>();
   private readonly resizes: ResizeObserver;
   private running: Animation[] = [];
-  private isLooping = false;
-  isHidden = false;
+  /** Begins anew what never ends. */
+  private keepOn?: () => void;
+  /** Known as soon as the browser has laid it out. */
+  isSeen?: boolean;
 
   constructor(
     private readonly container: HTMLElement,
@@ -87,17 +89,20 @@ class Stage {
     container.append(this.stage);
     const fit = resizeMode === 'cover' ? Math.max : Math.min;
     this.resizes = new ResizeObserver(() => {
-      this.isHidden = container.clientWidth === 0;
-      // On a screen that lies hidden the browser would work for every frame of it.
-      if (this.isLooping) this.running.forEach((motion) => (this.isHidden ? motion.pause() : motion.play()));
-      if (this.isHidden) return;
-      const scale = fit(container.clientWidth / scene.w, container.clientHeight / scene.h);
-      // Unlike a transform, it lets the browser draw every picture as large as it is seen.
-      this.stage.style.zoom = String(scale);
-      // Motions that the browser has understood at another size would lead the pictures astray.
-      this.motions.clear();
+      this.isSeen = container.clientWidth > 0;
+      if (this.isSeen) {
+        const scale = fit(container.clientWidth / scene.w, container.clientHeight / scene.h);
+        // Unlike a transform, it lets the browser draw every picture as large as it is seen.
+        this.stage.style.zoom = String(scale);
+        // Motions that the browser has understood at another size would lead the pictures astray.
+        this.motions.clear();
+      }
+      // Begun now, it would be moved by the page and not by the browser, for good.
+      requestAnimationFrame(() => this.keepOn?.());
     });
     this.resizes.observe(container);
+    // The browser moves by itself only what has a picture when it begins.
+    this.show(scene.assets);
     this.rest(scene.ip);
   }
 
@@ -162,24 +167,38 @@ class Stage {
     });
   }
 
-  /** Ends with true at the last frame, with false when another play took over. */
-  async play(first: number, last: number, speed: number, loop: boolean) {
+  private start(first: number, last: number, speed: number, iterations: number) {
     this.running.forEach((motion) => motion.cancel());
     this.rest(last);
-    const timing = { duration: ((last - first) / this.scene.fr / speed) * 1000, iterations: loop ? Infinity : 1 };
-    this.isLooping = loop;
+    const timing = { duration: ((last - first) / this.scene.fr / speed) * 1000, iterations };
     this.running = this.motionOf(first, last);
     this.running.forEach((motion) => {
       motion.effect?.updateTiming(timing);
       motion.play();
     });
+  }
+
+  /** Ends with true at the last frame, with false when another play took over. */
+  async play(first: number, last: number, speed: number) {
+    this.keepOn = undefined;
+    this.start(first, last, speed, 1);
     return Promise.all(this.running.map(({ finished }) => finished)).then(
       () => true,
       () => false,
     );
   }
 
+  /** Rests while nobody sees it: on a hidden screen the browser would work for every frame of it. */
+  loop(first: number, last: number, speed: number) {
+    this.keepOn = () => {
+      if (this.isSeen) this.start(first, last, speed, Infinity);
+      else this.running.forEach((motion) => motion.cancel());
+    };
+    this.keepOn();
+  }
+
   remove() {
+    this.keepOn = undefined;
     this.resizes.disconnect();
     this.running.forEach((motion) => motion.cancel());
     this.stage.remove();
@@ -205,9 +224,11 @@ export function PictureMotion({
   const { layers, assets } = scene;
 
   const play = async (first = scene.ip, last = loop ? scene.op : scene.op - 1) => {
-    // Nobody sees it, and nobody waits for its end.
-    if (stage.current?.isHidden && !loop && !onEnd) return;
-    if (await stage.current?.play(first, last, speed, loop)) onEnd?.();
+    if (loop) stage.current?.loop(first, last, speed);
+    // Else nobody sees it, and nobody waits for its end.
+    else if (onEnd || stage.current?.isSeen !== false) {
+      if (await stage.current?.play(first, last, speed)) onEnd?.();
+    }
   };
   const begin = useEffectEvent(() => void play());
   const build = useEffectEvent((container: HTMLElement) => new Stage(container, scene, resizeMode));

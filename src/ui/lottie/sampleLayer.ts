@@ -52,12 +52,13 @@ const valueAt = (property: Property, frame: number): Vector => {
 };
 
 /** The picture's upper left corner turns round its anchor, which stands at `x` and `y`. */
-const sampleAt = ({ ks, ip, op }: LottieLayer, frame: number): Sample => {
+const sampleAt = ({ ks, ip, op }: LottieLayer, frame: number, end: number): Sample => {
   const [x = 0, y = 0] = valueAt(ks.p, frame);
   const [wide = 100, high = 100] = valueAt(ks.s, frame);
   const [rotation = 0] = valueAt(ks.r, frame);
   const [opacity = 100] = valueAt(ks.o, frame);
-  const isThere = frame >= ip && frame < op;
+  // What goes on for ever turns back at the end of the document, and must not blink there.
+  const isThere = frame >= ip && (frame < op || (frame === end && op === end));
   return { x, y, rotation, scaleX: wide / 100, scaleY: high / 100, opacity: isThere ? opacity / 100 : 0 };
 };
 
@@ -67,7 +68,7 @@ const known = new WeakMap<LottieLayer, Sample[]>();
 export const sampleLayer = (layer: LottieLayer, end: number) => {
   let samples = known.get(layer);
   if (!samples || samples.length <= end) {
-    samples = Array.from({ length: end + 1 }, (_, frame) => sampleAt(layer, frame));
+    samples = Array.from({ length: end + 1 }, (_, frame) => sampleAt(layer, frame, end));
     known.set(layer, samples);
   }
   return samples;

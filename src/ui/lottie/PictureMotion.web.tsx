@@ -97,8 +97,7 @@ class Stage {
         // Motions that the browser has understood at another size would lead the pictures astray.
         this.motions.clear();
       }
-      // Begun now, it would be moved by the page and not by the browser, for good.
-      requestAnimationFrame(() => this.keepOn?.());
+      this.keepOn?.();
     });
     this.resizes.observe(container);
     // The browser moves by itself only what has a picture when it begins.
@@ -198,7 +197,6 @@ class Stage {
   }
 
   remove() {
-    this.keepOn = undefined;
     this.resizes.disconnect();
     this.running.forEach((motion) => motion.cancel());
     this.stage.remove();

@@ -8,7 +8,11 @@ const openMatch = async (page: Page) => {
 };
 
 const livePlay = async (page: Page) => {
-  const plays = (await readState(page, 'matchScreen.matchPlays')) as { finished: boolean; endsIn: number }[];
+  const plays = (await readState(page, 'matchScreen.matchPlays')) as {
+    finished: boolean;
+    endsIn: number;
+    rankings: Record<'home' | 'away', number[]>;
+  }[];
   return plays.findLast(({ finished }) => !finished);
 };
 
@@ -38,7 +42,9 @@ test('both sides of a match see the same: possession, the throws and the score',
 
   await home.page.getByRole('button', { name: /^MATCHPLAY 1 \d/ }).click();
   await home.page.getByRole('button', { name: /^(ASSIST|ATTACK)/ }).click();
-  await expect(away.page.getByText(String(home.login.user.playerUsername)).first()).toBeVisible();
+  // Others may have won more by then; the list shows only the best.
+  const helpers = async () => Object.values((await livePlay(away.page))?.rankings ?? {}).flat();
+  await expect.poll(helpers).toContain(home.login.user.id);
   const hasLookedAgain = secondLook(home.page);
   await home.page.getByRole('button', { name: 'Back' }).last().click();
   await expect(home.page.getByText('Opening Tip')).toBeAttached();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { pictureUri } from '../pictureUri';
 import type { LottieDocument, LottieLayer } from './document';
@@ -100,8 +100,6 @@ class Stage {
       this.keepOn?.();
     });
     this.resizes.observe(container);
-    // The browser moves by itself only what has a picture when it begins.
-    this.show(scene.assets);
     this.rest(scene.ip);
   }
 
@@ -222,11 +220,10 @@ export function PictureMotion({
   const { layers, assets } = scene;
 
   const play = async (first = scene.ip, last = loop ? scene.op : scene.op - 1) => {
-    if (loop) stage.current?.loop(first, last, speed);
-    // Else nobody sees it, and nobody waits for its end.
-    else if (onEnd || stage.current?.isSeen !== false) {
-      if (await stage.current?.play(first, last, speed)) onEnd?.();
-    }
+    if (loop) return stage.current?.loop(first, last, speed);
+    // Nobody sees it, and nobody waits for its end.
+    if (stage.current?.isSeen === false && !onEnd) return;
+    if (await stage.current?.play(first, last, speed)) onEnd?.();
   };
   const begin = useEffectEvent(() => void play());
   const build = useEffectEvent((container: HTMLElement) => new Stage(container, scene, resizeMode));
@@ -236,14 +233,18 @@ export function PictureMotion({
     if (!(container instanceof HTMLElement)) return;
     const own = build(container);
     stage.current = own;
-    if (autoPlay) begin();
     return () => {
       stage.current = null;
       own.remove();
     };
-  }, [layers, resizeMode, autoPlay]);
+  }, [layers, resizeMode]);
 
-  useEffect(() => stage.current?.show(assets), [layers, assets, resizeMode]);
+  useLayoutEffect(() => stage.current?.show(assets), [layers, assets, resizeMode]);
+
+  // After its pictures: the browser moves by itself only what has one when it begins.
+  useLayoutEffect(() => {
+    if (autoPlay) begin();
+  }, [layers, resizeMode, autoPlay]);
 
   useImperativeHandle(ref, () => ({ play: (first, last) => void play(first, last) }));
 

@@ -118,6 +118,9 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
       force[0] === '{' ? JSON.parse(force) : { status: Number(force) },
     );
   },
+  // late:300 lets live events arrive so many milliseconds later; lean leaves out of every answer what may be absent, lean:off ends it
+  late: (ms, { sandbox }) => sandbox.late(Number(ms)),
+  lean: (off, { sandbox }) => sandbox.lean(off !== 'off'),
   season: (number, { sandbox }) => sandbox.season(Number(number)),
   // matchday:21, pace:{"round":10,"play":5} in seconds, overtime for the matches that run
   matchday: (day, { sandbox }) => sandbox.matchday(Number(day)),

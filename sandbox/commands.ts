@@ -72,6 +72,7 @@ export interface Commands {
   clearForced: [Record<never, never>, void];
   maintenance: [{ on: boolean }, void];
   lowestBuild: [{ build: number }, void];
+  lean: [{ on: boolean }, void];
   season: [{ number: number }, void];
   moveClock: [{ seconds: number }, void];
   matchday: [{ day: number }, void];
@@ -79,6 +80,7 @@ export interface Commands {
   overtime: [Record<never, never>, void];
   purchase: [{ player: Id; packId?: Id; mvpPass?: boolean }, void];
   send: [{ channel: string; events: { event: string; data?: unknown }[] }, void];
+  late: [{ ms: number }, void];
   cut: [{ player?: Id }, void];
   refuseConnections: [{ retry: boolean | 'later' | null }, void];
   holdReady: [{ hold: boolean }, void];

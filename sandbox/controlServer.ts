@@ -23,10 +23,12 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
       realtime.cut();
       realtime.refusing = undefined;
       realtime.holdReady(false);
+      realtime.lateBy = 0;
       context.forced.clear();
       context.log.clear();
       context.maintenance = false;
       context.lowestBuild = 0;
+      context.lean = false;
       newWorld(seed);
     },
     signIn: ({ state, deviceId, patch }) => signIn(context.world, state, deviceId ?? randomUUID(), patch),
@@ -38,6 +40,9 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
     },
     lowestBuild: ({ build }) => {
       context.lowestBuild = build;
+    },
+    lean: ({ on }) => {
+      context.lean = on;
     },
     season: ({ number }) => {
       context.world.season.number = number;
@@ -61,6 +66,9 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
     purchase: ({ player, ...bought }) => sell(context.world, playerById(player), bought),
     send: ({ channel, events }) => {
       events.forEach(({ event, data }) => realtime.announce(channel, event, data));
+    },
+    late: ({ ms }) => {
+      realtime.lateBy = ms;
     },
     cut: ({ player }) => realtime.cut(player),
     refuseConnections: ({ retry }) => {

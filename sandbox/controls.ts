@@ -33,6 +33,8 @@ export function controls(url: string) {
     clearForced: () => command('clearForced', {}),
     maintenance: (on: boolean) => command('maintenance', { on }),
     lowestBuild: (build: number) => command('lowestBuild', { build }),
+    /** Answers and events leave out all that may be absent. */
+    lean: (on = true) => command('lean', { on }),
 
     season: (number: number) => command('season', { number }),
     moveClock: (seconds: number) => command('moveClock', { seconds }),
@@ -47,6 +49,8 @@ export function controls(url: string) {
 
     /** Server events on a channel, all in one turn; event names without prefix. */
     send: (channel: string, ...events: { event: string; data?: unknown }[]) => command('send', { channel, events }),
+    /** What goes over the realtime connections arrives so many milliseconds after it was sent, in its order. */
+    late: (ms: number) => command('late', { ms }),
     cut: (player?: Id) => command('cut', { player }),
     /** Sends new connections away with this `retry`; null lets them in again. */
     refuseConnections: (retry: boolean | 'later' | null) => command('refuseConnections', { retry }),

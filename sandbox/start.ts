@@ -4,6 +4,7 @@ import { controlServer } from './controlServer';
 import { createWorld } from './createWorld';
 import { ForcedAnswers } from './server/forced';
 import { httpListener, type HttpContext } from './server/http';
+import { lean } from './server/lean';
 import { Log } from './server/log';
 import { advanceWorld, keepTime } from './progress';
 import { Realtime } from './server/socket';
@@ -55,13 +56,15 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     files: options.static ? new StaticFiles(options.static) : undefined,
     maintenance: false,
     lowestBuild: 0,
+    lean: false,
   };
   const server = createServer(httpListener(context));
   const realtime = new Realtime(server, context);
   const newWorld = (nextSeed = seed) => {
     context.world = createWorld(nextSeed);
     advanceWorld(context.world);
-    context.world.announce = (channel, event, data) => realtime.announce(channel, event, data);
+    context.world.announce = (channel, event, data) =>
+      realtime.announce(channel, event, context.lean ? lean(data) : data);
   };
   newWorld();
   const open = await listen(server, port);

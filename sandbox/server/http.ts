@@ -2,6 +2,7 @@ import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ForcedAnswers } from './forced';
 import type { OpenRequest } from './handlers';
+import { lean } from './lean';
 import type { Log } from './log';
 import type { Human } from '../core/people';
 import { advanceWorld } from '../progress';
@@ -20,6 +21,7 @@ export interface HttpContext {
   files?: StaticFiles;
   maintenance: boolean;
   lowestBuild: number;
+  lean: boolean; // answers and events without all that may be absent
 }
 
 interface Answer {
@@ -113,6 +115,7 @@ async function answerApi(context: HttpContext, request: IncomingMessage, url: UR
     if (force?.delay) await wait(force.delay);
     const replaced = force && (force.status ?? force.body ?? force.refusal ?? force.drop) !== undefined;
     if (!replaced || force.played) answer = play(context, request, url, body);
+    if (answer && context.lean) answer.body = lean(answer.body);
     if (force?.lateBy) await wait(force.lateBy);
     if (force?.drop) {
       context.log.request({ method, path, body, status: 0, player });

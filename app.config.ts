@@ -27,22 +27,18 @@ const FIREBASE_LINKAGE = {
 };
 const TRACKING_QUESTION = 'This lets us show you offers and advertisements that suit you.';
 
+const readKeys = (prefix: string) => ({
+  api: process.env[`${prefix}API_KEY`] ?? '',
+  brontelKey: process.env[`${prefix}BRONTEL_KEY`] ?? '',
+  brontelSecret: process.env[`${prefix}BRONTEL_SECRET`] ?? '',
+});
+
 /**
  * Keys that the native side hands to the program at run time. They go straight into the native projects: what stands in
- * the configuration below is packed with the program, in the browser too.
+ * the configuration below is packed with the program, in the browser too. A build carries only those that it asks for.
  */
-const secrets = {
-  production: {
-    api: process.env.API_KEY ?? '',
-    brontelKey: process.env.BRONTEL_KEY ?? '',
-    brontelSecret: process.env.BRONTEL_SECRET ?? '',
-  },
-  development: {
-    api: process.env.DEV_API_KEY ?? '',
-    brontelKey: process.env.DEV_BRONTEL_KEY ?? '',
-    brontelSecret: process.env.DEV_BRONTEL_SECRET ?? '',
-  },
-};
+const secrets =
+  process.env.EXPO_PUBLIC_DEV_MODE === 'true' ? { development: readKeys('DEV_') } : { production: readKeys('') };
 
 const withIosSecrets: ConfigPlugin = (config) =>
   withInfoPlist(config, (mod) => {
@@ -119,7 +115,7 @@ const firebase = (): Plugins => [
   ...(firebaseIosFile ? [['expo-build-properties', { ios: FIREBASE_LINKAGE }] satisfies Plugins[number]] : []),
 ];
 
-const inviteHost = shareUrl && new URL(shareUrl).host;
+const invitation = shareUrl ? new URL(shareUrl) : undefined;
 
 const config: ExpoConfig = {
   name: 'Hoopvale',
@@ -142,12 +138,13 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
     googleServicesFile: firebaseAndroidFile,
-    intentFilters: inviteHost
+    // The host's other pages, such as the terms, stay with the browser.
+    intentFilters: invitation
       ? [
           {
             action: 'VIEW',
             autoVerify: true,
-            data: [{ scheme: 'https', host: inviteHost }],
+            data: [{ scheme: 'https', host: invitation.host, pathPrefix: invitation.pathname }],
             category: ['BROWSABLE', 'DEFAULT'],
           },
         ]
@@ -159,11 +156,12 @@ const config: ExpoConfig = {
     userInterfaceStyle: 'dark',
     usesAppleSignIn: true,
     googleServicesFile: firebaseIosFile,
-    associatedDomains: inviteHost ? [`applinks:${inviteHost}`] : undefined,
+    associatedDomains: invitation ? [`applinks:${invitation.host}`] : undefined,
     infoPlist: { ITSAppUsesNonExemptEncryption: false },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/pictures/ic_launcher.png' },
   plugins: [
+    './scripts/native/androidPlugin',
     'expo-apple-authentication',
     'expo-font',
     'expo-localization',

@@ -18,6 +18,7 @@ const ALL_SETTINGS = {
   ...FIREBASE_ON_ANDROID,
   ...FIREBASE_ON_IOS,
   API_KEY: KEYS.api,
+  DEV_API_KEY: 'not for players',
   BRONTEL_KEY: KEYS.brontelKey,
   BRONTEL_SECRET: KEYS.brontelSecret,
   EXPO_PUBLIC_ADS_ANDROID_APP_ID: 'ca-app-pub-1~1',
@@ -40,7 +41,7 @@ const ANDROID = {
 };
 const IOS = {
   links: ['hoopvale', 'com.hoopvale.game'],
-  keys: { production: NO_KEYS, development: NO_KEYS },
+  keys: { production: NO_KEYS },
   services: NO_SERVICES,
 };
 
@@ -50,13 +51,13 @@ const CASES = [
     settings: ALL_SETTINGS,
     android: {
       ...ANDROID,
-      links: [...ANDROID.links, 'https://hoopvale.example'],
+      links: [...ANDROID.links, 'https://hoopvale.example/invite'],
       keys: KEYS,
       services: ALL_SERVICES,
     },
     ios: {
       links: [...IOS.links, 'com.googleusercontent.apps.1-a', 'fb123', 'applinks:hoopvale.example'],
-      keys: { ...IOS.keys, production: KEYS },
+      keys: { production: KEYS },
       services: ALL_SERVICES,
     },
   },

@@ -42,7 +42,7 @@ const readAndroid = async (folder: string) => {
       .map(({ $ }) => $['android:name']),
     links: filters
       .flatMap(({ data = [] }) => data)
-      .map(({ $ }) => `${$['android:scheme']}://${$['android:host'] ?? ''}`),
+      .map(({ $ }) => `${$['android:scheme']}://${$['android:host'] ?? ''}${$['android:pathPrefix'] ?? ''}`),
     keys: JSON.parse(decodeURIComponent(keys)),
   };
 };

@@ -37,11 +37,8 @@ function RewardsContainer({ rewards }: { rewards: readonly Reward[] }) {
   return (
     <Animated.View style={[styles.rewards, APPEARING]}>
       {rewards.map((reward, index) => (
-        <View key={index} style={[styles.reward, index > 0 && styles.nextReward]}>
-          <Picture
-            name={ADVENT_REWARD_IMAGES[reward.type] ?? ''}
-            style={{ height: vspt(size), aspectRatio: 20 / 17 }}
-          />
+        <View key={index} style={styles.reward}>
+          <Picture name={ADVENT_REWARD_IMAGES[reward.type] ?? ''} style={[styles.picture, { height: vspt(size) }]} />
           <View style={styles.amount}>
             <FitText style={styles.number}>{amountText(reward)}</FitText>
             <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(9)} />
@@ -124,8 +121,10 @@ const useStyles = createStyles(({ vspt, hspt, text, notchTop }) => ({
   player: { position: 'absolute', width: '100%', height: '100%' },
   rewards: { flexDirection: 'row' },
   reward: { alignItems: 'center' },
-  nextReward: { marginLeft: -hspt(10) },
-  amount: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(3) },
-  number: { ...text.h6small, ...hardTextShadow },
+  // Pictures may overlap, amounts never.
+  picture: { aspectRatio: 20 / 17, marginHorizontal: -hspt(5) },
+  amount: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(3), paddingHorizontal: hspt(4) },
+  // The box grows with the height of the screen, and so must what is written in it.
+  number: { ...text.h6small, ...hardTextShadow, fontSize: Math.min(text.h6small.fontSize, vspt(9)) },
   action: { height: vspt(23), marginTop: vspt(8) },
 }));

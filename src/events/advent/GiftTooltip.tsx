@@ -40,14 +40,15 @@ export function GiftTooltip() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, viewportHeight }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, viewportHeight }) => ({
   // Over the whole screen, of which the tree fills the middle.
   backdrop: {
     position: 'absolute',
     top: -viewportHeight,
     bottom: -viewportHeight,
+    left: -viewportWidth,
+    right: -viewportWidth,
     zIndex: 2,
-    width: '100%',
     alignItems: 'center',
     paddingTop: viewportHeight + vspt(70),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',

@@ -127,8 +127,16 @@ export function Tree() {
   );
 }
 
-const useStyles = createStyles(({ viewportWidth }) => ({
-  tree: { width: viewportWidth, aspectRatio: 270 / 439, justifyContent: 'flex-end', paddingBottom: '7.2%' },
+const TREE_RATIO = 270 / 439;
+
+const useStyles = createStyles(({ viewportWidth, viewportHeight }) => ({
+  tree: {
+    // As wide as the game; a tablet is too low for that.
+    width: Math.min(viewportWidth, viewportHeight * TREE_RATIO),
+    aspectRatio: TREE_RATIO,
+    justifyContent: 'flex-end',
+    paddingBottom: '7.2%',
+  },
 }));
 
 const fixed = StyleSheet.create({

@@ -7,7 +7,15 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { createStyles, DEV_MODE, ENV_NAME, forgetSession, IMAGES, notchPadding, resetDimensions } from './core';
+import {
+  createStyles,
+  DEV_MODE,
+  ENV_NAME,
+  forgetSession,
+  notchPadding,
+  type PictureName,
+  resetDimensions,
+} from './core';
 import { setUpHttp } from './core/httpRules';
 import { connectStore } from './core/state';
 // They hand in the team logos that texts show.
@@ -45,8 +53,10 @@ function DevModeInfo() {
 }
 
 /** Once the connection is lost, a browser could not load the pictures of the dialog that says so. */
+const FAILURE_PICTURES: PictureName[] = ['bg_blured_field', ICONS.BROKEN_BALL.uri];
+
 const preloadFailure = () => {
-  const timer = setTimeout(() => void preloadPictures([IMAGES.BLURED_FIELD_BG, ICONS.BROKEN_BALL.uri]), 2000);
+  const timer = setTimeout(() => void preloadPictures(FAILURE_PICTURES), 2000);
   return () => clearTimeout(timer);
 };
 

@@ -1,4 +1,3 @@
-import { IMAGES } from './images';
 import type { PictureName } from './pictures';
 
 export const LEAGUE_TYPE = 1;
@@ -33,8 +32,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [212, 40, 40],
     trophies: ['trophy_league', 'trophy_league_2', 'trophy_league_3'],
     splash: 'bg_splash_league_trophy',
-    header: IMAGES.LEAGUE_HEADER_BG,
-    player: IMAGES.PLAYER_LEAGUE,
+    header: 'bg_league_header',
+    player: 'bg_player_league',
     card: { ground: 'bg_competition_league' },
   },
   [CUP_TYPE]: {
@@ -42,8 +41,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [225, 130, 5],
     trophies: ['trophy_cup', 'trophy_cup_2', 'trophy_cup_3'],
     splash: 'bg_splash_cup_trophy',
-    header: IMAGES.CUP_HEADER_BG,
-    player: IMAGES.PLAYER_CUP,
+    header: 'bg_cup_header',
+    player: 'bg_player_cup',
     card: {
       ground: 'bg_competition_cup',
       missed: 'bg_competition_cup_disabled',
@@ -55,8 +54,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [122, 76, 226],
     trophies: ['trophy_playoffs', 'trophy_playoffs_2', 'trophy_playoffs_3'],
     splash: 'bg_splash_playoffs_trophy',
-    header: IMAGES.PLAYOFFS_HEADER_BG,
-    player: IMAGES.PLAYER_PLAYOFFS,
+    header: 'bg_playoffs_header',
+    player: 'bg_player_playoffs',
     card: {
       ground: 'bg_competition_playoffs',
       missed: 'bg_competition_playoffs_disabled',
@@ -68,8 +67,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [50, 158, 67],
     trophies: ['trophy_supercup', 'trophy_supercup', 'trophy_supercup'],
     splash: 'bg_splash_supercup_trophy',
-    header: IMAGES.SUPERCUP_HEADER_BG,
-    player: IMAGES.PLAYER_SUPERCUP,
+    header: 'bg_supercup_header',
+    player: 'bg_player_supercup',
     card: {
       ground: 'bg_competition_supercup',
       missed: 'bg_competition_supercup_disabled',
@@ -81,8 +80,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [0, 148, 246],
     trophies: ['trophy_world_nations_cup', 'trophy_world_nations_cup_2', 'trophy_world_nations_cup_3'],
     splash: 'bg_splash_world_nations_cup_trophy',
-    header: IMAGES.WORLD_NATIONS_CUP_HEADER_BG,
-    player: IMAGES.PLAYER_WORLD_NATIONS_CUP,
+    header: 'bg_world_nations_cup_header',
+    player: 'bg_player_world_nations_cup',
     card: {
       ground: 'bg_competition_world_nations_cup',
       missed: 'bg_competition_world_nations_cup_disabled',
@@ -94,7 +93,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [225, 130, 5],
     trophies: ['trophy_mvp', 'trophy_mvp', 'trophy_mvp'],
     splash: 'bg_splash_mvp_trophy',
-    header: IMAGES.MVP_HEADER_BG,
+    header: 'bg_mvp_header',
   },
 };
 

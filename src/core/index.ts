@@ -7,7 +7,6 @@ export * from './credentials';
 export * from './facebookLogin';
 export * from './hooks';
 export * from './http';
-export * from './images';
 export * from './openShop';
 export * from './openSite';
 export * from './pictures';

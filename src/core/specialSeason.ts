@@ -1,30 +1,29 @@
 import { MAX_SHIELDS } from './constants';
 import { useAppSelector } from './hooks';
-import { IMAGES } from './images';
 import type { PictureName } from './pictures';
 
 export const SPECIAL_SEASON_IMAGES: Partial<Record<PictureName, PictureName>> = {
-  [IMAGES.MVP_HEADER_BG]: 'special_season_bg_mvp_header',
-  [IMAGES.HOME_MVP_BG]: 'special_season_bg_home_mvp',
-  [IMAGES.HOME_MVP_BG_SMALL]: 'special_season_bg_home_mvp_small',
-  [IMAGES.MVP_BANNER_BG]: 'special_season_bg_banner_mvp',
-  [IMAGES.MVP_PASS_MODAL_BG]: 'special_season_bg_mvp_pass',
-  [IMAGES.HOMESCREEN_BG]: 'special_season_bg_home_screen',
-  [IMAGES.GIFTS_SCREEN_BG]: 'special_season_bg_gifts_screen',
-  [IMAGES.SHOOTING_SCREEN_BG]: 'special_season_bg_shooting_screen',
-  [IMAGES.COURT_HOME]: 'special_season_court_home',
-  [IMAGES.COURT_AWAY]: 'special_season_court_away',
-  [IMAGES.MISSIONS_BG]: 'special_season_bg_missions',
-  [IMAGES.ENERGY_OFFER_BANNER_BG]: 'special_season_bg_banner_energy_offer',
-  [IMAGES.TRAINING_COURT_5_BG]: 'special_season_court_home',
-  [IMAGES.TRAINING_COURT_5_PREVIEW_BG]: 'special_season_training_court_5_preview',
-  [IMAGES.WELCOME_TEAM_LOGO_BG]: 'special_season_bg_welcome_team_logo',
-  [IMAGES.HOME_MISSIONS_BG]: 'special_season_bg_home_missions',
+  bg_mvp_header: 'special_season_bg_mvp_header',
+  bg_home_mvp: 'special_season_bg_home_mvp',
+  bg_home_mvp_small: 'special_season_bg_home_mvp_small',
+  bg_banner_mvp: 'special_season_bg_banner_mvp',
+  bg_mvp_pass: 'special_season_bg_mvp_pass',
+  bg_home_screen: 'special_season_bg_home_screen',
+  bg_gifts_screen: 'special_season_bg_gifts_screen',
+  bg_shooting_screen: 'special_season_bg_shooting_screen',
+  court_home: 'special_season_court_home',
+  court_away: 'special_season_court_away',
+  bg_missions: 'special_season_bg_missions',
+  bg_banner_energy_offer: 'special_season_bg_banner_energy_offer',
+  bg_training_court_5: 'special_season_court_home',
+  bg_training_court_5_preview: 'special_season_training_court_5_preview',
+  bg_welcome_team_logo: 'special_season_bg_welcome_team_logo',
+  bg_home_missions: 'special_season_bg_home_missions',
 };
 
 /** These change only for a player who may hold the extra shield. */
 const SHIELD_IMAGES: Partial<Record<PictureName, PictureName>> = {
-  [IMAGES.SHIELDS_PLACEHOLDER_BG]: 'special_season_bg_shields_placeholder',
+  bg_shields_placeholder: 'special_season_bg_shields_placeholder',
 };
 
 /** The picture to draw for another, which a special season may replace. */

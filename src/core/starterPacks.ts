@@ -1,4 +1,3 @@
-import { IMAGES } from './images';
 import type { PictureName } from './pictures';
 
 interface StarterPack {
@@ -10,15 +9,15 @@ interface StarterPack {
 
 /** By the level of the offer, from 1. */
 const STARTER_PACKS: readonly StarterPack[] = [
-  { title: 'STARTER PACK', banner: IMAGES.STARTER_PACK_1_BANNER_BG, picture: IMAGES.STARTER_PACK_1_BG },
-  { title: 'STARTER PACK', banner: IMAGES.STARTER_PACK_2_BANNER_BG, picture: IMAGES.STARTER_PACK_2_BG },
-  { title: 'STARTER PACK', banner: IMAGES.STARTER_PACK_3_BANNER_BG, picture: IMAGES.STARTER_PACK_3_BG },
-  { title: 'STARTER PACK', banner: IMAGES.STARTER_PACK_4_BANNER_BG, picture: IMAGES.STARTER_PACK_4_BG },
-  { title: 'STARTER PACK', banner: IMAGES.STARTER_PACK_5_BANNER_BG, picture: IMAGES.STARTER_PACK_5_BG },
-  { title: 'BUNDLE PACK', banner: IMAGES.STARTER_PACK_3_BANNER_BG, picture: IMAGES.STARTER_PACK_3_BG },
-  { title: 'CHAMPIONS CHOICE', banner: IMAGES.STARTER_PACK_5_BANNER_BG, picture: IMAGES.STARTER_PACK_5_BG },
-  { title: 'BUNDLE PACK', banner: IMAGES.STARTER_PACK_4_BANNER_BG, picture: IMAGES.STARTER_PACK_4_BG },
-  { title: 'FAN FAVOURITE', banner: IMAGES.STARTER_PACK_5_BANNER_BG, picture: IMAGES.STARTER_PACK_5_BG },
+  { title: 'STARTER PACK', banner: 'bg_banner_starter_pack_1', picture: 'bg_starter_pack_1' },
+  { title: 'STARTER PACK', banner: 'bg_banner_starter_pack_2', picture: 'bg_starter_pack_2' },
+  { title: 'STARTER PACK', banner: 'bg_banner_starter_pack_3', picture: 'bg_starter_pack_3' },
+  { title: 'STARTER PACK', banner: 'bg_banner_starter_pack_4', picture: 'bg_starter_pack_4' },
+  { title: 'STARTER PACK', banner: 'bg_banner_starter_pack_5', picture: 'bg_starter_pack_5' },
+  { title: 'BUNDLE PACK', banner: 'bg_banner_starter_pack_3', picture: 'bg_starter_pack_3' },
+  { title: 'CHAMPIONS CHOICE', banner: 'bg_banner_starter_pack_5', picture: 'bg_starter_pack_5' },
+  { title: 'BUNDLE PACK', banner: 'bg_banner_starter_pack_4', picture: 'bg_starter_pack_4' },
+  { title: 'FAN FAVOURITE', banner: 'bg_banner_starter_pack_5', picture: 'bg_starter_pack_5' },
 ];
 
 const [FIRST] = STARTER_PACKS as [StarterPack];

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { addModal, createStyles, IMAGES, ModalTypes, useAppDispatch } from '../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch } from '../core';
 import type { Player } from '../protocol';
 import { Picture, PictureBackground, Touchable } from '../ui';
 import { AvatarShirt } from './AvatarShirt';
@@ -11,11 +11,11 @@ export const COURT_AVATAR_HEIGHT = 29;
 export const COURT_AVATAR_WIDTH = COURT_AVATAR_HEIGHT * NEW_AVATAR_ASPECT_RATIO;
 
 const FRAMES = {
-  red: IMAGES.RED_COURT_AVATAR_FRAME,
-  blue: IMAGES.BLUE_COURT_AVATAR_FRAME,
-  black: IMAGES.BLACK_COURT_AVATAR_FRAME,
-  orange: IMAGES.ORANGE_COURT_AVATAR_FRAME,
-};
+  red: 'avatar_court_red',
+  blue: 'avatar_court_blue',
+  black: 'avatar_court_black',
+  orange: 'avatar_court_orange',
+} as const;
 
 export interface CourtAvatarProps {
   user: Player;

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { createStyles, IMAGES, useScale } from '../core';
+import { createStyles, useScale } from '../core';
 import type { Player, TeamBadge } from '../protocol';
 import { Flag, LiveBullet, Picture, PictureBackground, Touchable } from '../ui';
 import { AvatarShirt } from './AvatarShirt';
 import { CardName } from './CardName';
 import { TeamLogo } from './TeamLogo';
 
-const FRAMES = { red: IMAGES.RED_AVATAR_FRAME, blue: IMAGES.BLUE_AVATAR_FRAME };
+const FRAMES = { red: 'avatar_frame_red', blue: 'avatar_frame_blue' } as const;
 
 export interface OutcomeActionAvatarProps {
   user: Player;

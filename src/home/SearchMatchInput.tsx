@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
-import { catchHandler, createStyles, IMAGES, useAppSelector, useScale } from '../core';
+import { catchHandler, createStyles, useAppSelector, useScale } from '../core';
 import { useGameNavigation } from '../frame';
 import { Button, hairline, ImageIcon, Layered, Picture, SearchIcon } from '../ui';
 import { findMatch } from './api';
@@ -39,7 +39,7 @@ function SearchMatchInputComponent({ onSubmit }: { onSubmit: (matchId: number) =
     <View style={styles.box}>
       <View style={styles.frame}>
         <Layered edges={EDGES} face={FACE} faceStyle={styles.face}>
-          <Picture name={IMAGES.CHAT_INPUT_SHADOW} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <Picture name="chat_input_shadow" resizeMode="stretch" style={StyleSheet.absoluteFill} />
           <TextInput
             value={searchMatchInput}
             onChangeText={change}

@@ -1,4 +1,4 @@
-import { createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../core';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../core';
 import { CommonModalBgContainer, CommonModalContainer, CommonModalFooterContainer, CommonModalHeader } from '../frame';
 import { Button, ImageIcon, Translation } from '../ui';
 
@@ -11,7 +11,7 @@ export function ModalSkillProtection() {
   return (
     <CommonModalContainer>
       <CommonModalHeader title="SKILL PROTECTION" />
-      <CommonModalBgContainer bgUri={IMAGES.EDIT_AVATAR_BG}>
+      <CommonModalBgContainer bgUri="bg_edit_avatar">
         <ImageIcon type="SKILL_PROTECTION" height={vspt(51)} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer propStyles={styles.footer}>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { createStyles, IMAGES, useAppDispatch, useAppSelector, useLoad } from '../core';
+import { createStyles, useAppDispatch, useAppSelector, useLoad } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
 import type { Mvp } from '../protocol';
 import { Coverable, ModalGround, Picture, SectionTabs } from '../ui';
@@ -79,7 +79,7 @@ export function ModalMvp() {
           <MvpHeader />
           <CommonLargeContentContainer propStyles={styles.content}>
             <ModalGround at="foot">
-              <Picture name={IMAGES.MVP_MODAL_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+              <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
             </ModalGround>
             <Coverable isCovered={hasInfo} style={styles.sections}>
               <LoadedView load={load}>{() => <MvpSections />}</LoadedView>

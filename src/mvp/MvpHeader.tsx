@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   MAX_MATCHDAYS,
   ModalTypes,
   MVP_COMPETITION_TYPE,
@@ -38,7 +37,7 @@ export function MvpHeader() {
   const dispatch = useAppDispatch();
   const hasInfo = useAppSelector(({ mvpModal }) => mvpModal.mvpInfo);
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
-  const picture = useSpecialSeasonImage(IMAGES.MVP_HEADER_BG);
+  const picture = useSpecialSeasonImage('bg_mvp_header');
 
   return (
     <ExplainedHeader

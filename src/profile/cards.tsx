@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { createStyles, IMAGES } from '../core';
+import { createStyles } from '../core';
 import { hairline, LinearGradient, ListHeaderBackground, Picture, Translation } from '../ui';
 
 /** The card of each section in the profiles of players and teams. */
@@ -28,7 +28,7 @@ export function ProfileRowBackground({ hasBottomRadius = false, propStyles, chil
   const styles = useStyles();
   return (
     <View style={[styles.row, hasBottomRadius && styles.bottomRadius]}>
-      <Picture name={IMAGES.PROFILE_TROPHIES_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Picture name="bg_profile_trophies" resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View style={[styles.rowContent, propStyles]}>{children}</View>
     </View>
   );

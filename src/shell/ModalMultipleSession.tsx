@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   MODAL_PICTURE_RATIO,
   type MultipleSession,
   type PictureName,
@@ -68,7 +67,7 @@ export function ModalMultipleSession() {
   if (!kind) return null;
   const { title, text, picture } = KINDS[kind];
   return (
-    <PictureBackground name={IMAGES.MAIN_BG} style={styles.screen}>
+    <PictureBackground name="bg_main" style={styles.screen}>
       {/* Only an answer leads on. */}
       <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
       <DialogLayer>

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import {
   BannerTypes,
   createStyles,
-  IMAGES,
   ModalTypes,
   removeModalByType,
   useAppDispatch,
@@ -23,11 +22,11 @@ const artOf = (state: RootState) => {
   const isSupercup = state.userAccount.banners.some(({ type }) => type === BannerTypes.SUPERCUP_PACKS);
   switch (shownTab(state)) {
     case 'BUNDLE':
-      return isSupercup ? IMAGES.SHOP_TAB_SUPERCUP_PACKS : IMAGES.SHOP_TAB_TRAINING_PACKS;
+      return isSupercup ? 'bg_shop_tab_supercup_packs' : 'bg_shop_tab_training_packs';
     case 'GOLD':
-      return hasDoubleGold ? IMAGES.SHOP_TAB_HARD_CURRENCY_DOUBLE_PACKS_BG : IMAGES.SHOP_TAB_HARD_CURRENCY_BG;
+      return hasDoubleGold ? 'bg_shop_tab_hard_currency_double_packs' : 'bg_shop_tab_hard_currency';
     case 'ENERGY':
-      return IMAGES.SHOP_TAB_ENERGY_BG;
+      return 'bg_shop_tab_energy';
   }
 };
 
@@ -62,7 +61,7 @@ export function ShopHeader() {
   const isGiftsSeason = useIsGiftsOnPurchasesSeason();
   const art = useAppSelector(artOf);
   return (
-    <CompetitionHeaderContainer bgUri={isGiftsSeason ? IMAGES.SHOP_TAB_GIFTS : art}>
+    <CompetitionHeaderContainer bgUri={isGiftsSeason ? 'bg_shop_tab_gifts' : art}>
       <PurchaseGiftsHeader />
     </CompetitionHeaderContainer>
   );

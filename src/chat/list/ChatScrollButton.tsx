@@ -1,4 +1,4 @@
-import { createStyles, IMAGES, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { AnimatedAlert, Picture, Touchable } from '../../ui';
 import { useChat } from '../chatKinds';
 import { hasNewMessage } from '../../frame';
@@ -12,7 +12,7 @@ export function ChatScrollButton({ onPress }: { onPress: () => void }) {
   return (
     isShown && (
       <Touchable label="Newest messages" onPress={onPress} hitSlop={vspt(4)} style={styles.button}>
-        <Picture name={IMAGES.CHAT_SCROLL_BTN} style={styles.picture} />
+        <Picture name="btn_chat_scroll" style={styles.picture} />
         {hasAlert && <AnimatedAlert propStyles={styles.alert} />}
       </Touchable>
     )

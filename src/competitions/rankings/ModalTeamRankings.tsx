@@ -1,14 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import {
-  createStyles,
-  IMAGES,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-  useAppSelector,
-  useLoad,
-} from '../../core';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import { CommonModalContainer, CompetitionRule, ContentWithRules, ExplainedHeader, LoadedView } from '../../frame';
 import { hardTextShadow, Picture, SectionTabs, Translation } from '../../ui';
 import { getGlobalRankings, getNationalRankings } from '../api';
@@ -28,7 +20,7 @@ function TeamRankingsHeader({ showsRules, setShowsRules }: TeamRankingsHeaderPro
   const dispatch = useAppDispatch();
   return (
     <ExplainedHeader
-      bgUri={IMAGES.TEAM_RANKINGS_HEADER_BG}
+      bgUri="bg_team_rankings_header"
       title="Rankings"
       hasInfo={showsRules}
       showInfo={setShowsRules}

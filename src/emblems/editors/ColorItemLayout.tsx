@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createStyles, IMAGES } from '../../core';
+import { createStyles } from '../../core';
 import { Picture, Touchable } from '../../ui';
 import { Overlay } from '../Overlay';
 import { SELECTION_BLUE } from './OptionItemContainer';
@@ -29,7 +29,7 @@ export function ColorItemLayout({ color, label, isSelected, onPress }: ColorItem
         <View style={fixed.light}>
           <Overlay name="mask_color" />
         </View>
-        {isSelected && <Picture name={IMAGES.CHECKED_GREEN} resizeMode="contain" style={fixed.check} />}
+        {isSelected && <Picture name="icon_check_green" resizeMode="contain" style={fixed.check} />}
       </View>
     </Touchable>
   );

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { createStyles, IMAGES } from '../../core';
+import { createStyles } from '../../core';
 import { Picture, PictureBackground } from '../../ui';
 
 /** The stage on which the work in hand stands, below the room for its host's title bar. */
 export function EditorHeader({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
-    <PictureBackground name={IMAGES.EDIT_AVATAR_BG} style={styles.header}>
-      <Picture name={IMAGES.GENERATOR_PREVIEW_SHADOW} style={styles.shadow} />
+    <PictureBackground name="bg_edit_avatar" style={styles.header}>
+      <Picture name="generator_preview_shadow" style={styles.shadow} />
       {children}
     </PictureBackground>
   );

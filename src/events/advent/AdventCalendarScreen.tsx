@@ -1,14 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import {
-  createStyles,
-  dispatch,
-  HomeNavigationScreens,
-  IMAGES,
-  updateScreen,
-  useAppSelector,
-  useLoad,
-} from '../../core';
+import { createStyles, dispatch, HomeNavigationScreens, updateScreen, useAppSelector, useLoad } from '../../core';
 import { CloseModalButton, LoadedView, useGameNavigation } from '../../frame';
 import { AndroidBackPressEventCatcher, Coverable, PictureBackground } from '../../ui';
 import { getAdventCalendar } from '../api';
@@ -34,7 +26,7 @@ export function AdventCalendarScreen() {
   }, []);
 
   return (
-    <PictureBackground name={IMAGES.ADVENT_BG} style={styles.screen}>
+    <PictureBackground name="bg_advent" style={styles.screen}>
       <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
       <Coverable isCovered={isOpening} style={styles.calendar}>
         <LoadedView load={load}>{() => <Tree />}</LoadedView>

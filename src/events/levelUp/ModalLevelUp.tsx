@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   AppAnalyticsEvents,
   createStyles,
-  IMAGES,
   logEvent,
   setModalViewZIndex,
   SPECIFIC_EVENT_PLAYER_LEVELS,
@@ -50,7 +49,7 @@ export function ModalLevelUp() {
       <Rays colour={VIOLET} />
       <CommonModalContainer>
         <CommonModalHeader title="LEVEL UP!" mood="level" />
-        <CommonModalBgContainer bgUri={IMAGES.LEVEL_UP_MODAL_BG}>
+        <CommonModalBgContainer bgUri="bg_level_up_modal">
           <Landing>
             <PictureBackground name="level_up_badge" resizeMode="contain" style={styles.badge}>
               <Text style={styles.level}>{level}</Text>

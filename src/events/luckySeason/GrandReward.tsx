@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, IMAGES, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { amountText } from '../../frame';
 import type { LuckyTier } from '../../protocol';
 import { hardTextShadow, ImageIcon, PictureBackground, Translation } from '../../ui';
@@ -10,7 +10,7 @@ export function GrandReward({ tier: { locked, reward } }: { tier: LuckyTier }) {
   const { vspt } = useScale();
   return (
     <PictureBackground
-      name={locked ? IMAGES.LUCKY_SEASON_GRAND_REWARD_LOCKED : IMAGES.LUCKY_SEASON_GRAND_REWARD_ACTIVE}
+      name={locked ? 'bg_lucky_grand_reward_locked' : 'bg_lucky_grand_reward_active'}
       resizeMode="stretch"
       style={styles.banner}
     >

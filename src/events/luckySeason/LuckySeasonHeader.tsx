@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import {
   createStyles,
   dispatch,
-  IMAGES,
   MAX_MATCHDAYS,
   ModalTypes,
   removeModalByType,
@@ -26,7 +25,7 @@ function CloverInfo({ onEnd }: { onEnd: () => void }) {
           <View key={worth} style={styles.row}>
             {WORTH.map((slot, place) =>
               place <= index ? (
-                <Picture key={slot} name={IMAGES.LUCKY_SEASON_MINI_CARD} style={styles.card} />
+                <Picture key={slot} name="clover_mini_card" style={styles.card} />
               ) : (
                 <View key={slot} style={[styles.card, styles.emptyCard]} />
               ),
@@ -52,7 +51,7 @@ export function LuckySeasonHeader({ hasTiers }: { hasTiers: boolean }) {
   return (
     <View style={styles.header}>
       <CompetitionHeaderContainer
-        bgUri={IMAGES.LUCKY_MODAL_HEADER_BG}
+        bgUri="bg_lucky_rewards_header"
         bar={<ModalHeaderBar title="Event" onClose={close} />}
       >
         <View style={styles.titles}>

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, IMAGES, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { amountText, REWARD_KINDS } from '../../frame';
 import type { LuckyTier } from '../../protocol';
 import { hardTextShadow, ImageIcon, Picture, PictureBackground } from '../../ui';
@@ -10,20 +10,16 @@ function RewardsMilestone({ tier: { isCurrent, locked } }: { tier: LuckyTier }) 
   const styles = useStyles();
   const { vspt } = useScale();
   if (isCurrent) return <ImageIcon type="ICON_CLOVER_CHECKPOINT" height={vspt(17)} />;
-  return locked ? <Picture name={IMAGES.LOCKED_BTN} style={styles.lock} /> : <View style={styles.passed} />;
+  return locked ? <Picture name="btn_locked" style={styles.lock} /> : <View style={styles.passed} />;
 }
 
 function RewardCard({ tier: { collected, locked, reward } }: { tier: LuckyTier }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { icon } = REWARD_KINDS[reward.type];
-  const ground = locked ? IMAGES.LUCKY_SEASON_REWARD_LOCKED : IMAGES.LUCKY_SEASON_REWARD_ACTIVE;
+  const ground = locked ? 'bg_lucky_reward_locked' : 'bg_lucky_reward_active';
   return (
-    <PictureBackground
-      name={collected ? IMAGES.LUCKY_SEASON_REWARD_COLLECTED : ground}
-      resizeMode="stretch"
-      style={styles.card}
-    >
+    <PictureBackground name={collected ? 'bg_lucky_reward_collected' : ground} resizeMode="stretch" style={styles.card}>
       <ImageIcon type={icon} height="45%" />
       {collected ? (
         <ImageIcon type="CHECKED" height={vspt(8)} />

@@ -1,4 +1,4 @@
-import { createStyles, dispatch, endCloverTiers, IMAGES, ModalTypes, removeModalByType } from '../../core';
+import { createStyles, dispatch, endCloverTiers, ModalTypes, removeModalByType } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -36,7 +36,7 @@ export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) 
       <CommonModalHeader title="CONGRATULATIONS!">
         <Translation textStyles={styles.text}>You completed the Lucky Season challenge!</Translation>
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.LUCKY_SEASON_COLLECT_LAST_TIER_BG} />
+      <CommonModalBgContainer bgUri="bg_clover_last_tier_modal" />
       <CommonModalFooterContainer>
         <CollectRewards rewards={[reward]} {...collecting} />
       </CommonModalFooterContainer>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createStyles, IMAGES, useLoad } from '../../core';
+import { createStyles, useLoad } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../../frame';
 import type { GetAnswer } from '../../protocol';
 import { hardTextShadow, ModalGround, Picture, Translation } from '../../ui';
@@ -12,7 +12,7 @@ function SeasonCompleted() {
   const styles = useStyles();
   return (
     <>
-      <Picture name={IMAGES.CLOVER_ENDED} resizeMode="contain" style={styles.clover} />
+      <Picture name="clover_ended" resizeMode="contain" style={styles.clover} />
       <Translation textStyles={styles.title}>CONGRATULATIONS!</Translation>
       <Translation textStyles={styles.text}>You completed the Lucky Season challenge!</Translation>
     </>
@@ -44,7 +44,7 @@ export function ModalLuckySeasonRewards() {
       <LuckySeasonHeader hasTiers={!!load.answer?.rewards?.length} />
       <CommonLargeContentContainer propStyles={styles.content}>
         <ModalGround at="foot">
-          <Picture name={IMAGES.MVP_MODAL_BG} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
         </ModalGround>
         <LoadedView load={load}>{(answer) => <Ladder {...answer} />}</LoadedView>
       </CommonLargeContentContainer>

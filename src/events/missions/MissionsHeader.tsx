@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import {
   createStyles,
   dispatch,
-  IMAGES,
   MAX_MATCHDAYS,
   ModalTypes,
   removeModalByType,
@@ -19,11 +18,7 @@ function MissionsIcon() {
   const styles = useStyles();
   const { vspt } = useScale();
   return (
-    <PictureBackground
-      name={useSpecialSeasonImage(IMAGES.WELCOME_TEAM_LOGO_BG)}
-      resizeMode="contain"
-      style={styles.icon}
-    >
+    <PictureBackground name={useSpecialSeasonImage('bg_welcome_team_logo')} resizeMode="contain" style={styles.icon}>
       <ImageIcon type="MISSIONS_TARGET" height={vspt(38)} />
     </PictureBackground>
   );
@@ -48,7 +43,7 @@ export function MissionsHeader() {
   const hasInfo = useAppSelector(({ missionsModal }) => missionsModal.missionsInfo);
   return (
     <ExplainedHeader
-      bgUri={useSpecialSeasonImage(IMAGES.MISSIONS_BG)}
+      bgUri={useSpecialSeasonImage('bg_missions')}
       title="Missions"
       hasInfo={hasInfo}
       showInfo={(isShown) => dispatch(toggleMissionsModalInfo(isShown))}

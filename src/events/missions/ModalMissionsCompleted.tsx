@@ -1,4 +1,4 @@
-import { createStyles, dispatch, IMAGES, markEventRead, ModalTypes, removeModalByType } from '../../core';
+import { createStyles, dispatch, markEventRead, ModalTypes, removeModalByType } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -22,7 +22,7 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
           {'You completed all the <b>MISSIONS</b>'}
         </Translation>
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.MISSIONS_COMPLETED_BG} />
+      <CommonModalBgContainer bgUri="bg_missions_completed" />
       <CommonModalFooterContainer>
         <Translation textContainer textStyles={styles.text}>
           {

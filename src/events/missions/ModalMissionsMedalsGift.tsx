@@ -1,4 +1,4 @@
-import { dispatch, IMAGES, ModalTypes, removeModalByType, updateAppAlerts } from '../../core';
+import { dispatch, ModalTypes, removeModalByType, updateAppAlerts } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -31,7 +31,7 @@ export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMission
   return (
     <CommonModalContainer>
       <CommonModalHeader title="MISSIONS" />
-      <CommonModalBgContainer bgUri={IMAGES.CONFIRM_BOOSTER_BG}>
+      <CommonModalBgContainer bgUri="special_season_bg_mvp_confirm_booster">
         <GiftOpenAnimation level={level} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer>

@@ -1,4 +1,4 @@
-import { acknowledgeEvent, dispatch, IMAGES, ModalTypes, removeModalByType } from '../../core';
+import { acknowledgeEvent, dispatch, ModalTypes, removeModalByType } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -24,7 +24,7 @@ export function ModalMissionsRaffleWin({ id, rewards }: { id: number; rewards: R
   return (
     <CommonModalContainer>
       <CommonModalHeader title="MISSIONS" />
-      <CommonModalBgContainer bgUri={IMAGES.MISSIONS_RAFFLE_WIN} />
+      <CommonModalBgContainer bgUri="bg_missions_raffle_win" />
       <CommonModalFooterContainer>
         <CollectRewards rewards={prize} {...collecting} />
       </CommonModalFooterContainer>

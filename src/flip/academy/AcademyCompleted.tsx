@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Modal, View } from 'react-native';
-import { createStyles, IMAGES, useAppSelector, useScale } from '../../core';
+import { createStyles, useAppSelector, useScale } from '../../core';
 import { Spotlight } from '../../frame';
 import { Button, GameFrame, hairline, ImageIcon, Picture, Translation } from '../../ui';
 
@@ -30,7 +30,7 @@ export function AcademyCompleted() {
         <Spotlight on="academyCourt" />
         <View style={styles.middle}>
           <View style={styles.card} accessibilityViewIsModal>
-            <Picture name={IMAGES.CHECKED_BTN} style={styles.check} />
+            <Picture name="btn_checked" style={styles.check} />
             <View style={styles.title}>
               <ImageIcon type="BULLS_EYE" height={vspt(9)} propStyles={styles.icon} />
               <Translation textStyles={styles.titleText}>OBJECTIVE COMPLETED</Translation>

@@ -2,7 +2,6 @@ import { ScrollView, Text, View } from 'react-native';
 import {
   COLORS,
   createStyles,
-  IMAGES,
   ModalTypes,
   removeModalByType,
   useAppDispatch,
@@ -32,7 +31,7 @@ function AcademyRankingHeader() {
   const close = () => dispatch(removeModalByType(ModalTypes.AcademyRanking));
   return (
     <CompetitionHeaderContainer
-      bgUri={IMAGES.TEAM_PROFILE_HEADER_BG}
+      bgUri="bg_team_profile_header"
       bar={<ModalHeaderBar title={TITLES[level - 1]} onClose={close} />}
     >
       <AcademyIcon academyLevel={level} propStyles={styles.icon} />

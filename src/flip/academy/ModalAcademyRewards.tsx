@@ -2,7 +2,6 @@ import {
   AppAnalyticsEvents,
   createStyles,
   dispatch,
-  IMAGES,
   logEvent,
   ModalTypes,
   numberToRoman,
@@ -58,7 +57,7 @@ export function ModalAcademyRewards({ academy }: { academy: Pick<HomeAcademy, 'i
   return (
     <CommonModalContainer>
       <CommonModalHeader title="CONGRATULATIONS" mood="reward" />
-      <CommonModalBgContainer bgUri={IMAGES.MATCH_REWARDS_BG}>
+      <CommonModalBgContainer bgUri="bg_match_rewards">
         <AcademyIcon academyLevel={level} height={vspt(41)} propStyles={styles.icon} />
         <Translation textStyles={styles.text} values={{ level: numberToRoman(level) }}>
           {'You finished <b>ACADEMY #level#</b>'}

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IMAGES, useAppSelector } from '../../core';
+import { useAppSelector } from '../../core';
 import { Picture } from '../../ui';
 import { SlidingCourt } from '../court/SlidingCourt';
 import { SIDE_SWITCH_ANIMATION_DURATION, useCourtPosition } from './courtPlace';
 
-const COURTS = [IMAGES.TRAINING_COURT_1_BG, IMAGES.TRAINING_COURT_2_BG, IMAGES.TRAINING_COURT_3_BG];
+const COURTS = ['bg_training_court_1', 'bg_training_court_2', 'bg_training_court_3'] as const;
 
 /** Shows the half of the court on which the player stands. */
 export function TopContainerBackground({ children }: { children?: ReactNode }) {
@@ -13,7 +13,7 @@ export function TopContainerBackground({ children }: { children?: ReactNode }) {
   return (
     <View style={fixed.area}>
       <SlidingCourt place={useCourtPosition()} duration={SIDE_SWITCH_ANIMATION_DURATION}>
-        <Picture name={COURTS[level - 1] ?? COURTS[0] ?? ''} resizeMode="stretch" style={fixed.court} />
+        <Picture name={COURTS[level - 1] ?? COURTS[0]} resizeMode="stretch" style={fixed.court} />
       </SlidingCourt>
       {children}
     </View>

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
-  IMAGES,
   ModalTypes,
   setLuckyCardProgressBar,
   useAppDispatch,
@@ -37,7 +36,7 @@ export function LuckyCardBonus() {
         onPress={show}
       >
         <PictureBackground
-          name={IMAGES.LUCKY_CARD_BONUS_BG}
+          name="bg_lucky_card_bonus"
           resizeMode="stretch"
           style={[styles.plate, isShown && styles.disabled]}
         >

@@ -4,7 +4,6 @@ import {
   addModal,
   createStyles,
   dispatch,
-  IMAGES,
   ModalTypes,
   useAppSelector,
   useIsLuckyCardSeason,
@@ -47,7 +46,7 @@ function Strip({ tier }: { tier: CloverTier }) {
         onPress={() => dispatch(addModal({ type: ModalTypes.LuckySeasonRewards }))}
         style={styles.plate}
       >
-        <PictureBackground name={IMAGES.LUCKY_CARD_PROGRESS_BG} resizeMode="stretch" style={styles.plate}>
+        <PictureBackground name="bg_lucky_card_progress" resizeMode="stretch" style={styles.plate}>
           <CloverBar tier={tier} isFilling={isVisible && isAsked} onFilled={(icon) => void endSession(tier, icon)} />
         </PictureBackground>
         <ImageIcon type="INFO" height={vspt(6)} propStyles={styles.info} />

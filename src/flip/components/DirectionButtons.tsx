@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, IMAGES, setPressedDirection, translate, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, setPressedDirection, translate, useAppDispatch, useAppSelector } from '../../core';
 import { Picture, Touchable } from '../../ui';
 
 const BUTTONS = [
-  { direction: 1, label: 'Left', image: IMAGES.SELECT_LEFT_BTN, pressed: IMAGES.SELECT_LEFT_BTN_PRESSED },
-  { direction: 2, label: 'Centre', image: IMAGES.SELECT_CENTER_BTN, pressed: IMAGES.SELECT_CENTER_BTN_PRESSED },
-  { direction: 3, label: 'Right', image: IMAGES.SELECT_RIGHT_BTN, pressed: IMAGES.SELECT_RIGHT_BTN_PRESSED },
-];
+  { direction: 1, label: 'Left', image: 'btn_select_left', pressed: 'btn_select_left_pressed' },
+  { direction: 2, label: 'Centre', image: 'btn_select_center', pressed: 'btn_select_center_pressed' },
+  { direction: 3, label: 'Right', image: 'btn_select_right', pressed: 'btn_select_right_pressed' },
+] as const;
 const [, STRAIGHT] = BUTTONS;
 
 export interface DirectionButtonsProps {

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, FeColorMatrix, Filter, Image } from 'react-native-svg';
-import { COMMON_GRADIENT_COLORS, createStyles, IMAGES } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
 import { hairline, LinearGradient, Picture, pictureUri, Touchable } from '../../ui';
 
 export interface TrainingHeaderCourtNumberContainerProps {
@@ -18,7 +18,7 @@ export function TrainingHeaderCourtNumberContainer({
   return (
     <View style={styles.badge}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
-      <Picture name={IMAGES.CARD_TEXTURE_BG} resizeMode="cover" style={fixed.texture} />
+      <Picture name="bg_card_texture" resizeMode="cover" style={fixed.texture} />
       <View style={[styles.content, contentContainerStyles]}>{children}</View>
     </View>
   );
@@ -50,11 +50,7 @@ export function TrainingHeaderRankingButtonLayout({
   const styles = useStyles();
   return (
     <Touchable label="Ranking" disabled={isDisabled} onPress={onPress} hitSlop={8} style={styles.ranking}>
-      {isDisabled ? (
-        <GreyPicture name={IMAGES.BULLLS_EYE_BTN} />
-      ) : (
-        <Picture name={IMAGES.BULLLS_EYE_BTN} style={fixed.whole} />
-      )}
+      {isDisabled ? <GreyPicture name="btn_bulls_eye" /> : <Picture name="btn_bulls_eye" style={fixed.whole} />}
     </Touchable>
   );
 }

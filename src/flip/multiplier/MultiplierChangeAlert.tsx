@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { createStyles, IMAGES, useAppSelector } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import { PictureBackground, Translation } from '../../ui';
 
 const DURATION = 2000;
@@ -14,7 +14,7 @@ function Banner({ multiplier, onEnd }: { multiplier: number; onEnd: () => void }
   }, []);
   return (
     <Animated.View style={[styles.banner, FLASH]} pointerEvents="none" accessibilityRole="alert">
-      <PictureBackground name={IMAGES.MULTIPLIER_CHANGE_ALERT_BG} resizeMode="stretch" style={styles.picture}>
+      <PictureBackground name="bg_multiplier_change_alert" resizeMode="stretch" style={styles.picture}>
         <Translation textStyles={styles.text} values={{ multiplier }} numberOfLines={1} adjustsFontSizeToFit>
           ALL WINS X#multiplier#
         </Translation>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { createStyles, IMAGES } from '../../core';
+import { createStyles } from '../../core';
 import { Picture, Touchable } from '../../ui';
 
 export interface MatchdayContainerProps {
@@ -22,7 +22,7 @@ export function MatchdayContainer({ isSelected, isScrollable = false, onPress, c
       onPress={onPress}
       style={[styles.cell, isScrollable ? styles.fixed : styles.share]}
     >
-      {isSelected && <Picture name={IMAGES.SELECTED_GLOW} style={styles.glow} />}
+      {isSelected && <Picture name="selected_glow" style={styles.glow} />}
       {children}
     </Touchable>
   );

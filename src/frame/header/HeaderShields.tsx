@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import {
   createStyles,
   HomeNavigationScreens,
-  IMAGES,
   MAX_SHIELDS,
   shownShields,
   toggleSearchMatch,
@@ -41,7 +40,7 @@ export function HeaderShields() {
   const { vspt } = useScale();
   const shields = useAppSelector(shownShields);
   const hasExtraShield = useAppSelector(({ userAccount }) => userAccount.shieldsData.maxShields > MAX_SHIELDS);
-  const frame = useSpecialSeasonImage(IMAGES.SHIELDS_PLACEHOLDER_BG);
+  const frame = useSpecialSeasonImage('bg_shields_placeholder');
   const icon = useSpecialSeasonIcon('SHIELD');
   return (
     <ShieldsContainer>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { addModal, createStyles, IMAGES, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
 import { AnimatedAlert, Picture, softTextShadow, Touchable, Translation } from '../../ui';
 import { MENU_MODALS, type MenuItemName } from './menuItems';
 import { needsAttention } from './menuAlerts';
@@ -50,7 +50,7 @@ export function LockedMenuItem({ name }: { name: MenuItemName }) {
       activeOpacity={0.8}
       onPress={() => dispatch(addModal({ type: ModalTypes.LockedMatchInfo }))}
     >
-      <Picture name={IMAGES.LOCKED_BTN} resizeMode="contain" style={styles.lock} />
+      <Picture name="btn_locked" resizeMode="contain" style={styles.lock} />
     </ItemLayout>
   );
 }

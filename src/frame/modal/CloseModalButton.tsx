@@ -1,4 +1,4 @@
-import { createStyles, IMAGES } from '../../core';
+import { createStyles } from '../../core';
 import { Picture, Touchable } from '../../ui';
 
 /** Stands in the upper right corner of whatever holds it. */
@@ -6,7 +6,7 @@ export function CloseModalButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (
     <Touchable label="Close" activeOpacity={0.7} onPress={onPress} hitSlop={6} style={styles.corner}>
-      <Picture name={IMAGES.CLOSE_BTN} style={styles.cross} />
+      <Picture name="btn_close" style={styles.cross} />
     </Touchable>
   );
 }

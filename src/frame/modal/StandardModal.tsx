@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { createStyles, IMAGES, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
+import { createStyles, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
 import {
   hairline,
   hardTextShadow,
@@ -71,7 +71,7 @@ export function CommonModalBgContainer({ bgUri, children }: { bgUri: PictureName
 }
 
 export function CommonModalBuredFieldBg({ children }: { children?: ReactNode }) {
-  return <CommonModalBgContainer bgUri={IMAGES.BLURED_FIELD_BG}>{children}</CommonModalBgContainer>;
+  return <CommonModalBgContainer bgUri="bg_blured_field">{children}</CommonModalBgContainer>;
 }
 
 export function CommonModalFooterContainer({ propStyles, children }: ModalPartProps) {

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { IMAGES } from '../../core';
 import { Picture, TrophyImage } from '../../ui';
 
 export const TROPHY_RATIO = 0.642;
@@ -18,7 +17,7 @@ export function TrophyFigure({ type, place, isWon, height }: TrophyFigureProps) 
   return (
     <View style={[{ alignItems: 'center' }, !isWon && missing]}>
       <Picture
-        name={IMAGES.TROPHY_SHADOW}
+        name="trophy_shadow"
         style={{ position: 'absolute', bottom: 0, height: height * 0.24, aspectRatio: 160 / 57 }}
       />
       <TrophyImage

@@ -2,7 +2,6 @@ import {
   addModal,
   BannerTypes,
   dispatch,
-  IMAGES,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   type ModalEntry,
   ModalTypes,
@@ -84,14 +83,14 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
   const pages: (BannerPage | false | undefined)[] = [
     conversion && {
       name: 'conversion',
-      picture: IMAGES.CONVERSION_PACK_BANNER_BG,
+      picture: 'bg_banner_conversion_pack',
       countdown: conversion,
       button: conversion.bundlePacks?.[0]?.purchased ? 'COLLECT' : 'GET',
       open: modal({ type: ModalTypes.ConversionPackOffer }),
     },
     better && {
       name: 'better',
-      picture: IMAGES.BETTER_PACK_BANNER_BG,
+      picture: 'bg_banner_better_pack',
       title: better.offerType === BONUS_OFFER ? 'BONUS OFFER' : 'HUGE OFFER',
       countdown: better,
       button: 'GET',
@@ -107,7 +106,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     },
     !!grown(BannerTypes.LUCKY_SEASON) && {
       name: 'luckySeason',
-      picture: IMAGES.LUCKY_SEASON_BANNER_BG,
+      picture: 'bg_banner_lucky_season',
       isSeasonal: true,
       title: 'LUCKY SEASON',
       button: 'HOW TO',
@@ -115,14 +114,14 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     },
     specialDouble && {
       name: 'specialDouble',
-      picture: IMAGES.SPRING_MADNESS_BANNER_BG,
+      picture: 'bg_banner_spring_madness',
       countdown: specialDouble,
       button: 'GET',
       open: shop('GOLD'),
     },
     special && {
       name: 'special',
-      picture: IMAGES.BANNER_SPECIAL_PACKS_BG,
+      picture: 'bg_banner_special_packs',
       title: 'BIGGER PACKS',
       countdown: special,
       button: 'GET',
@@ -130,7 +129,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     },
     gold && {
       name: 'gold',
-      picture: IMAGES.GOLD_OFFER_BANNER_BG,
+      picture: 'bg_banner_gold_offer',
       countdown: gold,
       button: 'GET',
       open: shop('GOLD'),
@@ -138,7 +137,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     trainingsEvent && {
       name: 'trainingsEvent',
       picture:
-        season.number === VALENTINES_SEASON_NUMBER ? 's45_bg_banner_trainings_event' : IMAGES.TRAININGS_EVENT_BANNER_BG,
+        season.number === VALENTINES_SEASON_NUMBER ? 's45_bg_banner_trainings_event' : 'bg_banner_trainings_event',
       countdown: trainingsEvent,
       button: 'HOW TO',
       open: modal({ type: ModalTypes.TrainingsEvent }),
@@ -146,7 +145,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     !hasMvpPass &&
       !!grown(BannerTypes.MVP_PASS) && {
         name: 'mvpPass',
-        picture: IMAGES.MVP_BANNER_BG,
+        picture: 'bg_banner_mvp',
         isSeasonal: true,
         button: 'GET',
         open: modal({ type: ModalTypes.MvpPass }),
@@ -154,7 +153,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     supercup &&
       hasPacksLeft(supercup) && {
         name: 'supercup',
-        picture: IMAGES.SUPERCUP_PACKS_BANNER_BG,
+        picture: 'bg_banner_better_supercup_packs',
         title: 'SUPERCUP OFFER',
         countdown: supercup,
         button: 'GET',
@@ -163,7 +162,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     training &&
       hasPacksLeft(training) && {
         name: 'training',
-        picture: IMAGES.TRAINING_PACKS_BANNER_BG,
+        picture: 'bg_banner_training_packs',
         title: 'TRAINING PACKS',
         countdown: training,
         button: 'GET',
@@ -172,16 +171,14 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     energy && {
       name: 'energy',
       picture:
-        season.number === ANNIVERSARY_SEASON
-          ? IMAGES.ANNIVERSARY_SEASON_ENERGY_OFFER_BANNER_BG
-          : IMAGES.ENERGY_OFFER_BANNER_BG,
+        season.number === ANNIVERSARY_SEASON ? 'anniversary_season_bg_banner_energy_offer' : 'bg_banner_energy_offer',
       countdown: energy,
       button: 'GET',
       open: shop('ENERGY'),
     },
     isTransferTime && {
       name: 'transfers',
-      picture: IMAGES.TRANSFER_BANNER_BG,
+      picture: 'bg_banner_transfer',
       title: 'TRANSFER WINDOW IS OPEN',
       countdown: { expiresIn: transferWindow.endsIn, updatedAt: transferWindow.updatedAt },
       button: 'SEARCH',
@@ -190,7 +187,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     gold &&
       hasBiggerPacks && {
         name: 'biggerPacks',
-        picture: IMAGES.BANNER_BIGGER_PACKS_BG,
+        picture: 'bg_banner_bigger_packs',
         title: 'BIGGER PACKS',
         countdown: gold,
         button: 'GET',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, IMAGES } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
 import { hairline, Layered, PictureBackground } from '../../ui';
 import { homeSizes } from '../homeSizes';
 
@@ -18,7 +18,7 @@ export function CardBackgroundContainer({ propStyles, children }: CardBackground
     <View style={[styles.row, propStyles]}>
       <View style={styles.card}>
         <Layered edges={RIM} face={COMMON_GRADIENT_COLORS}>
-          <PictureBackground name={IMAGES.CARD_TEXTURE_BG} style={styles.content}>
+          <PictureBackground name="bg_card_texture" style={styles.content}>
             {children}
           </PictureBackground>
         </Layered>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { createStyles, type IMAGES, usePlayerUsername, useAppSelector, useScale } from '../../core';
+import { createStyles, usePlayerUsername, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { Button, type ButtonProps, FitText, hairline, Picture, Touchable, Translation } from '../../ui';
 
@@ -61,7 +61,7 @@ export function CardButton({ children, ...props }: ButtonProps) {
 const RATIO = 118 / 119;
 
 /** In the place of the button of what is not open yet, or done. */
-export function CardMark({ name }: { name: typeof IMAGES.LOCKED_BTN | typeof IMAGES.CHECKED_BTN }) {
+export function CardMark({ name }: { name: 'btn_locked' | 'btn_checked' }) {
   return <Picture name={name} style={useStyles().mark} />;
 }
 

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   markEventRead,
   ModalTypes,
   removeModalByType,
@@ -37,7 +36,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   return (
     <CommonModalContainer>
       <CommonModalHeader title="YOU ARE NOW CAPTAIN!" />
-      <CommonModalBgContainer bgUri={IMAGES.BECAME_CAPTAIN_BG} />
+      <CommonModalBgContainer bgUri="bg_became_captain" />
       <CommonModalFooterContainer>
         <Translation textStyles={styles.text}>You are the new Captain of:</Translation>
         <View style={styles.team}>

@@ -1,13 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  acknowledgeEvent,
-  competitionOf,
-  createStyles,
-  dispatch,
-  IMAGES,
-  ModalTypes,
-  removeModalByType,
-} from '../../core';
+import { acknowledgeEvent, competitionOf, createStyles, dispatch, ModalTypes, removeModalByType } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -70,7 +62,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
         >
           {team && <CompetitionTeam team={team} />}
         </CommonModalHeader>
-        <CommonModalBgContainer bgUri={IMAGES.MATCH_REWARDS_BG}>
+        <CommonModalBgContainer bgUri="bg_match_rewards">
           <ResultPlate competition={competition} />
         </CommonModalBgContainer>
         <CommonModalFooterContainer>

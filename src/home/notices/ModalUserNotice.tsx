@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, IMAGES, numberToStringWithSeparator, removeModal, useAppDispatch, useScale } from '../../core';
+import { createStyles, numberToStringWithSeparator, removeModal, useAppDispatch, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -57,7 +57,7 @@ export function ModalUserNotice({ userNotice: { id, type, reason = '', details }
           {type === BALANCE_CHANGED ? 'Your account balance has been modified' : 'Your MVP pass has been modified'}
         </Translation>
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.EDIT_AVATAR_BG}>
+      <CommonModalBgContainer bgUri="bg_edit_avatar">
         <Translation textStyles={styles.caption}>Reason:</Translation>
         <Translation textStyles={styles.reason}>{reason}</Translation>
       </CommonModalBgContainer>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, IMAGES, ModalTypes, removeModal, useAppDispatch, useBusy, useScale } from '../../core';
+import { addModal, createStyles, ModalTypes, removeModal, useAppDispatch, useBusy, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -26,16 +26,16 @@ function NoticeBackgroundIcon({ details }: { details: Details }) {
     return (
       <>
         <Translation textStyles={styles.unlocked}>Extra Gift Unlocked</Translation>
-        <Picture name={IMAGES.WEBSHOP_NOTICE_MVP_PASS_REWARD_ICON} style={styles.extraReward} />
+        <Picture name="webshop_notice_mvp_pass_reward_icon" style={styles.extraReward} />
       </>
     );
   }
   const balances = rewards.filter(({ currency }) => currency === 'energy' || currency === 'hardCurrency');
   const picture = mvpPass
-    ? IMAGES.WEBSHOP_NOTICE_MVP_PASS_ICON
+    ? 'webshop_notice_mvp_pass_icon'
     : balances.length === 2
-      ? IMAGES.WEBSHOP_NOTICE_BUNDLE_PACK_ICON
-      : balances.some(({ currency }) => currency === 'hardCurrency') && IMAGES.WEBSHOP_NOTICE_GOLD_PACK_ICON;
+      ? 'webshop_notice_bundle_pack_icon'
+      : balances.some(({ currency }) => currency === 'hardCurrency') && 'webshop_notice_gold_pack_icon';
   return picture && <Picture name={picture} resizeMode="contain" style={styles.whole} />;
 }
 
@@ -58,7 +58,7 @@ export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { us
       <CommonModalHeader title="WEBSHOP">
         <Translation textStyles={styles.line}>Purchase succesful!</Translation>
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.WEBSHOP_NOTICE_MODAL_BG}>
+      <CommonModalBgContainer bgUri="bg_webshop_notice_modal">
         <NoticeBackgroundIcon details={bought} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer>

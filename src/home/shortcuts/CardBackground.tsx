@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
-  IMAGES,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   type PictureName,
@@ -46,7 +45,7 @@ export function CardBackground({ bgUri, name, hasAlert = false, onPress, childre
       style={[styles.card, isSmall && styles.smallCard, isScrolling && styles.spaced]}
     >
       <Picture name={bgUri} resizeMode="stretch" style={styles.picture} />
-      {isLocked ? <Picture name={IMAGES.LOCKED_BTN} style={styles.lock} /> : children}
+      {isLocked ? <Picture name="btn_locked" style={styles.lock} /> : children}
       <CardName name={name} />
       {hasAlert && (
         <View style={styles.alert}>

@@ -2,7 +2,6 @@ import { ScrollView, View } from 'react-native';
 import {
   addModal,
   createStyles,
-  IMAGES,
   ModalTypes,
   MVP_COMPETITION_TYPE,
   useAppDispatch,
@@ -42,7 +41,7 @@ function CompetitionsCard() {
 function MvpCard() {
   const styles = useStyles();
   const isSmall = useIsSmallCardBackground();
-  const picture = useSpecialSeasonImage(isSmall ? IMAGES.HOME_MVP_BG_SMALL : IMAGES.HOME_MVP_BG);
+  const picture = useSpecialSeasonImage(isSmall ? 'bg_home_mvp_small' : 'bg_home_mvp');
   const hasAlert = useAppSelector(({ homeScreen: { mvpAlerts } }) =>
     Boolean(mvpAlerts.newTier || mvpAlerts.hasUncollectedRankingsReward || mvpAlerts.uncollectedTierRewards),
   );
@@ -55,12 +54,12 @@ function MvpCard() {
 
 function MissionsCard() {
   const isLocked = useIsLocked();
-  const picture = useSpecialSeasonImage(IMAGES.HOME_MISSIONS_BG);
+  const picture = useSpecialSeasonImage('bg_home_missions');
   const hasAlert = useAppSelector(({ alerts }) => alerts.hasMissionsAlert);
   return (
     <CardBackground
       name="MISSIONS"
-      bgUri={isLocked ? IMAGES.HOME_MISSIONS_BG_EMPTY : picture}
+      bgUri={isLocked ? 'bg_special_season_home_missions_empty' : picture}
       hasAlert={hasAlert}
       onPress={useOpenModal(ModalTypes.Missions)}
     />
@@ -78,7 +77,7 @@ function CalendarRewardsCard() {
       hasAlert={hasAlert}
       onPress={() => navigation.navigate('AdventCalendar')}
     >
-      <Picture name={IMAGES.REWARDS_TREE} resizeMode="contain" style={styles.tree} />
+      <Picture name="icon_rewards_tree" resizeMode="contain" style={styles.tree} />
     </CardBackground>
   );
 }

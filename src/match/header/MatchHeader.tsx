@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, IMAGES, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { createStyles, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import type { Match } from '../../protocol';
 import { BackButton, MatchTime, PictureBackground } from '../../ui';
@@ -29,7 +29,7 @@ export function MatchHeader() {
   const styles = useStyles();
   const match = useAppSelector(({ matchScreen }) => matchScreen.match);
   return (
-    <PictureBackground name={IMAGES.MATCH_HEADER_BG} style={styles.header}>
+    <PictureBackground name="bg_match_header" style={styles.header}>
       <HeaderCompetitionBg />
       <BackButton />
       {match.id !== undefined && <MatchPlate {...match} />}

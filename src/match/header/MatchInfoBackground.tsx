@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, useIsUserTeam } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, useIsUserTeam } from '../../core';
 import { hairline, LinearGradient, Picture } from '../../ui';
 
 const BLUE = 'rgb(0,148,246)';
@@ -39,11 +39,11 @@ export function MatchInfoBackground({
           end={{ x: 1, y: 0.5 }}
           style={fixed.ground}
         >
-          <Picture name={IMAGES.MATCH_INFO_SHADOW} resizeMode="stretch" style={fixed.whole} />
+          <Picture name="shadow_match_info" resizeMode="stretch" style={fixed.whole} />
         </LinearGradient>
       ) : (
         <LinearGradient {...COMMON_GRADIENT_COLORS} style={fixed.ground}>
-          <Picture name={IMAGES.CARD_TEXTURE_BG} resizeMode="cover" style={fixed.whole} />
+          <Picture name="bg_card_texture" resizeMode="cover" style={fixed.whole} />
         </LinearGradient>
       )}
     </Animated.View>

@@ -1,4 +1,4 @@
-import { competitionOf, createStyles, IMAGES } from '../../core';
+import { competitionOf, createStyles } from '../../core';
 import { CommonModalBgContainer } from '../../frame';
 import { Picture } from '../../ui';
 import { MatchInfo, type MatchInfoProps } from './MatchInfo';
@@ -12,8 +12,8 @@ export interface MatchResultProps extends MatchInfoProps {
 export function MatchResult({ match, isAhead, competitionType = match.competition.type }: MatchResultProps) {
   const styles = useStyles();
   return (
-    <CommonModalBgContainer bgUri={IMAGES.LIVE_MATCH_REWARD_BG}>
-      <Picture name={competitionOf(competitionType)?.player ?? IMAGES.PLAYER_LEAGUE} style={styles.player} />
+    <CommonModalBgContainer bgUri="bg_live_match_reward">
+      <Picture name={competitionOf(competitionType)?.player ?? 'bg_player_league'} style={styles.player} />
       <MatchInfo match={match} isAhead={isAhead} />
     </CommonModalBgContainer>
   );

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch, useTranslation } from '../../core';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useTranslation } from '../../core';
 import { CommonModalContainer, CommonModalFooterContainer, ModalHeaderBar } from '../../frame';
 import { Button, hairline, ModalGround, Translation } from '../../ui';
 
@@ -23,7 +23,7 @@ export function ModalLockedMatchInfo() {
   return (
     <CommonModalContainer propStyles={styles.frame}>
       <View style={styles.picture}>
-        <ModalGround at="top" picture={IMAGES.MATCH_LOCKED_INFO_BG} />
+        <ModalGround at="top" picture="bg_match_locked_info" />
         <ModalHeaderBar title="Play Live Matches!" />
       </View>
       <View style={styles.condition}>

@@ -4,7 +4,6 @@ import {
   createStyles,
   type GameRoutes,
   HomeNavigationScreens,
-  IMAGES,
   setGiftsOnlineUsers,
   useAppDispatch,
   useOnlineUsers,
@@ -35,7 +34,7 @@ export function GiftsScreen() {
     dispatch(setGiftsOnlineUsers([]));
   };
   return (
-    <SceneScreen screen={HomeNavigationScreens.Gifts} background={IMAGES.GIFTS_SCREEN_BG} onClose={close}>
+    <SceneScreen screen={HomeNavigationScreens.Gifts} background="bg_gifts_screen" onClose={close}>
       <Translation textStyles={styles.title}>HELP A PLAYER</Translation>
       <View style={styles.players}>
         {ALL.map((direction) => {

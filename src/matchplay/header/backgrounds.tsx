@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, IMAGES, useAppSelector, useScale, useSpecialSeasonImage } from '../../core';
+import { createStyles, useAppSelector, useScale, useSpecialSeasonImage } from '../../core';
 import { TopContainer } from '../../flip';
 import { useIsUserTeamAway } from '../../match';
 import { LinearGradient, Picture } from '../../ui';
@@ -13,7 +13,7 @@ function AnimatedFieldBackground() {
   const styles = useStyles();
   const { viewportWidth } = useScale();
   const { homePossession = 0, awayPossession = 0 } = useDeferredPlay();
-  const picture = useSpecialSeasonImage(useIsUserTeamAway() ? IMAGES.COURT_AWAY : IMAGES.COURT_HOME);
+  const picture = useSpecialSeasonImage(useIsUserTeamAway() ? 'court_away' : 'court_home');
   const pan = getAnimationValue(getHomePossessionRatio(homePossession, awayPossession));
   return (
     <Animated.View style={[styles.court, { transform: [{ translateX: (-pan / 100) * viewportWidth }] }]}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useAppSelector } from '../../core';
+import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { CloseModalButton, CompetitionHeaderContainer } from '../../frame';
 import { Flag, FitText, Picture, PictureBackground, Translation } from '../../ui';
@@ -27,8 +27,8 @@ export function MatchPlayRankingHeader({ isAwayTeam, isUserTeamAway }: RankingSi
   const team = useAppSelector(({ matchScreen: { match } }) => (isAwayTeam ? match.awayTeam : match.homeTeam));
   const isRed = isAwayTeam && !isUserTeamAway;
   return (
-    <CompetitionHeaderContainer bgUri={IMAGES.TEAM_PROFILE_HEADER_BG} bar={<Title />}>
-      <PictureBackground name={IMAGES.MATCHPLAY_RANKING_BG} style={styles.possession}>
+    <CompetitionHeaderContainer bgUri="bg_team_profile_header" bar={<Title />}>
+      <PictureBackground name="bg_matchplay_ranking" style={styles.possession}>
         <Picture name={isRed ? 'icon_gift_possession_red' : 'icon_gift_possession'} style={styles.ball} />
       </PictureBackground>
       {team && (

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, IMAGES, type ShootingOutcome as Outcome, useAppSelector, useTranslation } from '../../core';
+import { createStyles, type ShootingOutcome as Outcome, useAppSelector, useTranslation } from '../../core';
 import { Announcement, FitText, hardTextShadow, Picture } from '../../ui';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
 
@@ -12,14 +12,14 @@ const GROWING = {
 
 function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'addedPossession'> & { text: string }) {
   const styles = useStyles();
-  const blocked = useSpecialSeasonShootingImages(IMAGES.SHOOTING_BLOCKED_OUTCOME);
+  const blocked = useSpecialSeasonShootingImages('shooting_blocked_outcome');
   return (
     <Animated.View style={[styles.banner, GROWING]} aria-hidden>
-      <Picture name={IMAGES.SHOOTING_OUTCOME_SHADOW} style={styles.shadow} />
+      <Picture name="shooting_outcome_shadow" style={styles.shadow} />
       {scored ? (
         <View style={styles.scored}>
           <Text style={styles.amount}>{`+${addedPossession}`}</Text>
-          <Picture name={IMAGES.SHOOTING_SCORED_OUTCOME} style={styles.basket} />
+          <Picture name="shooting_scored_outcome" style={styles.basket} />
         </View>
       ) : (
         <Picture name={blocked} style={styles.shield} />

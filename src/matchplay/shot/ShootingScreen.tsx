@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { type GameRoutes, gstyles, HomeNavigationScreens, IMAGES, showGains, useAppDispatch } from '../../core';
+import { type GameRoutes, gstyles, HomeNavigationScreens, showGains, useAppDispatch } from '../../core';
 import { SceneScreen } from '../scene/SceneScreen';
 import { resetShootingScreenReducer } from '../shootingScreen.slice';
 import { BackgroundLights } from './BackgroundLights';
@@ -22,7 +22,7 @@ export function ShootingScreen() {
     dispatch(showGains(SHOT));
   };
   return (
-    <SceneScreen screen={HomeNavigationScreens.Shooting} background={IMAGES.SHOOTING_SCREEN_BG} onClose={close}>
+    <SceneScreen screen={HomeNavigationScreens.Shooting} background="bg_shooting_screen" onClose={close}>
       <BackgroundLights />
       <Stage>
         <Basket />

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import {
-  IMAGES,
   MAX_SHIELDS,
   type PictureName,
   type ShootingOutcome,
@@ -33,7 +32,7 @@ export function Throws() {
   const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);
   const isAwaited = useAppSelector(({ common }) => common.pressedDirection > 0);
   const ball = useSpecialSeasonShootingImages('shooting_ball');
-  const blocked = useSpecialSeasonShootingImages(IMAGES.SHOOTING_BLOCKED_OUTCOME);
+  const blocked = useSpecialSeasonShootingImages('shooting_blocked_outcome');
   const [coin] = useState(() => Math.random() < 0.5);
   const player = useRef<LottieHandle>(null);
   const document = throwOf(outcome, direction, ball, coin);
@@ -60,7 +59,7 @@ export function Throws() {
 }
 
 /** They come up when the throw is over. */
-const BANNERS = [IMAGES.SHOOTING_SCORED_OUTCOME, IMAGES.SHOOTING_OUTCOME_SHADOW];
+const BANNERS: PictureName[] = ['shooting_scored_outcome', 'shooting_outcome_shadow'];
 
 /** They go down while the answer is awaited, and up with the throw. */
 const HANDS = { transitionProperty: 'transform', transitionDuration: 150 } as const;

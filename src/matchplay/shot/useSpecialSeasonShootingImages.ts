@@ -1,4 +1,4 @@
-import { IMAGES, MAX_SHIELDS, type PictureName, useAppSelector } from '../../core';
+import { MAX_SHIELDS, type PictureName, useAppSelector } from '../../core';
 import type { RootState } from '../../store';
 
 const hasSpecialBall = ({ trainingScreen, matchPlayScreen }: RootState) =>
@@ -10,7 +10,7 @@ const hasExtraShield = ({ shootingScreen: { shootingOutcome } }: RootState) =>
 const SPECIAL = {
   shooting_ball: { name: 'shooting/special_season_shooting_ball', isDue: hasSpecialBall },
   ball_in_hoop: { name: 'special_season_ball_in_hoop', isDue: hasSpecialBall },
-  [IMAGES.SHOOTING_BLOCKED_OUTCOME]: { name: 'special_season_shooting_blocked_outcome', isDue: hasExtraShield },
+  shooting_blocked_outcome: { name: 'special_season_shooting_blocked_outcome', isDue: hasExtraShield },
 } as const satisfies Partial<Record<PictureName, { name: PictureName; isDue: (state: RootState) => boolean }>>;
 
 /** The picture of a jump shot, which a special season may replace. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES, MAX_MATCHDAYS, MVP_COMPETITION_TYPE, useAppSelector, useScale } from '../../core';
+import { createStyles, MAX_MATCHDAYS, MVP_COMPETITION_TYPE, useAppSelector, useScale } from '../../core';
 import {
   hardTextShadow,
   ImageIcon,
@@ -81,7 +81,7 @@ export function MvpRankingsReward() {
   const styles = useStyles();
   const points = useAppSelector(({ mvpModal }) => mvpModal.mvpPlayerPoints);
   return (
-    <PictureBackground name={IMAGES.MVP_RANKINGS_TIER_BG} resizeMode="stretch" style={styles.row}>
+    <PictureBackground name="bg_mvp_rankings_tier" resizeMode="stretch" style={styles.row}>
       <View style={styles.half}>
         <RewardCardContainer>
           <MvpRankingsCard />

@@ -1,4 +1,4 @@
-import { addModal, createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
+import { addModal, createStyles, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -22,8 +22,8 @@ export function ModalMVPRankingsQualified() {
     <>
       <CommonModalContainer>
         <CommonModalHeader title="MVP RANKING" />
-        <CommonModalBgContainer bgUri={IMAGES.MVP_RANKING_REWARDS_BG}>
-          <Picture name={IMAGES.MVP_RANKING_QUALIFIED_BG} style={styles.trophy} />
+        <CommonModalBgContainer bgUri="bg_mvp_ranking_rewards">
+          <Picture name="bg_trophy_ranking_qualified" style={styles.trophy} />
         </CommonModalBgContainer>
         <CommonModalFooterContainer propStyles={styles.footer}>
           <Translation textContainer textStyles={styles.text}>

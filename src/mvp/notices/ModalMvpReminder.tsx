@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
-  IMAGES,
   ModalTypes,
   MVP_COMPETITION_TYPE,
   removeModalByType,
@@ -36,7 +35,7 @@ export function ModalMvpReminder() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isSpecial = useAppSelector(({ userAccount }) => userAccount.hasSpecialSeason);
-  const picture = useSpecialSeasonImage(IMAGES.MISSIONS_BG);
+  const picture = useSpecialSeasonImage('bg_missions');
   const view = () => {
     dispatch(removeModalByType(ModalTypes.MvpReminder));
     dispatch(addModal({ type: ModalTypes.Mvp }));
@@ -48,7 +47,7 @@ export function ModalMvpReminder() {
           {isSpecial && <LinearGradient {...GREEN} style={styles.band} />}
         </CommonModalHeader>
         <CommonModalBgContainer bgUri={picture}>
-          <Picture name={IMAGES.TROPHY_SHADOW} style={styles.shadow} />
+          <Picture name="trophy_shadow" style={styles.shadow} />
           <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
         </CommonModalBgContainer>
         <CommonModalFooterContainer propStyles={styles.footer}>
@@ -60,7 +59,7 @@ export function ModalMvpReminder() {
           </Button>
         </CommonModalFooterContainer>
       </CommonModalContainer>
-      {isSpecial && <Picture name={IMAGES.SPECIAL_SEASON_MVP_MODAL_TEXT} style={styles.title} />}
+      {isSpecial && <Picture name="special_season_mvp_modal_text" style={styles.title} />}
     </View>
   );
 }

@@ -1,11 +1,11 @@
-import { IMAGES, ModalTypes, useAppSelector, useSpecialSeasonImage } from '../../core';
+import { ModalTypes, useAppSelector, useSpecialSeasonImage } from '../../core';
 import { CommonModalBgContainer } from '../../frame';
 import { FooterEnergyInfo, MvpPassBottomBar } from './MvpPassFooter';
 import { MvpPassFrame } from './MvpPassFrame';
 
 /** What the pass of this season opens. */
 export function ModalMvpPass() {
-  const picture = useSpecialSeasonImage(IMAGES.MVP_PASS_MODAL_BG);
+  const picture = useSpecialSeasonImage('bg_mvp_pass');
   const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
   return (
     <MvpPassFrame

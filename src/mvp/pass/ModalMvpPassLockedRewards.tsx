@@ -1,5 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, IMAGES, ModalTypes, useScale } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, ModalTypes, useScale } from '../../core';
 import { amountText, CommonModalBgContainer, REWARD_KINDS, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
 import { hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
@@ -33,7 +33,7 @@ export function ModalMvpPassLockedRewards({ rewards }: { rewards: readonly Rewar
   const styles = useStyles();
   return (
     <MvpPassFrame type={ModalTypes.MvpPassLockedRewards} headline="UNLOCK THESE <b>REWARDS NOW</b>">
-      <CommonModalBgContainer bgUri={IMAGES.MVP_PASS_LOCKED_REWARDS_BG}>
+      <CommonModalBgContainer bgUri="bg_mvp_pass_locked_rewards">
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}

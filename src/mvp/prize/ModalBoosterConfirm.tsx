@@ -3,7 +3,6 @@ import {
   awaitAccount,
   createStyles,
   dispatch,
-  IMAGES,
   mayHaveCounted,
   readState,
   setActiveBooster,
@@ -76,7 +75,7 @@ function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
         <CommonModalHeader title="NOTICE">
           <Translation textStyles={styles.text}>You can only use 1 Booster at a time</Translation>
         </CommonModalHeader>
-        <CommonModalBgContainer bgUri={IMAGES.CONFIRM_BOOSTER_BG}>
+        <CommonModalBgContainer bgUri="special_season_bg_mvp_confirm_booster">
           <ImageIcon type={icon} height="75%" />
         </CommonModalBgContainer>
         <CommonModalFooterContainer>

@@ -1,4 +1,4 @@
-import { acknowledgeEvent, createStyles, IMAGES, type PictureName, useAppDispatch, useAppSelector } from '../../core';
+import { acknowledgeEvent, createStyles, type PictureName, useAppDispatch, useAppSelector } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -49,7 +49,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
       {prize.leave && <AndroidBackPressEventCatcher onAndroidBackPress={prize.leave} />}
       <CommonModalContainer>
         <CommonModalHeader title="MVP RANKING" />
-        <CommonModalBgContainer bgUri={IMAGES.MVP_RANKING_REWARDS_BG}>
+        <CommonModalBgContainer bgUri="bg_mvp_ranking_rewards">
           <Translation textStyles={styles.place}>{text}</Translation>
           <Picture name={gift} style={styles.gift} />
         </CommonModalBgContainer>

@@ -4,7 +4,6 @@ import {
   acknowledgeEvent,
   competitionOf,
   createStyles,
-  IMAGES,
   type PictureName,
   readState,
   useAppSelector,
@@ -94,7 +93,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
         <CommonModalHeader title={title} mood="reward" propStyles={styles.header}>
           {team && <CompetitionTeam team={team} />}
         </CommonModalHeader>
-        <CommonModalBgContainer bgUri={IMAGES.MATCH_REWARDS_BG}>
+        <CommonModalBgContainer bgUri="bg_match_rewards">
           <Picture name={picture} style={styles.splash} />
           <View style={styles.trophy}>
             <Translation textStyles={styles.text}>{text}</Translation>

@@ -1,4 +1,4 @@
-import { createStyles, IMAGES, ModalTypes, removeModalByType, SHARE_LINKS, useAppDispatch } from '../../core';
+import { createStyles, ModalTypes, removeModalByType, SHARE_LINKS, useAppDispatch } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -30,7 +30,7 @@ export function ModalFacebookGroup() {
       <CommonModalHeader title="TRANSFER WINDOW IS NOW OPEN" titleStyles={styles.title}>
         <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.FacebookGroup))} />
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.FACEBOOK_TRANSFERS_GROUP_MODAL_BG} />
+      <CommonModalBgContainer bgUri="bg_facebook_transfers_group_modal" />
       <CommonModalFooterContainer>
         <Translation textStyles={styles.text} icons={[{ type: 'FACEBOOK', propStyles: styles.icon }]}>
           Join the official Hoopvale #icon#Group to find a Team

@@ -1,4 +1,4 @@
-import { createStyles, IMAGES, ModalTypes, removeModalByType, SHARE_LINKS, useAppDispatch, useScale } from '../../core';
+import { createStyles, ModalTypes, removeModalByType, SHARE_LINKS, useAppDispatch, useScale } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -29,7 +29,7 @@ export function ModalFacebookPage() {
         <Translation textStyles={styles.text}>for updates, contests and more!</Translation>
         <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.FacebookPage))} />
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.FACEBOOK_PAGE_MODAL_BG} />
+      <CommonModalBgContainer bgUri="bg_facebook_page_modal" />
       <CommonModalFooterContainer>
         <FollowButton />
       </CommonModalFooterContainer>

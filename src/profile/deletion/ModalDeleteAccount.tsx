@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, IMAGES, showMessage, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { createStyles, showMessage, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -100,7 +100,7 @@ function DeletionDialog() {
     <ModalBackdrop>
       <CommonModalContainer>
         <CommonModalHeader title="WARNING" mood="warning" />
-        <CommonModalBgContainer bgUri={IMAGES.DELETE_ACCOUNT_BG}>
+        <CommonModalBgContainer bgUri="bg_delete_account">
           <DeleteInfo isScheduled={isScheduled} />
         </CommonModalBgContainer>
         <Actions choice={isScheduled ? CANCEL : INITIATE} />

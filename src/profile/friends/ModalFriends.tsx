@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch, useSyncedWithFacebook } from '../../core';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useSyncedWithFacebook } from '../../core';
 import {
   CommonLargeContentContainer,
   CommonModalContainer,
@@ -25,7 +25,7 @@ export function ModalFriends() {
   const close = () => dispatch(removeModalByType(ModalTypes.Friends));
   return (
     <CommonModalContainer>
-      <CompetitionHeaderContainer bgUri={IMAGES.FRIENDS_BG} bar={<ModalHeaderBar title="Friends" onClose={close} />}>
+      <CompetitionHeaderContainer bgUri="bg_friends" bar={<ModalHeaderBar title="Friends" onClose={close} />}>
         <HeaderInfo hasFriendsList={isSynced && hasFriendsPermission} />
       </CompetitionHeaderContainer>
       <CommonLargeContentContainer propStyles={styles.body}>

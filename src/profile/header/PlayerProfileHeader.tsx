@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   MODAL_PICTURE_RATIO,
   numberToStringWithSeparator,
   useAppDispatch,
@@ -98,7 +97,7 @@ export function PlayerProfileHeader() {
   const styles = useStyles();
   return (
     <View style={styles.band}>
-      <ModalGround at="top" picture={IMAGES.PLAYER_PROFILE_HEADER_BG} />
+      <ModalGround at="top" picture="bg_player_profile_header" />
       <TopContainer />
       <PlayerStats />
     </View>

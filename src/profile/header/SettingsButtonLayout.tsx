@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { IMAGES, useScale } from '../../core';
+import { useScale } from '../../core';
 import { Picture, thumbSlop, Touchable } from '../../ui';
 
 export interface SettingsButtonLayoutProps {
@@ -13,7 +13,7 @@ export function SettingsButtonLayout({ onPress, propStyles }: SettingsButtonLayo
   const size = { width: vspt(14), height: vspt(14) };
   return (
     <Touchable label="Settings" onPress={onPress} hitSlop={thumbSlop(size)} style={propStyles}>
-      <Picture name={IMAGES.SETTINGS_BTN} style={size} />
+      <Picture name="btn_settings" style={size} />
     </Touchable>
   );
 }

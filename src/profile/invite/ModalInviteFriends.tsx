@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { IMAGES, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
+import { ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -25,7 +25,7 @@ export function ModalInviteFriends() {
       <CommonModalHeader title="INVITE FRIENDS!">
         <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.InviteFriends))} />
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.FRIENDS_BG}>
+      <CommonModalBgContainer bgUri="bg_friends">
         <InviteText isFramed />
         <ProgressBar />
       </CommonModalBgContainer>

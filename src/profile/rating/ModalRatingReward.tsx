@@ -1,4 +1,4 @@
-import { addModal, createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, removeModalByType, useScale } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -30,7 +30,7 @@ export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGif
       <CommonModalHeader title="THANKS FOR PLAYING">
         <Translation textStyles={styles.text}>Here's a gift for being a loyal fan!</Translation>
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.EDIT_AVATAR_BG}>
+      <CommonModalBgContainer bgUri="bg_edit_avatar">
         <Picture name="jackpot_energy" resizeMode="contain" style={{ height: vspt(48), aspectRatio: 636 / 381 }} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer>

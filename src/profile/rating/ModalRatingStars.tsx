@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useScale } from '../../core';
+import { createStyles, dispatch, ModalTypes, removeModalByType, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -53,7 +53,7 @@ export function ModalRatingStars() {
       <CommonModalHeader title="HOOPVALE?" propStyles={styles.header}>
         <Translation textStyles={styles.question}>How much do you enjoy</Translation>
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.RATING_BG} />
+      <CommonModalBgContainer bgUri="bg_rating" />
       <CommonModalFooterContainer>
         <ModalStars />
       </CommonModalFooterContainer>

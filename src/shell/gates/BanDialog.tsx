@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   months,
   toggleForceLogout,
   useAppDispatch,
@@ -53,7 +52,7 @@ function BannedUser() {
   const { vspt } = useScale();
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
   return (
-    <CommonModalBgContainer bgUri={IMAGES.BLURED_FIELD_BG}>
+    <CommonModalBgContainer bgUri="bg_blured_field">
       <View>
         <UserAvatar avatar={avatar} height={vspt(41)} />
         <ImageIcon type="BAN" height={vspt(14)} propStyles={styles.sign} />

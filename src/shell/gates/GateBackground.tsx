@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { createStyles, IMAGES } from '../../core';
+import { createStyles } from '../../core';
 import { Picture, PictureBackground } from '../../ui';
 
 /** The arena with the game's logo, behind everything that stands before the game itself. */
 export function GateBackground({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   return (
-    <PictureBackground name={IMAGES.MAIN_BG} style={styles.screen}>
-      <Picture name={IMAGES.LOGO} resizeMode="contain" style={styles.logo} />
+    <PictureBackground name="bg_main" style={styles.screen}>
+      <Picture name="logo" resizeMode="contain" style={styles.logo} />
       {children}
     </PictureBackground>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BASE_URL, createStyles, http, IMAGES, SHARE_LINKS, toggleIsMaintenance, useAppDispatch } from '../../core';
+import { BASE_URL, createStyles, http, SHARE_LINKS, toggleIsMaintenance, useAppDispatch } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -39,7 +39,7 @@ export function MaintenanceScreen() {
       <DialogLayer>
         <CommonModalContainer>
           <CommonModalHeader title="MAINTENANCE" />
-          <CommonModalBgContainer bgUri={IMAGES.MAINTENANCE_BG} />
+          <CommonModalBgContainer bgUri="bg_maintenance" />
           <CommonModalFooterContainer propStyles={styles.footer}>
             <Translation textStyles={styles.promise}>WE'LL BE BACK SOON</Translation>
             {SHARE_LINKS.facebookPage !== '' && (

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { createStyles, IMAGES, SOCIAL_PLATFORM_TYPE, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, SOCIAL_PLATFORM_TYPE, useAppDispatch, useAppSelector } from '../../core';
 import { ModalSystem } from '../../frame';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';
@@ -29,7 +29,7 @@ export function EditPlayerScreen() {
   const [isEditorVisible, setIsEditorVisible] = useState(false);
   useFirstShirt();
   return (
-    <PictureBackground name={IMAGES.JOIN_TEAM_SCREEN_BG} style={styles.screen}>
+    <PictureBackground name="bg_join_team" style={styles.screen}>
       <Layer part="screen" style={styles.content}>
         <Translation textStyles={styles.title}>START YOUR BASKETBALL CAREER</Translation>
         <EditUserAvatar onPress={() => setIsEditorVisible(true)} />

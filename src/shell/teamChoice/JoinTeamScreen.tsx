@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES, provideAccount } from '../../core';
+import { createStyles, provideAccount } from '../../core';
 import { ModalSystem } from '../../frame';
 import { AppStateHandler, Layer, PictureBackground, Translation } from '../../ui';
 import { AndroidBackButtonBehaviour, DeviceTokenUpdate, TimeUpdate } from '../services';
@@ -15,7 +15,7 @@ export function JoinTeamScreen() {
     return provideAccount(() => void askAccount());
   }, []);
   return (
-    <PictureBackground name={IMAGES.JOIN_TEAM_SCREEN_BG} style={styles.screen}>
+    <PictureBackground name="bg_join_team" style={styles.screen}>
       <Layer part="screen" style={styles.content}>
         <View style={styles.title}>
           <Translation textStyles={styles.titleText}>WHAT TEAM DO YOU SUPPORT?</Translation>

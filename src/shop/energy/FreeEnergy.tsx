@@ -4,7 +4,6 @@ import {
   addModal,
   createStyles,
   ENERGY_REFILL_UNITS,
-  IMAGES,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   removeModalByType,
@@ -118,7 +117,7 @@ export function FreeEnergy() {
     ({ userAccount }) => !userAccount.hasMvpPass && userAccount.academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL,
   );
   return (
-    <PictureBackground name={IMAGES.SHOP_FREE_ITEMS_BG} resizeMode="stretch" style={styles.box}>
+    <PictureBackground name="bg_shop_free_items" resizeMode="stretch" style={styles.box}>
       {isPassOffered && <GetMvp />}
       {isFree ? (
         <EnergyState icon="BOOSTER_ENERGY">Energy Booster is active</EnergyState>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, showRefusal, useScale } from '../../core';
+import { createStyles, dispatch, ModalTypes, removeModalByType, showRefusal, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import {
   CollectRewards,
@@ -78,7 +78,7 @@ export function ModalOpenPurchaseGift({ gift, event }: OpenPurchaseGiftProps) {
     <>
       <CommonModalContainer>
         <ModalHeader giftSender={event?.sender} />
-        <CommonModalBgContainer bgUri={IMAGES.PURCHASE_GIFTS_BG}>
+        <CommonModalBgContainer bgUri="bg_purchase_gifts">
           <GiftOpenAnimation />
         </CommonModalBgContainer>
         <CommonModalFooterContainer propStyles={styles.footer}>

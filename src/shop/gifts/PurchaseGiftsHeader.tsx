@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
   createStyles,
-  IMAGES,
   useAppDispatch,
   useAppSelector,
   useIsGiftsOnPurchasesSeason,
@@ -16,7 +15,7 @@ import { NumberOfGifts } from './NumberOfGifts';
 function EmptyGifts() {
   const styles = useStyles();
   return (
-    <PictureBackground name={IMAGES.SHOP_GIFTS_INFO} style={styles.info}>
+    <PictureBackground name="bg_shop_gifts_info" style={styles.info}>
       <Translation textStyles={styles.infoText} numberOfLines={3} adjustsFontSizeToFit>
         Bonus gifts on selected packs
       </Translation>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, IMAGES, useAppDispatch, useAppSelector, useBusy, useScale } from '../../core';
+import { createStyles, useAppDispatch, useAppSelector, useBusy, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -21,7 +21,7 @@ export function ShopConfirmOpenGiftAction({ onConfirm }: { onConfirm: (userId: n
     <ModalBackdrop style={styles.backdrop}>
       <CommonModalContainer>
         <CommonModalHeader title="OPEN GIFT" />
-        <CommonModalBgContainer bgUri={IMAGES.PURCHASE_GIFTS_BG}>
+        <CommonModalBgContainer bgUri="bg_purchase_gifts">
           <ImageIcon type="PACK_GIFT" height={vspt(50)} />
         </CommonModalBgContainer>
         <CommonModalFooterContainer>

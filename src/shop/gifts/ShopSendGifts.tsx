@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   MODAL_PICTURE_RATIO,
   tellFailure,
   useAppDispatch,
@@ -54,7 +53,7 @@ function SendGiftsPage({ players, onLoaded, onSendGift }: SendGiftsPageProps) {
   return (
     <>
       <View style={styles.header}>
-        <ModalGround at="top" picture={IMAGES.PURCHASE_GIFTS_BG} />
+        <ModalGround at="top" picture="bg_purchase_gifts" />
         <Translation textStyles={styles.name}>BONUS GIFTS</Translation>
         <GiftsCount />
       </View>

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
-  IMAGES,
   ModalTypes,
   removeModalByType,
   useAppDispatch,
@@ -69,7 +68,7 @@ export function DailyReward() {
   const { hardCurrency, updatedAt } = useAppSelector(({ userAccount }) => userAccount.dailyRewards);
   const isWaiting = useSecondsLeft(hardCurrency.collectIn, updatedAt) > 0;
   return (
-    <PictureBackground name={IMAGES.SHOP_FREE_ITEMS_BG} resizeMode="stretch" style={styles.box}>
+    <PictureBackground name="bg_shop_free_items" resizeMode="stretch" style={styles.box}>
       {isWaiting ? (
         <RewardToCome amount={hardCurrency.amount} />
       ) : (

@@ -1,6 +1,5 @@
 import {
   createStyles,
-  IMAGES,
   logEvent,
   ModalTypes,
   removeModalByType,
@@ -34,8 +33,8 @@ export function ModalWebshopDailyStreak() {
   return (
     <CommonModalContainer>
       <CommonModalHeader title="A free gift is waiting!" titleStyles={styles.title} />
-      <CommonModalBgContainer bgUri={IMAGES.WEBSHOP_NOTICE_MODAL_BG}>
-        <Picture name={IMAGES.WEBSHOP_NOTICE_BUNDLE_PACK_ICON} resizeMode="contain" style={styles.picture} />
+      <CommonModalBgContainer bgUri="bg_webshop_notice_modal">
+        <Picture name="webshop_notice_bundle_pack_icon" resizeMode="contain" style={styles.picture} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer>
         <Translation textStyles={styles.text}>Claim your reward and help your Team achieve greatness!</Translation>

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   ModalTypes,
   numberToStringWithSeparator,
   removeModalByType,
@@ -51,7 +50,7 @@ export function ModalBetterPack() {
       <CommonModalHeader title={offerType === EXTRA_GOLD ? '+100% EXTRA GOLD' : 'HUGE OFFER!'}>
         <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.BetterPack))} />
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.BETTER_PACK_BG}>
+      <CommonModalBgContainer bgUri="bg_better_pack">
         <OfferTag title={offerTitle(offerType)} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer propStyles={styles.footer}>

@@ -3,7 +3,6 @@ import {
   BannerTypes,
   createStyles,
   HomeNavigationScreens,
-  IMAGES,
   ModalTypes,
   readState,
   removeModalByType,
@@ -50,7 +49,7 @@ export function ModalConversionPackOffer() {
   return (
     <CommonModalContainer>
       <CompetitionHeaderContainer
-        bgUri={IMAGES.CONVERSION_PACK_MODAL_BG}
+        bgUri="bg_conversion_pack_modal"
         bar={<ModalHeaderBar title="1+1 OFFER" onClose={closeModal} />}
       />
       <Translation textContainer textStyles={styles.text} tagStyles={styles.free}>

@@ -1,13 +1,5 @@
 import { View } from 'react-native';
-import {
-  createStyles,
-  IMAGES,
-  ModalTypes,
-  openShop,
-  removeModalByType,
-  useAppDispatch,
-  useTranslation,
-} from '../../core';
+import { createStyles, ModalTypes, openShop, removeModalByType, useAppDispatch, useTranslation } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -31,11 +23,11 @@ export function ModalSpecialDoublePacks() {
     <CommonModalContainer>
       <CommonModalHeader propStyles={styles.header}>
         <View role="heading" aria-label={title} style={styles.title}>
-          <Picture name={IMAGES.SPRING_MADNESS_BIGGER_PACKS_TEXT} style={styles.lettering} />
+          <Picture name="spring_madness_bigger_packs_text" style={styles.lettering} />
         </View>
         <CloseModalButton onPress={closeModal} />
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={IMAGES.SPRING_MADNESS_BG} />
+      <CommonModalBgContainer bgUri="bg_spring_madness" />
       <CommonModalFooterContainer>
         <Translation textStyles={styles.text}>Check out the exclusive offer in the shop!</Translation>
         <Button onPress={goToShop} propStyles={styles.button}>

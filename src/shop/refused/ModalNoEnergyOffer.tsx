@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import {
   createStyles,
   ENERGY_REFILL_UNITS,
-  IMAGES,
   ModalTypes,
   numberToStringWithSeparator,
   removeModalByType,
@@ -118,9 +117,7 @@ export function ModalNoEnergyOffer() {
       <CommonModalHeader title="KEEP PLAYING!">
         <CloseModalButton onPress={closeModal} />
       </CommonModalHeader>
-      <CommonModalBgContainer
-        bgUri={isAnniversary ? IMAGES.ANNIVERSARY_SEASON_MISSIONS_REWARD_BG : IMAGES.EDIT_AVATAR_BG}
-      >
+      <CommonModalBgContainer bgUri={isAnniversary ? 'anniversary_season_bg_missions_reward' : 'bg_edit_avatar'}>
         <View>
           <Picture name="jackpot_energy" style={styles.picture} />
           <OfferTag value={offer.bonusValue ?? 0} propStyles={styles.tag} />

@@ -1,4 +1,4 @@
-import { createStyles, IMAGES, ModalTypes, openShop, removeModalByType, useAppDispatch } from '../../core';
+import { createStyles, ModalTypes, openShop, removeModalByType, useAppDispatch } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -20,7 +20,7 @@ export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }
   return (
     <CommonModalContainer>
       <CommonModalHeader title="NOT ENOUGH GOLD" />
-      <CommonModalBgContainer bgUri={IMAGES.NO_HARD_CURRENCY_MODAL_BG} />
+      <CommonModalBgContainer bgUri="bg_no_hard_currency_modal" />
       <CommonModalFooterContainer>
         <Button onPress={goOn} propStyles={styles.button}>
           <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>

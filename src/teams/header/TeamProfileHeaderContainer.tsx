@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES, MODAL_PICTURE_RATIO } from '../../core';
+import { createStyles, MODAL_PICTURE_RATIO } from '../../core';
 import { ModalGround } from '../../ui';
 
 /** The picture band on top of a team's profile; the modal's bar lies over its upper edge. */
@@ -8,7 +8,7 @@ export function TeamProfileHeaderContainer({ children }: { children?: ReactNode 
   const styles = useStyles();
   return (
     <View style={styles.band}>
-      <ModalGround at="top" picture={IMAGES.TEAM_PROFILE_HEADER_BG} />
+      <ModalGround at="top" picture="bg_team_profile_header" />
       {children}
     </View>
   );

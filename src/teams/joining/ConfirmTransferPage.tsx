@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES, MODAL_PICTURE_RATIO, useAppSelector, useScale } from '../../core';
+import { createStyles, MODAL_PICTURE_RATIO, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { Logo } from '../../protocol';
 import { Button, FitText, GlowAlert, hardTextShadow, ModalGround, Translation } from '../../ui';
@@ -99,7 +99,7 @@ export function ConfirmTransferPage({ title, isRequest = false, isLoading, onCon
   return (
     <>
       <View style={styles.header}>
-        <ModalGround at="top" picture={IMAGES.TEAM_PROFILE_HEADER_BG} />
+        <ModalGround at="top" picture="bg_team_profile_header" />
         <Translation textStyles={styles.title} numberOfLines={2} adjustsFontSizeToFit>
           {title}
         </Translation>

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
-  IMAGES,
   markEventRead,
   ModalTypes,
   removeModalByType,
@@ -22,7 +21,7 @@ export interface ModalNationalTeamSelectedProps {
 export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSelectedProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const background = useSpecialSeasonImage(IMAGES.HOMESCREEN_BG);
+  const background = useSpecialSeasonImage('bg_home_screen');
   const { isBusy, run } = useBusy(async () => {
     await markEventRead(eventId);
     dispatch(removeModalByType(ModalTypes.NationalTeamSelected));
@@ -34,7 +33,7 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
         World Nations Cup
       </Translation>
       <Translation textStyles={styles.congratulations}>CONGRATULATIONS!</Translation>
-      <PictureBackground name={IMAGES.NATIONAL_TEAM_SELECTED_FLAG_BG} style={styles.panel}>
+      <PictureBackground name="bg_national_team_selected_flag" style={styles.panel}>
         <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
           You have been selected to represent
         </Translation>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, IMAGES, useScale, useSpecialSeasonImage } from '../../core';
+import { createStyles, useScale, useSpecialSeasonImage } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { Logo } from '../../protocol';
 import { Button, hardTextShadow, PictureBackground, Translation } from '../../ui';
@@ -9,7 +9,7 @@ import { Button, hardTextShadow, PictureBackground, Translation } from '../../ui
 export function LockerRoom({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
-    <PictureBackground name={IMAGES.LOCKER_ROOM_BG} style={styles.room}>
+    <PictureBackground name="bg_locker_room" style={styles.room}>
       {children}
     </PictureBackground>
   );
@@ -52,10 +52,10 @@ export function Wreath({ logo, isBroken = false, isSmall = false }: WreathProps)
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();
   const size = vspt(isSmall ? 80 : 160);
-  const whole = useSpecialSeasonImage(IMAGES.WELCOME_TEAM_LOGO_BG);
+  const whole = useSpecialSeasonImage('bg_welcome_team_logo');
   return (
     <PictureBackground
-      name={isBroken ? IMAGES.KICKED_TEAM_LOGO_BG : whole}
+      name={isBroken ? 'bg_kicked_team_logo' : whole}
       resizeMode="contain"
       style={[styles.wreath, { width: size * aspectRatioScale, height: size * aspectRatioScale }]}
     >

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, IMAGES, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../../core';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import {
   CommonModalBgContainer,
@@ -23,7 +23,7 @@ export function ModalPlayerAppointedCaptain({ player, team }: ModalPlayerAppoint
   return (
     <CommonModalContainer>
       <CommonModalHeader title="NEW CAPTAIN" />
-      <CommonModalBgContainer bgUri={IMAGES.BECAME_CAPTAIN_BG} />
+      <CommonModalBgContainer bgUri="bg_became_captain" />
       <CommonModalFooterContainer>
         <Translation textStyles={styles.text} textContainer values={{ name: player.user.playerUsername }}>
           {'<b>#name#</b> is now Captain of'}

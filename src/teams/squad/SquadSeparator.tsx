@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { COLORS, createStyles, IMAGES, useScale } from '../../core';
+import { COLORS, createStyles, useScale } from '../../core';
 import { ImageIcon, Picture, Translation } from '../../ui';
 import { ROW_INSET } from '../../frame';
 import { MANAGER_ACTIONS_CONTAINER_WIDTH, SQUAD_SEPARATOR_HEIGHT, STATUS_CONTAINER_WIDTH } from './sizes';
@@ -16,7 +16,7 @@ export function RequiredLevelBox() {
   const { vspt } = useScale();
   return (
     <SquadSeparator>
-      <Picture name={IMAGES.LOCKED_BTN} style={{ height: vspt(10) }} />
+      <Picture name="btn_locked" style={{ height: vspt(10) }} />
       <Translation textStyles={styles.text} icons={[{ type: 'ACADEMY_3', propStyles: { height: vspt(9) } }]}>
         Finish #icon# Academy III to join
       </Translation>

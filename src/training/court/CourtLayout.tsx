@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import { gstyles, IMAGES, type PictureName, useAppSelector, useSpecialSeasonImage } from '../../core';
+import { gstyles, type PictureName, useAppSelector, useSpecialSeasonImage } from '../../core';
 import { SlidingCourt } from '../../flip';
 import { Picture, preloadPictures } from '../../ui';
 
 const COURTS: Record<number, PictureName> = {
-  1: IMAGES.TRAINING_COURT_1_BG,
-  2: IMAGES.TRAINING_COURT_2_BG,
-  3: IMAGES.TRAINING_COURT_3_BG,
-  4: IMAGES.TRAINING_COURT_4_BG,
-  5: IMAGES.TRAINING_COURT_5_BG,
+  1: 'bg_training_court_1',
+  2: 'bg_training_court_2',
+  3: 'bg_training_court_3',
+  4: 'bg_training_court_4',
+  5: 'bg_training_court_5',
 };
 
 /** Milliseconds from one half of the court to the other. */
@@ -21,7 +21,7 @@ export interface CourtLayoutProps {
 
 /** Another court is there at once, the other half of the same one slides in. */
 export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
-  const picture = useSpecialSeasonImage(COURTS[courtNumber] ?? IMAGES.TRAINING_COURT_1_BG);
+  const picture = useSpecialSeasonImage(COURTS[courtNumber] ?? 'bg_training_court_1');
   return (
     <SlidingCourt court={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
       <Picture name={picture} resizeMode="stretch" style={gstyles.containerFull} />

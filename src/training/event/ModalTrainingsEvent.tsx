@@ -1,7 +1,6 @@
 import {
   addModal,
   createStyles,
-  IMAGES,
   ModalTypes,
   removeModalByType,
   useAppDispatch,
@@ -36,7 +35,7 @@ export function ModalTrainingsEvent() {
       <CommonModalHeader title="MULTIPLE SESSIONS">
         <CloseModalButton onPress={close} />
       </CommonModalHeader>
-      <CommonModalBgContainer bgUri={useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_MODAL_BG)} />
+      <CommonModalBgContainer bgUri={useValentinesSeasonAsset('bg_trainings_event_modal')} />
       <CommonModalFooterContainer propStyles={styles.footer}>
         <TrainingsEventInfo />
         <Button

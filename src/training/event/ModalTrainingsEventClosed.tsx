@@ -1,11 +1,4 @@
-import {
-  createStyles,
-  IMAGES,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-  useValentinesSeasonAsset,
-} from '../../core';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useValentinesSeasonAsset } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -28,7 +21,7 @@ export function ModalTrainingsEventClosed() {
     <CommonModalContainer>
       <AndroidBackPressEventCatcher onAndroidBackPress={leave} />
       <CommonModalHeader title="EVENT ENDED" />
-      <CommonModalBgContainer bgUri={useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_MODAL_BG)} />
+      <CommonModalBgContainer bgUri={useValentinesSeasonAsset('bg_trainings_event_modal')} />
       <CommonModalFooterContainer>
         <Translation textStyles={styles.text}>Thank you for your participation!</Translation>
         <Button color="grey" onPress={leave} propStyles={styles.button}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, IMAGES, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
 import { TrainingHeaderRankingButtonLayout } from '../../flip';
 import { BackButton, Picture } from '../../ui';
 import { TRAINING_TYPES } from '../ladder';
@@ -16,7 +16,7 @@ export function TrainingHeader() {
   return (
     <View style={styles.header}>
       <View style={styles.strip}>
-        <Picture name={IMAGES.PLAYER_TRAINING} resizeMode="contain" style={styles.picture} />
+        <Picture name="bg_player_training" resizeMode="contain" style={styles.picture} />
       </View>
       <BackButton />
       {isQualifier ? (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, IMAGES, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { CompetitionHeaderContainer, CompetitionInfoButton, ContentWithRules } from '../../frame';
 import type { CompetitionTraining } from '../../protocol';
 import { hardTextShadow, ImageIcon, Translation } from '../../ui';
@@ -18,7 +18,7 @@ function TrainingsHeader({ showsRules, onShowRules }: Omit<ModalTrainingsProps, 
   const styles = useStyles();
   const { vspt } = useScale();
   return (
-    <CompetitionHeaderContainer bgUri={IMAGES.TRAININGS_HEADER_BG}>
+    <CompetitionHeaderContainer bgUri="bg_trainings_header">
       <View style={styles.title}>
         <ImageIcon type="TRAINING" height={vspt(34)} />
         <Translation textStyles={styles.name}>Training</Translation>

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import {
   createStyles,
-  IMAGES,
   ModalTypes,
   removeModalByType,
   useAppDispatch,
@@ -29,7 +28,7 @@ export function TrainingRankingHeader() {
   const close = () => dispatch(removeModalByType(ModalTypes.TrainingRanking));
   return (
     <CompetitionHeaderContainer
-      bgUri={IMAGES.TEAM_PROFILE_HEADER_BG}
+      bgUri="bg_team_profile_header"
       bar={
         <>
           <ModalHeaderBar title="Training" onClose={close} />

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, IMAGES, useAppSelector, useScale, useValentinesSeasonAsset } from '../../core';
+import { createStyles, useAppSelector, useScale, useValentinesSeasonAsset } from '../../core';
 import { ImageIcon, LinearGradient, PictureBackground, softTextShadow, Translation } from '../../ui';
 import { TRAINING_TYPES } from '../ladder';
 
@@ -7,7 +7,7 @@ import { TRAINING_TYPES } from '../ladder';
 export function TrainingsEventMvpPointsBanner() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const picture = useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_RANKING_BANNER_BG);
+  const picture = useValentinesSeasonAsset('bg_trainings_event_ranking_banner');
   const isEvent = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.EVENT);
   const { total, rewarded } = useAppSelector(({ trainingScreen }) => trainingScreen.mvpPoints);
   if (!isEvent) return null;

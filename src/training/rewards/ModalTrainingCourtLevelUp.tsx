@@ -4,7 +4,6 @@ import {
   createStyles,
   dispatch,
   getRandomNumber,
-  IMAGES,
   ModalTypes,
   removeModalByType,
   useSpecialSeasonImage,
@@ -23,11 +22,11 @@ import { collectCourtReward } from '../api';
 import { setTrainingCourtLevelUp } from '../trainingScreen.slice';
 
 const COURTS = {
-  2: IMAGES.TRAINING_COURT_2_PREVIEW_BG,
-  3: IMAGES.TRAINING_COURT_3_PREVIEW_BG,
-  4: IMAGES.TRAINING_COURT_4_PREVIEW_BG,
-  5: IMAGES.TRAINING_COURT_5_PREVIEW_BG,
-};
+  2: 'bg_training_court_2_preview',
+  3: 'bg_training_court_3_preview',
+  4: 'bg_training_court_4_preview',
+  5: 'bg_training_court_5_preview',
+} as const;
 
 const HINTS = [
   'Hint: Top rewards are received by the Top 10 players. Check the Rankings for details',

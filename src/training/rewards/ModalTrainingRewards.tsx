@@ -1,12 +1,4 @@
-import {
-  createStyles,
-  dispatch,
-  IMAGES,
-  ModalTypes,
-  removeModalByType,
-  useLoad,
-  useValentinesSeasonAsset,
-} from '../../core';
+import { createStyles, dispatch, ModalTypes, removeModalByType, useLoad, useValentinesSeasonAsset } from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -62,7 +54,7 @@ function MvpPointsInfo() {
 function Rewards({ training, answer }: { training: FinishedTraining; answer: TrainingRewards }) {
   const styles = useStyles();
   const { id, type, position } = training;
-  const eventPicture = useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_REWARD_BG);
+  const eventPicture = useValentinesSeasonAsset('bg_trainings_event_reward');
   const { rewards = [], mvpPointsCollected } = answer;
   return (
     <>
@@ -73,7 +65,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
             Position: #number#
           </Translation>
         </CommonModalHeader>
-        <CommonModalBgContainer bgUri={type === TRAINING_TYPES.REGULAR ? IMAGES.MVP_RANKING_REWARDS_BG : eventPicture}>
+        <CommonModalBgContainer bgUri={type === TRAINING_TYPES.REGULAR ? 'bg_mvp_ranking_rewards' : eventPicture}>
           <Picture
             name={position > LAST_MEDAL ? 'daily_reward_skill_large' : 'daily_reward_skill_mega'}
             resizeMode="contain"

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { createStyles, dispatch, IMAGES, ModalTypes, removeModalByType, useAppSelector } from '../../core';
+import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -63,8 +63,8 @@ export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTra
           <Translation textStyles={styles.name}>Training</Translation>
           <Translation textStyles={styles.text}>Use Energy to get to the top!</Translation>
         </CommonModalHeader>
-        <CommonModalBgContainer bgUri={IMAGES.LIVE_MATCH_REWARD_BG}>
-          <Picture name={IMAGES.PLAYER_TRAINING} resizeMode="contain" style={styles.player} />
+        <CommonModalBgContainer bgUri="bg_live_match_reward">
+          <Picture name="bg_player_training" resizeMode="contain" style={styles.player} />
         </CommonModalBgContainer>
         <CommonModalFooterContainer>
           <CollectRewards rewards={[reward]} {...collecting} />

@@ -1,4 +1,4 @@
-import { IMAGES, type PictureName, useAppSelector } from '../../../core';
+import { type PictureName, useAppSelector } from '../../../core';
 import type { HomeAcademy } from '../../../protocol';
 import { AcademyIcon, Picture, Translation } from '../../../ui';
 import { isAcademyHintShown } from '../../hints/steps';
@@ -7,19 +7,19 @@ import { CardBody, CardButton, CardColumns, CardHeaderContainer, CardMark, CardP
 import { useCardStyles } from '../useCardStyles';
 import { useAcademyActions } from './useAcademyActions';
 
-const FIRST = { picture: IMAGES.ACADEMY_1_CARD_BG, title: 'Academy I' } as const;
+const FIRST = { picture: 'bg_academy_1_card', title: 'Academy I' } as const;
 
 const STEPS: Partial<Record<number, { picture: PictureName; title: string }>> = {
   1: FIRST,
-  2: { picture: IMAGES.ACADEMY_2_CARD_BG, title: 'Academy II' },
-  3: { picture: IMAGES.ACADEMY_3_CARD_BG, title: 'Academy III' },
+  2: { picture: 'bg_academy_2_card', title: 'Academy II' },
+  3: { picture: 'bg_academy_3_card', title: 'Academy III' },
 };
 
 function AcademyCardButton({ academy }: { academy: HomeAcademy }) {
   const playerLevel = useAppSelector(({ userAccount }) => userAccount.academyLevel);
   const { join, openReward, hasReward } = useAcademyActions(academy);
-  if (playerLevel < academy.level) return <CardMark name={IMAGES.LOCKED_BTN} />;
-  if (playerLevel > academy.level) return <CardMark name={IMAGES.CHECKED_BTN} />;
+  if (playerLevel < academy.level) return <CardMark name="btn_locked" />;
+  if (playerLevel > academy.level) return <CardMark name="btn_checked" />;
   if (hasReward) {
     return (
       <CardButton color="green" onPress={openReward}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, IMAGES, useIsUserTeam, useScale } from '../../../core';
+import { createStyles, useIsUserTeam, useScale } from '../../../core';
 import { TeamLogo } from '../../../emblems';
 import type { Team } from '../../../protocol';
 import { Flag, Picture } from '../../../ui';
@@ -17,7 +17,7 @@ export function CardTeam({ team, isNationalTeam }: CardTeamProps) {
   const isOwn = useIsUserTeam(team.id);
   return (
     <View style={styles.side}>
-      <Picture name={isOwn ? IMAGES.TEAM_GLOW_BLUE : IMAGES.TEAM_GLOW_RED} style={styles.glow} />
+      <Picture name={isOwn ? 'team_glow_blue' : 'team_glow_red'} style={styles.glow} />
       <CardFigure name={team.name} nameStyle={isOwn && styles.ownName}>
         {isNationalTeam ? (
           <Flag type={team.flag ?? ''} propStyles={styles.flag} />

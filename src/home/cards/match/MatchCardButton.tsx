@@ -3,7 +3,6 @@ import {
   addModal,
   createStyles,
   gstyles,
-  IMAGES,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   useAppDispatch,
@@ -52,7 +51,7 @@ export function MatchCardButton({ match }: { match: HomeMatch }) {
   if (isLocked) {
     return (
       <Touchable label="Locked" onPress={open}>
-        <CardMark name={IMAGES.LOCKED_BTN} />
+        <CardMark name="btn_locked" />
       </Touchable>
     );
   }

@@ -1,11 +1,5 @@
 import { StyleSheet } from 'react-native';
-import {
-  IMAGES,
-  useAppSelector,
-  useTranslation,
-  useValentinesSeasonAsset,
-  VALENTINES_SEASON_NUMBER,
-} from '../../../core';
+import { useAppSelector, useTranslation, useValentinesSeasonAsset, VALENTINES_SEASON_NUMBER } from '../../../core';
 import { useGameNavigation } from '../../../frame';
 import type { HomeTraining } from '../../../protocol';
 import { ImageIcon, LinearGradient, Picture, Translation } from '../../../ui';
@@ -25,7 +19,7 @@ function EventGround() {
 }
 
 function EventShapes() {
-  const name = useValentinesSeasonAsset(IMAGES.TRAININGS_EVENT_CARD_SHAPES_BG);
+  const name = useValentinesSeasonAsset('bg_trainings_event_card_shapes');
   return <Picture name={name} resizeMode="stretch" style={useCardStyles().overPicture} />;
 }
 
@@ -47,7 +41,7 @@ export function TrainingCard({ training }: { training: HomeTraining }) {
     <CardBackgroundContainer>
       <CardBody label="Training" onPress={open}>
         {isEvent && <EventGround />}
-        <Picture name={IMAGES.PLAYER_TRAINING} resizeMode="contain" style={styles.fullPicture} />
+        <Picture name="bg_player_training" resizeMode="contain" style={styles.fullPicture} />
         {isEvent && <EventShapes />}
       </CardBody>
       <CardHeaderContainer>

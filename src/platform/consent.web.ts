@@ -7,7 +7,7 @@ export const requestConsentInfo = async (): Promise<ConsentInfo> => {
   recordCall('consent', 'requestConsentInfo');
   const answer = answerOf('consent') ?? 'notRequired';
   if (answer === 'fail') throw new Error('The consent form cannot be reached');
-  return { status: answer, isFormAvailable: answer !== 'notRequired' };
+  return { status: answer, isFormAvailable: answer === 'required' || answer === 'obtained' };
 };
 
 export const showConsentForm = async () => recordCall('consent', 'showConsentForm');

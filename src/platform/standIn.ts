@@ -8,7 +8,7 @@ export interface Answers {
   apple?: 'cancel' | 'fail';
   notifications?: 'refuse';
   tracking?: 'refuse' | 'undecided';
-  consent?: 'required' | 'obtained' | 'fail';
+  consent?: 'required' | 'obtained' | 'unknown' | 'fail';
   /** The purposes refused in the consent form, as the consent map names them. */
   consentRefused?: readonly string[];
   links?: 'fail';

@@ -1,6 +1,7 @@
 import { logAnalyticsEvent } from '../../platform/analytics';
 import { logAttributionEvent } from '../../platform/attribution';
 import { logFacebookEvent } from '../../platform/facebook';
+import { consentAnswer } from './consent';
 import { AppAnalyticsEvents } from './events';
 
 /** Firebase logs these by itself. */
@@ -8,9 +9,12 @@ const AUTOMATIC: readonly string[] = [AppAnalyticsEvents.SESSION_START, AppAnaly
 
 const ignore = () => undefined;
 
-/** No play waits for an analytics service, or fails with it. */
-export const logEvent = (name: string, params: Record<string, unknown> = {}) => {
+const send = async (name: string, params: Record<string, unknown>) => {
+  await consentAnswer();
   logFacebookEvent(name).catch(ignore);
   if (!AUTOMATIC.includes(name)) logAnalyticsEvent(name).catch(ignore);
   logAttributionEvent(name, params).catch(ignore);
 };
+
+/** No play waits for an analytics service, or fails with it. */
+export const logEvent = (name: string, params: Record<string, unknown> = {}) => void send(name, params);

@@ -1,10 +1,11 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { getItem } from '../../platform/storage';
 import { store } from '../../store';
-import { updateUserProfileItems } from '../slices';
+import { setConsentMap, updateUserProfileItems } from '../slices';
 import { connectStore } from '../state';
 import { brontelEvents } from './brontelEvents';
 import { bugsnag } from './bugsnag';
+import { logEvent } from './logEvent';
 
 /** What the services were given since the last look. */
 const given = (service: string, method: string) => {
@@ -49,4 +50,15 @@ test('a reported request leaves its token behind', () => {
   const [report] = warn.mock.calls[0]?.slice(1) ?? [];
   expect(report).toMatchObject({ name: 'AxiosError', message: 'Request failed', stack: error.stack });
   expect(JSON.stringify(report)).not.toContain('secret');
+});
+
+test('nothing is told before the player has said what he allows', async () => {
+  connectStore(store);
+  logEvent('first_open');
+  await Promise.resolve();
+  expect(given('facebook', 'logFacebookEvent')).toEqual([]);
+  const refusal = { ad_personalization: false, ad_storage: false, ad_user_data: false, analytics_storage: false };
+  store.dispatch(setConsentMap(refusal));
+  await Promise.resolve();
+  expect(given('facebook', 'logFacebookEvent')).toEqual([['first_open']]);
 });

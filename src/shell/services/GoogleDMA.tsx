@@ -54,7 +54,9 @@ const askForConsent = async (onForm: () => void): Promise<ConsentMap> => {
     void remember(FORM_AVAILABLE);
   }
   if (status === 'obtained') return getUserConsentMap();
-  if (status !== 'required' || !isFormAvailable) return everything(true);
+  if (status === 'notRequired') return everything(true);
+  // Whoever cannot be asked has allowed nothing.
+  if (!isFormAvailable) return everything(false);
   onForm();
   await showConsentForm();
   return getUserConsentMap();

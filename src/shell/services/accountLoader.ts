@@ -4,11 +4,11 @@ import {
   catchHandler,
   DEFAULT_UUID,
   dispatch,
+  getAllowedAdvertisingId,
   isSameAccount,
   movesGate,
   readState,
 } from '../../core';
-import { getAdvertisingId } from '../../platform/device';
 import { getAccount } from '../api';
 import { applyAccount } from './applyAccount';
 
@@ -19,7 +19,7 @@ const QUICK_RETRY_DELAY = 1000;
 const SLOW_RETRY_DELAY = 5000;
 
 const reportSession = async () => {
-  const uuid = await getAdvertisingId().catch(() => null);
+  const uuid = await getAllowedAdvertisingId().catch(() => null);
   await brontelEvents('init', { uuid: uuid || DEFAULT_UUID });
 };
 

@@ -37,6 +37,7 @@ test.each([
   ],
   ['he was asked before', { consent: 'obtained' }, [true, true], ['consentFormOutsideEEA', 'consentFormAvailable'], 0],
   ['he cannot be asked', { consent: 'fail' }, [false, false], [], 0],
+  ['there is no form for him', { consent: 'unknown' }, [false, false], ['consentFormOutsideEEA'], 0],
 ])('consent: %s', async (_, answers, [personal, storage], stored, forms) => {
   const store = await start(answers);
   const consent = {

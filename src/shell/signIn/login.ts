@@ -3,6 +3,7 @@ import {
   AppAnalyticsEventsParams,
   brontelEvents,
   dispatch,
+  getAllowedAdvertisingId,
   INITIAL_GUIDED_FTUE_STEPS,
   logEvent,
   readState,
@@ -15,7 +16,7 @@ import {
   updateUserProfileItems,
 } from '../../core';
 import { setAttributionUser } from '../../platform/attribution';
-import { getAdvertisingId, getDeviceId } from '../../platform/device';
+import { getDeviceId } from '../../platform/device';
 import { signOutOfGoogle } from '../../platform/google';
 import { getItem, multiSet, setItem } from '../../platform/storage';
 import type { Login } from '../../protocol';
@@ -57,7 +58,7 @@ export const initBrontelEvents = async (data: NonNullable<Login['brontelEventDat
     const account = { id: data.profileId, platform: SOCIAL_PLATFORM_NAME[data.socialPlatform] ?? '' };
     await brontelEvents('associate_account', { account });
   };
-  const uuid = (await getAdvertisingId()) || readState().authScreen.uuid;
+  const uuid = (await getAllowedAdvertisingId()) || readState().authScreen.uuid;
   await brontelEvents('init', { uuid }, () => void associate().catch(ignore));
 };
 

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { competitionOf, createStyles } from '../../core';
 import { CommonModalBgContainer } from '../../frame';
 import { Picture } from '../../ui';
@@ -13,12 +14,15 @@ export function MatchResult({ match, isAhead, competitionType = match.competitio
   const styles = useStyles();
   return (
     <CommonModalBgContainer bgUri="bg_live_match_reward">
-      <Picture name={competitionOf(competitionType)?.player ?? 'bg_player_league'} style={styles.player} />
+      <View style={styles.band}>
+        <Picture name={competitionOf(competitionType)?.player ?? 'bg_player_league'} style={styles.player} />
+      </View>
       <MatchInfo match={match} isAhead={isAhead} />
     </CommonModalBgContainer>
   );
 }
 
 const useStyles = createStyles(() => ({
+  band: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   player: { position: 'absolute', left: '-21%', height: '100%', aspectRatio: 1.6850152905198776 },
 }));

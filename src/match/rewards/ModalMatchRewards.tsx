@@ -33,8 +33,8 @@ const band = (colour: string) =>
   ['transparent', `rgba(${colour}, 0.4)`, `rgb(${colour})`, `rgba(${colour}, 0.4)`, 'transparent'] as const;
 
 const RESULTS = {
-  won: { title: 'VICTORY', colours: band('23, 103, 46') },
-  lost: { title: 'DEFEAT', colours: band('179, 9, 9') },
+  won: { title: 'VICTORY', mood: 'reward', colours: band('23, 103, 46') },
+  lost: { title: 'DEFEAT', mood: 'warning', colours: band('179, 9, 9') },
 } as const;
 
 /** What the match was to the player; nothing when it was drawn, or played by others. */
@@ -47,9 +47,9 @@ const resultOf = (state: RootState, { homeTeam, awayTeam, homePoints, awayPoints
 function ModalHeader({ result }: { result?: keyof typeof RESULTS }) {
   const styles = useStyles();
   if (!result) return <CommonModalHeader />;
-  const { title, colours } = RESULTS[result];
+  const { title, mood, colours } = RESULTS[result];
   return (
-    <CommonModalHeader>
+    <CommonModalHeader mood={mood}>
       <LinearGradient
         colors={colours}
         locations={[0.1, 0.3, 0.5, 0.7, 0.9]}

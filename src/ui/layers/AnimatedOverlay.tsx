@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useScale } from '../../core';
 import { Coverable } from './Coverable';
 import { ModalGround } from './ModalGround';
+import { useLingering } from '../useLingering';
 
 /** Runs beside the thread that is busy drawing the page. */
 const SLIDE = {
@@ -19,20 +20,29 @@ export interface AnimatedOverlayProps {
   children?: ReactNode;
 }
 
-/** A page laid over a modal; it comes in from the left and leaves to the left. */
+/** A page laid over a modal; it comes in from the left and leaves to the left, without crossing the modal's frame. */
 export function AnimatedOverlay({ isVisible, isCovered = false, children }: AnimatedOverlayProps) {
   const { viewportWidth } = useScale();
+  const away = { transform: [{ translateX: -viewportWidth }] };
+  const isHere = useLingering(isVisible);
   return (
-    <Animated.View
-      style={[StyleSheet.absoluteFill, SLIDE, { transform: [{ translateX: isVisible ? 0 : -viewportWidth }] }]}
-      pointerEvents={isVisible ? 'auto' : 'none'}
-    >
-      <Coverable isCovered={!isVisible || isCovered} takesFocus style={fixed.page}>
-        <ModalGround />
-        {children}
-      </Coverable>
-    </Animated.View>
+    // Nothing unseen may lie over a modal's lists: a browser would scroll them only when the game has time.
+    <View style={[fixed.window, !isHere && away]}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, SLIDE, isVisible ? fixed.inPlace : away]}
+        pointerEvents={isVisible ? 'auto' : 'none'}
+      >
+        <Coverable isCovered={!isVisible || isCovered} takesFocus style={fixed.page}>
+          <ModalGround />
+          {children}
+        </Coverable>
+      </Animated.View>
+    </View>
   );
 }
 
-const fixed = StyleSheet.create({ page: { ...StyleSheet.absoluteFill, alignItems: 'center' } });
+const fixed = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  inPlace: { transform: [{ translateX: 0 }] },
+  page: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+});

@@ -1,6 +1,6 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { ChatMessage, Player } from '../../protocol';
 import type { Stamped } from '../slices/stamped';
-import { creator } from './creator';
 
 /** What the club chat and the national-team chat each have of their own. */
 export interface TeamChat {
@@ -40,20 +40,20 @@ export interface ChatMessageMenu {
 export type ChatTab = 'CLUB TEAM' | 'NATIONAL TEAM';
 
 const teamChatActions = (prefix: '' | 'wnc_') => ({
-  addChatNewMessages: creator<ChatMessage[]>(`${prefix}add_chat_new_messages`),
-  addChatOldMessages: creator<ChatMessage[]>(`${prefix}add_chat_old_messages`),
-  updateTeamMessageCooldown: creator<number>(`${prefix}update_team_message_cooldown`),
-  toggleChatTeamMessageCooldownTooltip: creator<boolean>(`${prefix}toggle_chat_team_message_cooldown_tooltip`),
-  toggleChatEndOfList: creator<boolean>(`${prefix}toggle_chat_end_of_list`),
-  updateChatPinnedMessage: creator<ChatMessage | null>(`${prefix}update_chat_pinned_message`),
-  toggleChatScrollBtn: creator<boolean>(`${prefix}toggle_chat_scroll_btn`),
-  updateChatLastSeenMessageId: creator<number>(`${prefix}update_chat_last_seen_message_id`),
-  setChatInputText: creator<string>(`${prefix}set_chat_input_text`),
-  setLastChatMessage: creator<ChatMessage | null>(`${prefix}set_last_chat_message`),
-  updateTeamChatItems: creator<Partial<TeamChat>>(`${prefix}update_team_chat_items`),
-  updateSuggestedTeamPlayer: creator<Player>(`${prefix}update_suggested_team_player`),
-  addSuggestedTeamPlayer: creator<Player>(`${prefix}add_suggested_team_player`),
-  removeSuggestedTeamPlayer: creator<number>(`${prefix}remove_suggested_team_player`),
+  addChatNewMessages: createAction<ChatMessage[]>(`${prefix}add_chat_new_messages`),
+  addChatOldMessages: createAction<ChatMessage[]>(`${prefix}add_chat_old_messages`),
+  updateTeamMessageCooldown: createAction<number>(`${prefix}update_team_message_cooldown`),
+  toggleChatTeamMessageCooldownTooltip: createAction<boolean>(`${prefix}toggle_chat_team_message_cooldown_tooltip`),
+  toggleChatEndOfList: createAction<boolean>(`${prefix}toggle_chat_end_of_list`),
+  updateChatPinnedMessage: createAction<ChatMessage | null>(`${prefix}update_chat_pinned_message`),
+  toggleChatScrollBtn: createAction<boolean>(`${prefix}toggle_chat_scroll_btn`),
+  updateChatLastSeenMessageId: createAction<number>(`${prefix}update_chat_last_seen_message_id`),
+  setChatInputText: createAction<string>(`${prefix}set_chat_input_text`),
+  setLastChatMessage: createAction<ChatMessage | null>(`${prefix}set_last_chat_message`),
+  updateTeamChatItems: createAction<Partial<TeamChat>>(`${prefix}update_team_chat_items`),
+  updateSuggestedTeamPlayer: createAction<Player>(`${prefix}update_suggested_team_player`),
+  addSuggestedTeamPlayer: createAction<Player>(`${prefix}add_suggested_team_player`),
+  removeSuggestedTeamPlayer: createAction<number>(`${prefix}remove_suggested_team_player`),
 });
 
 export type TeamChatActions = ReturnType<typeof teamChatActions>;
@@ -62,8 +62,8 @@ export const clubChatActions = teamChatActions('');
 export const nationalChatActions = teamChatActions('wnc_');
 
 /** The window with both chats. */
-export const toggleChat = creator<boolean>('toggle_chat');
-export const toggleChatConfirmTeamMessage = creator<boolean>('toggle_chat_confirm_team_message');
-export const setChatMessageReport = creator<ChatMessageReport | null>('set_chat_message_report');
-export const setChatMessageMenu = creator<ChatMessageMenu | null>('set_chat_message_menu');
-export const setChatActiveTab = creator<ChatTab>('set_chat_active_tab');
+export const toggleChat = createAction<boolean>('toggle_chat');
+export const toggleChatConfirmTeamMessage = createAction<boolean>('toggle_chat_confirm_team_message');
+export const setChatMessageReport = createAction<ChatMessageReport | null>('set_chat_message_report');
+export const setChatMessageMenu = createAction<ChatMessageMenu | null>('set_chat_message_menu');
+export const setChatActiveTab = createAction<ChatTab>('set_chat_active_tab');

@@ -1,5 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { Shot } from '../../protocol';
-import { creator } from './creator';
 
 export type ShootingOutcome = Pick<
   Shot,
@@ -7,7 +7,7 @@ export type ShootingOutcome = Pick<
 >;
 
 /** Written by the jump shot, cleared by the screen that sent the player there. */
-export const setShootingOutcome = creator<ShootingOutcome | null>('shootingScreen/setShootingOutcome');
+export const setShootingOutcome = createAction<ShootingOutcome | null>('shootingScreen/setShootingOutcome');
 
 /** A flip or a shot has won the qualifier: the player goes on in this training. */
-export const setNewTrainingId = creator<number>('trainingScreen/setNewTrainingId');
+export const setNewTrainingId = createAction<number>('trainingScreen/setNewTrainingId');

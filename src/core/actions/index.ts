@@ -1,5 +1,4 @@
 export * from './chat';
-export * from './creator';
 export * from './flips';
 export * from './shop';
 export * from './takeOverTeam';

@@ -1,6 +1,6 @@
-import { creator } from './creator';
+import { createAction } from '@reduxjs/toolkit';
 
 export type ShopTab = 'BUNDLE' | 'ENERGY' | 'GOLD';
 
 /** Also from outside the shop, before it opens. */
-export const changeModalShopActiveTab = creator<ShopTab>('change_modal_shop_active_tab');
+export const changeModalShopActiveTab = createAction<ShopTab>('change_modal_shop_active_tab');

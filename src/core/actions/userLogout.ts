@@ -1,4 +1,4 @@
-import { creator } from './creator';
+import { createAction } from '@reduxjs/toolkit';
 
 /** Leaves nothing of the player in the store. */
-export const userLogout = creator('user_logout');
+export const userLogout = createAction('user_logout');

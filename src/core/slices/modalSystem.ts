@@ -1,6 +1,6 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import type { modals } from '../../modals';
-import { creator } from '../actions/creator';
 import { idsByTime } from '../utilities/ids';
 
 export const ModalTypes = {
@@ -107,14 +107,14 @@ export type ModalEntry = { [Kind in ModalType]: EntryOf<Kind> }[ModalType];
 
 export type QueuedModal = ModalEntry & { addedAt: number };
 
-export const addModal = creator<ModalEntry>('add_modal');
+export const addModal = createAction<ModalEntry>('add_modal');
 /** The server may refuse something with the name of the modal that helps the player on. */
-export const addRefusal = creator<{ type: ModalType; data: { message: string } }>('add_modal');
-export const unshiftModal = creator<ModalEntry>('unshift_modal');
-export const removeModal = creator('remove_modal');
-export const removeModalByType = creator<ModalType>('remove_modal_by_type');
-export const setModalViewZIndex = creator<number>('set_modal_view_z_index');
-export const clearAllModals = creator('clear_all_modals');
+export const addRefusal = createAction<{ type: ModalType; data: { message: string } }>('add_modal');
+export const unshiftModal = createAction<ModalEntry>('unshift_modal');
+export const removeModal = createAction('remove_modal');
+export const removeModalByType = createAction<ModalType>('remove_modal_by_type');
+export const setModalViewZIndex = createAction<number>('set_modal_view_z_index');
+export const clearAllModals = createAction('clear_all_modals');
 
 export interface ModalSystem {
   /** Oldest first; the last one is on screen. */

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type {
   Account,
   ActiveBooster,
@@ -11,7 +12,6 @@ import type {
   Offer,
   ShieldsData,
 } from '../../protocol';
-import { creator } from '../actions/creator';
 import { landedBalances, type ReachedLevel, type UnseenGains } from './balances';
 import { stamped, type Stamped } from './stamped';
 
@@ -146,15 +146,15 @@ interface GainedBalances {
   cost?: number;
 }
 
-export const setUserAccountData = creator<AccountRecord>('set_user_account_data');
+export const setUserAccountData = createAction<AccountRecord>('set_user_account_data');
 /** For what an answer says of the account: written, and seen, at once. */
-export const updateUserAccountItems = creator<UserAccountItems>('update_user_account_items');
-export const setActiveBooster = creator<ActiveBooster | null>('set_active_booster');
+export const updateUserAccountItems = createAction<UserAccountItems>('update_user_account_items');
+export const setActiveBooster = createAction<ActiveBooster | null>('set_active_booster');
 /** For an answer whose rewards have yet to fly: written at once, and seen in the header from `showGains` on. */
-export const gainBalances = creator<GainedBalances>('gain_balances');
-export const showGains = creator<string>('show_gains');
+export const gainBalances = createAction<GainedBalances>('gain_balances');
+export const showGains = createAction<string>('show_gains');
 /** The player has collected the oldest of the reached levels. */
-export const collectLevel = creator('collect_level');
+export const collectLevel = createAction('collect_level');
 
 const storeAccount = (state: UserAccount, account: AccountRecord, now: number): UserAccount => {
   const keep = <Field extends AnsweredField>(field: Field) => [field, KEPT[field](account[field], now)] as const;

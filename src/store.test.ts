@@ -1,13 +1,7 @@
-import {
-  clubChatActions,
-  nationalChatActions,
-  setNewTrainingId,
-  setShootingOutcome,
-  setTeamProfileKickReason,
-  userLogout,
-} from './core/actions';
+import { clubChatActions, nationalChatActions, setNewTrainingId, setShootingOutcome, userLogout } from './core/actions';
 import { updateUserProfileItems } from './core/slices/userProfile';
 import { createStore } from './store';
+import { setTeamProfileKickReason } from './teams/teamProfile.slice';
 
 test('a log-out leaves nothing of the player', () => {
   const store = createStore();

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { resetTeamProfileReducer, setTeamKitEdit } from '../core/actions/teamProfile';
+import { resetTeamProfileReducer, setTeamKitEdit } from '../core/actions/teams';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Shirt } from '../protocol';
 

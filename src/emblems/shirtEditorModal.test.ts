@@ -1,4 +1,4 @@
-import { resetTeamProfileReducer, setTeamKitEdit } from '../core/actions/teamProfile';
+import { resetTeamProfileReducer, setTeamKitEdit } from '../core/actions/teams';
 import { setShirtDetails, shirtEditorModalReducer, updateShirtEditorItems } from './shirtEditorModal.slice';
 
 test('a kit page whose shirt never came has nothing to save and stays a kit page until it is left', () => {

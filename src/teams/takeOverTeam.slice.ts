@@ -1,5 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
-import * as actions from '../core/actions/takeOverTeam';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 import { addSetters } from '../core/slices/setters';
 import type { Team } from '../protocol';
 import { TEAM_NAME_VALIDATION_ERRORS } from './founding/teamName';
@@ -21,13 +20,20 @@ const initialState: TakeOverTeam = {
   error: TEAM_NAME_VALIDATION_ERRORS[0],
 };
 
+export const setTakeOverTeamName = createAction<string>('set_take_over_team_name');
+export const setTakeOverTeamMinRequiredLevel = createAction<number>('set_take_over_team_min_required_level');
+export const setTakeOverTeamStatus = createAction<Team['status']>('set_take_over_team_status');
+export const setTakeOverTeamError = createAction<string>('set_take_over_team_error');
+export const toggleTakeOverTeamEditLogo = createAction<boolean>('toggle_take_over_team_edit_logo');
+export const resetTakeOverTeamReducer = createAction('reset_take_over_team_reducer');
+
 export const takeOverTeamReducer = createReducer(initialState, (builder) => {
   addSetters(builder, {
-    editLogo: actions.toggleTakeOverTeamEditLogo,
-    name: actions.setTakeOverTeamName,
-    minRequiredLevel: actions.setTakeOverTeamMinRequiredLevel,
-    status: actions.setTakeOverTeamStatus,
-    error: actions.setTakeOverTeamError,
+    editLogo: toggleTakeOverTeamEditLogo,
+    name: setTakeOverTeamName,
+    minRequiredLevel: setTakeOverTeamMinRequiredLevel,
+    status: setTakeOverTeamStatus,
+    error: setTakeOverTeamError,
   });
-  builder.addCase(actions.resetTakeOverTeamReducer, () => initialState);
+  builder.addCase(resetTakeOverTeamReducer, () => initialState);
 });

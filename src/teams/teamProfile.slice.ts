@@ -1,5 +1,10 @@
-import { createReducer } from '@reduxjs/toolkit';
-import * as actions from '../core/actions/teamProfile';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import {
+  resetTeamProfileReducer,
+  setTeamKitEdit,
+  setTeamProfileSettingsCaptainTooltip,
+  toggleTeamProfileReport,
+} from '../core/actions/teams';
 import type { Loadable } from '../core/slices/loadable';
 import { addSetters } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
@@ -64,42 +69,68 @@ const initialState: TeamProfile = {
 const requestsOf = ({ transferRequests }: TeamProfile, userId: number) =>
   transferRequests.filter(({ user }) => user.id === userId);
 
+export const setTeamProfileSquadPlayers = createAction<SquadPlayer[]>('set_team_profile_squad_players');
+export const setTeamProfileTeam = createAction<Team>('set_team_profile_team');
+export const setTeamProfileJoinTeamEnabled = createAction<boolean>('set_team_profile_join_team_enabled');
+export const setTeamProfileRejoinBlocked = createAction<boolean>('set_team_profile_rejoin_blocked');
+export const setTeamProfileTransferRequests = createAction<TransferRequest[]>('set_team_profile_transfer_requests');
+/** These two name the request by its player's id. */
+export const setTeamProfileTransferRequestExpired = createAction<number>('set_team_profile_transfer_request_expired');
+export const setTeamProfileTransferRequestRejected = createAction<number>('set_team_profile_transfer_request_rejected');
+export const setTeamProfileTransferRequestPending = createAction<boolean>('set_team_profile_transfer_request_pending');
+export const setTeamProfileKickReason = createAction<boolean>('set_team_profile_kick_reason');
+export const setTeamProfileTransferTeam = createAction<number>('set_team_profile_transfer_team');
+export const setTeamProfileTransferPlayer = createAction<number>('set_team_profile_transfer_player');
+export const setTeamProfileEditLogo = createAction<boolean>('set_team_profile_edit_logo');
+export const setTeamProfileConfirmTransfer = createAction<boolean>('set_team_profile_confirm_transfer');
+export const setTeamProfileConfirmApply = createAction<boolean>('set_team_profile_confirm_apply');
+export const setTeamProfileEditSettings = createAction<boolean>('set_team_profile_edit_settings');
+export const setTeamProfileEditDetails = createAction<boolean>('set_team_profile_edit_details');
+export const setManagerMenuPlayerId = createAction<number>('set_manager_menu_player_id');
+export const toggleInviteRequestButtonsLoading = createAction<boolean>('toogle_invite_request_buttons_loading');
+export const toggleTeamProfileShowMergeInfo = createAction<boolean>('toggle_team_profile_show_merge_info');
+export const toggleTeamProfileIsTeamMergeConfirmed = createAction<boolean>(
+  'toggle_team_profile_is_team_merge_confirmed',
+);
+/** Asks the open profile to load again. */
+export const updateTeamProfile = createAction('update_team_profile');
+
 export const teamProfileReducer = createReducer(initialState, (builder) => {
   addSetters(builder, {
-    squadPlayers: actions.setTeamProfileSquadPlayers,
-    team: actions.setTeamProfileTeam,
-    transferRequestPending: actions.setTeamProfileTransferRequestPending,
-    kickReason: actions.setTeamProfileKickReason,
-    editLogo: actions.setTeamProfileEditLogo,
-    confirmTransfer: actions.setTeamProfileConfirmTransfer,
-    confirmApply: actions.setTeamProfileConfirmApply,
-    editSettings: actions.setTeamProfileEditSettings,
-    editDetails: actions.setTeamProfileEditDetails,
-    editKit: actions.setTeamKitEdit,
-    managerMenuPlayerId: actions.setManagerMenuPlayerId,
-    transferTeamId: actions.setTeamProfileTransferTeam,
-    transferPlayerId: actions.setTeamProfileTransferPlayer,
-    joinTeamEnabled: actions.setTeamProfileJoinTeamEnabled,
-    rejoinBlocked: actions.setTeamProfileRejoinBlocked,
-    settingsCaptainTooltip: actions.setTeamProfileSettingsCaptainTooltip,
-    reportProfile: actions.toggleTeamProfileReport,
-    inviteRequestButtonsLoading: actions.toggleInviteRequestButtonsLoading,
-    showMergeInfo: actions.toggleTeamProfileShowMergeInfo,
-    isTeamMergeConfirmed: actions.toggleTeamProfileIsTeamMergeConfirmed,
+    squadPlayers: setTeamProfileSquadPlayers,
+    team: setTeamProfileTeam,
+    transferRequestPending: setTeamProfileTransferRequestPending,
+    kickReason: setTeamProfileKickReason,
+    editLogo: setTeamProfileEditLogo,
+    confirmTransfer: setTeamProfileConfirmTransfer,
+    confirmApply: setTeamProfileConfirmApply,
+    editSettings: setTeamProfileEditSettings,
+    editDetails: setTeamProfileEditDetails,
+    editKit: setTeamKitEdit,
+    managerMenuPlayerId: setManagerMenuPlayerId,
+    transferTeamId: setTeamProfileTransferTeam,
+    transferPlayerId: setTeamProfileTransferPlayer,
+    joinTeamEnabled: setTeamProfileJoinTeamEnabled,
+    rejoinBlocked: setTeamProfileRejoinBlocked,
+    settingsCaptainTooltip: setTeamProfileSettingsCaptainTooltip,
+    reportProfile: toggleTeamProfileReport,
+    inviteRequestButtonsLoading: toggleInviteRequestButtonsLoading,
+    showMergeInfo: toggleTeamProfileShowMergeInfo,
+    isTeamMergeConfirmed: toggleTeamProfileIsTeamMergeConfirmed,
   });
   builder
-    .addCase(actions.setTeamProfileTransferRequests, (state, { payload }) => {
+    .addCase(setTeamProfileTransferRequests, (state, { payload }) => {
       const now = Date.now();
       state.transferRequests = payload.map((request) => ({ ...stamped(request, now), rejected: false }));
     })
-    .addCase(actions.setTeamProfileTransferRequestExpired, (state, { payload }) => {
+    .addCase(setTeamProfileTransferRequestExpired, (state, { payload }) => {
       for (const request of requestsOf(state, payload)) request.expiresIn = 0;
     })
-    .addCase(actions.setTeamProfileTransferRequestRejected, (state, { payload }) => {
+    .addCase(setTeamProfileTransferRequestRejected, (state, { payload }) => {
       for (const request of requestsOf(state, payload)) request.rejected = true;
     })
-    .addCase(actions.updateTeamProfile, (state) => {
+    .addCase(updateTeamProfile, (state) => {
       state.triggerTeamProfileUpdate += 1;
     })
-    .addCase(actions.resetTeamProfileReducer, () => initialState);
+    .addCase(resetTeamProfileReducer, () => initialState);
 });

@@ -1,22 +1,26 @@
-import { createReducer } from '@reduxjs/toolkit';
-import * as actions from '../core/actions/teamTransfers';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { setSearchedTeamName } from '../core/actions/teams';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import { addSetters } from '../core/slices/setters';
 import type { SearchFilters } from '../protocol';
+
+export type TeamFilterType = keyof SearchFilters;
+/** The position of the chosen option in each filter's list; 0 stands for any value. */
+export type TeamFilters = Record<TeamFilterType, number>;
 
 export interface TeamTransfers {
   searchedTeamName: string;
   /** The options that the server offers. */
   teamFilters: SearchFilters | null;
   /** The choices being edited. */
-  filters: actions.TeamFilters;
+  filters: TeamFilters;
   /** The choices applied: the teams are searched again whenever this record is replaced, even by an equal one. */
-  finalFilters: actions.TeamFilters;
+  finalFilters: TeamFilters;
   isTeamFilterMenu: boolean;
-  chosenTeamFilterMenu: actions.TeamFilterType | null;
+  chosenTeamFilterMenu: TeamFilterType | null;
 }
 
-const noFilters: actions.TeamFilters = { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 };
+const noFilters: TeamFilters = { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 };
 
 const initialState: TeamTransfers = {
   searchedTeamName: '',
@@ -27,23 +31,31 @@ const initialState: TeamTransfers = {
   chosenTeamFilterMenu: null,
 };
 
+export const setSearchTeamFilters = createAction<SearchFilters>('set_search_team_filters');
+export const toggleSearchTeamFiltersMenu = createAction<boolean>('toggle_search_team_filters_menu');
+export const chooseTeamFilterMenu = createAction<TeamFilterType | null>('choose_team_filter_menu');
+export const updateJoinTeamFilters = createAction<Partial<TeamFilters>>('update_join_team_filters');
+export const setTeamFilters = createAction('set_team_filters');
+export const removeSearchTeamFilter = createAction<TeamFilterType>('remove_search_team_filter');
+export const resetSearchTeamFilters = createAction('reset_search_team_filters');
+
 export const teamTransfersReducer = createReducer(initialState, (builder) => {
   addSetters(builder, {
-    searchedTeamName: actions.setSearchedTeamName,
-    teamFilters: actions.setSearchTeamFilters,
-    isTeamFilterMenu: actions.toggleSearchTeamFiltersMenu,
-    chosenTeamFilterMenu: actions.chooseTeamFilterMenu,
+    searchedTeamName: setSearchedTeamName,
+    teamFilters: setSearchTeamFilters,
+    isTeamFilterMenu: toggleSearchTeamFiltersMenu,
+    chosenTeamFilterMenu: chooseTeamFilterMenu,
   });
   builder
-    .addCase(actions.updateJoinTeamFilters, (state, { payload }) => copyKnownKeys(state.filters, payload))
-    .addCase(actions.setTeamFilters, (state) => {
+    .addCase(updateJoinTeamFilters, (state, { payload }) => copyKnownKeys(state.filters, payload))
+    .addCase(setTeamFilters, (state) => {
       state.finalFilters = state.filters;
     })
-    .addCase(actions.removeSearchTeamFilter, (state, { payload }) => {
+    .addCase(removeSearchTeamFilter, (state, { payload }) => {
       copyKnownKeys(state.finalFilters, { [payload]: 0 });
       copyKnownKeys(state.filters, { [payload]: 0 });
     })
-    .addCase(actions.resetSearchTeamFilters, (state) => {
+    .addCase(resetSearchTeamFilters, (state) => {
       state.searchedTeamName = '';
       state.isTeamFilterMenu = false;
       state.filters = noFilters;

@@ -2,9 +2,9 @@ import {
   removeSearchTeamFilter,
   resetSearchTeamFilters,
   setTeamFilters,
+  teamTransfersReducer,
   updateJoinTeamFilters,
-} from '../core/actions/teamTransfers';
-import { teamTransfersReducer } from './teamTransfers.slice';
+} from './teamTransfers.slice';
 
 type Action = Parameters<typeof teamTransfersReducer>[1];
 

@@ -1,16 +1,16 @@
 import type { SearchFilters, SquadPlayer, SquadUser } from '../protocol';
 import { createStore } from '../store';
-import {
-  setTeamProfileJoinTeamEnabled,
-  setTeamProfileRejoinBlocked,
-  setTeamProfileTeam,
-  updateUserAccountItems,
-} from '../core';
+import { updateUserAccountItems } from '../core';
 import { joinObstacle } from './joining/joinRule';
 import { filterText, searchQuery } from './search/filters';
 import { squadItems } from './squad/TabSquad';
 import { shortTime } from './squad/TransferRequest';
-import type { MemberRequest } from './teamProfile.slice';
+import {
+  type MemberRequest,
+  setTeamProfileJoinTeamEnabled,
+  setTeamProfileRejoinBlocked,
+  setTeamProfileTeam,
+} from './teamProfile.slice';
 
 const avatar = { type: 'uri', data: 'avatar_default' } as const;
 const user = (id: number, level: number): SquadUser => ({ id, level, flag: 'ro', avatar, playerUsername: `P${id}` });

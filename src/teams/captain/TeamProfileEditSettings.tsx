@@ -1,18 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import {
-  createStyles,
-  setTeamKitEdit,
-  setTeamProfileEditDetails,
-  setTeamProfileEditLogo,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { createStyles, setTeamKitEdit, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { SettingsBarLayout } from '../../frame';
 import { Arrow, hardTextShadow, LettersIcon, ShirtIcon, SlidingPage, Translation } from '../../ui';
 import { openPage } from '../profile/pages';
+import { setTeamProfileEditDetails, setTeamProfileEditLogo } from '../teamProfile.slice';
 
 interface SettingProps {
   icon: ReactNode;

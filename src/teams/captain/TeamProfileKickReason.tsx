@@ -6,7 +6,6 @@ import {
   dispatch,
   ModalTypes,
   readState,
-  setTeamProfileKickReason,
   tellFailure,
   useAppSelector,
   useBusy,
@@ -26,6 +25,7 @@ import {
 import { kickOut } from '../api';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { refuse } from '../refuse';
+import { setTeamProfileKickReason } from '../teamProfile.slice';
 import { KICK_REASON_OPTIONS } from './kickReasons';
 
 const kick = async (player: SquadPlayer, reasonType: number) => {

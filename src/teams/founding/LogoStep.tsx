@@ -1,14 +1,8 @@
 import { View } from 'react-native';
-import {
-  createStyles,
-  toggleTeamProfileIsTeamMergeConfirmed,
-  useAppDispatch,
-  useAppSelector,
-  useBusy,
-  useScale,
-} from '../../core';
+import { createStyles, useAppDispatch, useAppSelector, useBusy, useScale } from '../../core';
 import { LogoEditor } from '../../emblems';
 import { Checkbox, Touchable, Translation } from '../../ui';
+import { toggleTeamProfileIsTeamMergeConfirmed } from '../teamProfile.slice';
 import { FormActions } from './FormActions';
 import { foundTeam } from './foundTeam';
 

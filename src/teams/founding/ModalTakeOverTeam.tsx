@@ -1,20 +1,15 @@
 import { Keyboard, View } from 'react-native';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { CommonModalContainer, ModalHeaderBar } from '../../frame';
+import { AndroidBackPressEventCatcher, Coverable, GlowAlert, SlidingPage, Translation } from '../../ui';
 import {
-  createStyles,
-  ModalTypes,
-  removeModalByType,
   resetTakeOverTeamReducer,
   setTakeOverTeamError,
   setTakeOverTeamMinRequiredLevel,
   setTakeOverTeamName,
   setTakeOverTeamStatus,
   toggleTakeOverTeamEditLogo,
-  useAppDispatch,
-  useAppSelector,
-  useBusy,
-} from '../../core';
-import { CommonModalContainer, ModalHeaderBar } from '../../frame';
-import { AndroidBackPressEventCatcher, Coverable, GlowAlert, SlidingPage, Translation } from '../../ui';
+} from '../takeOverTeam.slice';
 import { EditMinimumPlayerLevel, EditTeamStatus } from './entranceRules';
 import { FormActions } from './FormActions';
 import { checkNewTeam } from './foundTeam';

@@ -6,11 +6,8 @@ import {
   mayHaveCounted,
   ModalTypes,
   readState,
-  resetTakeOverTeamReducer,
-  setTakeOverTeamError,
   showRefusal,
   tellFailure,
-  toggleTakeOverTeamEditLogo,
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../core';
@@ -19,6 +16,7 @@ import { resetHomeScreenReducer } from '../../home';
 import { setItem } from '../../platform/storage';
 import type { Id } from '../../protocol';
 import { takeOverTeam, validateTeamName } from '../api';
+import { resetTakeOverTeamReducer, setTakeOverTeamError, toggleTakeOverTeamEditLogo } from '../takeOverTeam.slice';
 import { refusedTeamName } from './teamName';
 
 /** What every new team's logo begins with. */

@@ -3,12 +3,11 @@ import {
   AppAnalyticsEventsParams,
   createStyles,
   logEvent,
-  setTeamProfileConfirmApply,
-  setTeamProfileConfirmTransfer,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { Button, type ButtonColor, Translation } from '../../ui';
+import { setTeamProfileConfirmApply, setTeamProfileConfirmTransfer } from '../teamProfile.slice';
 import { joinObstacle, type JoinObstacle } from './joinRule';
 import { useApplyTeamHandler } from './useApplyTeamHandler';
 import { useJoinTeamHandler } from './useJoinTeamHandler';

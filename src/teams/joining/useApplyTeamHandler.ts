@@ -1,14 +1,8 @@
-import {
-  dispatch,
-  readState,
-  setTeamProfileConfirmApply,
-  setTeamProfileTransferRequestPending,
-  tellFailure,
-  useBusy,
-} from '../../core';
+import { dispatch, readState, tellFailure, useBusy } from '../../core';
 import { applyToTeam, cancelApplication } from '../api';
 import { isOnShow } from '../isOnShow';
 import { refuse } from '../refuse';
+import { setTeamProfileConfirmApply, setTeamProfileTransferRequestPending } from '../teamProfile.slice';
 
 const apply = async (teamId: number) => {
   const answer = await applyToTeam(teamId);

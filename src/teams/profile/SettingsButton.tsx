@@ -1,13 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  createStyles,
-  setTeamProfileEditSettings,
-  setTeamProfileSettingsCaptainTooltip,
-  useAppDispatch,
-} from '../../core';
+import { createStyles, setTeamProfileSettingsCaptainTooltip, useAppDispatch } from '../../core';
 import { SettingsButtonLayout } from '../../profile';
 import { Button, Tooltip, Translation } from '../../ui';
 import { useHasCaptainTooltip, useIsCaptain } from '../captainRule';
+import { setTeamProfileEditSettings } from '../teamProfile.slice';
 
 /** Where a captain manages his team; a new captain is shown it once. */
 export function SettingsButton() {

@@ -1,14 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  createStyles,
-  REPORT_TYPES,
-  setTeamProfileTransferTeam,
-  setTrophiesTooltip,
-  useAppDispatch,
-  useAppSelector,
-  useLoad,
-} from '../../core';
+import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../../frame';
 import { ReportProfile } from '../../profile';
 import { Coverable, LoadingContainer, SectionTabs } from '../../ui';
@@ -24,6 +16,7 @@ import { TeamProfileConfirmApply, TeamProfileConfirmTransfer } from '../joining/
 import { TabHallOfFame } from '../honours/TabHallOfFame';
 import { TabHistory } from '../honours/TabHistory';
 import { TabSquad } from '../squad/TabSquad';
+import { setTeamProfileTransferTeam } from '../teamProfile.slice';
 import { openPage } from './pages';
 import { SettingsButton } from './SettingsButton';
 import { TeamMergeInfo } from './TeamMergeInfo';

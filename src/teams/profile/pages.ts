@@ -1,15 +1,14 @@
+import { setTeamKitEdit, toggleTeamProfileReport } from '../../core';
+import type { RootState } from '../../store';
 import {
-  setTeamKitEdit,
   setTeamProfileConfirmApply,
   setTeamProfileConfirmTransfer,
   setTeamProfileEditDetails,
   setTeamProfileEditLogo,
   setTeamProfileEditSettings,
   setTeamProfileKickReason,
-  toggleTeamProfileReport,
   toggleTeamProfileShowMergeInfo,
-} from '../../core';
-import type { RootState } from '../../store';
+} from '../teamProfile.slice';
 
 /** The pages over a team's profile, the innermost first: a page stands before the one that leads to it. */
 const PAGES = [

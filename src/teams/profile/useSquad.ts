@@ -3,12 +3,6 @@ import {
   dispatch,
   readState,
   resetTeamProfileReducer,
-  setTeamProfileJoinTeamEnabled,
-  setTeamProfileRejoinBlocked,
-  setTeamProfileSquadPlayers,
-  setTeamProfileTeam,
-  setTeamProfileTransferRequestPending,
-  setTeamProfileTransferRequests,
   updatePendingTransferRequests,
   useAppSelector,
   useLoad,
@@ -16,6 +10,14 @@ import {
 import type { Squad } from '../../protocol';
 import { getSquad } from '../api';
 import { captainOf } from '../captainRule';
+import {
+  setTeamProfileJoinTeamEnabled,
+  setTeamProfileRejoinBlocked,
+  setTeamProfileSquadPlayers,
+  setTeamProfileTeam,
+  setTeamProfileTransferRequestPending,
+  setTeamProfileTransferRequests,
+} from '../teamProfile.slice';
 
 const storeSquad = (squad: Squad) => {
   const { team, squadPlayers, transferRequests = [], transferRequestPending, joinTeamEnabled, rejoinBlocked } = squad;

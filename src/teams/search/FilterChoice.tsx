@@ -1,7 +1,8 @@
 import { Text } from 'react-native';
-import { createStyles, type TeamFilterType, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import type { SearchFilters } from '../../protocol';
 import { Flag, ImageIcon, PlayersIcon, Translation } from '../../ui';
+import type { TeamFilterType } from '../teamTransfers.slice';
 import {
   FILTER_TYPE_MINIMUM_PLAYER_LEVEL,
   FILTER_TYPE_NUMBER_OF_PLAYERS,

@@ -4,13 +4,13 @@ import {
   createStyles,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   setSearchedTeamName,
-  toggleSearchTeamFiltersMenu,
   useAppDispatch,
   useAppSelector,
   useScale,
   useTranslation,
 } from '../../core';
 import { Button, ImageIcon, TextField, Touchable } from '../../ui';
+import { toggleSearchTeamFiltersMenu } from '../teamTransfers.slice';
 
 /** Opens the filter menu of the modal that shows it. */
 export function FiltersMainButton() {

@@ -1,14 +1,7 @@
 import { FlatList, View } from 'react-native';
-import {
-  chooseTeamFilterMenu,
-  createStyles,
-  type TeamFilterType,
-  updateJoinTeamFilters,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { CheckIcon, SlidingPage } from '../../ui';
+import { chooseTeamFilterMenu, type TeamFilterType, updateJoinTeamFilters } from '../teamTransfers.slice';
 import { FilterIcon, FilterValue, type FilterChoiceProps } from './FilterChoice';
 import { FILTERS_ROW_HEIGHT, FiltersRowLayout } from './FiltersRowLayout';
 

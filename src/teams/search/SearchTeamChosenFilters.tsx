@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { createStyles, removeSearchTeamFilter, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { hairline, ImageIcon, Touchable } from '../../ui';
+import { removeSearchTeamFilter } from '../teamTransfers.slice';
 import { FilterIcon, FilterValue } from './FilterChoice';
 import { FILTER_TYPES } from './filters';
 

@@ -1,16 +1,13 @@
 import { View } from 'react-native';
+import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import type { SearchFilters } from '../../protocol';
+import { Arrow, Button, type ButtonColor, SlidingPage, Translation } from '../../ui';
 import {
   chooseTeamFilterMenu,
-  createStyles,
   resetSearchTeamFilters,
   setTeamFilters,
   toggleSearchTeamFiltersMenu,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
-import type { SearchFilters } from '../../protocol';
-import { Arrow, Button, type ButtonColor, SlidingPage, Translation } from '../../ui';
+} from '../teamTransfers.slice';
 import { FilterIcon, FilterValue } from './FilterChoice';
 import { FILTER_TYPES, isFiltered, MENU_OPTIONS } from './filters';
 import { FiltersRowLayout } from './FiltersRowLayout';

@@ -1,5 +1,5 @@
-import type { TeamFilters, TeamFilterType } from '../../core';
 import type { SearchFilters } from '../../protocol';
+import type { TeamFilters, TeamFilterType } from '../teamTransfers.slice';
 
 export const FILTER_TYPE_TEAM_LEVEL = 1;
 export const FILTER_TYPE_TEAM_COUNTRY = 2;

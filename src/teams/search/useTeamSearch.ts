@@ -1,14 +1,8 @@
 import { useState } from 'react';
-import {
-  readState,
-  tellFailure,
-  toggleSearchTeamFiltersMenu,
-  useAppDispatch,
-  useAppSelector,
-  useLoad,
-} from '../../core';
+import { readState, tellFailure, useAppDispatch, useAppSelector, useLoad } from '../../core';
 import type { TeamRow } from '../../protocol';
 import { searchTeams } from '../api';
+import { toggleSearchTeamFiltersMenu } from '../teamTransfers.slice';
 import { isFiltered, searchQuery } from './filters';
 
 /** The teams that fit the searched name and the applied filters; null while nothing is searched. */

@@ -7,8 +7,6 @@ import {
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   readState,
-  setManagerMenuPlayerId,
-  setTeamProfileKickReason,
   tellFailure,
   updateUserAccountItems,
   useScale,
@@ -17,6 +15,7 @@ import type { SquadPlayer } from '../../protocol';
 import { Button, EditIcon, Tooltip, Translation, XIcon } from '../../ui';
 import { appointCaptain } from '../api';
 import { refuse } from '../refuse';
+import { setManagerMenuPlayerId, setTeamProfileKickReason } from '../teamProfile.slice';
 
 const appoint = async (player: SquadPlayer) => {
   const { team } = readState().teamProfile;

@@ -1,14 +1,5 @@
 import { View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  ModalTypes,
-  setManagerMenuPlayerId,
-  setTeamProfileTransferPlayer,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
 import {
   CountryFlag,
   PLAYER_AVATAR_HEIGHT,
@@ -22,6 +13,7 @@ import {
 import type { SquadPlayer } from '../../protocol';
 import { EditIcon, Touchable } from '../../ui';
 import { isCaptain } from '../captainRule';
+import { setManagerMenuPlayerId, setTeamProfileTransferPlayer } from '../teamProfile.slice';
 import { BotTooltip, ManagerOptions } from './ManagerOptions';
 import { MENU_CONTAINER_WIDTH } from './sizes';
 

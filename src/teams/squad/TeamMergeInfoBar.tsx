@@ -1,13 +1,13 @@
 import {
   createStyles,
   TEAM_MERGE_MIN_PLAYERS,
-  toggleTeamProfileShowMergeInfo,
   useAppDispatch,
   useAppSelector,
   useScale,
   useShowTeamMergeInfo,
 } from '../../core';
 import { ImageIcon, Touchable, Translation } from '../../ui';
+import { toggleTeamProfileShowMergeInfo } from '../teamProfile.slice';
 
 /** Warns the members of a small team that it will not last. */
 export function TeamMergeInfoBar() {

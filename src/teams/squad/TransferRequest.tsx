@@ -6,12 +6,8 @@ import {
   dispatch,
   ModalTypes,
   readState,
-  setTeamProfileTransferRequestExpired,
-  setTeamProfileTransferRequestRejected,
   tellFailure,
-  toggleInviteRequestButtonsLoading,
   updatePendingTransferRequests,
-  updateTeamProfile,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -27,7 +23,13 @@ import { Button, CheckIcon, Translation, XIcon } from '../../ui';
 import { approveRequest, rejectRequest } from '../api';
 import { useIsCaptain } from '../captainRule';
 import { refuse } from '../refuse';
-import type { MemberRequest } from '../teamProfile.slice';
+import {
+  type MemberRequest,
+  setTeamProfileTransferRequestExpired,
+  setTeamProfileTransferRequestRejected,
+  toggleInviteRequestButtonsLoading,
+  updateTeamProfile,
+} from '../teamProfile.slice';
 import { MANAGER_ACTIONS_CONTAINER_WIDTH, STATUS_CONTAINER_WIDTH } from './sizes';
 
 const oneRequestLess = () => updatePendingTransferRequests({ type: 'add', pendingTransferRequests: -1 });

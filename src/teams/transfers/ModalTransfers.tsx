@@ -1,12 +1,5 @@
 import { View } from 'react-native';
-import {
-  createStyles,
-  setSearchTeamFilters,
-  setTeamProfileTransferTeam,
-  TransferWindowStatuses,
-  useAppDispatch,
-  useAppSelector,
-} from '../../core';
+import { createStyles, TransferWindowStatuses, useAppDispatch, useAppSelector } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
 import { PlayerProfile } from '../../profile';
 import { Coverable, hardTextShadow, SlidingPage, Translation } from '../../ui';
@@ -17,6 +10,8 @@ import { SearchTeamChosenFilter } from '../search/SearchTeamChosenFilter';
 import { SearchTeamChosenFilters } from '../search/SearchTeamChosenFilters';
 import { SearchTeamFilters } from '../search/SearchTeamFilters';
 import { useTeamList } from '../search/useTeamList';
+import { setTeamProfileTransferTeam } from '../teamProfile.slice';
+import { setSearchTeamFilters } from '../teamTransfers.slice';
 import { ModalTransfersHeaderBar, useOpenPage } from './ModalTransfersHeaderBar';
 import { TeamList } from './TeamList';
 import { TransferWindowBar } from './TransferWindowBar';

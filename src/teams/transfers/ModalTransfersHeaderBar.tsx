@@ -1,21 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
 import { View } from 'react-native';
-import {
-  chooseTeamFilterMenu,
-  createStyles,
-  ModalTypes,
-  removeModalByType,
-  resetSearchTeamFilters,
-  setTeamProfileTransferPlayer,
-  setTeamProfileTransferTeam,
-  toggleSearchTeamFiltersMenu,
-  useAppDispatch,
-  useAppSelector,
-} from '../../core';
+import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
 import { ModalHeaderBar } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { openPage } from '../profile/pages';
 import { MENU_OPTIONS } from '../search/filters';
+import { setTeamProfileTransferPlayer, setTeamProfileTransferTeam } from '../teamProfile.slice';
+import { chooseTeamFilterMenu, resetSearchTeamFilters, toggleSearchTeamFiltersMenu } from '../teamTransfers.slice';
 
 interface Page {
   title: string;

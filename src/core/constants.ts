@@ -1,3 +1,5 @@
+import type { RewardType } from '../protocol';
+
 export const HARD_CURRENCY = 'gold';
 export const MAX_SHIELDS = 3;
 /** What one refill gives. */
@@ -16,16 +18,6 @@ export const GUEST_LOGIN_SYNC_REMINDER_LEVEL = 36;
 export const MVP_SEASON_WITH_GOLD_PASS_BOOSTER = 50;
 export const VALENTINES_SEASON_NUMBER = 45;
 export const LUCKY_CARD_SEASON_NUMBER = 54;
-
-export const RewardTypes = {
-  Skill: 'skill',
-  HardCurrency: 'hardCurrency',
-  Energy: 'energy',
-  Shield: 'shield',
-  Possession: 'possession',
-  LevelUp: 'levelUp',
-  MvpPoints: 'mvpPoints',
-} as const;
 
 export const TransferWindowStatuses = { OPEN: 'open', CLOSED: 'closed' } as const;
 
@@ -49,11 +41,11 @@ export const SOCIAL_PLATFORM_NAME: Record<number, string> = { 1: 'Facebook', 2: 
 export const ACTIVE_NEWS_EVENTS_TYPES: readonly number[] = [1, 2, 3, 4, 5, 6, 7, 9];
 export const COLLECTABLE_NEWS_ITEMS: readonly number[] = [1, 4, 5, 7];
 export const MVP_OFFER_TAG_REWARDS: readonly string[] = [
-  RewardTypes.Energy,
-  RewardTypes.Skill,
-  RewardTypes.Possession,
-  RewardTypes.HardCurrency,
-];
+  'energy',
+  'skill',
+  'possession',
+  'hardCurrency',
+] satisfies RewardType[];
 
 export const CUPS_ROUND_TITLES: Record<number, string> = {
   1: 'Round of 16',

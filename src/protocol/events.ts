@@ -77,8 +77,8 @@ export interface ChatMessage {
   elapsed: Sec;
   data?:
     | { countryFlag: Country; countryName: string } // 11
-    | { type: 'name'; teamName: string }
+    | { type: 'name'; teamName: string } // 12
     | { type: 'logo' } // 12
-    | { shirt: Shirt }
-    | { teamName: string; teamNames: string[] }; // 13, 21
+    | { shirt: Shirt } // 13
+    | { teamName: string; teamNames: string[] }; // 21
 }

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** What emblems and other features ask of the teams' pages. */
+// What emblems and other features ask of the teams' pages.
+
 export const resetTeamProfileReducer = createAction('reset_team_profile_reducer');
 export const setTeamKitEdit = createAction<boolean>('set_team_kit_edit');
 export const setTeamProfileSettingsCaptainTooltip = createAction<boolean>('set_team_profile_settings_captain_tooltip');

@@ -4,12 +4,12 @@ import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
 import {
   AndroidBackPressEventCatcher,
   CheckIcon,
+  DownFullArrowIcon,
   hairline,
   InputBackground,
   LinearGradient,
   Touchable,
   Translation,
-  TriangleArrow,
 } from '../../ui';
 
 export interface DropdownProps<Option> {
@@ -49,7 +49,7 @@ export function Dropdown<Option extends string | number>({
         <InputBackground>
           <View style={styles.face}>
             {children(value)}
-            <TriangleArrow direction="bottom" color="white" propStyles={styles.arrow} />
+            <DownFullArrowIcon propStyles={styles.arrow} />
           </View>
         </InputBackground>
       </Touchable>

@@ -6,7 +6,7 @@ interface Icon {
   aspectRatio: number;
 }
 
-/** Every `RewardTypes` value in upper case is a key. */
+/** Every `RewardType` in upper case is a key. */
 export const ICONS = {
   HARDCURRENCY: { uri: 'icon_gold', aspectRatio: 46 / 37 },
   HARD_CURRENCY: { uri: 'icon_gold', aspectRatio: 46 / 37 },

@@ -2,6 +2,7 @@ import { createContext, use } from 'react';
 import {
   type ChatTab,
   clubChatActions,
+  isCaptainOf,
   nationalChatActions,
   type TeamChat,
   type TeamChatActions,
@@ -58,7 +59,7 @@ export const useChat = <Value>(select: (chat: TeamChat) => Value) => {
 };
 
 /** Whether this player leads the team now. */
-export const useIsCaptain = (userId: Id = 0) => {
+export const useIsCaptain = (userId?: Id) => {
   const { teamOf } = useChatKind();
-  return useAppSelector((state) => userId > 0 && teamOf(state)?.captainUserId === userId);
+  return useAppSelector((state) => isCaptainOf(teamOf(state), userId));
 };

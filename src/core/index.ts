@@ -1,5 +1,6 @@
 export * from './account';
 export * from './actions';
+export * from './captain';
 export * from './catchHandler';
 export * from './competitions';
 export * from './constants';
@@ -7,6 +8,7 @@ export * from './credentials';
 export * from './facebookLogin';
 export * from './hooks';
 export * from './http';
+export * from './offers';
 export * from './openShop';
 export * from './openSite';
 export * from './pictures';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import {
   changeModalShopActiveTab,
   createStyles,
+  OfferType,
   type ShopTab,
   useAppDispatch,
   useAppSelector,
@@ -14,8 +15,7 @@ import { packBanner, useShownTab } from './shownTab';
 import { topOffer } from './topOffer';
 
 const HOUR = 3600;
-/** Starter packs and the "1+1" offer are sold elsewhere. */
-const SOLD_ELSEWHERE: readonly number[] = [3, 7];
+const SOLD_ELSEWHERE: readonly number[] = [OfferType.STARTER_PACK, OfferType.CONVERSION_PACK];
 
 function ShopTabCountdown({ expiresIn, updatedAt }: { expiresIn: number; updatedAt: number }) {
   const styles = useStyles();

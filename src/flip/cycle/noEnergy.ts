@@ -5,14 +5,13 @@ import {
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
+  OfferType,
   readState,
   unshiftModal,
   updateUserAccountItems,
 } from '../../core';
 import type { Banner, Offer, SpinRefused } from '../../protocol';
 
-const ENERGY_PACK = 1;
-const STARTER_PACK = 3;
 const LAST_PASS_TIER = 21;
 
 const packsOf = (banner?: Banner) => banner?.bundlePacks ?? [];
@@ -41,7 +40,7 @@ const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
   }
   const [first, second] = offers.filter(
     ({ offerType, currencyType }) =>
-      currencyType === 'energy' && (offerType === ENERGY_PACK || offerType === STARTER_PACK),
+      currencyType === 'energy' && (offerType === OfferType.ENERGY_FOR_GOLD || offerType === OfferType.STARTER_PACK),
   );
   // Whoever is offered nothing else finds energy in the shop.
   const hasNothing = !first && readState().modalSystem.modals.length === 0;
@@ -49,7 +48,7 @@ const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
     dispatch(changeModalShopActiveTab('ENERGY'));
     dispatch(unshiftModal({ type: ModalTypes.Shop }));
   } else if (first) {
-    const type = first.offerType === ENERGY_PACK ? ModalTypes.NoEnergyOffer : ModalTypes.StarterPacks;
+    const type = first.offerType === OfferType.ENERGY_FOR_GOLD ? ModalTypes.NoEnergyOffer : ModalTypes.StarterPacks;
     dispatch(unshiftModal({ type }));
   }
 };

@@ -1,4 +1,4 @@
-import { BannerTypes, MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector } from '../../core';
+import { BannerTypes, MATCH_REQUIRED_ACADEMY_LEVEL, OfferType, useAppSelector } from '../../core';
 
 const BUNDLE_BANNERS: readonly string[] = [BannerTypes.SUPERCUP_PACKS, BannerTypes.TRAINING_PACKS];
 
@@ -10,14 +10,11 @@ export const useAvailabeBundlePacks = () =>
     return !!bundle && 'bundlePacks' in bundle && !!bundle.bundlePacks?.some(({ purchased }) => !purchased);
   });
 
-/** An offer of this type is shown elsewhere. */
-const HIDDEN_OFFER = 3;
-
 export const useHasOffer = (currency: 'energy' | 'hardCurrency') => {
   const hasBundle = useAvailabeBundlePacks();
   const hasOffer = useAppSelector(({ userAccount }) =>
     userAccount.userOffers.some(
-      ({ offerType, currencyType }) => offerType !== HIDDEN_OFFER && currencyType === currency,
+      ({ offerType, currencyType }) => offerType !== OfferType.STARTER_PACK && currencyType === currency,
     ),
   );
   return hasOffer || (currency === 'energy' && hasBundle);

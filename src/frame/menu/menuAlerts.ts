@@ -1,4 +1,5 @@
 import {
+  isCaptainOf,
   isTeamMergeTime,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   SOCIAL_PLATFORM_TYPE,
@@ -14,7 +15,7 @@ export const hasNewMessage = ({ messages: [newest], lastSeenMessageId }: Chat) =
   !!newest && newest.id > lastSeenMessageId;
 
 const hasTransferRequests = ({ alerts, userAccount, userProfile }: RootState) =>
-  alerts.pendingTransferRequests > 0 && userAccount.activeTeam?.captainUserId === userProfile.userId;
+  alerts.pendingTransferRequests > 0 && isCaptainOf(userAccount.activeTeam, userProfile.userId);
 
 const isTeamTooSmall = (state: RootState) =>
   isTeamMergeTime(state) && (state.userAccount.activeTeam?.players ?? 1) < TEAM_MERGE_MIN_PLAYERS;

@@ -1,10 +1,12 @@
 import {
   addModal,
   BannerTypes,
+  BETTER_PACKS,
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   type ModalEntry,
   ModalTypes,
+  OfferType,
   openShop,
   type PictureName,
   type ShopTab,
@@ -13,7 +15,7 @@ import {
   type UserAccount,
   VALENTINES_SEASON_NUMBER,
 } from '../../core';
-import type { Banner, Offer } from '../../protocol';
+import type { Banner } from '../../protocol';
 
 export interface BannerPage {
   name: string;
@@ -47,9 +49,6 @@ interface Given {
 
 const ANNIVERSARY_SEASON = 40;
 const BIGGER_PACKS = { season: 33, firstDay: 4, lastDay: 8 };
-const STARTER_PACK = 3;
-const BONUS_OFFER = 4;
-const BETTER_PACKS: readonly Offer['offerType'][] = [4, 6, 9];
 
 const modal = (entry: ModalEntry) => () => void dispatch(addModal(entry));
 const shop = (tab: ShopTab) => () => openShop(tab);
@@ -67,7 +66,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
 
   const conversion = grown(BannerTypes.CONVERSION_PACK);
   const better = userOffers.find(({ offerType }) => BETTER_PACKS.includes(offerType));
-  const starter = userOffers.find(({ offerType }) => offerType === STARTER_PACK);
+  const starter = userOffers.find(({ offerType }) => offerType === OfferType.STARTER_PACK);
   const specialDouble = grown(BannerTypes.SPECIAL_DOUBLE_PACKS);
   const special = grown(BannerTypes.SPECIAL_PACKS);
   const gold = grown(BannerTypes.DOUBLE_PACKS, 'hardCurrency');
@@ -91,7 +90,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     better && {
       name: 'better',
       picture: 'bg_banner_better_pack',
-      title: better.offerType === BONUS_OFFER ? 'BONUS OFFER' : 'HUGE OFFER',
+      title: better.offerType === OfferType.EXTRA_GOLD ? 'BONUS OFFER' : 'HUGE OFFER',
       countdown: better,
       button: 'GET',
       open: modal({ type: ModalTypes.BetterPack }),

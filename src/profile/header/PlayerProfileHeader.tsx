@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import {
+  CAPTAIN_ROLE,
   createStyles,
   MODAL_PICTURE_RATIO,
   numberToStringWithSeparator,
@@ -87,7 +88,7 @@ function PlayerStats() {
       <Stat name="Points" icon="BALL">
         {numberToStringWithSeparator(careerPoints)}
       </Stat>
-      {playerRole === 1 && <CaptainTag height={8} />}
+      {playerRole === CAPTAIN_ROLE && <CaptainTag height={8} />}
     </View>
   );
 }

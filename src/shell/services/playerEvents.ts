@@ -1,14 +1,16 @@
 import {
   clearAllModals,
   dispatch,
+  isCaptainOf,
   ModalTypes,
+  OfferType,
   readState,
   requestAccount,
   updateAppAlerts,
   updatePendingTransferRequests,
   updateUserAccountItems,
-  type UserAccountItems,
   updateUserProfileItems,
+  type UserAccountItems,
 } from '../../core';
 import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
 import { setItem } from '../../platform/storage';
@@ -35,7 +37,7 @@ const joinTeam = ({ team, captain }: EventOf<9>) => {
 
 const countTransferRequest = () => {
   const { userAccount, userProfile } = readState();
-  if (userAccount.activeTeam?.captainUserId !== userProfile.userId) return;
+  if (!isCaptainOf(userAccount.activeTeam, userProfile.userId)) return;
   dispatch(updatePendingTransferRequests({ type: 'add', pendingTransferRequests: 1 }));
 };
 
@@ -89,14 +91,14 @@ export const handleUserNotice = (event: UserChannelEvents['UserNoticeCreated']) 
   queueModals(noticeModal(userNotice));
 };
 
-const BETTER_PACKS: readonly number[] = [4, 5, 6];
+const WEBSHOP_OFFERS: readonly number[] = [OfferType.EXTRA_GOLD, OfferType.WEBSHOP_GOLD, OfferType.HUGE];
 
 export const handleWebshopEvent = async () => {
   const answer = await getWebshopEvent();
   const { hasMvpPass, energyData, hardCurrency, userOffers, banners, userNotices = [] } = answer;
   dispatch(updateUserAccountItems({ hasMvpPass, energyData, hardCurrency, userOffers, banners }));
   queueNotices(userNotices);
-  if (userOffers.some(({ offerType }) => BETTER_PACKS.includes(offerType)))
+  if (userOffers.some(({ offerType }) => WEBSHOP_OFFERS.includes(offerType)))
     queueModals({ type: ModalTypes.BetterPack });
 };
 

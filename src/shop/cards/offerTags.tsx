@@ -1,12 +1,7 @@
-import { createStyles } from '../../core';
+import { createStyles, OfferType } from '../../core';
 import { FitText, hairline, LinearGradient, Picture, PictureBackground, Translation } from '../../ui';
 
-export const EXTRA_GOLD = 4;
-
-/** Extra gold and the two huge offers have a name. */
-export const BETTER_PACKS: readonly number[] = [EXTRA_GOLD, 6, 9];
-
-export const offerTitle = (offerType: number) => (offerType === EXTRA_GOLD ? 'SPECIAL OFFER' : 'HUGE OFFER');
+export const offerTitle = (offerType: number) => (offerType === OfferType.EXTRA_GOLD ? 'SPECIAL OFFER' : 'HUGE OFFER');
 
 /** A ribbon across the foot of a pack's picture. */
 export function BetterPackOfferTag({ offerType }: { offerType: number }) {

@@ -1,7 +1,7 @@
-import { useAppSelector } from '../../core';
+import { BETTER_PACKS, useAppSelector } from '../../core';
 import type { GoldPack } from '../../protocol';
 import type { RootState } from '../../store';
-import { BETTER_PACKS, BetterPackOfferTag, OfferTagSpecialOffer } from '../cards/offerTags';
+import { BetterPackOfferTag, OfferTagSpecialOffer } from '../cards/offerTags';
 import { PackAmount } from '../cards/PackAmount';
 import { PackArt, type PackPicture } from '../cards/PackArt';
 import { PurchaseGiftsCount } from '../cards/PurchaseGiftsCount';

@@ -1,8 +1,10 @@
 import { Text, View } from 'react-native';
 import {
+  BETTER_PACKS,
   createStyles,
   ModalTypes,
   numberToStringWithSeparator,
+  OfferType,
   removeModalByType,
   useAppDispatch,
   useScale,
@@ -19,7 +21,7 @@ import {
 } from '../../frame';
 import type { Offer } from '../../protocol';
 import { ImageIcon } from '../../ui';
-import { BETTER_PACKS, EXTRA_GOLD, OfferTag, offerTitle } from '../cards/offerTags';
+import { OfferTag, offerTitle } from '../cards/offerTags';
 import { OldAmount } from '../cards/OldAmount';
 import { PurchaseGiftsCount } from '../cards/PurchaseGiftsCount';
 import { useShownOffer } from './useShownOffer';
@@ -47,7 +49,7 @@ export function ModalBetterPack() {
   const { offerType, pack, expiresIn, updatedAt } = offer;
   return (
     <CommonModalContainer>
-      <CommonModalHeader title={offerType === EXTRA_GOLD ? '+100% EXTRA GOLD' : 'HUGE OFFER!'}>
+      <CommonModalHeader title={offerType === OfferType.EXTRA_GOLD ? '+100% EXTRA GOLD' : 'HUGE OFFER!'}>
         <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.BetterPack))} />
       </CommonModalHeader>
       <CommonModalBgContainer bgUri="bg_better_pack">

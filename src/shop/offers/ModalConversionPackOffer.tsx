@@ -4,6 +4,7 @@ import {
   createStyles,
   HomeNavigationScreens,
   ModalTypes,
+  OfferType,
   readState,
   removeModalByType,
   useAppDispatch,
@@ -16,8 +17,6 @@ import type { RootState } from '../../store';
 import { PlusIcon, Translation } from '../../ui';
 import { ConversionPack } from './ConversionPack';
 import { useShownOffer } from './useShownOffer';
-
-const CONVERSION_PACK = 7;
 
 const conversionBanner = ({ userAccount }: RootState) =>
   userAccount.banners.find(({ type }) => type === BannerTypes.CONVERSION_PACK);
@@ -37,7 +36,10 @@ function ConversionCountdown() {
 export function ModalConversionPackOffer() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const offer = useShownOffer(ModalTypes.ConversionPackOffer, ({ offerType }) => offerType === CONVERSION_PACK);
+  const offer = useShownOffer(
+    ModalTypes.ConversionPackOffer,
+    ({ offerType }) => offerType === OfferType.CONVERSION_PACK,
+  );
   const pack = useAppSelector((state) => conversionBanner(state)?.bundlePacks?.[0]);
 
   const closeModal = () => {

@@ -3,6 +3,7 @@ import {
   createStyles,
   ModalTypes,
   numberToStringWithSeparator,
+  OfferType,
   removeModalByType,
   starterPackOf,
   useAppDispatch,
@@ -21,8 +22,6 @@ import {
 import type { Offer, Reward } from '../../protocol';
 import { ImageIcon } from '../../ui';
 import { useShownOffer } from './useShownOffer';
-
-const STARTER_PACK = 3;
 
 const getRewards = ({ energyAmount = 0, hardCurrencyAmount = 0 }: Offer['pack']): Reward[] =>
   [
@@ -50,7 +49,7 @@ function StarterPackRewards({ pack }: Pick<Offer, 'pack'>) {
 /** Energy and gold together, in packs that grow from level to level. */
 export function ModalStarterPacks() {
   const dispatch = useAppDispatch();
-  const offer = useShownOffer(ModalTypes.StarterPacks, ({ offerType }) => offerType === STARTER_PACK);
+  const offer = useShownOffer(ModalTypes.StarterPacks, ({ offerType }) => offerType === OfferType.STARTER_PACK);
   if (!offer) return null;
   const { title, picture } = starterPackOf(offer.level);
   return (

@@ -4,6 +4,7 @@ import {
   ENERGY_REFILL_UNITS,
   ModalTypes,
   numberToStringWithSeparator,
+  OfferType,
   removeModalByType,
   showRefusal,
   useAppDispatch,
@@ -36,8 +37,6 @@ import {
 import { OldAmount } from '../cards/OldAmount';
 import { useShownOffer } from '../offers/useShownOffer';
 import { useBuyEnergy } from '../useBuyEnergy';
-
-const ENERGY_FOR_GOLD = 1;
 
 const BuyButton = withCollectTriggerLayout(Button);
 
@@ -103,7 +102,7 @@ export function ModalNoEnergyOffer() {
   const isAnniversary = useIsAnniversarySeason();
   const offer = useShownOffer(
     ModalTypes.NoEnergyOffer,
-    ({ offerType, currencyType }) => offerType === ENERGY_FOR_GOLD && currencyType === 'energy',
+    ({ offerType, currencyType }) => offerType === OfferType.ENERGY_FOR_GOLD && currencyType === 'energy',
   );
 
   const closeModal = () => {

@@ -13,7 +13,7 @@ import {
 import { TeamLogo } from '../../emblems';
 import { FlagButton } from '../../profile';
 import { Button, FitText, hardTextShadow, Translation } from '../../ui';
-import { useIsCaptain } from '../captainRule';
+import { useIsManager } from '../captainRule';
 import { ApplyButton, JoinButton, type JoinButtonProps } from '../joining/joinButtons';
 import { JoinButtonTooltip } from '../joining/JoinButtonTooltip';
 import type { JoinObstacle } from '../joining/joinRule';
@@ -45,7 +45,7 @@ function TopContainer({ onRefuse }: JoinButtonProps) {
   const isOwn = useIsUserTeam(id);
   const isClub = useAppSelector(({ userProfile }) => userProfile.userTeamId === id);
   // Beside the gear.
-  const left = useIsCaptain() ? vspt(12) : 0;
+  const left = useIsManager() ? vspt(12) : 0;
   const EntranceButton = status === 'open' ? JoinButton : ApplyButton;
   return (
     <View style={styles.top}>

@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { createStyles, setTeamProfileSettingsCaptainTooltip, useAppDispatch } from '../../core';
 import { SettingsButtonLayout } from '../../profile';
 import { Button, Tooltip, Translation } from '../../ui';
-import { useHasCaptainTooltip, useIsCaptain } from '../captainRule';
+import { useHasCaptainTooltip, useIsManager } from '../captainRule';
 import { setTeamProfileEditSettings } from '../teamProfile.slice';
 
 /** Where a captain manages his team; a new captain is shown it once. */
 export function SettingsButton() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const isCaptain = useIsCaptain();
+  const isManager = useIsManager();
   const hasTooltip = useHasCaptainTooltip();
-  if (!isCaptain) return null;
+  if (!isManager) return null;
 
   const closeTooltip = () => dispatch(setTeamProfileSettingsCaptainTooltip(false));
   const open = () => {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { ColumnTitle, rankingWidths, ROW_INSET } from '../../frame';
 import { ListHeaderBackground } from '../../ui';
-import { useIsCaptain } from '../captainRule';
+import { useIsManager } from '../captainRule';
 import { MENU_CONTAINER_WIDTH } from './sizes';
 
 /** The titles over the cells of a list of players. */
@@ -21,7 +21,7 @@ export function SquadListHeaderLayout({ isManager = false }: { isManager?: boole
 }
 
 export function SquadListHeader() {
-  return <SquadListHeaderLayout isManager={useIsCaptain()} />;
+  return <SquadListHeaderLayout isManager={useIsManager()} />;
 }
 
 const useStyles = createStyles((scale) => {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../core';
 import type { SquadPlayer } from '../../protocol';
-import { useIsCaptain } from '../captainRule';
+import { useIsManager } from '../captainRule';
 import type { MemberRequest } from '../teamProfile.slice';
 import { PLAYER_ROW_HEIGHT } from '../../frame';
 import { SQUAD_SEPARATOR_HEIGHT } from './sizes';
@@ -38,7 +38,7 @@ const SCROLL_DELAY = 200;
 
 export function TabSquad() {
   const { vspt } = useScale();
-  const isManager = useIsCaptain();
+  const isManager = useIsManager();
   const players = useAppSelector(({ teamProfile }) => teamProfile.squadPlayers);
   const requests = useAppSelector(({ teamProfile }) => teamProfile.transferRequests);
   const items = squadItems(players, requests);

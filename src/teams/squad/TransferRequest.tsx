@@ -21,7 +21,7 @@ import {
 } from '../../frame';
 import { Button, CheckIcon, Translation, XIcon } from '../../ui';
 import { approveRequest, rejectRequest } from '../api';
-import { useIsCaptain } from '../captainRule';
+import { useIsManager } from '../captainRule';
 import { refuse } from '../refuse';
 import {
   type MemberRequest,
@@ -86,7 +86,7 @@ export const shortTime = (seconds: number) =>
 
 function TimeLeft({ request: { user, expiresIn, updatedAt } }: { request: MemberRequest }) {
   const styles = useStyles();
-  const isManager = useIsCaptain();
+  const isManager = useIsManager();
   const seconds = useAppSelector(({ time }) => expiresIn - Math.round((time.now - updatedAt) / 1000));
   const isOver = seconds < 1;
   const expire = useEffectEvent(() => {
@@ -108,7 +108,7 @@ export interface TransferRequestRowProps {
 export function TransferRequestRow({ request, position }: TransferRequestRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const isManager = useIsCaptain();
+  const isManager = useIsManager();
   const { user, expiresIn, rejected } = request;
   const isLive = expiresIn > 0 && !rejected;
   const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));

@@ -1,35 +1,113 @@
-import { readState, subscribe } from './state';
+import { isCancel } from 'axios';
+import { catchHandler, movesGate, showError } from './catchHandler';
 
-type LoadAccount = () => void;
+/** The account is asked for at most once in this time. */
+const SHORTEST_PERIOD = 1000;
+const QUICK_RETRIES = 4;
+const QUICK_RETRY_DELAY = 1000;
+/** The player has been told by then; the game goes on by itself as soon as the server can be reached again. */
+const SLOW_RETRY_DELAY = 5000;
 
-let load: LoadAccount | undefined;
+type Wait = (isNew: boolean) => void;
 
-/** The account service gives its way of asking the server anew; the answer ends it again. */
-export const provideAccount = (loadAccount: LoadAccount) => {
-  load = loadAccount;
+interface Question<Answer> {
+  ask: () => Promise<Answer>;
+  /** An answer that cannot be taken is none. */
+  take: (answer: Answer) => Promise<void>;
+}
+
+/** The one way to the player's account: one question at a time, until there is an answer. */
+class AccountDoor<Answer> {
+  private askedAt = 0;
+  private isAsking = false;
+  private isWanted = false;
+  private isClosed = false;
+  private failures = 0;
+  private timer?: ReturnType<typeof setTimeout>;
+  private waiting: Wait[] = [];
+
+  constructor(private readonly question: Question<Answer>) {}
+
+  /** What is left of the time in which it may not be asked for again; nothing when the phone's clock has been set back. */
+  rest() {
+    const passed = Date.now() - this.askedAt;
+    return passed < 0 ? 0 : Math.max(0, SHORTEST_PERIOD - passed);
+  }
+
+  ask(delay = 0) {
+    this.isWanted = true;
+    if (this.isAsking || this.isClosed) return;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => void this.send(), Math.max(delay, this.rest()));
+  }
+
+  /** Calls back when a question from now on has been answered, or has failed. */
+  await(wait: Wait) {
+    this.waiting.push(wait);
+    this.ask();
+  }
+
+  close() {
+    this.isClosed = true;
+    clearTimeout(this.timer);
+    this.tell(this.waiting, false);
+  }
+
+  private async send() {
+    this.askedAt = Date.now();
+    this.isAsking = true;
+    this.isWanted = false;
+    const waiting = this.waiting.splice(0);
+    try {
+      const answer = await this.question.ask();
+      if (!this.isClosed) await this.question.take(answer);
+      this.failures = 0;
+      this.isAsking = false;
+      this.tell(waiting, !this.isClosed);
+      if (this.isWanted) this.ask();
+    } catch (error) {
+      this.isAsking = false;
+      this.tell(waiting, false);
+      if (!this.isClosed) this.fail(error);
+    }
+  }
+
+  private fail(reason: unknown) {
+    if (movesGate(reason) || isCancel(reason)) return;
+    this.failures++;
+    if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, showError);
+    this.ask(this.failures > QUICK_RETRIES ? SLOW_RETRY_DELAY : QUICK_RETRY_DELAY);
+  }
+
+  private tell(waiting: Wait[], isNew: boolean) {
+    waiting.splice(0).forEach((wait) => wait(isNew));
+  }
+}
+
+let door: Pick<AccountDoor<never>, 'ask' | 'await' | 'rest'> | undefined;
+
+/** For the part of the game that keeps the account: it is asked for at once, and until the returned function is called. */
+export const openAccount = <Answer>(question: Question<Answer>) => {
+  const own = new AccountDoor(question);
+  door = own;
+  own.ask();
   return () => {
-    if (load === loadAccount) load = undefined;
+    own.close();
+    if (door === own) door = undefined;
   };
 };
 
-/** For whoever cannot know what the server has done: the account is asked anew. Nothing happens outside the game. */
-export const requestAccount = () => load?.();
+/** For whoever cannot know what the server has done. Nothing happens outside the game. */
+export const requestAccount = () => door?.ask();
 
-const PATIENCE = 3000;
+/** For a return to the game, which is reported also when it has only just begun. */
+export const refreshAccount = () => {
+  if (door?.rest() === 0) door.ask();
+};
 
-/** Ends with whether the account is new: without it after a while, and at once outside the game. */
+/** Ends with whether the account is newer than this question. */
 export const awaitAccount = () =>
   new Promise<boolean>((resolve) => {
-    if (!load) return resolve(false);
-    const { updatedAt } = readState().userAccount;
-    const end = (isNew: boolean) => {
-      clearTimeout(timer);
-      ignore();
-      resolve(isNew);
-    };
-    const timer = setTimeout(() => end(false), PATIENCE);
-    const ignore = subscribe(() => {
-      if (readState().userAccount.updatedAt !== updatedAt) end(true);
-    });
-    load();
+    if (door) door.await(resolve);
+    else resolve(false);
   });

@@ -1,20 +1,25 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 import type { FailureBody } from '../protocol';
 import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from './slices/modalSystem';
-import { dispatch } from './state';
+import { dispatch, readState } from './state';
 import { bugsnag } from './telemetry';
 import { translate } from './utilities';
 
 /** These move a gate or are the server's own trouble: nothing to tell the player, nothing to report. */
 const SILENT_STATUSES: readonly number[] = [401, 403, 500, 503, 504];
-const GATE_STATUSES: readonly (number | undefined)[] = [401, 403, 426, 503];
+const GATE_STATUSES: readonly (number | undefined)[] = [401, 426, 503];
+const NO_ACCESS = 403;
 
-/** Such a failure leads to a screen of its own, which says all there is to say. */
-export const movesGate = (error: unknown) => isAxiosError(error) && GATE_STATUSES.includes(error.response?.status);
+/** Such a failure leads to a screen of its own, which says all there is to say; or it concerns a player who has gone. */
+export const movesGate = (error: unknown) => {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  // Without a ban it is a failure like any other.
+  return isCancel(error) || GATE_STATUSES.includes(status) || (status === NO_ACCESS && readState().navigation.isBanned);
+};
 
 /** Nobody knows whether the server has done what it was asked for. */
 export const mayHaveCounted = (error: unknown) =>
-  isAxiosError(error) && !!error.request && (!error.response || error.response.status >= 500);
+  isAxiosError(error) && !isCancel(error) && !!error.request && (!error.response || error.response.status >= 500);
 
 const sayStatus = (status: number) =>
   status >= 500 ? translate('The server has a problem. Please try again later') : `Error: Status Code ${status}`;
@@ -41,7 +46,7 @@ export const catchHandler = (
 ) => {
   const message = getErrorMessage(error);
   const status = isAxiosError(error) ? error.response?.status : undefined;
-  if (status && SILENT_STATUSES.includes(status)) return;
+  if (isCancel(error) || (status && SILENT_STATUSES.includes(status))) return;
   showModal({ type: ModalTypes.Error, data: { message } });
   if (error instanceof Error && error.message === 'Network Error') return;
 

@@ -1,5 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../protocol';
+import { completeAnswer } from './completeAnswer';
+import { wait } from './utilities/wait';
 
 /** A connection may die without a sign: later than this it has failed like any other that was lost. */
 const PATIENCE = 15_000;
@@ -7,20 +9,38 @@ const PATIENCE = 15_000;
 /** The one client of the game server; `setUpHttp` gives it its address and rules. */
 export const http = axios.create({ timeout: PATIENCE, timeoutErrorMessage: 'Network Error' });
 
+/** Ends with the player in whose name the requests are made. */
+let presence = new AbortController();
+
 /** Answers that are on their way to nobody yet, by what was asked. */
-const early = new Map<string, { answer: Promise<unknown>; sentAt: number }>();
+const early = new Map<string, { answer: Promise<unknown>; sentAt: number; deeds: number }>();
 /** Later than this it is a new question. */
 const FRESH_TIME = 5000;
 
-/** Every request from now on is made in the name of this token's player, or of nobody. */
+/** How often a question has failed in a row, by its path. */
+const failures = new Map<string, number>();
+/** A player who tries again is not kept waiting; what asks by itself would do so for ever. */
+const FREE_FAILURES = 4;
+const LONGEST_PAUSE = 8000;
+
+/**
+ * Every request from now on is made in the name of this token's player, or of nobody. What the last player has asked for ends
+ * here: for anybody else its answer does not exist, neither as a success nor as a failure.
+ */
 export const setBearer = (token: string | null) => {
+  presence.abort();
+  presence = new AbortController();
   early.clear();
+  failures.clear();
   if (token) http.defaults.headers.common.Authorization = `Bearer ${token}`;
   else delete http.defaults.headers.common.Authorization;
 };
 
 /** For the requests before sign-in, which carry the application's key. */
 export const withKey = (key: string): AxiosRequestConfig => ({ headers: { Authorization: `Bearer ${key}` } });
+
+const ofPlayer = (config: AxiosRequestConfig = {}): AxiosRequestConfig =>
+  config.headers?.Authorization ? config : { signal: presence.signal, ...config };
 
 type Query = Record<string, string | number | undefined>;
 
@@ -33,6 +53,32 @@ const accepted = <Answer>(answer: Answer | Refusal) => {
   return answer as Answer;
 };
 
+/** Counts what the server has been asked to do, as soon as it has answered or nobody waits for it any more. */
+let deeds = 0;
+/** These change nothing that a player could look at. */
+const WITHOUT_TRACE = /^(login|app-first-launch|reports|user\/(brontel-event|register-device-token|app-rating))$/;
+
+/** Whoever asks the same again and again, though it only fails, waits longer each time. */
+const pauseFor = async (path: string) => {
+  const unpaid = (failures.get(path) ?? 0) - FREE_FAILURES;
+  if (unpaid >= 0) await wait(Math.min(LONGEST_PAUSE, 1000 * 2 ** unpaid));
+};
+
+const look = async <Answer>(path: string, config: AxiosRequestConfig): Promise<Answer> => {
+  await pauseFor(path);
+  try {
+    const before = deeds;
+    const { data } = await http.get<Answer>(path, config);
+    failures.delete(path);
+    // An answer that a deed has overtaken says nothing about the time after it. It is asked for once more, not again and
+    // again: who flips without a pause must still see what is new.
+    return deeds === before ? data : (await http.get<Answer>(path, config)).data;
+  } catch (error) {
+    failures.set(path, (failures.get(path) ?? 0) + 1);
+    throw error;
+  }
+};
+
 export const get = async <Path extends GetPath>(
   path: Path,
   params?: Query,
@@ -41,15 +87,16 @@ export const get = async <Path extends GetPath>(
   const key = keyOf(path, params);
   const sent = early.get(key);
   early.delete(key);
-  if (sent && Date.now() - sent.sentAt < FRESH_TIME) return sent.answer as Promise<GetAnswer<Path>>;
-  return accepted((await http.get<GetAnswer<Path> | Refusal>(path, { ...config, params })).data);
+  const isFresh = sent && sent.deeds === deeds && Date.now() - sent.sentAt < FRESH_TIME;
+  if (isFresh) return sent.answer as Promise<GetAnswer<Path>>;
+  return completeAnswer(path, accepted(await look<GetAnswer<Path> | Refusal>(path, { ...ofPlayer(config), params })));
 };
 
 /** Asks for what a view is about to ask for, so that the server answers while the view is being made. */
 export const getAhead = (path: GetPath, params?: Query) => {
   const key = keyOf(path, params);
   const answer = get(path, params);
-  const sent = { answer, sentAt: Date.now() };
+  const sent = { answer, sentAt: Date.now(), deeds };
   early.set(key, sent);
   answer.catch(() => {
     // Who has taken it hears of the failure; who comes later asks anew.
@@ -63,4 +110,10 @@ export const post = async <Path extends PostPath>(
   ...[body, config]: PostBody<Path> extends void
     ? [body?: undefined, config?: AxiosRequestConfig]
     : [body: PostBody<Path>, config?: AxiosRequestConfig]
-): Promise<PostAnswer<Path>> => (await http.post<PostAnswer<Path>>(path, body, config)).data;
+): Promise<PostAnswer<Path>> => {
+  try {
+    return (await http.post<PostAnswer<Path>>(path, body, ofPlayer(config))).data;
+  } finally {
+    if (!WITHOUT_TRACE.test(path)) deeds++;
+  }
+};

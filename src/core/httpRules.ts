@@ -2,11 +2,13 @@ import { isAxiosError, type AxiosError } from 'axios';
 import { appVersion, buildNumber, platform } from '../platform/device';
 import { BASE_URL } from '../platform/settings';
 import { userLogout } from './actions/userLogout';
+import { suspectBan } from './ban';
 import { removeAccessToken } from './credentials';
 import { http, setBearer } from './http';
 import { keepNewestBalances } from './newestBalances';
 import { TesselWS } from './realtime';
-import { toggleForceUpdate, toggleIsBanned, toggleIsMaintenance } from './slices/navigation';
+import { followServerClock } from './serverClock';
+import { toggleForceUpdate, toggleIsMaintenance } from './slices/navigation';
 import { dispatch } from './state';
 
 /** The session has ended on the server: nothing of it may serve the next player. */
@@ -17,7 +19,7 @@ const endSession = async () => {
   dispatch(userLogout());
 };
 
-/** A late answer to a player who has gone concerns nobody, nor does one to a question that was asked without a player. */
+/** Nobody is moved by the answer to a question that was asked without a player. */
 const isOfPresentPlayer = ({ config }: AxiosError) => {
   const { Authorization } = http.defaults.headers.common;
   return !!Authorization && config?.headers.Authorization === Authorization;
@@ -26,7 +28,7 @@ const isOfPresentPlayer = ({ config }: AxiosError) => {
 const moveGate = async (error: AxiosError) => {
   const status = error.response?.status;
   if (status === 401 && isOfPresentPlayer(error)) await endSession();
-  if (status === 403 && isOfPresentPlayer(error)) dispatch(toggleIsBanned(true));
+  if (status === 403 && isOfPresentPlayer(error)) suspectBan();
   if (status === 426) dispatch(toggleForceUpdate(true));
   if (status === 503) dispatch(toggleIsMaintenance(true));
 };
@@ -39,6 +41,7 @@ export const setUpHttp = () => {
     'X-Client-Version': appVersion,
     'X-Client-Build': buildNumber,
   });
+  followServerClock(http);
   keepNewestBalances(http);
   http.interceptors.response.use(undefined, async (error: unknown) => {
     if (isAxiosError(error)) await moveGate(error);

@@ -1,6 +1,8 @@
 export * from './account';
 export * from './actions';
+export { clearBan } from './ban';
 export * from './captain';
+export * from './carryOut';
 export * from './catchHandler';
 export * from './competitions';
 export * from './constants';
@@ -15,6 +17,7 @@ export * from './pictures';
 export * from './realtime';
 export * from './scaling';
 export * from './screenNames';
+export { serverNow } from './serverClock';
 export * from './slices';
 export * from './specialSeason';
 export { dispatch, readState, subscribe } from './state';

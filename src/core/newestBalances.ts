@@ -4,10 +4,25 @@ import { mayHaveCounted } from './catchHandler';
 import type { UserAccount } from './slices';
 import { readState } from './state';
 
-const BALANCES = ['hardCurrency', 'energyData', 'shieldsData', 'levelData'] as const;
-type Balances = Pick<UserAccount, (typeof BALANCES)[number]>;
+type Balances = Pick<UserAccount, 'hardCurrency' | 'energyData' | 'shieldsData' | 'levelData'>;
+
+/** What counts of each balance; the seconds beside it pass by themselves. */
+const FIGURES: { [Key in keyof Balances]: (balance: Balances[Key]) => string | number } = {
+  hardCurrency: (gold) => gold,
+  energyData: ({ energy }) => energy,
+  shieldsData: ({ shields }) => shields,
+  levelData: ({ level, levelSkill }) => `${level}/${levelSkill}`,
+};
 
 const isRecord = (data: unknown): data is Partial<Balances> => typeof data === 'object' && data !== null;
+
+const isOvertaken = <Key extends keyof Balances>(key: Key, answered: Partial<Balances>, before: UserAccount) => {
+  const balance = answered[key];
+  if (balance == null) return false;
+  const figure = FIGURES[key];
+  const now = figure(readState().userAccount[key]);
+  return now !== figure(before[key]) && now !== figure(balance as Balances[Key]);
+};
 
 /**
  * Answers come in any order, and each holds the balances of its own moment. Where a balance has changed since an answer was
@@ -15,7 +30,7 @@ const isRecord = (data: unknown): data is Partial<Balances> => typeof data === '
  */
 const withoutOvertaken = (data: Partial<Balances>, before: UserAccount): object => {
   const { userAccount } = readState();
-  const overtaken = BALANCES.filter((key) => data[key] !== undefined && before[key] !== userAccount[key]);
+  const overtaken = (Object.keys(FIGURES) as (keyof Balances)[]).filter((key) => isOvertaken(key, data, before));
   if (!overtaken.length) return data;
   requestAccount();
   const kept = Object.fromEntries(overtaken.map((key) => [key, userAccount[key]]));
@@ -25,11 +40,11 @@ const withoutOvertaken = (data: Partial<Balances>, before: UserAccount): object 
   return { ...data, ...kept, levelData: { ...userAccount.levelData, levelUp, levelUpData } };
 };
 
-/** For every request that is sent from now on. */
+/** For every deed that is sent from now on. The account itself is the truth: nobody compares it with what was there before. */
 export const keepNewestBalances = (client: AxiosInstance) => {
   const askedWith = new WeakMap<object, UserAccount>();
   client.interceptors.request.use((config) => {
-    askedWith.set(config, readState().userAccount);
+    if (config.method === 'post') askedWith.set(config, readState().userAccount);
     return config;
   });
   const keepNewest = (answer: AxiosResponse<unknown>) => {

@@ -54,6 +54,6 @@ export const useLoad = <Answer>(
     answer: kept?.answer,
     isLoading: turn !== '' && !isDone && !hasFailed,
     hasFailed,
-    loadAgain: () => setAttempt(attempt + 1),
+    loadAgain: () => setAttempt((last) => last + 1),
   };
 };

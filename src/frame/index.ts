@@ -1,5 +1,5 @@
 export { CollectAnimation } from './collect/CollectAnimation';
-export { collect, type Collectable, type CollectAnswer } from './collect/collect';
+export { collect, type Collectable } from './collect/collect';
 export { COLLECT_ANIMATION_TIME, flyRewards, type FlyingReward } from './collect/flyRewards';
 export { useCollect } from './collect/useCollect';
 export * from './CommonScreenBackground';
@@ -32,6 +32,7 @@ export * from './modal/ModalBackdrop';
 export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem, ModalTable } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
+export { useCloseModal } from './modal/useCloseModal';
 export * from './NothingFound';
 export * from './NotificationToast';
 export { CollectButton, type CollectButtonProps } from './rewards/CollectButton';

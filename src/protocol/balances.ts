@@ -26,7 +26,7 @@ export interface LevelData {
   levelSkill: number;
   levelMaxSkill: number; // skill gathered in this level / needed for the next
   levelUp?: boolean; // this very action reached a level: stops auto-attack
-  levelUpData: LevelUp[]; // only the levels this action reached, oldest first; else []
+  levelUpData?: LevelUp[]; // only the levels this action reached, oldest first
 }
 
 export interface LevelUp {

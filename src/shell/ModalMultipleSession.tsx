@@ -4,6 +4,7 @@ import {
   MODAL_PICTURE_RATIO,
   type MultipleSession,
   type PictureName,
+  requestAccount,
   setMultipleSession,
   setSocketOpened,
   toggleForceLogout,
@@ -37,6 +38,8 @@ function Actions({ kind }: { kind: MultipleSession }) {
   const onPressTakeOver = () => {
     dispatch(setMultipleSession(null));
     dispatch(setSocketOpened(true));
+    // The other device has played on.
+    requestAccount();
     userChannel(userId).whisper('old-session');
   };
   const onPressLogout = () => dispatch(toggleForceLogout(true));

@@ -1,6 +1,6 @@
-import { get, post, readState, SecretData, withKey } from '../core';
+import { get, post, SecretData, withKey } from '../core';
 import { getDeviceId } from '../platform/device';
-import type { Account, Login, LoginBody, PostBody } from '../protocol';
+import type { Login, LoginBody, PostBody } from '../protocol';
 
 /** Before a sign-in there is no player to ask for, only the application. */
 const applicationKey = async () => {
@@ -24,25 +24,7 @@ export const logOutOfServer = (deviceToken: string | null) => post('user/logout'
 
 export const getBanStatus = () => get('user/ban-status');
 
-const LEFT_OUT = {
-  userOffers: [],
-  banners: [],
-  userEvents: [],
-  userNotices: [],
-  announcements: [],
-  recommendedAppVersion: { android: 0, ios: 0 },
-};
-
-/** A list that is left out is an empty one; almost anything else stays as the game knows it. */
-const completeAccount = (answer: Account): Account => {
-  const { userAccount, userProfile } = readState();
-  const { userId, userCountryId, testCohort } = userProfile;
-  const userData = { id: userId, countryId: userCountryId, testCohort };
-  return { ...userAccount, ...LEFT_OUT, ...answer, userData: { ...userData, ...answer.userData } };
-};
-
-export const getAccount = async () =>
-  completeAccount(await get('user/account', { deviceUniqueId: await getDeviceId() }));
+export const getAccount = async () => get('user/account', { deviceUniqueId: await getDeviceId() });
 
 /** What a purchase in the web shop has changed. */
 export const getWebshopEvent = () => get('user/account/webshop-event');

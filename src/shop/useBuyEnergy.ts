@@ -1,5 +1,5 @@
 import { dispatch, updateUserAccountItems } from '../core';
-import { type Collectable, useCollect } from '../frame';
+import { useCollect } from '../frame';
 import { buyEnergy } from './api';
 
 /** A lack of gold brings offers that may help. */
@@ -9,12 +9,12 @@ const buy = async (packId: number) => {
   return answer;
 };
 
-type Purchase = Collectable<Awaited<ReturnType<typeof buy>>>;
+type Purchase = Parameters<typeof useCollect<Awaited<ReturnType<typeof buy>>>>[0];
 
 /** Energy for gold: it flies from the button, and both balances change when it has landed. */
 export const useBuyEnergy = (
   { id, amount }: { id: number; amount: number },
-  options?: Pick<Purchase, 'balances' | 'onCollected' | 'close' | 'complain'>,
+  options?: Pick<Purchase, 'balances' | 'onPaid' | 'onRefused'>,
 ) =>
   useCollect({
     name: `energy pack ${id}`,

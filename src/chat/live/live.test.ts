@@ -1,4 +1,4 @@
-import { http, provideAccount, setBearer, stamped, updateUserProfileItems } from '../../core';
+import { http, requestAccount, setBearer, stamped, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { getAllKeys, multiRemove, setItem } from '../../platform/storage';
 import type { ChatMessage } from '../../protocol';
@@ -9,6 +9,8 @@ import { CLUB_CHAT } from '../chatKinds';
 import { sendMessage } from '../input/sendMessage';
 import { receiveMessage } from './addMessage';
 import { loadChat, mergeNewest } from './loadChat';
+
+jest.mock('../../core/account', () => ({ ...jest.requireActual('../../core/account'), requestAccount: jest.fn() }));
 
 let server: Sandbox;
 let sandbox: Controls;
@@ -107,13 +109,10 @@ test('what is written arrives once, whichever way it comes first; after a failur
 
 test('a notice that the team has changed has the account loaded anew', async () => {
   await enter();
-  const loadAccount = jest.fn();
-  const forget = provideAccount(loadAccount);
   [1, 2, 13].forEach((type) => receiveMessage(CLUB_CHAT, { ...message(1e6 + type), type }));
-  expect(loadAccount).not.toHaveBeenCalled();
+  expect(requestAccount).not.toHaveBeenCalled();
   [5, 12].forEach((type) => receiveMessage(CLUB_CHAT, { ...message(2e6 + type), type }));
-  expect(loadAccount).toHaveBeenCalledTimes(2);
-  forget();
+  expect(requestAccount).toHaveBeenCalledTimes(2);
 });
 
 test('a toast tells of what others write while the chat is closed', async () => {

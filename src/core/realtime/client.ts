@@ -34,8 +34,6 @@ export class MBKTesselClient {
   connectionState: (typeof ConnectionState)[keyof typeof ConnectionState] = ConnectionState.DISCONNECTED;
   /** The server listens: from its "/ready" to the end of the connection. */
   isReady = false;
-  /** A connection has broken, and none stands yet in its place. */
-  isCutOff = false;
   readonly channels = new Map<string, MBKTesselChannel>();
 
   private options?: ConnectionOptions;
@@ -150,7 +148,6 @@ export class MBKTesselClient {
   disconnect() {
     this.openings++;
     this.cancelReconnection();
-    this.isCutOff = false;
     this.close();
   }
 
@@ -192,7 +189,6 @@ export class MBKTesselClient {
     });
     socket.on('disconnect', () => {
       this.logger('disconnect');
-      this.isCutOff ||= this.isReady;
       this.end();
       this._tryReconnect();
     });
@@ -204,7 +200,6 @@ export class MBKTesselClient {
     this.logger('IS READY');
     clearTimeout(this.greeting);
     this.isReady = true;
-    this.isCutOff = false;
     this.connectionState = ConnectionState.CONNECTED;
     this._keepalive = setInterval(() => this.emit('/keepalive'), KEEPALIVE_PERIOD);
     const channels = [...this.channels.keys()];

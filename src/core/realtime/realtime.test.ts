@@ -247,20 +247,21 @@ describe('two views on one channel', () => {
     expect(sentOf('/channel/subscribe')).toEqual([{ channels: ['private-user.7'] }]);
   });
 
-  test('are told of a return, also one that came while the connection was cut off; not of the first connection', async () => {
+  test('are told of what they may have missed: before the first connection, and whenever it was cut off', async () => {
     const returned: string[] = [];
     const show = (name: string) =>
       renderHook(() => useChannel(userChannel, 7, {}, { onReturn: () => returned.push(name) }));
     const views = [show('first')];
     await client.connect();
     await ready();
-    expect(returned).toEqual([]);
+    views.push(show('in time'));
+    expect(returned).toEqual(['first']);
 
     connections[0]!.socket.disconnect(true);
     await until(() => !client.isReady);
     views.push(show('late'));
     await ready();
-    expect(returned).toEqual(['first', 'late']);
+    expect(returned).toEqual(['first', 'first', 'in time', 'late']);
     views.forEach((view) => view.unmount());
   });
 });

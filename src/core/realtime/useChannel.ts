@@ -7,7 +7,7 @@ type Handlers<Events> = { [Name in keyof Events]?: (data: Events[Name]) => void 
 
 interface Options<Whispers extends string> {
   whispers?: { [Type in Whispers]?: () => void };
-  /** The connection is back, and nobody has told this view what happened meanwhile. */
+  /** The channel is heard from now on, and nobody has told this view what happened since it began, or since the connection broke. */
   onReturn?: () => void;
 }
 
@@ -45,10 +45,10 @@ export const useChannel = <Events, Whispers extends string>(
   const comeBack = useEffectEvent(() => onReturn?.());
   useEffect(() => {
     if (!id) return undefined;
-    let wasAway = client.isCutOff;
+    let hasHeardAll = client.isReady;
     return client.onReady(() => {
-      if (wasAway) comeBack();
-      wasAway = true;
+      if (!hasHeardAll) comeBack();
+      hasHeardAll = false;
     });
   }, [id]);
 };

@@ -1,6 +1,6 @@
-/** Sets every field of `items` that the state has; other fields are ignored. */
+/** Sets every field of `items` that the state has; other fields, and what was left out, are ignored. */
 export const copyKnownKeys = <State extends object>(state: State, items: Partial<State>): void => {
   for (const key in items) {
-    if (Object.hasOwn(state, key)) Object.assign(state, { [key]: items[key] });
+    if (Object.hasOwn(state, key) && items[key] !== undefined) Object.assign(state, { [key]: items[key] });
   }
 };

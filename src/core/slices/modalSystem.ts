@@ -111,7 +111,10 @@ export const addModal = createAction<ModalEntry>('add_modal');
 /** The server may refuse something with the name of the modal that helps the player on. */
 export const addRefusal = createAction<{ type: ModalType; data: { message: string } }>('add_modal');
 export const unshiftModal = createAction<ModalEntry>('unshift_modal');
+/** Takes away the newest, whichever it is. */
 export const removeModal = createAction('remove_modal');
+/** Takes away the one that was added then. */
+export const closeModal = createAction<number>('close_modal');
 export const removeModalByType = createAction<ModalType>('remove_modal_by_type');
 export const setModalViewZIndex = createAction<number>('set_modal_view_z_index');
 export const clearAllModals = createAction('clear_all_modals');
@@ -143,6 +146,10 @@ export const modalSystemReducer =
       return { ...state, modals: [{ ...action.payload, addedAt: nextAddedAt() }, ...modals] };
     }
     if (removeModal.match(action)) return modals.length ? { ...state, modals: modals.slice(0, -1) } : state;
+    if (closeModal.match(action)) {
+      const kept = modals.filter(({ addedAt }) => addedAt !== action.payload);
+      return kept.length === modals.length ? state : { ...state, modals: kept };
+    }
     if (removeModalByType.match(action)) {
       const kept = modals.filter(({ type }) => type !== action.payload);
       return kept.length === modals.length ? state : { ...state, modals: kept };

@@ -1,11 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { serverNow } from '../serverClock';
 
 const time = createSlice({
   name: 'time',
-  initialState: { now: Date.now() },
+  initialState: { now: serverNow() },
   reducers: {
     updateNow: {
-      prepare: () => ({ payload: Date.now() }),
+      prepare: () => ({ payload: serverNow() }),
       reducer(state, { payload }: { payload: number }) {
         state.now = payload;
       },

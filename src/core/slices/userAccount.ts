@@ -13,6 +13,7 @@ import type {
   ShieldsData,
 } from '../../protocol';
 import { landedBalances, type ReachedLevel, type UnseenGains } from './balances';
+import { serverNow } from '../serverClock';
 import { stamped, type Stamped } from './stamped';
 
 export interface SkillProtection {
@@ -51,7 +52,7 @@ export interface UserAccount {
   season: Account['season'];
 }
 
-/** What "user/account" answers, as far as it is kept here. */
+/** What "user/account" answers, as far as it is kept here; what it leaves out stays. */
 export type AccountRecord = Pick<Account, Exclude<keyof Account & keyof UserAccount, 'announcements'>> & {
   skillProtection: SkillProtection;
 };
@@ -60,6 +61,11 @@ type AnsweredField = keyof AccountRecord & keyof UserAccount;
 
 const asItComes = <Value>(value: Value) => value;
 const eachStamped = <Item extends object>(items: Item[], now: number) => items.map((item) => stamped(item, now));
+
+const NO_REWARDS: DailyRewards = {
+  hardCurrency: { collectIn: 1000, amount: 0 },
+  calendar: { day: 1, collectIn: 1000, rewards: [] },
+};
 
 /** How each field of an account answer is kept. Seconds run from the time of their arrival. */
 const KEPT: { [Field in AnsweredField]: (value: AccountRecord[Field], now: number) => UserAccount[Field] } = {
@@ -71,7 +77,7 @@ const KEPT: { [Field in AnsweredField]: (value: AccountRecord[Field], now: numbe
   energyData: stamped,
   shieldsData: stamped,
   skillProtection: stamped,
-  dailyRewards: stamped,
+  dailyRewards: (rewards, now) => stamped({ ...NO_REWARDS, ...rewards }, now),
   userOffers: eachStamped,
   isAdmin: asItComes,
   friendsInvites: asItComes,
@@ -87,26 +93,25 @@ const KEPT: { [Field in AnsweredField]: (value: AccountRecord[Field], now: numbe
 
 const ANSWERED = Object.keys(KEPT) as AnsweredField[];
 
-/** Whether nothing has changed that an account answer would write over. */
-export const isSameAccount = (one: UserAccount, other: UserAccount) =>
-  ANSWERED.every((field) => one[field] === other[field]);
+/** What an account says, but for what other answers have changed since it was asked for. */
+export const unchangedSince = (before: UserAccount, now: UserAccount, account: Partial<AccountRecord>) =>
+  Object.fromEntries(
+    ANSWERED.filter((field) => before[field] === now[field]).map((field) => [field, account[field]]),
+  ) as Partial<AccountRecord>;
 
 const initialState: UserAccount = {
   hardCurrency: 0,
   academyLevel: 1,
   activeTeam: null,
   activeNationalTeam: null,
-  levelData: { level: 1, levelSkill: 0, levelMaxSkill: 100, levelUpData: [] },
+  // No level is known yet.
+  levelData: { level: 0, levelSkill: 0, levelMaxSkill: 100 },
   reachedLevels: [],
   energyData: { energy: 0, maxEnergy: 0, nextEnergyIn: 0, refillTime: 3600, updatedAt: 0 },
   shieldsData: { shields: 0, maxShields: 0, updatedAt: 0 },
   unseenGains: [],
   skillProtection: { endsIn: 0, updatedAt: 0 },
-  dailyRewards: {
-    hardCurrency: { collectIn: 1000, amount: 0 },
-    calendar: { day: 1, collectIn: 1000, rewards: [] },
-    updatedAt: 0,
-  },
+  dailyRewards: { ...NO_REWARDS, updatedAt: 0 },
   userOffers: [],
   isAdmin: false,
   initialized: false,
@@ -146,7 +151,7 @@ interface GainedBalances {
   cost?: number;
 }
 
-export const setUserAccountData = createAction<AccountRecord>('set_user_account_data');
+export const setUserAccountData = createAction<Partial<AccountRecord>>('set_user_account_data');
 /** For what an answer says of the account: written, and seen, at once. */
 export const updateUserAccountItems = createAction<UserAccountItems>('update_user_account_items');
 export const setActiveBooster = createAction<ActiveBooster | null>('set_active_booster');
@@ -156,8 +161,17 @@ export const showGains = createAction<string>('show_gains');
 /** The player has collected the oldest of the reached levels. */
 export const collectLevel = createAction('collect_level');
 
-const storeAccount = (state: UserAccount, account: AccountRecord, now: number): UserAccount => {
-  const keep = <Field extends AnsweredField>(field: Field) => [field, KEPT[field](account[field], now)] as const;
+/** Nothing counts as an answer only where there may be nothing. */
+const isAnswer = <Field extends AnsweredField>(
+  field: Field,
+  value?: AccountRecord[Field],
+): value is AccountRecord[Field] => value !== undefined && (value !== null || initialState[field] === null);
+
+const storeAccount = (state: UserAccount, account: Partial<AccountRecord>, now: number): UserAccount => {
+  const keep = <Field extends AnsweredField>(field: Field) => {
+    const value = account[field];
+    return [field, isAnswer(field, value) ? KEPT[field](value, now) : state[field]] as const;
+  };
   return { ...state, ...Object.fromEntries(ANSWERED.map(keep)), updatedAt: now, initialized: true };
 };
 
@@ -166,7 +180,7 @@ const storeAccount = (state: UserAccount, account: AccountRecord, now: number): 
  * hold these rewards; the others are raised here.
  */
 const storeLevel = (state: UserAccount, levelData: LevelData, { energyData, hardCurrency }: UserAccountItems) => {
-  const { levelUpData } = levelData;
+  const { levelUpData = [] } = levelData;
   if (!levelUpData.length) return { ...state, levelData };
   const reachedLevels = levelUpData.map((entry, index): ReachedLevel => {
     const { levelMaxSkill } = levelUpData[index - 1] ?? state.levelData;
@@ -236,7 +250,7 @@ const gain = (state: UserAccount, { name, items, cost = 0 }: GainedBalances, now
 type Action = { type: string; payload?: unknown };
 
 export const userAccountReducer = (state: UserAccount = initialState, action: Action): UserAccount => {
-  const now = Date.now();
+  const now = serverNow();
   if (setUserAccountData.match(action)) return storeAccount(state, action.payload, now);
   if (updateUserAccountItems.match(action)) return update(state, action.payload, now);
   if (gainBalances.match(action)) return gain(state, action.payload, now);

@@ -56,12 +56,12 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
     rewards,
     onScreen: true,
     pause: 500,
-    onPaid: () => {
+    onPaid: (answer) => {
       const gift = readState().adventCalendar.gifts[day];
       dispatch(updateAppAlerts({ hasCalendarRewardAlert: false }));
       if (gift) dispatch(setAdventCalendarSingleGift({ day, gift: { ...gift, collected: true } }));
+      if (answer?.gifts) dispatch(setAdventCalendarItems({ gifts: answer.gifts }));
     },
-    onCollected: ({ gifts }) => gifts && dispatch(setAdventCalendarItems({ gifts })),
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
   });
   return (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, showRefusal, useAppSelector } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import { useCollect } from '../../frame';
 import type { Reward } from '../../protocol';
 import { collectCalendarDailyReward } from '../api';
@@ -23,10 +23,7 @@ export function RewardCard({ rewards, rewardDay, onFailure }: RewardCardProps) {
     request: collectCalendarDailyReward,
     rewards,
     pause: 500,
-    complain: (refusal) => {
-      onFailure();
-      showRefusal(refusal);
-    },
+    onRefused: onFailure,
     // These balances come without the rewards of a level just reached, which the second step adds.
     balances: ({ hardCurrency, energyData, dailyRewards, levelData }) => [
       { hardCurrency, energyData, dailyRewards },

@@ -32,7 +32,7 @@ export function ModalAction() {
     request: async () => ({ success: true }) as const,
     rewards: rewardsOf(levelUp),
     pause: 500,
-    onCollected: () => {
+    onPaid: () => {
       dispatch(removeModalByType(ModalTypes.LevelUp));
       if (SHARE_LINKS.facebookPage && levelUp.level % FACEBOOK_PAGE_LEVELS === 0) {
         dispatch(addModal({ type: ModalTypes.FacebookPage }));

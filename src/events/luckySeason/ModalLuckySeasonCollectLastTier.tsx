@@ -13,23 +13,17 @@ import { collectLuckySeason } from '../api';
 
 const close = () => dispatch(removeModalByType(ModalTypes.LuckySeasonCollectLastTier));
 
-/** A refusal means that nothing waits any more. */
-const request = async () => {
-  const answer = await collectLuckySeason();
-  if (!answer.success) close();
-  return answer;
-};
-
 /** The grand prize of the lucky season, whose last tier is full. */
 export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) {
   const styles = useStyles();
   const collecting = useCollect({
     name: 'lucky season',
-    request,
+    request: collectLuckySeason,
     rewards: [{ type: 'energy', amount: reward.amount }],
     pause: 500,
-    onCollected: () => dispatch(endCloverTiers()),
+    onPaid: () => dispatch(endCloverTiers()),
     close,
+    onRefused: close,
   });
   return (
     <CommonModalContainer>

@@ -58,15 +58,16 @@ function CollectLevel({ mission }: MissionProps) {
   const styles = useStyles();
   const haveEnded = useHaveEnded();
   const { id, earnedMedals, reward } = mission;
-  const { leave: _, ...collecting } = useCollect({
+  const collecting = useCollect({
     name: `mission ${id}, level ${earnedMedals + 1}`,
     request: () => collectMission(id),
     rewards: [reward],
-    onPaid: () => dispatch(setMissionCollected(id)),
-    onCollected: ({ missions, medalsCount, gifts }) => {
-      dispatch(setMissionsModalMissions(missions));
-      dispatch(setMissionsModalMedalsCount(medalsCount));
-      dispatch(setMissionsModalGifts(gifts));
+    onPaid: (answer) => {
+      dispatch(setMissionCollected(id));
+      if (!answer) return;
+      dispatch(setMissionsModalMissions(answer.missions));
+      dispatch(setMissionsModalMedalsCount(answer.medalsCount));
+      dispatch(setMissionsModalGifts(answer.gifts));
     },
   });
   return (

@@ -24,7 +24,7 @@ export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMission
     request: () => collectMedalGift(giftId),
     rewards,
     pause: 300,
-    onCollected: () => dispatch(updateAppAlerts({ hasMissionsAlert: false })),
+    onPaid: () => dispatch(updateAppAlerts({ hasMissionsAlert: false })),
     close,
     onRefused: close,
   });

@@ -5,6 +5,7 @@ import {
   logEvent,
   ModalTypes,
   numberToRoman,
+  readState,
   removeModalByType,
   useScale,
 } from '../../core';
@@ -43,7 +44,8 @@ function ModalAction({ academyId, reward }: { academyId: number; reward: Reward 
     request: () => collectAcademy(academyId),
     rewards: [reward],
     balances: ({ levelData, academyLevel }) => [{ levelData, academyLevel }],
-    onCollected: ({ academyLevel }) => finishAcademy(academyId, academyLevel),
+    // Without the answer, the account knows what the player has reached.
+    onPaid: () => finishAcademy(academyId, readState().userAccount.academyLevel),
     close: () => dispatch(removeModalByType(ModalTypes.AcademyRewards)),
   });
   return <CollectButton {...collecting} propStyles={styles.collect} />;

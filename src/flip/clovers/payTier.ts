@@ -30,7 +30,7 @@ const payTier = async ({ tier, rewards }: CloverTier, icon: View | null) => {
     },
     rewards: rewards.filter(({ type }) => type !== 'levelUp'),
     onScreen: true,
-    onCollected: () => {
+    onPaid: () => {
       dispatch(showGains(FLIP_GAINS));
       dispatch(updateCloverTier());
     },

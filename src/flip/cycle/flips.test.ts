@@ -2,8 +2,8 @@ import {
   get,
   http,
   ModalTypes,
+  openAccount,
   post,
-  provideAccount,
   removeModalByType,
   setBearer,
   setShootingOutcome,
@@ -69,12 +69,11 @@ const sitDown = async (patch: AccountPatch) => {
   const store = createStore();
   connectStore(store);
   store.dispatch(updateUserProfileItems({ userId: id }));
-  const loadAccount = async () => {
-    const account = await get('user/account');
-    store.dispatch(setUserAccountData({ ...account, skillProtection: {} }));
-  };
-  await loadAccount();
-  provideAccount(() => void loadAccount().catch(() => undefined));
+  openAccount({
+    ask: () => get('user/account'),
+    take: async (account) => void store.dispatch(setUserAccountData(account)),
+  });
+  await pass(() => store.getState().userAccount.initialized);
 
   const { academies = [] } = await get('home');
   const academyId = academies[0]?.id ?? 0;
@@ -146,6 +145,9 @@ test('two hundred flips by themselves, however the answers come: every balance i
   void cycle.flip();
   await pass(() => place()?.possession === possession + 10);
   await pass(isIdle);
+  // The account is asked for at most once a second.
+  const { updatedAt } = state().userAccount;
+  await pass(() => state().userAccount.updatedAt > updatedAt);
   expect(shown()).toEqual(await truth());
 
   const { requests } = await sandbox.log();

@@ -1,10 +1,9 @@
 import { AxiosError } from 'axios';
 import {
-  provideAccount,
+  openAccount,
   removeModal,
   setUserAccountData,
   shownGold,
-  updateUserAccountItems,
   updateUserProfileItems,
   userLogout,
 } from '../../core';
@@ -16,7 +15,10 @@ const paid = { success: true as const, hardCurrency: 30 };
 const refused = { success: false as const, error: 'Already collected' };
 const lost = () => new AxiosError('Network Error', 'ERR_NETWORK', undefined, {});
 
-const begin = (answers: (typeof paid | typeof refused | Error)[]) => {
+let close = () => {};
+
+/** `gold` is what the account holds whenever it is asked for; without it nobody can have the account. */
+const begin = async (answers: (typeof paid | typeof refused | Error)[], gold?: number) => {
   jest.useFakeTimers();
   const store = createStore();
   connectStore(store);
@@ -25,98 +27,101 @@ const begin = (answers: (typeof paid | typeof refused | Error)[]) => {
     if (answer instanceof Error) throw answer;
     return answer;
   });
-  const close = jest.fn();
   const onPaid = jest.fn();
-  const press = () =>
+  const onRefused = jest.fn();
+  const press = (name = 'gift') =>
     collect({
-      name: 'gift',
+      name,
       request,
       rewards: [
         { type: 'hardCurrency', amount: 20 },
         { type: 'mvpPoints', amount: 1 },
-        { type: 'energy', amount: 5 },
       ],
       onPaid,
-      close,
+      onRefused,
     });
   const flying = () => store.getState().animatedItems.items.map(({ type }) => type);
-  const gold = () => shownGold(store.getState());
+  const shown = () => shownGold(store.getState());
   const message = () => store.getState().modalSystem.modals.at(-1)?.data;
-  return { store, request, onPaid, close, press, flying, gold, message };
+  const account = { gold: 0 };
+  close = openAccount({
+    ask: async () => {
+      if (gold === undefined) throw lost();
+      return { hardCurrency: account.gold };
+    },
+    take: async (answer) => void store.dispatch(setUserAccountData(answer)),
+  });
+  await jest.advanceTimersByTimeAsync(1000);
+  account.gold = gold ?? 0;
+  return { store, request, onPaid, onRefused, press, flying, shown, message };
 };
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  close();
+  jest.useRealTimers();
+});
 
 test('two presses collect once; the balance is true at once and seen when the last reward has landed', async () => {
-  const { store, request, close, press, flying, gold } = begin([]);
-  const collected = press();
+  const { store, request, onPaid, press, flying, shown } = await begin([]);
+  void press();
   await press();
   await jest.advanceTimersByTimeAsync(659);
-  expect([request.mock.calls.length, flying(), gold()]).toEqual([1, ['hardCurrency'], 0]);
+  expect([request.mock.calls.length, flying(), shown()]).toEqual([1, ['hardCurrency'], 0]);
   expect(store.getState().userAccount.hardCurrency).toBe(30);
-  await jest.advanceTimersByTimeAsync(660);
-  expect([flying(), gold(), close.mock.calls.length]).toEqual([['hardCurrency', 'energy'], 0, 0]);
   await jest.advanceTimersByTimeAsync(1);
-  await collected;
-  expect([gold(), close.mock.calls.length]).toEqual([30, 1]);
+  expect([shown(), onPaid.mock.calls]).toEqual([30, [[paid]]]);
 });
 
 test('a refusal says why and leaves the reward to be tried again', async () => {
-  const { close, press, flying, gold, message } = begin([refused]);
+  const { onPaid, onRefused, press, flying, shown, message } = await begin([refused]);
   await press();
-  expect([message(), flying(), close.mock.calls.length]).toEqual([{ message: 'Already collected' }, [], 0]);
+  expect([message(), flying(), onRefused.mock.calls.length]).toEqual([{ message: 'Already collected' }, [], 1]);
   void press();
-  await jest.advanceTimersByTimeAsync(1320);
-  expect([gold(), close.mock.calls.length]).toEqual([30, 1]);
+  await jest.advanceTimersByTimeAsync(660);
+  expect([shown(), onPaid.mock.calls.length]).toEqual([30, 1]);
 });
 
-test.each([
-  ['a lost answer', lost()],
-  ['the refusal of what the phone has sent twice', refused],
-])('after %s the account tells that the reward has been paid', async (_, answer) => {
-  const { store, onPaid, close, press, flying, gold, message } = begin([answer]);
-  const energyData = { energy: 5, maxEnergy: 50, nextEnergyIn: 0, refillTime: 3600 };
-  const withdraw = provideAccount(() => {
-    store.dispatch(updateUserAccountItems({ hardCurrency: 30, energyData }));
-    store.dispatch(setUserAccountData({ ...store.getState().userAccount, academyLevel: 4 }));
-  });
-  await press();
-  withdraw();
-  expect([message(), flying(), gold()]).toEqual([undefined, [], 30]);
-  expect([onPaid.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
+test('after a lost answer the account tells that the reward has been paid', async () => {
+  const { onPaid, press, flying, shown, message } = await begin([lost()], 20);
+  void press();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([message(), flying(), shown(), onPaid.mock.calls]).toEqual([undefined, [], 20, [[undefined]]]);
+});
+
+test('what another answer has paid does not pay for a lost one', async () => {
+  const { onPaid, onRefused, press, shown } = await begin([lost(), { ...paid, hardCurrency: 20 }], 20);
+  void press('gift');
+  void press('other gift');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([shown(), onPaid.mock.calls.length, onRefused.mock.calls.length]).toEqual([20, 1, 1]);
 });
 
 test('a lost answer is told when the account cannot be had, and a refusal then closes what is collected', async () => {
-  const withdraw = provideAccount(() => undefined);
-  const { close, press, flying, message } = begin([lost(), refused]);
+  const { onPaid, press, flying, message } = await begin([lost(), refused]);
   void press();
-  await jest.advanceTimersByTimeAsync(3000);
-  expect([message(), close.mock.calls.length]).toEqual([{ message: 'Network Error. Please try again' }, 0]);
-  withdraw();
-  await press();
-  expect([flying(), close.mock.calls.length]).toEqual([[], 1]);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([message(), onPaid.mock.calls.length]).toEqual([{ message: 'Network Error. Please try again' }, 0]);
+  void press();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([flying(), onPaid.mock.calls.length]).toEqual([[], 1]);
 });
 
 test('what the account does not know of has not been paid: the next refusal says why', async () => {
-  const { store, close, press, message } = begin([lost(), refused]);
-  const withdraw = provideAccount(
-    () => void store.dispatch(setUserAccountData({ ...store.getState().userAccount, academyLevel: 4 })),
-  );
-  await press();
+  const { store, onPaid, press, message } = await begin([lost(), refused], 0);
+  void press();
+  await jest.advanceTimersByTimeAsync(1000);
   expect(message()).toEqual({ message: 'Network Error. Please try again' });
   store.dispatch(removeModal());
-  await jest.advanceTimersByTimeAsync(1);
   await press();
-  withdraw();
-  expect([message(), close.mock.calls.length]).toEqual([{ message: 'Already collected' }, 0]);
+  expect([message(), onPaid.mock.calls.length]).toEqual([{ message: 'Already collected' }, 0]);
 });
 
 test('nothing is written for the player who signs in meanwhile', async () => {
-  const { store, press, close, gold } = begin([]);
+  const { store, press, onPaid, shown } = await begin([]);
   void press();
   await jest.advanceTimersByTimeAsync(100);
   store.dispatch(userLogout());
   store.dispatch(updateUserProfileItems({ userId: 2 }));
   await jest.advanceTimersByTimeAsync(5000);
-  expect([gold(), close.mock.calls.length]).toEqual([0, 0]);
+  expect([shown(), onPaid.mock.calls.length]).toEqual([0, 0]);
 });

@@ -1,4 +1,4 @@
-import { createStyles, removeModal, useAppDispatch, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '../../ui';
 import {
   CommonModalBuredFieldBg,
@@ -6,6 +6,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
 } from '../modal/StandardModal';
+import { useCloseModal } from '../modal/useCloseModal';
 
 export interface ModalErrorProps {
   /** Translated where the list knows it. */
@@ -17,8 +18,8 @@ export interface ModalErrorProps {
 export function ModalError({ message, onClose }: ModalErrorProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
-  const close = onClose ?? (() => dispatch(removeModal()));
+  const closeOwn = useCloseModal();
+  const close = onClose ?? closeOwn;
   return (
     <CommonModalContainer>
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />

@@ -1,21 +1,20 @@
 import { createContext, type ReactNode, Suspense, use, useDeferredValue } from 'react';
-import { StyleSheet, View } from 'react-native';
 import {
+  closeModal,
+  dispatch,
   type ModalRules,
   type ModalType,
   openModal,
   type QueuedModal,
-  removeModal,
-  removeModalByType,
   showMessage,
   shownMessage,
-  useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { AndroidBackPressEventCatcher, useLingering } from '../../ui';
+import { AndroidBackPressEventCatcher } from '../../ui';
 import { ModalError } from '../dialogs/ModalError';
 import { ModalGuard } from './ModalGuard';
 import { type ModalPlace, ModalView } from './ModalView';
+import { OwnModal, useCloseModal } from './useCloseModal';
 
 /** A method, so that each view may name the data that its kind is queued with. */
 interface Drawn {
@@ -43,23 +42,17 @@ const messageOf = (data: object | undefined) =>
 
 const staying = (kinds: ModalKinds) => Object.entries(kinds).flatMap(([type, kind]) => (kind.stays ? type : []));
 
-/** A second press on the last modal must not reach what lies behind it. */
-const DOUBLE_PRESS = 200;
-
 /** Shows the newest modal of the queue, and over it the message that has come since. */
 export function ModalSystem() {
   const kinds = use(ModalTable);
   const queue = useAppSelector(({ modalSystem }) => modalSystem);
   const open = openModal(queue);
   const message = shownMessage(queue);
-  // What is on screen stays until the next view has loaded; once closed, it takes no press that would close the next one.
+  // What is on screen stays until the next view has loaded.
   const entry = useDeferredValue(open);
   const modals = useDeferredValue(queue.modals);
-  const isOpen = queue.modals.length > 0;
-  const hasJustClosed = useLingering(isOpen, DOUBLE_PRESS) && !isOpen;
   return (
     <>
-      {hasJustClosed && <View style={fixed.shield} />}
       {/* They are there before their modal: one that came with it would draw it last of all, on a slow phone never. */}
       {staying(kinds).map((kind) => (
         <Suspense key={kind}>
@@ -76,9 +69,11 @@ export function ModalSystem() {
         )}
       </Suspense>
       {message && (
-        <ModalView key={message.addedAt} part="message">
-          <ModalError message={messageOf(message.data)} />
-        </ModalView>
+        <OwnModal key={message.addedAt} value={message.addedAt}>
+          <ModalView part="message">
+            <ModalError message={messageOf(message.data)} />
+          </ModalView>
+        </OwnModal>
       )}
     </>
   );
@@ -90,29 +85,29 @@ interface ShownModalProps {
   isAway?: boolean;
 }
 
+/** The answer to the back button when the view has none of its own. */
+function BackCloses() {
+  return <AndroidBackPressEventCatcher onAndroidBackPress={useCloseModal()} />;
+}
+
 function ShownModal({ entry, isClosed = false, isAway }: ShownModalProps) {
-  const dispatch = useAppDispatch();
   const { type, data, addedAt } = entry;
   const { view: Shown, fullScreen, isClear } = use(ModalTable)[type] ?? {};
   if (!Shown || Shown === Nothing) return null;
-  // Asked when the view has no answer of its own.
-  const close = () => {
-    if (!isClosed) dispatch(removeModal());
-  };
   /** A refusal may name a modal that needs more than the refusal's text: the player reads that. */
   const giveUp = () => {
     const message = messageOf(data);
-    dispatch(removeModalByType(type));
+    dispatch(closeModal(addedAt));
     if (message) showMessage(message);
   };
   return (
-    <ModalView part="modal" fullScreen={fullScreen} isClear={isClear} isClosed={isClosed} isAway={isAway}>
-      <AndroidBackPressEventCatcher onAndroidBackPress={close} />
-      <ModalGuard key={addedAt} onCrash={giveUp}>
-        <Shown {...data} />
-      </ModalGuard>
-    </ModalView>
+    <OwnModal value={addedAt}>
+      <ModalView part="modal" fullScreen={fullScreen} isClear={isClear} isClosed={isClosed} isAway={isAway}>
+        <BackCloses />
+        <ModalGuard key={addedAt} onCrash={giveUp}>
+          <Shown {...data} />
+        </ModalGuard>
+      </ModalView>
+    </OwnModal>
   );
 }
-
-const fixed = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });

@@ -1,8 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AuthNavigationScreens, createStyles, useAppSelector, useScale } from '../../core';
-import { Layer } from '../../ui';
+import { Cover, Layer } from '../../ui';
 import { useScreenFrame } from '../gameScreens';
 import { ModalBackdrop } from './ModalBackdrop';
 
@@ -48,7 +48,7 @@ export function ModalView({
     >
       <ModalBackdrop isClear={isClear} style={isInGame && menu && styles.aboveMenu}>
         {children}
-        {isClosed && <View style={StyleSheet.absoluteFill} />}
+        {isClosed && <Cover />}
       </ModalBackdrop>
     </Layer>
   );

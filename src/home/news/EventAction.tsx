@@ -73,8 +73,7 @@ function PossessionGiftButton({ event, onCollected }: EventActionProps) {
     name: `news ${id}`,
     request: () => collectNews(id),
     rewards: [],
-    onCollected,
-    close: onCollected,
+    onPaid: onCollected,
   });
   const press = () => {
     if (!match) return setIsExplained(true);
@@ -109,12 +108,11 @@ function PossessionGiftButton({ event, onCollected }: EventActionProps) {
 function GiftButton({ event, onCollected }: EventActionProps) {
   const styles = useStyles();
   const { id, gift } = event;
-  const { leave: _, ...collecting } = useCollect({
+  const collecting = useCollect({
     name: `news ${id}`,
     request: () => collectNews(id),
     rewards: gift ? [rewardOf(gift)] : [],
-    onCollected,
-    close: onCollected,
+    onPaid: onCollected,
   });
   return (
     <CollectButton {...collecting} {...buttonLook} propStyles={styles.button}>

@@ -5,7 +5,6 @@ import {
   LEAGUE_TYPE,
   ModalTypes,
   removeModalByType,
-  showRefusal,
   useScale,
   WORLD_NATIONS_CUP_TYPE,
 } from '../../core';
@@ -33,10 +32,9 @@ function Gift({ matchId, reward }: { matchId: Id; reward: Reward }) {
     name: `live gift of match ${matchId}`,
     request: () => collectLiveMatchGift(matchId),
     rewards: [reward],
-    complain: (refusal) => {
+    onRefused: ({ type }) => {
       // There is nothing left to collect.
-      if (refusal.type === 'match-ended') close();
-      showRefusal(refusal);
+      if (type === 'match-ended') close();
     },
     close,
   });

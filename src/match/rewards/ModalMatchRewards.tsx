@@ -72,8 +72,9 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
     name: `match ${matchId}`,
     request: () => collectMatchRewards(matchId),
     rewards,
-    onPaid: () => dispatch(setHomeScreenMatchCollected(matchId)),
-    onCollected: ({ mvpAlerts, rateAppGift }) => {
+    onPaid: (answer) => {
+      dispatch(setHomeScreenMatchCollected(matchId));
+      const { mvpAlerts, rateAppGift } = answer ?? {};
       if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
       if (rateAppGift) dispatch(addModal({ type: ModalTypes.RatingReward, data: { rateAppGift } }));
     },

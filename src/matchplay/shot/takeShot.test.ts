@@ -1,9 +1,11 @@
 import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
-import { type FlipPlace, http, provideAccount, shownLevel, toggleAutoAttack } from '../../core';
+import { type FlipPlace, http, requestAccount, shownLevel, toggleAutoAttack } from '../../core';
 import { keepNewestBalances } from '../../core/newestBalances';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { takeShot } from './takeShot';
+
+jest.mock('../../core/account', () => ({ ...jest.requireActual('../../core/account'), requestAccount: jest.fn() }));
 
 keepNewestBalances(http);
 
@@ -29,8 +31,7 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
   const store = createStore();
   connectStore(store);
   store.dispatch(toggleAutoAttack(true));
-  const requestAccount = jest.fn();
-  provideAccount(requestAccount);
+  jest.mocked(requestAccount).mockClear();
   const isShown = await takeShot(place, 2);
 
   const { shootingScreen, common, userAccount, modalSystem, ...state } = store.getState();
@@ -48,7 +49,7 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
     skill: [shownLevel(store.getState()).levelSkill, userAccount.levelData.levelSkill],
     newTrainingId: state.trainingScreen.newTrainingId,
     message: modalSystem.modals[0]?.data,
-    asked: requestAccount.mock.calls.length,
+    asked: jest.mocked(requestAccount).mock.calls.length,
   };
 };
 

@@ -41,7 +41,7 @@ export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) =>
     name: `MVP tier ${rewardTier}${isPrevious ? ' of the previous season' : ''}`,
     request: () => collectTier(rewardTier, isPrevious),
     rewards: flyingPart(mvpReward),
-    close: () => {
+    onPaid: () => {
       dispatch((isPrevious ? setMvpPreviousSeasonRewardCollected : setMvpRewardCollected)(rewardTier));
     },
   });

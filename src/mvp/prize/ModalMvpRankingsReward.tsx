@@ -40,7 +40,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
     request: () => acknowledgeEvent(id),
     rewards,
     pause: 500,
-    onCollected: () => dispatch(setHomeScreenMvpAlerts({ hasUncollectedRankingsReward: false })),
+    onPaid: () => dispatch(setHomeScreenMvpAlerts({ hasUncollectedRankingsReward: false })),
     close,
   });
   return (

@@ -5,7 +5,6 @@ import {
   competitionOf,
   createStyles,
   type PictureName,
-  readState,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -58,15 +57,13 @@ const SPLASHES: Partial<Record<number, Splash>> = {
 
 function ModalAction({ claim }: { claim: TrophyClaim }) {
   const styles = useStyles();
+  const areMoreWaiting = useAppSelector(({ playerProfile }) => playerProfile.claimTrophyEvents.length > 1);
   const collecting = useCollect({
     name: `trophy ${claim.id}`,
-    request: async () => {
-      const areMoreWaiting = readState().playerProfile.claimTrophyEvents.length > 1;
-      return { ...(await acknowledgeEvent(claim.id)), areMoreWaiting };
-    },
+    request: () => acknowledgeEvent(claim.id),
     rewards: claim.rewards,
     pause: 500,
-    onCollected: ({ areMoreWaiting }) => settleClaim(claim, areMoreWaiting),
+    onPaid: () => settleClaim(claim, areMoreWaiting),
   });
   return (
     <LastToCome>

@@ -22,7 +22,7 @@ export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGif
     request: () => collectUserGift(id),
     rewards,
     pause: PAUSE,
-    onCollected: () => dispatch(addModal({ type: ModalTypes.RatingStars })),
+    onPaid: () => dispatch(addModal({ type: ModalTypes.RatingStars })),
     close: () => dispatch(removeModalByType(ModalTypes.RatingReward)),
   });
   return (

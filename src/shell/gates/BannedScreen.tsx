@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { toggleIsBanned, useAppDispatch, useLoad } from '../../core';
+import { clearBan, useLoad } from '../../core';
 import { AppStateHandler, LoadingContainer } from '../../ui';
 import { getBanStatus } from '../api';
 import { LogoutHandler } from '../LogoutHandler';
@@ -11,10 +11,9 @@ const RETRY_DELAY = 5000;
 
 /** Asked again on every return to the game, since a ban may have been lifted or changed. */
 const useBan = () => {
-  const dispatch = useAppDispatch();
   const { answer, hasFailed, loadAgain } = useLoad('ban', {
     request: getBanStatus,
-    onAnswer: ({ banData }) => banData || dispatch(toggleIsBanned(false)),
+    onAnswer: ({ banData }) => banData || clearBan(),
   });
   const retry = useEffectEvent(loadAgain);
   useEffect(() => {

@@ -1,20 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { provideAccount } from '../../core';
-import { AccountLoader } from './accountLoader';
 import { AppStateMiddleware } from './AppStateMiddleware';
+import { keepAccount } from './keepAccount';
 
 /** Keeps the player's account as the server knows it. */
 export function UserAccount() {
-  const loader = useRef<AccountLoader>(null);
+  const account = useRef<ReturnType<typeof keepAccount>>(null);
   useEffect(() => {
-    const own = new AccountLoader();
-    loader.current = own;
-    own.begin();
-    const withdraw = provideAccount(own.request);
-    return () => {
-      withdraw();
-      own.stop();
-    };
+    const own = keepAccount();
+    account.current = own;
+    return own.close;
   }, []);
-  return <AppStateMiddleware onAppResume={() => loader.current?.refresh()} />;
+  return <AppStateMiddleware onAppResume={() => account.current?.comeBack()} />;
 }

@@ -1,15 +1,19 @@
 import {
+  addModal,
+  clearAllModals,
   dispatch,
   readState,
   setUserAccountData,
+  unchangedSince,
   updateAppAlerts,
+  type UserAccount,
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../core';
 import { setItem } from '../../platform/storage';
 import type { Account } from '../../protocol';
-import { queueArrivals } from './arrivals';
-import { queueModals, teamNews } from './userEvents';
+import { type Arrival, findArrivals } from './arrivals';
+import { tellEvent, tellListedNotices, tellTeamNews } from './userEvents';
 
 /** Keeps for the next start what has changed; the game goes on where it cannot be written. */
 const updateProfile = async (items: { userTeamId: number; testCohort?: number; userCountryId?: number }) => {
@@ -22,21 +26,30 @@ const updateProfile = async (items: { userTeamId: number; testCohort?: number; u
   dispatch(updateUserProfileItems(items));
 };
 
-/** Puts a fresh account into the store, and what it has to tell into the queue. */
-export const applyAccount = async (account: Account, isArrival: boolean) => {
-  const { activeTeam, userData } = account;
+/**
+ * Puts a fresh account into the store, and what it has to tell into the queue. `before` is the account as it was when this one
+ * was asked for.
+ */
+export const applyAccount = async (account: Account, before: UserAccount, arrival?: Arrival) => {
+  const { activeTeam, userData, userEvents, userNotices } = account;
   if (!activeTeam) {
     // Without a team there is no game to go on with, only the choice of a new one.
-    queueModals(...teamNews(account.userEvents, false));
+    dispatch(clearAllModals());
+    tellTeamNews(userEvents, false);
     dispatch(updateUserAccountItems({ activeTeam: null }));
     return updateProfile({ userTeamId: 0 });
   }
-  dispatch(setUserAccountData({ ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } }));
+  const record = { ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } };
+  dispatch(setUserAccountData(unchangedSince(before, readState().userAccount, record)));
   dispatch(updateAppAlerts(account.alerts));
   await updateProfile({
     userTeamId: activeTeam.id,
     testCohort: userData.testCohort,
     userCountryId: userData.countryId,
   });
-  await queueArrivals(account, isArrival);
+  const arrivals = arrival ? await findArrivals(account, arrival) : [];
+  tellTeamNews(userEvents, true);
+  userEvents.forEach(tellEvent);
+  arrivals.forEach((entry) => dispatch(addModal(entry)));
+  tellListedNotices(userNotices);
 };

@@ -1,13 +1,5 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
-import {
-  http,
-  provideAccount,
-  shownEnergy,
-  shownGold,
-  shownLevel,
-  toggleFlipButtonEnabled,
-  updateUserProfileItems,
-} from '../../core';
+import { http, shownEnergy, shownGold, shownLevel, toggleFlipButtonEnabled, updateUserProfileItems } from '../../core';
 import { setUpHttp } from '../../core/httpRules';
 import { connectStore } from '../../core/state';
 import { academyTable } from '../../flip/academy/academyTable';
@@ -16,7 +8,7 @@ import { collect } from '../../frame';
 import { saveName } from '../../profile/edit/saveName';
 import { buyEnergy } from '../../shop/api';
 import { createStore } from '../../store';
-import { AccountLoader } from './accountLoader';
+import { keepAccount } from './keepAccount';
 
 jest.mock('../../core/telemetry/brontelEvents');
 
@@ -136,9 +128,7 @@ test.each(Array.from({ length: 20 }, (_, index) => index + 1))(
     setUpHttp();
     http.defaults.adapter = server.answer;
     store.dispatch(updateUserProfileItems({ userId: 7, userTeamId: 1 }));
-    const loader = new AccountLoader();
-    provideAccount(loader.request);
-    loader.begin();
+    const account = keepAccount();
     await jest.advanceTimersByTimeAsync(20_000);
 
     const cycle = new FlipCycle(academyTable(1, jest.fn()), jest.fn());
@@ -152,7 +142,7 @@ test.each(Array.from({ length: 20 }, (_, index) => index + 1))(
       store.dispatch(toggleFlipButtonEnabled(true));
     }
     await jest.advanceTimersByTimeAsync(60_000);
-    loader.stop();
+    account.close();
 
     const { userAccount } = store.getState();
     const waiting = userAccount.reachedLevels.length;

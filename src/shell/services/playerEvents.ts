@@ -1,4 +1,5 @@
 import {
+  addModal,
   clearAllModals,
   dispatch,
   isCaptainOf,
@@ -17,7 +18,7 @@ import { setItem } from '../../platform/storage';
 import type { UserChannelEvents, UserEvent } from '../../protocol';
 import { enterTeam } from '../teamChoice/enterTeam';
 import { getWebshopEvent } from '../api';
-import { eventModal, noticeModal, queueModals, queueNotices, teamNews } from './userEvents';
+import { tellEvent, tellListedNotices, tellNotice, tellTeamNews } from './userEvents';
 
 type EventOf<Type extends number> = Extract<UserEvent, { type: Type }>;
 
@@ -27,7 +28,7 @@ const leaveTeam = async (event: EventOf<3>) => {
   await setItem('userTeamId', '0').catch(() => undefined);
   dispatch(updateUserProfileItems({ userTeamId: 0 }));
   dispatch(updateUserAccountItems({ activeTeam: null }));
-  queueModals(...teamNews([event], false));
+  tellTeamNews([event], false);
 };
 
 const joinTeam = ({ team, captain }: EventOf<9>) => {
@@ -47,10 +48,10 @@ export const handleUserEvent = ({ userEvent }: UserChannelEvents['UserEventCreat
       return void leaveTeam(userEvent);
     case 4:
       dispatch(updateUserAccountItems({ activeTeam: { captainUserId: readState().userProfile.userId } }));
-      return queueModals(eventModal(userEvent));
+      return tellEvent(userEvent);
     case 7:
     case 8:
-      return queueModals(eventModal(userEvent));
+      return tellEvent(userEvent);
     case 9:
       return void joinTeam(userEvent);
     case 10:
@@ -88,7 +89,7 @@ export const handleUserNotice = (event: UserChannelEvents['UserNoticeCreated']) 
   if (userNotice.type === 2 || userNotice.type === 3) {
     dispatch(updateUserAccountItems({ hasMvpPass: userNotice.type === 2 }));
   }
-  queueModals(noticeModal(userNotice));
+  tellNotice(userNotice);
 };
 
 const WEBSHOP_OFFERS: readonly number[] = [OfferType.EXTRA_GOLD, OfferType.WEBSHOP_GOLD, OfferType.HUGE];
@@ -97,9 +98,9 @@ export const handleWebshopEvent = async () => {
   const answer = await getWebshopEvent();
   const { hasMvpPass, energyData, hardCurrency, userOffers, banners, userNotices = [] } = answer;
   dispatch(updateUserAccountItems({ hasMvpPass, energyData, hardCurrency, userOffers, banners }));
-  queueNotices(userNotices);
+  tellListedNotices(userNotices);
   if (userOffers.some(({ offerType }) => WEBSHOP_OFFERS.includes(offerType)))
-    queueModals({ type: ModalTypes.BetterPack });
+    dispatch(addModal({ type: ModalTypes.BetterPack }));
 };
 
-export const handleMvpRankingsQualifiedEvent = () => queueModals({ type: ModalTypes.MVPRankingsQualified });
+export const handleMvpRankingsQualifiedEvent = () => dispatch(addModal({ type: ModalTypes.MVPRankingsQualified }));

@@ -258,7 +258,7 @@ test('a device that was cut off comes back once, and learns what has happened me
   await until(async () => account().initialized && (await connections()).length);
   await sandbox.cut(userId);
   await sandbox.patch(userId, { gold: 9 });
-  await until(() => account().hardCurrency === 9);
+  await until(async () => account().hardCurrency === 9 && (await connections()).length);
   expect(await connections()).toEqual([{ player: userId, channels }]);
 });
 

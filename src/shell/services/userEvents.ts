@@ -2,7 +2,7 @@ import { addModal, dispatch, type ModalEntry, ModalTypes, readState, unshiftModa
 import type { UserEvent, UserNotice } from '../../protocol';
 
 /** The modal that tells the player of an event and acknowledges it; null for what has none, or not only one. */
-export const eventModal = (event: UserEvent): ModalEntry | null => {
+const eventModal = (event: UserEvent): ModalEntry | null => {
   const { id } = event;
   switch (event.type) {
     case 2:
@@ -24,36 +24,46 @@ export const eventModal = (event: UserEvent): ModalEntry | null => {
 
 const WEBSHOP_PURCHASE = 5;
 
-export const noticeModal = (userNotice: UserNotice): ModalEntry => ({
+const noticeModal = (userNotice: UserNotice): ModalEntry => ({
   type: userNotice.type === WEBSHOP_PURCHASE ? ModalTypes.WebshopPurchaseNotice : ModalTypes.UserNotice,
   data: { userNotice },
 });
 
-/** The server lists an event until the player has acknowledged it; in the queue it waits once. */
-const isNotWaiting = ({ type, data }: ModalEntry) =>
-  !readState().modalSystem.modals.some(
-    (waiting) => waiting.type === type && JSON.stringify(waiting.data) === JSON.stringify(data),
-  );
+/**
+ * What the player has been told since he came, by kind and number. The server lists it until it has been acknowledged, and that
+ * may fail.
+ */
+const told = new Map<string, ModalEntry['data']>();
 
-export const queueModals = (...entries: (ModalEntry | null)[]) =>
-  entries.forEach((entry) => entry && isNotWaiting(entry) && dispatch(addModal(entry)));
+/** The player comes, or comes back: he is told once more of what could not be acknowledged, but not of what still waits. */
+export const beginTelling = () => {
+  const waiting = new Set<unknown>(readState().modalSystem.modals.map(({ data }) => data));
+  told.forEach((data, news) => waiting.has(data) || told.delete(news));
+};
 
-/** Notices come after everything else. */
-export const queueNotices = (userNotices: readonly UserNotice[]) =>
-  userNotices
-    .map(noticeModal)
-    .filter(isNotWaiting)
-    .forEach((entry) => dispatch(unshiftModal(entry)));
+const tellOnce = (news: string, entry: ModalEntry | null, add: typeof addModal | typeof unshiftModal = addModal) => {
+  if (!entry || told.has(news)) return;
+  told.set(news, entry.data);
+  dispatch(add(entry));
+};
+
+export const tellEvent = (event: UserEvent) => tellOnce(`event ${event.id}`, eventModal(event));
+
+export const tellNotice = (notice: UserNotice) => tellOnce(`notice ${notice.id}`, noticeModal(notice));
+
+/** They come after everything else. */
+export const tellListedNotices = (notices: readonly UserNotice[]) =>
+  notices.forEach((notice) => tellOnce(`notice ${notice.id}`, noticeModal(notice), unshiftModal));
 
 const KICKED_OUT = 3;
 const TEAM_MERGED = 11;
 
 /** Why the player has no team, or another one. */
-export const teamNews = (userEvents: readonly UserEvent[], hasActiveTeam: boolean): ModalEntry[] => {
+export const tellTeamNews = (userEvents: readonly UserEvent[], hasActiveTeam: boolean) => {
   const kickedOut = userEvents.find((event) => event.type === KICKED_OUT);
   const merged = userEvents.find((event) => event.type === TEAM_MERGED);
-  return [
-    ...(kickedOut ? [{ type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam } }] : []),
-    ...(merged ? [{ type: ModalTypes.TeamMerged, data: merged }] : []),
-  ];
+  if (kickedOut) {
+    tellOnce(`event ${kickedOut.id}`, { type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam } });
+  }
+  if (merged) tellOnce(`event ${merged.id}`, { type: ModalTypes.TeamMerged, data: merged });
 };

@@ -22,7 +22,7 @@ import { getItem, multiSet, setItem } from '../../platform/storage';
 import type { Login } from '../../protocol';
 import { logIn, openBrontelSession } from '../api';
 import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
-import { queueModals, teamNews } from '../services/userEvents';
+import { tellTeamNews } from '../services/userEvents';
 import { authMultiplierSync } from './authMultiplierSync';
 import type { SocialPlatform } from './providers';
 import type { OnToken } from './signIn';
@@ -89,7 +89,7 @@ export const loginResponseHandler = async (answer: Login, platform: SocialPlatfo
   await storeSession(answer.accessToken, profile).catch(ignore);
   setBearer(answer.accessToken);
   // A player with a team hears it with the account.
-  if (!userTeamId) queueModals(...teamNews(answer.userEvents ?? [], false));
+  if (!userTeamId) tellTeamNews(answer.userEvents ?? [], false);
   reportUser(profile);
   setAttributionUser(String(userId)).catch(ignore);
   dispatch(updateUserProfileItems(profile));

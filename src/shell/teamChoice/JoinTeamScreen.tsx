@@ -1,19 +1,16 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, provideAccount } from '../../core';
+import { createStyles, refreshAccount } from '../../core';
 import { ModalSystem } from '../../frame';
 import { AppStateHandler, Layer, PictureBackground, Translation } from '../../ui';
 import { AndroidBackButtonBehaviour, DeviceTokenUpdate, TimeUpdate } from '../services';
-import { askAccount } from './askAccount';
 import { JoinTeamScreenUserChannel } from './JoinTeamScreenUserChannel';
 import { TeamChoice } from './TeamChoice';
+import { watchAccount } from './watchAccount';
 
 export function JoinTeamScreen() {
   const styles = useStyles();
-  useEffect(() => {
-    void askAccount();
-    return provideAccount(() => void askAccount());
-  }, []);
+  useEffect(watchAccount, []);
   return (
     <PictureBackground name="bg_join_team" style={styles.screen}>
       <Layer part="screen" style={styles.content}>
@@ -23,7 +20,7 @@ export function JoinTeamScreen() {
         <TeamChoice />
       </Layer>
       <ModalSystem />
-      <AppStateHandler onAppResume={() => void askAccount()} />
+      <AppStateHandler onAppResume={refreshAccount} />
       <TimeUpdate />
       <AndroidBackButtonBehaviour />
       <DeviceTokenUpdate />

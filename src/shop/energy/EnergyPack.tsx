@@ -32,7 +32,7 @@ export function EnergyPack({ pack }: { pack: Pack }) {
   const { id, amount = 0, price = pack.price, oldAmount } = offer?.pack ?? pack;
   const { collect: buy, isCollecting: isBuying } = useBuyEnergy(
     { id, amount },
-    { onCollected: () => logEvent('spend_gold') },
+    { onPaid: () => logEvent('spend_gold') },
   );
 
   return (

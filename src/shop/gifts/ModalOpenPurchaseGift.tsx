@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, dispatch, ModalTypes, removeModalByType, showRefusal, useScale } from '../../core';
+import { createStyles, dispatch, ModalTypes, removeModalByType, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import {
   CollectRewards,
@@ -58,12 +58,9 @@ function ModalFooter({ gift, event }: OpenPurchaseGiftProps) {
     pause: 500,
     // The levels' rewards are not in the balances beside them.
     balances: ({ energyData, hardCurrency, levelData }) => [{ energyData, hardCurrency }, { levelData }],
-    onCollected: event ? undefined : showOwnGift,
+    onPaid: event ? undefined : showOwnGift,
     close,
-    complain: (refusal) => {
-      showRefusal(refusal);
-      close();
-    },
+    onRefused: close,
   });
   return <CollectRewards rewards={[gift]} {...collecting} />;
 }

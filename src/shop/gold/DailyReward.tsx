@@ -22,8 +22,8 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
     name: 'daily gold',
     request: collectDailyReward,
     rewards: [{ type: 'hardCurrency', amount }],
-    onCollected: ({ hasDailyStreak }) => {
-      if (!hasDailyStreak) return;
+    onPaid: (answer) => {
+      if (!answer?.hasDailyStreak) return;
       dispatch(removeModalByType(ModalTypes.Shop));
       dispatch(addModal({ type: ModalTypes.WebshopDailyStreak }));
     },

@@ -53,14 +53,14 @@ function FreePackAction({ pack }: { pack: BundlePack }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { energyAmount, hardCurrencyAmount, purchased, freeCollected } = pack;
-  const { leave: _, ...collecting } = useCollect({
+  const collecting = useCollect({
     name: 'free conversion pack',
     request: collectFreeConversionPack,
     rewards: [
       { type: 'energy', amount: energyAmount },
       { type: 'hardCurrency', amount: hardCurrencyAmount },
     ],
-    close: () => dispatch(removeModalByType(ModalTypes.ConversionPackOffer)),
+    onPaid: () => dispatch(removeModalByType(ModalTypes.ConversionPackOffer)),
   });
   if (freeCollected) return <Collected />;
   return (

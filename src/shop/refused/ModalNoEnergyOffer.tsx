@@ -6,7 +6,6 @@ import {
   numberToStringWithSeparator,
   OfferType,
   removeModalByType,
-  showRefusal,
   useAppDispatch,
   useAppSelector,
   useIsAnniversarySeason,
@@ -66,14 +65,11 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
   const { collect: buy, isCollecting: isBuying } = useBuyEnergy(
     { id, amount },
     {
-      close,
+      onPaid: close,
       // The offer stays for the next time.
       balances: ({ energyData, hardCurrency }) => [{ energyData, hardCurrency }],
-      complain: (refusal) => {
-        // The way to more gold leads on from here, not back.
-        if (refusal.type === ModalTypes.NoHardCurrency) close();
-        showRefusal(refusal);
-      },
+      // The way to more gold leads on from here, not back.
+      onRefused: ({ type }) => type === ModalTypes.NoHardCurrency && close(),
     },
   );
   return (

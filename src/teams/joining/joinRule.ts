@@ -6,7 +6,9 @@ export type JoinObstacle = 'level' | 'transferWindow' | 'leftThisSeason' | 'full
 export const joinObstacle = ({ teamProfile, userAccount }: RootState): JoinObstacle | null => {
   const { team, joinTeamEnabled, rejoinBlocked } = teamProfile;
   if (!team.id) return null;
-  if (team.minRequiredLevel > userAccount.levelData.level) return 'level';
+  // A level that is not known yet keeps nobody out; the server knows it.
+  const { level } = userAccount.levelData;
+  if (level > 0 && team.minRequiredLevel > level) return 'level';
   if (!joinTeamEnabled) return 'transferWindow';
   if (rejoinBlocked) return 'leftThisSeason';
   return team.players === team.maxPlayers ? 'full' : null;

@@ -68,7 +68,7 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
     request: () => collectCourtReward(trainingId),
     // It was added when the court was reached.
     rewards: [],
-    close: goOn,
+    onPaid: goOn,
     onRefused: goOn,
   });
   return (

@@ -30,9 +30,9 @@ function ModalAction({ trainingId, rewards }: { trainingId: Id; rewards: readonl
     name: `training ${trainingId}`,
     request: () => collectTrainingReward(trainingId),
     rewards: rewards.filter(({ type }) => type !== 'mvpPoints'),
-    onPaid: () => dispatch(setHomeScreenTrainingCollected(trainingId)),
-    onCollected: ({ mvpAlerts }) => {
-      if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
+    onPaid: (answer) => {
+      dispatch(setHomeScreenTrainingCollected(trainingId));
+      if (answer?.mvpAlerts) dispatch(setHomeScreenMvpAlerts(answer.mvpAlerts));
     },
     close,
     onRefused: close,

@@ -5,6 +5,7 @@ import { useScale } from '../../core';
 import { Coverable } from './Coverable';
 import { ModalGround } from './ModalGround';
 import { useLingering } from '../useLingering';
+import { Shield } from './Shield';
 
 /** Runs beside the thread that is busy drawing the page. */
 const SLIDE = {
@@ -37,6 +38,7 @@ export function AnimatedOverlay({ isVisible, isCovered = false, children }: Anim
           {children}
         </Coverable>
       </Animated.View>
+      <Shield key={String(isVisible)} />
     </View>
   );
 }

@@ -2,8 +2,9 @@ import { use, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Covered, type CoverableProps } from './covered';
 import { enter, goBackToFocus } from './focus.web';
+import { Shield } from './Shield';
 
-export function Coverable({ isCovered, takesFocus = false, ...props }: CoverableProps) {
+export function Coverable({ isCovered, takesFocus = false, children, ...props }: CoverableProps) {
   const isBehind = use(Covered) || isCovered;
   const view = useRef<View & HTMLElement>(null);
 
@@ -26,7 +27,10 @@ export function Coverable({ isCovered, takesFocus = false, ...props }: Coverable
 
   return (
     <Covered value={isBehind}>
-      <View ref={view} aria-hidden={isCovered} tabIndex={takesFocus ? -1 : undefined} {...props} />
+      <View ref={view} aria-hidden={isCovered} tabIndex={takesFocus ? -1 : undefined} {...props}>
+        {children}
+        {!isBehind && <Shield />}
+      </View>
     </Covered>
   );
 }

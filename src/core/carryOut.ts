@@ -1,0 +1,62 @@
+import { awaitAccount } from './account';
+import { leadsOn, mayHaveCounted, showRefusal, tellFailure } from './catchHandler';
+
+export interface Refusal {
+  error: string;
+  type?: string;
+}
+
+export type DeedAnswer = { success: true } | ({ success: false } & Refusal);
+export type Done<Answer extends DeedAnswer> = Extract<Answer, { success: true }>;
+
+export interface Deed<Answer extends DeedAnswer> {
+  /** Such as "join team 5": the same deed has the same name. */
+  name: string;
+  request: () => Promise<Answer>;
+  /**
+   * Whether it can be seen that it has happened; nothing where nobody can tell. Asked when an answer was lost, and the account
+   * has been loaded since if it could be.
+   */
+  hasHappened: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
+  /** Tells the player why it is not done; in a dialog of its own, if nothing else is said. */
+  complain?: (refusal: Refusal) => void;
+}
+
+/** Deeds whose answer was lost, and of which nobody could tell whether they had happened. */
+const uncertain = new Set<string>();
+
+/**
+ * What the player does ends in done or not done. When the answer is lost, the game looks before it speaks. Ends with the
+ * answer, if there is one, of what is done, and with nothing for what is not: the player has been told then.
+ */
+export const carryOut = async <Answer extends DeedAnswer>({
+  name,
+  request,
+  hasHappened,
+  complain = showRefusal,
+}: Deed<Answer>): Promise<{ answer?: Done<Answer> } | undefined> => {
+  const look = async () => {
+    const isNew = await awaitAccount();
+    try {
+      return await hasHappened(isNew);
+    } catch {
+      return undefined;
+    }
+  };
+  try {
+    const answer = await request();
+    const wasUncertain = uncertain.delete(name);
+    if (answer.success) return { answer: answer as Done<Answer> };
+    // A refusal is believed, unless it may be that of what was done already.
+    if (wasUncertain && !leadsOn(answer) && (await look()) !== false) return {};
+    complain(answer);
+  } catch (error) {
+    if (mayHaveCounted(error)) {
+      const happened = await look();
+      if (happened) return {};
+      if (happened === undefined) uncertain.add(name);
+    }
+    tellFailure(error, name, undefined, (message) => complain({ error: message }));
+  }
+  return undefined;
+};

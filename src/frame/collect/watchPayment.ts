@@ -1,0 +1,47 @@
+import { type DeedAnswer, readState, type UserAccount } from '../../core';
+import type { FlyingReward } from './flyRewards';
+
+type Kind = FlyingReward['type'];
+
+const BALANCES: Partial<Record<Kind, (account: UserAccount) => number>> = {
+  energy: ({ energyData }) => energyData.energy,
+  hardCurrency: ({ hardCurrency }) => hardCurrency,
+  shield: ({ shieldsData }) => shieldsData.shields,
+  // Whoever has reached a level begins its skill anew.
+  skill: ({ levelData }) => levelData.level * 1e6 + levelData.levelSkill,
+};
+
+/** All that answers have said to be paid, by kind. */
+const known = new Map<Kind, number>();
+const onTheWay = new Set<Promise<unknown>>();
+
+/** Whether rewards have been paid, whatever became of the answer: the balances have grown by more than others have brought. */
+export const watchPayment = (rewards: readonly FlyingReward[]) => {
+  const watched = rewards.flatMap(({ type, amount = 0 }) => {
+    const balance = BALANCES[type];
+    return balance && amount > 0
+      ? [{ type, amount, unexplained: () => balance(readState().userAccount) - (known.get(type) ?? 0) }]
+      : [];
+  });
+  const before = watched.map(({ unexplained }) => unexplained());
+
+  return {
+    /** Remembers what the answer brings, as soon as it is there. */
+    heard: async <Answer extends DeedAnswer>(request: Promise<Answer>) => {
+      onTheWay.add(request);
+      try {
+        const answer = await request;
+        if (answer.success) watched.forEach(({ type, amount }) => known.set(type, (known.get(type) ?? 0) + amount));
+        return answer;
+      } finally {
+        onTheWay.delete(request);
+      }
+    },
+    /** Nothing where no balance can tell. */
+    hasArrived: async (isAccountNew: boolean) => {
+      if (!isAccountNew || !watched.length) return undefined;
+      await Promise.allSettled(onTheWay);
+      return watched.every(({ amount, unexplained }, index) => unexplained() - (before[index] ?? 0) >= amount);
+    },
+  };
+};

@@ -1,0 +1,40 @@
+import {
+  brontelEvents,
+  DEFAULT_UUID,
+  getAllowedAdvertisingId,
+  openAccount,
+  readState,
+  refreshAccount,
+} from '../../core';
+import { getAccount } from '../api';
+import { applyAccount } from './applyAccount';
+import type { Arrival } from './arrivals';
+import { beginTelling } from './userEvents';
+
+const reportSession = async () => {
+  const uuid = await getAllowedAdvertisingId().catch(() => null);
+  await brontelEvents('init', { uuid: uuid || DEFAULT_UUID });
+};
+
+/** Keeps the player's account as the server knows it, until it is closed. */
+export const keepAccount = () => {
+  let arrival: Arrival | undefined = 'start';
+  beginTelling();
+  const close = openAccount({
+    ask: async () => {
+      void reportSession();
+      const before = readState().userAccount;
+      return { before, account: await getAccount() };
+    },
+    take: async ({ before, account }) => {
+      await applyAccount(account, before, arrival);
+      arrival = undefined;
+    },
+  });
+  const comeBack = () => {
+    arrival ??= 'return';
+    beginTelling();
+    refreshAccount();
+  };
+  return { comeBack, close };
+};

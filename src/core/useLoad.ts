@@ -11,7 +11,14 @@ export interface Loaded<Answer> {
   answer: Answer | undefined;
   isLoading: boolean;
   hasFailed: boolean;
+  /** What is on its way is taken first. */
   loadAgain: () => void;
+}
+
+interface Result<Answer> {
+  answer?: Answer;
+  attempt: number;
+  hasFailed: boolean;
 }
 
 /**
@@ -23,37 +30,36 @@ export const useLoad = <Answer>(
   { request, onAnswer, onFailure }: Load<Answer>,
 ): Loaded<Answer> => {
   const [attempt, setAttempt] = useState(1);
-  const [answers, setAnswers] = useState<Readonly<Record<string, { answer: Answer; attempt: number }>>>({});
-  const [failedTurn, setFailedTurn] = useState('');
-  const turn = key ? `${key}/${attempt}` : '';
-  const kept = key ? answers[key] : undefined;
-  const isDone = kept?.attempt === attempt;
-  const send = useEffectEvent(request);
-  const take = useEffectEvent((answer: Answer) => {
+  const [results, setResults] = useState<Readonly<Record<string, Result<Answer>>>>({});
+  const last = key ? results[key] : undefined;
+  const isDone = last?.attempt === attempt;
+  const finish = (result: Result<Answer>) => setResults((others) => ({ ...others, [key]: result }));
+  const load = useEffectEvent(() => ({ attempt, answering: request() }));
+  const take = useEffectEvent((answer: Answer, asked: number) => {
     onAnswer?.(answer);
-    setAnswers({ ...answers, [key]: { answer, attempt } });
+    finish({ answer, attempt: asked, hasFailed: false });
   });
-  const fail = useEffectEvent((error: unknown) => {
+  const fail = useEffectEvent((error: unknown, asked: number) => {
     onFailure?.(error);
-    setFailedTurn(turn);
+    finish({ answer: last?.answer, attempt: asked, hasFailed: true });
   });
 
+  const lastAttempt = last?.attempt;
   useEffect(() => {
-    if (!turn || isDone) return undefined;
+    if (!key || isDone) return undefined;
     let isCurrent = true;
-    send()
-      .then((answer) => isCurrent && take(answer))
-      .catch((error) => isCurrent && fail(error));
+    const { attempt: asked, answering } = load();
+    answering.then((answer) => isCurrent && take(answer, asked)).catch((error) => isCurrent && fail(error, asked));
     return () => {
       isCurrent = false;
     };
-  }, [turn, isDone]);
+  }, [key, isDone, lastAttempt]);
 
-  const hasFailed = turn !== '' && failedTurn === turn && !isDone;
+  const hasFailed = isDone && last.hasFailed;
   return {
-    answer: kept?.answer,
-    isLoading: turn !== '' && !isDone && !hasFailed,
+    answer: last?.answer,
+    isLoading: !!key && !isDone,
     hasFailed,
-    loadAgain: () => setAttempt((last) => last + 1),
+    loadAgain: () => setAttempt((number) => number + 1),
   };
 };

@@ -13,7 +13,6 @@ export interface AcademyScreen extends FlipState {
   academyPlayers: AcademyPlayer[];
   /** A hint explains the outcome. */
   animationPause: boolean;
-  isLoading: boolean;
 }
 
 const initialState: AcademyScreen = {
@@ -21,7 +20,6 @@ const initialState: AcademyScreen = {
   academy: {},
   academyPlayers: [],
   animationPause: false,
-  isLoading: true,
 };
 
 const set = setterOf<AcademyScreen>();
@@ -42,7 +40,6 @@ const academyScreen = createSlice({
     setAcademyOutcomeInfo: set('outcomeInfo'),
     setAcademyFlipAnimationStep: set('flipAnimationStep'),
     toggleAcademyAnimationPause: set('animationPause'),
-    toggleAcademyIsLoading: set('isLoading'),
     resetAcademyScreenReducer: () => initialState,
   },
 });
@@ -57,6 +54,5 @@ export const {
   setAcademyOutcomeInfo,
   setAcademyFlipAnimationStep,
   toggleAcademyAnimationPause,
-  toggleAcademyIsLoading,
   resetAcademyScreenReducer,
 } = academyScreen.actions;

@@ -20,6 +20,7 @@ export { Header, headerBarHeight } from './header/Header';
 export { Ticker } from './header/Ticker';
 export { type GameScreens, type ScreenKind, ScreenTable, useScreenFrame } from './gameScreens';
 export * from './hints';
+export { LoadedGame } from './LoadedGame';
 export * from './LoadedView';
 export * from './LoadFailure';
 export { BottomMenu } from './menu/BottomMenu';

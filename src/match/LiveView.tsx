@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type Loaded, matchChannel, useChannel } from '../core';
-import { LoadedView } from '../frame';
+import { LoadedGame } from '../frame';
 import type { Id } from '../protocol';
-import { AppStateHandler, BackButton } from '../ui';
 
 const SETTLING_TIME = 1000;
 
@@ -27,11 +26,5 @@ export function LiveView<Answer>({ matchId, load, children }: LiveViewProps<Answ
     return () => clearTimeout(timer);
   }, [isLoaded]);
 
-  return (
-    <>
-      <AppStateHandler onAppResume={loadAgain} />
-      {!isLoaded && <BackButton />}
-      <LoadedView load={load}>{children}</LoadedView>
-    </>
-  );
+  return <LoadedGame load={load}>{children}</LoadedGame>;
 }

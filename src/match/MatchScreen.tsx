@@ -15,6 +15,7 @@ import {
   useLoad,
 } from '../core';
 import { CommonScreenBackground } from '../frame';
+import type { Id } from '../protocol';
 import { getMatch } from './api';
 import { MatchHeader } from './header/MatchHeader';
 import { MatchPlaysListHeader } from './header/MatchPlaysListHeader';
@@ -33,9 +34,12 @@ import { MatchPlays } from './plays/MatchPlays';
 /** The match goes on, whatever keeps its next plays from being loaded. */
 const RETRY_PERIOD = 5000;
 
-type MatchAnswer = Awaited<ReturnType<typeof getMatch>>;
+const ask = async (matchId: Id) => {
+  const { matchPlays: asked } = readState().matchScreen;
+  return { ...(await getMatch(matchId)), asked };
+};
 
-const store = (answer: MatchAnswer) => {
+const store = (answer: Awaited<ReturnType<typeof ask>>) => {
   dispatch(setMatchDetails(answer));
   // Whoever comes back from a play finds the list as it was.
   if (!readState().matchScreen.focusedPlayId) dispatch(setMatchFocusedPlayId(chooseFocusedPlay(readState())));
@@ -46,7 +50,7 @@ const store = (answer: MatchAnswer) => {
 /** What is seen of the match while no play of it lies over the screen; loaded anew each time. */
 function ShownMatch({ matchId }: { matchId: number }) {
   const hasMorePlays = useAppSelector(({ matchScreen }) => matchScreen.hasMorePlays);
-  const load = useLoad(matchId, { request: () => getMatch(matchId), onAnswer: store });
+  const load = useLoad(matchId, { request: () => ask(matchId), onAnswer: store });
 
   useEffect(() => {
     dispatch(updateScreen(HomeNavigationScreens.Match));

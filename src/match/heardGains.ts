@@ -1,29 +1,36 @@
+import { withHeard } from '../core';
 import type { Supporter } from '../protocol';
 
-interface Possession {
+/** What a play has counted, for the sides and for each player. */
+interface Counted {
   homePossession: number;
   awayPossession: number;
   homePlayers: Supporter[];
   awayPlayers: Supporter[];
 }
 
-/** Each player with the more of two possessions; who is in one list only stays. */
-export const withMorePossession = <Player extends Supporter>(players: Player[], known: readonly Player[]): Player[] => [
+const possessionOf = (players: readonly Supporter[], userId: number) =>
+  players.find(({ user }) => user.id === userId)?.possession ?? 0;
+
+/** Each player with what was heard of him since; who has come since then stays. */
+export const withHeardPlayers = <Player extends Supporter>(
+  players: readonly Player[],
+  asked: readonly Player[],
+  now: readonly Player[],
+): Player[] => [
   ...players.map((player) => {
-    const possession = known.find(({ user }) => user.id === player.user.id)?.possession ?? 0;
-    return possession > player.possession ? { ...player, possession } : player;
+    const { id } = player.user;
+    const possession = withHeard(player.possession, possessionOf(asked, id), possessionOf(now, id));
+    return possession === player.possession ? player : { ...player, possession };
   }),
-  ...known.filter(({ user }) => !players.some((player) => player.user.id === user.id)),
+  ...now.filter(({ user }) => ![...players, ...asked].some((player) => player.user.id === user.id)),
 ];
 
-/**
- * A play of an answer, which may lack what was heard while it was on its way. Nobody ever loses possession, so the larger
- * number is the newer one.
- */
-export const withHeardGains = <Play extends Possession>(play: Play, shown: Possession): Play => ({
+/** A play of an answer, which may lack what was heard since it was asked for. */
+export const withHeardGains = <Play extends Counted>(play: Play, asked: Counted, now: Counted): Play => ({
   ...play,
-  homePossession: Math.max(play.homePossession, shown.homePossession),
-  awayPossession: Math.max(play.awayPossession, shown.awayPossession),
-  homePlayers: withMorePossession(play.homePlayers, shown.homePlayers),
-  awayPlayers: withMorePossession(play.awayPlayers, shown.awayPlayers),
+  homePossession: withHeard(play.homePossession, asked.homePossession, now.homePossession),
+  awayPossession: withHeard(play.awayPossession, asked.awayPossession, now.awayPossession),
+  homePlayers: withHeardPlayers(play.homePlayers, asked.homePlayers, now.homePlayers),
+  awayPlayers: withHeardPlayers(play.awayPlayers, asked.awayPlayers, now.awayPlayers),
 });

@@ -65,7 +65,7 @@ const story = (playId: number, changes: Partial<PlayStory> = {}): PlayStory => (
 
 const begin = () => {
   const store = createStore();
-  store.dispatch(setMatchDetails({ match, matchPlays: [play(2), play(1)] }));
+  store.dispatch(setMatchDetails({ match, matchPlays: [play(2), play(1)], asked: [] }));
   return { store, shown: () => store.getState().matchScreen };
 };
 

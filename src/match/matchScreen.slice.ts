@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction, prepareAutoBatched, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
+import { serverNow } from '../core/serverClock';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
@@ -42,13 +43,21 @@ interface PlayAnswer {
   play: Pick<MatchPlay, 'id' | 'finished'>;
 }
 
+interface MatchAnswer {
+  match: Match;
+  matchPlays: MatchPlaySummary[];
+  /** The plays as they were known when the match was asked for. */
+  asked: MatchPlaySummary[];
+}
+
 interface Points {
   key: 'homePoints' | 'awayPoints';
   points: number;
 }
 
 const set = setterOf<MatchScreen>();
-const findPlay = ({ matchPlays }: MatchScreen, playId: number) => matchPlays.find(({ id }) => id === playId);
+const findPlay = ({ matchPlays }: Pick<MatchScreen, 'matchPlays'>, playId: number) =>
+  matchPlays.find(({ id }) => id === playId);
 const nextId = idsByTime();
 const BATCHED = { [SHOULD_AUTOBATCH]: true };
 
@@ -61,17 +70,19 @@ const matchScreen = createSlice({
   name: 'matchScreen',
   initialState,
   reducers: {
-    setMatchDetails(state, { payload }: PayloadAction<{ match: Match; matchPlays: MatchPlaySummary[] }>) {
+    setMatchDetails(state, { payload }: PayloadAction<MatchAnswer>) {
       const isSame = state.match.id === payload.match.id;
       state.match = payload.match;
       state.matchPlays = payload.matchPlays.map((play) => {
         const shown = isSame && !play.finished && findPlay(state, play.id);
-        return shown ? withHeardGains(play, shown) : play;
+        // An answer from before its end does not open a play again.
+        if (!shown || shown.finished) return shown || play;
+        return withHeardGains(play, findPlay({ matchPlays: payload.asked }, play.id) ?? shown, shown);
       });
       // What has ended meanwhile is not replayed.
       state.stories = state.stories.filter(({ playId }) => !findPlay(state, playId)?.finished);
       state.hasMorePlays = false;
-      state.updatedAt = Date.now();
+      state.updatedAt = serverNow();
     },
     /** The match as it was when one of its plays was loaded: what it counts already is not shot again. */
     updateMatchDetails(state, { payload: { match, play } }: PayloadAction<PlayAnswer>) {

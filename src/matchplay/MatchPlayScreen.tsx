@@ -1,15 +1,11 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import {
   createStyles,
+  dispatch,
   type GameRoutes,
   gstyles,
   HomeNavigationScreens,
-  resetFlipButtonState,
-  setShootingOutcome,
-  updateScreen,
-  useAppDispatch,
   useAppSelector,
   useLoad,
 } from '../core';
@@ -22,10 +18,10 @@ import {
   JACKPOT_IMAGES,
   JACKPOT_IMAGES_AWAY,
   LuckyCardProgress,
+  RaceScreen,
   useFlipCycle,
   useSpecialSeasonCardImages,
 } from '../flip';
-import { CommonScreenBackground } from '../frame';
 import { LiveView, useIsUserTeamAway } from '../match';
 import { Coverable } from '../ui';
 import { AwayPlayers, HomePlayers } from './court/PlayRanking';
@@ -98,13 +94,8 @@ function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void 
   );
 }
 
-/** The play while it can be seen; it is loaded anew after a jump shot or a gift. */
 function ShownPlay({ matchId, playId }: PlayProps) {
-  const dispatch = useAppDispatch();
   const load = useLoad(playId, { request: () => getPlay(matchId, playId), onAnswer: storePlay });
-  useEffect(() => {
-    dispatch(updateScreen(HomeNavigationScreens.MatchPlay));
-  }, [dispatch]);
   return (
     <LiveView matchId={matchId} load={load}>
       {() => <PlayGame matchId={matchId} playId={playId} reload={load.loadAgain} />}
@@ -115,18 +106,10 @@ function ShownPlay({ matchId, playId }: PlayProps) {
 /** One play of a match: both teams flip for possession until its time is over, then everybody watches the throws. */
 export function MatchPlayScreen() {
   const { matchId, playId } = useRoute<RouteProp<GameRoutes, 'MatchPlay'>>().params;
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  useEffect(
-    () => () => {
-      dispatch(resetMatchPlayScreenReducer());
-      dispatch(resetFlipButtonState());
-      dispatch(setShootingOutcome(null));
-    },
-    [dispatch],
-  );
   return (
-    <CommonScreenBackground>{isFocused && <ShownPlay matchId={matchId} playId={playId} />}</CommonScreenBackground>
+    <RaceScreen screen={HomeNavigationScreens.MatchPlay} reset={() => dispatch(resetMatchPlayScreenReducer())}>
+      <ShownPlay matchId={matchId} playId={playId} />
+    </RaceScreen>
   );
 }
 

@@ -1,7 +1,8 @@
 import { dispatch, get, readState, setCloverProgress } from '../core';
 import { betweenFlips, flyingPossession } from '../flip';
-import { isUserTeamAway, updateMatchDetails, withHeardGains, withMorePossession } from '../match';
+import { isUserTeamAway, updateMatchDetails, withHeardGains, withHeardPlayers } from '../match';
 import type { Id, MatchPlay } from '../protocol';
+import type { RootState } from '../store';
 import { setMatchBonuses, setMatchPlay, setMatchPlayEmojis } from './matchPlayScreen.slice';
 
 /** The play as it was before the player's last gain, which is added again when it lands. */
@@ -27,20 +28,26 @@ const withoutFlying = (play: MatchPlay): MatchPlay => {
   };
 };
 
-const withHeard = (play: MatchPlay): MatchPlay => {
-  const shown = readState().matchPlayScreen.matchPlay;
-  if (shown.id !== play.id || play.finished) return play;
-  const { home, away } = shown.rankings;
+type KnownPlay = RootState['matchPlayScreen']['matchPlay'];
+
+const withHeard = (play: MatchPlay, asked: KnownPlay): MatchPlay => {
+  const now = readState().matchPlayScreen.matchPlay;
+  if (now.id !== play.id || asked.id !== play.id || play.finished) return play;
   return {
-    ...withHeardGains(play, shown),
+    ...withHeardGains(play, asked, now),
     rankings: {
-      home: withMorePossession(play.rankings.home, home),
-      away: withMorePossession(play.rankings.away, away),
+      home: withHeardPlayers(play.rankings.home, asked.rankings.home, now.rankings.home),
+      away: withHeardPlayers(play.rankings.away, asked.rankings.away, now.rankings.away),
     },
   };
 };
 
-export const getPlay = (matchId: Id, playId: Id) => betweenFlips(() => get(`matches/${matchId}/play/${playId}`));
+/** `asked` is the play as it was known when it was asked for. */
+export const getPlay = (matchId: Id, playId: Id) =>
+  betweenFlips(async () => {
+    const asked = readState().matchPlayScreen.matchPlay;
+    return { ...(await get(`matches/${matchId}/play/${playId}`)), asked };
+  });
 
 export const storePlay = ({
   matchPlay,
@@ -48,9 +55,10 @@ export const storePlay = ({
   bonuses,
   match,
   cloverProgress,
+  asked,
 }: Awaited<ReturnType<typeof getPlay>>) => {
   if (match) dispatch(updateMatchDetails({ match, play: matchPlay }));
-  dispatch(setMatchPlay(withHeard(withoutFlying(matchPlay))));
+  dispatch(setMatchPlay(withHeard(withoutFlying(matchPlay), asked)));
   dispatch(setMatchPlayEmojis(emojis));
   dispatch(setMatchBonuses(bonuses ?? {}));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));

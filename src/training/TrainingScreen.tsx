@@ -1,7 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { dispatch, type GameRoutes, HomeNavigationScreens, useAppSelector } from '../core';
+import { useEffect, useState } from 'react';
+import { dispatch, type GameRoutes, HomeNavigationScreens, useLoad } from '../core';
 import { FlipPanel, LuckyCardProgress, RaceScreen, TopContainer, useFlipCycle } from '../flip';
+import { LoadedGame } from '../frame';
 import { TrainingScreenCourt } from './court/CourtLayout';
 import { TrainingPlayers } from './court/TrainingPlayers';
 import { CourtLevelUpSyncHandler } from './handlers/CourtLevelUpSyncHandler';
@@ -14,7 +15,7 @@ import { TrainingOnlineUsers } from './live/TrainingOnlineUsers';
 import { TrainingLoader } from './load/TrainingLoader';
 import { TrainingBonuses } from './TrainingBonuses';
 import { TrainingCards } from './TrainingCards';
-import { resetTrainingScreenReducer, setTrainingIsLoading } from './trainingScreen.slice';
+import { resetTrainingScreenReducer } from './trainingScreen.slice';
 import { TrainingMultiplier } from './TrainingMultiplier';
 import { trainingTable } from './trainingTable';
 
@@ -44,22 +45,21 @@ function TrainingGame({ loader }: { loader: TrainingLoader }) {
   );
 }
 
+function ShownTraining({ loader }: { loader: TrainingLoader }) {
+  const load = useLoad('training', { request: loader.load });
+  useEffect(() => loader.leave, [loader]);
+  return <LoadedGame load={load}>{() => <TrainingGame loader={loader} />}</LoadedGame>;
+}
+
 /** Fifty players on five courts, of which the lowest closes at the end of each round. */
 export function TrainingScreen() {
   const { trainingId } = useRoute<RouteProp<GameRoutes, 'Training'>>().params;
-  const isLoading = useAppSelector(({ trainingScreen }) => trainingScreen.isLoading);
   const [loader] = useState(() => new TrainingLoader(trainingId));
   return (
     <>
       <TrainingOnlineUsers />
-      <RaceScreen
-        screen={HomeNavigationScreens.Training}
-        loader={loader}
-        isLoading={isLoading}
-        onLeave={() => dispatch(setTrainingIsLoading(true))}
-        reset={() => dispatch(resetTrainingScreenReducer())}
-      >
-        <TrainingGame loader={loader} />
+      <RaceScreen screen={HomeNavigationScreens.Training} reset={() => dispatch(resetTrainingScreenReducer())}>
+        <ShownTraining loader={loader} />
       </RaceScreen>
     </>
   );

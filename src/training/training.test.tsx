@@ -78,7 +78,7 @@ const enter = async (patch: AccountPatch) => {
   );
   const leave = () => {
     cycle.leave();
-    loader.stop();
+    loader.leave();
     view.unmount();
   };
   const state = () => store.getState();

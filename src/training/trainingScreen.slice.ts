@@ -31,7 +31,6 @@ export interface TrainingScreen extends FlipState, Pick<TrainingAnswer, 'topPlay
   mvpPoints: { total: number; rewarded: number };
   /** The training that a won qualifier leads to; 0 for none. */
   newTrainingId: number;
-  isLoading: boolean;
 }
 
 const initialState: TrainingScreen = {
@@ -47,7 +46,6 @@ const initialState: TrainingScreen = {
   topPlayersRewards: {},
   mvpPoints: { total: 0, rewarded: 0 },
   newTrainingId: 0,
-  isLoading: true,
 };
 
 /** Each at its time: the order in which equals have come decides who of them is ahead. */
@@ -60,7 +58,6 @@ const trainingScreen = createSlice({
   name: 'trainingScreen',
   initialState,
   reducers: {
-    setTrainingIsLoading: set('isLoading'),
     /** An answer of the server; it holds every gain that was heard of before. */
     setTrainingData(state, { payload }: PayloadAction<Partial<TrainingAnswer> & { training: Training }>) {
       const { training, players = [], bonuses = {}, topPlayersRewards = {}, mvpPoints } = payload;
@@ -101,7 +98,6 @@ const trainingScreen = createSlice({
 
 export const trainingScreenReducer = trainingScreen.reducer;
 export const {
-  setTrainingIsLoading,
   setTrainingData,
   toggleTrainingIsNotStarted,
   toggleIsTrainingClosed,

@@ -1,8 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { createStyles, dispatch, type GameRoutes, HomeNavigationScreens, useAppSelector } from '../../core';
-import { HintTarget } from '../../frame';
-import { resetAcademyScreenReducer, toggleAcademyIsLoading } from '../academyScreen.slice';
+import { createStyles, dispatch, type GameRoutes, HomeNavigationScreens, useLoad } from '../../core';
+import { HintTarget, LoadedGame } from '../../frame';
+import { resetAcademyScreenReducer } from '../academyScreen.slice';
 import { FlipCards } from '../cards/FlipCards';
 import { FlipButton } from '../cycle/FlipButton';
 import { OutcomeInfoFlip } from '../cycle/OutcomeInfoFlip';
@@ -18,9 +17,9 @@ import {
 import { RaceScreen } from '../RaceScreen';
 import { AcademyCompleted } from './AcademyCompleted';
 import { AcademyHeader } from './AcademyHeader';
-import { AcademyLoader } from './AcademyLoader';
 import { academyTable } from './academyTable';
 import { AcademyPlayers } from './court/AcademyPlayers';
+import { loadAcademy, storeAcademy } from './loadAcademy';
 import { TopContainerBackground } from './TopContainerBackground';
 
 function AcademyGame({ academyId, load }: { academyId: number; load: () => unknown }) {
@@ -57,20 +56,17 @@ function AcademyGame({ academyId, load }: { academyId: number; load: () => unkno
   );
 }
 
+function ShownAcademy({ academyId }: { academyId: number }) {
+  const load = useLoad(academyId, { request: () => loadAcademy(academyId), onAnswer: storeAcademy });
+  return <LoadedGame load={load}>{() => <AcademyGame academyId={academyId} load={load.loadAgain} />}</LoadedGame>;
+}
+
 /** The new player's race against nine others; its winner goes on to the next academy. */
 export function AcademyScreen() {
   const { academyId } = useRoute<RouteProp<GameRoutes, 'Academy'>>().params;
-  const isLoading = useAppSelector(({ academyScreen }) => academyScreen.isLoading);
-  const [loader] = useState(() => new AcademyLoader(academyId));
   return (
-    <RaceScreen
-      screen={HomeNavigationScreens.Academy}
-      loader={loader}
-      isLoading={isLoading}
-      onLeave={() => dispatch(toggleAcademyIsLoading(true))}
-      reset={() => dispatch(resetAcademyScreenReducer())}
-    >
-      <AcademyGame academyId={academyId} load={loader.load} />
+    <RaceScreen screen={HomeNavigationScreens.Academy} reset={() => dispatch(resetAcademyScreenReducer())}>
+      <ShownAcademy academyId={academyId} />
     </RaceScreen>
   );
 }

@@ -1,7 +1,7 @@
 import { type OutcomeInfo, wait } from '../../core';
 import type { RootState } from '../../store';
 import { LUCKY_SEASON_POSSESSION_OUTCOMES } from '../outcomes';
-import { isSpinning, spinChanges } from './spin';
+import { countFlips, holdFlips, isFlipSent } from './spin';
 
 const SPIN_DELAY = 200;
 
@@ -10,16 +10,19 @@ let loads = 0;
 /** The next automatic flip waits, or a slow load would never end. */
 export const isLoadingBetweenFlips = () => loads > 0;
 
-/** Asks for what flips change while none is on its way: an answer from during a flip may hold its possession or not. */
+/**
+ * Asks for what flips change while none is on its way: an answer from during a flip may hold its possession or not. Where a flip
+ * has overtaken it, it is asked for once more, and the next flip waits until it is there.
+ */
 export const betweenFlips = async <Answer>(request: () => Promise<Answer>): Promise<Answer> => {
   loads++;
   try {
-    for (;;) {
-      while (isSpinning()) await wait(SPIN_DELAY);
-      const before = spinChanges();
-      const answer = await request();
-      if (spinChanges() === before) return answer;
-    }
+    while (isFlipSent()) await wait(SPIN_DELAY);
+    const before = countFlips();
+    const answer = await request();
+    if (countFlips() === before) return answer;
+    while (isFlipSent()) await wait(SPIN_DELAY);
+    return await holdFlips(request());
   } finally {
     loads--;
   }

@@ -16,7 +16,7 @@ import {
 import { keepNewestBalances } from '../../core/newestBalances';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
-import { AcademyLoader } from '../academy/AcademyLoader';
+import { loadAcademy, storeAcademy } from '../academy/loadAcademy';
 import { academyTable } from '../academy/academyTable';
 import { resetAcademyScreenReducer, setAcademyFlipAnimationStep } from '../academyScreen.slice';
 import { FlipCycle } from './FlipCycle';
@@ -77,10 +77,10 @@ const sitDown = async (patch: AccountPatch) => {
 
   const { academies = [] } = await get('home');
   const academyId = academies[0]?.id ?? 0;
-  const loader = new AcademyLoader(academyId);
-  await loader.load();
+  const load = async () => storeAcademy(await loadAcademy(academyId));
+  await load();
   const opened: string[] = [];
-  const cycle = new FlipCycle(academyTable(academyId, loader.load), (screen) => void opened.push(screen));
+  const cycle = new FlipCycle(academyTable(academyId, load), (screen) => void opened.push(screen));
   cycle.enter();
 
   const state = () => store.getState();
@@ -97,7 +97,7 @@ const sitDown = async (patch: AccountPatch) => {
     expect(unseenGains).toEqual([]);
     return [energyData.energy, shieldsData.shields, levelData.levelSkill, hardCurrency, place()?.possession];
   };
-  return { id, academyId, store, state, cycle, loader, opened, isIdle, truth, shown, place };
+  return { id, academyId, store, state, cycle, load, opened, isIdle, truth, shown, place };
 };
 
 const route = 'academy-training/:id';
@@ -155,14 +155,14 @@ test('two hundred flips by themselves, however the answers come: every balance i
 });
 
 test('a slow load of the race ends while auto-attack goes on', async () => {
-  const { store, state, cycle, loader, isIdle } = await sitDown({ energy: 200, nextOutcomes: Array(40).fill(6) });
+  const { store, state, cycle, load, isIdle } = await sitDown({ energy: 200, nextOutcomes: Array(40).fill(6) });
   await sandbox.force('GET', route, { lateBy: 600 });
   store.dispatch(toggleAutoAttack(true));
   void cycle.flip();
   const before = sent;
   await pass(() => sent > before);
   let isLoaded = false;
-  void loader.load().then(() => (isLoaded = true));
+  void load().then(() => (isLoaded = true));
   await pass(() => isLoaded);
   const loaded = sent;
   expect(loaded - before).toBeLessThan(4);
@@ -239,7 +239,7 @@ test('a player who leaves in the middle of a flip takes his real balances along'
 });
 
 test('the possession of a jump shot is added once, also when the race is loaded while it flies', async () => {
-  const { academyId, cycle, loader, opened, state, store, isIdle, shown, truth } = await sitDown({
+  const { academyId, cycle, load, opened, state, store, isIdle, shown, truth } = await sitDown({
     nextOutcomes: [4],
     nextShots: [true],
   });
@@ -252,10 +252,10 @@ test('the possession of a jump shot is added once, also when the race is loaded 
   store.dispatch(setShootingOutcome(shot));
   store.dispatch(setAcademyFlipAnimationStep(4));
   store.dispatch(toggleFlipButtonEnabled(false));
-  await loader.load();
+  await load();
   cycle.enter();
   jest.advanceTimersByTime(300);
-  await loader.load();
+  await load();
   await pass(isIdle);
   expect([opened, state().shootingScreen.shootingOutcome]).toEqual([['Shooting'], null]);
   expect(shown().at(-1)).toBe(shot.addedPossession);

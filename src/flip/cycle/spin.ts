@@ -12,12 +12,10 @@ const routeOf = (place: FlipPlace) => {
 };
 
 let onTheWay = false;
-let changes = 0;
 const listeners = new Set<() => void>();
 
 const setOnTheWay = (value: boolean) => {
   onTheWay = value;
-  changes++;
   listeners.forEach((listener) => listener());
 };
 
@@ -33,8 +31,19 @@ export const isSpinning = () => onTheWay;
 
 export const useIsSpinning = () => useSyncExternalStore(subscribe, isSpinning, isSpinning);
 
-/** Another number after every flip that was sent or answered: what was asked for in between may be older than the flip. */
-export const spinChanges = () => changes;
+let isSent = false;
+let sent = 0;
+let held: Promise<unknown> = Promise.resolve();
+
+/** From when the server may know of the flip until it has answered. */
+export const isFlipSent = () => isSent;
+export const countFlips = () => sent;
+
+/** No flip is sent before this has ended. */
+export const holdFlips = <Answer>(load: Promise<Answer>): Promise<Answer> => {
+  held = load.catch(() => undefined);
+  return load;
+};
 
 export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> => {
   const multiplier = 'academyId' in place ? 1 : readState().common.multiplier;
@@ -42,8 +51,12 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
   try {
     // The button goes down first: making a request takes a slow phone several frames.
     await new Promise(requestAnimationFrame);
+    await held;
+    isSent = true;
+    sent++;
     return await post(routeOf(place), { multiplier }, FLIP_PATIENCE);
   } finally {
+    isSent = false;
     setOnTheWay(false);
   }
 };

@@ -67,7 +67,7 @@ export function AcademyObjective() {
   const isShown = useAppSelector(
     ({ navigation, academyScreen, guidedFtue }) =>
       navigation.screen === HomeNavigationScreens.Academy &&
-      !academyScreen.isLoading &&
+      academyScreen.academy.id !== undefined &&
       step !== undefined &&
       !guidedFtue.steps[step],
   );

@@ -37,5 +37,6 @@ export class Gains {
 
   stop() {
     clearTimeout(this.timer);
+    this.timer = undefined;
   }
 }

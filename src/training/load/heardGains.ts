@@ -1,4 +1,4 @@
-import { inLadderOrder } from '../../core';
+import { inLadderOrder, withHeard } from '../../core';
 import type { TrainingPlayer } from '../../protocol';
 import type { TrainingScreen } from '../trainingScreen.slice';
 
@@ -14,16 +14,12 @@ export const totalsOf = ({ trainingPlayers, possessionIncreasedEvents }: Trainin
   return totals;
 };
 
-/**
- * The ladder of an answer, which may lack what was heard since it was asked for. Whether it does shows in the sums: nobody
- * ever loses possession.
- */
+/** The ladder of an answer, which may lack what was heard since it was asked for. */
 export const withHeardGains = (players: readonly TrainingPlayer[], asked: Totals, now: Totals) =>
   inLadderOrder(
     players.map((player) => {
       const total = now.get(player.user.id) ?? 0;
-      const heard = total - (asked.get(player.user.id) ?? total);
-      const possession = Math.max(player.possession, Math.min(total, player.possession + heard));
+      const possession = withHeard(player.possession, asked.get(player.user.id) ?? total, total);
       return possession === player.possession ? player : { ...player, possession };
     }),
   );

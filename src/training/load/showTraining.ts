@@ -5,6 +5,7 @@ import {
   ModalTypes,
   readState,
   removeModalByType,
+  serverNow,
   setCloverProgress,
   setNewTrainingId,
   toggleAutoAttack,
@@ -14,7 +15,6 @@ import { ownEntryOf, ownStatusOf, TRAINING_TYPES } from '../ladder';
 import {
   setTrainingCourtLevelUp,
   setTrainingData,
-  setTrainingIsLoading,
   setTrainingUserStatus,
   toggleTrainingIsNotStarted,
 } from '../trainingScreen.slice';
@@ -45,12 +45,11 @@ export const showTraining = (answer: LoadedTraining, flying: number, asked: Tota
   const players = addLadderPossession(heard, userProfile.userId, -flying);
 
   dispatch(setTrainingData({ ...answer, players }));
-  dispatch(toggleTrainingIsNotStarted(Date.parse(training.startAt.datetime) > Date.now()));
+  dispatch(toggleTrainingIsNotStarted(Date.parse(training.startAt.datetime) > serverNow()));
   dispatch(setTrainingCourtLevelUp(courtLevelUp));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
   if (!isSame) {
     dispatch(setTrainingUserStatus(ownStatusOf(readState())));
     dispatch(setNewTrainingId(0));
   }
-  dispatch(setTrainingIsLoading(false));
 };

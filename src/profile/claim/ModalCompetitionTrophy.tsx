@@ -1,13 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import {
-  acknowledgeEvent,
-  competitionOf,
-  createStyles,
-  type PictureName,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { acknowledgeEvent, competitionOf, createStyles, type PictureName, useAppSelector, useScale } from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,

@@ -1,4 +1,5 @@
 import type { TeamChat, TeamChatActions } from '../core/actions/chat';
+import { serverNow } from '../core/serverClock';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import { addSetters, type Cases } from '../core/slices/setters';
 import { stamped } from '../core/slices/stamped';
@@ -24,7 +25,7 @@ export const emptyTeamChat: TeamChat = {
 };
 
 const arrived = (messages: ChatMessage[]) => {
-  const now = Date.now();
+  const now = serverNow();
   return messages.map((message) => stamped(message, now));
 };
 

@@ -1,23 +1,13 @@
 import { isAxiosError, type AxiosError } from 'axios';
 import { appVersion, buildNumber, platform } from '../platform/device';
 import { BASE_URL } from '../platform/settings';
-import { userLogout } from './actions/userLogout';
 import { suspectBan } from './ban';
-import { removeAccessToken } from './credentials';
-import { http, setBearer } from './http';
+import { forgetPlayer } from './forgetPlayer';
+import { http } from './http';
 import { keepNewestBalances } from './newestBalances';
-import { TesselWS } from './realtime';
 import { followServerClock } from './serverClock';
 import { toggleForceUpdate, toggleIsMaintenance } from './slices/navigation';
 import { dispatch } from './state';
-
-/** The session has ended on the server: nothing of it may serve the next player. */
-const endSession = async () => {
-  setBearer(null);
-  TesselWS.disconnect();
-  await removeAccessToken().catch(() => undefined);
-  dispatch(userLogout());
-};
 
 /** Nobody is moved by the answer to a question that was asked without a player. */
 const isOfPresentPlayer = ({ config }: AxiosError) => {
@@ -27,7 +17,7 @@ const isOfPresentPlayer = ({ config }: AxiosError) => {
 
 const moveGate = async (error: AxiosError) => {
   const status = error.response?.status;
-  if (status === 401 && isOfPresentPlayer(error)) await endSession();
+  if (status === 401 && isOfPresentPlayer(error)) await forgetPlayer();
   if (status === 403 && isOfPresentPlayer(error)) suspectBan();
   if (status === 426) dispatch(toggleForceUpdate(true));
   if (status === 503) dispatch(toggleIsMaintenance(true));

@@ -1,4 +1,4 @@
-import { readState, useAppSelector } from '../core';
+import { readState, serverNow, useAppSelector } from '../core';
 import type { RootState } from '../store';
 
 /** A training that is about to start counts already, one that goes on for longer does not any more. */
@@ -13,7 +13,7 @@ const isTrainingNext = ({ homeScreen: { displayOrder, matches, trainings } }: Ro
             type === 'training' &&
             training.id === id &&
             !training.finished &&
-            new Date(training.startAt.datetime).getTime() + OPENING > Date.now(),
+            new Date(training.startAt.datetime).getTime() + OPENING > serverNow(),
         );
   return displayOrder.find(isOpen)?.type === 'training';
 };

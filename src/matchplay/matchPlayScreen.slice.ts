@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
+import { serverNow } from '../core/serverClock';
 import { noFlip, type FlipState } from '../core/slices/flipState';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
@@ -54,7 +55,7 @@ const matchPlayScreen = createSlice({
     setMatchPlay(state, { payload }: PayloadAction<MatchPlay>) {
       state.matchPlay = payload;
       state.isPlayClosed = payload.finished;
-      state.updatedAt = Date.now();
+      state.updatedAt = serverNow();
     },
     setMatchBonuses: set('bonuses'),
     /** For the side, and for the player who has won it. */

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { serverNow } from '../core/serverClock';
 import { setterOf } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
 import type { Mvp, MvpRank, MvpReward } from '../protocol';
@@ -80,7 +81,7 @@ const mvpModal = createSlice({
       collect(mvpRewards, payload.tier);
       setExpiresIn(mvpRewards, payload.tier, payload.expiresIn);
       const tier = mvpRewards.find(({ rewardTier }) => rewardTier === payload.tier);
-      if (tier) tier.updatedAt = Date.now();
+      if (tier) tier.updatedAt = serverNow();
     },
     setMvpBoosterToCollect(
       state,

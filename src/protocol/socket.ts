@@ -9,7 +9,7 @@ export interface UserChannelEvents {
   NewsEventCreated: {
     newsEventId: Id;
     type: number;
-    sender: Player;
+    sender?: Player;
     gift?: Reward;
     damage?: Reward;
     levelData?: LevelData; // type 2: skill lost

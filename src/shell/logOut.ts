@@ -1,38 +1,19 @@
 import { isAxiosError } from 'axios';
 import {
   dispatch,
+  forgetPlayer,
   getErrorMessage,
-  KEYS_TO_KEEP_ON_LOGOUT,
   readState,
-  removeAccessToken,
   setBearer,
   setLanguage,
   showMessage,
-  SOCIAL_PLATFORM_TYPE,
   TesselWS,
   toggleAppLoading,
   toggleForceLogout,
   userLogout,
 } from '../core';
-import { signOutOfGoogle } from '../platform/google';
-import { deletePushToken } from '../platform/push';
-import { getAllKeys, getItem, isStoreShared, multiRemove } from '../platform/storage';
+import { getItem, isStoreShared } from '../platform/storage';
 import { logOutOfServer } from './api';
-
-const ignore = () => undefined;
-
-const belongsToDevice = (key: string) => KEYS_TO_KEEP_ON_LOGOUT.includes(key.split('_', 1)[0] ?? key);
-
-/** Leaves nothing of the player on the device but what he finds again when he comes back. */
-export const clearAppData = async (socialPlatform: number) => {
-  deletePushToken().catch(ignore);
-  await removeAccessToken();
-  await multiRemove((await getAllKeys()).filter((key) => !belongsToDevice(key)));
-  setBearer(null);
-  dispatch(userLogout());
-  // Apple's own sign-out would ask the player to sign in.
-  if (socialPlatform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
-};
 
 /** The flag falls with a failure, so that the next press tries again. */
 const refuse = (message: string) => {
@@ -62,14 +43,11 @@ const stepAside = () => {
 };
 
 export const logOut = async () => {
-  const { userProfile, common } = readState();
-  const { socialPlatform } = userProfile;
-  if (common.multipleSession && (await isStoreShared())) return stepAside();
+  if (readState().common.multipleSession && (await isStoreShared())) return stepAside();
   try {
     const answer = await endSession();
     if (!answer.success) return refuse(answer.error);
-    TesselWS.disconnect();
-    await clearAppData(socialPlatform);
+    await forgetPlayer();
   } catch (error) {
     refuse(getErrorMessage(error));
   }

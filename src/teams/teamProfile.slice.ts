@@ -5,6 +5,7 @@ import {
   setTeamProfileSettingsCaptainTooltip,
   toggleTeamProfileReport,
 } from '../core/actions/teams';
+import { serverNow } from '../core/serverClock';
 import type { Loadable } from '../core/slices/loadable';
 import { addSetters } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
@@ -120,7 +121,7 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
   });
   builder
     .addCase(setTeamProfileTransferRequests, (state, { payload }) => {
-      const now = Date.now();
+      const now = serverNow();
       state.transferRequests = payload.map((request) => ({ ...stamped(request, now), rejected: false }));
     })
     .addCase(setTeamProfileTransferRequestExpired, (state, { payload }) => {

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -9,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { Ref } from 'react';
-import { useTranslation } from '../core';
+import { useOneAtATime, useTranslation } from '../core';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'onPress'> {
   onPress?: () => unknown;
@@ -24,20 +23,6 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'onPress'
 
 // The browser would wait 50 ms before it shows the press.
 const immediately = Platform.OS === 'web' ? { delayPressIn: 0 } : null;
-
-/** Takes no further press while the promise that the last one returned is pending. */
-const useOneAtATime = (onPress?: () => unknown) => {
-  const isBusy = useRef(false);
-  return async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      await onPress?.();
-    } finally {
-      isBusy.current = false;
-    }
-  };
-};
 
 /** A browser knows no long press of a key. */
 const isByKey = ({ nativeEvent }: GestureResponderEvent) =>

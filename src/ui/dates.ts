@@ -1,4 +1,4 @@
-import { dateOf, isSameDay, type Moment, months } from '../core';
+import { dateOf, isSameDay, type Moment, months, serverNow } from '../core';
 
 export type { Moment };
 
@@ -7,7 +7,7 @@ const DAY = ['TODAY', 'TOMORROW', 'YESTERDAY'] as const;
 /** The day's name where it is next to today, by the phone's calendar; else its number and month. */
 export const dayLabel = (
   moment: Moment,
-  today: Moment = Date.now(),
+  today: Moment = serverNow(),
 ): (typeof DAY)[number] | { day: number; month: string } => {
   const date = dateOf(moment);
   const now = dateOf(today);
@@ -27,4 +27,4 @@ export const startTime = (start: Moment) => {
 };
 
 /** The same, and nothing once it has passed. */
-export const getMatchTime = (start: Moment) => (dateOf(start).getTime() < Date.now() ? undefined : startTime(start));
+export const getMatchTime = (start: Moment) => (dateOf(start).getTime() < serverNow() ? undefined : startTime(start));

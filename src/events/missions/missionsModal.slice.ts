@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { serverNow } from '../../core/serverClock';
 import { setterOf } from '../../core/slices/setters';
 import type { MedalGift, Mission } from '../../protocol';
 
@@ -36,7 +37,7 @@ const missionsModal = createSlice({
     },
     setMissionsModalEndsIn(state, { payload }: PayloadAction<number>) {
       state.missionsEndsIn = payload;
-      state.updatedAt = Date.now();
+      state.updatedAt = serverNow();
     },
     setMissionsModalMedalsCount: set('medalsCount'),
     setMissionsModalGifts: set('gifts'),

@@ -45,7 +45,7 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
   const raising = useRef<ReturnType<typeof setTimeout>>(undefined);
   const holding = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pressedAt = useRef(0);
-  const finger = useRef({ isDown: false, liftedAt: 0 });
+  const finger = useRef({ isDown: false, liftedAt: -Infinity });
   useKeepAwake(isAuto);
 
   useEffect(
@@ -58,13 +58,16 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
 
   const raise = () => {
     clearTimeout(raising.current);
-    raising.current = setTimeout(() => setDepth(0), Math.max(0, pressedAt.current + SHORTEST_PRESS - Date.now()));
+    raising.current = setTimeout(
+      () => setDepth(0),
+      Math.max(0, pressedAt.current + SHORTEST_PRESS - performance.now()),
+    );
   };
   const letGo = () => clearTimeout(holding.current);
 
   const press = async () => {
     clearTimeout(raising.current);
-    pressedAt.current = Date.now();
+    pressedAt.current = performance.now();
     if (isAuto) {
       dispatch(toggleAutoAttack(false));
       return;
@@ -90,13 +93,13 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
     void press();
   };
   const lift = () => {
-    finger.current = { isDown: false, liftedAt: Date.now() };
+    finger.current = { isDown: false, liftedAt: performance.now() };
     release();
   };
   /** Screen readers press without a finger. */
   const activate = () => {
     const { isDown, liftedAt } = finger.current;
-    if (isDown || Date.now() - liftedAt < HOLD) return;
+    if (isDown || performance.now() - liftedAt < HOLD) return;
     void press();
     release();
   };

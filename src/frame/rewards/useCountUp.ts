@@ -8,9 +8,9 @@ export const useCountUp = (amount: number, span?: readonly [from: number, to: nu
   const [time, setTime] = useState(0);
   useEffect(() => {
     if (!to) return undefined;
-    const begun = Date.now();
+    const begun = performance.now();
     const timer = setInterval(() => {
-      const passed = Date.now() - begun;
+      const passed = performance.now() - begun;
       if (passed > from) setTime(passed);
       if (passed >= to) clearInterval(timer);
     }, STEP);

@@ -3,6 +3,7 @@ import {
   ACTIVE_NEWS_EVENTS_TYPES,
   dispatch,
   readState,
+  serverNow,
   stamped,
   type Stamped,
   updateAppAlerts,
@@ -29,7 +30,7 @@ const load = async (): Promise<News> => {
   const { lastSeenNewsEventId } = readState().alerts;
   const answer: Partial<Awaited<ReturnType<typeof getNews>>> = await getNews();
   const all = answer.events ?? [];
-  const now = Date.now();
+  const now = serverNow();
   const events = all.filter(({ type }) => ACTIVE_NEWS_EVENTS_TYPES.includes(type)).map((event) => stamped(event, now));
   markSeen(all[0]?.id ?? 0);
   return { events, lastNew: events.findIndex(({ id }) => id <= lastSeenNewsEventId) - 1 };

@@ -1,4 +1,4 @@
-import { LIVE_PLAY_COUNTDOWN } from '../../core';
+import { LIVE_PLAY_COUNTDOWN, serverNow } from '../../core';
 import type { Id, MatchPlaySummary } from '../../protocol';
 import type { RootState } from '../../store';
 import { isOwnMatch } from '../sides';
@@ -21,7 +21,7 @@ export const chooseFocusedPlay = (state: RootState): Id => {
 /** Where the list opens: at the live play of a running match, else at the focused one; -1 for neither. */
 export const findPlayToShow = ({ matchScreen }: RootState) => {
   const { match, matchPlays, focusedPlayId } = matchScreen;
-  const isRunning = !match.finished && !!match.startAt && Date.parse(match.startAt.datetime) < Date.now();
+  const isRunning = !match.finished && !!match.startAt && Date.parse(match.startAt.datetime) < serverNow();
   return matchPlays.findIndex(({ id, endsIn }) =>
     isRunning ? endsIn > 0 && endsIn <= LIVE_PLAY_COUNTDOWN : id === focusedPlayId,
   );

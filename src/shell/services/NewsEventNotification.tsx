@@ -64,12 +64,12 @@ export function NewsEventNotification({ event, onAnimationEnd }: { event: LiveNe
     <NotificationToast onAnimationEnd={onAnimationEnd}>
       <Touchable style={styles.row} onPress={() => dispatch(addModal({ type: ModalTypes.News }))}>
         <View>
-          <UserAvatar avatar={sender.avatar} height={vspt(17)} />
+          {sender && <UserAvatar avatar={sender.avatar} height={vspt(17)} />}
           <ImageIcon type="NEWS" height={vspt(11)} propStyles={styles.news} />
         </View>
         <View style={styles.message}>
           <Text style={styles.name} numberOfLines={1}>
-            {sender.playerUsername}
+            {sender?.playerUsername}
           </Text>
           <Translation textStyles={styles.phrase} numberOfLines={1}>
             {PHRASES[type] ?? SENT_A_GIFT}

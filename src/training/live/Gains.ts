@@ -16,13 +16,13 @@ export class Gains {
   private timer?: ReturnType<typeof setTimeout>;
 
   hear(userId: number, possession: number) {
-    this.heard.push({ id: ++lastId, userId, possession, heardAt: Date.now() });
+    this.heard.push({ id: ++lastId, userId, possession, heardAt: performance.now() });
     this.timer ??= setTimeout(this.move, RISING_PAUSE);
   }
 
   /** From now on the store knows all that was heard. */
   readonly move = () => {
-    const now = Date.now();
+    const now = performance.now();
     const [oldest] = readState().trainingScreen.possessionIncreasedEvents;
     const isLanding = oldest && oldest.heardAt <= now - IN_THE_AIR && this.lastLanding <= now - LANDING_PAUSE;
     if (isLanding) this.lastLanding = now;

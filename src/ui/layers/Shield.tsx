@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /** Milliseconds in which a second tap may follow the first. */
-export const DOUBLE_TAP = 300;
+const DOUBLE_TAP = 300;
 
 /**
  * Covers what has just appeared around it, or changed its meaning (with a new `key`): a press that was meant for what was there

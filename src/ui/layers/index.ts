@@ -3,5 +3,5 @@ export * from './AnimatedOverlay';
 export { Coverable } from './Coverable';
 export { Layer } from './Layer';
 export * from './ModalGround';
-export { Cover, DOUBLE_TAP, Shield } from './Shield';
+export { Cover, Shield } from './Shield';
 export * from './SlidingPage';

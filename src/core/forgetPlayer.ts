@@ -1,0 +1,29 @@
+import { signOutOfGoogle } from '../platform/google';
+import { deletePushToken } from '../platform/push';
+import { getAllKeys, multiRemove } from '../platform/storage';
+import { userLogout } from './actions/userLogout';
+import { KEYS_TO_KEEP_ON_LOGOUT, SOCIAL_PLATFORM_TYPE } from './constants';
+import { removeAccessToken } from './credentials';
+import { setBearer } from './http';
+import { TesselWS } from './realtime';
+import { setDeepLinkData } from './slices/common';
+import { dispatch, readState } from './state';
+
+const ignore = () => undefined;
+
+const belongsToDevice = (key: string) => KEYS_TO_KEEP_ON_LOGOUT.includes(key.split('_', 1)[0] ?? key);
+
+/** The session has ended: nothing of its player stays on the device but what he finds again when he comes back. */
+export const forgetPlayer = async () => {
+  const { userProfile, common } = readState();
+  setBearer(null);
+  TesselWS.disconnect();
+  deletePushToken().catch(ignore);
+  await removeAccessToken().catch(ignore);
+  await multiRemove((await getAllKeys()).filter((key) => !belongsToDevice(key))).catch(ignore);
+  dispatch(userLogout());
+  // It has led somebody here who has yet to sign in.
+  if (common.deepLinkData.adCampaign) dispatch(setDeepLinkData(common.deepLinkData));
+  // Apple's own sign-out would ask the player to sign in.
+  if (userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
+};

@@ -18,6 +18,8 @@ export interface Competition {
   trophies: readonly [PictureName, PictureName, PictureName];
   /** Behind a trophy that was won. */
   splash: PictureName;
+  /** On the night it is won: the trophy of the first place, and the bowl behind it when it is announced and when it is claimed. */
+  won: { trophy: PictureName; news?: PictureName; claim: PictureName };
   /** Across the top of its modal. */
   header: PictureName;
   /** On the card of one of its matches. */
@@ -32,6 +34,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [212, 40, 40],
     trophies: ['trophy_league', 'trophy_league_2', 'trophy_league_3'],
     splash: 'bg_splash_league_trophy',
+    won: { trophy: 'won_league', news: 'bg_won_league', claim: 'bg_claim_league' },
     header: 'bg_league_header',
     player: 'bg_player_league',
     card: { ground: 'bg_competition_league' },
@@ -41,6 +44,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [225, 130, 5],
     trophies: ['trophy_cup', 'trophy_cup_2', 'trophy_cup_3'],
     splash: 'bg_splash_cup_trophy',
+    won: { trophy: 'won_cup', news: 'bg_won_cup', claim: 'bg_claim_cup' },
     header: 'bg_cup_header',
     player: 'bg_player_cup',
     card: {
@@ -54,6 +58,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [122, 76, 226],
     trophies: ['trophy_playoffs', 'trophy_playoffs_2', 'trophy_playoffs_3'],
     splash: 'bg_splash_playoffs_trophy',
+    won: { trophy: 'won_playoffs', news: 'bg_won_playoffs', claim: 'bg_claim_playoffs' },
     header: 'bg_playoffs_header',
     player: 'bg_player_playoffs',
     card: {
@@ -67,6 +72,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [50, 158, 67],
     trophies: ['trophy_supercup', 'trophy_supercup', 'trophy_supercup'],
     splash: 'bg_splash_supercup_trophy',
+    won: { trophy: 'won_supercup', news: 'bg_won_supercup', claim: 'bg_claim_supercup' },
     header: 'bg_supercup_header',
     player: 'bg_player_supercup',
     card: {
@@ -80,6 +86,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [0, 148, 246],
     trophies: ['trophy_world_nations_cup', 'trophy_world_nations_cup_2', 'trophy_world_nations_cup_3'],
     splash: 'bg_splash_world_nations_cup_trophy',
+    won: { trophy: 'won_world_nations_cup', news: 'bg_won_world_nations_cup', claim: 'bg_claim_world_nations_cup' },
     header: 'bg_world_nations_cup_header',
     player: 'bg_player_world_nations_cup',
     card: {
@@ -93,6 +100,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [225, 130, 5],
     trophies: ['trophy_mvp', 'trophy_mvp', 'trophy_mvp'],
     splash: 'bg_splash_mvp_trophy',
+    won: { trophy: 'won_mvp', claim: 'bg_claim_mvp' },
     header: 'bg_mvp_header',
   },
 };

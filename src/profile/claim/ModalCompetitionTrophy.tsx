@@ -1,6 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { acknowledgeEvent, competitionOf, createStyles, type PictureName, useAppSelector, useScale } from '../../core';
+import {
+  acknowledgeEvent,
+  competitionOf,
+  createStyles,
+  LEAGUE_TYPE,
+  type PictureName,
+  useAppSelector,
+  useScale,
+} from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -21,12 +29,14 @@ import {
 } from '../../frame';
 import type { TrophyClaim } from '../../protocol';
 import type { RootState } from '../../store';
-import { hardTextShadow, Picture, preloadLottie, Translation } from '../../ui';
+import { hardTextShadow, LinearGradient, Picture, preloadLottie, Translation } from '../../ui';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
 import { finishClaim, isMvpClaim, settleClaim } from './claims';
 
 const GOLD = [255, 190, 60] as const;
+/** What is written stands above the light. */
+const DUSK = ['rgba(10, 9, 15, 0.9)', 'rgba(10, 9, 15, 0.7)', 'rgba(10, 9, 15, 0)'] as const;
 
 interface Splash {
   title: string;
@@ -65,9 +75,21 @@ function ModalAction({ claim }: { claim: TrophyClaim }) {
   );
 }
 
+/** The trophy of a first place shines by itself. */
+function Won({ type, position }: TrophyClaim['competition']) {
+  const { hspt } = useScale();
+  const height = hspt(119);
+  if (position === 2 || position === 3) return <TrophyFigure isWon type={type} place={position} height={height} />;
+  return (
+    <Picture
+      name={(competitionOf(type) ?? competitionOf(LEAGUE_TYPE))?.won.trophy ?? ''}
+      style={{ height: height / 0.965, aspectRatio: 0.8 }}
+    />
+  );
+}
+
 function TrophySplash({ claim }: { claim: TrophyClaim }) {
   const styles = useStyles();
-  const { hspt } = useScale();
   const { competition, rewards, team } = claim;
   const { type, position } = competition;
   const { title, picture, text } = SPLASHES[type] ?? LEAGUE;
@@ -83,12 +105,13 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
         <CommonModalHeader title={title} mood="reward" propStyles={styles.header}>
           {team && <CompetitionTeam team={team} />}
         </CommonModalHeader>
-        <CommonModalBgContainer bgUri="bg_match_rewards">
+        <CommonModalBgContainer bgUri={competitionOf(type)?.won.claim ?? 'bg_claim_league'}>
           <Picture name={picture} style={styles.splash} />
+          <LinearGradient colors={DUSK} style={styles.dusk} />
           <View style={styles.trophy}>
             <Translation textStyles={styles.text}>{text}</Translation>
             <Landing>
-              <TrophyFigure isWon type={type} place={position} height={hspt(119)} />
+              <Won {...competition} />
             </Landing>
           </View>
         </CommonModalBgContainer>
@@ -133,6 +156,7 @@ export function ModalCompetitionTrophy({ changeTab }: { changeTab: (tab: Profile
 const useStyles = createStyles(({ vspt, text }) => ({
   header: { justifyContent: 'flex-end', paddingBottom: vspt(5) },
   splash: { position: 'absolute', bottom: vspt(10), width: '75%', aspectRatio: 777 / 403 },
+  dusk: { position: 'absolute', top: 0, left: 0, width: '100%', height: '42%' },
   trophy: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   text: { ...text.h7, ...hardTextShadow, marginBottom: vspt(3) },
   reward: text.p8,

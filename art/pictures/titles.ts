@@ -1,0 +1,84 @@
+/** A title has just been won: the trophy with the lamps behind it, and the bowl on such a night. */
+import { bowl } from '../arena';
+import { standing } from '../compose';
+import type { Drawing, Drawings } from '../drawing';
+import { honour } from '../honours';
+import { at, beam, dice, glow, light, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import type { Trophy } from '../trophies';
+
+/** Paper in the air, near pieces larger and fainter; the middle is left to the words. */
+const paper = (w: number, h: number, tint: Rgb, count: number) => {
+  const roll = dice(5);
+  const colours: readonly Rgb[] = [tint, [255, 204, 64], mix(tint, white, 0.4), [235, 238, 246]];
+  return Array.from({ length: count }, (_, i) => {
+    const near = roll() ** 3,
+      size = h * (0.01 + 0.03 * near),
+      y = (i % 2 ? roll() ** 1.4 * 0.3 : 1 - roll() ** 1.4 * 0.3) * h,
+      [x, turn, flat] = [roll() * w, roll() * 180, 0.25 + roll() * 0.6];
+    return `<rect x="${n(-size)}" y="${n(-size * flat)}" width="${n(size * 2)}" height="${n(size * 2 * flat)}" rx="${n(size * 0.2)}" fill="rgb(${colours[i % 4].map(Math.round)})" fill-opacity="${n(0.9 - near * 0.5)}" transform="translate(${n(x)} ${n(y)}) rotate(${n(turn)})"/>`;
+  }).join('');
+};
+
+interface Night {
+  tint: Rgb;
+  /** Where lamps are brightest. */
+  hot: Rgb;
+  trophy: Trophy;
+}
+const nights: Record<string, Night> = {
+  league: { tint: [236, 30, 22], hot: [255, 150, 84], trophy: 'league' },
+  cup: { tint: [255, 160, 8], hot: [255, 224, 140], trophy: 'cup' },
+  playoffs: { tint: [136, 58, 255], hot: [214, 176, 255], trophy: 'playoffs' },
+  supercup: { tint: [24, 190, 70], hot: [190, 255, 160], trophy: 'supercup' },
+  world_nations_cup: { tint: [8, 176, 220], hot: [160, 240, 255], trophy: 'worldNationsCup' },
+  mvp: { tint: [255, 120, 10], hot: [255, 208, 120], trophy: 'mvp' },
+};
+
+/** The stands in the light of the competition; `x` is where the trophy will stand. */
+const bowlAt =
+  (x: number, { tint, hot }: Night): Drawing =>
+  (w, h) => {
+    const [cx, cy] = [w * x, h * 0.46];
+    return (
+      bowl({ w, h, tint, rim: 0.16, floor: 0.8, lamps: [], glare: 1.3, crowdBlur: h * 0.007 }) +
+      wash(0, 0, w, h, [stop(0, [9, 8, 14], 0.72), stop(0.5, [9, 8, 14], 0.5), stop(1, [9, 8, 14], 0.62)]) +
+      light(
+        glow(cx, cy, w * 0.6, h * 1.3, tint, 0.95) +
+          [0.28, 0.5, 0.72, 0.94]
+            .map((to) =>
+              beam(w * to, -h * 0.06, w * 0.015, w * (to * 0.7 + x * 0.3), h * 0.98, w * 0.15, hot, 0.5, 0.2),
+            )
+            .join('') +
+          rays(cx, cy, w * 0.46, mix(tint, hot, 0.5), 1.2, 13, 1, 3) +
+          rays(cx, cy, w * 0.3, hot, 0.9, 19, 1, 12) +
+          glow(cx, cy, w * 0.2, h * 0.72, mix(tint, hot, 0.5), 1) +
+          glow(cx, cy, w * 0.11, h * 0.4, mix(hot, white, 0.5), 1) +
+          glow(cx, h * 0.95, w * 0.2, h * 0.12, hot, 1),
+      ) +
+      paper(w, h, tint, 56) +
+      light(
+        sparks(0, 0, w, h * 0.3, 10, [255, 226, 160], h * 0.01) + sparks(0, h * 0.7, w, h * 0.3, 8, hot, h * 0.01, 8),
+      )
+    );
+  };
+
+/** The trophy against the lamps: its outline catches their colour, their light spreads around it. */
+const won =
+  ({ tint, hot, trophy }: Night): Drawing =>
+  (w, h) => {
+    const wide = h * 0.74;
+    return (
+      glow(w / 2, h * 0.44, w * 0.5, h * 0.43, mix(tint, hot, 0.7), 1) +
+      glow(w / 2, h * 0.44, w * 0.42, h * 0.34, mix(hot, white, 0.45), 1) +
+      glow(w / 2, h * 0.95, w * 0.46, h * 0.05, mix(hot, white, 0.3), 0.9) +
+      at((w - wide) / 2, h * 0.01, standing(() => honour(trophy, mix(tint, hot, 0.35)))(wide, h * 0.965))
+    );
+  };
+
+export const pictures: Drawings = Object.fromEntries(
+  Object.entries(nights).flatMap(([name, night]) => [
+    [`won_${name}`, won(night)],
+    [`bg_claim_${name}`, bowlAt(0.5, night)],
+    ...(name === 'mvp' ? [] : [[`bg_won_${name}`, bowlAt(0.16, night)]]),
+  ]),
+);

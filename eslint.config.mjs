@@ -78,7 +78,7 @@ const ownFiles = {
 };
 
 export default defineConfig(
-  globalIgnores(['dist', 'build', 'android', 'ios', 'assets', '.expo', 'test-results', 'playwright-report']),
+  globalIgnores(['dist', 'build', 'android', 'ios', '.expo', 'test-results', 'playwright-report']),
   {
     files: ['**/*.{js,mjs,ts,tsx}'],
     extends: [tseslint.configs.recommended, importX.flatConfigs.typescript],

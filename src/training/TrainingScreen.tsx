@@ -46,7 +46,7 @@ function TrainingGame({ loader }: { loader: TrainingLoader }) {
 }
 
 function ShownTraining({ loader }: { loader: TrainingLoader }) {
-  const load = useLoad('training', { request: loader.load });
+  const load = useLoad('training', { request: () => loader.load().then(() => loader) });
   useEffect(() => loader.leave, [loader]);
   return <LoadedGame load={load}>{() => <TrainingGame loader={loader} />}</LoadedGame>;
 }

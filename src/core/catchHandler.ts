@@ -35,7 +35,10 @@ export const getErrorMessage = (error: unknown): string => {
 
 /** What was sent, without what could open an account or name a person. */
 const withoutSecrets = (data: unknown): unknown =>
-  data && JSON.parse(JSON.stringify(data, (key, value: unknown) => (/token|userData/i.test(key) ? undefined : value)));
+  data &&
+  JSON.parse(
+    JSON.stringify(data, (key, value: unknown) => (/token|userData|deviceUniqueId/i.test(key) ? undefined : value)),
+  );
 
 /** How a failed request, or a refusal's text, is told to the player and to the crash reporter. */
 export const catchHandler = (

@@ -3,6 +3,11 @@ import { BUGSNAG_API_KEY, ENV_NAME } from './settings';
 
 export type ReportMetadata = Record<string, Record<string, unknown>>;
 
+/** A guest signs in with his device's id alone, and the account's request carries it. */
+const withoutQuery = ({ metadata }: { metadata: Record<string, unknown> }) => {
+  if (typeof metadata.url === 'string') metadata.url = metadata.url.split('?', 1)[0];
+};
+
 const start = () => {
   if (!BUGSNAG_API_KEY) {
     logOnce('Bugsnag is off: EXPO_PUBLIC_BUGSNAG_API_KEY not set.');
@@ -10,7 +15,11 @@ const start = () => {
   }
   // Loaded only now, yet at once: it also has to catch what goes wrong before the first view.
   const { default: Bugsnag }: typeof import('@bugsnag/expo') = require('@bugsnag/expo');
-  return Bugsnag.start({ apiKey: BUGSNAG_API_KEY, ...(ENV_NAME && { releaseStage: ENV_NAME }) });
+  return Bugsnag.start({
+    apiKey: BUGSNAG_API_KEY,
+    onBreadcrumb: withoutQuery,
+    ...(ENV_NAME && { releaseStage: ENV_NAME }),
+  });
 };
 
 const client = start();

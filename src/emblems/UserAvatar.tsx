@@ -4,6 +4,7 @@ import { Touchable } from '../ui';
 import { type AvatarBoxProps, useAvatarBox } from './AvatarBox';
 import { AvatarImage } from './AvatarImage';
 import { AvatarShirt } from './AvatarShirt';
+import { soundAvatar } from './soundAvatar';
 
 export interface UserAvatarProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
   avatar?: Avatar | null;
@@ -14,10 +15,11 @@ export interface UserAvatarProps extends Pick<AvatarBoxProps, 'height' | 'border
 type Badge = Omit<UserAvatarProps, 'profileUserId'>;
 
 function AvatarBadge({ avatar, ...box }: Badge) {
-  return avatar?.type === 'json' ? (
-    <AvatarShirt avatar={avatar} {...box} />
+  const sound = soundAvatar(avatar);
+  return sound.type === 'json' ? (
+    <AvatarShirt avatar={sound} {...box} />
   ) : (
-    <AvatarImage avatarUri={avatar?.data ?? 'avatar_default'} {...box} />
+    <AvatarImage avatarUri={sound.data} {...box} />
   );
 }
 

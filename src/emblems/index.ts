@@ -19,6 +19,7 @@ export * from './OutcomeActionAvatar';
 export * from './shirtEditorModal.slice';
 export * from './ShirtNumber';
 export * from './shirts';
+export * from './soundAvatar';
 export * from './SVGContainer';
 export * from './TeamEmblem';
 export * from './TeamLogo';

@@ -1,6 +1,6 @@
 import { Component, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { bugsnag, clearAllModals, createStyles, dispatch } from '../core';
+import { bugsnag, clearAllModals, clubChatActions, createStyles, dispatch, nationalChatActions } from '../core';
 import { Button, GlowAlert, Translation } from '../ui';
 
 function CrashScreen({ onRetry }: { onRetry: () => void }) {
@@ -29,6 +29,9 @@ export class CrashGuard extends Component<PropsWithChildren, { hasCrashed: boole
 
   private readonly beginAnew = () => {
     dispatch(clearAllModals());
+    // What a team-mate has just written stands over the game like them.
+    dispatch(clubChatActions.setLastChatMessage(null));
+    dispatch(nationalChatActions.setLastChatMessage(null));
     this.setState({ hasCrashed: false });
   };
 

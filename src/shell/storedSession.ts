@@ -16,6 +16,7 @@ import {
   type GuidedFtueSteps,
   type UserProfile,
 } from '../core';
+import { soundAvatar } from '../emblems';
 import { getDeviceId } from '../platform/device';
 import { getItem, multiGet, multiRemove, multiSet, type Pair } from '../platform/storage';
 import type { UserAvatar } from '../protocol';
@@ -35,19 +36,10 @@ const PROFILE_KEYS = [
 
 export type StoredProfile = Pick<UserProfile, (typeof PROFILE_KEYS)[number]>;
 
-export const DEFAULT_AVATAR: UserAvatar = { type: 'uri', data: 'avatar_default' };
 /** The flag of a player whose country is not known. */
 export const NO_FLAG = 'un';
 
 const readNumber = (text?: string | null) => parseInt(text ?? '', 10) || 0;
-
-const readAvatar = (text: string | null = null): UserAvatar => {
-  const avatar = parseJson<Partial<UserAvatar>>(text);
-  if (avatar?.type === 'uri' && typeof avatar.data === 'string') return { type: 'uri', data: avatar.data };
-  if (avatar?.type === 'json' && avatar.data && typeof avatar.data === 'object')
-    return { type: 'json', data: avatar.data };
-  return DEFAULT_AVATAR;
-};
 
 /** Every value is read on its own, so that a damaged one costs no more than itself. */
 const parseProfile = (values: readonly (string | null)[]): StoredProfile => {
@@ -55,7 +47,7 @@ const parseProfile = (values: readonly (string | null)[]): StoredProfile => {
   return {
     userId: readNumber(id),
     userName: name || null,
-    userAvatar: readAvatar(avatar),
+    userAvatar: soundAvatar(parseJson<UserAvatar>(avatar ?? null)),
     userTeamId: readNumber(teamId),
     socialPlatform: readNumber(platform),
     server: readNumber(server),

@@ -15,6 +15,7 @@ import {
   toggleIsLoggedIn,
   updateUserProfileItems,
 } from '../../core';
+import { soundAvatar } from '../../emblems';
 import { setAttributionUser } from '../../platform/attribution';
 import { getDeviceId } from '../../platform/device';
 import { signOutOfGoogle } from '../../platform/google';
@@ -26,14 +27,7 @@ import { tellTeamNews } from '../services/userEvents';
 import { authMultiplierSync } from './authMultiplierSync';
 import type { SocialPlatform } from './providers';
 import type { OnToken } from './signIn';
-import {
-  DEFAULT_AVATAR,
-  guidedStepsKey,
-  NO_FLAG,
-  reportUser,
-  storeSession,
-  type StoredProfile,
-} from '../storedSession';
+import { guidedStepsKey, NO_FLAG, reportUser, storeSession, type StoredProfile } from '../storedSession';
 
 const ignore = () => undefined;
 
@@ -71,7 +65,7 @@ const profileOf = ({ user, userTeamId }: Login, socialPlatform: SocialPlatform):
   userId: user.id,
   userName: user.playerUsername || null,
   firstName: user.first_name || '',
-  userAvatar: user.avatar ?? DEFAULT_AVATAR,
+  userAvatar: soundAvatar(user.avatar),
   userTeamId: userTeamId || 0,
   userCountryFlag: user.flag || NO_FLAG,
   server: user.server || 0,

@@ -1,0 +1,20 @@
+import { render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '../store';
+import { CourtAvatar, OutcomeActionAvatar, UserAvatar } from '.';
+
+test.each(['null', '{"type":"json","data":null}', '{"type":"json","data":{"shirtNumber":{}}}', '{"type":"uri"}'])(
+  'whose record says %s has the picture of those who have none',
+  (record) => {
+    const avatar = JSON.parse(record);
+    const user = { id: 5, playerUsername: 'Bo', avatar };
+    const { getAllByText } = render(
+      <Provider store={store}>
+        <UserAvatar avatar={avatar} height={20} />
+        <CourtAvatar user={user} />
+        <OutcomeActionAvatar user={user} />
+      </Provider>,
+    );
+    expect(getAllByText('Bo')).toHaveLength(2);
+  },
+);

@@ -3,6 +3,7 @@ import { getItem, setItem } from '../platform/storage';
 import { setLanguage } from './slices/lang';
 import { dispatch } from './state';
 import { parseJson } from './utilities/parseJson';
+import { translate } from './utilities/texts';
 
 /** The key under which the device keeps its language, log-outs included. */
 export const LANGUAGE_KEY = 'lang';
@@ -23,8 +24,9 @@ export const parseLanguage = (text: string | null): StoredLanguage | null => {
 
 export const readLanguage = async () => parseLanguage(await getItem(LANGUAGE_KEY));
 
-/** Shows the game in this language, now and after a restart. */
-export const chooseLanguage = async (locale: string, translations: Translation[]) => {
+/** Shows the game in this language, now and after a restart. An answer without its texts has failed. */
+export const chooseLanguage = async (locale: string, translations?: Translation[]) => {
+  if (!translations) throw new Error(translate('Network Error. Please try again'));
   dispatch(setLanguage({ locale, translations }));
   await setItem(LANGUAGE_KEY, JSON.stringify({ locale, translations, updatedAt: Date.now() }));
 };

@@ -5,10 +5,11 @@ import { AppInfo, Layer } from '../../ui';
 import { GateBackground } from '../gates/GateBackground';
 import { detectLanguage } from './detectLanguage';
 import { Disclaimer } from './Disclaimer';
-import { checkFirstLaunch, restoreSocialCohort } from './firstLaunch';
+import { reportInstallation, restoreSocialCohort } from './firstLaunch';
 import { getUserLoginToken } from './login';
 import { LoginAsGuest, LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';
 import { AbuseAlertModal, AuthScreenErrorModal } from './SignInDialogs';
+import { untilHeard } from './untilHeard';
 
 const ignore = () => undefined;
 
@@ -16,8 +17,8 @@ export function AuthScreen() {
   const styles = useStyles();
   useEffect(() => {
     restoreSocialCohort().catch(ignore);
-    detectLanguage().catch(ignore);
-    return checkFirstLaunch();
+    const waiting = [untilHeard(detectLanguage), untilHeard(reportInstallation)];
+    return () => waiting.forEach((stop) => stop());
   }, []);
   return (
     <GateBackground>

@@ -1,4 +1,4 @@
-import { ACTIVE_LANGUAGES, catchHandler, chooseLanguage, readLanguage } from '../../core';
+import { ACTIVE_LANGUAGES, catchHandler, chooseLanguage, mayHaveCounted, readLanguage } from '../../core';
 import { getLocale } from '../../platform/device';
 import { getTranslations } from '../api';
 
@@ -12,5 +12,6 @@ export const detectLanguage = async () => {
     await chooseLanguage(locale, translations);
   } catch (error) {
     catchHandler(error, `translations?lang=${locale}`);
+    if (mayHaveCounted(error)) throw error;
   }
 };

@@ -5,7 +5,6 @@ import { reportFirstLaunch } from '../api';
 
 const REPORTED = 'firstAppLaunch';
 const COHORT = 'socialCohort';
-const RETRY_DELAY = 3000;
 
 /** Shows again which sign-ins this device is offered; a log-out forgets it. */
 export const restoreSocialCohort = async () => {
@@ -13,7 +12,8 @@ export const restoreSocialCohort = async () => {
   if (cohort) dispatch(setSocialCohort(cohort));
 };
 
-const reportInstallation = async () => {
+/** Tells the server of a new installation; before its answer a guest finds no way in. */
+export const reportInstallation = async () => {
   if (await getItem(REPORTED)) return;
   const deviceUniqueId = await getDeviceId();
   try {
@@ -29,19 +29,4 @@ const reportInstallation = async () => {
     catchHandler(error, 'app-first-launch', { deviceUniqueId });
     if (mayHaveCounted(error)) throw error;
   }
-};
-
-/** Tells the server of a new installation until it has heard: before its answer a guest finds no way in. */
-export const checkFirstLaunch = () => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let isOver = false;
-  const check = () =>
-    void reportInstallation().catch(() => {
-      if (!isOver) timer = setTimeout(check, RETRY_DELAY);
-    });
-  check();
-  return () => {
-    isOver = true;
-    clearTimeout(timer);
-  };
 };

@@ -11,6 +11,8 @@ import {
 } from 'expo-notifications';
 
 const CHANNEL = 'default';
+/** Whoever has not come back by then is not called any more. */
+const DAYS = 14;
 
 export interface Reminder {
   /** Another reminder of the same id takes this one's place. */
@@ -18,7 +20,7 @@ export interface Reminder {
   title: string;
   body: string;
   at: Date;
-  /** Comes again every day at the same time. */
+  /** Comes again at the same time of the following days. */
   daily?: boolean;
 }
 
@@ -33,19 +35,24 @@ export const requestNotificationPermission = async (): Promise<boolean> => {
   return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
 };
 
+const sameTime = (at: Date, daysLater: number) => {
+  const date = new Date(at);
+  date.setDate(at.getDate() + daysLater);
+  return date;
+};
+
+/** A phone's own daily notification would begin today, whatever day it is planned for: each day gets one for itself. */
 export const schedule = async ({ id, title, body, at, daily }: Reminder): Promise<void> => {
-  await scheduleNotificationAsync({
-    identifier: id,
-    content: { title, body, badge: 1, sound: 'default', color: '#737373' },
-    trigger: daily
-      ? {
-          type: SchedulableTriggerInputTypes.DAILY,
-          channelId: CHANNEL,
-          hour: at.getHours(),
-          minute: at.getMinutes(),
-        }
-      : { type: SchedulableTriggerInputTypes.DATE, channelId: CHANNEL, date: at },
-  });
+  const dates = Array.from({ length: daily ? DAYS : 1 }, (_, day) => sameTime(at, day));
+  await Promise.all(
+    dates.map((date, day) =>
+      scheduleNotificationAsync({
+        identifier: day ? `${id}.${day}` : id,
+        content: { title, body, badge: 1, sound: 'default', color: '#737373' },
+        trigger: { type: SchedulableTriggerInputTypes.DATE, channelId: CHANNEL, date },
+      }),
+    ),
+  );
 };
 
 /** Those still to come and those already shown. */

@@ -72,6 +72,10 @@ test('who may send an important message waits for his own last one only', async 
   await setItem(`lastTeamMessageTime_${userId}`, String(Date.now() - 3_600_000));
   await loadChat(CLUB_CHAT);
   expect(chat().teamMessageCooldown.sendIn).toBe(10_800);
+  // The phone's clock was ahead when it was sent.
+  await setItem(`lastTeamMessageTime_${userId}`, String(Date.now() + 86_400_000));
+  await loadChat(CLUB_CHAT);
+  expect(chat().teamMessageCooldown.sendIn).toBe(0);
 });
 
 test('what is written arrives once, whichever way it comes first; after a failure it can be sent again', async () => {

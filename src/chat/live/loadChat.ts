@@ -27,10 +27,11 @@ export const mergeNewest = (held: Messages, page: Messages): { messages: Message
 
 /** Seconds until the player may send the next important message, should he lead the team. */
 const cooldownOf = async ({ keys }: ChatKind, userId: Id, messages: ChatMessage[]) => {
-  const sentAt = Number(await getItem(`${keys.lastImportant}_${userId}`).catch(() => null));
   const last = messages.find(({ type, user }) => type === MessageTypes.Important && user?.id === userId);
-  const passed = sentAt ? Math.trunc((Date.now() - sentAt) / 1000) : (last?.elapsed ?? Infinity);
-  return Math.max(0, CAPTAIN_TEAM_MESSAGE_TIMEOUT - passed);
+  const sentAt = Number(await getItem(`${keys.lastImportant}_${userId}`).catch(() => null));
+  // The phone's clock may have been ahead then: the server's word counts first, and nothing was sent in the future.
+  const sinceSent = sentAt && sentAt <= Date.now() ? Math.trunc((Date.now() - sentAt) / 1000) : Infinity;
+  return Math.max(0, CAPTAIN_TEAM_MESSAGE_TIMEOUT - (last?.elapsed ?? sinceSent));
 };
 
 /** Brings a chat up to date. What arrives for a team that the player has left meanwhile is dropped. */

@@ -20,21 +20,23 @@ export function KeyboardRoom({ movesUp = false, style, children }: KeyboardRoomP
   const below = useSharedValue(Infinity);
   const covered = useDerivedValue(() => Math.max(0, keyboard.get() - below.get()));
 
-  const measure = useEffectEvent(() => {
+  const measure = () => {
     if (!view.current) return;
     measureInWindow(view.current, ({ pageY, height }) => {
       // From one field to the next the keyboard stays open.
       const lifted = movesUp ? covered.get() : 0;
-      below.set(windowHeight - pageY - height - lifted);
+      below.set(Math.max(0, windowHeight - pageY - height - lifted));
     });
-  });
-  useEffect(() => onKeyboardOpening(() => measure()), []);
+  };
+  const measureAnew = useEffectEvent(measure);
+  useEffect(() => onKeyboardOpening(() => measureAnew()), []);
 
   const room = useAnimatedStyle(() =>
     movesUp ? { transform: [{ translateY: -covered.get() }] } : { paddingBottom: covered.get() },
   );
+  // The finger that opens the keyboard is there before it, so the room grows along with the keyboard's first move.
   return (
-    <Animated.View ref={view} style={[style, room]}>
+    <Animated.View ref={view} onTouchStart={measure} style={[style, room]}>
       {children}
     </Animated.View>
   );

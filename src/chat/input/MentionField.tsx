@@ -46,13 +46,12 @@ export function MentionField({ draft, onSubmit }: MentionFieldProps) {
       placeholder={placeholder}
       placeholderTextColor="rgba(255, 255, 255, 0.5)"
       selectionColor="white"
-      editable={!isLocked}
       multiline
-      maxLength={LONGEST - text.length + plainText(text).length}
+      // While a message is on its way the field takes no more. It stays editable, or Android would close the keyboard.
+      maxLength={plainText(text).length + (isLocked ? 0 : LONGEST - text.length)}
       autoCorrect={false}
       keyboardAppearance="dark"
       disableFullscreenUI
-      allowFontScaling={false}
       returnKeyType="send"
       enablesReturnKeyAutomatically
       submitBehavior="submit"

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Platform, View } from 'react-native';
 import { createStyles, type TeamChat, useAppDispatch, useScale } from '../../core';
 import { LoadFailure } from '../../frame';
+import { onKeyboardOpening } from '../../platform/keyboard';
 import { LoadingContainer, Translation } from '../../ui';
 import { useChat, useChatKind } from '../chatKinds';
 import { MessageTypes } from '../messageTypes';
@@ -51,6 +52,9 @@ export function ChatBody() {
     // Only a new message moves the list.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [newest?.id]);
+
+  const answer = useEffectEvent(scrollToNewest);
+  useEffect(() => (Platform.OS === 'ios' ? onKeyboardOpening(() => answer()) : undefined), []);
 
   useEffect(() => () => void dispatch(actions.toggleChatScrollBtn(false)), [actions, dispatch]);
 

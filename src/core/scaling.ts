@@ -1,5 +1,13 @@
 import { useSyncExternalStore } from 'react';
-import { Dimensions, PixelRatio, StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Dimensions,
+  PixelRatio,
+  Platform,
+  StyleSheet,
+  type ImageStyle,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { hasNotch } from '../platform/device';
 
 const GRID_WIDTH = 480;
@@ -46,6 +54,8 @@ export interface Scale {
   vspt: (units: number) => number;
   /** Horizontal design units to pixels: 480 across the usable width. */
   hspt: (units: number) => number;
+  /** The same as `vspt` for letters and their lines, which the phone enlarges by the size that its player reads best. */
+  letters: (units: number) => number;
   /** 1 where the usable height is 16/9 of the width, below 1 on longer screens. */
   aspectRatioScale: number;
   HEADER_HEIGHT: number;
@@ -56,20 +66,20 @@ export interface Scale {
   MODAL_LARGE_CONTENT_CONTAINER_HEIGHT: number;
   /** A whole large modal: its header picture and its content. */
   MODAL_STANDARD_HEIGHT: number;
+  /** What the system's bars and the camera take from the game's edges. */
   notchTop: number;
   notchBottom: number;
   text: TextStyles;
 }
 
-const buildTextStyles = (vspt: Scale['vspt'], aspectRatioScale: number) => {
-  const fontScale = PixelRatio.getFontScale();
+const buildTextStyles = (letters: Scale['letters'], aspectRatioScale: number) => {
   const styles: Partial<TextStyles> = {};
   FONT_SIZES.forEach((size, index) => {
     const step = (index + 1) as Step;
     const sized = (fontFamily: string, design: number) => ({
       color: '#fff',
       fontFamily,
-      fontSize: vspt(design / fontScale) * aspectRatioScale,
+      fontSize: letters(design) * aspectRatioScale,
     });
     styles[`p${step}`] = sized(fonts.mainFF, size);
     styles[`h${step}`] = sized(fonts.mainFFB, size);
@@ -89,21 +99,25 @@ const measure = (): Scale => {
   const viewportWidth = widthIn(window.width, viewportHeight);
   const vspt = (units: number) => Math.round((units * viewportHeight) / GRID_HEIGHT);
   const hspt = (units: number) => Math.round((units * viewportWidth) / GRID_WIDTH);
+  const fontScale = PixelRatio.getFontScale();
+  const letters = (units: number) => vspt(units / fontScale);
   const aspectRatioScale = REFERENCE_RATIO / (viewportHeight / viewportWidth);
   return {
     viewportWidth,
     viewportHeight,
     vspt,
     hspt,
+    letters,
     aspectRatioScale,
     HEADER_HEIGHT: viewportHeight * 0.045 + (isIphoneXDevice ? notchPadding.top : 0),
     MENU_HEIGHT: viewportHeight * 0.066 + (isIphoneXDevice ? notchPadding.bottom - 15 : 0),
     MODAL_HEADER_BAR_HEIGHT: vspt(15),
     MODAL_LARGE_CONTENT_CONTAINER_HEIGHT: vspt(218),
     MODAL_STANDARD_HEIGHT: vspt(218) + (0.96 * viewportWidth) / MODAL_PICTURE_RATIO,
-    notchTop: notchPadding.top,
-    notchBottom: notchPadding.bottom,
-    text: buildTextStyles(vspt, aspectRatioScale),
+    // On Android the whole game stands between the bars.
+    notchTop: Platform.OS === 'android' ? 0 : notchPadding.top,
+    notchBottom: Platform.OS === 'android' ? 0 : notchPadding.bottom,
+    text: buildTextStyles(letters, aspectRatioScale),
   };
 };
 

@@ -1,4 +1,4 @@
-import { PixelRatio, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../core';
 import { HourglassIcon } from '../ui';
 import { useCountdownTime } from './useCountdownTime';
@@ -26,7 +26,7 @@ export function CountdownContainer({ updatedAt, endsIn, gold = false }: Countdow
   );
 }
 
-const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
+const useStyles = createStyles(({ letters, text, aspectRatioScale }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  time: { ...text.h6, lineHeight: vspt(11 / PixelRatio.getFontScale()) * aspectRatioScale },
+  time: { ...text.h6, lineHeight: letters(11) * aspectRatioScale },
 }));

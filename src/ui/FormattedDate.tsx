@@ -1,4 +1,4 @@
-import { PixelRatio, type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { createStyles, gstyles, useScale } from '../core';
 import { dayLabel, type Moment } from './dates';
 import { Translation } from './Translation';
@@ -27,11 +27,11 @@ export function DayLabel({ date, textStyles }: FormattedDateProps) {
   );
 }
 
-const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
+const useStyles = createStyles(({ letters, text, aspectRatioScale }) => ({
   text: {
     ...text.h8,
     textTransform: 'uppercase',
     letterSpacing: -0.3,
-    lineHeight: vspt(5.5 / PixelRatio.getFontScale()) * aspectRatioScale,
+    lineHeight: letters(5.5) * aspectRatioScale,
   },
 }));

@@ -1,16 +1,22 @@
 import { createRef, type ReactNode, type Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useScale } from '../core';
 import { LinearGradient } from './LinearGradient';
 
 /** The view that holds the whole game: every place is measured in it. */
 export const gameView = createRef<View>();
 
+interface GameFrameProps {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 /** As wide as the game, in the middle of a wide window. */
-export function GameFrame({ ref, children }: { ref?: Ref<View>; children: ReactNode }) {
+export function GameFrame({ ref, style, children }: GameFrameProps) {
   const { viewportWidth } = useScale();
   return (
-    <View ref={ref} style={[fixed.frame, { width: viewportWidth }]}>
+    <View ref={ref} style={[fixed.frame, { width: viewportWidth }, style]}>
       {children}
     </View>
   );

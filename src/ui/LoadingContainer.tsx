@@ -70,7 +70,7 @@ export function LoadingContainer({ height }: LoadingContainerProps) {
       accessibilityLabel={label}
     >
       <View style={box}>
-        {isLate && <PictureMotion document={loading} autoPlay loop resizeMode="cover" style={box} />}
+        {isLate && <PictureMotion document={loading} autoPlay loop explains resizeMode="cover" style={box} />}
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { PixelRatio, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { createStyles, gstyles } from '../core';
 import { dayLabel, getMatchTime, type Moment } from './dates';
 import { DayLabel } from './FormattedDate';
@@ -28,14 +28,11 @@ export function MatchTime({ UTC, isSmall = false }: MatchTimeProps) {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => {
-  const lineHeight = (units: number) => vspt(units / PixelRatio.getFontScale()) * aspectRatioScale;
-  return {
-    date: { ...text.p8small, textTransform: 'uppercase' },
-    timeLine: { flexDirection: 'row', alignItems: 'center' },
-    clock: { height: vspt(9), marginRight: hspt(2) },
-    smallClock: { height: vspt(7), marginRight: hspt(2) },
-    time: { ...text.h5, lineHeight: lineHeight(12) },
-    smallTime: { ...text.h6, lineHeight: lineHeight(11) },
-  };
-});
+const useStyles = createStyles(({ vspt, hspt, letters, text, aspectRatioScale }) => ({
+  date: { ...text.p8small, textTransform: 'uppercase' },
+  timeLine: { flexDirection: 'row', alignItems: 'center' },
+  clock: { height: vspt(9), marginRight: hspt(2) },
+  smallClock: { height: vspt(7), marginRight: hspt(2) },
+  time: { ...text.h5, lineHeight: letters(12) * aspectRatioScale },
+  smallTime: { ...text.h6, lineHeight: letters(11) * aspectRatioScale },
+}));

@@ -16,6 +16,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'onPress'
   label?: string;
   /** Something new is behind it, which others see by a mark. */
   hasNews?: boolean;
+  /** For one of several things to choose from. */
+  isChosen?: boolean;
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
@@ -24,11 +26,23 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'onPress'
 // The browser would wait 50 ms before it shows the press.
 const immediately = Platform.OS === 'web' ? { delayPressIn: 0 } : null;
 
+/** Phones know a chosen button as a selected one, browsers as a pressed one. */
+const choice = (isChosen?: boolean) =>
+  isChosen === undefined ? null : { 'aria-pressed': isChosen, accessibilityState: { selected: isChosen } };
+
 /** A browser knows no long press of a key. */
 const isByKey = ({ nativeEvent }: GestureResponderEvent) =>
   Platform.OS === 'web' && 'detail' in nativeEvent && nativeEvent.detail === 0;
 
-export function Touchable({ onPress, label, hasNews = false, activeOpacity = 0.8, style, ...props }: TouchableProps) {
+export function Touchable({
+  onPress,
+  label,
+  hasNews = false,
+  isChosen,
+  activeOpacity = 0.8,
+  style,
+  ...props
+}: TouchableProps) {
   const press = useOneAtATime(onPress);
   const pressLong = (event: GestureResponderEvent) => isByKey(event) && props.onLongPress?.(event);
   const name = useTranslation(label ?? '');
@@ -38,6 +52,7 @@ export function Touchable({ onPress, label, hasNews = false, activeOpacity = 0.8
       accessibilityRole="button"
       accessibilityLabel={(hasNews ? `${name}, ${news}` : name) || undefined}
       {...immediately}
+      {...choice(isChosen)}
       {...props}
       onPress={onPress ? press : pressLong}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}

@@ -105,7 +105,7 @@ export function GiftCollectModal() {
   return day !== 0 && <GiftCollectAnimation key={day} day={day} />;
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, notchTop }) => ({
+const useStyles = createStyles(({ vspt, hspt, letters, text, notchTop }) => ({
   overlay: {
     position: 'absolute',
     top: 0,
@@ -125,6 +125,6 @@ const useStyles = createStyles(({ vspt, hspt, text, notchTop }) => ({
   picture: { aspectRatio: 20 / 17, marginHorizontal: -hspt(5) },
   amount: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(3), paddingHorizontal: hspt(4) },
   // The box grows with the height of the screen, and so must what is written in it.
-  number: { ...text.h6small, ...hardTextShadow, fontSize: Math.min(text.h6small.fontSize, vspt(9)) },
+  number: { ...text.h6small, ...hardTextShadow, fontSize: Math.min(text.h6small.fontSize, letters(9)) },
   action: { height: vspt(23), marginTop: vspt(8) },
 }));

@@ -14,6 +14,7 @@ import {
   CommonModalContainer,
   CommonModalHeader,
   ConfettiAnimation,
+  headerBarHeight,
   LANDING,
   Landing,
   Rays,
@@ -64,10 +65,10 @@ export function ModalLevelUp() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, HEADER_HEIGHT }) => ({
+const useStyles = createStyles((scale) => ({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   // It stays lit: the rewards fly there.
-  belowHeader: { top: HEADER_HEIGHT },
-  badge: { height: hspt(176), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
-  level: { ...text.h1, ...hardTextShadow, fontSize: vspt(22) },
+  belowHeader: { top: headerBarHeight(scale) },
+  badge: { height: scale.hspt(176), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  level: { ...scale.text.h1, ...hardTextShadow, fontSize: scale.letters(22) },
 }));

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Modal, View } from 'react-native';
+import { Modal, Platform, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { Spotlight } from '../../frame';
 import { Button, GameFrame, hairline, ImageIcon, Picture, Translation } from '../../ui';
@@ -23,10 +24,14 @@ export function AcademyCompleted() {
     return () => clearTimeout(timer);
   }, [isWon]);
 
+  // On Android the game stands between the system's bars, and a window of the system's own under them.
+  const { top, bottom } = useSafeAreaInsets();
+  const place = Platform.OS === 'android' && { marginTop: top, marginBottom: bottom };
+
   const goHome = () => navigation.goBack();
   return (
     <Modal transparent animationType="fade" visible={isVisible} onRequestClose={goHome}>
-      <GameFrame>
+      <GameFrame style={place}>
         <Spotlight on="academyCourt" />
         <View style={styles.middle}>
           <View style={styles.card} accessibilityViewIsModal>

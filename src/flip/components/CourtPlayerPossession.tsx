@@ -26,7 +26,7 @@ export function CourtPlayerPossession({ points = 0, iconRef, onSetLayout, ...sid
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, letters, text }) => ({
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -39,5 +39,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   icon: { height: vspt(4), marginRight: hspt(2) },
-  points: { ...text.h8small, lineHeight: vspt(5.5) },
+  points: { ...text.h8small, lineHeight: letters(5.5) },
 }));

@@ -51,7 +51,7 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
           <Touchable
             key={direction}
             label={names ? `${translate(label)}: ${names[direction]}` : label}
-            aria-pressed={isChosen}
+            isChosen={isChosen}
             activeOpacity={1}
             onPress={() => choose(direction)}
             style={[styles.button, chosen > 0 && !isChosen && styles.other]}

@@ -72,7 +72,7 @@ export function PlayerPositionLayout({ position, hasPositionAlert = false }: Pla
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => {
+const useStyles = createStyles(({ vspt, letters, text }) => {
   const round = { borderRadius: vspt(5), overflow: 'hidden' } as const;
   return {
     place: {
@@ -94,7 +94,7 @@ const useStyles = createStyles(({ vspt, text }) => {
     },
     upperRim: { ...round, flex: 1, paddingTop: hairline },
     face: { ...round, flex: 1, alignItems: 'center', justifyContent: 'center' },
-    number: { ...text.h8small, lineHeight: vspt(7) },
+    number: { ...text.h8small, lineHeight: letters(7) },
     medalNumber: { color: 'black' },
   };
 });

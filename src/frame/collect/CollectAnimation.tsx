@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   type AnimatedItem,
   getScale,
@@ -14,10 +14,10 @@ import { collectAnimation, getItemPosition, type Screen } from './collectAnimati
 import { Flight } from './Flight';
 import { FLIGHTS, pictureOf } from './flights';
 
-/** The layer in which rewards fly; on Android it lies between the system's bars. */
+/** The layer in which rewards fly. */
 const screenOf = (): Screen => {
   const { viewportWidth: width, viewportHeight, notchTop, notchBottom } = getScale();
-  return { width, height: Platform.OS === 'android' ? viewportHeight : viewportHeight + notchTop + notchBottom };
+  return { width, height: viewportHeight + notchTop + notchBottom };
 };
 
 const flightOf = ({ type, amount }: AnimatedItem) => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { PixelRatio, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 const DIGITS = Array.from({ length: 10 }, (_, digit) => String(digit));
@@ -73,7 +73,7 @@ export function Ticker({ children, duration = 250, textStyle }: TickerProps) {
           former={former[place]}
           character={character}
           duration={duration}
-          lineHeight={lineHeight}
+          lineHeight={lineHeight * PixelRatio.getFontScale()}
           textStyle={line}
         />
       ))}

@@ -57,6 +57,7 @@ export function AnimatedTouch({ propStyles }: { propStyles?: StyleProp<ViewStyle
       document={touchPointer}
       autoPlay
       loop
+      explains
       speed={0.7}
       resizeMode="cover"
       style={[styles.box, propStyles]}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AuthNavigationScreens, createStyles, useAppSelector, useScale } from '../../core';
 import { Cover, Layer } from '../../ui';
 import { useScreenFrame } from '../gameScreens';
+import { headerBarHeight } from '../header/Header';
 import { ModalBackdrop } from './ModalBackdrop';
 
 export interface ModalPlace {
@@ -54,8 +55,8 @@ export function ModalView({
   );
 }
 
-const useStyles = createStyles(({ HEADER_HEIGHT, MENU_HEIGHT }) => ({
+const useStyles = createStyles((scale) => ({
   layer: StyleSheet.absoluteFill,
-  belowHeader: { top: HEADER_HEIGHT },
-  aboveMenu: { paddingBottom: MENU_HEIGHT },
+  belowHeader: { top: headerBarHeight(scale) },
+  aboveMenu: { paddingBottom: scale.MENU_HEIGHT },
 }));

@@ -31,7 +31,7 @@ export const arrowSlide = lottieDocument({
 
 /** A hand that swipes down, over and over. */
 export function AnimatedSlide() {
-  return <PictureMotion document={arrowSlide} autoPlay loop resizeMode="cover" style={useStyles().box} />;
+  return <PictureMotion document={arrowSlide} autoPlay loop explains resizeMode="cover" style={useStyles().box} />;
 }
 
 const useStyles = createStyles(({ vspt }) => ({

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { completeGuidedFtueStep, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { headerBarHeight } from '../../frame';
 import { homeSizes } from '../homeSizes';
 import { isAcademyHintShown, isScrollHintShown } from './steps';
 import { useDragDown } from './useDragDown';
@@ -47,7 +48,7 @@ export const useHint = (list: RefObject<ScrollView | null>) => {
     place,
     /** The cards below the hint may not fill the screen. */
     minHeight:
-      hint && (tops.scroll ?? 0) - SHORTCUTS_HEIGHT + scale.viewportHeight - scale.HEADER_HEIGHT - scale.MENU_HEIGHT,
+      hint && (tops.scroll ?? 0) - SHORTCUTS_HEIGHT + scale.viewportHeight - headerBarHeight(scale) - scale.MENU_HEIGHT,
     listProps: { ...drag, onContentSizeChange: showPlace },
   };
 };

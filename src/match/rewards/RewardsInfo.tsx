@@ -45,11 +45,11 @@ export function RewardsInfo({ hasTooltip }: { hasTooltip: boolean }) {
 
 const WIDTH = 300;
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ hspt, letters, text }) => ({
   heading: { zIndex: 1, flexDirection: 'row', alignItems: 'center' },
   title: text.p7,
   info: { marginLeft: hspt(2) },
   place: { position: 'absolute', bottom: '100%', left: '50%', width: hspt(WIDTH), marginLeft: -hspt(WIDTH / 2) },
   arrow: { alignSelf: 'center' },
-  condition: { ...text.p8small, color: 'black', lineHeight: vspt(8) },
+  condition: { ...text.p8small, color: 'black', lineHeight: letters(8) },
 }));

@@ -26,7 +26,7 @@ function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
             <Touchable
               key={emoji}
               label={`Emoji ${emoji}`}
-              aria-pressed={emoji === chosen}
+              isChosen={emoji === chosen}
               activeOpacity={0.8}
               onPress={() => onSelect(emoji === chosen ? NONE : emoji)}
               style={[styles.option, emoji === chosen && styles.chosen]}

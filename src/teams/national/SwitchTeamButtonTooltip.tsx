@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, type Layout, ModalTypes, useScale } from '../../core';
+import { headerBarHeight } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, Tooltip, Translation } from '../../ui';
 import { SwitchTeamButton } from '../header/SwitchTeamButton';
 
@@ -12,15 +13,17 @@ export interface SwitchTeamButtonTooltipProps {
 /** The button once more, bright above the darkened profile, with what it is for. */
 export function SwitchTeamButtonTooltip({ place, onClose }: SwitchTeamButtonTooltipProps) {
   const styles = useStyles();
-  const { HEADER_HEIGHT, viewportWidth } = useScale();
-  const { pageX, pageY, width, height } = place;
+  const scale = useScale();
+  const { pageX, width, height } = place;
+  // The profile begins below the header.
+  const top = place.pageY - headerBarHeight(scale);
   return (
     <View style={styles.shade}>
       <AndroidBackPressEventCatcher onAndroidBackPress={onClose} />
-      <View style={{ position: 'absolute', top: pageY - HEADER_HEIGHT, left: pageX, width, height }}>
+      <View style={{ position: 'absolute', top, left: pageX, width, height }}>
         <SwitchTeamButton modalType={ModalTypes.NationalTeamProfile} />
       </View>
-      <View style={[styles.place, { top: pageY - HEADER_HEIGHT + height, right: viewportWidth - pageX - width }]}>
+      <View style={[styles.place, { top: top + height, right: scale.viewportWidth - pageX - width }]}>
         <Tooltip arrow="top" arrowStyles={styles.arrow} propStyles={styles.box}>
           <Translation textStyles={styles.text}>You can switch to the club team here</Translation>
           <Button onPress={onClose} propStyles={styles.button}>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
@@ -62,6 +63,7 @@ export function PictureMotion({
   autoPlay = false,
   loop = false,
   speed = 1,
+  explains = false,
   resizeMode = 'contain',
   style,
   onEnd,
@@ -74,11 +76,12 @@ export function PictureMotion({
 
   const play = (first = ip, last = loop ? op : op - 1) => {
     const finish = () => onEnd?.();
-    const timing = { duration: ((last - first) / fr / speed) * 1000, easing: Easing.linear };
+    const reduceMotion = explains ? ReduceMotion.Never : ReduceMotion.System;
+    const timing = { duration: ((last - first) / fr / speed) * 1000, easing: Easing.linear, reduceMotion };
     frame.set(first);
     frame.set(
       loop
-        ? withRepeat(withTiming(last, timing), -1)
+        ? withRepeat(withTiming(last, timing), -1, false, undefined, reduceMotion)
         : withTiming(last, timing, (isFinished) => {
             if (isFinished) scheduleOnRN(finish);
           }),

@@ -12,6 +12,8 @@ export interface LottieProps {
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
+  /** Shows the player what to do, and so plays on also for whoever wants less motion. */
+  explains?: boolean;
   /** "contain" shows the whole document, "cover" fills the box. */
   resizeMode?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;

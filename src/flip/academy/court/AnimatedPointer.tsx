@@ -37,7 +37,7 @@ export function AnimatedPointer() {
     return objective !== undefined && guidedFtue.steps[objective];
   });
   if (isHidden) return null;
-  return <PictureMotion document={arrowPointer} autoPlay loop resizeMode="cover" style={styles.pointer} />;
+  return <PictureMotion document={arrowPointer} autoPlay loop explains resizeMode="cover" style={styles.pointer} />;
 }
 
 const useStyles = createStyles(({ vspt }) => ({

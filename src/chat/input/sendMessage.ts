@@ -1,4 +1,4 @@
-import { dispatch, mayHaveCounted, readState, showMessage, tellFailure } from '../../core';
+import { dispatch, mayHaveCounted, readState, serverNow, showMessage, tellFailure } from '../../core';
 import { setItem } from '../../platform/storage';
 import type { Id } from '../../protocol';
 import { postMessage } from '../api';
@@ -12,7 +12,7 @@ import { plainText } from './mentions';
 const startCooldown = ({ actions, keys }: ChatKind) => {
   const { userId } = readState().userProfile;
   dispatch(actions.updateTeamMessageCooldown(CAPTAIN_TEAM_MESSAGE_TIMEOUT));
-  setItem(`${keys.lastImportant}_${userId}`, String(Date.now())).catch(() => undefined);
+  setItem(`${keys.lastImportant}_${userId}`, String(serverNow())).catch(() => undefined);
 };
 
 /** Milliseconds: who has no connection is told so soon. */

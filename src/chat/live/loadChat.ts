@@ -1,4 +1,4 @@
-import { dispatch, readState, stamped, type TeamChat } from '../../core';
+import { dispatch, readState, serverNow, stamped, type TeamChat } from '../../core';
 import { getItem } from '../../platform/storage';
 import type { ChatMessage, Id } from '../../protocol';
 import { getChat } from '../api';
@@ -29,9 +29,10 @@ export const mergeNewest = (held: Messages, page: Messages): { messages: Message
 const cooldownOf = async ({ keys }: ChatKind, userId: Id, messages: ChatMessage[]) => {
   const last = messages.find(({ type, user }) => type === MessageTypes.Important && user?.id === userId);
   const sentAt = Number(await getItem(`${keys.lastImportant}_${userId}`).catch(() => null));
-  // The phone's clock may have been ahead then: the server's word counts first, and nothing was sent in the future.
-  const sinceSent = sentAt && sentAt <= Date.now() ? Math.trunc((Date.now() - sentAt) / 1000) : Infinity;
-  return Math.max(0, CAPTAIN_TEAM_MESSAGE_TIMEOUT - (last?.elapsed ?? sinceSent));
+  const now = serverNow();
+  // What the phone remembers counts where the message is out of sight, and only if it can be true.
+  const remembered = sentAt && sentAt <= now ? Math.trunc((now - sentAt) / 1000) : Infinity;
+  return Math.max(0, CAPTAIN_TEAM_MESSAGE_TIMEOUT - (last?.elapsed ?? remembered));
 };
 
 /** Brings a chat up to date. What arrives for a team that the player has left meanwhile is dropped. */

@@ -31,6 +31,7 @@ async function main(only?: string) {
   const browser = await chromium.launch({ executablePath: findChromium() });
   for (const [name, measure] of Object.entries(MEASURES)) {
     if (only && only !== name) continue;
+    await sandbox.reset();
     // As on phones; with fewer pixels a browser draws a list anew while it is scrolled.
     const screen = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 };
     const context = await browser.newContext({ baseURL: server.url, ...screen });

@@ -27,13 +27,13 @@ export interface Sandbox {
 
 const LAST_TRY = 50;
 
-/** Listens on the port, or on the next free one after it. */
-async function listen(server: Server, port: number, host?: string): Promise<number> {
+/** Listens on the port, or on the next free one after it, for this machine only. */
+async function listen(server: Server, port: number): Promise<number> {
   for (let tried = 0; ; tried++) {
     try {
       await new Promise<void>((resolve, reject) => {
         server.once('error', reject);
-        server.listen(port === 0 ? 0 : port + tried, host, () => {
+        server.listen(port === 0 ? 0 : port + tried, '127.0.0.1', () => {
           server.off('error', reject);
           resolve();
         });
@@ -69,7 +69,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   newWorld();
   const open = await listen(server, port);
   const controls = options.controls ? controlServer(context, realtime, newWorld) : undefined;
-  const controlsPort = controls && (await listen(controls, port === 0 ? 0 : open + 1, '127.0.0.1'));
+  const controlsPort = controls && (await listen(controls, port === 0 ? 0 : open + 1));
   const stopTime = keepTime(context);
 
   return {

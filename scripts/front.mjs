@@ -26,11 +26,13 @@ async function reach(port) {
  */
 export async function startFront({ port = 0, sandbox, bundler }) {
   const portFor = (url) => (/^\/(api|socket\.io)\//.test(url) ? sandbox : bundler);
-  // The bundler answers only pages of its own.
+  // The bundler answers only pages of its own address: the game's is passed on as that, any other as it is.
+  const isOwn = (origin) =>
+    ['localhost', '127.0.0.1'].some((host) => origin === `http://${host}:${server.address().port}`);
   const headersFor = ({ headers }, target) => ({
     ...headers,
     host: `localhost:${target}`,
-    ...(headers.origin && { origin: `http://localhost:${target}` }),
+    ...(isOwn(headers.origin) && { origin: `http://localhost:${target}` }),
   });
 
   const server = createServer(async (asked, answer) => {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch } from '../../core';
+import { createStyles, useAppDispatch, useAppSelector } from '../../core';
 import { MatchPlayPossessionBar, MatchPlayScore, MatchPlayThrowsCount, useIsUserTeamAway } from '../../match';
 import { hairline, Touchable } from '../../ui';
 import { toggleScoreChanceTooltip } from '../matchPlayScreen.slice';
-import { useDeferredPlay } from '../usePlay';
+import { isPlayOver, useDeferredPlay } from '../usePlay';
 import { MatchPlayCountdown } from './MatchPlayCountdown';
 import { ScoreChanceTooltip } from './ScoreChanceTooltip';
 
@@ -13,6 +13,7 @@ export function MatchPlayScoreContainer() {
   const dispatch = useAppDispatch();
   const isUserTeamAway = useIsUserTeamAway();
   const { homePossession = 0, awayPossession = 0 } = useDeferredPlay();
+  const isOver = useAppSelector(isPlayOver);
   const possession = { homePossession, awayPossession, isUserTeamAway };
   return (
     <View style={styles.place}>
@@ -24,7 +25,7 @@ export function MatchPlayScoreContainer() {
           </View>
         </View>
         <MatchPlayPossessionBar {...possession} />
-        <MatchPlayThrowsCount />
+        {!isOver && <MatchPlayThrowsCount />}
       </Touchable>
       <ScoreChanceTooltip />
     </View>

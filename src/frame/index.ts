@@ -38,7 +38,7 @@ export * from './NothingFound';
 export * from './NotificationToast';
 export { CollectButton, type CollectButtonProps } from './rewards/CollectButton';
 export { CollectRewards } from './rewards/CollectRewards';
-export { amountText, REWARD_KINDS, spokenReward } from './rewards/rewardKinds';
+export { amountText, rewardKind, spokenReward } from './rewards/rewardKinds';
 export { RewardRow, type RewardRowProps } from './rewards/RewardRow';
 export * from './rows/CaptainTag';
 export * from './rows/ColumnTitle';

@@ -22,7 +22,7 @@ export interface TranslationProps {
   children?: string;
   /** What stands for each "#name#", shown character for character. */
   values?: Values;
-  icons?: readonly { type: IconName; propStyles?: StyleProp<ImageStyle> }[];
+  icons?: readonly { type: IconName | undefined; propStyles?: StyleProp<ImageStyle> }[];
   countryFlags?: readonly { type: FlagUri; propStyles?: StyleProp<ImageStyle> }[];
   links?: readonly TranslationLink[];
   teamLogos?: readonly { logo: Logo; propStyles?: StyleProp<ViewStyle> }[];

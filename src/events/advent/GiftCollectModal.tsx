@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { createStyles, dispatch, readState, updateAppAlerts, useAppSelector, useScale } from '../../core';
-import { amountText, CollectButton, REWARD_KINDS, useCollect, useHasPassed } from '../../frame';
+import { amountText, CollectButton, rewardKind, useCollect, useHasPassed } from '../../frame';
 import type { Reward } from '../../protocol';
 import {
   AndroidBackPressEventCatcher,
@@ -41,7 +41,7 @@ function RewardsContainer({ rewards }: { rewards: readonly Reward[] }) {
           <Picture name={ADVENT_REWARD_IMAGES[reward.type] ?? ''} style={[styles.picture, { height: vspt(size) }]} />
           <View style={styles.amount}>
             <FitText style={styles.number}>{amountText(reward)}</FitText>
-            <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(9)} />
+            <ImageIcon type={rewardKind(reward.type).icon} height={vspt(9)} />
           </View>
         </View>
       ))}

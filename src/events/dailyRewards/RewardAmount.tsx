@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import { amountText, REWARD_KINDS } from '../../frame';
+import { amountText, rewardKind } from '../../frame';
 import type { Reward } from '../../protocol';
 import { hardTextShadow, ImageIcon } from '../../ui';
 
@@ -14,7 +14,7 @@ export function RewardAmount({ reward, isCollected }: { reward: Reward; isCollec
       ) : (
         <>
           <Text style={styles.number}>{`${amountText(reward)} `}</Text>
-          <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(8)} />
+          <ImageIcon type={rewardKind(reward.type).icon} height={vspt(8)} />
         </>
       )}
     </View>

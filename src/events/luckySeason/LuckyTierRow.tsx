@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import { amountText, REWARD_KINDS } from '../../frame';
+import { amountText, rewardKind } from '../../frame';
 import type { LuckyTier } from '../../protocol';
 import { hardTextShadow, ImageIcon, Picture, PictureBackground } from '../../ui';
 
@@ -16,7 +16,7 @@ function RewardsMilestone({ tier: { isCurrent, locked } }: { tier: LuckyTier }) 
 function RewardCard({ tier: { collected, locked, reward } }: { tier: LuckyTier }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const { icon } = REWARD_KINDS[reward.type];
+  const { icon } = rewardKind(reward.type);
   const ground = locked ? 'bg_lucky_reward_locked' : 'bg_lucky_reward_active';
   return (
     <PictureBackground name={collected ? 'bg_lucky_reward_collected' : ground} resizeMode="stretch" style={styles.card}>

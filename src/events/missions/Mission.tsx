@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, dispatch, useScale } from '../../core';
-import { amountText, CollectButton, REWARD_KINDS, spokenReward, useCollect } from '../../frame';
+import { amountText, CollectButton, rewardKind, spokenReward, useCollect } from '../../frame';
 import type { Mission as MissionRecord } from '../../protocol';
 import { AnimatedAlert, Button, FitText, hairline, ImageIcon, Picture, Translation } from '../../ui';
 import { collectMission } from '../api';
@@ -48,7 +48,7 @@ function Reward({ mission: { reward } }: MissionProps) {
   return (
     <View accessible aria-label={spokenReward(reward)} style={styles.reward}>
       <Text style={styles.amount}>{amountText(reward)}</Text>
-      <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(9)} />
+      <ImageIcon type={rewardKind(reward.type).icon} height={vspt(9)} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type Image, type LayoutChangeEvent, Text, View } from 'react-native';
 import { createStyles, shortNumber, translate } from '../../core';
-import { REWARD_KINDS } from '../../frame';
+import { rewardKind } from '../../frame';
 import { PossessionIcon } from '../../ui';
 
 export interface CourtPlayerPossessionProps {
@@ -13,7 +13,7 @@ export interface CourtPlayerPossessionProps {
 }
 
 /** Read out with the player's card, on which the badge stands. */
-export const spokenPossession = (points: number) => `${points} ${translate(REWARD_KINDS.possession.name)}`;
+export const spokenPossession = (points: number) => `${points} ${translate(rewardKind('possession').name)}`;
 
 /** Stands on a player's card on a court. */
 export function CourtPlayerPossession({ points = 0, iconRef, onSetLayout, ...side }: CourtPlayerPossessionProps) {

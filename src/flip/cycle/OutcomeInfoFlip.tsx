@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector, useScale, useTranslation } from '../../core';
-import { amountText, REWARD_KINDS, spokenReward } from '../../frame';
+import { amountText, rewardKind, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
 import { Announcement, FitText, hairline, ImageIcon, Picture, PossessionIcon, useSpecialSeasonIcon } from '../../ui';
 import { HELP_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
@@ -30,7 +30,7 @@ function RewardOutcome({ reward, cycle, isUserTeamAway = false }: RewardOutcomeP
   const { type } = reward;
   const styles = useStyles();
   const { vspt } = useScale();
-  const icon = useSpecialSeasonIcon(REWARD_KINDS[type].icon);
+  const icon = useSpecialSeasonIcon(rewardKind(type).icon);
   return (
     <Animated.View style={[styles.reward, POP]} aria-hidden>
       <Text style={styles.amount}>{amountText(reward)}</Text>

@@ -54,7 +54,7 @@ export function CollectAnimationLayout({ animatedItem }: { animatedItem: Animate
 const PRELOAD_DELAY = 3000;
 
 const preloadPictures = () => {
-  const pictures = new Set(Object.values(FLIGHTS).map(({ picture }) => picture));
+  const pictures = new Set(Object.values(FLIGHTS).flatMap((flight) => flight?.picture ?? []));
   const load = (picture: PictureName) =>
     preloadLottie(collectAnimation([0, 0], [0, 0], 1, picture, { width: 1, height: 1 }));
   return Promise.all([...pictures].map(load));

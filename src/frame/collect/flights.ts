@@ -5,8 +5,8 @@ interface Flight {
   picture: PictureName;
 }
 
-/** Where each kind of reward lands. A kind that is missing here has no counter and does not fly. */
-export const FLIGHTS: Partial<Record<AnimatedItemType, Flight>> = {
+/** Where each kind of reward lands; what has no counter does not fly. */
+export const FLIGHTS: Record<AnimatedItemType, Flight | undefined> = {
   hardCurrency: { target: 'hardCurrencyItemLayout', picture: 'gold' },
   energy: { target: 'energyItemLayout', picture: 'energy' },
   shield: { target: 'shieldsItemLayout', picture: 'shield' },
@@ -17,6 +17,7 @@ export const FLIGHTS: Partial<Record<AnimatedItemType, Flight>> = {
   homePossession: { target: 'homePossessionItemLayout', picture: 'home_possession' },
   awayPossession: { target: 'awayPossessionItemLayout', picture: 'away_possession' },
   block: { target: 'blockItemLayout', picture: 'block' },
+  mvpPoints: undefined,
 };
 
 export const pictureOf = (type: AnimatedItemType, maxShields: number): PictureName | undefined =>

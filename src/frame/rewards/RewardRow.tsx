@@ -3,7 +3,7 @@ import { createStyles, useScale } from '../../core';
 import type { Reward } from '../../protocol';
 import { ImageIcon } from '../../ui';
 import { RewardAmountContainer } from '../modal/plates';
-import { amountText, REWARD_KINDS, spokenReward } from './rewardKinds';
+import { amountText, rewardKind, spokenReward } from './rewardKinds';
 import { useCountUp } from './useCountUp';
 
 export interface RewardRowProps {
@@ -28,7 +28,7 @@ export function RewardRow({ rewards, propStyles, counts }: RewardRowProps) {
         <View key={index} accessible role="img" aria-label={spokenReward(reward)}>
           <RewardAmountContainer>
             <Amount reward={reward} counts={counts} />
-            <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(11)} />
+            <ImageIcon type={rewardKind(reward.type).icon} height={vspt(11)} />
           </RewardAmountContainer>
         </View>
       ))}

@@ -3,12 +3,12 @@ import type { Reward, RewardType } from '../../protocol';
 import type { IconName } from '../../ui';
 
 interface RewardKind {
-  icon: IconName;
+  icon?: IconName;
   /** Read out in place of the icon. */
   name: string;
 }
 
-export const REWARD_KINDS: Record<RewardType, RewardKind> = {
+const KINDS: Record<RewardType, RewardKind> = {
   skill: { icon: 'SKILL', name: 'Skill' },
   hardCurrency: { icon: 'HARDCURRENCY', name: 'Gold' },
   energy: { icon: 'ENERGY', name: 'Energy' },
@@ -18,7 +18,13 @@ export const REWARD_KINDS: Record<RewardType, RewardKind> = {
   mvpPoints: { icon: 'MVPPOINTS', name: 'MVP points' },
 };
 
+const known: Partial<Record<string, RewardKind>> = KINDS;
+
+/** The server may give what this game does not know: that has neither icon nor name, and is shown by its amount alone. */
+export const rewardKind = (type: string): RewardKind => known[type] ?? { name: '' };
+
 export const amountText = ({ amount }: Pick<Reward, 'amount'>) => `+${numberToStringWithSeparator(amount)}`;
 
 /** "+20 Energy", for who hears what the others see. */
-export const spokenReward = (reward: Reward) => `${amountText(reward)} ${translate(REWARD_KINDS[reward.type].name)}`;
+export const spokenReward = (reward: Reward) =>
+  `${amountText(reward)} ${translate(rewardKind(reward.type).name)}`.trimEnd();

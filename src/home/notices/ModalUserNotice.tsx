@@ -6,7 +6,7 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  REWARD_KINDS,
+  rewardKind,
   RewardAmountContainer,
 } from '../../frame';
 import type { RewardType, UserNotice } from '../../protocol';
@@ -24,7 +24,7 @@ function CurrencyAmountInfo({ amount, currency }: { amount: number; currency: Re
       <Text style={[styles.amount, amount < 0 && styles.loss]}>
         {`${amount < 0 ? '' : '+'}${numberToStringWithSeparator(amount)}`}
       </Text>
-      <ImageIcon type={REWARD_KINDS[currency].icon} height={vspt(11)} />
+      <ImageIcon type={rewardKind(currency).icon} height={vspt(11)} />
     </RewardAmountContainer>
   );
 }

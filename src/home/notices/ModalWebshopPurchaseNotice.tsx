@@ -5,7 +5,7 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  REWARD_KINDS,
+  rewardKind,
   RewardAmountContainer,
 } from '../../frame';
 import { toggleMvpWithExtraRewardInfo } from '../../mvp';
@@ -68,7 +68,7 @@ export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { us
             <RewardAmountContainer key={currency}>
               <Translation textStyles={styles.amount}>{`+${amount}`}</Translation>
               <ImageIcon
-                type={currency === 'purchaseGift' ? 'PACK_GIFT' : REWARD_KINDS[currency].icon}
+                type={currency === 'purchaseGift' ? 'PACK_GIFT' : rewardKind(currency).icon}
                 height={vspt(11)}
               />
             </RewardAmountContainer>

@@ -13,7 +13,7 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  REWARD_KINDS,
+  rewardKind,
   RewardAmountContainer,
   spokenReward,
   useCollect,
@@ -42,7 +42,7 @@ function Gift({ matchId, reward }: { matchId: Id; reward: Reward }) {
     <>
       <View accessible role="img" aria-label={spokenReward(reward)}>
         <RewardAmountContainer>
-          <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(11)} />
+          <ImageIcon type={rewardKind(reward.type).icon} height={vspt(11)} />
           <Text style={styles.amount}>{` ${reward.amount}`}</Text>
         </RewardAmountContainer>
       </View>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { type PictureName, useScale, useTranslation } from '../../core';
-import { REWARD_KINDS } from '../../frame';
+import { rewardKind } from '../../frame';
 import type { Candidate } from '../../protocol';
 import { Picture } from '../../ui';
 
@@ -20,7 +20,7 @@ export function GiftIcon({ rewardType, jackpot }: Pick<Candidate, 'rewardType' |
   const { vspt } = useScale();
   const key = `${rewardType.toUpperCase()}${jackpot ? '_JACKPOT' : ''}`;
   const { picture, aspectRatio, height } = ICONS[key] ?? SKILL;
-  const name = useTranslation(REWARD_KINDS[rewardType].name);
+  const name = useTranslation(rewardKind(rewardType).name);
   const left = -vspt(height * aspectRatio * 0.4);
   return (
     <View role="img" aria-label={name} style={{ position: 'absolute', left, bottom: vspt(30) }}>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { createStyles, numberToStringWithSeparator, useAppSelector, useScale } from '../../core';
-import { REWARD_KINDS } from '../../frame';
+import { rewardKind } from '../../frame';
 import type { Reward } from '../../protocol';
 import { Translation } from '../../ui';
 import { ResultPanel } from '../scene/ResultPanel';
@@ -28,7 +28,7 @@ export function GiftInfo() {
     <ResultPanel button="CONTINUE" onDone={leave}>
       <Translation
         values={{ amount: numberToStringWithSeparator(amount), name: user.playerUsername }}
-        icons={[{ type: REWARD_KINDS[rewardType].icon, propStyles: { height: vspt(7) } }]}
+        icons={[{ type: rewardKind(rewardType).icon, propStyles: { height: vspt(7) } }]}
         textStyles={styles.text}
       >
         {TEXTS[rewardType] ?? OTHER}

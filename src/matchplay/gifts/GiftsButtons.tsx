@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createStyles, type FlipPlace, translate, useAppSelector } from '../../core';
 import { DirectionButtons } from '../../flip';
-import { REWARD_KINDS } from '../../frame';
+import { rewardKind } from '../../frame';
 import type { Candidate } from '../../protocol';
 import { AndroidBackPressEventCatcher, BackButton } from '../../ui';
 import { sendGift } from './sendGift';
@@ -14,7 +14,7 @@ export interface GiftsButtonsProps {
 }
 
 const spokenCandidate = ({ user, rewardType }: Candidate) =>
-  `${user.playerUsername}, ${translate(REWARD_KINDS[rewardType].name)}`;
+  `${user.playerUsername}, ${translate(rewardKind(rewardType).name)}`;
 
 /** A candidate is chosen with the button below him or by his card. A gift that could not be sent opens the way back. */
 export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {

@@ -6,7 +6,7 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { amountText, REWARD_KINDS } from '../../frame';
+import { amountText, rewardKind } from '../../frame';
 import type { MvpReward } from '../../protocol';
 import { hairline, hardTextShadow, ImageIcon, Picture, Translation } from '../../ui';
 import { BOOSTERS, isBooster, isSpecial, lookOf, SPECIALS } from './rewardLooks';
@@ -42,7 +42,7 @@ function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
   }
   const [amount, icon] = isBooster(reward)
     ? [`+${reward.amountPercentage ?? 0}%`, BOOSTERS[reward.type].effect]
-    : [amountText(reward), REWARD_KINDS[reward.type].icon];
+    : [amountText(reward), rewardKind(reward.type).icon];
   return (
     <>
       <Text style={styles.text}>{`${amount} `}</Text>

@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, ModalTypes, useScale } from '../../core';
-import { amountText, CommonModalBgContainer, REWARD_KINDS, spokenReward } from '../../frame';
+import { amountText, CommonModalBgContainer, rewardKind, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
 import { hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
 import { PASS_EDGE, PassIcon } from '../cards/containers';
@@ -20,7 +20,7 @@ function RewardCard({ reward }: { reward: Reward }) {
         {useHasRewardTag(reward.type) && <Picture name="icon_mvp_reward_tag" style={styles.tag} />}
         <View style={styles.amount}>
           <Text style={styles.text}>{`${amountText(reward)} `}</Text>
-          <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(7)} />
+          <ImageIcon type={rewardKind(reward.type).icon} height={vspt(7)} />
         </View>
         <PassIcon hasMvpPass={false} />
       </LinearGradient>

@@ -9,7 +9,7 @@ import {
   useScale,
   useTranslation,
 } from '../../core';
-import { CollectButton, REWARD_KINDS, spokenReward, useCollect } from '../../frame';
+import { CollectButton, rewardKind, spokenReward, useCollect } from '../../frame';
 import type { BundlePack } from '../../protocol';
 import { FitText, hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
 import { collectFreeConversionPack } from '../api';
@@ -32,7 +32,7 @@ function PackReward({ type, amount }: PackRewardProps) {
       <Picture name={PICTURES[type]} resizeMode="contain" style={styles.picture} />
       <View style={styles.amount}>
         <FitText style={styles.number}>{`+${amount}`}</FitText>
-        <ImageIcon type={REWARD_KINDS[type].icon} height={vspt(8)} />
+        <ImageIcon type={rewardKind(type).icon} height={vspt(8)} />
       </View>
     </View>
   );

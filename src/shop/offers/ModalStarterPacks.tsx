@@ -15,7 +15,7 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  REWARD_KINDS,
+  rewardKind,
   RewardAmountContainer,
   spokenReward,
 } from '../../frame';
@@ -37,7 +37,7 @@ function StarterPackRewards({ pack }: Pick<Offer, 'pack'>) {
       {getRewards(pack).map((reward) => (
         <View key={reward.type} accessible role="img" aria-label={spokenReward(reward)}>
           <RewardAmountContainer propStyles={styles.reward}>
-            <ImageIcon type={REWARD_KINDS[reward.type].icon} height={vspt(11)} />
+            <ImageIcon type={rewardKind(reward.type).icon} height={vspt(11)} />
             <Text style={styles.amount}>{numberToStringWithSeparator(reward.amount)}</Text>
           </RewardAmountContainer>
         </View>

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, shortNumber, useAppSelector, useScale } from '../../core';
 import { spokenPossession } from '../../flip';
-import { CountryFlag, PlayerInfo, REWARD_KINDS, spokenReward, TeamStats } from '../../frame';
+import { CountryFlag, PlayerInfo, rewardKind, spokenReward, TeamStats } from '../../frame';
 import type { Reward, TrainingPlayer } from '../../protocol';
 import { hairline, ImageIcon, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
 import { getCourtNumber } from '../places';
@@ -16,7 +16,7 @@ function Rewards({ rewards }: { rewards: readonly Reward[] }) {
       {rewards.map(({ type, amount }) => (
         <View key={type} accessible role="img" aria-label={spokenReward({ type, amount })} style={styles.reward}>
           <Text style={styles.amount}>{`+${shortNumber(amount)}`}</Text>
-          <ImageIcon type={REWARD_KINDS[type].icon} height={vspt(10)} />
+          <ImageIcon type={rewardKind(type).icon} height={vspt(10)} />
         </View>
       ))}
     </View>

@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 import { useScale } from '../../core';
 import { Picture } from '../Picture';
-import { ICONS, type IconName } from './iconTable';
+import { type Icon, ICONS, type IconName } from './iconTable';
 
 export interface ImageIconProps {
-  type: IconName;
+  type: IconName | undefined;
   /** Pixels, or a share of the parent such as "75%". */
   height?: number | `${number}%`;
   propStyles?: StyleProp<ImageStyle>;
@@ -25,9 +25,14 @@ export interface ImageIconProps {
 const widthOf = (height: number | `${number}%`, ratio: number): DimensionValue =>
   typeof height === 'number' ? height * ratio : `${parseFloat(height) * ratio}%`;
 
+const known: Partial<Record<string, Icon>> = ICONS;
+
+/** Names may come from the server: without one, or for one that the game does not know, nothing is drawn. */
 export function ImageIcon({ type, height, propStyles, inText = false, iconRef, onSetLayout }: ImageIconProps) {
   const { vspt } = useScale();
-  const { uri, aspectRatio } = ICONS[type];
+  const icon = type && known[type];
+  if (!icon) return null;
+  const { uri, aspectRatio } = icon;
   const boxHeight = height ?? vspt(10);
   const width = inText && Platform.OS === 'android' ? { width: widthOf(boxHeight, aspectRatio) } : { aspectRatio };
   return (

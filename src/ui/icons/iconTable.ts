@@ -1,6 +1,6 @@
 import type { PictureName } from '../../core';
 
-interface Icon {
+export interface Icon {
   uri: PictureName;
   /** Width by height. */
   aspectRatio: number;

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { createServer, type Server } from 'node:http';
 import { json } from 'node:stream/consumers';
 import type { Id } from '../src/protocol';
-import { DAY, MINUTE, SECOND } from './core/clock';
+import { DAY, SECOND } from './core/clock';
 import { SEASON_DAYS } from './core/season';
 import { setPace } from './pace';
 import type { Commands } from './commands';
@@ -53,7 +53,7 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
     },
     matchday: ({ day }) => {
       const { world } = context;
-      const kickoff = world.season.startsAt + (day - 1) * DAY + 4 * MINUTE;
+      const kickoff = world.season.startsAt + (day - 1) * DAY + 10 * SECOND;
       const ahead = kickoff - world.clock.now();
       world.clock.move(ahead > 0 ? ahead : ahead + SEASON_DAYS * DAY);
       advanceWorld(world);

@@ -1,5 +1,5 @@
 import { postMessage } from './chat/chatMessages';
-import { Clock, DAY, HOUR, MINUTE } from './core/clock';
+import { Clock, DAY, HOUR, MINUTE, SECOND } from './core/clock';
 import { logoIn, membersOf, type Club } from './teams/clubs';
 import { createCompetitions } from './competitions/fixtures';
 import { CLUBS, COUNTRIES, type Colours } from './core/names';
@@ -100,10 +100,10 @@ export function createWorld(seed: number): World {
     clock,
     random,
     crowd: new Random(seed + 1),
-    // Today's league match has been running for a few minutes when the server starts.
-    season: { number: 60, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 4 * MINUTE },
+    // Today's league match has just begun when the server starts.
+    season: { number: 60, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 10 * SECOND },
     selectionDay: MATCHDAY,
-    pace: { round: 10 * MINUTE, play: 5 * MINUTE },
+    pace: { round: 10 * MINUTE, play: 3 * MINUTE },
     people: new Map(),
     humans: new Map(),
     sessions: new Map(),

@@ -11,6 +11,7 @@ import type {
   UserAvatar,
 } from '../../src/protocol';
 import type { AcademyRace } from '../flip/academyRace';
+import type { Gift } from '../flip/flips';
 import type { Random } from './random';
 import type { AdventState, CalendarState, MissionState, MvpState } from './seasonStates';
 import type { BannerState, OfferState } from '../shop/offers';
@@ -35,7 +36,7 @@ export interface Person {
 
 interface PendingFlips {
   shot?: { place: string; opponentId: Id; multiplier: number };
-  help?: { place: string; multiplier: number; gifts: Map<Id, Reward> };
+  help?: { place: string; multiplier: number; gifts: Map<Id, Gift> };
   pick?: { place: string; multiplier: number; cost: number };
 }
 

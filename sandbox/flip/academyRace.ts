@@ -16,7 +16,7 @@ export const ACADEMY_REWARDS: Record<AcademyRace['level'], Reward> = {
   3: { type: 'skill', amount: 1500 },
 };
 
-/** The player starts at nothing behind nine computer players at 5, 10 ... 45 possession times the step's level. */
+/** The player starts at nothing behind nine computer players, who stand a little further apart with each step. */
 export function createRaces(world: World, playerId: Id): AcademyRace[] {
   return ([1, 2, 3] as const).map((level) => ({
     id: world.nextId('academy'),
@@ -26,7 +26,7 @@ export function createRaces(world: World, playerId: Id): AcademyRace[] {
         const bot = createBot(world.nextId('person'), world.random, world.clock.now());
         bot.level = world.random.whole(1, 3 * level);
         world.people.set(bot.id, bot);
-        return { id: bot.id, possession: (9 - index) * 5 * level };
+        return { id: bot.id, possession: (9 - index) * (4 + level) };
       }),
       { id: playerId, possession: 0 },
     ],

@@ -42,7 +42,7 @@ const plain: readonly (Deal & { weight: number })[] = [
   { outcome: 8, kind: 'skill', amount: 5, weight: 8, cards: fewer(SKILL, 1) },
   { outcome: 9, kind: 'skill', amount: 10, weight: 4, cards: fewer(BAG, 1) },
   { outcome: 10, kind: 'help', amount: 0, weight: 8, cards: three(GIFT) },
-  { outcome: 11, kind: 'possession', amount: 10, weight: 16, cards: three(POSSESSION) },
+  { outcome: 11, kind: 'possession', amount: 10, weight: 24, cards: three(POSSESSION) },
 ];
 
 /** The clover outcomes pay as a plain one does: [outcome, as which, clovers, the other card]. */

@@ -32,7 +32,8 @@ export interface Court {
 }
 
 const MULTIPLIERS = [1, 2, 3, 5, 10, 15, 25, 30, 50];
-const GIFTS = { skill: 50, energy: 5, possession: 10 } as const;
+/** What somebody who needs help is given, for one unit of energy. */
+export const GIFTS = { skill: 50, energy: 5, possession: 10 } as const;
 
 const total = (bonuses: Record<string, Percent | undefined> = {}) =>
   Object.values(bonuses).reduce<number>((sum, bonus) => sum + (bonus ?? 0), 0);
@@ -47,6 +48,10 @@ function rewardOf(deal: Deal, multiplier: number, court: Court): Reward | undefi
         ? total(court.bonuses.possession)
         : 0;
   return { type: kind, amount: Math.round((deal.amount * multiplier * (100 + percent)) / 100) };
+}
+
+export interface Gift extends Reward {
+  type: Candidate['rewardType'];
 }
 
 interface Paid {
@@ -91,7 +96,7 @@ function leavePending(world: World, human: Human, deal: Deal, multiplier: number
     return { opponent: shown(opponent) };
   }
   if (deal.kind === 'help') {
-    const gifts = new Map<number, Reward>();
+    const gifts = new Map<number, Gift>();
     const players = world.random.some(court.teammates(), 3).map((person): Candidate => {
       const rewardType = world.random.pick(['skill', 'energy', 'possession'] as const);
       const jackpot = world.random.chance(0.15);

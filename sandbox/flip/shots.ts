@@ -1,9 +1,10 @@
 import type { Id, Reward, Shot } from '../../src/protocol';
 import { gainSkill, levelData, shieldsData } from '../core/balances';
 import { HOUR, SECOND } from '../core/clock';
-import type { Court } from './flips';
+import { GIFTS, type Court } from './flips';
 import { addNews } from '../home/inbox';
 import { advanceMission } from '../events/missionProgress';
+import { giftPossession } from '../match/matchGains';
 import { player, type Human } from '../core/people';
 import { Refused, found } from '../server/refused';
 import type { World } from '../world';
@@ -76,7 +77,7 @@ export function shoot(world: World, human: Human, court: Court): Shot {
   };
 }
 
-/** The chosen candidate gets the gift, the player gets a good name. */
+/** The chosen candidate gets the gift, the player gets a good name. A computer player turns it into possession for the team. */
 export function help(world: World, human: Human, userId: Id, court: Court): { gift: Reward } {
   const pending = human.pending.help;
   const gift = pending?.place === court.place ? pending.gifts.get(userId) : undefined;
@@ -84,6 +85,10 @@ export function help(world: World, human: Human, userId: Id, court: Court): { gi
   delete human.pending.help;
   const receiver = world.humans.get(userId);
   if (receiver) addNews(world, receiver, { type: 1, sender: player(human), gift });
+  else {
+    const possession = Math.round((gift.amount * GIFTS.possession) / GIFTS[gift.type]);
+    giftPossession(world, found(world.people.get(userId), 'Player'), possession);
+  }
   if (gift.type === 'energy') advanceMission(world, human, 2, gift.amount);
   return { gift };
 }

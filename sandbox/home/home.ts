@@ -7,7 +7,7 @@ import { uncollectedTiers } from '../mvp/mvp';
 import { tierOf } from '../mvp/mvpPoints';
 import type { Human } from '../core/people';
 import { qualifierOf } from '../training/qualifier';
-import { enter, placeOf, type TrainingState } from '../training/trainings';
+import { placeOf, type TrainingState } from '../training/trainings';
 import type { World } from '../world';
 
 const academiesOf = ({ academy }: Human): HomeAcademy[] =>
@@ -19,25 +19,25 @@ const academiesOf = ({ academy }: Human): HomeAcademy[] =>
     reward: ACADEMY_REWARDS[level],
   }));
 
-/** Today's and tomorrow's matches of the player's teams, and those that still hold a reward. */
+/** Today's and tomorrow's matches of the player's teams, and those that still hold a reward; the earliest first. */
 const matchesFor = (world: World, human: Human): MatchState[] => {
   const now = world.clock.now();
-  return [...world.matches.values()].filter(
-    (match) =>
-      match.rewardsFor.has(human.id) ||
-      (sideOf(match, human) && match.kickoff > now - DAY / 6 && match.kickoff < now + DAY),
-  );
+  return [...world.matches.values()]
+    .filter(
+      (match) =>
+        match.rewardsFor.has(human.id) ||
+        (sideOf(match, human) && match.kickoff > now - DAY / 6 && match.kickoff < now + DAY),
+    )
+    .sort((one, other) => one.kickoff - other.kickoff);
 };
 
+/** What everybody may enter, and of the others those that the player is in, until the reward is fetched. */
 function trainingsFor(world: World, human: Human): TrainingState[] {
-  const running = [...world.trainings.values()].filter(({ type, finished }) => type === 1 && !finished);
-  if (human.academy.level < 4) return running;
-  running.forEach((training) => enter(world, training, human));
-  const own = [...world.trainings.values()].filter(
-    ({ type, finished, entrants }) =>
-      type !== 2 && entrants.has(human.id) && (!finished || entrants.get(human.id)?.rewardWaiting),
+  const trainings = [...world.trainings.values()].filter(({ type, finished, entrants }) =>
+    finished ? entrants.get(human.id)?.rewardWaiting : type === 1 || (type === 3 && entrants.has(human.id)),
   );
-  return own.some(({ type, finished }) => type === 3 && !finished) ? own : [...own, qualifierOf(world, human)];
+  const needsQualifier = human.academy.level === 4 && !trainings.some(({ type, finished }) => type === 3 && !finished);
+  return needsQualifier ? [...trainings, qualifierOf(world, human)] : trainings;
 }
 
 /** What can be played now comes first, then what waits with a reward, then what is to come. */

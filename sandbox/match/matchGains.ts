@@ -1,7 +1,7 @@
 import { toMatch } from '../server/announcements';
 import { playsOf } from './matchRosters';
 import { sideOf, type MatchState, type PlayState } from './matches';
-import { player, type Human, type Person } from '../core/people';
+import { player, type Person } from '../core/people';
 import type { World } from '../world';
 
 /** Adds possession to a side of a play and announces it, to the player's own devices too. */
@@ -27,10 +27,10 @@ export function addToPlay(
 }
 
 /** Possession that was given away helps in the player's next match that is not over. */
-export function giftPossession(world: World, human: Human, possession: number): void {
+export function giftPossession(world: World, person: Person, possession: number): void {
   const next = [...world.matches.values()]
-    .filter((match) => !match.finished && sideOf(match, human))
+    .filter((match) => !match.finished && sideOf(match, person))
     .sort((one, other) => one.kickoff - other.kickoff)[0];
   const play = next && playsOf(world, next).find(({ finished }) => !finished);
-  if (next && play) addToPlay(world, next, play, human, possession, true);
+  if (next && play) addToPlay(world, next, play, person, possession, true);
 }

@@ -1,5 +1,5 @@
 import { HOUR, SECOND } from '../core/clock';
-import { createTraining, endRound, enter, gainInTraining, type TrainingState } from './trainings';
+import { createTraining, endRound, gainInTraining, type TrainingState } from './trainings';
 import type { World } from '../world';
 
 const BOT_MOVES_EVERY = 6 * SECOND;
@@ -13,8 +13,7 @@ function keepSchedule(world: World): void {
     const startsAt = season.startsAt + number * HOUR;
     const exists = [...trainings.values()].some((each) => each.type === 1 && each.startsAt === startsAt);
     if (exists) continue;
-    const training = createTraining(world, 1, number + 1, startsAt);
-    world.humans.forEach((human) => human.academy.level === 4 && enter(world, training, human));
+    createTraining(world, 1, number + 1, startsAt);
   }
 }
 

@@ -4,11 +4,12 @@ import { readState } from './insides';
 test('two players race in one training, from the first flip to the prize', async ({ signedIn, sandbox }) => {
   const ana = await signedIn('player', { energy: 100, nextOutcomes: [11] });
   const luca = await signedIn('player', { energy: 100 });
-  const button = ({ page }: typeof ana, name: string) => page.getByRole('button', { name, exact: true });
+  const button = ({ page }: Pick<typeof ana, 'page'>, name: string) => page.getByRole('button', { name, exact: true });
   for (const { page } of [ana, luca]) {
     await page.getByRole('button', { name: 'Training', exact: true }).first().click();
-    await expect(page.getByLabel('Online: 2')).toBeVisible();
+    await button({ page }, 'TRAIN').waitFor();
   }
+  for (const { page } of [ana, luca]) await expect(page.getByLabel('Online: 2')).toBeVisible();
 
   await button(ana, 'TRAIN').click();
   const gained = expect.objectContaining({

@@ -159,7 +159,7 @@ const colourOf = (court: Floor, x: number, z: number): Rgb => {
 };
 
 /** Paints the ground from row `top` down; `place` tells which point of the court a pixel shows. */
-const groundBelow = (
+export const groundBelow = (
   w: number,
   h: number,
   top: number,

@@ -91,7 +91,11 @@ export function MvpRankingsReward() {
         <RewardPointsContainer>
           <RewardsProgressBar range={TIER.range} isLast />
           <View style={styles.milestone}>
-            <RewardsMilestone targetPoints={MVP_RANKINGS_TIER_POINTS} playerPoints={points} />
+            <RewardsMilestone
+              targetPoints={MVP_RANKINGS_TIER_POINTS}
+              playerPoints={points}
+              isTaken={points >= MVP_RANKINGS_TIER_POINTS}
+            />
           </View>
           {points >= TIER.range[0] && <RewardsPlayerPoints mvpReward={TIER} playerPoints={points} isLast />}
         </RewardPointsContainer>

@@ -1,5 +1,6 @@
 import type { MvpReward } from '../../protocol';
-import { fillOf, markerOf, setRewardsContainerPointsRange, stepOf } from './tiers';
+import type { MvpTier } from '../mvpModal.slice';
+import { fillOf, markerOf, plaqueShift, setRewardsContainerPointsRange, stepOf } from './tiers';
 
 const ladderOf = (...targets: number[]) =>
   setRewardsContainerPointsRange(
@@ -39,4 +40,11 @@ test('the marker stands on the milestone when its points are reached', () => {
   const tier = { range: [15, 143] as [number, number], targetPoints: 25 };
   expect([15, 25, 143].map((points) => markerOf(tier, points))).toEqual([0, 50, 100]);
   expect([0, 255, 259, 300].map((points) => fillOf([255, 260], points))).toEqual([0, 0, 80, 100]);
+});
+
+test("the player's plaque makes room for a goal close by", () => {
+  const shifts = (tier: MvpTier | undefined, points: number[]) =>
+    points.map((own) => Math.round(tier ? plaqueShift(tier, own) : NaN));
+  expect(shifts(whole[15], [95, 98, 100, 101, 104])).toEqual([0, -4, 0, 7, 0]);
+  expect(shifts(whole[24], [0, 1, 5, 9, 10, 11])).toEqual([0, 7, 0, -7, 0, 8]);
 });

@@ -1,6 +1,7 @@
 import { stamped } from '../../core/slices/stamped';
 import type { MvpReward } from '../../protocol';
 import type { MvpTier } from '../mvpModal.slice';
+import { MVP_REWARD_CONTAINER_HEIGHT } from './sizes';
 
 /** Above the last reward: from here on the player may enter the rankings. */
 export const MVP_RANKINGS_TIER_POINTS = 260;
@@ -46,4 +47,20 @@ export const markerOf = (
   if (from === 0) return percent(points, to);
   if (points <= targetPoints) return percent(points - from, 2 * (targetPoints - from));
   return percent(to - targetPoints + points - targetPoints, 2 * (to - targetPoints));
+};
+
+/** Vertical units between the middles of two plaques of which both can be read. */
+const PLAQUE_ROOM = 11;
+
+/**
+ * How far the player's plaque moves away from a goal's that it would cover, upwards in vertical units. On a goal it stands
+ * alone.
+ */
+export const plaqueShift = (tier: Pick<MvpTier, 'range' | 'targetPoints'>, points: number) => {
+  if (points === tier.targetPoints || points === 0) return 0;
+  const row = MVP_REWARD_CONTAINER_HEIGHT;
+  const isFirst = tier.range[0] === 0;
+  const place = (markerOf(tier, points) / 100) * (isFirst ? 1.5 * row : row);
+  const goal = (isFirst ? [0, row] : [row / 2]).find((height) => Math.abs(place - height) < PLAQUE_ROOM);
+  return goal === undefined ? 0 : goal + (points < tier.targetPoints && goal > 0 ? -PLAQUE_ROOM : PLAQUE_ROOM) - place;
 };

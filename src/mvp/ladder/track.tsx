@@ -3,9 +3,9 @@ import Svg, { Defs, LinearGradient as SvgGradient, Path, Stop } from 'react-nati
 import { useId } from 'react';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import { BTN_COLORS, hairline, hardTextShadow, ImageIcon, LinearGradient } from '../../ui';
+import { BTN_COLORS, hairline, hardTextShadow, ImageIcon, LinearGradient, Picture } from '../../ui';
 import type { MvpTier } from '../mvpModal.slice';
-import { fillOf, markerOf } from './tiers';
+import { fillOf, markerOf, plaqueShift } from './tiers';
 
 export interface RewardsProgressBarProps {
   range: MvpTier['range'];
@@ -45,16 +45,18 @@ const TAGS = {
 interface PointsMilestoneProps {
   points: number;
   isPlayerPoints?: boolean;
+  /** Upwards, in vertical units. */
+  shift?: number;
 }
 
 /** A plaque that points at the way. */
-function PointsMilestone({ points, isPlayerPoints = false }: PointsMilestoneProps) {
+function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMilestoneProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const face = useId();
   const { bottom, top, edge } = TAGS[isPlayerPoints ? 'player' : 'target'];
   return (
-    <View style={[styles.plaque, isPlayerPoints && styles.playerPlaque]}>
+    <View style={[styles.plaque, isPlayerPoints && styles.playerPlaque, shift !== 0 && { bottom: vspt(shift) }]}>
       <Svg viewBox="0 0 194 86" style={StyleSheet.absoluteFill}>
         <Defs>
           <SvgGradient id={face} x1="0" y1="0" x2="0" y2="1">
@@ -88,11 +90,11 @@ export function RewardsMilestone({ targetPoints, playerPoints, isTaken = false }
     <View style={styles.milestone}>
       <View style={styles.lane}>
         {isReached ? (
-          <LinearGradient colors={[ORANGE.borders.top, ORANGE.borders.bottom]} style={[styles.stop, styles.reached]}>
+          <LinearGradient colors={[ORANGE.borders.top, ORANGE.borders.bottom]} style={styles.reached}>
             <LinearGradient {...ORANGE.background} style={styles.stopFace} />
           </LinearGradient>
         ) : (
-          <View style={styles.stop} />
+          <Picture name="mvp_socket" style={styles.socket} />
         )}
       </View>
       {!isTaken && <PointsMilestone points={targetPoints} />}
@@ -111,13 +113,13 @@ export function RewardsPlayerPoints({ mvpReward, playerPoints, isLast = false }:
   const styles = useStyles();
   const { vspt } = useScale();
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
-  const place = markerOf(mvpReward, isLast ? Math.min(playerPoints, mvpReward.targetPoints) : playerPoints);
+  const reached = isLast ? Math.min(playerPoints, mvpReward.targetPoints) : playerPoints;
   return (
-    <View style={[styles.marker, { bottom: `${place}%` }]}>
+    <View style={[styles.marker, { bottom: `${markerOf(mvpReward, reached)}%` }]}>
       <View style={styles.lane}>
         <UserAvatar avatar={avatar} height={vspt(11)} />
       </View>
-      <PointsMilestone points={playerPoints} isPlayerPoints />
+      <PointsMilestone points={playerPoints} isPlayerPoints shift={plaqueShift(mvpReward, reached)} />
     </View>
   );
 }
@@ -144,15 +146,15 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
     fill: { width: '100%', backgroundColor: 'rgb(218, 94, 7)' },
     lane: { width: lane, alignItems: 'center', justifyContent: 'center' },
     milestone: { ...row, flex: 1 },
-    stop: {
+    socket: { width: stop, height: stop },
+    reached: {
       width: stop,
       height: stop,
       borderRadius: stop / 2,
       borderWidth: 2 * hairline,
-      borderColor: 'rgb(43, 44, 43)',
-      backgroundColor: 'black',
+      borderColor: 'black',
+      paddingVertical: 2 * hairline,
     },
-    reached: { paddingVertical: 2 * hairline, borderColor: 'black' },
     stopFace: { flex: 1, borderRadius: stop / 2 },
     plaque: { ...row, justifyContent: 'center', height: vspt(16), aspectRatio: 194 / 86, marginLeft: hspt(18) },
     playerPlaque: { height: vspt(12), aspectRatio: 32 / 11 },

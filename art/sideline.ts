@@ -1,0 +1,271 @@
+/** A court seen from its side line through a long lens: both baskets stand upright at the picture's ends. */
+import { type Floor, groundBelow } from './floors';
+import { net } from './courtside';
+import { outOfFocus } from './lens';
+import { type Kit, whiteKit, worn } from './people/kits';
+import { player } from './people/player';
+import type { Stance } from './people/stances';
+import { ball } from './props';
+import { word } from './solid/letters';
+import { enamel, matt } from './solid/materials';
+import { box, cut, cylinder, limb, plate, posed, ring } from './solid/shapes';
+import { type Material, type Part, photo, place } from './solid/studio';
+import { at, black, clipped, css, light, masked, mix, n, type Rgb, soft, stop, wash, white } from './svg';
+
+/** Where near and far side line lie, as shares of the height. */
+const NEAR = 0.985;
+export const FAR = 0.53;
+/** Metres from the eye to the near side line. */
+const EYE = 52;
+const HORIZON = NEAR - (NEAR - FAR) * ((EYE + 15) / 15);
+
+/** Pixels per metre at the near side line. */
+const scaleOf = (w: number) => w / 28.6;
+
+/** Floor point in metres from the middle of the court, z away from the viewer, to pixels. */
+export const fromSide = (w: number, h: number, x: number, z: number): readonly [number, number] => {
+  const k = EYE / (EYE + z);
+  return [w / 2 + x * scaleOf(w) * k, h * (HORIZON + (NEAR - HORIZON) * k)];
+};
+
+export const floorFromSide = (w: number, h: number, court: Floor, top: number) =>
+  groundBelow(w, h, top, court, (x, y) => {
+    const k = (y / h - HORIZON) / (NEAR - HORIZON);
+    return [x / (scaleOf(w) * k), EYE / k - EYE];
+  });
+
+const steel: Material = { colour: [0.34, 0.37, 0.46], metal: 1, rough: 0.32 };
+
+const TURN = 52;
+const RING = 0.3;
+const BOARD = { wide: 1.96, tall: 1.16, y: 3.56, z: -RING - 0.2 };
+
+/** What stands behind the glass: padded post on its foot, the boom that carries the board. */
+const stand = (paint: Material, pad: Material): Part[] => {
+  const z = -1.34;
+  const seam: Material = enamel(226, 230, 242, 0.4);
+  return [
+    { shape: limb([0, 2.26, z], [0, 3.36, BOARD.z - 0.1], 0.085, 0.07), paint: steel },
+    { shape: limb([0, 2.2, z - 0.04], [0, 3.78, BOARD.z - 0.1], 0.05), paint: steel },
+    { shape: posed(cylinder(0.13, 0.4, 0.04), { at: [0, 2.2, z] }), paint: steel },
+    {
+      shape: posed(box(0.52, 1.9, 0.52, 0.13), { at: [0, 1.26, z] }),
+      paint: (_x, y) => (y > 2.05 || Math.abs(y - 1.32) < 0.03 ? seam : pad),
+    },
+    { shape: posed(box(1.1, 0.4, 1.16, 0.12), { at: [0, 0.2, z - 0.1] }), paint: pad },
+    { shape: posed(box(1.14, 0.07, 1.2, 0.03), { at: [0, 0.24, z - 0.1] }), paint },
+  ];
+};
+
+const clock = (): Part[] => {
+  const { tall, y, z } = BOARD;
+  return [
+    { shape: posed(box(0.7, 0.34, 0.16, 0.03), { at: [0, y + tall / 2 + 0.15, z] }), paint: enamel(16, 17, 24, 0.3) },
+    {
+      shape: posed(plate(word('24'), 0.04, 0.004), { at: [0, y + tall / 2 + 0.15, z + 0.09], size: 0.27 }),
+      paint: { colour: [1, 0.1, 0.04], rough: 0.5, glow: [1.6, 0.24, 0.08] },
+    },
+  ];
+};
+
+/** Frame, ring and net. */
+const board = (paint: Material): Part[] => {
+  const { wide, tall, y, z } = BOARD;
+  const sheet = (less: number, thick: number) => posed(box(wide - less, tall - less, thick, 0.012), { at: [0, y, z] });
+  const square = (w: number, h: number, thick: number) => posed(box(w, h, thick), { at: [0, y - 0.16, z + 0.03] });
+  return [
+    { shape: cut(sheet(0, 0.09), sheet(0.17, 0.4)), paint },
+    { shape: cut(square(0.66, 0.5, 0.03), square(0.54, 0.38, 0.3)), paint: enamel(236, 240, 248, 0.3) },
+    { shape: posed(ring(RING, 0.034), { at: [0, 3.05, 0] }), paint: enamel(240, 88, 12, 0.3) },
+    { shape: posed(box(0.2, 0.06, 0.22, 0.01), { at: [0, 3.02, z + 0.12] }), paint: enamel(240, 88, 12, 0.3) },
+    net(RING, 3.05),
+  ];
+};
+
+/**
+ * The basket at one end, -1 the left one: outside all cards that stand on the court, below everything that hangs over its
+ * upper third, mirrored in a polished floor.
+ */
+export const basketAt = (
+  w: number,
+  h: number,
+  end: 1 | -1,
+  { paint, pad, shine, hasClock }: { paint: Rgb; pad: Rgb; shine: number; hasClock: boolean },
+) => {
+  const metre = h * 0.0855;
+  const foot = fromSide(w, h, 0, 6.6)[1];
+  const middle = (end > 0 ? w : 0) - end * h * 0.172;
+  const size = Math.round(metre * 5.2);
+  const [left, top] = [middle - size / 2, foot - metre * 4.9];
+  const shot = (parts: readonly Part[]) =>
+    photo(
+      place(parts, { turn: [0, -end * TURN, 0] }),
+      { width: size, height: size, span: 5.2, look: [0, 2.3], distance: 40 },
+      left,
+      top,
+    );
+  const angle = (TURN * Math.PI) / 180;
+  /** A point of the glass in pixels. */
+  const onGlass = (u: number, v: number) => {
+    const x = u * BOARD.wide * 0.5 * Math.cos(angle) - end * BOARD.z * Math.sin(angle);
+    return `${n(middle + x * metre)} ${n(foot - (BOARD.y + v * BOARD.tall * 0.5) * metre)}`;
+  };
+  const glassPane = `M${onGlass(-0.96, -0.93)}L${onGlass(0.96, -0.93)}L${onGlass(0.96, 0.93)}L${onGlass(-0.96, 0.93)}Z`;
+  const streak = (from: number, to: number, alpha: number) =>
+    `<path d="M${onGlass(from, -0.93)}L${onGlass(to, -0.93)}L${onGlass(to + 0.5, 0.93)}L${onGlass(from + 0.5, 0.93)}Z" fill="#fff" fill-opacity="${alpha}"/>`;
+  const colour = enamel(...paint, 0.3);
+  const whole =
+    shot(stand(colour, enamel(...pad, 0.5))) +
+    `<path d="${glassPane}" fill="${css(mix(white, paint, 0.16))}" fill-opacity="0.3"/>` +
+    clipped(streak(-0.9, -0.42, 0.26) + streak(-0.3, -0.16, 0.2), `<path d="${glassPane}"/>`) +
+    shot([...board(colour), ...(hasClock ? clock() : [])]);
+  return (
+    (shine
+      ? masked(
+          `<g transform="translate(0 ${n(foot * 2)}) scale(1 -1)">${whole}</g>`,
+          wash(left, foot, size, metre * 2.6, [stop(0, white, shine), stop(1, white, 0)]),
+        )
+      : '') +
+    soft(
+      `<ellipse cx="${n(middle + end * metre * 1.1)}" cy="${n(foot)}" rx="${n(metre * 0.95)}" ry="${n(metre * 0.16)}" fill="#000" opacity="0.6"/>`,
+      metre * 0.08,
+    ) +
+    whole
+  );
+};
+
+const SEATED: Stance = {
+  hip: [0, -0.42, 0],
+  chest: [0, 0.02, 0.12],
+  head: [0, 0.35, 0.26],
+  elbows: [
+    [-0.36, -0.14, 0.24],
+    [0.36, -0.14, 0.24],
+  ],
+  hands: [
+    [-0.07, -0.34, 0.5],
+    [0.07, -0.34, 0.5],
+  ],
+  knees: [
+    [-0.22, -0.36, 0.5],
+    [0.22, -0.36, 0.5],
+  ],
+  feet: [
+    [-0.23, -0.92, 0.42],
+    [0.23, -0.92, 0.42],
+  ],
+  curl: 0.9,
+};
+const UPRIGHT: Stance = {
+  ...SEATED,
+  chest: [0, 0.04, -0.02],
+  head: [0, 0.41, 0.04],
+  look: 16,
+  hands: [
+    [-0.2, -0.36, 0.34],
+    [0.2, -0.36, 0.34],
+  ],
+};
+
+/** Five chairs for those who wait; one has left his towel and his ball. */
+const bench = (side: Rgb, seed: number): Part[] => {
+  const kit: Kit = {
+    ...whiteKit,
+    shirt: matt(...side),
+    shorts: matt(...mix(side, black, 0.3)),
+    trim: matt(236, 240, 248),
+    number: undefined,
+  };
+  const cloth = matt(...mix(side, [20, 22, 34], 0.66));
+  return [0, 1, 2, 3, 4].flatMap((i): Part[] => {
+    const x = (i - 2) * 0.84;
+    const chair: Part[] = [
+      { shape: posed(box(0.72, 0.86, 0.1, 0.05), { at: [x, -0.1, -0.3], turn: [-6, 0, 0] }), paint: cloth },
+      { shape: posed(box(0.72, 0.14, 0.56, 0.05), { at: [x, -0.6, -0.02] }), paint: cloth },
+      { shape: posed(box(0.6, 0.4, 0.06, 0.01), { at: [x, -0.82, -0.1] }), paint: steel },
+    ];
+    if (i === (seed % 2 ? 1 : 3))
+      return [
+        ...chair,
+        {
+          shape: posed(box(0.4, 0.6, 0.14, 0.05), { at: [x + 0.05, 0.08, -0.3], turn: [-6, 0, 3] }),
+          paint: matt(228, 232, 242),
+        },
+        ...place(ball(), { at: [x, -0.35, 0.06], size: 0.17, turn: [20, -30, 15] }),
+      ];
+    return [
+      ...chair,
+      ...place(player((i + seed) % 2 ? SEATED : UPRIGHT, worn(kit, (i + seed) % 6)), {
+        at: [x, 0, 0],
+        turn: [0, (i - 2) * -9, 0],
+      }),
+    ];
+  });
+};
+
+/** The bench of one side, beyond the far side line; not what one looks at. */
+export const benchAt = (w: number, h: number, side: Rgb, end: 1 | -1) => {
+  const wide = Math.round(h * 0.36),
+    tall = Math.round(h * 0.13),
+    foot = h * 0.532;
+  const x = w / 2 + end * h * 0.34;
+  const people = photo(bench(side, end + 1), {
+    width: wide,
+    height: tall,
+    span: 1.65,
+    look: [0, -0.195],
+    distance: 16,
+  });
+  return (
+    soft(
+      `<ellipse cx="${n(x)}" cy="${n(foot - tall * 0.08)}" rx="${n(wide * 0.5)}" ry="${n(tall * 0.1)}" fill="#000" opacity="0.7"/>`,
+      tall * 0.05,
+    ) + at(x - wide / 2, foot - tall, outOfFocus(wide, tall, people, h * 0.0013))
+  );
+};
+
+/** Boards of light along the far side, in the colours of both halves, without any word on them. */
+export const ledBoards = (w: number, y: number, tall: number, sides: readonly [Rgb, Rgb]) => {
+  const band = (from: number, to: number) =>
+    wash(
+      0,
+      y,
+      w,
+      tall,
+      [
+        stop(0, mix(sides[0], black, from)),
+        stop(0.44, mix(sides[0], black, to)),
+        stop(0.5, [24, 26, 40]),
+        stop(0.56, mix(sides[1], black, to)),
+        stop(1, mix(sides[1], black, from)),
+      ],
+      [0, 0, 1, 0],
+    );
+  let bars = '';
+  for (let i = -1; i < 40; i++) {
+    const x = (i / 39) * w,
+      lean = tall * 0.7 * (x < w / 2 ? 1 : -1);
+    bars += `<path d="M${n(x)} ${n(y + tall)}l${n(lean)} ${n(-tall / 2)}l${n(-lean)} ${n(-tall / 2)}h${n(w * 0.008)}l${n(lean)} ${n(tall / 2)}l${n(-lean)} ${n(tall / 2)}Z" fill="#fff" fill-opacity="${i % 3 ? 0.08 : 0.24}"/>`;
+  }
+  return (
+    band(0.45, 0.1) +
+    clipped(bars, `<rect x="0" y="${n(y)}" width="${w}" height="${n(tall)}"/>`) +
+    wash(0, y, w, tall, [stop(0, white, 0.35), stop(0.1, white, 0), stop(0.72, black, 0), stop(1, black, 0.45)]) +
+    wash(0, y - tall * 0.07, w, tall * 0.1, [stop(0, [196, 206, 226]), stop(1, [70, 76, 96])])
+  );
+};
+
+/** What stands behind the line `y`, given back by polished boards: upside down, drawn out, soon gone. */
+export const mirroredBelow = (w: number, h: number, y: number, content: string, strength = 0.5) => {
+  const deep = h * 0.3;
+  const image = outOfFocus(
+    w,
+    deep,
+    `<g transform="translate(0 ${n(y * 1.5)}) scale(1 -1.5)">${content}</g>`,
+    h * 0.012,
+  );
+  return masked(
+    light(`<svg x="0" y="${n(y)}" width="${w}" height="${n(deep)}" viewBox="0 0 ${w} ${n(deep)}">${image}</svg>`),
+    wash(0, y, w, deep, [stop(0, white, strength), stop(0.35, white, strength * 0.45), stop(1, white, 0)]),
+  );
+};

@@ -101,6 +101,11 @@ export const pictures: Drawings = {
   '19_balls_2/ball': icon(ball, turn, 0.005),
   Icon_Shoot_Completed: icon(ball, turn, 0.005),
   'loading/ball': icon(ball, turn, 0.005),
+  'loading/white_ball': icon(
+    () => ball({ colour: [1, 1, 1], rough: 0.5, glow: [0.3, 0.31, 0.34] }, { colour: [0.2, 0.21, 0.28], rough: 0.6 }),
+    turn,
+    0.005,
+  ),
   Alert_Orange: alert(enamel(248, 112, 6, 0.16)),
   Alert_Yellow: alert(enamel(255, 196, 10, 0.16)),
   Arrow: (width, height) => photo(cast(down, ivory), { width, height, margin: 0.01 }),

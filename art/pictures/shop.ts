@@ -36,32 +36,39 @@ const mixedCrate = (size = 1, at: Vec = [0, 0, 0]) =>
     size,
   });
 
-/** Vault in the wall, its round door swung open, coins pouring out. */
+/** Round door of a vault, swung open; the gold behind it pours out over its sill. */
 const vault = (): Part[] => {
   const steel: Material = { colour: [0.42, 0.46, 0.56], metal: 1, rough: 0.24 };
   return [
     {
       shape: cut(
-        posed(box(2.7, 2.5, 1.5, 0.14), { at: [-0.3, 1.26, -1.06] }),
-        posed(cylinder(0.92, 1.3), { at: [-0.3, 1.24, -0.8], turn: [90, 0, 0] }),
+        posed(cylinder(1.34, 0.5, 0.08), { at: [-0.3, 1.3, -0.5], turn: [90, 0, 0] }),
+        posed(cylinder(1.02, 2), { at: [-0.3, 1.3, -0.2], turn: [90, 0, 0] }),
       ),
       paint: enamel(44, 62, 104, 0.22),
     },
-    { shape: posed(ring(0.96, 0.09), { at: [-0.3, 1.24, -0.28], turn: [90, 0, 0] }), paint: gold },
+    { shape: posed(cylinder(1.1, 0.1), { at: [-0.3, 1.3, -0.8], turn: [90, 0, 0] }), paint: enamel(20, 26, 48, 0.4) },
+    { shape: posed(ring(1.05, 0.1), { at: [-0.3, 1.3, -0.24], turn: [90, 0, 0] }), paint: gold },
+    ...Array.from({ length: 12 }, (_, i) => ({
+      shape: posed(sphere(0.07), {
+        at: [-0.3 + 1.2 * Math.cos((i * Math.PI) / 6), 1.3 + 1.2 * Math.sin((i * Math.PI) / 6), -0.25] as const,
+      }),
+      paint: gold,
+    })),
     ...place(
       [
-        { shape: posed(cylinder(0.9, 0.26, 0.05), { turn: [90, 0, 0] }), paint: steel },
-        { shape: posed(ring(0.66, 0.05), { at: [0, 0, 0.14], turn: [90, 0, 0] }), paint: gold },
+        { shape: posed(cylinder(1.04, 0.26, 0.05), { turn: [90, 0, 0] }), paint: steel },
+        { shape: posed(ring(0.78, 0.06), { at: [0, 0, 0.14], turn: [90, 0, 0] }), paint: gold },
         ...[0, 60, 120].map((t) => ({
-          shape: posed(box(0.9, 0.08, 0.1, 0.03), { at: [0, 0, 0.2], turn: [0, 0, t] }),
+          shape: posed(box(1.04, 0.1, 0.12, 0.03), { at: [0, 0, 0.2], turn: [0, 0, t] }),
           paint: gold,
         })),
-        { shape: posed(sphere(0.13), { at: [0, 0, 0.22] }), paint: gold },
+        { shape: posed(sphere(0.17), { at: [0, 0, 0.22] }), paint: gold },
       ],
-      { at: [1.16, 1.24, 0.34], turn: [0, 62, 0] },
+      { at: [1.5, 1.3, 0.2], turn: [0, 38, 0] },
     ),
-    ...coins(30, [-0.3, 0.4, -0.1], 0.66, 0.9, 5, 0.25),
-    ...coins(38, [-0.3, 0, 0.7], 1.25, 0.5, 3, 0.26),
+    ...coins(26, [-0.3, 0.6, -0.2], 0.74, 0.9, 5, 0.36),
+    ...coins(34, [-0.1, 0, 0.6], 1.72, 0.7, 3, 0.4),
   ];
 };
 

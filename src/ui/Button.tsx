@@ -107,8 +107,7 @@ export function Button({
           >
             <LinearGradient {...background} style={[styles.face, { borderRadius: radius - 1 }]}>
               <Picture name="button_gloss" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-              {isLoading && <View style={styles.waiting} />}
-              {isLoading ? <LoadingContainer height={vspt(10)} /> : caption}
+              {isLoading ? <LoadingContainer isWhite height={vspt(10)} /> : caption}
             </LinearGradient>
             {animated && !isLoading && <ButtonGlow />}
           </View>
@@ -134,7 +133,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingHorizontal: hspt(5),
     overflow: 'hidden',
   },
-  // Orange balls bounce on it, whatever the button's colour.
-  waiting: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   caption: { ...text.h7small, ...hardTextShadow },
 }));

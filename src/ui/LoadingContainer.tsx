@@ -25,20 +25,25 @@ const bounce = (touch: number, value: (y: number, height: number) => readonly nu
   return keys(...at);
 };
 
-const ball = (x: number, place: number) =>
-  imageLayer('loading/ball', [46, 46], {
+type Ball = 'loading/ball' | 'loading/white_ball';
+
+const ball = (picture: Ball, x: number, place: number) =>
+  imageLayer(picture, [46, 46], {
     name: place === 2 ? 'bouncing_ball.png' : 'ball.png',
     anchor: [23, 46, 0],
     position: bounce(FIRST_TOUCH + place * STEP, (y) => [x, y, 0]),
     scale: bounce(FIRST_TOUCH + place * STEP, (_, height) => [REST, height, 100]),
   });
 
-const loading = lottieDocument({
-  name: 'Loading_Animation',
-  size: SIZE,
-  frames: [0, FRAMES],
-  layers: [ball(115.5, 2), ball(68.5, 1), ball(21, 0)],
-});
+const loading = (picture: Ball) =>
+  lottieDocument({
+    name: 'Loading_Animation',
+    size: SIZE,
+    frames: [0, FRAMES],
+    layers: [ball(picture, 115.5, 2), ball(picture, 68.5, 1), ball(picture, 21, 0)],
+  });
+const ORANGE_BALLS = loading('loading/ball');
+const WHITE_BALLS = loading('loading/white_ball');
 
 /** What comes at once needs no sign of waiting, which takes longer to draw than most of what it stands for. */
 const PATIENCE = 100;
@@ -55,10 +60,12 @@ const useIsLate = () => {
 export interface LoadingContainerProps {
   /** Pixels. */
   height?: number;
+  /** On a coloured ground. */
+  isWhite?: boolean;
 }
 
 /** Three bouncing balls in the middle of the space it fills. */
-export function LoadingContainer({ height }: LoadingContainerProps) {
+export function LoadingContainer({ height, isWhite = false }: LoadingContainerProps) {
   const { vspt } = useScale();
   const isLate = useIsLate();
   const box = { height: height ?? vspt(18), aspectRatio: SIZE[0] / SIZE[1] };
@@ -70,7 +77,16 @@ export function LoadingContainer({ height }: LoadingContainerProps) {
       accessibilityLabel={label}
     >
       <View style={box}>
-        {isLate && <PictureMotion document={loading} autoPlay loop explains resizeMode="cover" style={box} />}
+        {isLate && (
+          <PictureMotion
+            document={isWhite ? WHITE_BALLS : ORANGE_BALLS}
+            autoPlay
+            loop
+            explains
+            resizeMode="cover"
+            style={box}
+          />
+        )}
       </View>
     </View>
   );

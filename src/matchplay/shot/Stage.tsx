@@ -6,8 +6,8 @@ import { timeOf } from './pace';
 
 const WIDTH = 1080;
 const HEIGHT = 1920;
-/** From the outer edge of the left shield to that of the right one. */
-const SHIELDS_WIDTH = 960;
+/** From the outer edge of the left shield to that of the right one, also when they break. */
+const SHIELDS_WIDTH = 1000;
 
 const still = { transform: [{ translateY: 0 }] };
 

@@ -56,13 +56,17 @@ export const burst = (x: number) =>
 export const standingShield = (x: number, spot: Spot) =>
   shield({ from: 60, position: [x, SHIELD_Y, 0], scale: keys(...rising(spot, 60)), opacity: FADE });
 
+/** Nearly twice as large as it stood, a shield at the side would leave the screen. */
+const JUMP_X: Record<Spot, number> = { left: 238, center: 540, right: 842 };
+
 /** It jumps at the ball and is shaken by the blow. */
 export const blockingShield = (spot: Spot) => {
   const x = SHIELD_X[spot];
+  const jump = [JUMP_X[spot], 632, 0];
   return shield({
     from: 60,
     to: 95,
-    position: keys([76, [x, SHIELD_Y, 0]], [81, [x, 632, 0]], [86, [x, 632, 0]], [91, [x, SHIELD_Y, 0]]),
+    position: keys([76, [x, SHIELD_Y, 0]], [81, jump], [86, jump], [91, [x, SHIELD_Y, 0]]),
     scale: keys(...rising(spot, 60), [76, even(100)], [81, even(180)], [86, even(180)], [91, even(100)]),
     rotation: keys([88, 0], [91, 6.108], [93, -9.314], [95, -0.535]),
   });

@@ -6,7 +6,7 @@ import { type Stance, stances } from './people/stances';
 import { matt } from './solid/materials';
 import { box, posed, type Vec } from './solid/shapes';
 import { type Part, photo, place } from './solid/studio';
-import { dice, mix, n, type Rgb, stop, wash, white } from './svg';
+import { dice, mix, n, type Rgb, stop, wash } from './svg';
 
 const cheering = (hands: readonly [Vec, Vec], elbows: readonly [Vec, Vec], more: Partial<Stance> = {}): Stance => ({
   ...stances.standing,

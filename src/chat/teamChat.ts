@@ -1,5 +1,4 @@
 import type { TeamChat, TeamChatActions } from '../core/actions/chat';
-import { serverNow } from '../core/serverClock';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import { addSetters, type Cases } from '../core/slices/setters';
 import { stamped } from '../core/slices/stamped';
@@ -24,10 +23,7 @@ export const emptyTeamChat: TeamChat = {
   sending: null,
 };
 
-const arrived = (messages: ChatMessage[]) => {
-  const now = serverNow();
-  return messages.map((message) => stamped(message, now));
-};
+const arrived = (messages: ChatMessage[]) => messages.map((message) => stamped(message));
 
 /** What the chats of the club and of the national team do alike, each on its own actions. */
 export const addTeamChat = (cases: Cases<TeamChat>, actions: TeamChatActions) => {

@@ -33,7 +33,7 @@ export * from './modal/ModalBackdrop';
 export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem, ModalTable } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';
-export { useCloseModal } from './modal/useCloseModal';
+export { useCloseModal, useRenewModal } from './modal/useCloseModal';
 export * from './NothingFound';
 export * from './NotificationToast';
 export { CollectButton, type CollectButtonProps } from './rewards/CollectButton';

@@ -5,7 +5,6 @@ import {
   setTeamProfileSettingsCaptainTooltip,
   toggleTeamProfileReport,
 } from '../core/actions/teams';
-import { serverNow } from '../core/serverClock';
 import type { Loadable } from '../core/slices/loadable';
 import { addSetters } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
@@ -121,8 +120,7 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
   });
   builder
     .addCase(setTeamProfileTransferRequests, (state, { payload }) => {
-      const now = serverNow();
-      state.transferRequests = payload.map((request) => ({ ...stamped(request, now), rejected: false }));
+      state.transferRequests = payload.map((request) => ({ ...stamped(request), rejected: false }));
     })
     .addCase(setTeamProfileTransferRequestExpired, (state, { payload }) => {
       for (const request of requestsOf(state, payload)) request.expiresIn = 0;

@@ -1,8 +1,6 @@
 import { Keyboard, Text, View } from 'react-native';
 import {
   createStyles,
-  ModalTypes,
-  removeModalByType,
   setChatActiveTab,
   setChatMessageMenu,
   setChatMessageReport,
@@ -11,7 +9,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamEmblem } from '../../emblems';
-import { hasNewMessage, ModalHeaderBar } from '../../frame';
+import { hasNewMessage, ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, LiveBullet, SectionTab, Translation } from '../../ui';
 import { CHATS, frontChat, NATIONAL_CHAT } from '../chatKinds';
 
@@ -70,10 +68,11 @@ export function ChatHeader() {
   const dispatch = useAppDispatch();
   const isReporting = useAppSelector(({ chat }) => chat.reportMessage !== null);
 
+  const closeModal = useCloseModal();
   const leaveReport = () => dispatch(setChatMessageReport(null));
   const close = () => {
     Keyboard.dismiss();
-    dispatch(removeModalByType(ModalTypes.Chat));
+    closeModal();
   };
   const goBack = isReporting ? leaveReport : close;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, createStyles, setChatMessageMenu, useAppDispatch, useAppSelector } from '../../core';
 import { BoldedText, hairline, Touchable } from '../../ui';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
@@ -38,7 +38,9 @@ export function PinnedMessage() {
             <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
             <ChatMessageTime message={message} />
           </View>
-          <BoldedText message={message.content} numberOfLines={isWhole ? undefined : SHORT} />
+          <ScrollView style={styles.text} scrollEnabled={isWhole}>
+            <BoldedText message={message.content} numberOfLines={isWhole ? undefined : SHORT} />
+          </ScrollView>
         </View>
         <ChatMessageTag isPinned />
       </Touchable>
@@ -62,6 +64,8 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
   },
   message: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1 },
+  // The chat below stays in reach.
+  text: { flexGrow: 0, maxHeight: vspt(120) },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: hspt(14) },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 }));

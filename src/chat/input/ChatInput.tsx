@@ -39,7 +39,7 @@ export function ChatInput({ children }: PropsWithChildren) {
     <>
       <View style={gstyles.flex1}>
         {children}
-        <MentionSuggestions keyword={draft.keyword} onSuggestionPress={draft.mention} />
+        <MentionSuggestions keyword={draft.keyword} fits={draft.fits} onSuggestionPress={draft.mention} />
       </View>
       <View style={styles.bar}>
         <ModalGround at="foot" />

@@ -9,6 +9,8 @@ import { startsWith } from './mentions';
 export interface MentionSuggestionsProps {
   /** Without one nobody is being mentioned. */
   keyword?: string;
+  /** Whether there is room for the name in the message. */
+  fits: (player: Player) => boolean;
   onSuggestionPress: (player: Player) => void;
 }
 
@@ -31,17 +33,18 @@ function Suggestion({ player, onPress }: { player: Player; onPress: () => void }
 }
 
 /** The team's players whose names begin as the mention does, above the field. */
-export function MentionSuggestions({ keyword, onSuggestionPress }: MentionSuggestionsProps) {
+export function MentionSuggestions({ keyword, fits, onSuggestionPress }: MentionSuggestionsProps) {
   const styles = useStyles();
   const players = useChat(({ suggestedTeamPlayers }) => suggestedTeamPlayers);
   if (keyword === undefined || players.length === 0) return null;
+  const meant = players.filter((player) => startsWith(player.playerUsername, keyword) && fits(player));
+  // What follows a name is no longer part of it.
+  if (meant.length === 0 && keyword.includes(' ')) return null;
   return (
     <ScrollView keyboardShouldPersistTaps="always" style={styles.box}>
-      {players
-        .filter(({ playerUsername }) => startsWith(playerUsername, keyword))
-        .map((player) => (
-          <Suggestion key={player.id} player={player} onPress={() => onSuggestionPress(player)} />
-        ))}
+      {meant.map((player) => (
+        <Suggestion key={player.id} player={player} onPress={() => onSuggestionPress(player)} />
+      ))}
     </ScrollView>
   );
 }

@@ -71,11 +71,11 @@ export const applyEdit = (text: string, edited: string) => {
   return best;
 };
 
-/** What has been typed of a mention up to the caret: "jo" after "Hi @jo"; names may hold a blank. */
+/** What may have been typed of a mention up to the caret: "jo" after "Hi @jo"; names may hold blanks. */
 export const keywordAt = (text: string, caret: number) => {
   const kept = keptBetween(piecesOf(text), 0, caret);
   const written = kept.split(MENTION).at(-1) ?? '';
-  return /(?:^|\s)@([^@\s]*(?: [^@\s]*)?)$/.exec(written)?.[1];
+  return /(?:^|\s)@([^@\n]*)$/.exec(written)?.[1];
 };
 
 /** Puts a mention in the place of the "@" and the keyword before the caret; tells where the caret belongs then. */

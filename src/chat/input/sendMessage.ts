@@ -1,11 +1,11 @@
-import { dispatch, mayHaveCounted, readState, serverNow, showMessage, tellFailure } from '../../core';
+import { carryOut, dispatch, readState, serverNow } from '../../core';
 import { setItem } from '../../platform/storage';
 import type { Id } from '../../protocol';
 import { postMessage } from '../api';
 import type { ChatKind } from '../chatKinds';
 import { addMessage } from '../live/addMessage';
 import { loadChat } from '../live/loadChat';
-import { copiedText } from '../menu/copiedText';
+import { isWritten } from '../messageTypes';
 import { CAPTAIN_TEAM_MESSAGE_TIMEOUT } from '../teamChat';
 import { plainText } from './mentions';
 
@@ -18,13 +18,14 @@ const startCooldown = ({ actions, keys }: ChatKind) => {
 /** Milliseconds: who has no connection is told so soon. */
 const PATIENCE = 3000;
 
-/** Whether the team has the message, though its answer got lost. */
-const hasArrived = async (kind: ChatKind, text: string, newestBefore: Id) => {
-  await loadChat(kind, PATIENCE);
+/** Whether something that the player has written is newer than what was known before; he plays on one device at a time. */
+const hasArrived = ({ chatOf }: ChatKind, newestBefore: Id) => {
+  const { messages, hasFailed } = chatOf(readState());
   const { userId } = readState().userProfile;
-  return kind
-    .chatOf(readState())
-    .messages.some(({ id, user, content }) => id > newestBefore && user?.id === userId && copiedText(content) === text);
+  const isNew = messages.some(
+    (message) => message.id > newestBefore && isWritten(message) && message.user?.id === userId,
+  );
+  return isNew || (hasFailed ? undefined : false);
 };
 
 /** Posts what stands in the field, which shows it until the answer comes. */
@@ -33,21 +34,27 @@ export const sendMessage = async (kind: ChatKind, isImportant = false) => {
   const teamId = teamIdOf(readState());
   const { inputText, messages, sending } = chatOf(readState());
   if (!teamId || !inputText || sending) return;
-  const text = plainText(inputText);
+  const newestBefore = messages[0]?.id ?? 0;
+  const clear = () => dispatch(actions.setChatInputText(''));
   dispatch(actions.updateTeamChatItems({ sending: isImportant ? 'important' : 'message' }));
-  dispatch(actions.setChatInputText(text));
-  try {
-    const answer = await postMessage(teamId, inputText, isImportant);
-    dispatch(actions.setChatInputText(''));
-    if (!answer.success) showMessage(answer.error);
-    else if (teamIdOf(readState()) === teamId) addMessage(kind, answer.message);
-    if (answer.success && isImportant) startCooldown(kind);
-  } catch (error) {
-    if (mayHaveCounted(error) && (await hasArrived(kind, text, messages[0]?.id ?? Infinity))) {
-      dispatch(actions.setChatInputText(''));
-      if (isImportant) startCooldown(kind);
-    } else tellFailure(error, `teams/${teamId}/chat`);
-  } finally {
-    dispatch(actions.updateTeamChatItems({ sending: null }));
+  dispatch(actions.setChatInputText(plainText(inputText)));
+  const done = await carryOut({
+    name: `write to team ${teamId}`,
+    request: async () => {
+      const answer = await postMessage(teamId, inputText, isImportant);
+      // What is refused would be refused again.
+      clear();
+      return answer;
+    },
+    hasHappened: async () => {
+      await loadChat(kind, PATIENCE);
+      return hasArrived(kind, newestBefore);
+    },
+  });
+  if (done) {
+    clear();
+    if (done.answer && teamIdOf(readState()) === teamId) addMessage(kind, done.answer.message);
+    if (isImportant) startCooldown(kind);
   }
+  dispatch(actions.updateTeamChatItems({ sending: null }));
 };

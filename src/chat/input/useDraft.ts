@@ -22,6 +22,8 @@ export const useDraft = () => {
     if (!isLocked && next.length <= LONGEST) dispatch(actions.setChatInputText(next));
   };
 
+  const fits = (player: Player) => insertMention(text, caret, player).text.length <= LONGEST;
+
   const mention = (player: Player) => {
     const inserted = insertMention(text, caret, player);
     write(inserted.text);
@@ -37,7 +39,8 @@ export const useDraft = () => {
     },
   };
 
-  return { field, text, isLocked, write, mention, keyword: isLocked ? undefined : keywordAt(text, caret), caretProps };
+  const keyword = isLocked ? undefined : keywordAt(text, caret);
+  return { field, text, isLocked, write, fits, mention, keyword, caretProps };
 };
 
 export type Draft = ReturnType<typeof useDraft>;

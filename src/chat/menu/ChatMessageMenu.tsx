@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import {
   type ChatMessageMenu as Menu,
@@ -9,7 +9,7 @@ import {
   useAppSelector,
   useTranslation,
 } from '../../core';
-import { AndroidBackPressEventCatcher } from '../../ui';
+import { AndroidBackPressEventCatcher, Cover } from '../../ui';
 import { ChatContext, CLUB_CHAT, NATIONAL_CHAT } from '../chatKinds';
 import { ChatMessageMenuContent } from './ChatMessageMenuContent';
 
@@ -32,6 +32,9 @@ function OpenMenu({ menu }: { menu: Menu }) {
   const [isOpen, setIsOpen] = useState(true);
   const close = () => setIsOpen(false);
 
+  // It would lie over what can be done with the message.
+  useEffect(() => Keyboard.dismiss(), []);
+
   useEffect(() => {
     if (isOpen) return undefined;
     const timeout = setTimeout(() => dispatch(setChatMessageMenu(null)), 2 * STEP);
@@ -47,6 +50,7 @@ function OpenMenu({ menu }: { menu: Menu }) {
           <ChatMessageMenuContent menu={menu} onDismissed={close} />
         </ChatContext>
       </Animated.View>
+      {!isOpen && <Cover />}
     </Pressable>
   );
 }

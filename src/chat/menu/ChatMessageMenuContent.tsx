@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import {
+  carryOut,
   type ChatMessageMenu as Menu,
   createStyles,
   readState,
   setChatMessageReport,
-  showRefusal,
-  tellFailure,
   useAppDispatch,
   useBusy,
   useScale,
@@ -14,6 +13,7 @@ import { copyText } from '../../platform/clipboard';
 import { hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { togglePin } from '../api';
 import { useChatKind, useIsCaptain } from '../chatKinds';
+import { loadChat } from '../live/loadChat';
 import { isForAll } from '../messageTypes';
 import { PlayerMessage } from '../messages/PlayerMessage';
 import { useIsOwn } from '../messages/parts';
@@ -63,15 +63,17 @@ export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismisse
   };
 
   const { run: pin } = useBusy(async () => {
-    const teamId = kind.teamIdOf(readState());
-    try {
-      const answer = await togglePin(teamId, id);
-      // The team's channel brings the new banner.
-      if (answer.success) onDismissed();
-      else showRefusal(answer);
-    } catch (error) {
-      tellFailure(error, `teams/${teamId}/chat/toggle-pin`, { messageId: id });
-    }
+    const done = await carryOut({
+      name: `${isPinned ? 'unpin' : 'pin'} message ${id}`,
+      request: () => togglePin(kind.teamIdOf(readState()), id),
+      hasHappened: async () => {
+        await loadChat(kind);
+        const { pinnedMessage, hasFailed } = kind.chatOf(readState());
+        return hasFailed ? undefined : (pinnedMessage?.id === id) !== isPinned;
+      },
+    });
+    // The team's channel brings the new banner.
+    if (done) onDismissed();
   });
 
   return (

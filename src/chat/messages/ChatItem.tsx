@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { Keyboard } from 'react-native';
 import { setChatMessageMenu, useAppDispatch } from '../../core';
 import type { ChatMessage } from '../../protocol';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
@@ -20,9 +19,6 @@ export const ChatItem = memo(function ChatItem({ message }: { message: ChatMessa
   const { isNational } = useChatKind();
   const flags = useFlags(message);
   if (!isNational && NOTICES[message.type]) return <SystemMessage message={message} />;
-  const openMenu = () => {
-    Keyboard.dismiss();
-    dispatch(setChatMessageMenu({ ...flags, message, isNationalTeam: isNational }));
-  };
+  const openMenu = () => dispatch(setChatMessageMenu({ ...flags, message, isNationalTeam: isNational }));
   return <PlayerMessage message={message} {...flags} onLongPress={isWritten(message) ? openMenu : undefined} />;
 });

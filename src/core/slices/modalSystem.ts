@@ -115,6 +115,8 @@ export const unshiftModal = createAction<ModalEntry>('unshift_modal');
 export const removeModal = createAction('remove_modal');
 /** Takes away the one that was added then. */
 export const closeModal = createAction<number>('close_modal');
+/** Has the one that was added then drawn anew: nothing stays of what was open in it. */
+export const renewModal = createAction<number>('renew_modal');
 export const removeModalByType = createAction<ModalType>('remove_modal_by_type');
 export const setModalViewZIndex = createAction<number>('set_modal_view_z_index');
 export const clearAllModals = createAction('clear_all_modals');
@@ -149,6 +151,11 @@ export const modalSystemReducer =
     if (closeModal.match(action)) {
       const kept = modals.filter(({ addedAt }) => addedAt !== action.payload);
       return kept.length === modals.length ? state : { ...state, modals: kept };
+    }
+    if (renewModal.match(action)) {
+      const renewed = (entry: QueuedModal) =>
+        entry.addedAt === action.payload ? { ...entry, addedAt: nextAddedAt() } : entry;
+      return { ...state, modals: modals.map(renewed) };
     }
     if (removeModalByType.match(action)) {
       const kept = modals.filter(({ type }) => type !== action.payload);

@@ -10,6 +10,7 @@ import {
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../core';
+import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
 import { setItem } from '../../platform/storage';
 import type { Account } from '../../protocol';
 import { type Arrival, findArrivals } from './arrivals';
@@ -38,6 +39,12 @@ export const applyAccount = async (account: Account, before: UserAccount, arriva
     tellTeamNews(userEvents, false);
     dispatch(updateUserAccountItems({ activeTeam: null }));
     return updateProfile({ userTeamId: 0 });
+  }
+  const { userTeamId } = readState().userProfile;
+  if (userTeamId > 0 && userTeamId !== activeTeam.id) {
+    // What is on screen is about the last team.
+    dispatch(clearAllModals());
+    dispatch(resetHomeScreenReducer());
   }
   const record = { ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } };
   dispatch(setUserAccountData(unchangedSince(before, readState().userAccount, record)));

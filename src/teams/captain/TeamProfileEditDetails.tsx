@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, useAppSelector, useBusy, useLoad } from '../../core';
+import { createStyles, useAppSelector, useLoad } from '../../core';
 import { LoadedView } from '../../frame';
 import type { GetRoutes, Team } from '../../protocol';
 import { Button, GlowAlert, SlidingPage, Translation } from '../../ui';
@@ -8,7 +8,7 @@ import { getTeamDetails, type TeamDetails } from '../api';
 import { EditMinimumPlayerLevel, EditTeamStatus } from '../founding/entranceRules';
 import { checkTeamName } from '../founding/teamName';
 import { TeamNameField } from '../founding/TeamNameField';
-import { saveTeam } from './saveTeam';
+import { useSaveTeam } from './useSaveTeam';
 
 type NameChanges = GetRoutes['teams/:id/details']['teamNameChanges'];
 
@@ -43,7 +43,7 @@ function DetailsForm({ team, nameChanges }: { team: Team; nameChanges: NameChang
   };
   const error = (refused.name === name && refused.error) || (changes.name === undefined ? '' : checkTeamName(name));
   const isDisabled = error !== '' || Object.keys(changes).length === 0;
-  const { isBusy, run } = useBusy(async () => setRefused({ name, error: await saveTeam(changes) }));
+  const { isBusy, run: save } = useSaveTeam((wrongName) => setRefused({ name, error: wrongName }));
 
   return (
     <>
@@ -52,7 +52,7 @@ function DetailsForm({ team, nameChanges }: { team: Team; nameChanges: NameChang
       <EditTeamStatus status={status} setStatus={setStatus} />
       <EditMinimumPlayerLevel minRequiredLevel={minRequiredLevel} setMinRequiredLevel={setMinRequiredLevel} />
       <Button
-        onPress={run}
+        onPress={() => save(changes)}
         isLoading={isBusy}
         isDisabled={isDisabled}
         color={isDisabled ? 'disabled' : 'orange'}

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
-import { createStyles, readState, useAppSelector, useBusy } from '../../core';
+import { createStyles, readState, useAppSelector } from '../../core';
 import { LogoEditor } from '../../emblems';
 import { Button, SlidingPage } from '../../ui';
-import { saveTeam } from './saveTeam';
+import { useSaveTeam } from './useSaveTeam';
 
 function LogoPage() {
   const styles = useStyles();
-  const { isBusy, run } = useBusy(() => saveTeam({ logo: readState().logoEditor }));
+  const { isBusy, run: save } = useSaveTeam();
   return (
     <View style={styles.page}>
       <LogoEditor />
       <View style={styles.footer}>
-        <Button onPress={run} isLoading={isBusy} propStyles={styles.button}>
+        <Button onPress={() => save({ logo: readState().logoEditor })} isLoading={isBusy} propStyles={styles.button}>
           SAVE
         </Button>
       </View>

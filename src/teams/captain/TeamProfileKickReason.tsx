@@ -1,15 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  dispatch,
-  ModalTypes,
-  readState,
-  tellFailure,
-  useAppSelector,
-  useBusy,
-} from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useBusy } from '../../core';
 import type { SquadPlayer } from '../../protocol';
 import {
   BTN_COLORS,
@@ -24,21 +15,19 @@ import {
 } from '../../ui';
 import { kickOut } from '../api';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
-import { refuse } from '../refuse';
 import { setTeamProfileKickReason } from '../teamProfile.slice';
+import { decide } from './decide';
 import { KICK_REASON_OPTIONS } from './kickReasons';
 
 const kick = async (player: SquadPlayer, reasonType: number) => {
-  const { id } = readState().teamProfile.team;
-  if (!id) return;
   const userId = player.user.id;
-  try {
-    const answer = await kickOut(id, userId, reasonType);
-    if (answer.success) dispatch(addModal({ type: ModalTypes.KickedPlayer, data: { player } }));
-    else refuse(answer);
-  } catch (error) {
-    tellFailure(error, 'kick-player', { userId, reasonType });
-  }
+  const isDone = await decide({
+    name: 'kick',
+    userId,
+    request: (teamId) => kickOut(teamId, userId, reasonType),
+    holdsIn: ({ squadPlayers }) => !squadPlayers.some(({ user }) => user.id === userId),
+  });
+  if (isDone) dispatch(addModal({ type: ModalTypes.KickedPlayer, data: { player } }));
   dispatch(setTeamProfileKickReason(false));
 };
 

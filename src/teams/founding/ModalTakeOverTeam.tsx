@@ -1,6 +1,6 @@
 import { Keyboard, View } from 'react-native';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector, useBusy } from '../../core';
-import { CommonModalContainer, ModalHeaderBar } from '../../frame';
+import { createStyles, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { CommonModalContainer, ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, Coverable, GlowAlert, SlidingPage, Translation } from '../../ui';
 import {
   resetTakeOverTeamReducer,
@@ -64,8 +64,9 @@ export function ModalTakeOverTeam() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isLogoStep = useAppSelector(({ takeOverTeam }) => takeOverTeam.editLogo);
+  const close = useCloseModal();
   const leave = () => {
-    dispatch(removeModalByType(ModalTypes.TakeOverTeam));
+    close();
     dispatch(resetTakeOverTeamReducer());
   };
   const goBack = () => (isLogoStep ? void dispatch(toggleTakeOverTeamEditLogo(false)) : leave());

@@ -1,21 +1,16 @@
 import {
   addModal,
-  awaitAccount,
-  clearAllModals,
+  carryOut,
   dispatch,
-  mayHaveCounted,
   ModalTypes,
   readState,
+  type Refusal,
   showRefusal,
   tellFailure,
-  updateUserAccountItems,
-  updateUserProfileItems,
 } from '../../core';
 import { updateLogoEditorItems } from '../../emblems';
-import { resetHomeScreenReducer } from '../../home';
-import { setItem } from '../../platform/storage';
-import type { Id } from '../../protocol';
 import { takeOverTeam, validateTeamName } from '../api';
+import { enterTeam } from '../enterTeam';
 import { resetTakeOverTeamReducer, setTakeOverTeamError, toggleTakeOverTeamEditLogo } from '../takeOverTeam.slice';
 import { refusedTeamName } from './teamName';
 
@@ -30,11 +25,13 @@ const FIRST_LOGO = {
   outlineColor: 1,
 };
 
-/** Asks whether the name is free, and leads on to the logo. */
+/** Asks whether the name is free, and leads on to the logo, unless the player wants another name by then, or none. */
 export const checkNewTeam = async () => {
   const { name } = readState().takeOverTeam;
+  const isWanted = () => readState().takeOverTeam.name === name;
   try {
     const answer = await validateTeamName(name);
+    if (!isWanted()) return;
     if (answer.success) {
       dispatch(updateLogoEditorItems(FIRST_LOGO));
       dispatch(toggleTakeOverTeamEditLogo(true));
@@ -44,45 +41,29 @@ export const checkNewTeam = async () => {
     if (wrongName) dispatch(setTakeOverTeamError(wrongName));
     else showRefusal(answer);
   } catch (error) {
-    tellFailure(error, 'teams/take-over/validate', { name });
+    if (isWanted()) tellFailure(error, 'teams/take-over/validate', { name });
   }
 };
 
-const enterNewTeam = (teamId: Id) => {
-  dispatch(clearAllModals());
-  setItem('userTeamId', String(teamId)).catch(() => undefined);
-  dispatch(resetTakeOverTeamReducer());
-  dispatch(updateUserProfileItems({ userTeamId: teamId }));
-  dispatch(resetHomeScreenReducer());
-};
-
-/** An answer that got lost, or a request that the phone has sent twice, may hide a team that stands and is paid for. */
-const entersFoundedTeam = async (name: string) => {
-  await awaitAccount();
-  const { activeTeam } = readState().userAccount;
-  if (activeTeam?.name.trim() !== name.trim()) return false;
-  enterNewTeam(activeTeam.id);
-  return true;
+const complain = (refusal: Refusal) => {
+  if (refusal.type !== ModalTypes.NoHardCurrency) showRefusal(refusal);
+  // The form waits behind it: the way to the shop would lead away from there.
+  else dispatch(addModal({ type: ModalTypes.NoHardCurrency, data: { okButton: true } }));
 };
 
 /** Pays for the team; the player leads it from then on. */
 export const foundTeam = async () => {
   const { logoEditor: logo, takeOverTeam: form, userProfile } = readState();
   const { name, status, minRequiredLevel } = form;
-  const wanted = { logo, name, status, minRequiredLevel };
-  try {
-    const answer = await takeOverTeam(wanted);
-    if (!answer.success) {
-      if (answer.type === 'no-hard-currency') {
-        dispatch(addModal({ type: ModalTypes.NoHardCurrency, data: { okButton: true } }));
-      } else if (!(await entersFoundedTeam(name))) showRefusal(answer);
-      return;
-    }
-    const { team, hardCurrency } = answer;
-    dispatch(updateUserAccountItems({ activeTeam: { ...team, captainUserId: userProfile.userId }, hardCurrency }));
-    enterNewTeam(team.id);
-  } catch (error) {
-    if (mayHaveCounted(error) && (await entersFoundedTeam(name))) return;
-    tellFailure(error, 'teams/take-over', wanted);
-  }
+  const ownTeam = () => readState().userAccount.activeTeam;
+  const done = await carryOut({
+    name: `found ${name}`,
+    request: () => takeOverTeam({ logo, name, status, minRequiredLevel }),
+    hasHappened: (isAccountNew) => (isAccountNew ? ownTeam()?.name.trim() === name.trim() : undefined),
+    complain,
+  });
+  const { team = ownTeam(), hardCurrency } = done?.answer ?? {};
+  if (!done || !team) return;
+  dispatch(resetTakeOverTeamReducer());
+  await enterTeam(team.id, { activeTeam: { ...team, captainUserId: userProfile.userId }, hardCurrency });
 };

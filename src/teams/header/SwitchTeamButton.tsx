@@ -1,14 +1,6 @@
-import {
-  addModal,
-  createStyles,
-  type Layout,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { addModal, createStyles, type Layout, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
+import { useCloseModal } from '../../frame';
 import { Button, Flag, ImageIcon, usePlace } from '../../ui';
 
 export interface SwitchTeamButtonProps {
@@ -22,13 +14,14 @@ export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps)
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const { view: button, measureAtRest } = usePlace((place) => onPlaced?.(place));
   const { activeTeam, activeNationalTeam } = useAppSelector(({ userAccount }) => userAccount);
   if (!activeTeam || !activeNationalTeam) return null;
   const isClub = modalType === ModalTypes.TeamProfile;
 
   const switchTeam = () => {
-    dispatch(removeModalByType(modalType));
+    close();
     const teamId = isClub ? activeNationalTeam.id : activeTeam.id;
     dispatch(addModal({ type: isClub ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile, data: { teamId } }));
   };

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import {
   AppAnalyticsEvents,
   AppAnalyticsEventsParams,
@@ -6,7 +7,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { Button, type ButtonColor, Translation } from '../../ui';
+import { Button, type ButtonColor, Shield, Translation } from '../../ui';
 import { setTeamProfileConfirmApply, setTeamProfileConfirmTransfer } from '../teamProfile.slice';
 import { joinObstacle, type JoinObstacle } from './joinRule';
 import { useApplyTeamHandler } from './useApplyTeamHandler';
@@ -28,11 +29,14 @@ interface ActionButtonProps {
 function ActionButton({ children, ...button }: ActionButtonProps) {
   const styles = useStyles();
   return (
-    <Button {...button} label={children} propStyles={styles.button}>
-      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-        {children}
-      </Translation>
-    </Button>
+    <View>
+      <Button {...button} label={children} propStyles={styles.button}>
+        <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+          {children}
+        </Translation>
+      </Button>
+      <Shield key={children} />
+    </View>
   );
 }
 

@@ -5,7 +5,6 @@ import {
   createStyles,
   type Layout,
   ModalTypes,
-  removeModalByType,
   useAppDispatch,
   useAppSelector,
   useIsUserTeam,
@@ -26,6 +25,7 @@ import {
   PlayerPoints,
   PlayerPosition,
   PlayerRowContainer,
+  useCloseModal,
 } from '../../frame';
 import type { SquadPlayer, Team } from '../../protocol';
 import { Coverable, FitText, Flag, hardTextShadow, ImageIcon, softTextShadow } from '../../ui';
@@ -99,7 +99,7 @@ export interface ModalNationalTeamProfileProps {
 /** Who plays for a country. */
 export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: ModalNationalTeamProfileProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const load = useLoad(teamId, { request: () => getSquad(teamId) });
   const [switchPlace, setSwitchPlace] = useState<Layout>();
   const [hasTooltip, setHasTooltip] = useState(withSwitchTooltip);
@@ -110,7 +110,7 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
       <CommonModalContainer propStyles={styles.frame}>
         <Coverable isCovered={tooltipPlace !== undefined} style={styles.whole}>
           <View style={styles.bar}>
-            <ModalHeaderBar title="Team" onClose={() => dispatch(removeModalByType(ModalTypes.NationalTeamProfile))} />
+            <ModalHeaderBar title="Team" onClose={close} />
           </View>
           <LoadedView load={load}>
             {({ team, squadPlayers }) => (
@@ -142,12 +142,12 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   whole: { width: '100%', height: '100%' },
   bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
   top: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  flag: { height: vspt(38) },
+  flag: { height: vspt(38) * aspectRatioScale },
   nameBox: { flex: 1, marginHorizontal: hspt(8) },
   name: { ...text.h6small, ...hardTextShadow },
   info: { flexDirection: 'row', alignItems: 'center', height: vspt(14), marginBottom: vspt(1) },

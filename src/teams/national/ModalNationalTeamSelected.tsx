@@ -4,12 +4,12 @@ import {
   createStyles,
   markEventRead,
   ModalTypes,
-  removeModalByType,
   useAppDispatch,
   useBusy,
   useSpecialSeasonImage,
 } from '../../core';
 import type { TeamBadge } from '../../protocol';
+import { useCloseModal } from '../../frame';
 import { Button, FitText, Flag, hardTextShadow, PictureBackground, Translation } from '../../ui';
 
 export interface ModalNationalTeamSelectedProps {
@@ -21,10 +21,11 @@ export interface ModalNationalTeamSelectedProps {
 export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSelectedProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const background = useSpecialSeasonImage('bg_home_screen');
   const { isBusy, run } = useBusy(async () => {
     await markEventRead(eventId);
-    dispatch(removeModalByType(ModalTypes.NationalTeamSelected));
+    close();
     dispatch(addModal({ type: ModalTypes.NationalTeamProfile, data: { teamId: team.id, withSwitchTooltip: true } }));
   });
   return (

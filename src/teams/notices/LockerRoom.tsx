@@ -51,15 +51,15 @@ export interface WreathProps {
 export function Wreath({ logo, isBroken = false, isSmall = false }: WreathProps) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();
-  const size = vspt(isSmall ? 80 : 160);
+  const size = vspt(isSmall ? 80 : 160) * aspectRatioScale;
   const whole = useSpecialSeasonImage('bg_welcome_team_logo');
   return (
     <PictureBackground
       name={isBroken ? 'bg_kicked_team_logo' : whole}
       resizeMode="contain"
-      style={[styles.wreath, { width: size * aspectRatioScale, height: size * aspectRatioScale }]}
+      style={[styles.wreath, { height: size }]}
     >
-      <TeamLogo logo={logo} propStyles={{ height: size / 2 }} />
+      <TeamLogo logo={logo} propStyles={styles.logo} />
     </PictureBackground>
   );
 }
@@ -91,7 +91,9 @@ const useStyles = createStyles(({ vspt, hspt, text, notchTop, notchBottom }) => 
   title: { ...text.h3, ...hardTextShadow },
   text: { ...text.p6, ...hardTextShadow },
   name: { ...text.h5, ...hardTextShadow, marginTop: vspt(4), textAlign: 'center' },
-  wreath: { alignItems: 'center', justifyContent: 'center', marginVertical: vspt(10) },
+  // Shrinks where two of them would push the button off the screen.
+  wreath: { flexShrink: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center', marginVertical: vspt(10) },
+  logo: { height: '50%' },
   button: { width: hspt(146), height: vspt(23), marginTop: vspt(24) },
   caption: text.h6small,
 }));

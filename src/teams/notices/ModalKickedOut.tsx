@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { createStyles, markEventRead, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
+import { createStyles, markEventRead } from '../../core';
+import { useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
 import { KICK_REASON_OPTIONS } from '../captain/kickReasons';
@@ -14,9 +15,8 @@ export interface ModalKickedOutProps {
 
 export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKickedOutProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const reason = KICK_REASON_OPTIONS.find(({ type }) => type === reasonType)?.text;
-  const close = () => dispatch(removeModalByType(ModalTypes.KickedOut));
 
   useEffect(() => {
     void markEventRead(id);

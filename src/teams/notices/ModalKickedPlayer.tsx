@@ -1,11 +1,12 @@
 import { Text, View } from 'react-native';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import {
   CommonModalBuredFieldBg,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  useCloseModal,
 } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
 import { Button, hardTextShadow, ImageIcon, Translation } from '../../ui';
@@ -14,7 +15,7 @@ import { Button, hardTextShadow, ImageIcon, Translation } from '../../ui';
 export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   return (
     <CommonModalContainer>
       <CommonModalHeader title="KICKED" mood="warning" />
@@ -31,7 +32,7 @@ export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer })
         <Translation textStyles={styles.text} textContainer values={{ name: user.playerUsername }}>
           {'<b>#name#</b> has been kicked!'}
         </Translation>
-        <Button onPress={() => dispatch(removeModalByType(ModalTypes.KickedPlayer))}>OK</Button>
+        <Button onPress={close}>OK</Button>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );

@@ -1,11 +1,12 @@
 import { Text, View } from 'react-native';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  useCloseModal,
 } from '../../frame';
 import type { SquadPlayer, Team } from '../../protocol';
 import { Button, Translation } from '../../ui';
@@ -19,7 +20,7 @@ export interface ModalPlayerAppointedCaptainProps {
 export function ModalPlayerAppointedCaptain({ player, team }: ModalPlayerAppointedCaptainProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   return (
     <CommonModalContainer>
       <CommonModalHeader title="NEW CAPTAIN" />
@@ -32,7 +33,7 @@ export function ModalPlayerAppointedCaptain({ player, team }: ModalPlayerAppoint
           <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
           <Text style={styles.name}>{team.name}</Text>
         </View>
-        <Button onPress={() => dispatch(removeModalByType(ModalTypes.PlayerAppointedCaptain))}>OK</Button>
+        <Button onPress={close}>OK</Button>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );

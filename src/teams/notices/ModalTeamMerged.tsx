@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { markEventRead, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
+import { markEventRead } from '../../core';
+import { useCloseModal } from '../../frame';
 import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName, Wreath } from './LockerRoom';
 import type { ModalKickedOutProps } from './ModalKickedOut';
 
 export function ModalTeamMerged({ id, team }: Pick<ModalKickedOutProps, 'id' | 'team'>) {
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
 
   useEffect(() => {
     void markEventRead(id);
@@ -16,7 +17,7 @@ export function ModalTeamMerged({ id, team }: Pick<ModalKickedOutProps, 'id' | '
       <Wreath logo={team.logo} />
       <LockerRoomText>You are now playing for</LockerRoomText>
       <TeamName>{team.name}</TeamName>
-      <LockerRoomButton onPress={() => dispatch(removeModalByType(ModalTypes.TeamMerged))}>CONTINUE</LockerRoomButton>
+      <LockerRoomButton onPress={close}>CONTINUE</LockerRoomButton>
     </LockerRoom>
   );
 }

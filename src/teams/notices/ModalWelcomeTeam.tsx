@@ -4,12 +4,12 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import {
   AppAnalyticsEvents,
   AppAnalyticsEventsParams,
+  closeModal,
   createStyles,
   logEvent,
   markEventRead,
   ModalTypes,
   type QueuedModal,
-  removeModalByType,
   useAppDispatch,
   useAppSelector,
   useScale,
@@ -105,7 +105,7 @@ function ModalAction({ entry }: { entry: Joined | Approved }) {
 
   const goOn = () => {
     if (isApproved(entry)) void markEventRead(entry.data.eventId);
-    dispatch(removeModalByType(entry.type));
+    dispatch(closeModal(entry.addedAt));
   };
   return (
     <>

@@ -1,13 +1,6 @@
 import { View } from 'react-native';
-import {
-  createStyles,
-  ModalTypes,
-  removeModalByType,
-  setTeamProfileSettingsCaptainTooltip,
-  useAppDispatch,
-  useAppSelector,
-} from '../../core';
-import { ModalHeaderBar } from '../../frame';
+import { createStyles, setTeamProfileSettingsCaptainTooltip, useAppDispatch, useAppSelector } from '../../core';
+import { ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { useHasCaptainTooltip } from '../captainRule';
 import { openPage } from './pages';
@@ -19,7 +12,7 @@ export function TeamProfileHeaderBar() {
   const page = useAppSelector(openPage);
   const hasTooltip = useHasCaptainTooltip();
 
-  const close = () => dispatch(removeModalByType(ModalTypes.TeamProfile));
+  const close = useCloseModal();
   const goBack = () => {
     if (hasTooltip) dispatch(setTeamProfileSettingsCaptainTooltip(false));
     else if (page) dispatch(page.toggle(false));

@@ -4,6 +4,7 @@ import {
   readState,
   resetTeamProfileReducer,
   updatePendingTransferRequests,
+  updateUserAccountItems,
   useAppSelector,
   useLoad,
 } from '../../core';
@@ -27,7 +28,11 @@ const storeSquad = (squad: Squad) => {
   dispatch(setTeamProfileRejoinBlocked(rejoinBlocked));
   dispatch(setTeamProfileTransferRequests(transferRequests));
   dispatch(setTeamProfileTransferRequestPending(transferRequestPending));
-  if (captainOf(squadPlayers) === readState().userProfile.userId) {
+  const { userAccount, userProfile } = readState();
+  if (team.id === userAccount.activeTeam?.id && team.players !== userAccount.activeTeam.players) {
+    dispatch(updateUserAccountItems({ activeTeam: { players: team.players } }));
+  }
+  if (captainOf(squadPlayers) === userProfile.userId) {
     dispatch(updatePendingTransferRequests({ type: 'set', pendingTransferRequests: transferRequests.length }));
   }
 };

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
 import type { SearchFilters } from '../../protocol';
@@ -11,18 +12,20 @@ import {
 import { FilterIcon, FilterValue } from './FilterChoice';
 import { FILTER_TYPES, isFiltered, MENU_OPTIONS } from './filters';
 import { FiltersRowLayout } from './FiltersRowLayout';
+import type { TeamSearch } from './useTeamSearch';
 
 interface FiltersButtonLayoutProps {
   onPress: () => unknown;
   /** Translated. */
   info: string;
   color?: ButtonColor;
+  isLoading?: boolean;
 }
 
-function FiltersButtonLayout({ onPress, info, color }: FiltersButtonLayoutProps) {
+function FiltersButtonLayout({ info, ...button }: FiltersButtonLayoutProps) {
   const styles = useStyles();
   return (
-    <Button onPress={onPress} color={color} propStyles={styles.button}>
+    <Button {...button} propStyles={styles.button}>
       {info}
     </Button>
   );
@@ -64,33 +67,45 @@ function FiltersRows({ options }: { options: SearchFilters }) {
   });
 }
 
-function SearchTeamFiltersOptions({ options }: { options: SearchFilters }) {
+interface SearchTeamFiltersProps {
+  search: Pick<TeamSearch, 'isLoading' | 'hasFailed' | 'loadAgain'>;
+}
+
+function SearchTeamFiltersOptions({ options, search }: SearchTeamFiltersProps & { options: SearchFilters }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const leavesNothingToSearch = useAppSelector(
-    ({ teamTransfers: { filters, finalFilters, searchedTeamName } }) =>
-      filters !== finalFilters && !isFiltered(filters) && !searchedTeamName,
-  );
+  const { isLoading, hasFailed, loadAgain } = search;
+  const isEdited = useAppSelector(({ teamTransfers }) => teamTransfers.filters !== teamTransfers.finalFilters);
+  const [isApplied, setIsApplied] = useState(false);
   const apply = () => {
-    dispatch(setTeamFilters());
-    // Otherwise the menu stays until the teams are found.
-    if (leavesNothingToSearch) dispatch(toggleSearchTeamFiltersMenu(false));
+    setIsApplied(isEdited || hasFailed);
+    if (isEdited) dispatch(setTeamFilters());
+    else if (hasFailed) loadAgain();
   };
+  // The menu stays until the teams are found.
+  const isDone = isApplied && !isLoading && !hasFailed;
+  useEffect(() => {
+    if (isDone) dispatch(toggleSearchTeamFiltersMenu(false));
+  }, [dispatch, isDone]);
   return (
     <View style={styles.page}>
       <FiltersHeader />
       <FiltersRows options={options} />
       <View style={styles.footer}>
-        <FiltersButtonLayout info="APPLY" onPress={apply} />
+        <FiltersButtonLayout info="APPLY" isLoading={isLoading} onPress={apply} />
       </View>
     </View>
   );
 }
 
 /** The menu of all filters. */
-export function SearchTeamFilters() {
+export function SearchTeamFilters({ search }: SearchTeamFiltersProps) {
   const options = useAppSelector(({ teamTransfers }) => teamTransfers.isTeamFilterMenu && teamTransfers.teamFilters);
-  return <SlidingPage subject={options}>{(shown) => <SearchTeamFiltersOptions options={shown} />}</SlidingPage>;
+  return (
+    <SlidingPage subject={options}>
+      {(shown) => <SearchTeamFiltersOptions options={shown} search={search} />}
+    </SlidingPage>
+  );
 }
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({

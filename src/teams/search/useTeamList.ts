@@ -21,5 +21,6 @@ export const useTeamList = (onLoad?: (offer: Offer) => void) => {
     hasFailed,
     loadAgain,
     hasFoundNothing: search.found?.length === 0,
+    search,
   };
 };

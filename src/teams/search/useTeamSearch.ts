@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { readState, tellFailure, useAppDispatch, useAppSelector, useLoad } from '../../core';
+import { readState, tellFailure, useAppSelector, useLoad } from '../../core';
 import type { TeamRow } from '../../protocol';
 import { searchTeams } from '../api';
-import { toggleSearchTeamFiltersMenu } from '../teamTransfers.slice';
 import { isFiltered, searchQuery } from './filters';
 
 /** The teams that fit the searched name and the applied filters; null while nothing is searched. */
 export const useTeamSearch = () => {
-  const dispatch = useAppDispatch();
   const filters = useAppSelector(({ teamTransfers }) => teamTransfers.finalFilters);
   const name = useAppSelector(({ teamTransfers }) => teamTransfers.searchedTeamName);
   const [found, setFound] = useState<TeamRow[] | null>(null);
@@ -20,11 +18,10 @@ export const useTeamSearch = () => {
 
   const state = useLoad(isWanted ? search.number : 0, {
     request: () => searchTeams(searchQuery(filters, readState().teamTransfers.teamFilters, name)),
-    onAnswer: ({ teams }) => {
-      setFound(teams);
-      dispatch(toggleSearchTeamFiltersMenu(false));
-    },
+    onAnswer: ({ teams }) => setFound(teams),
     onFailure: (error) => tellFailure(error, 'teams/search'),
   });
   return { found, isWanted, ...state };
 };
+
+export type TeamSearch = ReturnType<typeof useTeamSearch>;

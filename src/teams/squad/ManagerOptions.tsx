@@ -7,40 +7,42 @@ import {
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   readState,
-  tellFailure,
   updateUserAccountItems,
+  useBusy,
   useScale,
 } from '../../core';
 import type { SquadPlayer } from '../../protocol';
 import { Button, EditIcon, Tooltip, Translation, XIcon } from '../../ui';
 import { appointCaptain } from '../api';
-import { refuse } from '../refuse';
+import { decide } from '../captain/decide';
+import { captainOf } from '../captainRule';
 import { setManagerMenuPlayerId, setTeamProfileKickReason } from '../teamProfile.slice';
 
 const appoint = async (player: SquadPlayer) => {
   const { team } = readState().teamProfile;
-  if (!team.id) return;
   const userId = player.user.id;
   dispatch(setTeamProfileKickReason(false));
-  try {
-    const answer = await appointCaptain(team.id, userId);
-    if (!answer.success) return refuse(answer);
-    dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
-    dispatch(addModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } }));
-  } catch (error) {
-    tellFailure(error, 'appoint-captain', { userId });
-  }
+  const isDone = await decide({
+    name: 'appoint',
+    userId,
+    request: (teamId) => appointCaptain(teamId, userId),
+    holdsIn: ({ squadPlayers }) => captainOf(squadPlayers) === userId,
+  });
+  if (!isDone || !team.id) return;
+  dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
+  dispatch(addModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } }));
 };
 
 /** What a captain can do with a member. */
 export function ManagerOptions({ player }: { player: SquadPlayer }) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const { run } = useBusy(appoint);
   const closeMenu = () => dispatch(setManagerMenuPlayerId(0));
   return (
     <View style={styles.options}>
       {player.user.level >= MATCH_REQUIRED_ACADEMY_LEVEL && (
-        <Button onPress={() => appoint(player)} propStyles={styles.appoint}>
+        <Button onPress={() => run(player)} propStyles={styles.appoint}>
           MAKE CAPTAIN
         </Button>
       )}

@@ -6,7 +6,6 @@ import {
   dispatch,
   ModalTypes,
   readState,
-  tellFailure,
   updatePendingTransferRequests,
   useAppSelector,
   useScale,
@@ -21,8 +20,8 @@ import {
 } from '../../frame';
 import { Button, CheckIcon, Translation, XIcon } from '../../ui';
 import { approveRequest, rejectRequest } from '../api';
+import { decide } from '../captain/decide';
 import { useIsManager } from '../captainRule';
-import { refuse } from '../refuse';
 import {
   type MemberRequest,
   setTeamProfileTransferRequestExpired,
@@ -36,19 +35,21 @@ const oneRequestLess = () => updatePendingTransferRequests({ type: 'add', pendin
 
 /** One request is answered at a time. */
 const handleTransferRequest = async (userId: number, isApproved: boolean) => {
-  const { team, inviteRequestButtonsLoading } = readState().teamProfile;
-  if (inviteRequestButtonsLoading || !team.id) return;
+  if (readState().teamProfile.inviteRequestButtonsLoading) return;
   dispatch(toggleInviteRequestButtonsLoading(true));
-  try {
-    const answer = await (isApproved ? approveRequest : rejectRequest)(team.id, userId);
-    if (!answer.success) refuse(answer);
-    else if (isApproved) dispatch(updateTeamProfile());
-    else {
-      dispatch(setTeamProfileTransferRequestRejected(userId));
-      dispatch(oneRequestLess());
-    }
-  } catch (error) {
-    tellFailure(error, `teams/${team.id}/transfers/${isApproved ? 'approve' : 'reject'}`, { userId });
+  const isDone = await decide({
+    name: isApproved ? 'approve' : 'reject',
+    userId,
+    request: (teamId) => (isApproved ? approveRequest : rejectRequest)(teamId, userId),
+    holdsIn: ({ squadPlayers, transferRequests }) =>
+      isApproved
+        ? squadPlayers.some(({ user }) => user.id === userId)
+        : !transferRequests?.some(({ user }) => user.id === userId),
+  });
+  if (isDone && isApproved) dispatch(updateTeamProfile());
+  if (isDone && !isApproved) {
+    dispatch(setTeamProfileTransferRequestRejected(userId));
+    dispatch(oneRequestLess());
   }
   dispatch(toggleInviteRequestButtonsLoading(false));
 };

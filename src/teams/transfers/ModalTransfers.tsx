@@ -60,7 +60,7 @@ export function ModalTransfers() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const hasPage = useOpenPage() !== null;
-  const { offer, ...list } = useTeamList(({ searchFilters }) => dispatch(setSearchTeamFilters(searchFilters)));
+  const { offer, search, ...list } = useTeamList(({ searchFilters }) => dispatch(setSearchTeamFilters(searchFilters)));
   return (
     <CommonModalContainer propStyles={styles.frame}>
       <ModalTransfersHeaderBar />
@@ -77,7 +77,7 @@ export function ModalTransfers() {
       </Coverable>
       <TransfersTeamProfile />
       <TransfersPlayerProfile />
-      <SearchTeamFilters />
+      <SearchTeamFilters search={search} />
       <SearchTeamChosenFilter />
     </CommonModalContainer>
   );

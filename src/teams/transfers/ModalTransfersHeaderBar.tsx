@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { View } from 'react-native';
 import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
-import { ModalHeaderBar } from '../../frame';
+import { ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { openPage } from '../profile/pages';
 import { MENU_OPTIONS } from '../search/filters';
@@ -31,9 +31,10 @@ export function ModalTransfersHeaderBar() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const page = useOpenPage();
+  const closeModal = useCloseModal();
 
   const close = () => {
-    dispatch(removeModalByType(ModalTypes.Transfers));
+    closeModal();
     // The profile from which the player came would show up again.
     if (page) dispatch(removeModalByType(ModalTypes.TeamProfile));
     dispatch(chooseTeamFilterMenu(null));

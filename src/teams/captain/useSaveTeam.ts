@@ -1,0 +1,37 @@
+import { shallowEqual } from 'react-redux';
+import { carryOut, dispatch, readState, showRefusal, updateUserAccountItems, useBusy } from '../../core';
+import { useRenewModal } from '../../frame';
+import { resetHomeScreenReducer } from '../../home';
+import { saveTeamDetails, type TeamDetails } from '../api';
+import { refusedTeamName } from '../founding/teamName';
+
+const KEYS = ['name', 'status', 'minRequiredLevel', 'logo'] as const satisfies (keyof TeamDetails)[];
+
+/** Whether the player's team is as he wants it. */
+const isAs = (wanted: TeamDetails) => {
+  const { activeTeam } = readState().userAccount;
+  return KEYS.every((key) => wanted[key] === undefined || shallowEqual(wanted[key], activeTeam?.[key]));
+};
+
+/** Changes the player's own team, and shows it anew. */
+export const useSaveTeam = (onWrongName: (error: string) => void = () => undefined) => {
+  const renewProfile = useRenewModal();
+  return useBusy(async (changes: TeamDetails) => {
+    const { activeTeam } = readState().userAccount;
+    if (!activeTeam) return;
+    const done = await carryOut({
+      name: `save team ${activeTeam.id}`,
+      request: () => saveTeamDetails(activeTeam.id, changes),
+      hasHappened: (isAccountNew) => (isAccountNew ? isAs(changes) : undefined),
+      complain: (refusal) => {
+        const wrongName = refusedTeamName(refusal.type);
+        if (wrongName) onWrongName(wrongName);
+        else showRefusal(refusal);
+      },
+    });
+    if (!done) return;
+    dispatch(updateUserAccountItems({ activeTeam: changes }));
+    dispatch(resetHomeScreenReducer());
+    renewProfile();
+  });
+};

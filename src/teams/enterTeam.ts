@@ -1,0 +1,24 @@
+import {
+  clearAllModals,
+  dispatch,
+  TesselWS,
+  updateUserAccountItems,
+  type UserAccountItems,
+  updateUserProfileItems,
+} from '../core';
+import { resetHomeScreenReducer } from '../home';
+import { setItem } from '../platform/storage';
+import type { Id } from '../protocol';
+
+/** The player belongs to the team from now on, and the game starts anew with it. */
+export const enterTeam = async (userTeamId: Id, account: UserAccountItems) => {
+  // The account brings the team to the next start in any case.
+  await setItem('userTeamId', String(userTeamId)).catch(() => undefined);
+  dispatch(updateUserAccountItems(account));
+  // The server looks up a player's teams when he connects.
+  TesselWS.disconnect();
+  void TesselWS.connect();
+  dispatch(clearAllModals());
+  dispatch(updateUserProfileItems({ userTeamId }));
+  dispatch(resetHomeScreenReducer());
+};

@@ -1,6 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useLoad } from './useLoad';
 
+test('an answer that comes after its tab was left is there on the way back', async () => {
+  const answers: Record<string, (answer: string) => void> = {};
+  const request = (tab: string) => new Promise<string>((resolve) => (answers[tab] = resolve));
+  const { result, rerender } = renderHook(({ tab }: { tab: string }) => useLoad(tab, { request: () => request(tab) }), {
+    initialProps: { tab: 'first' },
+  });
+  rerender({ tab: 'second' });
+  await act(async () => answers.first?.('one'));
+  expect(result.current.answer).toBeUndefined();
+  rerender({ tab: 'first' });
+  expect([result.current.answer, result.current.isLoading]).toEqual(['one', false]);
+});
+
 test('an answer is found again on the way back to its tab, and stays in view while it is loaded anew', async () => {
   const requests: { key: string; end: (answer: string | Error) => void }[] = [];
   const heard: string[] = [];

@@ -22,8 +22,9 @@ interface Result<Answer> {
 }
 
 /**
- * Loads anew for each key, nothing without one. What arrives for an earlier key, or after the view has gone, is dropped.
- * The answer is kept as long as the view that loads: a modal that loads for its tabs finds it again on the way back.
+ * Loads anew for each key, nothing without one. The answers are kept as long as the view that loads: a modal that loads for its
+ * tabs finds them again on the way back, also those that come after a tab was left. Only where an answer is acted upon, one that
+ * comes for an earlier key is dropped.
  */
 export const useLoad = <Answer>(
   key: string | number,
@@ -43,13 +44,18 @@ export const useLoad = <Answer>(
     onFailure?.(error);
     finish({ answer: last?.answer, attempt: asked, hasFailed: true });
   });
+  const keep = useEffectEvent((answer: Answer, earlier: string | number, asked: number) => {
+    if (!onAnswer) setResults((all) => ({ [earlier]: { answer, attempt: asked, hasFailed: false }, ...all }));
+  });
 
   const lastAttempt = last?.attempt;
   useEffect(() => {
     if (!key || isDone) return undefined;
     let isCurrent = true;
     const { attempt: asked, answering } = load();
-    answering.then((answer) => isCurrent && take(answer, asked)).catch((error) => isCurrent && fail(error, asked));
+    answering
+      .then((answer) => (isCurrent ? take(answer, asked) : keep(answer, key, asked)))
+      .catch((error) => isCurrent && fail(error, asked));
     return () => {
       isCurrent = false;
     };

@@ -8,6 +8,7 @@ export { InputContainer } from './edit/InputContainer';
 export { checkUserName, USERNAME_VALIDATION_ERRORS } from './edit/userName';
 export { FlagButton } from './header/FlagButton';
 export { SettingsButtonLayout } from './header/SettingsButtonLayout';
+export { innermostPage } from './pages';
 export { offerInvitation } from './invite/offerInvitation';
 export { ReportProfile } from './report/ReportProfile';
 export { SettingArrowLayout, SettingInfo } from './settings/SettingInfo';

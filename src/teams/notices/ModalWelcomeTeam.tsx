@@ -28,7 +28,7 @@ export interface JoinedTeam {
 export interface ApprovedTransfer {
   eventId: number;
   team: TeamBadge;
-  captain: Pick<Player, 'avatar' | 'playerUsername'>;
+  captain?: Pick<Player, 'avatar' | 'playerUsername'>;
 }
 
 type Joined = QueuedModal & { type: typeof ModalTypes.WelcomeTeam; data: JoinedTeam };
@@ -51,20 +51,22 @@ function TransferApprovedInfo({ entry, isOneOfTwo }: InfoProps<Approved>) {
   return (
     <>
       <Wreath logo={team.logo} isSmall={isOneOfTwo} />
-      <View style={styles.captain}>
-        <UserAvatar avatar={captain.avatar} height={vspt(14)} />
-        <Translation
-          textStyles={styles.approval}
-          textContainer
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          containerStyles={styles.approvalText}
-          values={{ player: captain.playerUsername }}
-          icons={[{ type: 'CAPTAIN_TAG', propStyles: { height: vspt(6), transform: [{ translateY: vspt(1) }] } }]}
-        >
-          #player# #icon# has approved your request to join
-        </Translation>
-      </View>
+      {captain && (
+        <View style={styles.captain}>
+          <UserAvatar avatar={captain.avatar} height={vspt(14)} />
+          <Translation
+            textStyles={styles.approval}
+            textContainer
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            containerStyles={styles.approvalText}
+            values={{ player: captain.playerUsername }}
+            icons={[{ type: 'CAPTAIN_TAG', propStyles: { height: vspt(6), transform: [{ translateY: vspt(1) }] } }]}
+          >
+            #player# #icon# has approved your request to join
+          </Translation>
+        </View>
+      )}
       <TeamName>{team.name}</TeamName>
     </>
   );

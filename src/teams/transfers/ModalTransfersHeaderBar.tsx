@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { View } from 'react-native';
 import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
 import { ModalHeaderBar, useCloseModal } from '../../frame';
+import { innermostPage } from '../../profile';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { openPage } from '../profile/pages';
 import { MENU_OPTIONS } from '../search/filters';
@@ -18,7 +19,8 @@ export const useOpenPage = (): Page | null => {
   const { transferPlayerId, transferTeamId } = useAppSelector(({ teamProfile }) => teamProfile);
   const { chosenTeamFilterMenu, isTeamFilterMenu } = useAppSelector(({ teamTransfers }) => teamTransfers);
   const profilePage = useAppSelector(openPage);
-  if (transferPlayerId) return { title: 'Player', close: setTeamProfileTransferPlayer(0) };
+  const playerPage = useAppSelector(innermostPage);
+  if (transferPlayerId) return playerPage ?? { title: 'Player', close: setTeamProfileTransferPlayer(0) };
   if (profilePage) return { title: profilePage.title, close: profilePage.toggle(false) };
   if (transferTeamId) return { title: 'Team', close: setTeamProfileTransferTeam(0) };
   if (chosenTeamFilterMenu)

@@ -1,10 +1,9 @@
 /** The jump shot: baskets, shields, bursts of light. */
 import { icon } from '../compose';
-import { basket, net } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { rimmedClover, guard } from '../props';
 import { enamel, gold, silver } from '../solid/materials';
-import { common, type Pose, ring, type Shape } from '../solid/shapes';
+import { common, type Pose, type Shape } from '../solid/shapes';
 import { type Material, photo, place } from '../solid/studio';
 import { black, dice, glow, light, line, mix, n, path, rays, type Rgb, sparks, white } from '../svg';
 
@@ -20,16 +19,6 @@ const burstAt =
       glow(cx, cy, reach * 0.45, reach * 0.45, mix(tint, white, 0.8), strength)
     );
   };
-
-const basketFromSide = (paint: Material) => {
-  const all = basket(paint, { board: [1.8, 1.2], lift: 0.42, ring: 0.3 });
-  return place([all[0], all[1], all[2], all[3], all[4]], { turn: [6, -62, 0] });
-};
-
-const netAlone = (paint: Material) => [
-  ...place([net(0.3, 0)], { turn: [10, 0, 0] }),
-  ...place([{ shape: ring(0.3, 0.03), paint }], { turn: [10, 0, 0] }),
-];
 
 /** Splinters fly away from the broken shield, large ones slower; each has a light face and a dark one. */
 const shatter =
@@ -101,10 +90,6 @@ const brokenShield = (face: Material, rim: Material) => {
 };
 
 export const pictures: Drawings = {
-  blueBasket: icon(() => basketFromSide(enamel(0, 128, 240, 0.3))),
-  redBasket: icon(() => basketFromSide(enamel(212, 14, 6, 0.3))),
-  blueBasketNet: icon(() => netAlone(enamel(0, 128, 240, 0.3))),
-  redBasketNet: icon(() => netAlone(enamel(212, 14, 6, 0.3))),
   hoop_win: burstAt(388 / 729, 336 / 729, [255, 180, 40], 1.1),
   'collect/glow': burstAt(388 / 729, 336 / 729, [255, 255, 255], 0.9, 18),
   lucky_pick_glow: burstAt(0.5, 0.5, [255, 190, 60], 1, 34),

@@ -9,6 +9,8 @@ import {
 } from './matchScreen.slice';
 import { mergeRewards } from './rewards/mergeRewards';
 import { findDecidingShot } from './story/decidingThrow';
+import { shootersOf } from './story/shooters';
+import { getBallsAnimation, MOST_BALLS, throwFrames } from './story/throwsAnimation';
 
 const team = (id: number) => ({
   id,
@@ -135,6 +137,16 @@ test.each<[string, number[][], [home: number, away: number], number]>([
 ])('the shot that decides: %s', (_, shots, [homePoints, awayPoints], deciding) => {
   const throws = shots.map((points, index) => ({ user: player(index), points }));
   expect(findDecidingShot(story(1, { homePoints, awayPoints, throws }), throws)).toBe(deciding);
+});
+
+test('with equal possession nobody shoots, whatever the server says of throws', () => {
+  const throws = [{ user: player(1), points: [3] }];
+  expect(shootersOf(story(1, { homePossession: 9, awayPossession: 9, throws }))).toEqual([]);
+  expect(shootersOf(story(1, { homePossession: 9, awayPossession: 8, throws }))).toEqual(throws);
+});
+
+test('the last ball, too, leaves the strip before its document ends', () => {
+  expect(getBallsAnimation(MOST_BALLS).op).toBeGreaterThanOrEqual(throwFrames(MOST_BALLS)[1]);
 });
 
 test('the rewards of a match are one of each kind', () => {

@@ -10,6 +10,7 @@ export const isOwnMatch = (state: RootState) => isOwnTeam(state, 'homeTeam') || 
 
 /** The player's own side is blue on every view, home or away; in a match of two other teams home is blue. */
 export const useIsUserTeamAway = () => useAppSelector(isUserTeamAway);
+export const useSideColour = (isAwayTeam: boolean) => (isAwayTeam === useIsUserTeamAway() ? 'blue' : 'red');
 export const useIsOwnMatch = () => useAppSelector(isOwnMatch);
 
 export const useDidMatchStart = () =>

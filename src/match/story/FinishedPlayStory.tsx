@@ -6,12 +6,9 @@ import { PlayerPicture } from '../PlayerPicture';
 import { useIsUserTeamAway } from '../sides';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
+import { shootersOf } from './shooters';
 
 const AVATARS = 2;
-
-/** The busiest shooter first. */
-export const byShots = (throws: readonly Throw[]) =>
-  [...throws].sort((one, other) => other.points.length - one.points.length);
 
 interface SideProps {
   throws: readonly Throw[];
@@ -74,15 +71,17 @@ export interface FinishedPlayStoryProps {
 /** What came of a play: who shot how often, and what it brought. */
 export function FinishedPlayStory({ playStory, inMatchScreen = false, isUserPlay = false }: FinishedPlayStoryProps) {
   const styles = useStyles();
-  const { homePossession, awayPossession, throws } = playStory;
-  const isAwayTeam = awayPossession >= homePossession;
-  const shooters = byShots(throws);
+  const { vspt, hspt } = useScale();
+  const { homePossession, awayPossession } = playStory;
+  const isAwayTeam = awayPossession > homePossession;
+  const shooters = shootersOf(playStory);
+  const beyondWords = hspt(65) + vspt(18);
   return (
     <View style={[styles.frame, inMatchScreen ? styles.whole : styles.strip]}>
       {shooters.length === 0 ? (
         <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
       ) : (
-        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
+        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay} isEmpty margin={beyondWords}>
           <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
           <View style={[styles.commentary, isAwayTeam && styles.right]}>
             <PlayStoryPossession {...playStory} />

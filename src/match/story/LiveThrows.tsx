@@ -1,14 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
 import type { PlayStory } from '../../protocol';
-import { findDecidingShot } from './decidingThrow';
-import { byShots } from './FinishedPlayStory';
+import { preloadPictures } from '../../ui';
+import { addMatchPoints } from '../matchScreen.slice';
+import { useSideColour } from '../sides';
+import { decidingShooters, findDecidingShot } from './decidingThrow';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
 import { Shooter } from './Shooter';
+import { shootersOf } from './shooters';
+import { throwShooters } from './throwsAnimation';
 
-/** The background is seen before the first shooter comes. */
+/** The hall is seen before the first shooter comes. */
 const ENTRANCE = 500;
 const NOBODY_SHOOTS = 1000;
 
@@ -28,37 +32,66 @@ export function LiveThrows({
   onSimulationComplete,
 }: LiveThrowsProps) {
   const styles = useStyles();
-  const [index, setIndex] = useState(-1);
-  const { homePossession, awayPossession, throws } = matchPlayStory;
-  const isEqual = homePossession === awayPossession;
+  const dispatch = useAppDispatch();
+  const { hspt } = useScale();
+  /** Whose turn it is, and which of his shots; 0 while his balls line up. */
+  const [{ index, shot }, setTurn] = useState({ index: -1, shot: 0 });
+  const { homePossession, awayPossession } = matchPlayStory;
   const isAwayTeam = awayPossession > homePossession;
-  const shooters = isEqual ? [] : byShots(throws).filter(({ points }) => points.length > 0);
+  const side = useSideColour(isAwayTeam);
+  const shooters = shootersOf(matchPlayStory).filter(({ points }) => points.length > 0);
   const shooter = shooters[index];
+  const scored = shooter?.points[shot - 1] ?? 0;
   const isLastPlay = useAppSelector(({ matchScreen }) =>
     matchScreen.matchPlays.every(({ id, finished }) => finished || id === matchPlayStory.playId),
   );
   const shotsBefore = shooters.slice(0, Math.max(0, index)).reduce((sum, { points }) => sum + points.length, 0);
+  const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 
-  const enter = useEffectEvent(() => (shooters.length > 0 ? setIndex(0) : onSimulationComplete()));
+  // They are needed one after the other, each at once.
+  useEffect(() => {
+    const people = [...throwShooters[side], ...(isLastPlay ? decidingShooters[side] : [])];
+    void preloadPictures(people.flatMap(({ assets }) => assets.map(({ p }) => p)));
+  }, [side, isLastPlay]);
+
+  const enter = useEffectEvent(() => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete()));
   useEffect(() => {
     const timer = setTimeout(() => enter(), shooters.length > 0 ? ENTRANCE : NOBODY_SHOOTS);
     return () => clearTimeout(timer);
   }, [shooters.length]);
 
+  const land = () => {
+    dispatch(addMatchPoints({ key: isAwayTeam ? 'awayPoints' : 'homePoints', points: scored }));
+    if (shot < (shooter?.points.length ?? 0)) setTurn({ index, shot: shot + 1 });
+    else if (index + 1 < shooters.length) setTurn({ index: index + 1, shot: 0 });
+    else onSimulationComplete();
+  };
+
   return (
     <View style={[styles.frame, inMatchScreen ? styles.whole : styles.strip]}>
       {shooters.length === 0 ? (
-        <NoAttemptStory haveEqualPossession={isEqual} />
+        <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
       ) : (
-        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
+        <PlayStoryBackground
+          isAwayTeam={isAwayTeam}
+          isUserPlay={isUserPlay}
+          isEmpty={!shooter}
+          isDecided={isDeciding ? scored > 0 : undefined}
+          margin={hspt(55)}
+        >
           <View style={[styles.stage, isAwayTeam ? styles.awayStage : styles.homeStage]}>
             {shooter && (
               <Shooter
                 key={index}
                 shooter={shooter}
+                index={index}
                 isAwayTeam={isAwayTeam}
-                decidingShot={isLastPlay ? findDecidingShot(matchPlayStory, shooters) - shotsBefore : 0}
-                onDone={() => (index + 1 < shooters.length ? setIndex(index + 1) : onSimulationComplete())}
+                side={side}
+                inMatchScreen={inMatchScreen}
+                shot={shot}
+                isDeciding={isDeciding}
+                onLinedUp={() => setTurn({ index, shot: 1 })}
+                onLanded={land}
               />
             )}
           </View>

@@ -1,31 +1,33 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LinearGradient, RowHighlight } from '../../ui';
-import { useIsUserTeamAway } from '../sides';
+import { useSideColour } from '../sides';
+import { Confetti } from './Confetti';
+import { Hall, type HallProps } from './Hall';
 
 const DARK = 'rgba(41, 42, 48, 0.9)';
-const BLUE = 'rgba(38, 90, 149, 0.9)';
-const RED = 'rgba(150, 38, 39, 0.9)';
+const COLOURS = { blue: 'rgba(38, 90, 149, 0.9)', red: 'rgba(150, 38, 39, 0.9)' };
 
-export interface PlayStoryBackgroundProps {
-  isAwayTeam: boolean;
-  isUserPlay: boolean;
+export interface PlayStoryBackgroundProps extends Omit<HallProps, 'side'> {
   children: ReactNode;
 }
 
 /** In the colour of the side that shoots, coming from its own edge. */
-export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlayStoryBackgroundProps) {
-  const isUserTeamAway = useIsUserTeamAway();
+export function PlayStoryBackground({ children, ...hall }: PlayStoryBackgroundProps) {
+  const { isAwayTeam, isUserPlay } = hall;
+  const side = useSideColour(isAwayTeam);
   return (
     <LinearGradient
-      colors={[DARK, DARK, isAwayTeam === isUserTeamAway ? BLUE : RED]}
+      colors={[DARK, DARK, COLOURS[side]]}
       locations={[0, 0.5, 1]}
       start={{ x: isAwayTeam ? 0 : 1, y: 0.5 }}
       end={{ x: isAwayTeam ? 1 : 0, y: 0.5 }}
       style={[fixed.story, isAwayTeam && fixed.mirrored]}
     >
       {isUserPlay && <RowHighlight />}
+      <Hall side={side} {...hall} />
       {children}
+      {hall.isDecided && <Confetti side={side} />}
     </LinearGradient>
   );
 }

@@ -1,6 +1,8 @@
 import type { PlayStory, Throw } from '../../protocol';
 import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
-import { BALL, basketLayers, type BasketColour, SIZE } from './throwsAnimation';
+import { type JumpShot, shooterDocuments } from './shooterAnimation';
+import { RING, type Side, SIZE } from './stage';
+import { BALL, basketLayers, FAR, OVERHEAD, thrown, upTo } from './throwsAnimation';
 
 /** A basket is worth at most this. */
 const MOST_POINTS = 3;
@@ -22,36 +24,33 @@ export const findDecidingShot = (story: PlayStory, shooters: readonly Throw[]) =
 };
 
 /** Frames from the pick-up to the end; a miss follows in the same document. */
-const LENGTH = 114;
+const LENGTH = 146;
+const MISS = LENGTH + 1;
+const JUMP_SHOT: JumpShot = { held: 4, bent: 25, released: 34, landed: 46, rested: 66 };
+const TOUCHES = 54;
 const FALLS = 96;
 /** Shares of the whole, for what moves beside the ball. */
-export const JUMP = 32 / LENGTH;
-export const TOUCH = 58 / LENGTH;
+export const JUMP = JUMP_SHOT.released / LENGTH;
+export const TOUCH = TOUCHES / LENGTH;
+export const STILL = 74 / LENGTH;
 export const FALL = FALLS / LENGTH;
 export const DECIDING_SECONDS = LENGTH / 30;
 
-/** He bounces the ball, takes a breath, jumps; it dances on the ring, stands still on its edge, and tips over. */
+const LEFT_EDGE = [55, 61, 0] as const;
+const RIGHT_EDGE = [87, 60, 0] as const;
+
+/** He turns the ball in his hands, takes a breath, jumps; it dances on the ring, stands still on its edge, and tips over. */
 const flight = (start: number, end: readonly Key[]) => {
-  const at = (frame: number, x: number, y: number, easing?: Key[2]): Key => [start + frame, [x, y, 0], easing];
+  const at = (frame: number, place: readonly number[], easing?: Key[2]): Key => [start + frame, place, easing];
   return keys(
-    at(0, 274.5, 70.375, easeOut),
-    at(4, 172, 44, easeIn),
-    at(9, 164, 98, easeOut),
-    at(14, 168, 52, easeIn),
-    at(19, 162, 98, easeOut),
-    at(24, 174, 37, 'hold'),
-    at(30, 174, 37, easeOut),
-    at(34, 172, 18, easeOut),
-    at(44, 112, -24, easeIn),
-    at(53, 48, 50, easeOut),
-    at(58, 70, 24, easeIn),
-    at(63, 88, 53, easeOut),
-    at(67, 74, 38, easeIn),
-    at(71, 58, 53, easeInOut),
-    at(77, 84, 53, easeInOut),
-    at(80, 86, 52, easeInOut),
-    at(88, 87, 52, easeInOut),
-    at(92, 85, 52, easeIn),
+    ...upTo(start, JUMP_SHOT),
+    thrown(start + JUMP_SHOT.released, OVERHEAD, LEFT_EDGE, -58),
+    thrown(start + TOUCHES, LEFT_EDGE, RIGHT_EDGE, -24),
+    thrown(start + 64, RIGHT_EDGE, LEFT_EDGE, 28),
+    at(71, LEFT_EDGE, easeInOut),
+    at(78, RIGHT_EDGE, easeInOut),
+    at(86, [88, 59, 0], easeInOut),
+    at(92, [86, 60, 0], easeIn),
     ...end.map(([frame, ...rest]): Key => [start + frame, ...rest]),
   );
 };
@@ -60,21 +59,22 @@ const ball = (name: string, start: number, end: readonly Key[]) =>
   imageLayer('19_balls_2/ball', BALL, {
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + FALLS + 7, 100], [start + FALLS + 10, 0]),
+    scale: keys([start + JUMP_SHOT.released, [100, 100, 100]], [start + TOUCHES, FAR]),
     rotation: keys(
-      [start + 34, 0],
-      [start + 53, -260],
-      [start + 71, -330],
-      [start + 77, -250],
-      [start + 88, -246],
-      [start + FALLS + 8, -300],
+      [start + JUMP_SHOT.held, 0, easeOut],
+      [start + JUMP_SHOT.bent - 4, 540],
+      [start + JUMP_SHOT.released, 540],
+      [start + TOUCHES, 250],
+      [start + 71, 180],
+      [start + 78, 250],
+      [start + 92, 254],
+      [start + FALLS + 8, 200],
     ),
     position: flight(start, end),
   });
 
-const MISS = LENGTH + 1;
-
-const decidingBoard = (colour: BasketColour) => {
-  const hits = [53, 63, 72].flatMap((frame) => [frame, MISS + frame]).sort((one, other) => one - other);
+const decidingBoard = (colour: Side) => {
+  const hits = [TOUCHES, 64, 72].flatMap((frame) => [frame, MISS + frame]).sort((one, other) => one - other);
   const { net, basket } = basketLayers(colour, hits, [FALLS]);
   return lottieDocument({
     name: 'deciding_throw',
@@ -82,13 +82,13 @@ const decidingBoard = (colour: BasketColour) => {
     frames: [0, 2 * LENGTH + 2],
     layers: [
       ball('missed ball', MISS, [
-        [FALLS, [104, 60, 0], easeIn],
+        [FALLS, [104, 66, 0], easeIn],
         [FALLS + 10, [134, 150, 0]],
       ]),
       net,
       ball('scored ball', 0, [
-        [FALLS, [70, 66, 0], easeIn],
-        [FALLS + 6, [70, 130, 0]],
+        [FALLS, [RING[0], RING[1] - 4, 0], easeIn],
+        [FALLS + 6, [RING[0], 134, 0]],
       ]),
       basket,
     ],
@@ -96,5 +96,10 @@ const decidingBoard = (colour: BasketColour) => {
 };
 
 export const decidingBoards = { blue: decidingBoard('blue'), red: decidingBoard('red') };
+export const decidingShooters = shooterDocuments(
+  JUMP_SHOT,
+  { start: 0, ending: [FALLS + 3, 'cheers'] },
+  { start: MISS, ending: [FALLS + 6, 'mourns'] },
+);
 export const DECIDING_SCORED = [0, LENGTH] as const;
 export const DECIDING_MISSED = [MISS, MISS + LENGTH] as const;

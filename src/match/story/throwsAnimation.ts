@@ -1,8 +1,7 @@
 import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
+import { DIP, type JumpShot, shooterDocuments } from './shooterAnimation';
+import { RING, type Side, SIZE } from './stage';
 
-/** The strip of balls and the board lie over each other: the ball that is thrown starts where the strip's first one stood. */
-export const SIZE = [559, 116] as const;
-export const THROWS_RATIO = SIZE[0] / SIZE[1];
 export const BALL = [29, 28] as const;
 
 /** More do not fit into two rows. */
@@ -55,7 +54,7 @@ export const getBallsAnimation = (shots: number) => {
     lottieDocument({
       name: '19_balls_2',
       size: SIZE,
-      frames: [0, 190],
+      frames: [0, throwFrames(MOST_BALLS)[1]],
       layers: Array.from({ length: balls }, (_, index) => ballOfStrip(index + 1)),
     });
   strips.set(balls, strip);
@@ -65,33 +64,46 @@ export const getBallsAnimation = (shots: number) => {
 export const SCORED = [1, 57] as const;
 export const MISSED = [58, 104] as const;
 
-/** From the strip to the throwing hand, where it waits for a moment. */
-const runUp = (frame: number): Key[] => [
-  [frame, [274.5, ROWS[0], 0], easeOut],
-  [frame + 4, [174, 37, 0], 'hold'],
+const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34, rested: 43 };
+
+const IN_HANDS = [174, 37, 0] as const;
+export const OVERHEAD = [169, -9, 0] as const;
+/** The farther away, the smaller. */
+export const FAR = [76, 76, 100] as const;
+
+/** From the strip into his hands, and up with him. */
+export const upTo = (start: number, { held, bent }: JumpShot): Key[] => [
+  [start, [274.5, ROWS[0], 0], easeOut],
+  [start + held, IN_HANDS],
+  [start + bent - 6, IN_HANDS, easeInOut],
+  [start + bent, [IN_HANDS[0], IN_HANDS[1] + DIP, 0], easeIn],
 ];
 
-export type BasketColour = 'blue' | 'red';
+/** Thrown through the air to a point; `top` pulls the curve up. */
+export const thrown = (frame: number, from: readonly number[], to: readonly number[], top: number): Key => {
+  const middle = [((from[0] ?? 0) + (to[0] ?? 0)) / 2, top, 0];
+  const pull = (end: readonly number[]) => middle.map((value, axis) => ((value - (end[axis] ?? 0)) * 2) / 3);
+  return [frame, from, linear, { to: pull(from), ti: pull(to) }];
+};
 
 /** The ring sways at these frames, four after each hit, and the net swings out with a ball that has fallen through. */
-export const basketLayers = (colour: BasketColour, hits: readonly number[], falls: readonly number[]) => ({
+export const basketLayers = (colour: Side, hits: readonly number[], falls: readonly number[]) => ({
   net: imageLayer(`${colour}BasketNet`, [37, 40], {
     name: 'net',
-    anchor: [18.25, -4.5, 0],
-    position: [70, 71.25, 0],
+    anchor: [18.5, -4.5, 0],
+    position: [RING[0], RING[1] - 5.5, 0],
     scale: keys(
       ...falls.flatMap((frame): Key[] => [
-        [frame, [-100, 100, 100]],
-        [frame + 2, [-100, 64, 100]],
-        [frame + 4, [-100, 112, 100]],
-        [frame + 8, [-100, 100, 100]],
+        [frame, [100, 100, 100]],
+        [frame + 2, [100, 64, 100]],
+        [frame + 4, [100, 112, 100]],
+        [frame + 8, [100, 100, 100]],
       ]),
     ),
   }),
   basket: imageLayer(`${colour}Basket`, [70, 106], {
     name: 'basket',
-    position: [54, 57.25, 0],
-    scale: [-100, 100, 100],
+    position: [54, 57.25],
     rotation: keys(
       ...hits.flatMap((frame): Key[] => [
         [frame, 0],
@@ -102,7 +114,11 @@ export const basketLayers = (colour: BasketColour, hits: readonly number[], fall
   }),
 });
 
-const throwBoard = (colour: BasketColour) => {
+const GLASS = [52, 48, 0] as const;
+const RIM = [92, 62, 0] as const;
+const COMES_BACK = [150, 136, 0] as const;
+
+const throwBoard = (colour: Side) => {
   const { net, basket } = basketLayers(colour, [40, 93], [44]);
   return lottieDocument({
     name: 'live_throws_left_board',
@@ -113,13 +129,12 @@ const throwBoard = (colour: BasketColour) => {
         name: 'missed ball',
         opacity: keys([57, 0], [58, 100], [101, 100], [104, 0]),
         rotation: keys([82, 3], [93, -160], [104, -60]),
+        scale: keys([82, [100, 100, 100]], [93, FAR], [104, [90, 90, 100]]),
         position: keys(
-          ...runUp(58),
-          [82, [174, 37, 0], easeOut],
-          [87, [134, 12, 0], easeIn],
-          [93, [95, 60, 0], easeOut],
-          [97, [124, 48, 0], easeIn],
-          [104, [170, 160, 0]],
+          ...upTo(58, JUMP_SHOT),
+          thrown(58 + JUMP_SHOT.released, OVERHEAD, RIM, -66),
+          thrown(93, RIM, COMES_BACK, -16),
+          [104, COMES_BACK],
         ),
       }),
       net,
@@ -127,13 +142,13 @@ const throwBoard = (colour: BasketColour) => {
         name: 'scored ball',
         opacity: keys([0, 0], [1, 100], [48, 100], [51, 0]),
         rotation: keys([25, 3], [40, -190], [48, -230]),
+        scale: keys([25, [100, 100, 100]], [40, FAR]),
         position: keys(
-          ...runUp(1),
-          [25, [174, 37, 0], easeOut],
-          [32, [112, 6, 0], easeIn],
-          [40, [47.5, 55, 0], easeInOut],
-          [44, [70, 72.5, 0], linear],
-          [48, [70, 130, 0]],
+          ...upTo(1, JUMP_SHOT),
+          thrown(1 + JUMP_SHOT.released, OVERHEAD, GLASS, -76),
+          [40, GLASS, easeOut],
+          [44, [RING[0], RING[1] - 1, 0], linear],
+          [51, [RING[0], 146, 0]],
         ),
       }),
       basket,
@@ -141,5 +156,5 @@ const throwBoard = (colour: BasketColour) => {
   });
 };
 
-/** The basket stands at the left; for a shooter of the home side the whole is mirrored. */
 export const throwBoards = { blue: throwBoard('blue'), red: throwBoard('red') };
+export const throwShooters = shooterDocuments(JUMP_SHOT, { start: SCORED[0] }, { start: MISSED[0] });

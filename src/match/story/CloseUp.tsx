@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { DECIDING_SECONDS, FALL, JUMP, TOUCH } from './decidingThrow';
+import { SIZE } from './stage';
+
+/** Everybody looks at the ring until the ball has made up its mind. Several views that close up together stay one picture. */
+export function CloseUp({ isOn, children }: { isOn: boolean; children: ReactNode }) {
+  return <Animated.View style={[fixed.stage, isOn && CLOSING]}>{children}</Animated.View>;
+}
+
+const scaled = (scale: number) => ({ transform: [{ scale }] });
+
+const CLOSING = {
+  animationName: {
+    from: scaled(1),
+    [`${100 * JUMP}%`]: scaled(1.04),
+    [`${100 * TOUCH}%`]: scaled(1.26),
+    [`${100 * FALL}%`]: scaled(1.36),
+    [`${100 * FALL + 8}%`]: scaled(1.12),
+    '94%': scaled(1.08),
+    to: scaled(1),
+  },
+  animationDuration: 1000 * DECIDING_SECONDS,
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const fixed = StyleSheet.create({
+  stage: { ...StyleSheet.absoluteFill, transformOrigin: `${(100 * 122) / SIZE[0]}% 60%` },
+});

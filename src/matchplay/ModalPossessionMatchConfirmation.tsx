@@ -1,18 +1,21 @@
 import { Text, View } from 'react-native';
 import {
   createStyles,
-  ModalTypes,
   numberToStringWithSeparator,
   post,
-  removeModalByType,
   showRefusal,
   tellFailure,
-  useAppDispatch,
   useBusy,
   useIsUserTeam,
   useScale,
 } from '../core';
-import { CommonModalContainer, CommonModalFooterContainer, CommonModalHeader, RewardAmountContainer } from '../frame';
+import {
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  RewardAmountContainer,
+  useCloseModal,
+} from '../frame';
 import { useHasStarted } from '../home';
 import { MatchResult } from '../match';
 import type { Id, Match } from '../protocol';
@@ -37,11 +40,10 @@ export function ModalPossessionMatchConfirmation({
 }: ModalPossessionMatchConfirmationProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const isHome = useIsUserTeam(match.homeTeam.id);
   const hasStarted = useHasStarted(match.startAt.datetime);
   const opponent = isHome ? match.awayTeam : match.homeTeam;
-  const close = () => dispatch(removeModalByType(ModalTypes.PossessionMatchConfirmation));
+  const close = useCloseModal();
   const { isBusy, run } = useBusy(async () => {
     try {
       const answer = await (claim.route === 'mvp' ? post(claim.route, claim.requestData) : post(claim.route));

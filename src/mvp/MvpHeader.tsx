@@ -2,16 +2,14 @@ import { View } from 'react-native';
 import {
   createStyles,
   MAX_MATCHDAYS,
-  ModalTypes,
   MVP_COMPETITION_TYPE,
-  removeModalByType,
   useAppDispatch,
   useAppSelector,
   useIsAnniversarySeason,
   useScale,
   useSpecialSeasonImage,
 } from '../core';
-import { ExplainedHeader } from '../frame';
+import { ExplainedHeader, useCloseModal } from '../frame';
 import { hairline, hardTextShadow, ImageIcon, LinearGradient, Translation, TrophyImage } from '../ui';
 import { toggleMvpMvpInfo } from './mvpModal.slice';
 
@@ -34,6 +32,7 @@ function AnniversarySeasonOfferInfo() {
 /** The way out of the modal, or back from its rules. */
 export function MvpHeader() {
   const styles = useStyles();
+  const close = useCloseModal();
   const dispatch = useAppDispatch();
   const hasInfo = useAppSelector(({ mvpModal }) => mvpModal.mvpInfo);
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
@@ -45,7 +44,7 @@ export function MvpHeader() {
       title="Competition"
       hasInfo={hasInfo}
       showInfo={(isShown) => dispatch(toggleMvpMvpInfo(isShown))}
-      onClose={() => dispatch(removeModalByType(ModalTypes.Mvp))}
+      onClose={close}
     >
       <View style={styles.row}>
         <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />

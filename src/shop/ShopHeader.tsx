@@ -1,14 +1,6 @@
 import { View } from 'react-native';
-import {
-  BannerTypes,
-  createStyles,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-  useAppSelector,
-  useIsGiftsOnPurchasesSeason,
-} from '../core';
-import { CompetitionHeaderContainer, ModalHeaderBar } from '../frame';
+import { BannerTypes, createStyles, useAppDispatch, useAppSelector, useIsGiftsOnPurchasesSeason } from '../core';
+import { CompetitionHeaderContainer, ModalHeaderBar, useCloseModal } from '../frame';
 import type { RootState } from '../store';
 import { AndroidBackPressEventCatcher } from '../ui';
 import { PurchaseGiftsHeader } from './gifts/PurchaseGiftsHeader';
@@ -36,7 +28,7 @@ export function ShopHeaderBar() {
   const dispatch = useAppDispatch();
   const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
 
-  const close = () => dispatch(removeModalByType(ModalTypes.Shop));
+  const close = useCloseModal();
   const back = () => {
     if (confirmOpenGift) dispatch(setModalShopConfirmOpenGift(false));
     else if (sendGifts) dispatch(setModalShopSendGifts(false));

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector, useLoad } from '../../core';
-import { CommonModalContainer, CompetitionRule, ContentWithRules, ExplainedHeader, LoadedView } from '../../frame';
+import { createStyles, useAppSelector, useLoad } from '../../core';
+import {
+  CommonModalContainer,
+  CompetitionRule,
+  ContentWithRules,
+  ExplainedHeader,
+  LoadedView,
+  useCloseModal,
+} from '../../frame';
 import { hardTextShadow, Picture, SectionTabs, Translation } from '../../ui';
 import { getGlobalRankings, getNationalRankings } from '../api';
 import { ScrollingRankings } from '../tables/RankingsTable';
@@ -17,14 +24,14 @@ interface TeamRankingsHeaderProps {
 
 function TeamRankingsHeader({ showsRules, setShowsRules }: TeamRankingsHeaderProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   return (
     <ExplainedHeader
       bgUri="bg_team_rankings_header"
       title="Rankings"
       hasInfo={showsRules}
       showInfo={setShowsRules}
-      onClose={() => dispatch(removeModalByType(ModalTypes.TeamRankings))}
+      onClose={close}
     >
       <View style={styles.band}>
         <Picture name="icon_team_rankings_podium" style={styles.podium} />

@@ -1,12 +1,11 @@
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
-import { CommonModalFooterContainer } from '../../frame';
+import { createStyles, useAppSelector } from '../../core';
+import { CommonModalFooterContainer, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, Translation } from '../../ui';
 
 export function ModalFooter({ hasFailed }: { hasFailed: boolean }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isCollected = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.collectIn > 0);
-  const close = () => dispatch(removeModalByType(ModalTypes.DailyRewards));
+  const close = useCloseModal();
   return (
     <CommonModalFooterContainer propStyles={styles.footer}>
       {(isCollected || hasFailed) && (

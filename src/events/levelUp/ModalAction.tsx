@@ -6,14 +6,13 @@ import {
   GUEST_LOGIN_SYNC_REMINDER_LEVEL,
   ModalTypes,
   readState,
-  removeModalByType,
   setModalViewZIndex,
   SHARE_LINKS,
   SOCIAL_PLATFORM_TYPE,
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { CollectButton, LastToCome, useCollect } from '../../frame';
+import { CollectButton, LastToCome, useCollect, useCloseModal } from '../../frame';
 import { rewardsOf, shownLevelUp } from './levelUps';
 
 const FACEBOOK_PAGE_LEVELS = 20;
@@ -22,6 +21,7 @@ const isGuestReminded = (level: number) => level === 4 || level % GUEST_LOGIN_SY
 
 export function ModalAction() {
   const styles = useStyles();
+  const close = useCloseModal();
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST);
   const levelUp = useAppSelector(shownLevelUp);
@@ -33,7 +33,7 @@ export function ModalAction() {
     rewards: rewardsOf(levelUp),
     pause: 500,
     onPaid: () => {
-      dispatch(removeModalByType(ModalTypes.LevelUp));
+      close();
       if (SHARE_LINKS.facebookPage && levelUp.level % FACEBOOK_PAGE_LEVELS === 0) {
         dispatch(addModal({ type: ModalTypes.FacebookPage }));
       }

@@ -1,15 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import {
-  createStyles,
-  dispatch,
-  MAX_MATCHDAYS,
-  ModalTypes,
-  removeModalByType,
-  useAppSelector,
-  useScale,
-} from '../../core';
-import { CompetitionHeaderContainer, CompetitionInfoButton, ModalHeaderBar } from '../../frame';
+import { createStyles, MAX_MATCHDAYS, useAppSelector, useScale } from '../../core';
+import { CompetitionHeaderContainer, CompetitionInfoButton, ModalHeaderBar, useCloseModal } from '../../frame';
 import { hardTextShadow, ImageIcon, Passing, Picture, Tooltip, Translation } from '../../ui';
 
 /** What one, two and three clovers in one flip are worth. */
@@ -47,7 +39,7 @@ export function LuckySeasonHeader({ hasTiers }: { hasTiers: boolean }) {
   const styles = useStyles();
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
   const [isExplained, setIsExplained] = useState(false);
-  const close = () => dispatch(removeModalByType(ModalTypes.LuckySeasonRewards));
+  const close = useCloseModal();
   return (
     <View style={styles.header}>
       <CompetitionHeaderContainer

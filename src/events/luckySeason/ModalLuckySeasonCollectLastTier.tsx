@@ -1,4 +1,4 @@
-import { createStyles, dispatch, endCloverTiers, ModalTypes, removeModalByType } from '../../core';
+import { createStyles, dispatch, endCloverTiers } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -6,16 +6,16 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import type { Reward } from '../../protocol';
 import { Translation } from '../../ui';
 import { collectLuckySeason } from '../api';
 
-const close = () => dispatch(removeModalByType(ModalTypes.LuckySeasonCollectLastTier));
-
 /** The grand prize of the lucky season, whose last tier is full. */
 export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) {
   const styles = useStyles();
+  const close = useCloseModal();
   const collecting = useCollect({
     name: 'lucky season',
     request: collectLuckySeason,

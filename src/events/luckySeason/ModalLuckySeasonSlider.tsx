@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, dispatch, ModalTypes, removeModalByType, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
+import { useCloseModal } from '../../frame';
 import {
   Button,
   hardTextShadow,
@@ -23,8 +24,6 @@ const STEP = SLIDE_WIDTH + 2 * 0.043;
 const STEEPEST = Math.tan((25 * Math.PI) / 180);
 const SHORTEST = 10;
 
-const close = () => dispatch(removeModalByType(ModalTypes.LuckySeasonSlider));
-
 interface SlideProps {
   slide: SlideContent;
   isShown: boolean;
@@ -34,6 +33,7 @@ interface SlideProps {
 
 function Slide({ slide: { title, image, info }, isShown, isLast, onPressNext }: SlideProps) {
   const styles = useStyles();
+  const close = useCloseModal();
   return (
     <View
       style={styles.slide}

@@ -1,19 +1,21 @@
-import { createStyles, dispatch, markEventRead, ModalTypes, removeModalByType } from '../../core';
+import { createStyles, markEventRead } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  useCloseModal,
 } from '../../frame';
 import { Button, Translation } from '../../ui';
 
 /** Every mission of the season is done, and the player takes part in the draw. */
 export function ModalMissionsCompleted({ id }: { id: number }) {
   const styles = useStyles();
+  const close = useCloseModal();
   const leave = () => {
     // The server asks again with the next account if it has not heard of it.
     void markEventRead(id);
-    dispatch(removeModalByType(ModalTypes.MissionsCompleted));
+    close();
   };
   return (
     <CommonModalContainer>

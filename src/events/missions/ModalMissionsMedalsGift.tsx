@@ -1,4 +1,4 @@
-import { dispatch, ModalTypes, removeModalByType, updateAppAlerts } from '../../core';
+import { dispatch, updateAppAlerts } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -7,6 +7,7 @@ import {
   CommonModalHeader,
   GiftOpenAnimation,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import type { MedalGift } from '../../protocol';
 import { collectMedalGift } from '../api';
@@ -15,10 +16,9 @@ export interface ModalMissionsMedalsGiftProps extends Pick<MedalGift, 'rewards' 
   giftId: number;
 }
 
-const close = () => dispatch(removeModalByType(ModalTypes.MissionsMedalsGift));
-
 /** A gift that the medals of the missions have brought within reach. */
 export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMissionsMedalsGiftProps) {
+  const close = useCloseModal();
   const collecting = useCollect({
     name: `medal gift ${giftId}`,
     request: () => collectMedalGift(giftId),

@@ -1,4 +1,4 @@
-import { acknowledgeEvent, dispatch, ModalTypes, removeModalByType } from '../../core';
+import { acknowledgeEvent } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -6,13 +6,13 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import type { Reward } from '../../protocol';
 
-const close = () => dispatch(removeModalByType(ModalTypes.MissionsRaffleWin));
-
 /** The player has won in the draw. */
 export function ModalMissionsRaffleWin({ id, rewards }: { id: number; rewards: Reward[] }) {
+  const close = useCloseModal();
   const prize = rewards.slice(0, 1);
   const collecting = useCollect({
     name: `event ${id}`,

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { clearAllModals, createStyles, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../../core';
+import { clearAllModals, createStyles, useAppDispatch, useScale } from '../../core';
 import { exitApp } from '../../platform/backButton';
 import { Button, ImageIcon, Translation } from '../../ui';
 import {
@@ -8,6 +8,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
 } from '../modal/StandardModal';
+import { useCloseModal } from '../modal/useCloseModal';
 
 export function ModalExitApp() {
   const styles = useStyles();
@@ -18,7 +19,7 @@ export function ModalExitApp() {
     dispatch(clearAllModals());
     exitApp();
   };
-  const closeModal = () => dispatch(removeModalByType(ModalTypes.ExitApp));
+  const closeModal = useCloseModal();
 
   return (
     <CommonModalContainer>

@@ -1,11 +1,13 @@
 import { createStyles } from '../../core';
 import { Picture, Touchable } from '../../ui';
+import { useCloseModal } from './useCloseModal';
 
-/** Stands in the upper right corner of whatever holds it. */
-export function CloseModalButton({ onPress }: { onPress: () => void }) {
+/** Stands in the upper right corner of whatever holds it, and closes the modal if nothing else is said. */
+export function CloseModalButton({ onPress }: { onPress?: () => void }) {
   const styles = useStyles();
+  const close = useCloseModal();
   return (
-    <Touchable label="Close" activeOpacity={0.7} onPress={onPress} hitSlop={6} style={styles.corner}>
+    <Touchable label="Close" activeOpacity={0.7} onPress={onPress ?? close} hitSlop={6} style={styles.corner}>
       <Picture name="btn_close" style={styles.cross} />
     </Touchable>
   );

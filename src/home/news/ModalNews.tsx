@@ -1,15 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
-import {
-  COLLECTABLE_NEWS_ITEMS,
-  createStyles,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
-import { CommonModalContainer, LoadedView, ModalHeaderBar } from '../../frame';
+import { COLLECTABLE_NEWS_ITEMS, createStyles, useAppSelector, useScale } from '../../core';
+import { CommonModalContainer, LoadedView, ModalHeaderBar, useCloseModal } from '../../frame';
 import type { Announcement } from '../../protocol';
 import { AndroidBackPressEventCatcher, Coverable, SlidingPage, Translation, TriangleArrow } from '../../ui';
 import { AnnouncementContainer } from '../notices/ModalAnnouncements';
@@ -92,11 +84,11 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
 /** What others have given to the player, and what they have taken. */
 export function ModalNews() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const closeOwn = useCloseModal();
   const news = useNews();
   const [announcement, setAnnouncement] = useState<Announcement | null>(null);
   const close = () => {
-    dispatch(removeModalByType(ModalTypes.News));
+    closeOwn();
     void offerFacebookGroup();
   };
   const goBack = () => (announcement ? setAnnouncement(null) : close());

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
-import { createStyles, ModalTypes, openSite, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
-import { CommonModalContainer, ModalHeaderBar } from '../../frame';
+import { createStyles, openSite, useAppSelector } from '../../core';
+import { CommonModalContainer, ModalHeaderBar, useCloseModal } from '../../frame';
 import { setItem } from '../../platform/storage';
 import type { Announcement } from '../../protocol';
 import { Button, Translation } from '../../ui';
@@ -26,7 +26,7 @@ export function AnnouncementContainer({ announcement }: { announcement: Announce
 /** Shown once to each player on each device. */
 export function ModalAnnouncements() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const announcement = useAppSelector(({ userAccount }) => userAccount.announcements[0]);
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const id = announcement?.id;
@@ -35,7 +35,7 @@ export function ModalAnnouncements() {
   }, [id, userId]);
   return (
     <CommonModalContainer propStyles={styles.frame}>
-      <ModalHeaderBar title="Announcement" onClose={() => dispatch(removeModalByType(ModalTypes.Announcements))} />
+      <ModalHeaderBar title="Announcement" onClose={close} />
       {announcement && <AnnouncementContainer announcement={announcement} />}
     </CommonModalContainer>
   );

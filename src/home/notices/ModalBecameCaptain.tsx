@@ -3,8 +3,6 @@ import { Text, View } from 'react-native';
 import {
   createStyles,
   markEventRead,
-  ModalTypes,
-  removeModalByType,
   setTeamProfileSettingsCaptainTooltip,
   useAppDispatch,
   useBusy,
@@ -16,6 +14,7 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  useCloseModal,
 } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Button, Translation } from '../../ui';
@@ -23,6 +22,7 @@ import { Button, Translation } from '../../ui';
 /** The player leads his club from now on. */
 export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }) {
   const styles = useStyles();
+  const close = useCloseModal();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -31,7 +31,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   const { isBusy, run } = useBusy(async () => {
     // At worst he reads it once more.
     await markEventRead(id);
-    dispatch(removeModalByType(ModalTypes.BecameCaptain));
+    close();
   });
   return (
     <CommonModalContainer>

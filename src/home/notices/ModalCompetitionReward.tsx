@@ -1,14 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  acknowledgeEvent,
-  type Competition,
-  competitionOf,
-  createStyles,
-  dispatch,
-  MODAL_PICTURE_RATIO,
-  ModalTypes,
-  removeModalByType,
-} from '../../core';
+import { acknowledgeEvent, type Competition, competitionOf, createStyles, MODAL_PICTURE_RATIO } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -21,13 +12,11 @@ import {
   Landing,
   Rays,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import type { UserEvent } from '../../protocol';
 import { AppStateHandler, hairline, hardTextShadow, LinearGradient, Picture, Translation } from '../../ui';
 import { competitionResult, type EndedCompetition } from './competitionResult';
-
-/** The next account answer brings back those that have not been collected. */
-const close = () => dispatch(removeModalByType(ModalTypes.CompetitionReward));
 
 function ResultPlate({ competition, title }: { competition: EndedCompetition; title?: Competition }) {
   const styles = useStyles();
@@ -68,6 +57,7 @@ function Result({ competition, title }: { competition: EndedCompetition; title?:
 /** A competition has ended: how far the player's team has come, and what that is worth. */
 export function ModalCompetitionReward({ competition, rewards, id, team }: Extract<UserEvent, { type: 2 }>) {
   const styles = useStyles();
+  const close = useCloseModal();
   const title = competition.hasTrophy ? competitionOf(competition.type) : undefined;
   const collecting = useCollect({
     name: `event ${id}`,

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, numberToStringWithSeparator, removeModal, useAppDispatch, useScale } from '../../core';
+import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -8,6 +8,7 @@ import {
   CommonModalHeader,
   rewardKind,
   RewardAmountContainer,
+  useCloseModal,
 } from '../../frame';
 import type { RewardType, UserNotice } from '../../protocol';
 import { Button, ImageIcon, Translation } from '../../ui';
@@ -46,7 +47,7 @@ export function MvpPassInfo({ isOn, children }: { isOn: boolean; children?: Reac
 /** The game's operators have changed something, and say why. */
 export function ModalUserNotice({ userNotice: { id, type, reason = '', details } }: { userNotice: UserNotice }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   useEffect(() => {
     readNotice(id).catch(() => undefined);
   }, [id]);
@@ -67,7 +68,7 @@ export function ModalUserNotice({ userNotice: { id, type, reason = '', details }
         ) : (
           <MvpPassInfo isOn={type === PASS_ON} />
         )}
-        <Button onPress={() => dispatch(removeModal())} propStyles={styles.button}>
+        <Button onPress={close} propStyles={styles.button}>
           OK
         </Button>
       </CommonModalFooterContainer>

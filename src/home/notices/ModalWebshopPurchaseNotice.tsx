@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, ModalTypes, removeModal, useAppDispatch, useBusy, useScale } from '../../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useBusy, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -7,6 +7,7 @@ import {
   CommonModalHeader,
   rewardKind,
   RewardAmountContainer,
+  useCloseModal,
 } from '../../frame';
 import { toggleMvpWithExtraRewardInfo } from '../../mvp';
 import type { UserNotice } from '../../protocol';
@@ -42,13 +43,14 @@ function NoticeBackgroundIcon({ details }: { details: Details }) {
 /** What a purchase in the web shop has brought. */
 export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { userNotice: UserNotice }) {
   const styles = useStyles();
+  const close = useCloseModal();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
   const bought = details && 'mvpPass' in details ? details : NOTHING;
   const leadsToPass = hasExtraReward(bought);
   const { isBusy, run } = useBusy(async () => {
     await readNotice(id).catch(() => undefined);
-    dispatch(removeModal());
+    close();
     if (!leadsToPass) return;
     dispatch(toggleMvpWithExtraRewardInfo(true));
     dispatch(addModal({ type: ModalTypes.Mvp }));

@@ -1,10 +1,11 @@
-import { addModal, createStyles, ModalTypes, removeModalByType, useAppDispatch } from '../../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
+  useCloseModal,
 } from '../../frame';
 import { Button, Picture, Translation } from '../../ui';
 import { setMvpActiveTab } from '../mvpModal.slice';
@@ -12,11 +13,12 @@ import { setMvpActiveTab } from '../mvpModal.slice';
 /** The player has entered the race for the MVP trophy. */
 export function ModalMVPRankingsQualified() {
   const styles = useStyles();
+  const close = useCloseModal();
   const dispatch = useAppDispatch();
   const view = () => {
     dispatch(setMvpActiveTab('RANKINGS'));
     dispatch(addModal({ type: ModalTypes.Mvp }));
-    dispatch(removeModalByType(ModalTypes.MVPRankingsQualified));
+    close();
   };
   return (
     <>

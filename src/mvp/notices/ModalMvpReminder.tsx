@@ -4,7 +4,6 @@ import {
   createStyles,
   ModalTypes,
   MVP_COMPETITION_TYPE,
-  removeModalByType,
   useAppDispatch,
   useAppSelector,
   useSpecialSeasonImage,
@@ -14,6 +13,7 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  useCloseModal,
 } from '../../frame';
 import { Button, hairline, LinearGradient, Picture, Translation, TrophyImage } from '../../ui';
 
@@ -33,11 +33,12 @@ const GREEN = {
 /** Invites the player to look at the MVP rewards. */
 export function ModalMvpReminder() {
   const styles = useStyles();
+  const close = useCloseModal();
   const dispatch = useAppDispatch();
   const isSpecial = useAppSelector(({ userAccount }) => userAccount.hasSpecialSeason);
   const picture = useSpecialSeasonImage('bg_missions');
   const view = () => {
-    dispatch(removeModalByType(ModalTypes.MvpReminder));
+    close();
     dispatch(addModal({ type: ModalTypes.Mvp }));
   };
   return (

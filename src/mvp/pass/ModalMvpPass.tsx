@@ -1,4 +1,4 @@
-import { ModalTypes, useAppSelector, useSpecialSeasonImage } from '../../core';
+import { useAppSelector, useSpecialSeasonImage } from '../../core';
 import { CommonModalBgContainer } from '../../frame';
 import { FooterEnergyInfo, MvpPassBottomBar } from './MvpPassFooter';
 import { MvpPassFrame } from './MvpPassFrame';
@@ -9,7 +9,6 @@ export function ModalMvpPass() {
   const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
   return (
     <MvpPassFrame
-      type={ModalTypes.MvpPass}
       headline={hasMvpPass ? '<b>EXCLUSIVE</b> REWARDS UNLOCKED' : 'UNLOCK <b>EXCLUSIVE</b> SPECIAL REWARDS!'}
     >
       <CommonModalBgContainer bgUri={picture} />

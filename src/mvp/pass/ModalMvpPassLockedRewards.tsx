@@ -1,5 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
-import { COMMON_GRADIENT_COLORS, createStyles, ModalTypes, useScale } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../../core';
 import { amountText, CommonModalBgContainer, rewardKind, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
 import { hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
@@ -32,7 +32,7 @@ function RewardCard({ reward }: { reward: Reward }) {
 export function ModalMvpPassLockedRewards({ rewards }: { rewards: readonly Reward[] }) {
   const styles = useStyles();
   return (
-    <MvpPassFrame type={ModalTypes.MvpPassLockedRewards} headline="UNLOCK THESE <b>REWARDS NOW</b>">
+    <MvpPassFrame headline="UNLOCK THESE <b>REWARDS NOW</b>">
       <CommonModalBgContainer bgUri="bg_mvp_pass_locked_rewards">
         <ScrollView
           horizontal

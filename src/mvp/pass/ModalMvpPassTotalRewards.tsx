@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, ModalTypes, shortNumber, useScale } from '../../core';
+import { createStyles, shortNumber, useScale } from '../../core';
 import { GreyGradientContainer, spokenReward } from '../../frame';
 import type { Reward, RewardType } from '../../protocol';
 import { ImageIcon, Picture } from '../../ui';
@@ -31,7 +31,7 @@ export function ModalMvpPassTotalRewards({ rewards }: { rewards: readonly Reward
   const totalOf = (type: RewardType) =>
     rewards.reduce((sum, reward) => (reward.type === type ? sum + reward.amount : sum), 0);
   return (
-    <MvpPassFrame type={ModalTypes.MvpPassTotalRewards} headline="UNLOCK <b>MVP PASS</b> REWARDS">
+    <MvpPassFrame headline="UNLOCK <b>MVP PASS</b> REWARDS">
       <View style={styles.list}>
         <Picture name="shop_energy_pack_6" style={styles.energy} />
         <Total type="energy" amount={totalOf('energy')} isLarge />

@@ -1,28 +1,26 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createStyles, type ModalType, removeModalByType, useAppDispatch, useLoad, useScale } from '../../core';
+import { createStyles, useLoad, useScale } from '../../core';
 import { CloseModalButton, CommonModalContainer, CommonModalHeader, LoadedView } from '../../frame';
 import { hardTextShadow, ImageIcon, Translation } from '../../ui';
 import { getMvpPass } from '../api';
 import { GOLD } from './headlines';
 
 export interface MvpPassFrameProps {
-  type: ModalType;
   headline: string;
   children: ReactNode;
 }
 
 /** What every view of the pass has in common; it shows the season's pass once the server has one. */
-export function MvpPassFrame({ type, headline, children }: MvpPassFrameProps) {
+export function MvpPassFrame({ headline, children }: MvpPassFrameProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { vspt, aspectRatioScale } = useScale();
   const load = useLoad('pass', { request: getMvpPass });
   return (
     <CommonModalContainer>
       <ImageIcon type="MVP_PASS" height={vspt(60) * aspectRatioScale} propStyles={styles.emblem} />
       <CommonModalHeader propStyles={styles.header}>
-        <CloseModalButton onPress={() => dispatch(removeModalByType(type))} />
+        <CloseModalButton />
         <Translation textContainer textStyles={styles.headline} tagStyles={GOLD}>
           {headline}
         </Translation>

@@ -1,4 +1,4 @@
-import { createStyles, ModalTypes, removeModalByType, SHARE_LINKS, useAppDispatch } from '../../core';
+import { createStyles, ModalTypes, SHARE_LINKS } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -24,11 +24,10 @@ function JoinButton() {
 /** While teams take in players, most of them are found in the group. */
 export function ModalFacebookGroup() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <CommonModalContainer>
       <CommonModalHeader title="TRANSFER WINDOW IS NOW OPEN" titleStyles={styles.title}>
-        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.FacebookGroup))} />
+        <CloseModalButton />
       </CommonModalHeader>
       <CommonModalBgContainer bgUri="bg_facebook_transfers_group_modal" />
       <CommonModalFooterContainer>

@@ -1,4 +1,4 @@
-import { createStyles, ModalTypes, removeModalByType, SHARE_LINKS, useAppDispatch, useScale } from '../../core';
+import { createStyles, ModalTypes, SHARE_LINKS, useScale } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -22,12 +22,11 @@ function FollowButton() {
 
 export function ModalFacebookPage() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <CommonModalContainer>
       <CommonModalHeader title="FOLLOW US ON FACEBOOK" titleStyles={styles.title}>
         <Translation textStyles={styles.text}>for updates, contests and more!</Translation>
-        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.FacebookPage))} />
+        <CloseModalButton />
       </CommonModalHeader>
       <CommonModalBgContainer bgUri="bg_facebook_page_modal" />
       <CommonModalFooterContainer>

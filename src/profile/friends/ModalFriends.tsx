@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useSyncedWithFacebook } from '../../core';
+import { createStyles, useSyncedWithFacebook } from '../../core';
 import {
   CommonLargeContentContainer,
   CommonModalContainer,
   CompetitionHeaderContainer,
   ModalHeaderBar,
+  useCloseModal,
 } from '../../frame';
 import { canSeeFriends } from './connectFacebook';
 import { FriendsBody } from './FriendsBody';
@@ -13,7 +14,6 @@ import { HeaderInfo } from './HeaderInfo';
 /** The player's Facebook friends who play too. */
 export function ModalFriends() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isSynced = useSyncedWithFacebook();
   const [hasFriendsPermission, setHasFriendsPermission] = useState(false);
 
@@ -22,7 +22,7 @@ export function ModalFriends() {
   });
   useEffect(() => readPermission(), []);
 
-  const close = () => dispatch(removeModalByType(ModalTypes.Friends));
+  const close = useCloseModal();
   return (
     <CommonModalContainer>
       <CompetitionHeaderContainer bgUri="bg_friends" bar={<ModalHeaderBar title="Friends" onClose={close} />}>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
+import { useAppSelector } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -13,7 +13,6 @@ import { InviteText, ProgressBar } from './inviteProgress';
 import { lastSeenKey } from './offerInvitation';
 
 export function ModalInviteFriends() {
-  const dispatch = useAppDispatch();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
 
   useEffect(() => {
@@ -23,7 +22,7 @@ export function ModalInviteFriends() {
   return (
     <CommonModalContainer>
       <CommonModalHeader title="INVITE FRIENDS!">
-        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.InviteFriends))} />
+        <CloseModalButton />
       </CommonModalHeader>
       <CommonModalBgContainer bgUri="bg_friends">
         <InviteText isFramed />

@@ -1,4 +1,4 @@
-import { addModal, createStyles, dispatch, ModalTypes, removeModalByType, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useScale } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -6,6 +6,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import type { Id, Reward } from '../../protocol';
 import { Picture, Translation } from '../../ui';
@@ -16,6 +17,7 @@ const PAUSE = 500;
 /** A gift for a loyal player, who is then asked how he likes the game. */
 export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGift: { id: Id; rewards: Reward[] } }) {
   const styles = useStyles();
+  const closeOwn = useCloseModal();
   const { vspt } = useScale();
   const collecting = useCollect({
     name: `rating gift ${id}`,
@@ -23,7 +25,7 @@ export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGif
     rewards,
     pause: PAUSE,
     onPaid: () => dispatch(addModal({ type: ModalTypes.RatingStars })),
-    close: () => dispatch(removeModalByType(ModalTypes.RatingReward)),
+    close: closeOwn,
   });
   return (
     <CommonModalContainer>

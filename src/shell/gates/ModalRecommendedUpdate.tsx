@@ -1,9 +1,7 @@
-import { ModalTypes, removeModalByType, useAppDispatch } from '../../core';
-import { CloseModalButton } from '../../frame';
+import { CloseModalButton, useCloseModal } from '../../frame';
 import { UpdateDialog } from './UpdateDialog';
 
 export function ModalRecommendedUpdate() {
-  const dispatch = useAppDispatch();
-  const close = () => dispatch(removeModalByType(ModalTypes.RecommendedUpdate));
+  const close = useCloseModal();
   return <UpdateDialog onCancel={close} closeButton={<CloseModalButton onPress={close} />} />;
 }

@@ -6,6 +6,8 @@ import {
   createStyles,
   dispatch,
   ModalTypes,
+  openModal,
+  readState,
   removeModalByType,
   showMessage,
   SOCIAL_PLATFORM_NAME,
@@ -42,10 +44,11 @@ const linkGuest: OnToken = async (socialPlatform, token) => {
   const { newsEventId, profileId } = answer;
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);
   dispatch(updateUserProfileItems({ socialPlatform }));
-  dispatch(removeModalByType(ModalTypes.GuestLoginSync));
-  if (newsEventId > 0) {
-    dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
-    dispatch(addModal({ type: ModalTypes.News }));
+  if (newsEventId > 0) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
+  // Whoever plays on by now finds his gift in the news when he looks.
+  if (openModal(readState().modalSystem)?.type === ModalTypes.GuestLoginSync) {
+    dispatch(removeModalByType(ModalTypes.GuestLoginSync));
+    if (newsEventId > 0) dispatch(addModal({ type: ModalTypes.News }));
   }
   const account = { id: profileId, platform: SOCIAL_PLATFORM_NAME[socialPlatform] ?? '' };
   void brontelEvents('associate_account', { account });
@@ -63,7 +66,6 @@ const useProviderErrors = () => {
 };
 
 export function ModalGuestLoginSync() {
-  const dispatch = useAppDispatch();
   const styles = useStyles();
   const { hspt } = useScale();
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
@@ -72,7 +74,7 @@ export function ModalGuestLoginSync() {
   return (
     <CommonModalContainer>
       <CommonModalHeader title="Save your progress" titleStyles={styles.title}>
-        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.GuestLoginSync))} />
+        <CloseModalButton />
       </CommonModalHeader>
       <CommonModalBuredFieldBg>
         <UserAvatar avatar={avatar} height={hspt(96)} />

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, dispatch, ModalTypes, removeModalByType, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import {
   CollectRewards,
@@ -13,6 +13,7 @@ import {
   spokenReward,
   useCollect,
   useHasPassed,
+  useCloseModal,
 } from '../../frame';
 import { collectNews } from '../../home';
 import type { NewsEvent, Player, Reward } from '../../protocol';
@@ -27,8 +28,6 @@ export interface OpenPurchaseGiftProps {
   /** The news that has brought it; a gift without one is the player's own, and paid. */
   event?: Pick<NewsEvent, 'id' | 'sender'>;
 }
-
-const close = () => dispatch(removeModalByType(ModalTypes.OpenPurchaseGift));
 
 function ModalHeader({ giftSender }: { giftSender?: Player }) {
   const styles = useStyles();
@@ -51,6 +50,7 @@ function ModalHeader({ giftSender }: { giftSender?: Player }) {
 
 /** What was in it. */
 function ModalFooter({ gift, event }: OpenPurchaseGiftProps) {
+  const close = useCloseModal();
   const collecting = useCollect({
     name: event ? `news ${event.id}` : 'own gift',
     request: () => (event ? collectNews(event.id) : Promise.resolve({ success: true as const })),

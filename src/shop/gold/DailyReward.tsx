@@ -1,21 +1,14 @@
 import { Text, View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
-import { CollectButton, useCollect } from '../../frame';
+import { CollectButton, useCollect, useCloseModal } from '../../frame';
 import { hairline, ImageIcon, PictureBackground, Translation, useSecondsLeft } from '../../ui';
 import { collectDailyReward } from '../api';
 import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
 
 function RewardAvailableContainer({ amount }: { amount: number }) {
   const styles = useStyles();
+  const close = useCloseModal();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
   const collecting = useCollect({
@@ -24,7 +17,7 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
     rewards: [{ type: 'hardCurrency', amount }],
     onPaid: (answer) => {
       if (!answer?.hasDailyStreak) return;
-      dispatch(removeModalByType(ModalTypes.Shop));
+      close();
       dispatch(addModal({ type: ModalTypes.WebshopDailyStreak }));
     },
   });

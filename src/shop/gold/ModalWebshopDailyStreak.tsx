@@ -1,17 +1,10 @@
-import {
-  createStyles,
-  logEvent,
-  ModalTypes,
-  removeModalByType,
-  showMessage,
-  useAppDispatch,
-  useAppSelector,
-} from '../../core';
+import { createStyles, logEvent, showMessage, useAppSelector } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  useCloseModal,
 } from '../../frame';
 import { openLink } from '../../platform/links';
 import { WEBSHOP_URL } from '../../platform/settings';
@@ -20,12 +13,12 @@ import { Button, Picture, Translation } from '../../ui';
 /** After the free gold of several days in a row, more waits in the web shop. */
 export function ModalWebshopDailyStreak() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const countryId = useAppSelector(({ userProfile }) => userProfile.userCountryId);
 
   const goToDailyStreak = async () => {
     const isOpen = await openLink(`${WEBSHOP_URL}${countryId}`);
-    dispatch(removeModalByType(ModalTypes.WebshopDailyStreak));
+    close();
     if (isOpen) logEvent('open_webshop_daily_streak');
     else showMessage('Cannot open the link');
   };

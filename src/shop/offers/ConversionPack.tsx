@@ -1,15 +1,6 @@
 import { View } from 'react-native';
-import {
-  COMMON_GRADIENT_COLORS,
-  createStyles,
-  ModalTypes,
-  type PictureName,
-  removeModalByType,
-  useAppDispatch,
-  useScale,
-  useTranslation,
-} from '../../core';
-import { CollectButton, rewardKind, spokenReward, useCollect } from '../../frame';
+import { COMMON_GRADIENT_COLORS, createStyles, type PictureName, useScale, useTranslation } from '../../core';
+import { CollectButton, rewardKind, spokenReward, useCollect, useCloseModal } from '../../frame';
 import type { BundlePack } from '../../protocol';
 import { FitText, hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
 import { collectFreeConversionPack } from '../api';
@@ -51,7 +42,7 @@ function Collected() {
 
 function FreePackAction({ pack }: { pack: BundlePack }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const { energyAmount, hardCurrencyAmount, purchased, freeCollected } = pack;
   const collecting = useCollect({
     name: 'free conversion pack',
@@ -60,7 +51,7 @@ function FreePackAction({ pack }: { pack: BundlePack }) {
       { type: 'energy', amount: energyAmount },
       { type: 'hardCurrency', amount: hardCurrencyAmount },
     ],
-    onPaid: () => dispatch(removeModalByType(ModalTypes.ConversionPackOffer)),
+    onPaid: close,
   });
   if (freeCollected) return <Collected />;
   return (

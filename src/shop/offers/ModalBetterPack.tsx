@@ -1,14 +1,5 @@
 import { Text, View } from 'react-native';
-import {
-  BETTER_PACKS,
-  createStyles,
-  ModalTypes,
-  numberToStringWithSeparator,
-  OfferType,
-  removeModalByType,
-  useAppDispatch,
-  useScale,
-} from '../../core';
+import { BETTER_PACKS, createStyles, ModalTypes, numberToStringWithSeparator, OfferType, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
 import {
   CloseModalButton,
@@ -43,14 +34,13 @@ function BetterAmount({ pack: { amount = 0, oldAmount } }: Pick<Offer, 'pack'>) 
 /** More gold than a pack usually gives. */
 export function ModalBetterPack() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const offer = useShownOffer(ModalTypes.BetterPack, ({ offerType }) => BETTER_PACKS.includes(offerType));
   if (!offer) return null;
   const { offerType, pack, expiresIn, updatedAt } = offer;
   return (
     <CommonModalContainer>
       <CommonModalHeader title={offerType === OfferType.EXTRA_GOLD ? '+100% EXTRA GOLD' : 'HUGE OFFER!'}>
-        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.BetterPack))} />
+        <CloseModalButton />
       </CommonModalHeader>
       <CommonModalBgContainer bgUri="bg_better_pack">
         <OfferTag title={offerTitle(offerType)} />

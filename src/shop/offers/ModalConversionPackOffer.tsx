@@ -6,12 +6,16 @@ import {
   ModalTypes,
   OfferType,
   readState,
-  removeModalByType,
-  useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { CountdownContainer } from '../../events';
-import { CommonModalContainer, CompetitionHeaderContainer, GreyGradientContainer, ModalHeaderBar } from '../../frame';
+import {
+  CommonModalContainer,
+  CompetitionHeaderContainer,
+  GreyGradientContainer,
+  ModalHeaderBar,
+  useCloseModal,
+} from '../../frame';
 import { offerInvitation } from '../../profile';
 import type { RootState } from '../../store';
 import { PlusIcon, Translation } from '../../ui';
@@ -35,7 +39,7 @@ function ConversionCountdown() {
 /** Two packs for one: the second waits here until the first has been bought. */
 export function ModalConversionPackOffer() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const offer = useShownOffer(
     ModalTypes.ConversionPackOffer,
     ({ offerType }) => offerType === OfferType.CONVERSION_PACK,
@@ -43,7 +47,7 @@ export function ModalConversionPackOffer() {
   const pack = useAppSelector((state) => conversionBanner(state)?.bundlePacks?.[0]);
 
   const closeModal = () => {
-    dispatch(removeModalByType(ModalTypes.ConversionPackOffer));
+    close();
     if (readState().navigation.screen === HomeNavigationScreens.MatchPlay) void offerInvitation();
   };
 

@@ -1,20 +1,20 @@
 import { View } from 'react-native';
-import { createStyles, ModalTypes, openShop, removeModalByType, useAppDispatch, useTranslation } from '../../core';
+import { createStyles, openShop, useTranslation } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  useCloseModal,
 } from '../../frame';
 import { Button, Picture, Translation } from '../../ui';
 
 /** Announces the season's bigger packs. */
 export function ModalSpecialDoublePacks() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const title = useTranslation('BIGGER PACKS');
-  const closeModal = () => dispatch(removeModalByType(ModalTypes.SpecialDoublePacks));
+  const closeModal = useCloseModal();
   const goToShop = () => {
     openShop('GOLD');
     closeModal();

@@ -1,14 +1,5 @@
 import { Text, View } from 'react-native';
-import {
-  createStyles,
-  ModalTypes,
-  numberToStringWithSeparator,
-  OfferType,
-  removeModalByType,
-  starterPackOf,
-  useAppDispatch,
-  useScale,
-} from '../../core';
+import { createStyles, ModalTypes, numberToStringWithSeparator, OfferType, starterPackOf, useScale } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -48,14 +39,13 @@ function StarterPackRewards({ pack }: Pick<Offer, 'pack'>) {
 
 /** Energy and gold together, in packs that grow from level to level. */
 export function ModalStarterPacks() {
-  const dispatch = useAppDispatch();
   const offer = useShownOffer(ModalTypes.StarterPacks, ({ offerType }) => offerType === OfferType.STARTER_PACK);
   if (!offer) return null;
   const { title, picture } = starterPackOf(offer.level);
   return (
     <CommonModalContainer>
       <CommonModalHeader title={title}>
-        <CloseModalButton onPress={() => dispatch(removeModalByType(ModalTypes.StarterPacks))} />
+        <CloseModalButton />
       </CommonModalHeader>
       <CommonModalBgContainer bgUri={picture} />
       <CommonModalFooterContainer>

@@ -5,8 +5,6 @@ import {
   ModalTypes,
   numberToStringWithSeparator,
   OfferType,
-  removeModalByType,
-  useAppDispatch,
   useAppSelector,
   useIsAnniversarySeason,
   useScale,
@@ -20,6 +18,7 @@ import {
   CommonModalHeader,
   RewardAmountContainer,
   spokenReward,
+  useCloseModal,
 } from '../../frame';
 import { offerInvitation } from '../../profile';
 import type { Offer } from '../../protocol';
@@ -58,10 +57,9 @@ function NextEnergyCountdown() {
 function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const gold = useTranslation('GOLD');
   const { id, amount = 0, oldAmount, price = 0 } = pack;
-  const close = () => dispatch(removeModalByType(ModalTypes.NoEnergyOffer));
+  const close = useCloseModal();
   const { collect: buy, isCollecting: isBuying } = useBuyEnergy(
     { id, amount },
     {
@@ -94,7 +92,7 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
 /** Energy at a better rate than the shop's, for who has run out of it in the middle of the game. */
 export function ModalNoEnergyOffer() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const isAnniversary = useIsAnniversarySeason();
   const offer = useShownOffer(
     ModalTypes.NoEnergyOffer,
@@ -102,7 +100,7 @@ export function ModalNoEnergyOffer() {
   );
 
   const closeModal = () => {
-    dispatch(removeModalByType(ModalTypes.NoEnergyOffer));
+    close();
     void offerInvitation();
   };
 

@@ -1,19 +1,20 @@
-import { createStyles, ModalTypes, openShop, removeModalByType, useAppDispatch } from '../../core';
+import { createStyles, openShop } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  useCloseModal,
 } from '../../frame';
 import { Button, Translation } from '../../ui';
 
 /** `okButton`: the player is only told, where the shop would lead him away. */
 export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
 
   const goOn = () => {
-    dispatch(removeModalByType(ModalTypes.NoHardCurrency));
+    close();
     if (!okButton) openShop('GOLD');
   };
 

@@ -1,20 +1,29 @@
 import { HomeWithCompetitions } from './competitions';
 import type { GameScreen } from './core';
-import { AdventCalendarScreen } from './events';
-import { AcademyScreen } from './flip';
-import type { ScreenKind } from './frame';
-import { MatchScreen } from './match';
-import { GiftsScreen, MatchPlayScreen, ShootingScreen } from './matchplay';
-import { TrainingScreen } from './training';
+import { later, type ScreenKind } from './frame';
 
 /** The game screens and what they have around themselves. */
 export const screens = {
-  AdventCalendar: { view: AdventCalendarScreen, header: false, menu: false },
-  Academy: { view: AcademyScreen },
-  Gifts: { view: GiftsScreen, header: false, menu: false, toasts: false },
+  AdventCalendar: {
+    view: later(async () => (await import('./events/advent/AdventCalendarScreen')).AdventCalendarScreen),
+    header: false,
+    menu: false,
+  },
+  Academy: { view: later(async () => (await import('./flip/academy/AcademyScreen')).AcademyScreen) },
+  Gifts: {
+    view: later(async () => (await import('./matchplay/gifts/GiftsScreen')).GiftsScreen),
+    header: false,
+    menu: false,
+    toasts: false,
+  },
   Home: { view: HomeWithCompetitions },
-  Match: { view: MatchScreen },
-  MatchPlay: { view: MatchPlayScreen },
-  Shooting: { view: ShootingScreen, header: false, menu: false, toasts: false },
-  Training: { view: TrainingScreen },
+  Match: { view: later(async () => (await import('./match/MatchScreen')).MatchScreen) },
+  MatchPlay: { view: later(async () => (await import('./matchplay/MatchPlayScreen')).MatchPlayScreen) },
+  Shooting: {
+    view: later(async () => (await import('./matchplay/shot/ShootingScreen')).ShootingScreen),
+    header: false,
+    menu: false,
+    toasts: false,
+  },
+  Training: { view: later(async () => (await import('./training/TrainingScreen')).TrainingScreen) },
 } satisfies Record<GameScreen, ScreenKind>;

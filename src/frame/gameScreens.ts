@@ -2,7 +2,7 @@ import { type ComponentType, createContext, use } from 'react';
 import { type GameScreen, useAppSelector } from '../core';
 
 export interface ScreenKind {
-  view: ComponentType;
+  view: ComponentType & { fetch?: () => Promise<unknown> };
   /** What a screen has around itself unless it says otherwise. */
   header?: false;
   menu?: false;

@@ -21,6 +21,7 @@ export { Ticker } from './header/Ticker';
 export { type GameScreens, type ScreenKind, ScreenTable, useScreenFrame } from './gameScreens';
 export * from './hints';
 export { LoadedGame } from './LoadedGame';
+export { later } from './later';
 export * from './LoadedView';
 export * from './LoadFailure';
 export { BottomMenu } from './menu/BottomMenu';
@@ -28,7 +29,7 @@ export { hasNewMessage } from './menu/menuAlerts';
 export * from './modal/CloseModalButton';
 export { ExplainedHeader } from './modal/ExplainedHeader';
 export * from './modal/LargeModal';
-export { later } from './modal/later';
+
 export * from './modal/ModalBackdrop';
 export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem, ModalTable } from './modal/ModalSystem';
 export * from './modal/plates';

@@ -6,7 +6,7 @@ import { addModal, addRefusal, removeModal, showMessage } from '../../core';
 import { connectStore } from '../../core/state';
 import type { UserNotice } from '../../protocol';
 import { createStore } from '../../store';
-import { later } from './later';
+import { later } from '../later';
 import { ModalSystem, ModalTable } from './ModalSystem';
 
 const notice = (reason: string) => ({ type: 'user-notice', data: { userNotice: { id: 1, type: 1, reason } } }) as const;

@@ -6,7 +6,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { toggleAcademyAnimationPause } from '../../flip';
+import { toggleAcademyAnimationPause } from '../../flip/academyScreen.slice';
 import { ModalBackground, Spotlight, useHintTarget } from '../../frame';
 import { Button, Layer } from '../../ui';
 import { EXPLANATIONS, type Explanation, Message } from './explanations';

@@ -1,5 +1,5 @@
 import { createStyles, type GuidedFtueStep, useScale } from '../../core';
-import { OUTCOME_TYPES } from '../../flip';
+import { OUTCOME_TYPES } from '../../flip/outcomes';
 import { type IconName, Translation } from '../../ui';
 
 type Icon = readonly [type: IconName, height: number];

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, use } from 'react';
+import { type ComponentType, lazy, type ReactNode, useState } from 'react';
 import { Platform } from 'react-native';
 import { bugsnag, wait } from '../core';
 
@@ -29,9 +29,11 @@ export const later = <Props extends object>(load: () => Promise<ComponentType<Pr
   let loading: Promise<ComponentType<Props>> | undefined;
   let loaded: ComponentType<Props> | undefined;
   const fetch = () => (loading ??= loadInTheEnd(load).then((view) => (loaded = view)));
+  const Loading = lazy(async () => ({ default: await fetch() }));
 
   function Later(properties: Props) {
-    const View = loaded ?? use(fetch());
+    // For as long as it is shown: another one would begin anew.
+    const [View] = useState(() => loaded ?? Loading);
     return <View {...properties} />;
   }
   return Object.assign(Later, { fetch });

@@ -42,7 +42,11 @@ test('the league opens on the matchday that is still played today', () => {
   const day = (number: number, date: string, ...finished: boolean[]): Round => ({
     number,
     date,
-    matches: finished.map((isOver, id) => ({ id, finished: isOver }) as CompetitionMatch),
+    // In the evening, when it is the next day where the server stands.
+    matches: finished.map(
+      (isOver, id) =>
+        ({ id, finished: isOver, startAt: { datetime: new Date(`${date}T23:00`).toISOString() } }) as CompetitionMatch,
+    ),
   });
   const opensOn = (...matchdays: Round[]) => currentMatchday(matchdays, new Date(2025, 2, 5, 23, 30));
   const [before, after] = [day(4, '2025-03-04', true), day(7, '2025-03-06', false)];

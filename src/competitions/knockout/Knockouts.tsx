@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { CUPS_ROUND_TITLES, PLAYOFFS_TYPE, SUPERCUP_TYPE, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import type { Round, TeamMap } from '../../protocol';
 import { RoundMatches } from './RoundMatches';
@@ -21,12 +20,14 @@ export interface KnockoutsProps {
   competitionType: number;
   rounds: readonly Round[];
   teams: TeamMap;
+  /** None while the player has not looked at another round than the newest. */
+  chosen?: number;
+  onChoose: (number: number) => void;
 }
 
-/** Rounds in which the winners go on, up to the trophies; opens on the newest. */
-export function Knockouts({ competitionType, rounds, teams }: KnockoutsProps) {
+/** Rounds in which the winners go on, up to the trophies. */
+export function Knockouts({ competitionType, rounds, teams, chosen, onChoose }: KnockoutsProps) {
   const isSupercup = competitionType === SUPERCUP_TYPE;
-  const [chosen, setChosen] = useState<number>();
   const round = isSupercup ? rounds[0] : rounds.find(({ number }) => number === (chosen ?? rounds.at(-1)?.number));
   const titles = competitionType === WORLD_NATIONS_CUP_TYPE ? NATIONS_TITLES : CUPS_ROUND_TITLES;
   return (
@@ -35,7 +36,7 @@ export function Knockouts({ competitionType, rounds, teams }: KnockoutsProps) {
         rounds={stripOf(competitionType, rounds)}
         titleOf={({ number }) => (isSupercup ? 'Final' : (titles[number] ?? ''))}
         selected={round?.number}
-        onSelect={setChosen}
+        onSelect={onChoose}
       />
       {round && (
         <RoundMatches

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useAppSelector, useLoad } from '../../core';
 import { CompetitionNotQualified, LoadedView } from '../../frame';
 import type { CompetitionEntry } from '../../protocol';
@@ -11,6 +12,7 @@ import { NotStarted } from './NotStarted';
 /** A competition that exists is loaded; its matches may still have to be drawn. */
 function Rounds({ competition }: { competition: CompetitionEntry }) {
   const { id = 0, type, details } = competition;
+  const [chosen, setChosen] = useState<number>();
   const load = useLoad(id, { request: () => getMatches(id) });
   if (!id) return <NotStarted competition={competition} />;
   return (
@@ -20,7 +22,7 @@ function Rounds({ competition }: { competition: CompetitionEntry }) {
           return <Groups groups={groups} rounds={rounds} teams={teams} isOut={details.status === 'not-qualified'} />;
         }
         if (rounds.length === 0) return <NotStarted competition={competition} />;
-        return <Knockouts competitionType={type} rounds={rounds} teams={teams} />;
+        return <Knockouts competitionType={type} rounds={rounds} teams={teams} chosen={chosen} onChoose={setChosen} />;
       }}
     </LoadedView>
   );

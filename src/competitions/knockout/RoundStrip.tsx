@@ -3,6 +3,7 @@ import { createStyles } from '../../core';
 import { MatchdayContainer } from '../../frame';
 import type { Round } from '../../protocol';
 import { FormattedDate, Translation } from '../../ui';
+import { dayOfRound } from '../dayOfRound';
 
 export interface RoundStripProps {
   /** In the order of their places; one that is still to come leaves its place free. */
@@ -35,7 +36,7 @@ export function RoundStrip({ rounds, titleOf, selected, onSelect }: RoundStripPr
             >
               {titleOf(round)}
             </Translation>
-            <FormattedDate date={round.date} textStyles={colour} />
+            <FormattedDate date={dayOfRound(round)} textStyles={colour} />
           </MatchdayContainer>
         );
       })}

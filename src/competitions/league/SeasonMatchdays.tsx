@@ -4,6 +4,7 @@ import { createStyles, useScale } from '../../core';
 import { MatchdayContainer } from '../../frame';
 import type { Round } from '../../protocol';
 import { FormattedDate, Translation } from '../../ui';
+import { dayOfRound } from '../dayOfRound';
 
 /** Of the screen's width; the frame takes the middle 96 percent of it. */
 const CELL = 0.22;
@@ -38,7 +39,8 @@ export function SeasonMatchdays({ matchdays, selected, onSelect }: SeasonMatchda
       accessibilityRole="tablist"
       style={styles.strip}
     >
-      {matchdays.map(({ number, date }) => {
+      {matchdays.map((matchday) => {
+        const { number } = matchday;
         const isSelected = number === selected;
         const colour = !isSelected && styles.other;
         return (
@@ -46,7 +48,7 @@ export function SeasonMatchdays({ matchdays, selected, onSelect }: SeasonMatchda
             <Translation textStyles={[styles.day, colour]} values={{ matchday: number }}>
               Day #matchday#
             </Translation>
-            <FormattedDate date={date} textStyles={colour} />
+            <FormattedDate date={dayOfRound(matchday)} textStyles={colour} />
           </MatchdayContainer>
         );
       })}

@@ -63,13 +63,20 @@ export interface GroupsProps {
 export function Groups({ groups, rounds, teams, isOut }: GroupsProps) {
   const [activeTab, setActiveTab] = useState<(typeof SECTION_TABS)[number]>(rounds.length > 0 ? 'KNOCKOUTS' : 'GROUPS');
   const [selected, setSelected] = useState(groups.currentRound || 1);
+  const [chosen, setChosen] = useState<number>();
   return (
     <>
       <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={setActiveTab} />
       {activeTab === 'GROUPS' && <TabGroups groups={groups} teams={teams} selected={selected} onSelect={setSelected} />}
       {activeTab === 'KNOCKOUTS' &&
         (rounds.length > 0 ? (
-          <Knockouts competitionType={PLAYOFFS_TYPE} rounds={rounds} teams={teams} />
+          <Knockouts
+            competitionType={PLAYOFFS_TYPE}
+            rounds={rounds}
+            teams={teams}
+            chosen={chosen}
+            onChoose={setChosen}
+          />
         ) : (
           <PlayoffsGroupKnockoutsNotInfo isOut={isOut} />
         ))}

@@ -5,6 +5,7 @@ import {
   createStyles,
   ModalTypes,
   numberToStringWithSeparator,
+  requestAccount,
   type Stamped,
   useAppDispatch,
   useScale,
@@ -112,7 +113,15 @@ function GiftButton({ event, onCollected }: EventActionProps) {
     name: `news ${id}`,
     request: () => collectNews(id),
     rewards: gift ? [rewardOf(gift)] : [],
-    onPaid: onCollected,
+    balances: ({ energyData, hardCurrency, levelData }) => [
+      // Gold that it does not change may be answered as 0.
+      { energyData, levelData, hardCurrency: hardCurrency || undefined },
+    ],
+    onPaid: () => {
+      // The answer leaves out the shields.
+      if (gift && rewardOf(gift).type === 'shield') requestAccount();
+      onCollected();
+    },
   });
   return (
     <CollectButton {...collecting} {...buttonLook} propStyles={styles.button}>

@@ -65,7 +65,7 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
       getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight + vspt(6), index })}
       ListHeaderComponent={<AnnouncementsRow onRead={onRead} />}
       renderItem={({ item, index }) =>
-        item.activeFor === undefined ? (
+        item.activeFor == null ? (
           <>
             <NewsRow event={item} onCollected={() => setCollected((ids) => [...ids, item.id])} />
             {index === lastNew && <NewEventsSeparator />}

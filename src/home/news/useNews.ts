@@ -22,7 +22,9 @@ export interface News {
 }
 
 const markSeen = (newestId: number) => {
-  dispatch(updateAppAlerts({ lastSeenNewsEventId: newestId, lastNewsEventId: newestId }));
+  // A newer one may have been heard of since the list was asked for.
+  const lastNewsEventId = Math.max(newestId, readState().alerts.lastNewsEventId);
+  dispatch(updateAppAlerts({ lastSeenNewsEventId: newestId, lastNewsEventId }));
   setItem(`lastSeenNewsEventId_${readState().userProfile.userId}`, String(newestId)).catch(() => undefined);
 };
 

@@ -81,7 +81,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
         </CommonModalHeader>
         <Result competition={competition} title={title} />
         <CommonModalFooterContainer>
-          <CollectRewards rewards={rewards} {...collecting} />
+          <CollectRewards rewards={rewards} {...collecting} onBack />
         </CommonModalFooterContainer>
       </CommonModalContainer>
       {title && <ConfettiAnimation competitionType={competition.type} after={LANDING} />}

@@ -16,6 +16,7 @@ import { enamel, gold, lit, matt } from '../solid/materials';
 import { ellipsoid, plate, posed, type Vec, box } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { flipCards } from './cards';
 
 const eventStrip =
   (tint: Rgb): Drawing =>
@@ -101,17 +102,14 @@ const slideGround = (w: number, h: number) =>
   );
 
 const cloverFace = prizeCard([120, 210, 60], () => place(clover(), { turn: [-6, 12, 0] }), 0.7, [226, 178, 70]);
+/** What a player may pick, in the order in which it lies before him. */
 const outcomes: readonly Drawing[] = [
-  prizeCard([255, 120, 20], () => place(skill(), { turn: [12, 0, -6] })),
-  prizeCard([60, 220, 50], () => place(energy(), { turn: [0, -16, 0] })),
-  prizeCard([40, 130, 255], () => place(guard(), { turn: [-4, 14, 0] })),
-  prizeCard(
-    [255, 130, 40],
-    () => place(giftBox(enamel(240, 92, 8, 0.3), matt(226, 230, 240)), { turn: [20, -30, 0] }),
-    0.72,
-  ),
-  prizeCard([255, 190, 40], () => place(coin(), { turn: [-2, -20, 0] })),
-  prizeCard([150, 90, 240], () => place(level(), { turn: [-4, 12, 0] })),
+  flipCards.card_shield,
+  flipCards.card_energy,
+  flipCards.card_gift,
+  flipCards.card_possession,
+  flipCards.card_skill,
+  flipCards.card_shoot,
 ];
 /** A flip card laid into a scene, its middle at x, y. */
 const laid = (card: Drawing, x: number, y: number, wide: number, turn = 0) => {
@@ -200,8 +198,8 @@ export const pictures: Drawings = {
     slideFoot(w, h),
   slider_lucky_season_2: (w, h) =>
     slideGround(w, h) +
-    laid(outcomes[0], w * 0.24, h * 0.4, w * 0.3, -12) +
-    laid(outcomes[1], w * 0.76, h * 0.4, w * 0.3, 12) +
+    laid(flipCards.card_skill, w * 0.24, h * 0.4, w * 0.3, -12) +
+    laid(flipCards.card_energy, w * 0.76, h * 0.4, w * 0.3, 12) +
     light(
       glow(w * 0.24, h * 0.4, w * 0.22, h * 0.28, [120, 255, 120], 0.6) +
         glow(w * 0.76, h * 0.4, w * 0.22, h * 0.28, [120, 255, 120], 0.6),
@@ -217,8 +215,8 @@ export const pictures: Drawings = {
     outcomes
       .map((card, i) => laid(card, w * (0.5 + ((i % 3) - 1) * 0.23), h * (i < 3 ? 0.47 : 0.74), w * 0.18))
       .join('') +
-    light(glow(w * 0.5, h * 0.47, w * 0.16, h * 0.18, [255, 214, 120], 0.7)) +
-    photo(place(pointer(), { turn: [0, -10, 24] }), { width: w * 0.24, height: h * 0.32 }, w * 0.5, h * 0.48) +
+    light(glow(w * 0.73, h * 0.47, w * 0.16, h * 0.18, [255, 214, 120], 0.7)) +
+    photo(place(pointer(), { turn: [0, -10, 62] }), { width: w * 0.25, height: h * 0.2 }, w * 0.745, h * 0.43) +
     slideFoot(w, h),
   slider_lucky_season_4: (w, h) =>
     slideGround(w, h) +

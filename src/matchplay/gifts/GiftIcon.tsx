@@ -15,13 +15,18 @@ const ICONS: Partial<Record<string, { picture: PictureName; aspectRatio: number;
   POSSESSION_JACKPOT: { picture: 'icon_gift_possession_jackpot', aspectRatio: 1.1765, height: 28 },
 };
 
+/** Of a candidate's card, in vertical units. */
+export const CANDIDATE_WIDTH = 43;
+
 /** What the candidate would get; it stands over the left edge of his card and leaves his name free. */
 export function GiftIcon({ rewardType, jackpot }: Pick<Candidate, 'rewardType' | 'jackpot'>) {
-  const { vspt } = useScale();
+  const { vspt, viewportWidth } = useScale();
   const key = `${rewardType.toUpperCase()}${jackpot ? '_JACKPOT' : ''}`;
   const { picture, aspectRatio, height } = ICONS[key] ?? SKILL;
   const name = useTranslation(rewardKind(rewardType).name);
-  const left = -vspt(height * aspectRatio * 0.4);
+  // Between the cards, and beside the first, there is no more room than this.
+  const room = (viewportWidth - 3 * vspt(CANDIDATE_WIDTH)) / 4;
+  const left = -Math.min(vspt(height * aspectRatio * 0.4), room);
   return (
     <View role="img" aria-label={name} style={{ position: 'absolute', left, bottom: vspt(30) }}>
       <Picture name={picture} style={{ height: vspt(height), aspectRatio }} />

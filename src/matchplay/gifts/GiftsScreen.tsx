@@ -11,6 +11,7 @@ import {
 import { hardTextShadow, Translation } from '../../ui';
 import { resetGiftsScreenReducer } from '../giftsScreen.slice';
 import { SceneScreen } from '../scene/SceneScreen';
+import { CANDIDATE_WIDTH } from './GiftIcon';
 import { GiftInfo } from './GiftInfo';
 import { GiftPlayerContainer } from './GiftPlayerContainer';
 import { GiftsButtons } from './GiftsButtons';
@@ -58,5 +59,5 @@ const useStyles = createStyles(({ vspt, text, notchTop }) => ({
     alignItems: 'flex-end',
     justifyContent: 'space-evenly',
   },
-  free: { width: vspt(43) },
+  free: { width: vspt(CANDIDATE_WIDTH) },
 }));

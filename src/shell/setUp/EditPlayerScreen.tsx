@@ -31,7 +31,9 @@ export function EditPlayerScreen() {
   return (
     <PictureBackground name="bg_join_team" style={styles.screen}>
       <Layer part="screen" style={styles.content}>
-        <Translation textStyles={styles.title}>START YOUR BASKETBALL CAREER</Translation>
+        <Translation textStyles={[styles.title, isEditorVisible && styles.covered]}>
+          START YOUR BASKETBALL CAREER
+        </Translation>
         <EditUserAvatar onPress={() => setIsEditorVisible(true)} />
         <EditUsernameInput playerUsername={playerUsername} setPlayerUsername={setPlayerUsername} />
       </Layer>
@@ -54,4 +56,6 @@ const useStyles = createStyles(({ vspt, text, notchTop }) => ({
     textShadowOffset: { width: -1, height: 1 },
     textShadowRadius: 5,
   },
+  // The editor's upper edge would cut it.
+  covered: { opacity: 0 },
 }));

@@ -10,7 +10,7 @@ import { cutOut, ivory } from '../marks';
 import { blueKit, worn } from '../people/kits';
 import { backlit, player } from '../people/player';
 import { stances } from '../people/stances';
-import { clover, coin, energy, guard, laurel, level, skill } from '../props';
+import { clover, coin, energy, laurel, level, skill } from '../props';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
 import { ellipsoid, plate, posed, type Vec, box } from '../solid/shapes';

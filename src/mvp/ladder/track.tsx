@@ -57,7 +57,7 @@ function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMi
   const { bottom, top, edge } = TAGS[isPlayerPoints ? 'player' : 'target'];
   return (
     <View style={[styles.plaque, isPlayerPoints && styles.playerPlaque, shift !== 0 && { bottom: vspt(shift) }]}>
-      <Svg viewBox="0 0 194 86" style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%" viewBox="0 0 194 86" preserveAspectRatio="none" style={StyleSheet.absoluteFill}>
         <Defs>
           <SvgGradient id={face} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={top} />

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+import Svg, { Defs, Ellipse, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { createStyles, type PictureName, useScale } from '../../core';
 import { Picture } from '../../ui';
 
@@ -22,6 +22,27 @@ function Glow({ color }: { color: string }) {
   );
 }
 
+/** The round stand on which the goods are shown. */
+function Stand({ color, foot }: { color: string; foot: number }) {
+  const styles = useStyles();
+  const id = useId();
+  return (
+    <View style={[styles.stand, { marginTop: foot }]}>
+      <Svg width="100%" height="100%" viewBox="0 0 100 25" preserveAspectRatio="none">
+        <Defs>
+          <RadialGradient id={id} cx="50%" cy="40%" r="55%">
+            <Stop offset="0" stopColor={color} stopOpacity="0.75" />
+            <Stop offset="1" stopColor={color} stopOpacity="0.12" />
+          </RadialGradient>
+        </Defs>
+        <Ellipse cx="50" cy="14.5" rx="48" ry="10" fill="rgb(12, 13, 18)" />
+        <Ellipse cx="50" cy="11" rx="48" ry="10" fill="rgb(44, 46, 60)" />
+        <Ellipse cx="50" cy="11" rx="48" ry="10" fill={`url(#${id})`} stroke={color} strokeOpacity="0.55" />
+      </Svg>
+    </View>
+  );
+}
+
 /** A pack's picture and its height in vertical design units. */
 export type PackPicture = readonly [name: PictureName, height: number];
 
@@ -39,14 +60,18 @@ export function PackArt({ picture, glow }: PackArtProps) {
     <View style={styles.place}>
       <Glow color={GLOWS[glow]} />
       {picture && (
-        <Picture name={picture[0]} resizeMode="contain" style={[styles.picture, { height: vspt(picture[1]) }]} />
+        <>
+          <Stand color={GLOWS[glow]} foot={vspt(picture[1] / 2 - 6)} />
+          <Picture name={picture[0]} resizeMode="contain" style={[styles.picture, { height: vspt(picture[1]) }]} />
+        </>
       )}
     </View>
   );
 }
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles(({ vspt }) => ({
   place: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   // On long screens the height alone would make the widest ones reach over the card.
   picture: { maxWidth: '90%' },
+  stand: { position: 'absolute', top: '50%', width: '88%', height: vspt(10) },
 }));

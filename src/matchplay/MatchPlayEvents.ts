@@ -4,6 +4,9 @@ import { addMatchPlayStory, addPossessionAlert, finishMatchPlay } from '../match
 import { addPlayPossession, setAnimatedMatchPlayEmoji, updateMatchPlayEmojis } from './matchPlayScreen.slice';
 import { playOf, storyOf } from './usePlay';
 
+/** So long an emoji may rise, whether anybody shows it or not. */
+const EMOJI = 1000;
+
 /** What the others do in this play, and how the match's plays end. */
 export function MatchPlayEvents({ matchId }: { matchId: number }) {
   const dispatch = useAppDispatch();
@@ -28,6 +31,13 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
       dispatch(setAnimatedMatchPlayEmoji({ playId, userId, emojiId: emoji }));
     },
   });
+
+  const emoji = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.animatedMatchPlayEmoji);
+  useEffect(() => {
+    if (!emoji) return undefined;
+    const timer = setTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), EMOJI);
+    return () => clearTimeout(timer);
+  }, [dispatch, emoji]);
 
   // Over a finished play no throws of the next ones are shown: they just count.
   const untold = useAppSelector((state) => (playOf(state).finished ? storyOf(state) : undefined));

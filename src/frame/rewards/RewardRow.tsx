@@ -13,22 +13,32 @@ export interface RewardRowProps {
   counts?: readonly [from: number, to: number];
 }
 
-function Amount({ reward, counts }: { reward: Reward; counts: RewardRowProps['counts'] }) {
-  const amount = useCountUp(reward.amount, counts);
-  return <Text style={useStyles().amount}>{amountText({ amount })}</Text>;
+interface AmountProps extends Pick<RewardRowProps, 'counts'> {
+  reward: Reward;
+  isSmall: boolean;
 }
+
+function Amount({ reward, counts, isSmall }: AmountProps) {
+  const styles = useStyles();
+  const amount = useCountUp(reward.amount, counts);
+  return <Text style={[styles.amount, isSmall && styles.smallAmount]}>{amountText({ amount })}</Text>;
+}
+
+/** So many find room beside each other in their full size. */
+const ROOM = 3;
 
 /** "+N" and an icon for each reward. */
 export function RewardRow({ rewards, propStyles, counts }: RewardRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const isSmall = rewards.length > ROOM;
   return (
     <View style={[styles.row, propStyles]}>
       {rewards.map((reward, index) => (
         <View key={index} accessible role="img" aria-label={spokenReward(reward)}>
-          <RewardAmountContainer>
-            <Amount reward={reward} counts={counts} />
-            <ImageIcon type={rewardKind(reward.type).icon} height={vspt(11)} />
+          <RewardAmountContainer propStyles={isSmall && styles.small}>
+            <Amount reward={reward} counts={counts} isSmall={isSmall} />
+            <ImageIcon type={rewardKind(reward.type).icon} height={vspt(isSmall ? 9 : 11)} />
           </RewardAmountContainer>
         </View>
       ))}
@@ -39,4 +49,6 @@ export function RewardRow({ rewards, propStyles, counts }: RewardRowProps) {
 const useStyles = createStyles(({ hspt, text }) => ({
   row: { flexDirection: 'row', justifyContent: 'center' },
   amount: { ...text.h6small, marginRight: hspt(4) },
+  small: { minWidth: hspt(90) },
+  smallAmount: text.h7small,
 }));

@@ -24,5 +24,5 @@ export function MatchResult({ match, isAhead, competitionType = match.competitio
 
 const useStyles = createStyles(() => ({
   band: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  player: { position: 'absolute', left: '-21%', height: '100%', aspectRatio: 1.6850152905198776 },
+  player: { position: 'absolute', left: '-23%', height: '100%', aspectRatio: 1.6850152905198776 },
 }));

@@ -21,6 +21,7 @@ import {
   MISSED,
   MOST_BALLS,
   SCORED,
+  SWISHED,
   throwBoards,
   throwFrames,
   throwShooters,
@@ -68,7 +69,9 @@ export function Shooter({
     // Of more than the strip can hold, the first ones leave no gap.
     const leaving = shot - Math.max(0, points.length - MOST_BALLS);
     if (leaving > 0) strip.current?.play(...throwFrames(leaving));
-    const [hit, miss] = isDeciding ? [DECIDING_SCORED, DECIDING_MISSED] : [SCORED, MISSED];
+    const [hit, miss] = isDeciding
+      ? [DECIDING_SCORED, DECIDING_MISSED]
+      : [scored > FROM_NEARBY ? SWISHED : SCORED, MISSED];
     const frames = scored > 0 ? hit : miss;
     board.current?.play(...frames);
     figure.current?.play(...frames);
@@ -128,6 +131,9 @@ export function Shooter({
     </View>
   );
 }
+
+/** What is worth more comes from far away, and falls through the middle. */
+const FROM_NEARBY = 2;
 
 /** Comes up as the ball falls through the net, at this share of the throw. */
 const pointsAt = (fall: number, seconds: number) => {

@@ -63,6 +63,8 @@ export const getBallsAnimation = (shots: number) => {
 
 export const SCORED = [1, 57] as const;
 export const MISSED = [58, 104] as const;
+/** Scored without touching the glass. */
+export const SWISHED = [105, 161] as const;
 
 const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34, rested: 43 };
 
@@ -115,46 +117,53 @@ export const basketLayers = (colour: Side, hits: readonly number[], falls: reado
 });
 
 const GLASS = [52, 48, 0] as const;
+const IN_RING = [RING[0], RING[1] - 1, 0] as const;
+const BELOW = [RING[0], 146, 0] as const;
 const RIM = [92, 62, 0] as const;
 const COMES_BACK = [150, 136, 0] as const;
 
+/** It reaches the basket and is gone so many frames after the throw's first. */
+const ball = (name: string, start: number, arrives: number, gone: number, ...flight: readonly Key[]) =>
+  imageLayer('19_balls_2/ball', BALL, {
+    name,
+    opacity: keys([start - 1, 0], [start, 100], [start + gone - 3, 100], [start + gone, 0]),
+    rotation: keys([start + JUMP_SHOT.released, 3], [start + arrives, -190], [start + gone, -130]),
+    scale: keys([start + JUMP_SHOT.released, [100, 100, 100]], [start + arrives, FAR]),
+    position: keys(...upTo(start, JUMP_SHOT), ...flight),
+  });
+
 const throwBoard = (colour: Side) => {
-  const { net, basket } = basketLayers(colour, [40, 93], [44]);
+  const { net, basket } = basketLayers(colour, [40, 93], [44, 147]);
   return lottieDocument({
     name: 'live_throws_left_board',
     size: SIZE,
-    frames: [0, 105],
+    frames: [0, SWISHED[1] + 1],
     layers: [
-      imageLayer('19_balls_2/ball', BALL, {
-        name: 'missed ball',
-        opacity: keys([57, 0], [58, 100], [101, 100], [104, 0]),
-        rotation: keys([82, 3], [93, -160], [104, -60]),
-        scale: keys([82, [100, 100, 100]], [93, FAR], [104, [90, 90, 100]]),
-        position: keys(
-          ...upTo(58, JUMP_SHOT),
-          thrown(58 + JUMP_SHOT.released, OVERHEAD, RIM, -66),
-          thrown(93, RIM, COMES_BACK, -16),
-          [104, COMES_BACK],
-        ),
-      }),
+      ball('missed ball', MISSED[0], 35, 46, thrown(82, OVERHEAD, RIM, -66), thrown(93, RIM, COMES_BACK, -16), [
+        104,
+        COMES_BACK,
+      ]),
       net,
-      imageLayer('19_balls_2/ball', BALL, {
-        name: 'scored ball',
-        opacity: keys([0, 0], [1, 100], [48, 100], [51, 0]),
-        rotation: keys([25, 3], [40, -190], [48, -230]),
-        scale: keys([25, [100, 100, 100]], [40, FAR]),
-        position: keys(
-          ...upTo(1, JUMP_SHOT),
-          thrown(1 + JUMP_SHOT.released, OVERHEAD, GLASS, -76),
-          [40, GLASS, easeOut],
-          [44, [RING[0], RING[1] - 1, 0], linear],
-          [51, [RING[0], 146, 0]],
-        ),
-      }),
+      ball(
+        'scored ball',
+        SCORED[0],
+        39,
+        50,
+        thrown(25, OVERHEAD, GLASS, -76),
+        [40, GLASS, easeOut],
+        [44, IN_RING],
+        [51, BELOW],
+      ),
+      ball('clean ball', SWISHED[0], 42, 51, thrown(129, OVERHEAD, IN_RING, -88), [147, IN_RING], [155, BELOW]),
       basket,
     ],
   });
 };
 
 export const throwBoards = { blue: throwBoard('blue'), red: throwBoard('red') };
-export const throwShooters = shooterDocuments(JUMP_SHOT, { start: SCORED[0] }, { start: MISSED[0] });
+export const throwShooters = shooterDocuments(
+  JUMP_SHOT,
+  { start: SCORED[0] },
+  { start: MISSED[0] },
+  { start: SWISHED[0] },
+);

@@ -1,14 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import { EmojiIcon } from '../../ui';
-import { setAnimatedMatchPlayEmoji } from '../matchPlayScreen.slice';
 import { byPossession } from '../../match';
 import { sideOf } from '../usePlay';
 import { SUPPORTER_SLOTS } from './places';
-
-const BURST = 1000;
 
 /** Three copies: how high each rises in points, when it starts, its distance from the left and its height in units. */
 const COPIES = [
@@ -36,12 +32,6 @@ const fadingAfter = (delay: number) => ({
 
 function Burst({ emojiId }: { emojiId: number }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const end = useEffectEvent(() => dispatch(setAnimatedMatchPlayEmoji(null)));
-  useEffect(() => {
-    const timer = setTimeout(() => end(), BURST);
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <View style={styles.window}>
       {COPIES.map(({ rise, delay, left, height }) => (

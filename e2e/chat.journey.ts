@@ -17,12 +17,13 @@ test('a team talks: mentions, what the captain pins and what nobody must miss, r
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   await openChat(captain);
 
-  // The toast leads there; it may be gone before a busy machine finds that it stands still.
   await write(captain, 'Hi @anna');
   await captain.getByRole('button', { name: 'Annabel' }).last().click();
   await captain.keyboard.type('are you there?');
+  // The toast leads there; it may be gone before a busy machine finds that it stands still.
+  const answering = ann.getByText('Hi @Annabel are you there?').dispatchEvent('click');
   await captain.keyboard.press('Enter');
-  await ann.getByText('Hi @Annabel are you there?').dispatchEvent('click');
+  await answering;
   await expect(row(ann, 'Hi @Annabel are you there?')).toBeVisible();
 
   await hold(captain, 'Hi @Annabel');

@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './ground';
 
+/** What the player does is done, though he never hears of it. */
+const LOST = { drop: true, played: true, times: 1 };
+
 test('a player without a team searches, applies, thinks again and joins', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('teamless');
   const search = page.getByRole('textbox', { name: 'Search team...' });
@@ -46,7 +49,7 @@ test('a player without a team searches, applies, thinks again and joins', async 
   expect(joins).toHaveLength(1);
 });
 
-test('a player filters the teams and moves to the one that he saw last', async ({ signedIn }) => {
+test('a player filters the teams and moves to the one that he saw last', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('player');
   await page.getByRole('button', { name: 'Team', exact: true }).click();
   await page.getByRole('button', { name: 'TRANSFERS' }).click();
@@ -63,12 +66,13 @@ test('a player filters the teams and moves to the one that he saw last', async (
   await page.getByRole('button', { name: /Black Sea Pirates/ }).click();
   await expect(page.getByRole('heading', { name: 'Black Sea Pirates' })).toBeVisible();
   await page.getByRole('button', { name: 'JOIN' }).click();
+  await sandbox.force('POST', 'teams/:id/join', LOST);
   await page.getByRole('button', { name: 'CONTINUE' }).click();
   await expect(page.getByText('You are now playing for')).toBeVisible();
   await expect(page.getByText('Black Sea Pirates').last()).toBeVisible();
 });
 
-test('a player founds a team, which he leads, and says who may join it', async ({ signedIn }) => {
+test('a player founds a team, which he leads, and says who may join it', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('rich');
   await page.getByRole('button', { name: 'Team', exact: true }).click();
   await page.getByRole('button', { name: 'TRANSFERS' }).click();
@@ -89,6 +93,7 @@ test('a player founds a team, which he leads, and says who may join it', async (
   await page.getByRole('button', { name: 'Edit Team details' }).click();
   await page.getByRole('button', { name: 'Open (anyone can join)' }).click();
   await page.getByRole('radio', { name: 'Request (must apply first)' }).click();
+  await sandbox.force('POST', 'teams/:id/details', LOST);
   await page.getByRole('button', { name: 'SAVE' }).click();
   await expect(page.getByRole('button', { name: 'Request' })).toBeVisible();
 });
@@ -117,7 +122,7 @@ test('a player invites a friend, who applies to his team and is taken in', async
   await expect(ann.getByText('Academy III')).toBeVisible();
 });
 
-test('a captain hands his team on, and the new one sends him away', async ({ signedIn }) => {
+test('a captain hands his team on, and the new one sends him away', async ({ signedIn, sandbox }) => {
   const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   const openTeam = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Team/ }).click();
@@ -139,6 +144,7 @@ test('a captain hands his team on, and the new one sends him away', async ({ sig
   await editLast(ann, /Boris/);
   await ann.getByRole('button', { name: 'KICK' }).click();
   await ann.getByRole('radio', { name: 'Inactivity' }).click();
+  await sandbox.force('POST', 'teams/:id/kick-out', LOST);
   await ann.getByRole('button', { name: 'OK' }).click();
   await expect(ann.getByText('has been kicked!')).toBeVisible();
 

@@ -22,6 +22,13 @@ const useMessages = (kind: ChatKind, teamId: number) => {
   const dispatch = useAppDispatch();
   const { actions } = kind;
 
+  // Before the load, or nobody would tell what is said between the two.
+  useChannel(teamChannel, teamId, {
+    TeamChatMessagePosted: ({ message }) => receiveMessage(kind, message),
+    TeamChatMessagePinToggled: ({ message }) => dispatch(actions.updateChatPinnedMessage(message)),
+    UserDetailsChanged: ({ user }) => user && dispatch(actions.updateSuggestedTeamPlayer(user)),
+  });
+
   useEffect(() => {
     if (!teamId) return undefined;
     const load = () => void loadChat(kind);
@@ -53,12 +60,6 @@ const useMessages = (kind: ChatKind, teamId: number) => {
     const timer = setInterval(() => void loadChat(kind), PATIENCE);
     return () => clearInterval(timer);
   }, [hasFailed, kind]);
-
-  useChannel(teamChannel, teamId, {
-    TeamChatMessagePosted: ({ message }) => receiveMessage(kind, message),
-    TeamChatMessagePinToggled: ({ message }) => dispatch(actions.updateChatPinnedMessage(message)),
-    UserDetailsChanged: ({ user }) => user && dispatch(actions.updateSuggestedTeamPlayer(user)),
-  });
 };
 
 const useOnlineMembers = (teamId: number) => {

@@ -7,10 +7,13 @@ import { refusedTeamName } from '../founding/teamName';
 
 const KEYS = ['name', 'status', 'minRequiredLevel', 'logo'] as const satisfies (keyof TeamDetails)[];
 
+/** The server may have cut a blank at the end of a name. */
+const asKept = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
+
 /** Whether the player's team is as he wants it. */
 const isAs = (wanted: TeamDetails) => {
   const { activeTeam } = readState().userAccount;
-  return KEYS.every((key) => wanted[key] === undefined || shallowEqual(wanted[key], activeTeam?.[key]));
+  return KEYS.every((key) => wanted[key] === undefined || shallowEqual(asKept(wanted[key]), asKept(activeTeam?.[key])));
 };
 
 /** Changes the player's own team, and shows it anew. */

@@ -27,10 +27,9 @@ test('a player without a team searches, applies, thinks again and joins', async 
   await page.getByRole('button', { name: 'APPLY' }).click();
   await page.getByRole('button', { name: 'CANCEL' }).click();
   await page.getByRole('button', { name: 'APPLY' }).click();
-  // The captain has been quicker.
+  // The request has been sent twice.
   await sandbox.force('POST', 'teams/:id/transfers/cancel', { refusal: { error: 'Too late' }, played: true, times: 1 });
   await page.getByRole('button', { name: 'CANCEL' }).click();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByRole('button', { name: 'APPLY' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
 

@@ -14,10 +14,12 @@ export interface Deed<Answer extends DeedAnswer> {
   name: string;
   request: () => Promise<Answer>;
   /**
-   * Whether it can be seen that it has happened; nothing where nobody can tell. Asked when an answer was lost, and the account
-   * has been loaded since if it could be.
+   * Whether it can be seen that it has happened; nothing where nobody can tell. Asked when an answer was lost or is a refusal,
+   * and the account has been loaded since if it could be.
    */
   hasHappened: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
+  /** Others may bring about what `hasHappened` looks for: a refusal is believed, unless an earlier answer was lost. */
+  isGuess?: boolean;
   /** Tells the player why it is not done; in a dialog of its own, if nothing else is said. */
   complain?: (refusal: Refusal) => void;
 }
@@ -33,6 +35,7 @@ export const carryOut = async <Answer extends DeedAnswer>({
   name,
   request,
   hasHappened,
+  isGuess = false,
   complain = showRefusal,
 }: Deed<Answer>): Promise<{ answer?: Done<Answer> } | undefined> => {
   const look = async () => {
@@ -47,8 +50,9 @@ export const carryOut = async <Answer extends DeedAnswer>({
     const answer = await request();
     const wasUncertain = uncertain.delete(name);
     if (answer.success) return { answer: answer as Done<Answer> };
-    // A refusal is believed, unless it may be that of what was done already.
-    if (wasUncertain && !leadsOn(answer) && (await look()) !== false) return {};
+    // Phones and browsers send a request again when its connection breaks: the refusal may be that of what is done already.
+    const mayBeDone = (wasUncertain || !isGuess) && !leadsOn(answer);
+    if (mayBeDone && ((await look()) ?? wasUncertain)) return {};
     complain(answer);
   } catch (error) {
     if (mayHaveCounted(error)) {

@@ -1,0 +1,37 @@
+import { AxiosError } from 'axios';
+import { createStore } from '../store';
+import { carryOut, type DeedAnswer } from './carryOut';
+import { connectStore } from './state';
+
+jest.mock('./account', () => ({ ...jest.requireActual('./account'), awaitAccount: async () => true }));
+
+beforeAll(() => connectStore(createStore()));
+
+const TOLD = 'Network Error. Please try again';
+
+const done = async (): Promise<DeedAnswer> => ({ success: true });
+const refused = async (): Promise<DeedAnswer> => ({ success: false, error: 'No' });
+const lost = async (): Promise<DeedAnswer> => {
+  throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, undefined, {});
+};
+
+// The last column: what the player is told at each try, nothing when it is done.
+test.each([
+  ['succeeds', [done], false, false, [undefined]],
+  ['is refused', [refused], false, false, ['No']],
+  ['is refused, for it was sent twice', [refused], true, false, [undefined]],
+  ['is refused, while something else has happened', [refused], true, true, ['No']],
+  ['has lost its answer', [lost], true, true, [undefined]],
+  ['has not arrived', [lost, refused], false, true, [TOLD, 'No']],
+  ['is refused after an answer that nobody could replace', [lost, refused], undefined, true, [TOLD, undefined]],
+])('what %s ends in done or not done', async (name, requests, hasHappened, isGuess, expected) => {
+  const told: (string | undefined)[] = [];
+  for (const request of requests) {
+    let complaint: string | undefined;
+    const complain = ({ error }: { error: string }) => (complaint = error);
+    const isDone = await carryOut({ name, request, hasHappened: () => hasHappened, isGuess, complain });
+    expect(!isDone).toBe(complaint !== undefined);
+    told.push(complaint);
+  }
+  expect(told).toEqual(expected);
+});

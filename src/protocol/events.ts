@@ -22,7 +22,7 @@ export type UserEvent = { id: Id } & (
   | { type: 11; team: TeamBadge } // team merged, the new team
   | { type: 7 } // all missions completed
   | { type: 8; rewards: Reward[] } // raffle won, energy; the first reward counts
-  | { type: 9; team: Team; captain: Player } // application approved
+  | { type: 9; team: Team; captain?: Player } // application approved
   | { type: 10 }
 ); // member request, live only, to the captain
 

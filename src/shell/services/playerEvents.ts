@@ -33,7 +33,7 @@ const leaveTeam = async (event: EventOf<3>) => {
 
 const joinTeam = ({ team, captain }: EventOf<9>) => {
   dispatch(resetHomeScreenReducer());
-  return enterTeam({ ...team, captainUserId: captain.id });
+  return enterTeam({ ...team, captainUserId: captain?.id ?? 0 });
 };
 
 const countTransferRequest = () => {

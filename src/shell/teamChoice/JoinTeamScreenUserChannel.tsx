@@ -12,7 +12,7 @@ function UserChannelComponent() {
   const isInForeground = useIsInForeground();
   const hearEvent: (event: UserChannelEvents['UserEventCreated']) => void = ({ userEvent }) => {
     if (userEvent.type !== APPLICATION_APPROVED) return;
-    void enterTeam({ ...userEvent.team, captainUserId: userEvent.captain.id });
+    void enterTeam({ ...userEvent.team, captainUserId: userEvent.captain?.id ?? 0 });
   };
   const channelId = isInForeground ? userId : 0;
   useChannel(userChannel, channelId, { UserEventCreated: hearEvent }, { onReturn: requestAccount });

@@ -12,9 +12,11 @@ function TeamLogoName({ logo, name }: { logo?: Logo; name?: string }) {
   return (
     <View style={styles.team}>
       <TeamLogo logo={logo} propStyles={{ height: vspt(50) }} />
-      <FitText style={styles.teamName} numberOfLines={2}>
-        {name}
-      </FitText>
+      <View style={styles.nameBox}>
+        <FitText style={styles.teamName} numberOfLines={2}>
+          {name}
+        </FitText>
+      </View>
     </View>
   );
 }
@@ -134,7 +136,8 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
   },
   teams: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   team: { width: '32%', alignItems: 'center' },
-  teamName: { ...text.h7, height: vspt(22), marginTop: vspt(4), textAlign: 'center' },
+  nameBox: { width: '100%', height: vspt(22), marginTop: vspt(4) },
+  teamName: { ...text.h7, textAlign: 'center' },
   alerts: { width: '100%', gap: vspt(4) },
   alert: { height: vspt(19) },
   warning: { ...text.p8, textAlign: 'left' },

@@ -21,7 +21,9 @@ const isOvertaken = <Key extends keyof Balances>(key: Key, answered: Partial<Bal
   if (balance == null) return false;
   const figure = FIGURES[key];
   const now = figure(readState().userAccount[key]);
-  return now !== figure(before[key]) && now !== figure(balance as Balances[Key]);
+  if (now === figure(before[key])) return false;
+  // The rewards of a reached level may be in the account already, too.
+  return now !== figure(balance as Balances[Key]) || (key === 'levelData' && !!answered.levelData?.levelUpData?.length);
 };
 
 /**

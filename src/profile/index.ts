@@ -1,6 +1,6 @@
 import { later } from '../frame';
 
-export { changeLanguage, getUserDetails, saveUserDetails } from './api';
+export { changeLanguage, getUserDetails } from './api';
 export { Performance } from './career/Performance';
 export { ProfileRowBackground, ProfileSectionBg, SectionTitle } from './cards';
 export { EditUserAvatar } from './edit/EditUserAvatar';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { dispatch, useLoad } from '../core';
+import { dispatch, readState, useLoad } from '../core';
+import { takeOverDetails } from '../emblems';
 import type { PlayerHistory } from '../protocol';
 import { getHistory } from './api';
 import {
@@ -10,7 +11,16 @@ import {
   setPlayerProfileUserData,
 } from './playerProfile.slice';
 
+/** A change whose answer was lost, or that was made on another device. */
+const takeOverOwn = ({ id, playerUsername, avatar }: PlayerHistory['user']) => {
+  const { userId, userName, userAvatar } = readState().userProfile;
+  if (id !== userId) return;
+  const isKnown = playerUsername === userName && JSON.stringify(avatar) === JSON.stringify(userAvatar);
+  if (!isKnown) void takeOverDetails({ playerUsername, userAvatar: avatar });
+};
+
 const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, ...player }: PlayerHistory) => {
+  takeOverOwn(player.user);
   dispatch(setPlayerProfileUserData(player));
   dispatch(setPlayerProfilePlayerSeasons(playerSeasons));
   dispatch(setPlayerProfileClaimTrophyEvents(userEvents));

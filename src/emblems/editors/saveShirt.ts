@@ -1,51 +1,51 @@
 import {
   addModal,
-  catchHandler,
+  carryOut,
+  closeModal,
   dispatch,
-  getErrorMessage,
+  get,
   ModalTypes,
   openModal,
   post,
   readState,
-  removeModalByType,
   setTeamKitEdit,
-  updateUserProfileItems,
 } from '../../core';
-import { setItem } from '../../platform/storage';
+import { saveDetails } from './saveDetails';
 import { editedAvatar } from './shirtOptions';
 
 /** The message of a save that was refused or failed; undefined when all went well. */
 type Failure = string | undefined;
 
-/** The own profile opens afresh, with the new name or look. */
-export const reopenProfile = () => {
-  if (openModal(readState().modalSystem)?.type !== ModalTypes.PlayerProfile) return;
-  dispatch(removeModalByType(ModalTypes.PlayerProfile));
-  dispatch(addModal({ type: ModalTypes.PlayerProfile }));
+/** The profile that is open now will open afresh with what is being saved in it, unless the player is elsewhere by then. */
+export const reopeningProfile = () => {
+  const own = openModal(readState().modalSystem);
+  return () => {
+    if (own?.type !== ModalTypes.PlayerProfile || openModal(readState().modalSystem) !== own) return;
+    dispatch(closeModal(own.addedAt));
+    dispatch(addModal({ type: ModalTypes.PlayerProfile }));
+  };
 };
 
-export const saveAvatar = async (onSave = reopenProfile): Promise<Failure> => {
-  const userAvatar = editedAvatar(readState());
-  try {
-    const answer = await post('user/details', { userAvatar });
-    if (!answer.success) return answer.error;
-  } catch (error) {
-    catchHandler(error, 'user/details', { userAvatar });
-    return getErrorMessage(error);
-  }
-  dispatch(updateUserProfileItems({ userAvatar }));
-  setItem('userAvatar', JSON.stringify(userAvatar)).catch(() => undefined);
-  onSave();
+export const saveAvatar = async (onSave = reopeningProfile()): Promise<Failure> => {
+  let failure: Failure;
+  const isSaved = await saveDetails({ userAvatar: editedAvatar(readState()) }, ({ error }) => (failure = error));
+  if (isSaved) onSave();
+  return failure;
 };
 
 export const saveTeamKit = async (): Promise<Failure> => {
+  let failure: Failure;
   const { shirt } = readState().shirtEditorModal;
-  try {
-    const answer = await post('teams/recommended-shirt', { teamShirt: { ...shirt, pattern: shirt.pattern || 1 } });
-    if (!answer.success) return answer.error;
-  } catch (error) {
-    catchHandler(error, 'teams/recommended-shirt');
-    return getErrorMessage(error);
-  }
-  dispatch(setTeamKitEdit(false));
+  const teamShirt = { ...shirt, pattern: shirt.pattern || 1 };
+  const done = await carryOut({
+    name: `team shirt ${JSON.stringify(teamShirt)}`,
+    request: () => post('teams/recommended-shirt', { teamShirt }),
+    hasHappened: async () => {
+      const saved = (await get('teams/recommended-shirt')).shirt;
+      return !!saved && Object.entries(teamShirt).every(([part, value]) => value === { ...saved }[part]);
+    },
+    complain: ({ error }) => (failure = error),
+  });
+  if (done) dispatch(setTeamKitEdit(false));
+  return failure;
 };

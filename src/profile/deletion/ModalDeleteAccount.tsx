@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, showMessage, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { carryOut, createStyles, readState, useAppDispatch, useAppSelector, useBusy } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -8,7 +8,7 @@ import {
   ModalBackdrop,
 } from '../../frame';
 import { Button, type ButtonColor, hardTextShadow, Translation } from '../../ui';
-import { cancelDeletion, scheduleDeletion } from '../api';
+import { cancelDeletion, getHistory, scheduleDeletion } from '../api';
 import { setPlayerProfileDeleteProcess, togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
 import { TimeLeft } from './TimeLeft';
 
@@ -34,6 +34,8 @@ function DeleteInfo({ isScheduled }: { isScheduled: boolean }) {
     </View>
   );
 }
+
+const NONE = { endsIn: 0 };
 
 interface Choice {
   question: string;
@@ -68,22 +70,26 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
 
   const close = () => dispatch(togglePlayerProfileDeleteAccount(false));
   const { isBusy, run: send } = useBusy(async () => {
-    try {
-      const answer = await request();
-      if (answer.success) {
-        close();
-        dispatch(setPlayerProfileDeleteProcess(answer.deleteProcess));
-      } else showMessage(answer.error);
-    } catch (error) {
-      tellFailure(error, route);
-    }
+    const done = await carryOut({
+      name: route,
+      request,
+      // After a lost answer the player must not believe what is not so: the date of the deletion is looked up.
+      hasHappened: async () => {
+        const { deleteProcess = NONE } = await getHistory(readState().userProfile.userId);
+        dispatch(setPlayerProfileDeleteProcess(deleteProcess));
+        return deleteProcess.endsIn > 0 === (request === scheduleDeletion);
+      },
+    });
+    if (!done) return;
+    close();
+    if (done.answer) dispatch(setPlayerProfileDeleteProcess(done.answer.deleteProcess));
   });
 
   return (
     <CommonModalFooterContainer>
       <Translation textStyles={styles.question}>{question}</Translation>
       <View style={styles.buttons}>
-        <Button color="grey" onPress={close} propStyles={styles.button}>
+        <Button color="grey" isDisabled={isBusy} onPress={close} propStyles={styles.button}>
           {leave}
         </Button>
         <Button color={color} isLoading={isBusy} onPress={send} propStyles={styles.button}>

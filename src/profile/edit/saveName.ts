@@ -1,34 +1,19 @@
-import {
-  dispatch,
-  logEvent,
-  showMessage,
-  tellFailure,
-  updateUserAccountItems,
-  updateUserProfileItems,
-} from '../../core';
-import { reopenProfile } from '../../emblems';
-import { setItem } from '../../platform/storage';
-import { saveUserDetails } from '../api';
+import { logEvent, showRefusal } from '../../core';
+import { reopeningProfile, saveDetails } from '../../emblems';
 
 /** Places in `USERNAME_VALIDATION_ERRORS`. */
-const REFUSALS = { 'name-error': 2, 'no-hard-currency': 3 } as const;
-export type NameError = (typeof REFUSALS)[keyof typeof REFUSALS];
+const REFUSALS: Partial<Record<string, 2 | 3>> = { 'name-error': 2, 'no-hard-currency': 3 };
+export type NameError = 2 | 3;
 
 /** Answers with what the server finds wrong with the name. */
 export const saveName = async (playerUsername: string): Promise<NameError | undefined> => {
-  try {
-    const answer = await saveUserDetails({ playerUsername });
-    if (!answer.success) {
-      if (answer.type === 'name-error' || answer.type === 'no-hard-currency') return REFUSALS[answer.type];
-      showMessage(answer.error);
-      return;
-    }
-    dispatch(updateUserProfileItems({ userName: playerUsername }));
-    setItem('userName', playerUsername).catch(() => undefined);
-    dispatch(updateUserAccountItems({ hardCurrency: answer.hardCurrency }));
-    reopenProfile();
-    logEvent('spend_gold');
-  } catch (error) {
-    tellFailure(error, 'user/details', { playerUsername });
-  }
+  const reopenProfile = reopeningProfile();
+  let mistake: NameError | undefined;
+  const isSaved = await saveDetails({ playerUsername }, (refusal) => {
+    mistake = REFUSALS[refusal.type ?? ''];
+    if (!mistake) showRefusal(refusal);
+  });
+  if (!isSaved) return mistake;
+  reopenProfile();
+  logEvent('spend_gold');
 };

@@ -1,4 +1,4 @@
-import type { GetRoutes } from '../protocol';
+import type { GetRoutes, PostRoutes } from '../protocol';
 
 /** What stands for the parts of an answer that were left out; `[item]` also completes what is in a list. */
 type Blank<Value> = Value extends readonly (infer Item)[]
@@ -59,9 +59,25 @@ const BLANKS: { [Route in keyof GetRoutes]?: Blank<GetRoutes[Route]> } = {
   friends: { rankings: [] },
 };
 
+const PLAIN_FLIP = { cards: NOTHING, cost: 0 } as const;
+const PLAIN_SHOT = { reward: { type: 'skill', amount: 0 }, addedPossession: 0, opponentShields: 0 } as const;
+
+/** The same for what comes of a deed. */
+const DEED_BLANKS: { [Route in keyof PostRoutes]?: Blank<PostRoutes[Route][1]> } = {
+  'academy-training/:id': PLAIN_FLIP,
+  'training/:id/spin': PLAIN_FLIP,
+  'matches/:id/play/:play/spin': PLAIN_FLIP,
+  'academy-training/:id/shoot': PLAIN_SHOT,
+  'training/:id/shoot': PLAIN_SHOT,
+  'matches/:id/play/:play/shoot': PLAIN_SHOT,
+};
+
 const placesOf = (path: string) => path.replace(/\/(:\w+|\d+)/g, '/:');
 
-const blankOf = new Map(Object.entries(BLANKS).map(([route, blank]) => [placesOf(route), blank as unknown]));
+const byPlaces = (blanks: object) =>
+  new Map(Object.entries(blanks).map(([route, blank]) => [placesOf(route), blank as unknown]));
+const blankOf = byPlaces(BLANKS);
+const deedBlankOf = byPlaces(DEED_BLANKS);
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
@@ -76,8 +92,10 @@ const fill = (value: unknown, blank: unknown): unknown => {
   return { ...record, ...Object.fromEntries(parts) };
 };
 
+const complete = <Answer>(answer: Answer, blank: unknown): Answer => (blank ? fill(answer, blank) : answer) as Answer;
+
 /** The answer to a question, with all that may have been left out. */
-export const completeAnswer = <Answer>(path: string, answer: Answer): Answer => {
-  const blank = blankOf.get(placesOf(path));
-  return (blank ? fill(answer, blank) : answer) as Answer;
-};
+export const completeAnswer = <Answer>(path: string, answer: Answer) => complete(answer, blankOf.get(placesOf(path)));
+
+/** The same for the answer to a deed that was done. */
+export const completeDeed = <Answer>(path: string, answer: Answer) => complete(answer, deedBlankOf.get(placesOf(path)));

@@ -1,6 +1,6 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../protocol';
-import { completeAnswer } from './completeAnswer';
+import { completeAnswer, completeDeed } from './completeAnswer';
 import { wait } from './utilities/wait';
 
 /** A connection may die without a sign: later than this it has failed like any other that was lost. */
@@ -46,11 +46,15 @@ type Query = Record<string, string | number | undefined>;
 
 const keyOf = (path: string, params: Query = {}) => path + JSON.stringify(params);
 
+const isRefusal = (answer: unknown): answer is Refusal => (answer as Partial<Refusal> | null)?.success === false;
+
+/** The server has answered a question, and said why it does not tell. */
+export class RefusedLook extends Error {}
+
 /** Nobody looks for what he has asked for in a refusal: to him the load has failed. */
 const accepted = <Answer>(answer: Answer | Refusal) => {
-  const { success, error } = (answer ?? {}) as Partial<Refusal>;
-  if (success === false) throw new Error(error);
-  return answer as Answer;
+  if (isRefusal(answer)) throw new RefusedLook(answer.error);
+  return answer;
 };
 
 /** Counts what the server has been asked to do, as soon as it has answered or nobody waits for it any more. */
@@ -112,7 +116,8 @@ export const post = async <Path extends PostPath>(
     : [body: PostBody<Path>, config?: AxiosRequestConfig]
 ): Promise<PostAnswer<Path>> => {
   try {
-    return (await http.post<PostAnswer<Path>>(path, body, ofPlayer(config))).data;
+    const { data } = await http.post<PostAnswer<Path>>(path, body, ofPlayer(config));
+    return isRefusal(data) ? data : completeDeed(path, data);
   } finally {
     if (!WITHOUT_TRACE.test(path)) deeds++;
   }

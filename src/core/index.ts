@@ -26,7 +26,7 @@ export * from './starterPacks';
 export * from './storedLanguage';
 export * from './telemetry';
 export { useBusy, useOneAtATime } from './useBusy';
-export { type Loaded, useLoad } from './useLoad';
+export { type Failure, type Loaded, useLoad } from './useLoad';
 export * from './userEvents';
 export * from './utilities';
 export * from '../platform/settings';

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError, AxiosHeaders } from 'axios';
 import { useLoad } from './useLoad';
 
 test('an answer that comes after its tab was left is there on the way back', async () => {
@@ -56,4 +57,11 @@ test('an answer is found again on the way back to its tab, and stays in view whi
   act(() => result.current.loadAgain());
   await answer('three');
   expect(shown()).toEqual(['three', 'still']);
+
+  act(() => result.current.loadAgain());
+  const config = { headers: new AxiosHeaders() };
+  const response = { status: 404, statusText: '', data: { message: 'Gone' }, headers: {}, config };
+  await answer(new AxiosError('Not found', '', config, {}, response));
+  expect(shown()).toEqual([undefined, 'failed']);
+  expect(result.current.failure).toEqual({ reason: 'Gone', isFinal: true });
 });

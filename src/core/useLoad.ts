@@ -1,4 +1,7 @@
+import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { getErrorMessage } from './catchHandler';
+import { RefusedLook } from './http';
 
 interface Load<Answer> {
   request: () => Promise<Answer>;
@@ -6,11 +9,19 @@ interface Load<Answer> {
   onFailure?: (error: unknown) => void;
 }
 
+export interface Failure {
+  /** The server's own words, if it has said anything. */
+  reason?: string;
+  /** What was asked for does not exist, or no longer: nobody has to ask again. */
+  isFinal: boolean;
+}
+
 export interface Loaded<Answer> {
-  /** The last answer for this key, also while it is being loaded again. */
+  /** The last answer for this key, also while it is being loaded again; nothing any more for what the server no longer has. */
   answer: Answer | undefined;
   isLoading: boolean;
   hasFailed: boolean;
+  failure?: Failure;
   /** What is on its way is taken first. */
   loadAgain: () => void;
 }
@@ -18,8 +29,13 @@ export interface Loaded<Answer> {
 interface Result<Answer> {
   answer?: Answer;
   attempt: number;
-  hasFailed: boolean;
+  failure?: Failure;
 }
+
+const failureOf = (error: unknown): Failure => ({
+  reason: isAxiosError(error) || error instanceof RefusedLook ? getErrorMessage(error) : undefined,
+  isFinal: isAxiosError(error) && error.response?.status === 404,
+});
 
 /**
  * Loads anew for each key, nothing without one. The answers are kept as long as the view that loads: a modal that loads for its
@@ -38,14 +54,15 @@ export const useLoad = <Answer>(
   const load = useEffectEvent(() => ({ attempt, answering: request() }));
   const take = useEffectEvent((answer: Answer, asked: number) => {
     onAnswer?.(answer);
-    finish({ answer, attempt: asked, hasFailed: false });
+    finish({ answer, attempt: asked });
   });
   const fail = useEffectEvent((error: unknown, asked: number) => {
     onFailure?.(error);
-    finish({ answer: last?.answer, attempt: asked, hasFailed: true });
+    const failure = failureOf(error);
+    finish({ answer: failure.isFinal ? undefined : last?.answer, attempt: asked, failure });
   });
   const keep = useEffectEvent((answer: Answer, earlier: string | number, asked: number) => {
-    if (!onAnswer) setResults((all) => ({ [earlier]: { answer, attempt: asked, hasFailed: false }, ...all }));
+    if (!onAnswer) setResults((all) => ({ [earlier]: { answer, attempt: asked }, ...all }));
   });
 
   const lastAttempt = last?.attempt;
@@ -61,11 +78,12 @@ export const useLoad = <Answer>(
     };
   }, [key, isDone, lastAttempt]);
 
-  const hasFailed = isDone && last.hasFailed;
+  const failure = isDone ? last.failure : undefined;
   return {
     answer: last?.answer,
     isLoading: !!key && !isDone,
-    hasFailed,
+    hasFailed: !!failure,
+    failure,
     loadAgain: () => setAttempt((number) => number + 1),
   };
 };

@@ -1,20 +1,26 @@
 import { View } from 'react-native';
-import { createStyles } from '../core';
+import { createStyles, type Failure } from '../core';
 import { Button, GlowAlert, Translation } from '../ui';
 
+export interface LoadFailureProps extends Partial<Failure> {
+  onRetry: () => unknown;
+}
+
 /** In the place of what could not be loaded. */
-export function LoadFailure({ onRetry }: { onRetry: () => unknown }) {
+export function LoadFailure({ reason, isFinal = false, onRetry }: LoadFailureProps) {
   const styles = useStyles();
   return (
     <View style={styles.area}>
       <GlowAlert propStyles={styles.alert}>
-        <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
-          Network Error. Please try again
+        <Translation textStyles={styles.text} numberOfLines={2} adjustsFontSizeToFit>
+          {reason || 'Network Error. Please try again'}
         </Translation>
       </GlowAlert>
-      <Button onPress={onRetry} propStyles={styles.retry}>
-        TRY AGAIN
-      </Button>
+      {!isFinal && (
+        <Button onPress={onRetry} propStyles={styles.retry}>
+          TRY AGAIN
+        </Button>
+      )}
     </View>
   );
 }

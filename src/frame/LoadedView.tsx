@@ -11,12 +11,12 @@ export interface LoadedViewProps<Answer> {
 }
 
 /** Shows what was loaded; until then that it is on its way, or that it has failed and can be asked for again. */
-export function LoadedView<Answer>({ load: { answer, hasFailed, loadAgain }, children }: LoadedViewProps<Answer>) {
+export function LoadedView<Answer>({ load: { answer, failure, loadAgain }, children }: LoadedViewProps<Answer>) {
   if (answer !== undefined) return children(answer);
-  if (!hasFailed) return <LoadingContainer />;
+  if (!failure) return <LoadingContainer />;
   return (
     <View style={[gstyles.containerFull, gstyles.contentCentered]}>
-      <LoadFailure onRetry={loadAgain} />
+      <LoadFailure {...failure} onRetry={loadAgain} />
     </View>
   );
 }

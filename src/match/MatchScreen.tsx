@@ -31,9 +31,6 @@ import {
 import { chooseFocusedPlay } from './plays/focusedPlay';
 import { MatchPlays } from './plays/MatchPlays';
 
-/** The match goes on, whatever keeps its next plays from being loaded. */
-const RETRY_PERIOD = 5000;
-
 const ask = async (matchId: Id) => {
   const { matchPlays: asked } = readState().matchScreen;
   return { ...(await getMatch(matchId)), asked };
@@ -60,10 +57,7 @@ function ShownMatch({ matchId }: { matchId: number }) {
   }, []);
   const loadMore = useEffectEvent(load.loadAgain);
   useEffect(() => {
-    if (!hasMorePlays) return;
-    loadMore();
-    const retry = setInterval(() => loadMore(), RETRY_PERIOD);
-    return () => clearInterval(retry);
+    if (hasMorePlays) loadMore();
   }, [hasMorePlays]);
 
   return (

@@ -62,7 +62,7 @@ export interface SpinRefused extends Refusal {
 /** The answer of every ".../shoot". */
 export interface Shot {
   success: true;
-  levelData: LevelData;
+  levelData?: LevelData; // when skill was won
   scored: boolean;
   reward: Reward; // a reward also when blocked
   addedPossession: number; // 0 when blocked, above 0 when scored

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { dispatch, type GameRoutes, HomeNavigationScreens, useLoad } from '../core';
+import { useState } from 'react';
+import { dispatch, type GameRoutes, HomeNavigationScreens } from '../core';
 import { FlipPanel, LuckyCardProgress, RaceScreen, TopContainer, useFlipCycle } from '../flip';
 import { LoadedGame } from '../frame';
 import { TrainingScreenCourt } from './court/CourtLayout';
@@ -13,17 +13,18 @@ import { TrainingHeader } from './header/TrainingHeader';
 import { TrainingChannel } from './live/TrainingChannel';
 import { TrainingOnlineUsers } from './live/TrainingOnlineUsers';
 import { TrainingLoader } from './load/TrainingLoader';
+import { type ShownTraining, useTraining } from './load/useTraining';
 import { TrainingBonuses } from './TrainingBonuses';
 import { TrainingCards } from './TrainingCards';
 import { resetTrainingScreenReducer } from './trainingScreen.slice';
 import { TrainingMultiplier } from './TrainingMultiplier';
 import { trainingTable } from './trainingTable';
 
-function TrainingGame({ loader }: { loader: TrainingLoader }) {
-  const cycle = useFlipCycle(() => trainingTable(loader.load));
+function TrainingGame({ training }: { training: ShownTraining }) {
+  const cycle = useFlipCycle(() => trainingTable(training.lookAgain));
   return (
     <>
-      <TrainingChannel loader={loader} />
+      <TrainingChannel training={training} />
       <TopContainer>
         <TrainingScreenCourt />
         <TrainingHeader />
@@ -40,15 +41,14 @@ function TrainingGame({ loader }: { loader: TrainingLoader }) {
       <TrainingTimeCheck />
       <UserPositionChangeHandler />
       <CourtLevelUpSyncHandler />
-      <QualifierWonHandler onQualifierWon={loader.goTo} />
+      <QualifierWonHandler onQualifierWon={training.goTo} />
     </>
   );
 }
 
-function ShownTraining({ loader }: { loader: TrainingLoader }) {
-  const load = useLoad('training', { request: () => loader.load().then(() => loader) });
-  useEffect(() => loader.leave, [loader]);
-  return <LoadedGame load={load}>{() => <TrainingGame loader={loader} />}</LoadedGame>;
+function Training({ loader }: { loader: TrainingLoader }) {
+  const training = useTraining(loader);
+  return <LoadedGame load={training.load}>{() => <TrainingGame training={training} />}</LoadedGame>;
 }
 
 /** Fifty players on five courts, of which the lowest closes at the end of each round. */
@@ -59,7 +59,7 @@ export function TrainingScreen() {
     <>
       <TrainingOnlineUsers />
       <RaceScreen screen={HomeNavigationScreens.Training} reset={() => dispatch(resetTrainingScreenReducer())}>
-        <ShownTraining loader={loader} />
+        <Training loader={loader} />
       </RaceScreen>
     </>
   );

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import {
   get,
@@ -12,12 +13,14 @@ import {
 } from '../core';
 import { connectStore } from '../core/state';
 import { FlipCycle } from '../flip';
+import { LoadedGame } from '../frame';
 import { createStore } from '../store';
 import { type AccountPatch, controls, type Controls } from '../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../sandbox/start';
 import { UserPositionChangeHandler } from './handlers/UserPositionChangeHandler';
 import { TrainingChannel } from './live/TrainingChannel';
 import { TrainingLoader } from './load/TrainingLoader';
+import { type ShownTraining, useTraining } from './load/useTraining';
 import { trainingTable } from './trainingTable';
 
 let mockUrl = '';
@@ -50,6 +53,32 @@ const until = async (isSo: () => boolean | Promise<boolean>) => {
   }
 };
 
+interface Race {
+  loader: TrainingLoader;
+  onStart: (cycle: FlipCycle) => void;
+}
+
+function Game({ training, onStart }: Pick<Race, 'onStart'> & { training: ShownTraining }) {
+  const [cycle] = useState(() => new FlipCycle(trainingTable(training.lookAgain), () => undefined));
+  useEffect(() => {
+    cycle.enter();
+    onStart(cycle);
+    return () => cycle.leave();
+  }, [cycle, onStart]);
+  return (
+    <>
+      <TrainingChannel training={training} />
+      <UserPositionChangeHandler />
+    </>
+  );
+}
+
+function Race({ loader, onStart }: Race) {
+  const training = useTraining(loader);
+  if (!training.load.answer) return null;
+  return <LoadedGame load={training.load}>{() => <Game training={training} onStart={onStart} />}</LoadedGame>;
+}
+
 /** A player in the running training, without most of its views. */
 const enter = async (patch: AccountPatch) => {
   const player = await sandbox.signIn('player', patch);
@@ -66,21 +95,13 @@ const enter = async (patch: AccountPatch) => {
   TesselWS.Echo?.setLogger(() => undefined);
 
   const loader = new TrainingLoader(trainingId);
-  await loader.load();
-  const opened: string[] = [];
-  const cycle = new FlipCycle(trainingTable(loader.load), (screen) => void opened.push(screen));
-  cycle.enter();
-  const view = render(
-    <Provider store={store}>
-      <TrainingChannel loader={loader} />
-      <UserPositionChangeHandler />
-    </Provider>,
-  );
-  const leave = () => {
-    cycle.leave();
-    loader.leave();
-    view.unmount();
-  };
+  const { cycle, leave } = await new Promise<{ cycle: FlipCycle; leave: () => void }>((resolve) => {
+    const view = render(
+      <Provider store={store}>
+        <Race loader={loader} onStart={(started) => resolve({ cycle: started, leave: () => view.unmount() })} />
+      </Provider>,
+    );
+  });
   const state = () => store.getState();
   const byPlayer = (players: { user: { id: number }; possession: number }[]) =>
     players.map(({ user, possession }) => [user.id, possession]).sort(([one = 0], [other = 0]) => one - other);

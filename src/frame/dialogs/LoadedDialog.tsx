@@ -12,9 +12,9 @@ export interface LoadedDialogProps<Answer> extends LoadedViewProps<Answer> {
 
 /** A dialog made of what it loads. Whoever does not want to wait for it, or has lost his connection, can leave. */
 export function LoadedDialog<Answer>({ load, close, children }: LoadedDialogProps<Answer>) {
-  const { answer, hasFailed, loadAgain } = load;
+  const { answer, failure, loadAgain } = load;
   if (answer !== undefined) return children(answer);
-  if (!hasFailed) {
+  if (!failure) {
     return (
       <View style={gstyles.containerFull}>
         <LoadingContainer />
@@ -27,7 +27,7 @@ export function LoadedDialog<Answer>({ load, close, children }: LoadedDialogProp
       <CommonModalHeader title="ERROR" mood="warning">
         <CloseModalButton onPress={close} />
       </CommonModalHeader>
-      <LoadFailure onRetry={loadAgain} />
+      <LoadFailure {...failure} onRetry={loadAgain} />
     </CommonModalContainer>
   );
 }

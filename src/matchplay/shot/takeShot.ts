@@ -3,7 +3,6 @@ import {
   type FlipPlace,
   gainBalances,
   MAX_SHIELDS,
-  readState,
   requestAccount,
   setNewTrainingId,
   setShootingOutcome,
@@ -37,7 +36,7 @@ const stepOf = (place: FlipPlace) => {
 };
 
 const store = ({ levelData, newTrainingId }: Shot) => {
-  if (levelData.levelUp) dispatch(toggleAutoAttack(false));
+  if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
   if (newTrainingId) {
     dispatch(setNewTrainingId(newTrainingId));
     dispatch(toggleFlipButtonEnabled(false));
@@ -53,11 +52,8 @@ const show = (outcome: ShootingOutcome, direction: number) => {
 
 /** Sends the shot and stores what came of it; false when there is nothing to be shown. */
 export const takeShot = async (place: FlipPlace, direction: number): Promise<boolean> => {
-  const { userId } = readState().userProfile;
-  const hasLeft = () => readState().userProfile.userId !== userId;
   try {
     const answer = await shoot(place);
-    if (hasLeft()) return false;
     if (answer.success) {
       const { scored, reward, addedPossession, opponentShields, opponentMaxShields = MAX_SHIELDS } = answer;
       store(answer);
@@ -76,7 +72,6 @@ export const takeShot = async (place: FlipPlace, direction: number): Promise<boo
     requestAccount();
     showMessage(answer.error);
   } catch (error) {
-    if (hasLeft()) return false;
     tellFailure(error, 'shoot');
   }
   return false;

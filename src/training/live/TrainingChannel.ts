@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { readState, trainingChannel, useAppDispatch, useAppSelector, useChannel } from '../../core';
-import type { TrainingLoader } from '../load/TrainingLoader';
+import type { ShownTraining } from '../load/useTraining';
 import { addTrainingPlayer } from '../trainingScreen.slice';
 
 /** By then the channel is held. */
 const SETTLING_TIME = 1000;
 
 /** What the others do. */
-export function TrainingChannel({ loader }: { loader: TrainingLoader }) {
+export function TrainingChannel({ training }: { training: ShownTraining }) {
+  const { gains, lookAgain, loadAgain } = training;
   const dispatch = useAppDispatch();
   const trainingId = useAppSelector(({ trainingScreen }) => trainingScreen.training.id ?? 0);
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
@@ -17,7 +18,7 @@ export function TrainingChannel({ loader }: { loader: TrainingLoader }) {
   const lookSoon = () => {
     look.current ??= setTimeout(() => {
       look.current = undefined;
-      void loader.lookAgain();
+      lookAgain();
     }, SETTLING_TIME);
   };
 
@@ -29,14 +30,14 @@ export function TrainingChannel({ loader }: { loader: TrainingLoader }) {
         // The player's own gains come with the flip that wins them.
         if (gain.userId === userId) return;
         if (!readState().trainingScreen.trainingPlayers.some(({ user }) => user.id === gain.userId)) lookSoon();
-        loader.gains.hear(gain.userId, gain.possession);
+        gains.hear(gain.userId, gain.possession);
       },
       TrainingPlayerJoined: ({ trainingPlayer }) => dispatch(addTrainingPlayer(trainingPlayer)),
-      TrainingRoundEnded: () => void loader.load(),
+      TrainingRoundEnded: loadAgain,
     },
     {
       onReturn: () => {
-        void loader.lookAgain();
+        lookAgain();
         lookSoon();
       },
     },

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { useLoad } from '../../core';
+import type { Id } from '../../protocol';
+import type { TrainingLoader } from './TrainingLoader';
+
+/** The training as long as it is looked at; what comes of each load stands in the store. */
+export const useTraining = (loader: TrainingLoader) => {
+  const load = useLoad('training', { request: loader.ask, onAnswer: loader.show });
+  useEffect(() => loader.leave, [loader]);
+  const { loadAgain: lookAgain } = load;
+  const loadAgain = () => {
+    loader.announce();
+    lookAgain();
+  };
+  const goTo = (trainingId: Id) => {
+    loader.goTo(trainingId);
+    lookAgain();
+  };
+  return { load: { ...load, loadAgain }, gains: loader.gains, lookAgain, loadAgain, goTo };
+};
+
+export type ShownTraining = ReturnType<typeof useTraining>;

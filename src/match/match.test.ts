@@ -103,8 +103,8 @@ test('plays that end at once are replayed one after the other; the score is the 
   store.dispatch(finishMatchPlay(second));
   expect(shown()).toMatchObject({ stories: [], hasMorePlays: true, match: { awayPoints: 42 } });
   expect(shown().matchPlays.map(({ finished }) => finished)).toEqual([true, true]);
-  [first, story(13)].forEach((late) => store.dispatch(addMatchPlayStory(late)));
-  expect(shown().stories).toEqual([]);
+  [first, story(13, { homePoints: 50 })].forEach((late) => store.dispatch(addMatchPlayStory(late)));
+  expect(shown()).toMatchObject({ stories: [], match: { homePoints: 50 } });
 });
 
 test.each<[string, { id: number; finished: boolean }, homePoints: number, told: number[]]>([

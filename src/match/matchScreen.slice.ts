@@ -56,6 +56,10 @@ interface Points {
 }
 
 const set = setterOf<MatchScreen>();
+/** What the server says, whatever the shots have added up to. */
+const setScore = ({ match }: MatchScreen, { homePoints, awayPoints }: PlayStory) => {
+  if (match.id !== undefined) Object.assign(match, { homePoints, awayPoints });
+};
 const findPlay = ({ matchPlays }: Pick<MatchScreen, 'matchPlays'>, playId: number) =>
   matchPlays.find(({ id }) => id === playId);
 const nextId = idsByTime();
@@ -117,16 +121,15 @@ const matchScreen = createSlice({
     addMatchPlayStory(state, { payload }: PayloadAction<PlayStory>) {
       const play = findPlay(state, payload.playId);
       const isKnown = play?.finished || state.stories.some(({ playId }) => playId === payload.playId);
-      if (!play) state.hasMorePlays = true;
-      else if (!isKnown) state.stories.push(payload);
+      if (play && !isKnown) state.stories.push(payload);
+      if (play) return;
+      // An overtime play that has not been loaded: nobody can be shown its throws, but it counts.
+      state.hasMorePlays = true;
+      setScore(state, payload);
     },
-    /** The play has been replayed: score and play are what the server says, whatever the shots have added up to. */
+    /** The play has been replayed. */
     finishMatchPlay(state, { payload: story }: PayloadAction<PlayStory>) {
-      const { match } = state;
-      if (match.id !== undefined) {
-        match.homePoints = story.homePoints;
-        match.awayPoints = story.awayPoints;
-      }
+      setScore(state, story);
       const { homePossession, awayPossession, throws } = story;
       const play = findPlay(state, story.playId);
       if (play) Object.assign(play, { finished: true, homePossession, awayPossession, throws });

@@ -57,8 +57,11 @@ export const storePlay = ({
   cloverProgress,
   asked,
 }: Awaited<ReturnType<typeof getPlay>>) => {
-  if (match) dispatch(updateMatchDetails({ match, play: matchPlay }));
-  dispatch(setMatchPlay(withHeard(withoutFlying(matchPlay), asked)));
+  // Whoever is being told how the play has ended is told so to the end.
+  const isTold = matchPlay.finished && readState().matchScreen.stories.some(({ playId }) => playId === matchPlay.id);
+  if (match && !isTold) dispatch(updateMatchDetails({ match, play: matchPlay }));
+  const shown = isTold ? { ...matchPlay, finished: false, endsIn: 0 } : matchPlay;
+  dispatch(setMatchPlay(withHeard(withoutFlying(shown), asked)));
   dispatch(setMatchPlayEmojis(emojis));
   dispatch(setMatchBonuses(bonuses ?? {}));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));

@@ -54,7 +54,7 @@ const matchPlayScreen = createSlice({
   reducers: {
     setMatchPlay(state, { payload }: PayloadAction<MatchPlay>) {
       state.matchPlay = payload;
-      state.isPlayClosed = payload.finished;
+      state.isPlayClosed = payload.finished || payload.endsIn <= 0;
       state.updatedAt = serverNow();
     },
     setMatchBonuses: set('bonuses'),

@@ -22,6 +22,7 @@ export { usePossessionTarget } from './court/usePossessionTarget';
 export { betweenFlips, flyingPossession } from './cycle/betweenFlips';
 export { FlipCycle } from './cycle/FlipCycle';
 export type { FlipTable } from './cycle/FlipTable';
+export { isRaceOver } from './cycle/isRaceOver';
 export { getOutcomeRewards } from './cycle/outcomeRewards';
 export { FLIP_PATIENCE } from './cycle/spin';
 export { useFlipCycle } from './cycle/useFlipCycle';

@@ -8,6 +8,8 @@ export interface OutcomeInfo {
   cost: number;
   opponent?: Opponent;
   players?: Candidate[] | null;
+  /** The server has granted it already; it is shown when its card has come to rest. */
+  picked?: Pick<OutcomeInfo, 'outcome' | 'rewards'>;
 }
 
 /** 0 idle, 1 cards opening, 2 outcome shown, 3 cards closing, 4 back from a scored shot. */

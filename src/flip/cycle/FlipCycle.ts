@@ -31,6 +31,7 @@ import { isLastTierFilled, isTierPaidNext, showClovers } from '../clovers/flipCl
 import { isLoadingBetweenFlips } from './betweenFlips';
 import type { FlipTable } from './FlipTable';
 import { flyOutcome } from './flyOutcome';
+import { isRaceOver } from './isRaceOver';
 import { noEnergyHandler } from './noEnergy';
 import { getOutcomeRewards } from './outcomeRewards';
 import { isSpinning, spin } from './spin';
@@ -50,13 +51,6 @@ const isPicking = ({ modalSystem }: RootState) => modalSystem.modals.some(({ typ
 /** What the player has to look at before the next flip. */
 const endsAutoAttack = (answer: SpinPlayed) =>
   !!answer.newTrainingId || !!answer.courtLevelUp || !!answer.levelData?.levelUp || isLastTierFilled(answer);
-
-/** The player is elsewhere by now: the answer changes what he has, and nothing that he sees. */
-const storeLateAnswer = (answer: SpinPlayed | SpinRefused) => {
-  if (!answer.success) return;
-  const { levelData, energyData, shieldsData } = answer;
-  dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }));
-};
 
 /**
  * Flips at one table, from the press to the closed cards. It moves the table's step, which the views follow; no view has to
@@ -105,16 +99,13 @@ export class FlipCycle {
   async flip(): Promise<boolean> {
     const { table, visit } = this;
     if (isSpinning() || visit.isOver) return false;
-    const { userId } = readState().userProfile;
-    const hasChanged = () => readState().userProfile.userId !== userId;
     const place = table.place();
     dispatch(toggleFlipButtonEnabled(false));
     try {
       const answer = await spin(place);
-      if (hasChanged()) return false;
       this.failures = 0;
       if (visit.isOver) {
-        storeLateAnswer(answer);
+        this.storeLate(answer);
         return false;
       }
       if (!answer.success) {
@@ -126,9 +117,17 @@ export class FlipCycle {
       void this.play(answer, place);
       return !isLast;
     } catch (error) {
-      if (!hasChanged()) await this.fail(error, visit);
+      await this.fail(error, visit);
       return false;
     }
+  }
+
+  /** The player is elsewhere by now: the answer changes what he has, and nothing of the table. */
+  private storeLate(answer: SpinPlayed | SpinRefused) {
+    if (!answer.success) return;
+    const { levelData, energyData, shieldsData } = answer;
+    dispatch(updateUserAccountItems({ levelData, energyData, shieldsData }));
+    this.table.onLateAnswer?.(answer);
   }
 
   private async play(answer: SpinPlayed, place: FlipPlace) {
@@ -180,9 +179,12 @@ export class FlipCycle {
     if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER && !('academyId' in place)) {
       await visit.wait(LUCKY_PICK_REST);
       dispatch(addModal({ type: ModalTypes.LuckyPick, data: { place } }));
-      const isChosen = (state: RootState) => table.read(state).outcomeInfo !== shown;
+      const isChosen = (state: RootState) => table.read(state).outcomeInfo?.outcome !== outcome;
       await visit.until((state) => isChosen(state) || !isPicking(state));
-      return isChosen(readState()) ? this.showOutcome(place) : true;
+      if (isChosen(readState())) return this.showOutcome(place);
+      // What he chose may have counted, though nobody has said so.
+      table.reload();
+      return true;
     }
     await rest(TEXT_REST);
     if (SHOT_OUTCOMES.includes(outcome)) {
@@ -226,7 +228,12 @@ export class FlipCycle {
   private goOn() {
     const state = readState();
     const isIdle = this.table.read(state).flipAnimationStep === 0;
-    if (!state.common.autoAttackEnabled || !isIdle || this.table.isDisabled(state) || this.table.isOver(state)) return;
+    if (!state.common.autoAttackEnabled || !isIdle || this.table.isOver(state)) return;
+    if (this.table.isDisabled(state)) {
+      // Nobody may flip any more: the phone need not stay awake for it.
+      dispatch(toggleAutoAttack(false));
+      return;
+    }
     // The answer to a flip from before the player left may still be due.
     if (isSpinning() || isLoadingBetweenFlips()) void this.visit.wait(BUSY_DELAY).then(() => this.goOn());
     else void this.flip();
@@ -243,7 +250,10 @@ export class FlipCycle {
       dispatch(addModal({ type: ModalTypes.TrainingsEventClosed }));
       return;
     }
+    const { autoAttackEnabled: isAuto } = readState().common;
     this.stopAutoAttack();
+    // Whoever has pressed nothing sees how it ends, and hears of no error.
+    if (isAuto && isRaceOver(refusal)) return;
     if (refusal.type === 'no-energy') noEnergyHandler(refusal);
     else if (refusal.error || leadsOn(refusal)) showRefusal(refusal);
   }

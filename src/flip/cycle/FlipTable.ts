@@ -24,6 +24,8 @@ export interface FlipTable {
   addPossession: (amount: number) => void;
   /** What an answer holds for this table alone. */
   onAnswer?: (answer: SpinPlayed) => void;
+  /** The same once the player has left: what he looks at by then may depend on it. */
+  onLateAnswer?: (answer: SpinPlayed) => void;
   /** Nobody knows whether the last flip has counted: the screen asks the server. */
   reload: () => void;
 

@@ -31,6 +31,6 @@ export const betweenFlips = async <Answer>(request: () => Promise<Answer>): Prom
 /** What the server has counted for the player already while it is still on its way on the screen. */
 export const flyingPossession = ({ shootingScreen }: RootState, outcomeInfo: OutcomeInfo | null) => {
   const shot = shootingScreen.shootingOutcome?.addedPossession ?? 0;
-  const isWon = outcomeInfo && LUCKY_SEASON_POSSESSION_OUTCOMES.includes(outcomeInfo.outcome);
-  return shot + (isWon ? (outcomeInfo.rewards[0]?.amount ?? 0) : 0);
+  const won = outcomeInfo?.picked ?? outcomeInfo;
+  return shot + (won && LUCKY_SEASON_POSSESSION_OUTCOMES.includes(won.outcome) ? (won.rewards[0]?.amount ?? 0) : 0);
 };

@@ -200,16 +200,26 @@ test('a jump shot is taken also against a player whom the answer does not name',
   cycle.leave();
 });
 
-test('a lucky pick that goes without a choice ends the flip', async () => {
+test('auto-attack that meets the end of the race stops without a word', async () => {
+  const { cycle, store, state } = await sitDown({});
+  store.dispatch(toggleAutoAttack(true));
+  await disturb({ refusal: { type: 'play-finished', error: 'Over' } });
+  await cycle.flip();
+  expect([state().common.autoAttackEnabled, state().modalSystem.modals]).toEqual([false, []]);
+});
+
+test('a lucky pick that goes without a choice ends the flip, and the race is looked at again', async () => {
   const { cycle, store, state, isIdle } = await sitDown({});
   const { table } = cycle;
-  const training = new FlipCycle({ ...table, place: () => ({ trainingId: 1 }) }, jest.fn());
+  const reload = jest.fn();
+  const training = new FlipCycle({ ...table, reload, place: () => ({ trainingId: 1 }) }, jest.fn());
   await sandbox.force('POST', 'training/:id/spin', { body: { ...answer, outcome: 26 }, times: 1 });
   void training.flip();
   await pass(() => state().modalSystem.modals.length > 0);
   store.dispatch(removeModalByType(ModalTypes.LuckyPick));
   await pass(isIdle);
   expect([state().academyScreen.outcomeCards, state().userAccount.unseenGains]).toEqual([[], []]);
+  expect(reload).toHaveBeenCalledTimes(1);
 });
 
 test('an answer that finds the player gone changes his balances and nothing else', async () => {

@@ -7,6 +7,7 @@ import {
   ModalTypes,
   OfferType,
   readState,
+  requestAccount,
   unshiftModal,
   updateUserAccountItems,
 } from '../../core';
@@ -55,6 +56,8 @@ const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
 
 export const noEnergyHandler = (refusal: SpinRefused) => {
   const { userOffers = [], banners } = refusal;
+  // The player would not have pressed if he had known how little he has.
+  requestAccount();
   dispatch(updateUserAccountItems({ userOffers, ...(banners && { banners }) }));
   const account = readState().userAccount;
   if (account.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL) {

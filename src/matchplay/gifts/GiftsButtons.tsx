@@ -25,21 +25,23 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
   const isBusy = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
 
+  const leave = () => {
+    if (!isBusy.current && navigation.isFocused()) navigation.goBack();
+  };
+
   const choose = async (direction: number) => {
     const candidate = candidates[direction];
     if (!candidate || isBusy.current) return;
     isBusy.current = true;
-    isBusy.current = await sendGift(place, candidate, direction);
-    setHasFailed(!isBusy.current);
+    const result = await sendGift(place, candidate, direction);
+    isBusy.current = result === 'shown';
+    setHasFailed(result === 'failed');
+    if (result === 'sent') leave();
   };
   const chooseByCard = useEffectEvent(choose);
   useEffect(() => {
     if (selectedPlayer) void chooseByCard(selectedPlayer);
   }, [selectedPlayer]);
-
-  const leave = () => {
-    if (!isBusy.current && navigation.isFocused()) navigation.goBack();
-  };
 
   const names = Object.fromEntries(
     Object.entries(candidates).map(([direction, candidate]) => [direction, candidate && spokenCandidate(candidate)]),

@@ -1,29 +1,27 @@
-import { dispatch, type FlipPlace, setPressedDirection, showMessage, tellFailure } from '../../core';
+import { carryOut, dispatch, type FlipPlace, setPressedDirection } from '../../core';
 import type { Candidate } from '../../protocol';
 import { help } from '../api';
 import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '../giftsScreen.slice';
 
-const ask = async (place: FlipPlace, { user }: Candidate) => {
-  try {
-    const answer = await help(place, user.id);
-    if (answer.success) return answer.gift;
-    showMessage(answer.error);
-  } catch (error) {
-    tellFailure(error, 'help');
-  }
-  return undefined;
-};
+/** What came of a choice: it is shown, it was sent without a word of what it holds, or the player may choose again. */
+export type GiftResult = 'shown' | 'sent' | 'failed';
 
-/** False when nothing was sent and the player may choose again. */
-export const sendGift = async (place: FlipPlace, candidate: Candidate, direction: number): Promise<boolean> => {
+export const sendGift = async (place: FlipPlace, candidate: Candidate, direction: number): Promise<GiftResult> => {
   dispatch(setPressedDirection(direction));
-  const gift = await ask(place, candidate);
-  if (gift) {
-    dispatch(setGiftInfo({ user: candidate.user, amount: gift.amount, rewardType: gift.type }));
+  const done = await carryOut({
+    name: `help ${JSON.stringify(place)}`,
+    request: () => help(place, candidate.user.id),
+    // Nobody but the server knows whom the player has helped.
+    hasHappened: () => undefined,
+  });
+  if (done?.answer) {
+    const { amount, type } = done.answer.gift;
+    dispatch(setGiftInfo({ user: candidate.user, amount, rewardType: type }));
     dispatch(setGiftSelectedDirection(direction));
-    return true;
+    return 'shown';
   }
+  if (done) return 'sent';
   dispatch(setPressedDirection(0));
   dispatch(setGiftSelectedPlayer(0));
-  return false;
+  return 'failed';
 };

@@ -1,7 +1,7 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { gainBalances, http, setShootingOutcome, shownEnergy, shownShields, updateUserAccountItems } from '../../core';
 import { connectStore } from '../../core/state';
-import { FLIP_GAINS } from '../../flip';
+import { FLIP_GAINS, flyingPossession } from '../../flip';
 import { createStore } from '../../store';
 import { trainingTable } from '../../training';
 import { CHOICES, type LuckyPickChoice } from './choices';
@@ -31,11 +31,13 @@ const choose = async (choice: LuckyPickChoice, answer: object, isHere: boolean) 
     store.dispatch(table.setOutcome({ outcome: 26, rewards: [], cost: 3 }));
   }
   const result = await takePick({ trainingId: 4 }, CHOICES[choice]);
+  const flying = flyingPossession(store.getState(), store.getState().trainingScreen.outcomeInfo);
   if (typeof result === 'object') result.show();
   const state = store.getState();
   const { outcomeCards, outcomeInfo } = state.trainingScreen;
   return {
     sent,
+    flying,
     result: typeof result === 'object' ? 'shown' : result,
     cards: outcomeCards.join(''),
     won: outcomeInfo?.rewards.map(({ type, amount }) => `${type} ${amount}`).join(),
@@ -51,6 +53,12 @@ test.each<[string, LuckyPickChoice, object, object]>([
     'shield',
     { ...granted, reward: { type: 'shield', amount: 3 } },
     { cards: '555', won: 'shield 1,energy 2', seen: [20, 2], energy: 22 },
+  ],
+  [
+    'possession is known to be on its way before it is seen',
+    'possession',
+    { ...granted, reward: { type: 'possession', amount: 12 } },
+    { flying: 12, won: 'possession 12' },
   ],
   [
     'a jump shot names its opponent',

@@ -9,7 +9,7 @@ import {
   toggleAutoAttack,
   updateUserAccountItems,
 } from '../../core';
-import { FLIP_GAINS, getOutcomeRewards, OUTCOME_TYPES } from '../../flip';
+import { FLIP_GAINS, getOutcomeRewards, isRaceOver, OUTCOME_TYPES } from '../../flip';
 import { trainingTable } from '../../training';
 import { pick } from '../api';
 import { playTable } from '../playTable';
@@ -20,23 +20,18 @@ const nothing = () => undefined;
 const tableOf = (place: LuckyPlace) =>
   'trainingId' in place ? trainingTable(nothing) : playTable(place.matchId, place.playId, nothing);
 
-const OVER: readonly (string | undefined)[] = ['play-finished', 'training-finished'];
-
 /** What came of a choice: the step that puts it on the table, or whether the player may choose again. */
 export type PickResult = { show: () => void } | 'refused' | 'failed' | 'over';
 
 export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Promise<PickResult> => {
   const table = tableOf(place);
-  const { userId } = readState().userProfile;
-  const hasLeft = () => readState().userProfile.userId !== userId;
   try {
     const answer = await pick(place, outcome);
-    if (hasLeft()) return 'over';
     if (!answer.success) {
       // A lost answer may have paid already: the request was sent again on its way.
       requestAccount();
       showMessage(answer.error);
-      return OVER.includes(answer.type) ? 'over' : 'refused';
+      return isRaceOver(answer) ? 'over' : 'refused';
     }
     const { reward, levelData, energyData, shieldsData, players, opponent } = answer;
     const items = { levelData, energyData, shieldsData };
@@ -51,17 +46,24 @@ export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Pr
     const rewards = getOutcomeRewards({ reward, outcome, cost: flip.cost }, readState().userAccount.shieldsData);
     dispatch(gainBalances({ name: FLIP_GAINS, items: [items] }));
     dispatch(table.setCards([card, card, card]));
+    const picked = { outcome, rewards };
+    const waiting = { ...flip, picked };
+    dispatch(table.setOutcome(waiting));
     return {
       show: () => {
-        if (table.read(readState()).outcomeInfo !== flip) return;
-        const chosen = { ...flip, outcome, rewards };
+        if (table.read(readState()).outcomeInfo !== waiting) return;
         dispatch(
-          table.setOutcome({ ...chosen, players: players ?? flip.players, opponent: opponent ?? flip.opponent }),
+          table.setOutcome({
+            ...flip,
+            ...picked,
+            players: players ?? flip.players,
+            opponent: opponent ?? flip.opponent,
+          }),
         );
       },
     };
   } catch (error) {
-    if (!hasLeft()) tellFailure(error, 'lucky-pick');
+    tellFailure(error, 'lucky-pick');
     return 'failed';
   }
 };

@@ -45,6 +45,10 @@ const homeScreen = createSlice({
       const match = state.matches.find(({ id }) => id === payload);
       if (match) match.hasReward = false;
     },
+    setHomeScreenAcademyFinished(state, { payload }: PayloadAction<number>) {
+      const academy = state.academies.find(({ id }) => id === payload);
+      if (academy) academy.finished = true;
+    },
     setHomeScreenAcademyCollected(state, { payload }: PayloadAction<number>) {
       const academy = state.academies.find(({ id }) => id === payload);
       if (academy) academy.collected = true;
@@ -71,6 +75,7 @@ export const {
   setHomeScreenDisplayOrder,
   setHomeScreenHasCalendarRewards,
   setHomeScreenMatchCollected,
+  setHomeScreenAcademyFinished,
   setHomeScreenAcademyCollected,
   setHomeScreenTrainingCollected,
   toggleHomeScreenCompetitionsList,

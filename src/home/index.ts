@@ -9,6 +9,7 @@ export {
   resetHomeScreenReducer,
   setHomeScreenAcademies,
   setHomeScreenAcademyCollected,
+  setHomeScreenAcademyFinished,
   setHomeScreenMatchCollected,
   setHomeScreenMvpAlerts,
   setHomeScreenTrainingCollected,

@@ -13,16 +13,18 @@ export function AcademyCompleted() {
   const styles = useStyles();
   const { vspt } = useScale();
   const navigation = useNavigation();
-  const isWon = useAppSelector(
-    ({ academyScreen }) => academyScreen.academy.finished === true && academyScreen.flipAnimationStep === 0,
+  // Whatever else is open comes first.
+  const isDue = useAppSelector(
+    ({ academyScreen: { academy, flipAnimationStep }, modalSystem }) =>
+      academy.finished === true && flipAnimationStep === 0 && modalSystem.modals.length === 0,
   );
-  const [isVisible, setIsVisible] = useState(isWon);
+  const [isVisible, setIsVisible] = useState(isDue);
 
   useEffect(() => {
-    if (!isWon) return;
+    if (!isDue) return;
     const timer = setTimeout(() => setIsVisible(true), DELAY);
     return () => clearTimeout(timer);
-  }, [isWon]);
+  }, [isDue]);
 
   // On Android the game stands between the system's bars, and a window of the system's own under them.
   const { top, bottom } = useSafeAreaInsets();
@@ -30,7 +32,7 @@ export function AcademyCompleted() {
 
   const goHome = () => navigation.goBack();
   return (
-    <Modal transparent animationType="fade" visible={isVisible} onRequestClose={goHome}>
+    <Modal transparent animationType="fade" visible={isVisible && isDue} onRequestClose={goHome}>
       <GameFrame style={place}>
         <Spotlight on="academyCourt" />
         <View style={styles.middle}>

@@ -1,4 +1,5 @@
 import { completeGuidedFtueStep, dispatch, type GuidedFtueStep, readState, setFtueDeal } from '../../core';
+import { setHomeScreenAcademyFinished } from '../../home';
 import type { Id } from '../../protocol';
 import {
   addAcademyPlayerPossession,
@@ -37,6 +38,10 @@ export const academyTable = (academyId: Id, reload: () => unknown): FlipTable =>
     if (ftueDeal === 1) dispatch(completeGuidedFtueStep('trainButtonHint'));
     dispatch(setFtueDeal(ftueDeal));
     if (stadiumLevelUp) dispatch(toggleAcademyFinished(true));
+  },
+  // Home has been loaded meanwhile, and would send him into the race again.
+  onLateAnswer: ({ stadiumLevelUp = false }) => {
+    if (stadiumLevelUp) dispatch(setHomeScreenAcademyFinished(academyId));
   },
   reload,
 

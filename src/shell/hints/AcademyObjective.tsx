@@ -49,7 +49,9 @@ function ObjectivePanel({ level, step }: { level: number; step: GuidedFtueStep }
           <AcademyInfo level={level} />
           <View style={styles.objective}>
             <ImageIcon type="BULLS_EYE" height={vspt(9)} />
-            <Translation textStyles={styles.text}>{'<b>OBJECTIVE:</b> Reach the first place'}</Translation>
+            <View style={styles.aim}>
+              <Translation textStyles={styles.text}>{'<b>OBJECTIVE:</b> Reach the first place'}</Translation>
+            </View>
           </View>
           <Button onPress={() => dispatch(completeGuidedFtueStep(step))} propStyles={styles.button}>
             START
@@ -82,5 +84,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: { ...text.p7small, color: 'black', textAlign: 'center', letterSpacing: -0.4 },
   possession: { height: vspt(5) },
   objective: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(4), marginVertical: vspt(6) },
+  aim: { flexShrink: 1 },
   button: { width: hspt(156), height: vspt(28) },
 }));

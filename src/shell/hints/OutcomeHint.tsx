@@ -8,7 +8,7 @@ import {
 } from '../../core';
 import { toggleAcademyAnimationPause } from '../../flip/academyScreen.slice';
 import { ModalBackground, Spotlight, useHintTarget } from '../../frame';
-import { Button, Layer } from '../../ui';
+import { AndroidBackPressEventCatcher, Button, Layer } from '../../ui';
 import { EXPLANATIONS, type Explanation, Message } from './explanations';
 
 function Bubble({ explanation }: { explanation: Explanation }) {
@@ -21,6 +21,7 @@ function Bubble({ explanation }: { explanation: Explanation }) {
   };
   return (
     <Layer part="hint" style={StyleSheet.absoluteFill}>
+      <AndroidBackPressEventCatcher onAndroidBackPress={goOn} />
       <Spotlight on="academyCards" />
       <View style={[styles.above, cards ? { height: cards.pageY } : styles.anywhere]}>
         <ModalBackground hasBottomArrow={cards !== undefined} propStyles={styles.bubble}>

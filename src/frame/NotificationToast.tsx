@@ -2,12 +2,14 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../core';
-import { LinearGradient } from '../ui';
+import { LinearGradient, Shield } from '../ui';
 import { useScreenFrame } from './gameScreens';
 
 const SLIDE = 600;
 const STAY = 2000;
 const RUN = SLIDE + STAY + SLIDE;
+/** Vertical units: as far as it can come without lying over a flip button. */
+const RISE = 38;
 const percent = (time: number): `${number}%` => `${(100 * time) / RUN}%`;
 
 const slide = (height: number): CSSAnimationProperties => {
@@ -49,13 +51,14 @@ function ToastBar({ onAnimationEnd, isWNC = false, children }: NotificationToast
   }, []);
 
   return (
-    <Animated.View style={[styles.bar, slide(vspt(43))]} accessibilityLiveRegion="polite">
+    <Animated.View style={[styles.bar, slide(vspt(RISE))]} accessibilityLiveRegion="polite">
       <LinearGradient
         colors={isWNC ? NATIONAL_TEAM_COLORS : COMMON_GRADIENT_COLORS.colors}
         locations={COMMON_GRADIENT_COLORS.locations}
         style={StyleSheet.absoluteFill}
       />
       {children}
+      <Shield />
     </Animated.View>
   );
 }

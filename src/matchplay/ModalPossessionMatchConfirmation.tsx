@@ -61,7 +61,13 @@ export function ModalPossessionMatchConfirmation({
           textStyles={styles.text}
           values={{ team: opponent.name }}
           icons={[{ type: 'POSSESSION', propStyles: { height: vspt(8) } }]}
-          teamLogos={[{ logo: opponent.logo, propStyles: { width: vspt(10), height: vspt(10) } }]}
+          teamLogos={[
+            {
+              logo: opponent.logo,
+              flag: opponent.nationalTeam ? opponent.flag : undefined,
+              propStyles: { width: vspt(10), height: vspt(10) },
+            },
+          ]}
         >
           #icon# Possession will be added in the match against #teamLogo# #team#
         </Translation>

@@ -1,13 +1,17 @@
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useScale } from '../core';
-import { CommonModalBgContainer, CommonModalContainer, CommonModalFooterContainer, CommonModalHeader } from '../frame';
+import { createStyles, useScale } from '../core';
+import {
+  CommonModalBgContainer,
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  useCloseModal,
+} from '../frame';
 import { Button, ImageIcon, Translation } from '../ui';
 
 /** What the shield beside the player's skill means while it is there. */
 export function ModalSkillProtection() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
-  const close = () => dispatch(removeModalByType(ModalTypes.SkillProtection));
   return (
     <CommonModalContainer>
       <CommonModalHeader title="SKILL PROTECTION" />
@@ -26,7 +30,7 @@ export function ModalSkillProtection() {
           Successful attacks against you will still add #icon#Possession but won't remove your skill and won't be
           visible in the #icon#News section
         </Translation>
-        <Button propStyles={styles.button} onPress={close}>
+        <Button propStyles={styles.button} onPress={useCloseModal()}>
           <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
             GOT IT
           </Translation>

@@ -91,6 +91,11 @@ const trainingScreen = createSlice({
     setTrainingOutcomeInfo: set('outcomeInfo'),
     setTrainingFlipAnimationStep: set('flipAnimationStep'),
     setTrainingCourtLevelUp: set('courtLevelUp'),
+    /** Points for the season are the player's own at once. */
+    reachTrainingCourt(state, { payload }: PayloadAction<CourtLevelUp>) {
+      state.courtLevelUp = payload;
+      if (payload.reward.type === 'mvpPoints') state.mvpPoints.rewarded += payload.reward.amount;
+    },
     resetTrainingScreenReducer: () => initialState,
   },
   extraReducers: (cases) => addSetters(cases, { newTrainingId: setNewTrainingId }),
@@ -109,5 +114,6 @@ export const {
   setTrainingOutcomeInfo,
   setTrainingFlipAnimationStep,
   setTrainingCourtLevelUp,
+  reachTrainingCourt,
   resetTrainingScreenReducer,
 } = trainingScreen.actions;

@@ -4,7 +4,7 @@ import type { RootState } from '../store';
 import { TRAINING_TYPES } from './ladder';
 import {
   addTrainingPlayerPossession,
-  setTrainingCourtLevelUp,
+  reachTrainingCourt,
   setTrainingFlipAnimationStep,
   setTrainingOutcomeCards,
   setTrainingOutcomeInfo,
@@ -29,7 +29,7 @@ export const trainingTable = (reload: () => unknown): FlipTable => ({
   addPossession: (possession) =>
     dispatch(addTrainingPlayerPossession({ userId: readState().userProfile.userId, possession })),
   onAnswer: ({ courtLevelUp }) => {
-    if (courtLevelUp) dispatch(setTrainingCourtLevelUp(courtLevelUp));
+    if (courtLevelUp) dispatch(reachTrainingCourt(courtLevelUp));
   },
   reload,
 

@@ -7,6 +7,7 @@ import type { FlagUri } from './flags';
 import type { IconName } from './icons/iconTable';
 import { ImageIcon } from './icons/ImageIcon';
 import { Picture } from './Picture';
+import { Flag } from './smallPictures';
 import { drawTeamLogo } from './teamLogoSlot';
 import { Touchable } from './Touchable';
 import { type Piece, readText, type RunKind, type Values } from './translationText';
@@ -25,7 +26,8 @@ export interface TranslationProps {
   icons?: readonly { type: IconName | undefined; propStyles?: StyleProp<ImageStyle> }[];
   countryFlags?: readonly { type: FlagUri; propStyles?: StyleProp<ImageStyle> }[];
   links?: readonly TranslationLink[];
-  teamLogos?: readonly { logo: Logo; propStyles?: StyleProp<ViewStyle> }[];
+  /** A national team has its flag for an emblem. */
+  teamLogos?: readonly { logo: Logo; flag?: string; propStyles?: StyleProp<ViewStyle> }[];
   textStyles?: StyleProp<TextStyle>;
   /** For bold runs: one style for all, or one for each run by its text. */
   tagStyles?: StyleProp<TextStyle> | Record<string, TextStyle>;
@@ -95,7 +97,13 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
     case 'link':
       return link && <Link link={link} inParagraph={textContainer} />;
     case 'teamLogo':
-      return teamLogo && <View style={teamLogo.propStyles}>{drawTeamLogo(teamLogo.logo)}</View>;
+      return (
+        teamLogo && (
+          <View style={teamLogo.propStyles}>
+            {teamLogo.flag ? <Flag type={teamLogo.flag} propStyles={fixed.flag} /> : drawTeamLogo(teamLogo.logo)}
+          </View>
+        )
+      );
     case 'newLine':
       return textContainer ? '\n' : <LineBreak />;
   }
@@ -145,6 +153,7 @@ export function Translation(props: TranslationProps) {
 }
 
 const fixed = StyleSheet.create({
+  flag: { height: '100%' },
   centred: { textAlign: 'center' },
   row: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   bold: { fontFamily: fonts.mainFFB },

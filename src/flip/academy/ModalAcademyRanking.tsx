@@ -1,13 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
-import {
-  COLORS,
-  createStyles,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { COLORS, createStyles, useAppSelector, useScale } from '../../core';
 import {
   CommonLargeContentContainer,
   CommonModalContainer,
@@ -18,6 +10,7 @@ import {
   PlayerInfo,
   PlayerPosition,
   PlayerRowContainer,
+  useCloseModal,
 } from '../../frame';
 import { AcademyIcon, ListHeaderBackground, PossessionIcon, Translation } from '../../ui';
 import type { AcademyPlayer } from '../academyScreen.slice';
@@ -26,9 +19,8 @@ const TITLES = ['Academy I', 'Academy II', 'Academy III'];
 
 function AcademyRankingHeader() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const level = useAppSelector(({ userAccount }) => userAccount.academyLevel);
-  const close = () => dispatch(removeModalByType(ModalTypes.AcademyRanking));
+  const close = useCloseModal();
   return (
     <CompetitionHeaderContainer
       bgUri="bg_team_profile_header"

@@ -1,14 +1,4 @@
-import {
-  AppAnalyticsEvents,
-  createStyles,
-  dispatch,
-  logEvent,
-  ModalTypes,
-  numberToRoman,
-  readState,
-  removeModalByType,
-  useScale,
-} from '../../core';
+import { AppAnalyticsEvents, createStyles, dispatch, logEvent, numberToRoman, readState, useScale } from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -17,6 +7,7 @@ import {
   CommonModalHeader,
   RewardRow,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import { setHomeScreenAcademies, setHomeScreenAcademyCollected } from '../../home';
 import type { HomeAcademy, Reward } from '../../protocol';
@@ -46,7 +37,7 @@ function ModalAction({ academyId, reward }: { academyId: number; reward: Reward 
     balances: ({ levelData, academyLevel }) => [{ levelData, academyLevel }],
     // Without the answer, the account knows what the player has reached.
     onPaid: () => finishAcademy(academyId, readState().userAccount.academyLevel),
-    close: () => dispatch(removeModalByType(ModalTypes.AcademyRewards)),
+    close: useCloseModal(),
   });
   return <CollectButton {...collecting} propStyles={styles.collect} />;
 }

@@ -28,4 +28,7 @@ export function Multiplier({ canAddInfluence, didEventStart }: MultiplierProps) 
   );
 }
 
-const useStyles = createStyles(() => ({ cell: { flex: 1, alignItems: 'center' } }));
+const useStyles = createStyles(({ vspt }) => ({
+  // On one line with the emoji button on the other side, and with the middle of the flip button between them.
+  cell: { flex: 1, alignItems: 'center', paddingBottom: vspt(7) },
+}));

@@ -13,6 +13,8 @@ import { useIsLivePlay } from './useSecondsOfPlay';
 
 /** Vertical units. */
 export const MATCH_PLAY_ROW_HEIGHT = 40;
+/** Milliseconds for which the list still belongs to whoever has touched or scrolled it. */
+const TOUCH_REST = 3000;
 /** So many rows stand above the one that is shown. */
 const ROWS_ABOVE = 3;
 
@@ -51,6 +53,7 @@ export function MatchPlays() {
   const { vspt } = useScale();
   const list = useRef<ScrollView>(null);
   const visible = useRef({ top: 0, height: 0 });
+  const touchedUntil = useRef(0);
   const plays = useAppSelector(({ matchScreen }) => matchScreen.matchPlays);
 
   const replayed = useAppSelector(({ matchScreen }) => matchScreen.stories[0]?.playId);
@@ -70,9 +73,17 @@ export function MatchPlays() {
     const index = plays.findIndex(({ id }) => id === replayed);
     const { top, height } = visible.current;
     const isVisible = index * rowHeight >= top && (index + 1) * rowHeight <= top + height;
-    if (index >= 0 && !isVisible) showPlay(index, true);
+    // But nothing moves under a finger that is about to press a row.
+    if (index >= 0 && !isVisible && Date.now() > touchedUntil.current) showPlay(index, true);
   });
   useEffect(() => showReplay(), [replayed]);
+
+  const hold = () => {
+    touchedUntil.current = Infinity;
+  };
+  const letGo = () => {
+    touchedUntil.current = Date.now() + TOUCH_REST;
+  };
 
   if (plays.length === 0) {
     return (
@@ -85,6 +96,10 @@ export function MatchPlays() {
     <ScrollView
       ref={list}
       onLayout={open}
+      onTouchStart={hold}
+      onTouchEnd={letGo}
+      onTouchCancel={letGo}
+      onScrollEndDrag={letGo}
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => {
         visible.current.top = nativeEvent.contentOffset.y;

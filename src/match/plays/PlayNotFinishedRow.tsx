@@ -57,7 +57,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
             )}
           </MatchPlayScore>
           <MatchPlayPossessionBar {...possession} isUserTeamAway={isUserTeamAway}>
-            {play.numberOfThrows !== undefined && (
+            {!isPlayClosed && play.numberOfThrows !== undefined && (
               <PlayThrowsCount numberOfThrows={play.numberOfThrows} {...possession} />
             )}
           </MatchPlayPossessionBar>

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useTranslation } from '../../core';
-import { CommonModalContainer, CommonModalFooterContainer, ModalHeaderBar } from '../../frame';
+import { createStyles, useTranslation } from '../../core';
+import { CommonModalContainer, CommonModalFooterContainer, ModalHeaderBar, useCloseModal } from '../../frame';
 import { Button, hairline, ModalGround, Translation } from '../../ui';
 
 const REASONS = [
@@ -19,7 +19,6 @@ function Reason({ children }: { children: (typeof REASONS)[number] }) {
 /** Tells a new player what he works towards in the academies. */
 export function ModalLockedMatchInfo() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <CommonModalContainer propStyles={styles.frame}>
       <View style={styles.picture}>
@@ -37,7 +36,7 @@ export function ModalLockedMatchInfo() {
         ))}
       </View>
       <CommonModalFooterContainer propStyles={styles.footer}>
-        <Button propStyles={styles.button} onPress={() => dispatch(removeModalByType(ModalTypes.LockedMatchInfo))}>
+        <Button propStyles={styles.button} onPress={useCloseModal()}>
           <Translation textStyles={styles.caption}>GOT IT</Translation>
         </Button>
       </CommonModalFooterContainer>

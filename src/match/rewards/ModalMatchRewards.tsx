@@ -1,14 +1,5 @@
 import { StyleSheet } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  dispatch,
-  isUserTeam,
-  ModalTypes,
-  removeModalByType,
-  useAppSelector,
-  useLoad,
-} from '../../core';
+import { addModal, createStyles, dispatch, isUserTeam, ModalTypes, useAppSelector, useLoad } from '../../core';
 import {
   CollectButton,
   CommonModalContainer,
@@ -18,6 +9,7 @@ import {
   LoadedDialog,
   RewardRow,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import { setHomeScreenMatchCollected, setHomeScreenMvpAlerts } from '../../home';
 import type { HomeMatch, Id, Match, Reward } from '../../protocol';
@@ -64,8 +56,6 @@ function ModalHeader({ result }: { result?: keyof typeof RESULTS }) {
   );
 }
 
-const close = () => dispatch(removeModalByType(ModalTypes.MatchRewards));
-
 function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Reward[] }) {
   const styles = useStyles();
   const collecting = useCollect({
@@ -78,7 +68,7 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
       if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
       if (rateAppGift) dispatch(addModal({ type: ModalTypes.RatingReward, data: { rateAppGift } }));
     },
-    close,
+    close: useCloseModal(),
   });
   return <CollectButton {...collecting} propStyles={styles.collect} />;
 }
@@ -116,7 +106,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
 export function ModalMatchRewards({ match }: { match: HomeMatch }) {
   const load = useLoad(match.id, { request: () => getMatchRewards(match.id) });
   return (
-    <LoadedDialog load={load} close={close}>
+    <LoadedDialog load={load} close={useCloseModal()}>
       {(answer) => <Rewards match={match} answer={answer} />}
     </LoadedDialog>
   );

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, dispatch, type LuckyPlace, ModalTypes, removeModalByType, wait } from '../../core';
+import { createStyles, type LuckyPlace, wait } from '../../core';
 import { CardsLayoutClass } from '../../flip';
+import { useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, type LottieHandle } from '../../ui';
 import { CHOICE_FRAMES, CHOICES, type LuckyPickChoice } from './choices';
 import { LuckyPickAnimation } from './LuckyPickAnimation';
@@ -20,8 +21,6 @@ const LEAVING_DELAY = 600;
 
 const LEADS_AWAY: readonly LuckyPickChoice[] = ['shoot', 'gift'];
 
-const close = () => dispatch(removeModalByType(ModalTypes.LuckyPick));
-
 /** The cards over which the pick stands are the table's own. */
 const useRoom = () => {
   const styles = useStyles();
@@ -33,6 +32,7 @@ const useRoom = () => {
 /** Three clovers: the player chooses what the flip has won. It stays until he has chosen. */
 export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
   const room = useRoom();
+  const close = useCloseModal();
   const player = useRef<LottieHandle>(null);
   const isBusy = useRef(false);
   const [isGranted, setIsGranted] = useState(false);

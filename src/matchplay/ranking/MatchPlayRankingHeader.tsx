@@ -1,12 +1,10 @@
 import { View } from 'react-native';
-import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { CloseModalButton, CompetitionHeaderContainer } from '../../frame';
+import { CloseModalButton, CompetitionHeaderContainer, useCloseModal } from '../../frame';
 import { Flag, FitText, Picture, PictureBackground, Translation } from '../../ui';
 import { playOf } from '../usePlay';
 import type { RankingSide } from './RankingRow';
-
-const close = () => dispatch(removeModalByType(ModalTypes.MatchPlayRanking));
 
 function Title() {
   const styles = useStyles();
@@ -16,7 +14,7 @@ function Title() {
       <Translation textStyles={styles.title} values={{ number }}>
         MATCHPLAY #number#
       </Translation>
-      <CloseModalButton onPress={close} />
+      <CloseModalButton onPress={useCloseModal()} />
     </View>
   );
 }

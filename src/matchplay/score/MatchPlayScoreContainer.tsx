@@ -12,11 +12,12 @@ export function MatchPlayScoreContainer() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isUserTeamAway = useIsUserTeamAway();
+  const isExplained = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.scoreChanceTooltip);
   const { homePossession = 0, awayPossession = 0 } = useDeferredPlay();
   const isOver = useAppSelector(isPlayOver);
   const possession = { homePossession, awayPossession, isUserTeamAway };
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, isExplained && styles.explained]}>
       <Touchable activeOpacity={0.8} onPress={() => dispatch(toggleScoreChanceTooltip(true))} style={styles.box}>
         <View style={styles.score}>
           <MatchPlayScore {...possession} isMatchPlay />
@@ -34,6 +35,8 @@ export function MatchPlayScoreContainer() {
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
   place: { zIndex: 2, width: '95%', height: vspt(17) },
+  // The gains rise behind what is being read.
+  explained: { zIndex: 6 },
   box: {
     height: '100%',
     justifyContent: 'center',

@@ -2,7 +2,6 @@ import {
   addModal,
   createStyles,
   ModalTypes,
-  removeModalByType,
   useAppDispatch,
   useAppSelector,
   useValentinesSeasonAsset,
@@ -14,6 +13,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   useGameNavigation,
+  useCloseModal,
 } from '../../frame';
 import { Button } from '../../ui';
 import { TrainingsEventInfo } from './TrainingsEventInfo';
@@ -26,9 +26,7 @@ export function ModalTrainingsEvent() {
   const trainings = useAppSelector(({ homeScreen }) => homeScreen.trainings);
   const prize = trainings.find(({ finished, hasReward }) => finished && hasReward);
   const open = trainings.find(({ finished }) => !finished);
-  const close = () => {
-    dispatch(removeModalByType(ModalTypes.TrainingsEvent));
-  };
+  const close = useCloseModal();
 
   return (
     <CommonModalContainer>

@@ -1,20 +1,21 @@
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useValentinesSeasonAsset } from '../../core';
+import { createStyles, useValentinesSeasonAsset } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   useGameNavigation,
+  useCloseModal,
 } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, Translation } from '../../ui';
 
 /** The event is over: there is nothing left to do on its screen. */
 export function ModalTrainingsEventClosed() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const navigation = useGameNavigation();
   const leave = () => {
-    dispatch(removeModalByType(ModalTypes.TrainingsEventClosed));
+    close();
     navigation.goBack();
   };
   return (

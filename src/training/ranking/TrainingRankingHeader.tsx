@@ -1,13 +1,6 @@
 import { Text, View } from 'react-native';
-import {
-  createStyles,
-  ModalTypes,
-  removeModalByType,
-  useAppDispatch,
-  useAppSelector,
-  useTranslation,
-} from '../../core';
-import { CompetitionHeaderContainer, ModalHeaderBar } from '../../frame';
+import { createStyles, useAppSelector, useTranslation } from '../../core';
+import { CompetitionHeaderContainer, ModalHeaderBar, useCloseModal } from '../../frame';
 import { LiveBullet, Picture } from '../../ui';
 
 function OnlineCount() {
@@ -24,14 +17,12 @@ function OnlineCount() {
 
 export function TrainingRankingHeader() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const close = () => dispatch(removeModalByType(ModalTypes.TrainingRanking));
   return (
     <CompetitionHeaderContainer
       bgUri="bg_team_profile_header"
       bar={
         <>
-          <ModalHeaderBar title="Training" onClose={close} />
+          <ModalHeaderBar title="Training" onClose={useCloseModal()} />
           <OnlineCount />
         </>
       }

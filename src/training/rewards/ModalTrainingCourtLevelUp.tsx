@@ -1,13 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import {
-  createStyles,
-  dispatch,
-  getRandomNumber,
-  ModalTypes,
-  removeModalByType,
-  useSpecialSeasonImage,
-} from '../../core';
+import { createStyles, dispatch, getRandomNumber, useSpecialSeasonImage } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -15,6 +8,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import type { CourtLevelUp, Id } from '../../protocol';
 import { hardTextShadow, HintIcon, Picture, Translation } from '../../ui';
@@ -48,12 +42,6 @@ function RewardsHint() {
   );
 }
 
-/** The player may flip again, with or without the reward. */
-const goOn = () => {
-  dispatch(setTrainingCourtLevelUp(null));
-  dispatch(removeModalByType(ModalTypes.TrainingCourtLevelUp));
-};
-
 export interface ModalTrainingCourtLevelUpProps {
   trainingId: Id;
   courtLevelUp: CourtLevelUp;
@@ -63,6 +51,12 @@ export interface ModalTrainingCourtLevelUpProps {
 export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTrainingCourtLevelUpProps) {
   const styles = useStyles();
   const { court, reward } = courtLevelUp;
+  const close = useCloseModal();
+  /** The player may flip again, with or without the reward. */
+  const goOn = () => {
+    dispatch(setTrainingCourtLevelUp(null));
+    close();
+  };
   const collecting = useCollect({
     name: `court of training ${trainingId}`,
     request: () => collectCourtReward(trainingId),

@@ -1,4 +1,4 @@
-import { createStyles, dispatch, ModalTypes, removeModalByType, useLoad, useValentinesSeasonAsset } from '../../core';
+import { createStyles, dispatch, useLoad, useValentinesSeasonAsset } from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -8,6 +8,7 @@ import {
   LoadedDialog,
   RewardRow,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import { setHomeScreenMvpAlerts, setHomeScreenTrainingCollected } from '../../home';
 import type { GetRoutes, HomeTraining, Id, Reward } from '../../protocol';
@@ -20,12 +21,9 @@ const LAST_MEDAL = 3;
 type FinishedTraining = Pick<HomeTraining, 'id' | 'type' | 'position'>;
 type TrainingRewards = GetRoutes['training/:id/training-reward'];
 
-const close = () => {
-  dispatch(removeModalByType(ModalTypes.TrainingRewards));
-};
-
 function ModalAction({ trainingId, rewards }: { trainingId: Id; rewards: readonly Reward[] }) {
   const styles = useStyles();
+  const close = useCloseModal();
   const collecting = useCollect({
     name: `training ${trainingId}`,
     request: () => collectTrainingReward(trainingId),
@@ -87,7 +85,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
 export function ModalTrainingRewards({ training }: { training: FinishedTraining }) {
   const load = useLoad(training.id, { request: () => getTrainingReward(training.id) });
   return (
-    <LoadedDialog load={load} close={close}>
+    <LoadedDialog load={load} close={useCloseModal()}>
       {(answer) => <Rewards training={training} answer={answer} />}
     </LoadedDialog>
   );

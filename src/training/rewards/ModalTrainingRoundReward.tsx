@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
+import { useEffect, useEffectEvent } from 'react';
+import { createStyles, useAppSelector } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -7,14 +7,11 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   useCollect,
+  useCloseModal,
 } from '../../frame';
 import type { Id, Reward } from '../../protocol';
 import { hardTextShadow, LinearGradient, Picture, Translation } from '../../ui';
 import { collectRoundReward } from '../api';
-
-const close = () => {
-  dispatch(removeModalByType(ModalTypes.TrainingRoundReward));
-};
 
 function ClosedRoundNumber({ round }: { round: number }) {
   const styles = useStyles();
@@ -43,6 +40,7 @@ export interface ModalTrainingRoundRewardProps {
 export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTrainingRoundRewardProps) {
   const styles = useStyles();
   const isFinished = useAppSelector(({ trainingScreen }) => trainingScreen.training.finished === true);
+  const close = useCloseModal();
   const collecting = useCollect({
     name: `round ${round} of training ${trainingId}`,
     request: () => collectRoundReward(trainingId),
@@ -51,8 +49,9 @@ export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTra
     onRefused: close,
   });
   // What was not collected by now is gone.
+  const leave = useEffectEvent(close);
   useEffect(() => {
-    if (isFinished) close();
+    if (isFinished) leave();
   }, [isFinished]);
 
   return (

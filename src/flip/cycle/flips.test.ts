@@ -204,8 +204,9 @@ test('auto-attack that meets the end of the race stops without a word', async ()
   const { cycle, store, state } = await sitDown({});
   store.dispatch(toggleAutoAttack(true));
   await disturb({ refusal: { type: 'play-finished', error: 'Over' } });
-  await cycle.flip();
-  expect([state().common.autoAttackEnabled, state().modalSystem.modals]).toEqual([false, []]);
+  void cycle.flip();
+  await pass(() => !state().common.autoAttackEnabled);
+  expect([cycle.canFlip(), state().modalSystem.modals]).toEqual([true, []]);
 });
 
 test('a lucky pick that goes without a choice ends the flip, and the race is looked at again', async () => {

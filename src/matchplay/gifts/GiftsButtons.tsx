@@ -35,8 +35,9 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
     isBusy.current = true;
     const result = await sendGift(place, candidate, direction);
     isBusy.current = result === 'shown';
-    setHasFailed(result === 'failed');
-    if (result === 'sent') leave();
+    // One that is refused again has been sent already: the phone repeats by itself what has got lost on its way.
+    if (result === 'sent' || (result === 'refused' && hasFailed)) leave();
+    setHasFailed(!isBusy.current);
   };
   const chooseByCard = useEffectEvent(choose);
   useEffect(() => {

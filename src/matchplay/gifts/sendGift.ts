@@ -4,13 +4,18 @@ import { help } from '../api';
 import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '../giftsScreen.slice';
 
 /** What came of a choice: it is shown, it was sent without a word of what it holds, or the player may choose again. */
-export type GiftResult = 'shown' | 'sent' | 'failed';
+export type GiftResult = 'shown' | 'sent' | 'refused' | 'failed';
 
 export const sendGift = async (place: FlipPlace, candidate: Candidate, direction: number): Promise<GiftResult> => {
   dispatch(setPressedDirection(direction));
+  let isRefused = false;
   const done = await carryOut({
     name: `help ${JSON.stringify(place)}`,
-    request: () => help(place, candidate.user.id),
+    request: async () => {
+      const answer = await help(place, candidate.user.id);
+      isRefused = !answer.success;
+      return answer;
+    },
     // Nobody but the server knows whom the player has helped.
     hasHappened: () => undefined,
   });
@@ -23,5 +28,5 @@ export const sendGift = async (place: FlipPlace, candidate: Candidate, direction
   if (done) return 'sent';
   dispatch(setPressedDirection(0));
   dispatch(setGiftSelectedPlayer(0));
-  return 'failed';
+  return isRefused ? 'refused' : 'failed';
 };

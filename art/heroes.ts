@@ -37,7 +37,7 @@ const fadeSides = (w: number, h: number) =>
 
 export const held = (at: Vec) => place(ball(), { at, size: BALL, turn: [20, 40, 20] });
 
-interface Hero {
+export interface Hero {
   stance: Stance;
   kit: Kit;
   /** Which hands hold the ball. */

@@ -1,7 +1,7 @@
 /** Heads of screens: titles and names stand on them, so they are calm but for the right third. */
 import { bowl, calm, competition, titleShade, vignette } from '../arena';
 import { emeraldLight } from '../backdrops';
-import { cone, pennant, target } from '../courtside';
+import { cone, pennant } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, chalkBoard } from '../gear';
 import { outOfFocus } from '../lens';
@@ -127,19 +127,20 @@ const route = glyph(
   '<g stroke-width="1.6"><circle cx="5.500" cy="19.500" r="1.700"/><path d="M6 15.500Q6.500 9.500 9.200 7"/></g><path d="M11.700 4.800L10.300 9.600L6.900 6.300Z" fill="#000" stroke-width="0.6"/>',
 );
 
+/** The board stands in the last fifth, clear of the title above and of the names beside it. */
 const tactics = (w: number, h: number, ground?: Material) =>
   photo(
     place(chalkBoard(halfCourt, { wide: 2.1, tall: 1.9, ground, marks: route }), { turn: [0, -24, 0] }),
-    { width: w * 0.3, height: h * 0.76 },
-    w * 0.66,
-    h * 0.2,
-  ) + photo(place(target(), { turn: [-4, -20, 0] }), { width: h * 0.34, height: h * 0.34 }, w * 0.865, h * 0.19);
+    { width: w * 0.21, height: h * 0.66 },
+    w * 0.69,
+    h * 0.27,
+  );
 
-/** Board and target at the right edge of a quiet room. */
+/** A board at the right end of a quiet room. */
 const plan =
   (tint: Rgb, shade: Rgb, board?: Material): Drawing =>
   (w, h) =>
-    room(w, h, tint, { x: 0.8, floor: 0.9, light: 0.7 }) +
+    room(w, h, tint, { x: 0.85, floor: 0.9, light: 0.7 }) +
     tactics(w, h, board) +
     calm(w, h, 0.42, 0.74, 0.6, shade) +
     titleShade(w, h);

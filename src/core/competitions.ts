@@ -22,8 +22,10 @@ export interface Competition {
   won: { trophy: PictureName; news?: PictureName; claim: PictureName };
   /** Across the top of its modal. */
   header: PictureName;
-  /** On the card of one of its matches. */
-  player?: PictureName;
+  /** On the cards of its matches, by turns; the first also where one match is told of. */
+  players?: readonly [PictureName, PictureName, PictureName];
+  /** At the ends of a match's header. */
+  duel?: { blue: PictureName; red: PictureName };
   /** Its card in the list of the season's competitions. */
   card?: { ground: PictureName; missed?: PictureName; won?: PictureName };
 }
@@ -36,7 +38,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_league_trophy',
     won: { trophy: 'won_league', news: 'bg_won_league', claim: 'bg_claim_league' },
     header: 'bg_league_header',
-    player: 'bg_player_league',
+    players: ['bg_player_league', 'bg_player_league_2', 'bg_player_league_3'],
+    duel: { blue: 'duel_league_blue', red: 'duel_league_red' },
     card: { ground: 'bg_competition_league' },
   },
   [CUP_TYPE]: {
@@ -46,7 +49,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_cup_trophy',
     won: { trophy: 'won_cup', news: 'bg_won_cup', claim: 'bg_claim_cup' },
     header: 'bg_cup_header',
-    player: 'bg_player_cup',
+    players: ['bg_player_cup', 'bg_player_cup_2', 'bg_player_cup_3'],
+    duel: { blue: 'duel_cup_blue', red: 'duel_cup_red' },
     card: {
       ground: 'bg_competition_cup',
       missed: 'bg_competition_cup_disabled',
@@ -60,7 +64,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_playoffs_trophy',
     won: { trophy: 'won_playoffs', news: 'bg_won_playoffs', claim: 'bg_claim_playoffs' },
     header: 'bg_playoffs_header',
-    player: 'bg_player_playoffs',
+    players: ['bg_player_playoffs', 'bg_player_playoffs_2', 'bg_player_playoffs_3'],
+    duel: { blue: 'duel_playoffs_blue', red: 'duel_playoffs_red' },
     card: {
       ground: 'bg_competition_playoffs',
       missed: 'bg_competition_playoffs_disabled',
@@ -74,7 +79,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_supercup_trophy',
     won: { trophy: 'won_supercup', news: 'bg_won_supercup', claim: 'bg_claim_supercup' },
     header: 'bg_supercup_header',
-    player: 'bg_player_supercup',
+    players: ['bg_player_supercup', 'bg_player_supercup_2', 'bg_player_supercup_3'],
+    duel: { blue: 'duel_supercup_blue', red: 'duel_supercup_red' },
     card: {
       ground: 'bg_competition_supercup',
       missed: 'bg_competition_supercup_disabled',
@@ -88,7 +94,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_world_nations_cup_trophy',
     won: { trophy: 'won_world_nations_cup', news: 'bg_won_world_nations_cup', claim: 'bg_claim_world_nations_cup' },
     header: 'bg_world_nations_cup_header',
-    player: 'bg_player_world_nations_cup',
+    players: ['bg_player_world_nations_cup', 'bg_player_world_nations_cup_2', 'bg_player_world_nations_cup_3'],
+    duel: { blue: 'duel_world_nations_cup_blue', red: 'duel_world_nations_cup_red' },
     card: {
       ground: 'bg_competition_world_nations_cup',
       missed: 'bg_competition_world_nations_cup_disabled',

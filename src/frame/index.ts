@@ -15,6 +15,7 @@ export { Rays } from './celebration/Rays';
 export * from './dialogs/LoadedDialog';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';
+export { Duel } from './Duel';
 export { FlightTarget } from './header/FlightTarget';
 export { Header, headerBarHeight } from './header/Header';
 export { Ticker } from './header/Ticker';

@@ -15,7 +15,7 @@ export function MatchResult({ match, isAhead, competitionType = match.competitio
   return (
     <CommonModalBgContainer bgUri="bg_live_match_reward">
       <View style={styles.band}>
-        <Picture name={competitionOf(competitionType)?.player ?? 'bg_player_league'} style={styles.player} />
+        <Picture name={competitionOf(competitionType)?.players?.[0] ?? 'bg_player_league'} style={styles.player} />
       </View>
       <MatchInfo match={match} isAhead={isAhead} />
     </CommonModalBgContainer>

@@ -48,8 +48,10 @@ export function ModalMvpReminder() {
           {isSpecial && <LinearGradient {...GREEN} style={styles.band} />}
         </CommonModalHeader>
         <CommonModalBgContainer bgUri={picture}>
-          <Picture name="trophy_shadow" style={styles.shadow} />
-          <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
+          <View style={styles.onGround}>
+            <Picture name="trophy_shadow" style={styles.shadow} />
+            <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
+          </View>
         </CommonModalBgContainer>
         <CommonModalFooterContainer propStyles={styles.footer}>
           <Translation textStyles={styles.text}>
@@ -69,7 +71,9 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   column: { width: '100%', alignItems: 'center' },
   band: { width: '75%', height: '100%' },
   trophy: { height: vspt(58) * aspectRatioScale },
-  shadow: { position: 'absolute', bottom: -vspt(1), height: vspt(15) * aspectRatioScale },
+  onGround: { alignItems: 'center' },
+  // The foot stands in its middle.
+  shadow: { position: 'absolute', bottom: -vspt(5) * aspectRatioScale, height: vspt(15) * aspectRatioScale },
   footer: { height: 'auto', paddingVertical: vspt(9) },
   text: { ...text.p7, paddingHorizontal: hspt(20) },
   button: { width: hspt(120), height: vspt(22), marginTop: vspt(9) },

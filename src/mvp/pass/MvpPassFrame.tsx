@@ -21,7 +21,7 @@ export function MvpPassFrame({ headline, children }: MvpPassFrameProps) {
       <ImageIcon type="MVP_PASS" height={vspt(60) * aspectRatioScale} propStyles={styles.emblem} />
       <CommonModalHeader propStyles={styles.header}>
         <CloseModalButton />
-        <Translation textContainer textStyles={styles.headline} tagStyles={GOLD}>
+        <Translation textContainer textStyles={styles.headline} tagStyles={GOLD} numberOfLines={1} adjustsFontSizeToFit>
           {headline}
         </Translation>
       </CommonModalHeader>
@@ -35,6 +35,6 @@ export function MvpPassFrame({ headline, children }: MvpPassFrameProps) {
 const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
   emblem: { position: 'absolute', top: -vspt(26) * aspectRatioScale, zIndex: 1 },
   header: { justifyContent: 'flex-end', paddingBottom: vspt(4) },
-  headline: { ...text.h6small, ...hardTextShadow },
+  headline: { ...text.h6small, ...hardTextShadow, maxWidth: '82%' },
   content: { width: '100%', minHeight: vspt(120), justifyContent: 'center' },
 }));

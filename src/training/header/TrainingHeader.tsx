@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
 import { TrainingHeaderRankingButtonLayout } from '../../flip';
-import { BackButton, Picture } from '../../ui';
+import { Duel } from '../../frame';
+import { BackButton } from '../../ui';
 import { TRAINING_TYPES } from '../ladder';
 import { TrainingCourtNumber } from './TrainingCourtNumber';
 import { TrainingOnlinePlayersCount } from './TrainingOnlinePlayersCount';
@@ -15,8 +16,8 @@ export function TrainingHeader() {
   const isQualifier = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.QUALIFIER);
   return (
     <View style={styles.header}>
-      <View style={styles.strip}>
-        <Picture name="bg_player_training" resizeMode="contain" style={styles.picture} />
+      <View style={styles.behind}>
+        <Duel blue="duel_trainings_blue" red="duel_trainings_red" />
       </View>
       <BackButton />
       {isQualifier ? (
@@ -38,13 +39,5 @@ export function TrainingHeader() {
 
 const useStyles = createStyles(({ vspt }) => ({
   header: { zIndex: 140, alignItems: 'center', width: '100%', marginTop: vspt(16), pointerEvents: 'box-none' },
-  strip: {
-    position: 'absolute',
-    top: -vspt(16),
-    width: '100%',
-    height: vspt(32),
-    overflow: 'hidden',
-    pointerEvents: 'none',
-  },
-  picture: { width: '100%', height: vspt(61), marginTop: -vspt(9) },
+  behind: { position: 'absolute', top: -vspt(16), width: '100%' },
 }));

@@ -19,12 +19,13 @@ export function MatchCard({ match, isHinted }: MatchCardProps) {
   const shared = useCardStyles();
   const styles = useStyles();
   const { open } = useOpenMatch(match.id);
-  const { competition, homeTeam, awayTeam, hasReward, finished, showRewardAlert } = match;
+  const { competition, homeTeam, awayTeam, hasReward, finished, showRewardAlert, matchday, round } = match;
+  const players = competitionOf(competition.type)?.players;
   const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
   return (
     <CardBackgroundContainer propStyles={isHinted && shared.hinted}>
       <CardBody label={`${homeTeam.name} - ${awayTeam.name}`} onPress={open}>
-        <Picture name={competitionOf(competition.type)?.player ?? ''} resizeMode="contain" style={shared.fullPicture} />
+        <Picture name={players?.[(matchday + round) % 3] ?? ''} resizeMode="contain" style={shared.fullPicture} />
       </CardBody>
       <CardHeader {...match} />
       <CardColumns

@@ -9,6 +9,7 @@ import { useCardStyles } from '../useCardStyles';
 import { TrainingCardButton } from './TrainingCardButton';
 
 const REGULAR = 1;
+const PLAYERS = ['bg_player_training', 'bg_player_training_2', 'bg_player_training_3'] as const;
 const BLUE = ['rgba(54, 115, 160, 0.8)', 'rgba(6, 67, 112, 0.8)'] as const;
 const RED = ['rgba(160, 54, 54, 0.8)', 'rgba(112, 6, 6, 0.8)'] as const;
 
@@ -41,7 +42,7 @@ export function TrainingCard({ training }: { training: HomeTraining }) {
     <CardBackgroundContainer>
       <CardBody label="Training" onPress={open}>
         {isEvent && <EventGround />}
-        <Picture name="bg_player_training" resizeMode="contain" style={styles.fullPicture} />
+        <Picture name={PLAYERS[id % 3] ?? PLAYERS[0]} resizeMode="contain" style={styles.fullPicture} />
         {isEvent && <EventShapes />}
       </CardBody>
       <CardHeaderContainer>

@@ -1,0 +1,145 @@
+/** Two opponents at the ends of a match's header, each on his way to the other; code turns the one at the right around. */
+import { away, competition, home } from '../arena';
+import type { Drawing, Drawings } from '../drawing';
+import { held } from '../heroes';
+import { ballIn, type Side } from '../people/joints';
+import { blueKit, type Kit, worn } from '../people/kits';
+import { backlit, player } from '../people/player';
+import type { Stance } from '../people/stances';
+import { matt } from '../solid/materials';
+import { photo, place } from '../solid/studio';
+import { glow, light, masked, mix, type Rgb, smoke, sparks, stop, wash, white } from '../svg';
+
+const duels = {
+  /** Low and wide, both arms in the way. */
+  guard: {
+    hip: [0, -0.14, -0.12],
+    chest: [0, 0.26, 0.08],
+    head: [0, 0.6, 0.22],
+    elbows: [
+      [-0.42, 0.16, 0.2],
+      [0.42, 0.12, 0.22],
+    ],
+    hands: [
+      [-0.6, 0.36, 0.42],
+      [0.6, 0.1, 0.48],
+    ],
+    knees: [
+      [-0.3, -0.5, 0.2],
+      [0.3, -0.5, 0.2],
+    ],
+    feet: [
+      [-0.42, -0.93, -0.02],
+      [0.42, -0.93, -0.02],
+    ],
+  },
+  /** The ball in both hands at the far hip, a shoulder towards the other. */
+  threat: {
+    hip: [0, -0.1, -0.08],
+    chest: [0, 0.31, 0.08],
+    head: [0, 0.65, 0.2],
+    twist: 14,
+    look: 0,
+    elbows: [
+      [-0.38, 0.14, -0.02],
+      [0.4, 0.12, 0.04],
+    ],
+    hands: [
+      [-0.06, 0.08, 0.36],
+      [0.2, 0.06, 0.36],
+    ],
+    knees: [
+      [-0.26, -0.48, 0.18],
+      [0.24, -0.5, 0.12],
+    ],
+    feet: [
+      [-0.34, -0.93, 0.1],
+      [0.34, -0.93, -0.14],
+    ],
+  },
+  /** The ball palmed out in front of the other's eyes. */
+  palm: {
+    hip: [0, -0.08, -0.1],
+    chest: [0, 0.33, 0.04],
+    head: [0, 0.67, 0.14],
+    twist: 10,
+    look: 0,
+    elbows: [
+      [-0.4, 0.1, 0],
+      [0.36, 0.34, 0.3],
+    ],
+    hands: [
+      [-0.3, -0.06, 0.24],
+      [0.26, 0.44, 0.62],
+    ],
+    palms: [undefined, [0, 1, 0.3]],
+    knees: [
+      [-0.26, -0.48, 0.18],
+      [0.24, -0.5, 0.12],
+    ],
+    feet: [
+      [-0.34, -0.93, 0.1],
+      [0.34, -0.93, -0.14],
+    ],
+  },
+} satisfies Record<string, Stance>;
+
+const redKit: Kit = { ...blueKit, shirt: matt(206, 22, 14), shorts: matt(176, 16, 10) };
+
+interface Opponent {
+  tint: Rgb;
+  side: Rgb;
+  stance: Stance;
+  kit: Kit;
+  hands?: readonly Side[];
+  turn?: number;
+}
+
+const opponent =
+  ({ tint, side, stance, kit, hands = [], turn = 128 }: Opponent): Drawing =>
+  (w, h) => {
+    const figure = [...player(stance, kit), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
+    return masked(
+      light(
+        glow(w * 0.34, h * 0.5, w * 0.66, h * 0.62, mix(side, tint, 0.25), 1) +
+          glow(w * 0.5, h * 0.34, w * 0.4, h * 0.36, mix(side, white, 0.4), 0.8),
+      ) +
+        photo(backlit(place(figure, { turn: [0, turn, 0] }), matt(...side), { front: 0.7, cool: 1 }), {
+          width: w,
+          height: h,
+          span: 1.3,
+          look: [0.1, 0.22],
+          distance: 6,
+        }) +
+        smoke(w, h, mix(tint, white, 0.2), glow(w * 0.3, h, w * 0.8, h * 0.5, white, 1.4), { size: 0.5, seed: 4 }) +
+        sparks(0, 0, w * 0.8, h * 0.7, 7, mix(side, white, 0.5), h * 0.01),
+      // Nothing ends at an edge, wherever the score begins.
+      masked(
+        wash(0, 0, w, h, [stop(0, white), stop(0.66, white), stop(1, white, 0)]),
+        wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(0.98, white, 0)], [0, 0, 1, 0]),
+      ),
+    );
+  };
+
+type Pose = Pick<Opponent, 'stance' | 'hands' | 'turn'>;
+const withBall: Pose = { stance: duels.threat, hands: [0, 1] };
+const onGuard: Pose = { stance: duels.guard };
+const palming: Pose = { stance: duels.palm, hands: [1] };
+
+/** Who meets whom: both poses and both people, so that no two competitions look alike. */
+const meetings: Record<string, readonly [tint: Rgb, blue: Pose, red: Pose, who: number]> = {
+  league: [competition.league, withBall, onGuard, 0],
+  cup: [competition.cup, onGuard, palming, 1],
+  playoffs: [competition.playoffs, palming, onGuard, 4],
+  supercup: [competition.supercup, onGuard, withBall, 2],
+  world_nations_cup: [competition.world_nations_cup, palming, onGuard, 5],
+  trainings: [competition.trainings, withBall, onGuard, 3],
+};
+
+/** One shirt reads the same from both sides. */
+export const pictures: Drawings = Object.fromEntries(
+  Object.entries(meetings).flatMap(([name, [tint, blue, red, who]]) => [
+    [`duel_${name}_blue`, opponent({ tint, side: home, kit: worn(blueKit, who, '8'), ...blue })],
+    [`duel_${name}_red`, opponent({ tint, side: away, kit: worn(redKit, (who + 2) % 6, '0'), ...red })],
+  ]),
+);

@@ -48,8 +48,8 @@ export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyle
     <View style={[styles.header, propStyles]}>
       <ModalGround at="top">
         <Picture name="modal_title_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-        <Picture name="modal_title_bracket" style={styles.bracket} />
-        <Picture name="modal_title_bracket" style={[styles.bracket, styles.rightBracket]} />
+        <Picture name="modal_title_bracket" style={[styles.bracket, styles.left]} />
+        <Picture name="modal_title_bracket" style={[styles.bracket, styles.right]} />
         <LinearGradient colors={TITLE_LIGHTS[mood]} locations={[0, 0.6, 1]} style={StyleSheet.absoluteFill} />
       </ModalGround>
       {!!title && (
@@ -94,8 +94,9 @@ const useStyles = createStyles(({ vspt, text }) => ({
     boxShadow: '0 6px 24px rgba(0, 0, 0, 0.6)',
   },
   header: { width: '100%', height: vspt(46), alignItems: 'center', justifyContent: 'center' },
-  bracket: { position: 'absolute', left: 0, height: '100%' },
-  rightBracket: { left: 'auto', right: 0, transform: [{ scaleX: -1 }] },
+  bracket: { position: 'absolute', height: '100%' },
+  left: { left: 0 },
+  right: { right: 0, transform: [{ scaleX: -1 }] },
   betweenBrackets: { maxWidth: '84%' },
   title: { ...text.h5small, ...hardTextShadow },
   picture: {

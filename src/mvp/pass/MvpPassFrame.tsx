@@ -35,6 +35,6 @@ export function MvpPassFrame({ headline, children }: MvpPassFrameProps) {
 const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
   emblem: { position: 'absolute', top: -vspt(26) * aspectRatioScale, zIndex: 1 },
   header: { justifyContent: 'flex-end', paddingBottom: vspt(4) },
-  headline: { ...text.h6small, ...hardTextShadow, maxWidth: '82%' },
+  headline: { ...text.h6small, ...hardTextShadow, maxWidth: '78%' },
   content: { width: '100%', minHeight: vspt(120), justifyContent: 'center' },
 }));

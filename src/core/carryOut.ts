@@ -24,6 +24,9 @@ export interface Deed<Answer extends DeedAnswer> {
   complain?: (refusal: Refusal) => void;
 }
 
+/** For what can be seen in the account: an old one shows only what has happened, not what has not. */
+export const asAccountTells = (isSo: boolean, isAccountNew: boolean) => isSo || (isAccountNew ? false : undefined);
+
 /** Deeds whose answer was lost, and of which nobody could tell whether they had happened. */
 const uncertain = new Set<string>();
 

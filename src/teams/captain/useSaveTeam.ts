@@ -1,5 +1,13 @@
 import { shallowEqual } from 'react-redux';
-import { carryOut, dispatch, readState, showRefusal, updateUserAccountItems, useBusy } from '../../core';
+import {
+  asAccountTells,
+  carryOut,
+  dispatch,
+  readState,
+  showRefusal,
+  updateUserAccountItems,
+  useBusy,
+} from '../../core';
 import { useRenewModal } from '../../frame';
 import { resetHomeScreenReducer } from '../../home';
 import { saveTeamDetails, type TeamDetails } from '../api';
@@ -25,7 +33,7 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
     const done = await carryOut({
       name: `save team ${activeTeam.id}`,
       request: () => saveTeamDetails(activeTeam.id, changes),
-      hasHappened: (isAccountNew) => (isAccountNew ? isAs(changes) : undefined),
+      hasHappened: (isAccountNew) => asAccountTells(isAs(changes), isAccountNew),
       complain: (refusal) => {
         const wrongName = refusedTeamName(refusal.type);
         if (wrongName) onWrongName(wrongName);

@@ -1,5 +1,6 @@
 import {
   addModal,
+  asAccountTells,
   carryOut,
   dispatch,
   ModalTypes,
@@ -59,7 +60,7 @@ export const foundTeam = async () => {
   const done = await carryOut({
     name: `found ${name}`,
     request: () => takeOverTeam({ logo, name, status, minRequiredLevel }),
-    hasHappened: (isAccountNew) => (isAccountNew ? ownTeam()?.name.trim() === name.trim() : undefined),
+    hasHappened: (isAccountNew) => asAccountTells(ownTeam()?.name.trim() === name.trim(), isAccountNew),
     complain,
   });
   const { team = ownTeam(), hardCurrency } = done?.answer ?? {};

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAppSelector, useLoad } from '../../core';
 import { CompetitionNotQualified, LoadedView } from '../../frame';
 import type { CompetitionEntry } from '../../protocol';
+import { useToday } from '../../ui';
 import { getMatches } from '../api';
 import { CompetitionPanel, type PanelProps } from '../panel/CompetitionPanel';
 import { wayIn } from '../panel/rules';
@@ -13,7 +14,8 @@ import { NotStarted } from './NotStarted';
 function Rounds({ competition }: { competition: CompetitionEntry }) {
   const { id = 0, type, details } = competition;
   const [chosen, setChosen] = useState<number>();
-  const load = useLoad(id, { request: () => getMatches(id) });
+  const today = useToday();
+  const load = useLoad(id && `${id} ${today}`, { request: () => getMatches(id) });
   if (!id) return <NotStarted competition={competition} />;
   return (
     <LoadedView load={load}>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, LEAGUE_TYPE, useAppSelector, useLoad } from '../../core';
 import { LoadedView, NothingFound } from '../../frame';
 import type { GetRoutes } from '../../protocol';
-import { SectionTabs } from '../../ui';
+import { SectionTabs, useToday } from '../../ui';
 import { getMatches, getRankings } from '../api';
 import { NotStarted } from '../knockout/NotStarted';
 import { CompetitionPanel, type PanelProps } from '../panel/CompetitionPanel';
@@ -48,8 +48,9 @@ export function ModalLeague(panel: PanelProps) {
   const [matchday, setMatchday] = useState<number>();
   const hasTrophies = useAppSelector(({ userAccount }) => userAccount.season.number >= TROPHY_SEASON);
   const isTable = activeTab === 'RANKINGS';
-  const table = useLoad(isTable ? id : '', { request: () => getRankings(id) });
-  const season = useLoad(isTable ? '' : id, { request: () => getMatches(id) });
+  const today = useToday();
+  const table = useLoad(isTable && id ? `${id} ${today}` : '', { request: () => getRankings(id) });
+  const season = useLoad(!isTable && id ? `${id} ${today}` : '', { request: () => getMatches(id) });
   if (!id) {
     return (
       <CompetitionPanel {...panel}>

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles, useLoad } from '../../core';
 import { LoadedView, NothingFound } from '../../frame';
 import type { CompetitionEntry, CompetitionTraining } from '../../protocol';
+import { useToday } from '../../ui';
 import { getCompetitions } from '../api';
 import { CompetitionCard } from './CompetitionCard';
 import { TrainingCard } from './TrainingCard';
@@ -9,10 +10,10 @@ import { TrainingCard } from './TrainingCard';
 /** A competition, or the season's trainings. */
 export type Selection = CompetitionEntry | CompetitionTraining[];
 
-/** All that the player's team takes part in, asked for by each visit. */
+/** All that the player's team takes part in, asked for by each visit, and on each new day. */
 export function CompetitionsList({ onSelect }: { onSelect: (selection: Selection) => void }) {
   const styles = useStyles();
-  const load = useLoad('competitions', { request: getCompetitions });
+  const load = useLoad(useToday(), { request: getCompetitions });
   return (
     <LoadedView load={load}>
       {({ competitions, trainings }) => (

@@ -11,6 +11,7 @@ import {
 } from '../../core';
 import { setItem } from '../../platform/storage';
 import type { NewsEvent } from '../../protocol';
+import { useToday } from '../../ui';
 import { getNews } from '../api';
 import { isExpiring } from './newsTime';
 
@@ -40,7 +41,7 @@ const load = async (): Promise<News> => {
 
 /** All that others have done to the player, which he has seen from then on. */
 export const useNews = () => {
-  const news = useLoad('news', { request: load });
+  const news = useLoad(useToday(), { request: load });
   const hasExpiringNewsEvents = news.answer?.events.some(isExpiring) ?? false;
   useEffect(() => {
     dispatch(updateAppAlerts({ hasExpiringNewsEvents }));

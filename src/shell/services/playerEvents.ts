@@ -16,7 +16,7 @@ import {
 import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
 import { setItem } from '../../platform/storage';
 import type { UserChannelEvents, UserEvent } from '../../protocol';
-import { enterTeam } from '../teamChoice/enterTeam';
+import { restartWithTeam } from '../teamChoice/restartWithTeam';
 import { getWebshopEvent } from '../api';
 import { tellEvent, tellListedNotices, tellNotice, tellTeamNews } from './userEvents';
 
@@ -33,7 +33,7 @@ const leaveTeam = async (event: EventOf<3>) => {
 
 const joinTeam = ({ team, captain }: EventOf<9>) => {
   dispatch(resetHomeScreenReducer());
-  return enterTeam({ ...team, captainUserId: captain?.id ?? 0 });
+  return restartWithTeam({ ...team, captainUserId: captain?.id ?? 0 });
 };
 
 const countTransferRequest = () => {

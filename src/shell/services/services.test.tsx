@@ -6,6 +6,8 @@ import type { AccountPatch } from '../../../sandbox/commands';
 import { controls, type Controls } from '../../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../../sandbox/start';
 import {
+  addModal,
+  ModalTypes,
   requestAccount,
   setAccessToken,
   setBearer,
@@ -241,6 +243,15 @@ describe('the account', () => {
     expect(store.getState().modalSystem.modals).toMatchObject([
       { type: 'kicked-out', data: { ...event, hasActiveTeam: false } },
     ]);
+  });
+
+  test('with another team leaves nothing of the last one on screen', async () => {
+    await signIn({ clubId: 1 });
+    store.dispatch(addModal({ type: ModalTypes.TeamProfile }));
+    await sandbox.patch(userId, { clubId: 3 });
+    show(<UserAccount />);
+    await until(() => store.getState().userProfile.userTeamId === 3);
+    expect(queued()).not.toContain('team-profile');
   });
 });
 

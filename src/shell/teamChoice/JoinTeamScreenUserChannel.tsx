@@ -2,7 +2,7 @@ import { requestAccount, useAppSelector, useChannel, userChannel } from '../../c
 import { useIsInForeground } from '../../platform/useIsInForeground';
 import type { UserChannelEvents } from '../../protocol';
 import { useConnection } from '../useConnection';
-import { enterTeam } from './enterTeam';
+import { restartWithTeam } from './restartWithTeam';
 
 const APPLICATION_APPROVED = 9;
 
@@ -12,7 +12,7 @@ function UserChannelComponent() {
   const isInForeground = useIsInForeground();
   const hearEvent: (event: UserChannelEvents['UserEventCreated']) => void = ({ userEvent }) => {
     if (userEvent.type !== APPLICATION_APPROVED) return;
-    void enterTeam({ ...userEvent.team, captainUserId: userEvent.captain?.id ?? 0 });
+    void restartWithTeam({ ...userEvent.team, captainUserId: userEvent.captain?.id ?? 0 });
   };
   const channelId = isInForeground ? userId : 0;
   useChannel(userChannel, channelId, { UserEventCreated: hearEvent }, { onReturn: requestAccount });

@@ -1,6 +1,6 @@
 import { dispatch, openAccount, readState, updateUserAccountItems } from '../../core';
 import { getAccount } from '../api';
-import { enterTeam } from './enterTeam';
+import { restartWithTeam } from './restartWithTeam';
 
 /**
  * The level decides which teams take the player; a team means that a captain has taken him in meanwhile. Ends with the function
@@ -13,6 +13,6 @@ export const watchAccount = () =>
       // The player may have joined a team himself.
       if (readState().userProfile.userTeamId > 0) return;
       dispatch(updateUserAccountItems({ levelData }));
-      if (activeTeam) await enterTeam(activeTeam);
+      if (activeTeam) await restartWithTeam(activeTeam);
     },
   });

@@ -11,7 +11,7 @@ import { setItem } from '../../platform/storage';
 import type { ActiveTeam } from '../../protocol';
 
 /** The captain has taken the player in: the game starts anew, now with a team. */
-export const enterTeam = async (team: ActiveTeam) => {
+export const restartWithTeam = async (team: ActiveTeam) => {
   const isStored = await setItem('userTeamId', String(team.id)).then(
     () => true,
     () => false,

@@ -138,6 +138,8 @@ function send(response: ServerResponse, { status, body }: Answer): void {
     ...CORS,
     'Content-Type': 'application/json; charset=utf-8',
     'Cache-Control': 'no-store',
+    // Devices set their clocks by it.
+    Date: new Date(Date.now()).toUTCString(),
   });
   response.end(JSON.stringify(body));
 }

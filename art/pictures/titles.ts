@@ -51,8 +51,7 @@ const bowlAt =
             .join('') +
           rays(cx, cy, w * 0.46, mix(tint, hot, 0.5), 1.2, 13, 1, 3) +
           rays(cx, cy, w * 0.3, hot, 0.9, 19, 1, 12) +
-          glow(cx, cy, w * 0.2, h * 0.72, mix(tint, hot, 0.5), 1) +
-          glow(cx, cy, w * 0.11, h * 0.4, mix(hot, white, 0.5), 1) +
+          glow(cx, cy, w * 0.22, h * 0.74, mix(tint, hot, 0.4), 0.85) +
           glow(cx, h * 0.95, w * 0.2, h * 0.12, hot, 1),
       ) +
       paper(w, h, tint, 56) +

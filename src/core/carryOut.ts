@@ -1,5 +1,6 @@
 import { awaitAccount } from './account';
 import { leadsOn, mayHaveCounted, showRefusal, tellFailure } from './catchHandler';
+import { lookAgain } from './lookAgain';
 
 export interface Refusal {
   error: string;
@@ -30,11 +31,7 @@ export const asAccountTells = (isSo: boolean, isAccountNew: boolean) => isSo || 
 /** Deeds whose answer was lost, and of which nobody could tell whether they had happened. */
 const uncertain = new Set<string>();
 
-/**
- * What the player does ends in done or not done. When the answer is lost, the game looks before it speaks. Ends with the
- * answer, if there is one, of what is done, and with nothing for what is not: the player has been told then.
- */
-export const carryOut = async <Answer extends DeedAnswer>({
+const attempt = async <Answer extends DeedAnswer>({
   name,
   request,
   hasHappened,
@@ -66,4 +63,15 @@ export const carryOut = async <Answer extends DeedAnswer>({
     tellFailure(error, name, undefined, (message) => complain({ error: message }));
   }
   return undefined;
+};
+
+/**
+ * What the player does ends in done or not done. When the answer is lost, the game looks before it speaks. Ends with the
+ * answer, if there is one, of what is done, and with nothing for what is not: the player has been told then.
+ */
+export const carryOut = async <Answer extends DeedAnswer>(deed: Deed<Answer>) => {
+  const done = await attempt(deed);
+  // Things do not stand as they were shown, or nobody knows how.
+  if (!done?.answer) lookAgain();
+  return done;
 };

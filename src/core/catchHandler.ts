@@ -21,8 +21,9 @@ export const movesGate = (error: unknown) => {
 export const mayHaveCounted = (error: unknown) =>
   isAxiosError(error) && !isCancel(error) && !!error.request && (!error.response || error.response.status >= 500);
 
-const sayStatus = (status: number) =>
-  status >= 500 ? translate('The server has a problem. Please try again later') : `Error: Status Code ${status}`;
+const sayProblem = () => translate('The server has a problem. Please try again later');
+
+const sayStatus = (status: number) => (status >= 500 ? sayProblem() : `Error: Status Code ${status}`);
 
 export const getErrorMessage = (error: unknown): string => {
   if (typeof error === 'string') return error;
@@ -77,6 +78,6 @@ export const tellFailure = (
 export const leadsOn = ({ type = '' }: { type?: string }) => isModalType(type) && type !== ModalTypes.Error;
 
 /** A refusal may name the modal that helps the player on; otherwise its text is shown. */
-export const showRefusal = ({ error, type = '' }: { error: string; type?: string }) => {
-  dispatch(addRefusal({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error } }));
+export const showRefusal = ({ error, type = '' }: { error?: string; type?: string }) => {
+  dispatch(addRefusal({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error || sayProblem() } }));
 };

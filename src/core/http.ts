@@ -108,6 +108,12 @@ export const getAhead = (path: GetPath, params?: Query) => {
   });
 };
 
+/** How many deeds had been answered when one was sent, by its answer. */
+const answeredBefore = new WeakMap<object, number>();
+
+/** Whether what an answer lists is how things stand: one that another deed's answer has overtaken may hold an older list. */
+export const isNewest = (answer: object) => answeredBefore.get(answer) === deeds - 1;
+
 /** A refusal is an answer like any other: look at `success` first. */
 export const post = async <Path extends PostPath>(
   path: Path,
@@ -115,9 +121,12 @@ export const post = async <Path extends PostPath>(
     ? [body?: undefined, config?: AxiosRequestConfig]
     : [body: PostBody<Path>, config?: AxiosRequestConfig]
 ): Promise<PostAnswer<Path>> => {
+  const before = deeds;
   try {
     const { data } = await http.post<PostAnswer<Path>>(path, body, ofPlayer(config));
-    return isRefusal(data) ? data : completeDeed(path, data);
+    const answer = isRefusal(data) ? data : completeDeed(path, data);
+    answeredBefore.set(answer, before);
+    return answer;
   } finally {
     if (!WITHOUT_TRACE.test(path)) deeds++;
   }

@@ -11,6 +11,7 @@ export * from './facebookLogin';
 export { forgetPlayer } from './forgetPlayer';
 export * from './hooks';
 export * from './http';
+export { lookAgain, useLookAgain } from './lookAgain';
 export * from './offers';
 export * from './openShop';
 export * from './openSite';

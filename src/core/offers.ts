@@ -1,4 +1,5 @@
-import type { Offer } from '../protocol';
+import type { Banner, Offer } from '../protocol';
+import { BannerTypes } from './constants';
 
 export const OfferType = {
   ENERGY_FOR_GOLD: 1,
@@ -13,3 +14,8 @@ export const OfferType = {
 
 /** They share a banner and a modal. */
 export const BETTER_PACKS: readonly number[] = [OfferType.EXTRA_GOLD, OfferType.HUGE, OfferType.HUGE_AGAIN];
+
+/** The first half of a "1+1" pack has been paid for: the second can be had for as long as it takes. */
+export const hasFreePack = ({ type, bundlePacks = [] }: Pick<Banner, 'type' | 'bundlePacks'>) =>
+  type === BannerTypes.CONVERSION_PACK &&
+  bundlePacks.some(({ purchased, freeCollected }) => purchased && !freeCollected);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Loaded } from '../core';
-import { AppStateHandler, BackButton } from '../ui';
+import { BackButton } from '../ui';
 import { LoadedView, type LoadedViewProps } from './LoadedView';
 
 const RETRY_DELAY = 3000;
@@ -16,12 +16,11 @@ const useRetry = <Answer,>({ answer, hasFailed, loadAgain }: Loaded<Answer>) => 
   }, [isOld]);
 };
 
-/** What is played on a screen: the player can go back while it loads, and sees it as it is when he returns to the app. */
+/** What is played on a screen: the player can go back while it loads. */
 export function LoadedGame<Answer>({ load, children }: LoadedViewProps<Answer>) {
   useRetry(load);
   return (
     <>
-      <AppStateHandler onAppResume={load.loadAgain} />
       {load.answer === undefined && <BackButton />}
       <LoadedView load={load}>{children}</LoadedView>
     </>

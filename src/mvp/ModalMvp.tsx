@@ -37,9 +37,11 @@ const useMvpSeason = () => {
       dispatch(setMvpRankingsReward(rankingsReward));
       dispatch(setMvpActiveTab('RANKINGS'));
     }
-    if (previousSeason) {
-      dispatch(setMvpPreviousSeason({ ...previousSeason, mvpRewards: previousSeason.mvpRewards.toReversed() }));
-    }
+    dispatch(
+      setMvpPreviousSeason(
+        previousSeason ? { ...previousSeason, mvpRewards: previousSeason.mvpRewards.toReversed() } : null,
+      ),
+    );
     dispatch(setMvpMvpData({ mvpRewards: setRewardsContainerPointsRange(mvp.rewards), mvpPlayerPoints: mvp.points }));
   };
   const load = useLoad(season, { request: getMvp, onAnswer: take });

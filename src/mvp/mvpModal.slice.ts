@@ -96,8 +96,8 @@ const mvpModal = createSlice({
     disableMvpPreviousSeasonBooster({ previousSeason }, { payload }: PayloadAction<number>) {
       setExpiresIn(previousSeason?.mvpRewards, payload, 0);
     },
-    setMvpPreviousSeason(state, { payload }: PayloadAction<MvpPreviousSeason>) {
-      state.previousSeason = stamped(payload);
+    setMvpPreviousSeason(state, { payload }: PayloadAction<MvpPreviousSeason | null>) {
+      state.previousSeason = payload && stamped(payload);
     },
     resetMvpReducer: () => initialState,
   },

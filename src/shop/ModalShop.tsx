@@ -1,6 +1,15 @@
 import { type ComponentType, useEffect } from 'react';
-import { dispatch, type ShopTab, tellFailure, updateUserAccountItems, useAppSelector } from '../core';
+import {
+  dispatch,
+  type ShopTab,
+  tellFailure,
+  updateUserAccountItems,
+  useAppSelector,
+  useLoad,
+  useLookAgain,
+} from '../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../frame';
+import type { GetAnswer } from '../protocol';
 import { Coverable } from '../ui';
 import { getShop } from './api';
 import { TabBundlePacks } from './bundles/TabBundlePacks';
@@ -26,32 +35,29 @@ function ShopSections() {
   return <Section />;
 }
 
-const loadShop = async (isOpen: () => boolean) => {
-  try {
-    const { energyPacks, hardCurrencyPacks, userOffers, purchaseGifts } = await getShop();
-    if (!isOpen()) return;
-    dispatch(setModalShopEnergyPacks(energyPacks));
-    dispatch(updateUserAccountItems({ userOffers }));
-    if (purchaseGifts) dispatch(setModalShopPurchaseGifts(purchaseGifts));
-    dispatch(setModalShopHardCurrencyPacks(hardCurrencyPacks));
-  } catch (error) {
-    if (!isOpen()) return;
-    dispatch(setModalShopLoadFailed(true));
-    tellFailure(error, 'shop');
-  }
+const take = ({ energyPacks, hardCurrencyPacks, userOffers, purchaseGifts }: GetAnswer<'shop'>) => {
+  dispatch(setModalShopEnergyPacks(energyPacks));
+  dispatch(updateUserAccountItems({ userOffers }));
+  if (purchaseGifts) dispatch(setModalShopPurchaseGifts(purchaseGifts));
+  dispatch(setModalShopHardCurrencyPacks(hardCurrencyPacks));
 };
 
 /** What is sold is asked for anew by each visit; nothing of one visit is left for the next. */
 const useVisit = () => {
-  const hasLoadFailed = useAppSelector(({ shopModal }) => shopModal.hasLoadFailed);
-  useEffect(() => {
-    if (hasLoadFailed) return;
-    let isOpen = true;
-    void loadShop(() => isOpen);
-    return () => {
-      isOpen = false;
-    };
-  }, [hasLoadFailed]);
+  const { answer, loadAgain } = useLoad('shop', {
+    request: () => {
+      dispatch(setModalShopLoadFailed(false));
+      return getShop();
+    },
+    onAnswer: take,
+    onFailure: (error) => {
+      // What is on sale stays there.
+      if (answer) return;
+      dispatch(setModalShopLoadFailed(true));
+      tellFailure(error, 'shop');
+    },
+  });
+  useLookAgain(loadAgain);
 
   useEffect(
     () => () => {

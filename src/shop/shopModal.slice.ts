@@ -10,7 +10,7 @@ export interface ShopModal {
   activeTab: ShopTab;
   energyPacks: EnergyPack[];
   hardCurrencyPacks: GoldPack[];
-  /** The packs could not be loaded; they are asked for again when this is cleared. */
+  /** The packs could not be loaded. */
   hasLoadFailed: boolean;
   /** The bonus gifts that the player may send or open. */
   purchaseGifts: Stamped<PurchaseGifts>;

@@ -12,12 +12,18 @@ import { Tree } from './Tree';
 export function AdventCalendarScreen() {
   const styles = useStyles();
   const { goBack } = useGameNavigation();
-  const isOpening = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming !== 0);
+  const claimed = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming);
+  const isOpening = claimed !== 0;
   // Whoever comes back to an open calendar on another day finds that day's gift.
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
   const load = useLoad(`winter gifts ${matchday}`, {
     request: getAdventCalendar,
-    onAnswer: ({ gifts, currentDay }) => gifts && dispatch(setAdventCalendarItems({ gifts, currentDay })),
+    onAnswer: ({ gifts, currentDay }) => {
+      if (!gifts) return;
+      dispatch(setAdventCalendarItems({ gifts, currentDay }));
+      // A box that was being opened when the day ended is lost.
+      if (isOpening && !gifts[claimed]?.isCurrent) dispatch(setAdventCalendarItems({ currentlyClaiming: 0 }));
+    },
   });
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { createStyles, dispatch, readState, updateAppAlerts, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, type Done, readState, updateAppAlerts, useAppSelector, useScale } from '../../core';
 import { amountText, CollectButton, rewardKind, useCollect, useHasPassed } from '../../frame';
 import type { Reward } from '../../protocol';
 import {
@@ -49,19 +49,29 @@ function RewardsContainer({ rewards }: { rewards: readonly Reward[] }) {
   );
 }
 
+type Collected = Done<Awaited<ReturnType<typeof collectAdventGift>>>;
+
+/** Past midnight the server gives what is in the next day's box. */
+const paid = ({ gifts }: Collected) => {
+  const known = readState().adventCalendar.gifts;
+  const opened = Object.entries(gifts ?? {}).filter(([day, { collected }]) => collected && !known[day]?.collected);
+  return opened.length ? opened.flatMap(([, { rewards }]) => rewards ?? []) : undefined;
+};
+
 function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[] }) {
   const collecting = useCollect({
     name: `winter gift ${day}`,
     request: collectAdventGift,
     rewards,
+    paid,
     onScreen: true,
     pause: 500,
-    onPaid: (answer) => {
+    onPaid: () => {
       const gift = readState().adventCalendar.gifts[day];
       dispatch(updateAppAlerts({ hasCalendarRewardAlert: false }));
       if (gift) dispatch(setAdventCalendarSingleGift({ day, gift: { ...gift, collected: true } }));
-      if (answer?.gifts) dispatch(setAdventCalendarItems({ gifts: answer.gifts }));
     },
+    takeList: ({ gifts }) => gifts && dispatch(setAdventCalendarItems({ gifts })),
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
   });
   return (

@@ -44,8 +44,7 @@ interface Calendar {
 
 /** How a box on the tree looks on a day of the calendar. */
 export const giftState = (day: number, { isCurrent, collected }: AdventGift, calendar: Calendar) => {
-  if (calendar.freshClaimedGift === day) return 'fresh';
-  if (collected) return 'collected';
+  if (collected) return calendar.freshClaimedGift === day ? 'fresh' : 'collected';
   if (isCurrent) return 'current';
   return calendar.currentDay > day ? 'missed' : 'closed';
 };

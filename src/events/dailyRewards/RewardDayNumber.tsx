@@ -1,17 +1,15 @@
-import { Text, View } from 'react-native';
-import { createStyles, useAppSelector, useScale } from '../../core';
-import { HourglassIcon, Translation } from '../../ui';
-import { useCountdownTime } from '../useCountdownTime';
+import { View } from 'react-native';
+import { createStyles, requestAccount, useAppSelector, useScale } from '../../core';
+import { CountdownTimer, HourglassIcon, Translation } from '../../ui';
 
 function NextRewardCountdown({ collectIn }: { collectIn: number }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const updatedAt = useAppSelector(({ userAccount }) => userAccount.dailyRewards.updatedAt);
-  const time = useCountdownTime(updatedAt, collectIn);
   return (
-    <View style={styles.countdown} accessibilityRole="timer">
+    <View style={styles.countdown}>
       <HourglassIcon propStyles={{ height: vspt(5) }} />
-      <Text style={styles.text}>{time}</Text>
+      <CountdownTimer endsIn={collectIn} updatedAt={updatedAt} textStyle={styles.text} onTimeExpired={requestAccount} />
     </View>
   );
 }
@@ -43,6 +41,6 @@ const useStyles = createStyles(({ vspt, text }) => ({
     borderRadius: vspt(5),
     backgroundColor: 'rgba(21, 22, 28, 0.6)',
   },
-  countdown: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  countdown: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: vspt(1) },
   text: { ...text.h8, textTransform: 'uppercase' },
 }));

@@ -62,12 +62,11 @@ function CollectLevel({ mission }: MissionProps) {
     name: `mission ${id}, level ${earnedMedals + 1}`,
     request: () => collectMission(id),
     rewards: [reward],
-    onPaid: (answer) => {
-      dispatch(setMissionCollected(id));
-      if (!answer) return;
-      dispatch(setMissionsModalMissions(answer.missions));
-      dispatch(setMissionsModalMedalsCount(answer.medalsCount));
-      dispatch(setMissionsModalGifts(answer.gifts));
+    onPaid: () => void dispatch(setMissionCollected(id)),
+    takeList: ({ missions, medalsCount, gifts }) => {
+      dispatch(setMissionsModalMissions(missions));
+      dispatch(setMissionsModalMedalsCount(medalsCount));
+      dispatch(setMissionsModalGifts(gifts));
     },
   });
   return (

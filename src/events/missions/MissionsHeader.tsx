@@ -1,15 +1,6 @@
 import { View } from 'react-native';
-import {
-  createStyles,
-  dispatch,
-  MAX_MATCHDAYS,
-  ModalTypes,
-  removeModalByType,
-  useAppSelector,
-  useScale,
-  useSpecialSeasonImage,
-} from '../../core';
-import { ExplainedHeader } from '../../frame';
+import { createStyles, dispatch, MAX_MATCHDAYS, useAppSelector, useScale, useSpecialSeasonImage } from '../../core';
+import { ExplainedHeader, useCloseModal } from '../../frame';
 import { hardTextShadow, ImageIcon, PictureBackground, Translation } from '../../ui';
 import { toggleMissionsModalInfo } from './missionsModal.slice';
 import { useHaveEnded } from './useHaveEnded';
@@ -36,8 +27,6 @@ function Day() {
   );
 }
 
-export const closeMissions = () => dispatch(removeModalByType(ModalTypes.Missions));
-
 export function MissionsHeader() {
   const styles = useStyles();
   const hasInfo = useAppSelector(({ missionsModal }) => missionsModal.missionsInfo);
@@ -47,7 +36,7 @@ export function MissionsHeader() {
       title="Missions"
       hasInfo={hasInfo}
       showInfo={(isShown) => dispatch(toggleMissionsModalInfo(isShown))}
-      onClose={closeMissions}
+      onClose={useCloseModal()}
     >
       <View style={styles.row}>
         <MissionsIcon />

@@ -15,12 +15,13 @@ import {
   CompetitionRule,
   CompetitionRules,
   LoadedView,
+  useCloseModal,
 } from '../../frame';
 import { CountdownTimer, Coverable, HourglassIcon, ModalGround, Translation } from '../../ui';
 import { getMissions } from '../api';
 import { MedalsTrack } from './MedalsTrack';
 import { Mission } from './Mission';
-import { closeMissions, MissionsHeader } from './MissionsHeader';
+import { MissionsHeader } from './MissionsHeader';
 import {
   resetMissionsModalReducer,
   setMissionsModalEndsIn,
@@ -53,16 +54,16 @@ const useFetchMissionsData = () => {
   return load;
 };
 
-const endMissions = () => {
-  closeMissions();
-  dispatch(updateUserAccountItems({ hasMissions: false }));
-};
-
 /** How long finished missions and gifts can still be collected. */
 function MissionsEndsInBar() {
   const styles = useStyles();
   const { vspt } = useScale();
+  const close = useCloseModal();
   const { missionsEndsIn, updatedAt } = useAppSelector(({ missionsModal }) => missionsModal);
+  const endMissions = () => {
+    close();
+    dispatch(updateUserAccountItems({ hasMissions: false }));
+  };
   if (missionsEndsIn <= 0) return null;
   return (
     <View style={styles.bar}>

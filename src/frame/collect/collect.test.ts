@@ -1,11 +1,16 @@
+import { renderHook } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import {
+  http,
   openAccount,
+  post,
   removeModal,
   setUserAccountData,
   shownGold,
   updateUserProfileItems,
+  useLookAgain,
   userLogout,
+  wait,
 } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
@@ -124,4 +129,26 @@ test('nothing is written for the player who signs in meanwhile', async () => {
   store.dispatch(updateUserProfileItems({ userId: 2 }));
   await jest.advanceTimersByTimeAsync(5000);
   expect([shown(), onPaid.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('an answer that another one has overtaken brings back no older list: what is on screen is loaded again', async () => {
+  const { store } = await begin([]);
+  store.dispatch(updateUserProfileItems({ userId: 1 }));
+  const look = jest.fn();
+  renderHook(() => useLookAgain(look));
+  const listed = jest.fn();
+  const press = (missionId: number, delay: number) => {
+    jest.spyOn(http, 'post').mockImplementation(async () => {
+      await wait(delay);
+      return { data: { success: true, missions: [missionId] } };
+    });
+    const request = () => post('missions/collect', { missionId });
+    return collect({ name: `mission ${missionId}`, request, rewards: [], takeList: listed });
+  };
+  void press(1, 3000);
+  void press(2, 100);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([listed.mock.calls, look.mock.calls.length]).toMatchObject([[[{ missions: [2] }]], 0]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([listed.mock.calls.length, look.mock.calls.length]).toEqual([1, 1]);
 });

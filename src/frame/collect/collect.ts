@@ -4,6 +4,8 @@ import {
   dispatch,
   type Done,
   gainBalances,
+  isNewest,
+  lookAgain,
   readState,
   type Refusal,
   showGains,
@@ -20,7 +22,9 @@ export interface Collectable<Answer extends DeedAnswer> {
   /** What is collected, such as "mission 12": there is one request at a time for each. */
   name: string;
   request: () => Promise<Answer>;
-  rewards: readonly FlyingReward[] | ((answer: Done<Answer>) => readonly FlyingReward[]);
+  rewards: readonly FlyingReward[];
+  /** What has been paid, where the answer may know better than the view. */
+  paid?: (answer: Done<Answer>) => readonly FlyingReward[] | undefined;
   /** The control stands on a screen, not in a modal. */
   onScreen?: boolean;
   /** Milliseconds between the last landing and the new balances. */
@@ -29,6 +33,8 @@ export interface Collectable<Answer extends DeedAnswer> {
   balances?: (answer: Done<Answer>) => readonly UserAccountItems[];
   /** It is paid, and what it brings has landed. Without the answer if that was lost. */
   onPaid?: (answer?: Done<Answer>) => void;
+  /** Takes what the answer lists of all that stands around the reward; where that may be out of date, it is loaded instead. */
+  takeList?: (answer: Done<Answer>) => void;
   /** It is not paid, and the player has been told why. */
   onRefused?: (refusal: Refusal) => void;
 }
@@ -56,13 +62,13 @@ const split = ({ hardCurrency, energyData, shieldsData, levelData, ...others }: 
 
 /** Writes what the answer brings, and ends when the player has seen it arrive. */
 const land = async <Answer extends DeedAnswer>(
-  { name, rewards, onScreen = false, pause = 0, balances }: Collectable<Answer>,
+  { name, rewards, paid, onScreen = false, pause = 0, balances }: Collectable<Answer>,
   answer: Done<Answer>,
   from: ReturnType<typeof lastPress>,
 ) => {
   const items = (balances?.(answer) ?? [itemsOf(answer)]).map(split);
   dispatch(gainBalances({ name, items: items.map((item) => item.balances) }));
-  await flyRewards(typeof rewards === 'function' ? rewards(answer) : rewards, !onScreen, from);
+  await flyRewards(paid?.(answer) ?? rewards, !onScreen, from);
   if (pause) await wait(pause);
   return () => {
     dispatch(showGains(name));
@@ -75,11 +81,11 @@ const land = async <Answer extends DeedAnswer>(
  * covered or gone before the rewards have landed.
  */
 export const collect = async <Answer extends DeedAnswer>(collectable: Collectable<Answer>) => {
-  const { name, request, rewards, onPaid, onRefused } = collectable;
+  const { name, request, rewards, onPaid, takeList, onRefused } = collectable;
   if (!beginCollecting(name)) return;
   const from = lastPress();
   const { userId } = readState().userProfile;
-  const payment = watchPayment(typeof rewards === 'function' ? [] : rewards);
+  const payment = watchPayment(rewards);
   try {
     const done = await carryOut({
       name,
@@ -93,10 +99,14 @@ export const collect = async <Answer extends DeedAnswer>(collectable: Collectabl
     });
     const hasLeft = () => readState().userProfile.userId !== userId;
     if (!done || hasLeft()) return;
-    const show = done.answer && (await land(collectable, done.answer, from));
+    const { answer } = done;
+    const show = answer && (await land(collectable, answer, from));
     if (hasLeft()) return;
     show?.();
-    onPaid?.(done.answer);
+    onPaid?.(answer);
+    if (!answer || !takeList) return;
+    if (isNewest(answer)) takeList(answer);
+    else lookAgain();
   } finally {
     endCollecting(name);
   }

@@ -65,12 +65,13 @@ export function Ticker({ children, duration = 250, textStyle }: TickerProps) {
   const lineHeight = Math.ceil(fontSize * 1.3);
   const line = [textStyle, { lineHeight }];
   if (former === value) return <Text style={line}>{value}</Text>;
+  const grown = value.length - former.length;
   return (
     <View style={fixed.row}>
       {[...value].map((character, place) => (
         <TickItem
           key={place}
-          former={former[place]}
+          former={former[place - grown]}
           character={character}
           duration={duration}
           lineHeight={lineHeight * PixelRatio.getFontScale()}

@@ -3,6 +3,7 @@ import {
   BannerTypes,
   BETTER_PACKS,
   dispatch,
+  hasFreePack,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   type ModalEntry,
   ModalTypes,
@@ -83,7 +84,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     conversion && {
       name: 'conversion',
       picture: 'bg_banner_conversion_pack',
-      countdown: conversion,
+      countdown: hasFreePack(conversion) ? undefined : conversion,
       button: conversion.bundlePacks?.[0]?.purchased ? 'COLLECT' : 'GET',
       open: modal({ type: ModalTypes.ConversionPackOffer }),
     },

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, lookAgain, useAppSelector } from '../../core';
 import { CountdownTimer, HourglassIcon, Translation } from '../../ui';
 import { RewardCard } from '../cards/RewardCard';
 import { RewardCardContainer, RewardPointsContainer } from '../ladder/containers';
@@ -15,7 +15,12 @@ function RewardsExpireCountdownBar({ endsIn, updatedAt }: { endsIn: number; upda
         Your rewards will expire in
       </Translation>
       <HourglassIcon propStyles={styles.hourglass} />
-      <CountdownTimer endsIn={endsIn} updatedAt={updatedAt} textStyle={styles.text} />
+      <CountdownTimer
+        endsIn={endsIn}
+        updatedAt={updatedAt}
+        textStyle={styles.text}
+        onTimeExpired={endsIn > 0 ? lookAgain : undefined}
+      />
     </View>
   );
 }

@@ -1,14 +1,11 @@
 import { View } from 'react-native';
 import {
-  awaitAccount,
+  asAccountTells,
+  carryOut,
   createStyles,
   dispatch,
-  mayHaveCounted,
   readState,
   setActiveBooster,
-  showRefusal,
-  tellFailure,
-  useAppDispatch,
   useAppSelector,
   useBusy,
   useScale,
@@ -26,42 +23,29 @@ import { activateBooster } from '../api';
 import { BOOSTERS, isBooster } from '../cards/rewardLooks';
 import { setMvpBoosterCollected, setMvpBoosterToCollect, setMvpPreviousSeasonRewardCollected } from '../mvpModal.slice';
 
-/** An answer may get lost, or refuse what was sent twice on its way, and the booster run all the same. */
-const findBooster = async ({ reward }: MvpReward) => {
-  await awaitAccount();
-  const { activeBooster } = readState().userAccount;
-  return activeBooster?.type === reward.type ? activeBooster : null;
-};
+const runningBooster = () => readState().userAccount.activeBooster;
 
-const activate = async (mvpReward: MvpReward, isPrevious: boolean) => {
-  const tier = mvpReward.rewardTier;
-  const show = (expiresIn = 0) => {
-    if (isPrevious) dispatch(setMvpPreviousSeasonRewardCollected(tier));
-    else dispatch(setMvpBoosterCollected({ tier, expiresIn }));
-  };
-  try {
-    const answer = await activateBooster(tier, isPrevious);
-    if (answer.success) {
-      if (answer.activeBooster) dispatch(setActiveBooster(answer.activeBooster));
-      return show(answer.activeBooster?.expiresIn);
-    }
-    const running = await findBooster(mvpReward);
-    if (running) show(running.expiresIn);
-    else showRefusal(answer);
-  } catch (error) {
-    const running = mayHaveCounted(error) && (await findBooster(mvpReward));
-    if (running) show(running.expiresIn);
-    else tellFailure(error, 'mvp', { tier });
-  }
+const activate = async ({ rewardTier: tier, reward }: MvpReward, isPrevious: boolean) => {
+  const done = await carryOut({
+    name: `booster of MVP tier ${tier}${isPrevious ? ' of the previous season' : ''}`,
+    request: () => activateBooster(tier, isPrevious),
+    hasHappened: (isAccountNew) => asAccountTells(runningBooster()?.type === reward.type, isAccountNew),
+  });
+  if (!done) return;
+  if (done.answer?.activeBooster) dispatch(setActiveBooster(done.answer.activeBooster));
+  if (isPrevious) dispatch(setMvpPreviousSeasonRewardCollected(tier));
+  else dispatch(setMvpBoosterCollected({ tier, expiresIn: runningBooster()?.expiresIn ?? 0 }));
 };
 
 function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
   const { reward } = mvpReward;
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const isPrevious = useAppSelector(({ mvpModal }) => mvpModal.isMvpBoosterToCollectPreviousSeason);
-  const close = () => dispatch(setMvpBoosterToCollect(null));
+  const close = () => {
+    // The player may be asked about another one by now.
+    if (readState().mvpModal.mvpBoosterToCollect === mvpReward) dispatch(setMvpBoosterToCollect(null));
+  };
   const { isBusy, run: confirm } = useBusy(async () => {
     await activate(mvpReward, isPrevious);
     close();

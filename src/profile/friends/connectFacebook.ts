@@ -1,10 +1,10 @@
 import {
   askFacebook,
   brontelEvents,
+  carryOut,
   dispatch,
   FACEBOOK_FRIENDS,
   type FacebookAnswer,
-  showRefusal,
   SOCIAL_PLATFORM_NAME,
   SOCIAL_PLATFORM_TYPE,
   tellFailure,
@@ -17,11 +17,17 @@ import { syncFriends, syncWithFacebook } from '../api';
 
 type Token = PostBody<'user/facebook-sync'>;
 
+/** Nothing that can be loaded tells of it. */
+const hasHappened = () => undefined;
+
 const sync = async (token: Token) => {
-  const answer = await syncWithFacebook(token);
-  if (!answer.success) return showRefusal(answer);
+  const done = await carryOut({ name: 'user/facebook-sync', request: () => syncWithFacebook(token), hasHappened });
+  if (!done) return;
   await setItem('syncedWithFacebook', 'true').catch(() => undefined);
-  dispatch(updateUserProfileItems({ syncedWithFacebook: true, facebookAvatarUrl: answer.avatar.data }));
+  dispatch(updateUserProfileItems({ syncedWithFacebook: true }));
+  const { answer } = done;
+  if (!answer) return;
+  dispatch(updateUserProfileItems({ facebookAvatarUrl: answer.avatar.data }));
   const platform = SOCIAL_PLATFORM_NAME[SOCIAL_PLATFORM_TYPE.FACEBOOK] ?? '';
   void brontelEvents('associate_account', { account: { id: answer.profileId, platform } });
 };
@@ -39,7 +45,7 @@ export const connectFacebook = async (onFriendsPermission: () => void) => {
   });
   if (login?.showsFriends) onFriendsPermission();
   const token = login && tokenOf(login);
-  if (token) await sync(token).catch((error) => tellFailure(error, 'user/facebook-sync'));
+  if (token) await sync(token);
 };
 
 export const canSeeFriends = async () => {
@@ -49,13 +55,10 @@ export const canSeeFriends = async () => {
 
 /** For a player who is connected, but has kept his friends to himself. */
 export const askForFriends = async (onFriendsPermission: () => void) => {
-  try {
-    const { grantedPermissions } = await logInToFacebook([FACEBOOK_FRIENDS]);
-    if (!grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
-    // The server has no friends to list before it has asked Facebook for them.
-    const answer = await syncFriends().finally(onFriendsPermission);
-    if (!answer.success) showRefusal(answer);
-  } catch (error) {
-    tellFailure(error, 'user/sync-facebook-friends');
-  }
+  const name = 'user/sync-facebook-friends';
+  const login = await logInToFacebook([FACEBOOK_FRIENDS]).catch((error) => tellFailure(error, name));
+  if (!login?.grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
+  // The server has no friends to list before it has asked Facebook for them.
+  await carryOut({ name, request: syncFriends, hasHappened });
+  onFriendsPermission();
 };

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, ModalTypes, removeModalByType, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
   ModalHeaderBar,
+  useCloseModal,
 } from '../../frame';
 import { logAnalyticsEvent } from '../../platform/analytics';
 import { ImageIcon, Touchable, Translation } from '../../ui';
@@ -18,9 +19,10 @@ function ModalStars() {
   const styles = useStyles();
   const { vspt } = useScale();
   const [selected, setSelected] = useState(0);
+  const close = useCloseModal();
   const press = (rating: number) => {
     setSelected(rating);
-    rateAfterPause(rating);
+    rateAfterPause(rating, close);
   };
   return (
     <View role="radiogroup" style={styles.stars}>
@@ -39,17 +41,17 @@ function ModalStars() {
   );
 }
 
-const close = () => {
-  dispatch(removeModalByType(ModalTypes.RatingStars));
-  logAnalyticsEvent('app_rating_close').catch(() => undefined);
-};
-
 /** Asks how much the player likes the game. */
 export function ModalRatingStars() {
   const styles = useStyles();
+  const close = useCloseModal();
+  const leave = () => {
+    close();
+    logAnalyticsEvent('app_rating_close').catch(() => undefined);
+  };
   return (
     <CommonModalContainer>
-      <ModalHeaderBar onClose={close} propStyles={styles.bar} />
+      <ModalHeaderBar onClose={leave} propStyles={styles.bar} />
       <CommonModalHeader title="HOOPVALE?" propStyles={styles.header}>
         <Translation textStyles={styles.question}>How much do you enjoy</Translation>
       </CommonModalHeader>

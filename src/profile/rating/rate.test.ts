@@ -1,7 +1,4 @@
-import { addModal, ModalTypes } from '../../core';
-import { connectStore } from '../../core/state';
 import { isReviewAvailable, requestReview } from '../../platform/rating';
-import { createStore } from '../../store';
 import { sendRating } from '../api';
 import { rateAfterPause } from './rate';
 
@@ -17,13 +14,11 @@ test.each([
   jest.mocked(sendRating).mockClear();
   jest.mocked(requestReview).mockClear();
   jest.mocked(isReviewAvailable).mockResolvedValue(isAvailable);
-  const store = createStore();
-  connectStore(store);
-  store.dispatch(addModal({ type: ModalTypes.RatingStars }));
-  presses.forEach(rateAfterPause);
+  const close = jest.fn();
+  presses.forEach((stars) => rateAfterPause(stars, close));
   await jest.advanceTimersByTimeAsync(250);
   expect(jest.mocked(sendRating).mock.calls).toEqual(sent.map((stars) => [stars]));
   expect(requestReview).toHaveBeenCalledTimes(reviews);
-  expect(store.getState().modalSystem.modals).toEqual([]);
+  expect(close).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

@@ -1,4 +1,3 @@
-import { dispatch, ModalTypes, removeModalByType } from '../../core';
 import { logAnalyticsEvent } from '../../platform/analytics';
 import { isReviewAvailable, requestReview } from '../../platform/rating';
 import { sendRating } from '../api';
@@ -8,9 +7,8 @@ const PAUSE = 250;
 const BEST = 5;
 
 const ignore = () => undefined;
-const close = () => dispatch(removeModalByType(ModalTypes.RatingStars));
 
-const rate = async (stars: number) => {
+const rate = async (stars: number, close: () => void) => {
   sendRating(stars).catch(ignore);
   logAnalyticsEvent(`app_rating_${stars}`).catch(ignore);
   try {
@@ -23,7 +21,7 @@ const rate = async (stars: number) => {
 let pending: ReturnType<typeof setTimeout> | undefined;
 
 /** It goes out also when the player has closed the question by then. */
-export const rateAfterPause = (stars: number) => {
+export const rateAfterPause = (stars: number, close: () => void) => {
   clearTimeout(pending);
-  pending = setTimeout(() => void rate(stars).catch(ignore), PAUSE);
+  pending = setTimeout(() => void rate(stars, close).catch(ignore), PAUSE);
 };

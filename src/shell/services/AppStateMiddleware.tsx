@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import {
   clubChatActions,
   dispatch,
+  lookAgain,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   nationalChatActions,
   readState,
@@ -54,6 +55,7 @@ export function AppStateMiddleware({ onAppResume }: { onAppResume: () => void })
 
   const resume = () => {
     void TesselWS.connect();
+    lookAgain();
     onAppResume();
   };
 

@@ -1,10 +1,10 @@
-import { secondsLeft } from '../../core';
+import { hasFreePack, secondsLeft } from '../../core';
 import type { RootState } from '../../store';
 import { useWhenDue } from './useWhenDue';
 
 const expiredTypes = ({ userAccount, time }: RootState) =>
   userAccount.banners
-    .filter(({ expiresIn, updatedAt }) => secondsLeft(expiresIn, updatedAt, time.now) < 0)
+    .filter((banner) => secondsLeft(banner.expiresIn, banner.updatedAt, time.now) < 0 && !hasFreePack(banner))
     .map(({ type }) => type);
 
 /** An event that is over takes all its banners along. */

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, lookAgain, useAppSelector } from '../../core';
 import { LoadFailure } from '../../frame';
 import { hairline, ListHeaderBackground, LoadingContainer, Translation } from '../../ui';
-import { setModalShopLoadFailed } from '../shopModal.slice';
 
 /** More than one where a section shows several things. */
 export function ShopSectionTitle({ children }: { children: string | readonly string[] }) {
@@ -35,9 +34,8 @@ export function ShopPacks<Pack extends { id: number }>({
   draw: (pack: Pack) => ReactNode;
 }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const hasLoadFailed = useAppSelector(({ shopModal }) => shopModal.hasLoadFailed);
-  if (hasLoadFailed) return <LoadFailure onRetry={() => dispatch(setModalShopLoadFailed(false))} />;
+  if (hasLoadFailed) return <LoadFailure onRetry={lookAgain} />;
   if (packs.length === 0) return <LoadingContainer />;
   return <View style={styles.packs}>{packs.map(draw)}</View>;
 }

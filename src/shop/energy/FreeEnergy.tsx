@@ -6,13 +6,14 @@ import {
   ENERGY_REFILL_UNITS,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
-  removeModalByType,
+  shownEnergy,
   useAppDispatch,
   useAppSelector,
   useEnergyBoosterExpiresIn,
   useScale,
 } from '../../core';
 import { CountdownContainer } from '../../events';
+import { useCloseModal } from '../../frame';
 import { Button, ImageIcon, Passing, PictureBackground, Tooltip, Touchable, Translation } from '../../ui';
 import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
 import { EnergyRefill } from './EnergyRefill';
@@ -22,11 +23,11 @@ function GetMvp() {
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
+  const close = useCloseModal();
   const isUnderShop = useAppSelector(({ modalSystem }) =>
     modalSystem.modals.some(({ type }) => type === ModalTypes.MvpPass),
   );
-  const openPass = () =>
-    dispatch(isUnderShop ? removeModalByType(ModalTypes.Shop) : addModal({ type: ModalTypes.MvpPass }));
+  const openPass = () => (isUnderShop ? close() : dispatch(addModal({ type: ModalTypes.MvpPass })));
 
   return (
     <View style={[styles.half, styles.row]}>
@@ -77,7 +78,8 @@ function MvpPassButton() {
 function EnergyRefillContainer() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const { energy, maxEnergy, nextEnergyIn, updatedAt } = useAppSelector(({ userAccount }) => userAccount.energyData);
+  const energy = useAppSelector(shownEnergy);
+  const { maxEnergy, nextEnergyIn, updatedAt } = useAppSelector(({ userAccount }) => userAccount.energyData);
   const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
   return (
     <View style={[styles.rest, styles.row]}>
@@ -112,7 +114,7 @@ function EnergyState({ icon, children }: { icon: 'ENERGY' | 'BOOSTER_ENERGY'; ch
 export function FreeEnergy() {
   const styles = useStyles();
   const isFree = useEnergyBoosterExpiresIn() > 0;
-  const isFull = useAppSelector(({ userAccount: { energyData } }) => energyData.energy >= energyData.maxEnergy);
+  const isFull = useAppSelector((state) => shownEnergy(state) >= state.userAccount.energyData.maxEnergy);
   const isPassOffered = useAppSelector(
     ({ userAccount }) => !userAccount.hasMvpPass && userAccount.academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL,
   );

@@ -23,10 +23,12 @@ export type GiftReceiver = GetRoutes['purchase-gifts/friends-and-teammates'][num
 
 interface PlayerRowProps {
   player: GiftReceiver;
+  /** One gift is on its way at a time. */
+  isSending: boolean;
   onSendGift: (userId: number) => Promise<void>;
 }
 
-function RowAction({ player: { user, giftSent }, onSendGift, isOwn }: PlayerRowProps & { isOwn: boolean }) {
+function RowAction({ player: { user, giftSent }, isSending, onSendGift, isOwn }: PlayerRowProps & { isOwn: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
@@ -38,6 +40,7 @@ function RowAction({ player: { user, giftSent }, onSendGift, isOwn }: PlayerRowP
     if (isOwn) dispatch(setModalShopConfirmOpenGift(true));
     else await onSendGift(user.id);
   });
+  const canSend = hasGifts && (isBusy || !isSending);
   if (giftSent) {
     return (
       <View role="img" aria-label={sent} style={[styles.action, styles.sent]}>
@@ -47,9 +50,9 @@ function RowAction({ player: { user, giftSent }, onSendGift, isOwn }: PlayerRowP
   }
   return (
     <Button
-      color={hasGifts ? 'orange' : 'disabled'}
+      color={canSend ? 'orange' : 'disabled'}
       label={`${spoken}: ${user.playerUsername}`}
-      isDisabled={!hasGifts}
+      isDisabled={!canSend}
       isLoading={isBusy}
       onPress={run}
       propStyles={styles.action}
@@ -60,19 +63,15 @@ function RowAction({ player: { user, giftSent }, onSendGift, isOwn }: PlayerRowP
 }
 
 /** Somebody who may get a gift. */
-export function PlayerRow({ player, onSendGift }: PlayerRowProps) {
+export function PlayerRow(props: PlayerRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const dispatch = useAppDispatch();
-  const { user, team } = player;
+  const { user, team } = props.player;
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   return (
-    <PlayerRowContainer
-      isCurrentPlayer={isOwn}
-      onPress={openProfile}
-      actions={<RowAction player={player} onSendGift={onSendGift} isOwn={isOwn} />}
-    >
+    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={openProfile} actions={<RowAction {...props} isOwn={isOwn} />}>
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)} />
       <View style={styles.team}>{team && <TeamLogo logo={team.logo} propStyles={styles.logo} />}</View>
     </PlayerRowContainer>

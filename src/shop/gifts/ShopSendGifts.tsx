@@ -1,25 +1,9 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import {
-  createStyles,
-  MODAL_PICTURE_RATIO,
-  tellFailure,
-  useAppDispatch,
-  useAppSelector,
-  useBusy,
-  useLoad,
-} from '../../core';
-import { ColumnTitle, LoadFailure, NothingFound, ROW_INSET } from '../../frame';
-import {
-  hardTextShadow,
-  ListHeaderBackground,
-  LoadingContainer,
-  ModalGround,
-  SlidingPage,
-  Translation,
-} from '../../ui';
+import { catchHandler, createStyles, MODAL_PICTURE_RATIO, useAppSelector, useBusy, useLoad } from '../../core';
+import { ColumnTitle, LoadedView, NothingFound, ROW_INSET } from '../../frame';
+import { hardTextShadow, ListHeaderBackground, ModalGround, SlidingPage, Translation } from '../../ui';
 import { getGiftReceivers } from '../api';
-import { setModalShopConfirmOpenGift } from '../shopModal.slice';
 import { GiftsCount } from './GiftsCount';
 import { type GiftReceiver, PlayerRow, ROW_ACTION_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } from './PlayerRow';
 import { sendGift } from './sendGift';
@@ -39,17 +23,17 @@ function PlayersListHeader() {
 interface SendGiftsPageProps {
   players: readonly GiftReceiver[];
   onLoaded: (players: readonly GiftReceiver[]) => void;
+  isSending: boolean;
   onSendGift: (userId: number) => Promise<void>;
 }
 
-function SendGiftsPage({ players, onLoaded, onSendGift }: SendGiftsPageProps) {
+function SendGiftsPage({ players, onLoaded, ...sending }: SendGiftsPageProps) {
   const styles = useStyles();
-  const { isLoading, hasFailed, loadAgain } = useLoad('receivers', {
+  const load = useLoad('receivers', {
     request: getGiftReceivers,
     onAnswer: onLoaded,
-    onFailure: (error) => tellFailure(error, 'purchase-gifts/friends-and-teammates'),
+    onFailure: (error) => catchHandler(error, 'purchase-gifts/friends-and-teammates'),
   });
-  const missing = hasFailed ? <LoadFailure onRetry={loadAgain} /> : <LoadingContainer />;
   return (
     <>
       <View style={styles.header}>
@@ -58,37 +42,35 @@ function SendGiftsPage({ players, onLoaded, onSendGift }: SendGiftsPageProps) {
         <GiftsCount />
       </View>
       <PlayersListHeader />
-      {players.length === 0 && (isLoading || hasFailed) ? (
-        missing
-      ) : (
-        <FlatList
-          data={players}
-          keyExtractor={({ user }) => `${user.id}-${user.playerUsername}`}
-          renderItem={({ item }) => <PlayerRow player={item} onSendGift={onSendGift} />}
-          ListEmptyComponent={NothingFound}
-          style={styles.list}
-        />
-      )}
+      {/* The last list stays until there is a new one. */}
+      <LoadedView load={players.length ? { ...load, answer: players } : load}>
+        {() => (
+          <FlatList
+            data={players}
+            keyExtractor={({ user }) => `${user.id}-${user.playerUsername}`}
+            renderItem={({ item }) => <PlayerRow player={item} {...sending} />}
+            ListEmptyComponent={NothingFound}
+            style={styles.list}
+          />
+        )}
+      </LoadedView>
     </>
   );
 }
 
 /** Where bonus gifts are given away: to friends and team mates, or to oneself. */
 export function ShopSendGifts() {
-  const dispatch = useAppDispatch();
   const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
   const [players, setPlayers] = useState<readonly GiftReceiver[]>([]);
-  const { run: send } = useBusy(async (userId: number) => {
+  const { isBusy, run: send } = useBusy(async (userId: number) => {
     const hasArrived = await sendGift(userId);
     if (!hasArrived) return;
-    // The player's own, with nothing in it to unpack.
-    dispatch(setModalShopConfirmOpenGift(false));
     setPlayers((rows) => rows.map((row) => (row.user.id === userId ? { ...row, giftSent: true } : row)));
   });
   return (
     <>
       <SlidingPage subject={sendGifts} isCovered={confirmOpenGift}>
-        {() => <SendGiftsPage players={players} onLoaded={setPlayers} onSendGift={send} />}
+        {() => <SendGiftsPage players={players} onLoaded={setPlayers} isSending={isBusy} onSendGift={send} />}
       </SlidingPage>
       {confirmOpenGift && <ShopConfirmOpenGiftAction onConfirm={send} />}
     </>

@@ -1,30 +1,33 @@
-import { addModal, dispatch, ModalTypes, readState, showRefusal, tellFailure } from '../../core';
-import { sendPurchaseGift } from '../api';
-import { decreasePurchaseGiftsNumber } from '../shopModal.slice';
+import { addModal, carryOut, dispatch, ModalTypes, readState } from '../../core';
+import { getShop, sendPurchaseGift } from '../api';
+import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift } from '../shopModal.slice';
 import { gainOwnGift, showOwnGift } from './ownGift';
 
-/** Each visit to the shop counts the gifts anew. */
-const visit = () => readState().shopModal.purchaseGifts.updatedAt;
+const held = () => readState().shopModal.purchaseGifts;
 
 /** To another player, or to the player himself, who then unpacks it. Ends with whether it has gone to somebody else. */
 export const sendGift = async (userId: number) => {
-  const thisVisit = visit();
-  try {
-    const answer = await sendPurchaseGift(userId);
-    const isStillOpen = visit() === thisVisit;
-    if (!answer.success) {
-      showRefusal(answer);
-      return false;
-    }
-    const { gift } = answer;
-    if (gift) {
-      gainOwnGift(gift, answer);
-      if (isStillOpen) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
-      else showOwnGift();
-    } else if (isStillOpen) dispatch(decreasePurchaseGiftsNumber());
-    return !gift;
-  } catch (error) {
-    tellFailure(error, 'purchase-gifts/send');
-    return false;
-  }
+  // Each visit to the shop counts the gifts anew.
+  const { updatedAt: visit, numberOfGifts } = held();
+  const done = await carryOut({
+    name: `gift for ${userId}`,
+    request: () => sendPurchaseGift(userId),
+    hasHappened: async () => {
+      const { purchaseGifts } = await getShop();
+      return purchaseGifts && purchaseGifts.numberOfGifts < numberOfGifts;
+    },
+  });
+  if (!done) return false;
+  const isStillOpen = held().updatedAt === visit;
+  // What has been confirmed takes no further press.
+  if (isStillOpen) dispatch(setModalShopConfirmOpenGift(false));
+  const { answer } = done;
+  if (!answer) return false;
+  const { gift } = answer;
+  if (gift) {
+    gainOwnGift(gift, answer);
+    if (isStillOpen) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
+    else showOwnGift();
+  } else if (isStillOpen) dispatch(decreasePurchaseGiftsNumber());
+  return !gift;
 };

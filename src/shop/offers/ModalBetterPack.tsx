@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { BETTER_PACKS, createStyles, ModalTypes, numberToStringWithSeparator, OfferType, useScale } from '../../core';
+import { BETTER_PACKS, createStyles, numberToStringWithSeparator, OfferType, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
 import {
   CloseModalButton,
@@ -34,7 +34,7 @@ function BetterAmount({ pack: { amount = 0, oldAmount } }: Pick<Offer, 'pack'>) 
 /** More gold than a pack usually gives. */
 export function ModalBetterPack() {
   const styles = useStyles();
-  const offer = useShownOffer(ModalTypes.BetterPack, ({ offerType }) => BETTER_PACKS.includes(offerType));
+  const offer = useShownOffer(({ offerType }) => BETTER_PACKS.includes(offerType));
   if (!offer) return null;
   const { offerType, pack, expiresIn, updatedAt } = offer;
   return (

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import {
   BannerTypes,
   createStyles,
+  hasFreePack,
   HomeNavigationScreens,
-  ModalTypes,
   OfferType,
   readState,
   useAppSelector,
@@ -20,7 +20,7 @@ import { offerInvitation } from '../../profile';
 import type { RootState } from '../../store';
 import { PlusIcon, Translation } from '../../ui';
 import { ConversionPack } from './ConversionPack';
-import { useShownOffer } from './useShownOffer';
+import { useCloseWithout } from './useShownOffer';
 
 const conversionBanner = ({ userAccount }: RootState) =>
   userAccount.banners.find(({ type }) => type === BannerTypes.CONVERSION_PACK);
@@ -40,18 +40,21 @@ function ConversionCountdown() {
 export function ModalConversionPackOffer() {
   const styles = useStyles();
   const close = useCloseModal();
-  const offer = useShownOffer(
-    ModalTypes.ConversionPackOffer,
-    ({ offerType }) => offerType === OfferType.CONVERSION_PACK,
-  );
-  const pack = useAppSelector((state) => conversionBanner(state)?.bundlePacks?.[0]);
+  const banner = useAppSelector(conversionBanner);
+  const pack = banner?.bundlePacks?.[0];
+  const isOffered =
+    useAppSelector(({ userAccount }) =>
+      userAccount.userOffers.some(({ offerType }) => offerType === OfferType.CONVERSION_PACK),
+    ) ||
+    (banner !== undefined && hasFreePack(banner));
+  useCloseWithout(isOffered);
 
   const closeModal = () => {
     close();
     if (readState().navigation.screen === HomeNavigationScreens.MatchPlay) void offerInvitation();
   };
 
-  if (!offer) return null;
+  if (!isOffered) return null;
   return (
     <CommonModalContainer>
       <CompetitionHeaderContainer

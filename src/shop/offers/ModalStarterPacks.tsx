@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, ModalTypes, numberToStringWithSeparator, OfferType, starterPackOf, useScale } from '../../core';
+import { createStyles, numberToStringWithSeparator, OfferType, starterPackOf, useScale } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -39,7 +39,7 @@ function StarterPackRewards({ pack }: Pick<Offer, 'pack'>) {
 
 /** Energy and gold together, in packs that grow from level to level. */
 export function ModalStarterPacks() {
-  const offer = useShownOffer(ModalTypes.StarterPacks, ({ offerType }) => offerType === OfferType.STARTER_PACK);
+  const offer = useShownOffer(({ offerType }) => offerType === OfferType.STARTER_PACK);
   if (!offer) return null;
   const { title, picture } = starterPackOf(offer.level);
   return (

@@ -1,11 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { addModal, ModalTypes, updateUserAccountItems } from '../../core';
+import { addModal, ModalTypes, updateUserAccountItems, type UserAccountItems } from '../../core';
 import { connectStore } from '../../core/state';
-import type { Offer } from '../../protocol';
+import { ModalSystem, ModalTable } from '../../frame';
+import type { Banner, Offer } from '../../protocol';
 import { createStore } from '../../store';
 import { ModalBetterPack } from './ModalBetterPack';
+import { ModalConversionPackOffer } from './ModalConversionPackOffer';
 import { ModalStarterPacks } from './ModalStarterPacks';
 
 const offer = (offerType: Offer['offerType'], level?: number): Offer => ({
@@ -16,27 +17,61 @@ const offer = (offerType: Offer['offerType'], level?: number): Offer => ({
   expiresIn: 100,
 });
 
-const show = (view: ReactElement, userOffers: Offer[]) => {
-  const store = createStore();
-  connectStore(store);
-  store.dispatch(updateUserAccountItems({ userOffers }));
-  store.dispatch(addModal({ type: ModalTypes.BetterPack }));
-  store.dispatch(addModal({ type: ModalTypes.StarterPacks }));
-  render(<Provider store={store}>{view}</Provider>);
-  return store;
+const kinds = {
+  [ModalTypes.BetterPack]: { view: ModalBetterPack },
+  [ModalTypes.StarterPacks]: { view: ModalStarterPacks },
+  [ModalTypes.ConversionPackOffer]: { view: ModalConversionPackOffer },
 };
 
-test.each<[string, ReactElement, Offer[], string[]]>([
-  ['the first of the better packs', <ModalBetterPack />, [offer(5), offer(9), offer(4)], ['HUGE OFFER!', 'HUGE OFFER']],
-  ['extra gold', <ModalBetterPack />, [offer(4)], ['+100% EXTRA GOLD', 'SPECIAL OFFER', '1,200']],
-  ['a starter pack by its level', <ModalStarterPacks />, [offer(4), offer(3, 7)], ['CHAMPIONS CHOICE', '40']],
-])('an offer shows %s', (_, view, offers, texts) => {
-  show(view, offers);
+/** The last one is on top. */
+const show = async (items: UserAccountItems, ...types: (keyof typeof kinds)[]) => {
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(updateUserAccountItems(items));
+  types.forEach((type) => store.dispatch(addModal({ type })));
+  render(
+    <Provider store={store}>
+      <ModalTable value={kinds}>
+        <ModalSystem />
+      </ModalTable>
+    </Provider>,
+  );
+  const update = (changed: UserAccountItems) => act(async () => void store.dispatch(updateUserAccountItems(changed)));
+  await update({});
+  return { update, waiting: () => store.getState().modalSystem.modals.map(({ type }) => type) };
+};
+
+test.each<[string, keyof typeof kinds, Offer[], string[]]>([
+  [
+    'the first of the better packs',
+    ModalTypes.BetterPack,
+    [offer(5), offer(9), offer(4)],
+    ['HUGE OFFER!', 'HUGE OFFER'],
+  ],
+  ['extra gold', ModalTypes.BetterPack, [offer(4)], ['+100% EXTRA GOLD', 'SPECIAL OFFER', '1,200']],
+  ['a starter pack by its level', ModalTypes.StarterPacks, [offer(4), offer(3, 7)], ['CHAMPIONS CHOICE', '40']],
+])('an offer shows %s', async (_, type, userOffers, texts) => {
+  await show({ userOffers }, type);
   texts.forEach((text) => expect(screen.getByText(text)).toBeTruthy());
 });
 
-test('an offer that has run out takes its modal along, and no other', () => {
-  const store = show(<ModalBetterPack />, [offer(4), offer(3, 1)]);
-  act(() => void store.dispatch(updateUserAccountItems({ userOffers: [offer(3, 1)] })));
-  expect(store.getState().modalSystem.modals.map(({ type }) => type)).toEqual([ModalTypes.StarterPacks]);
+test('an offer that has run out takes its modal along, and no other', async () => {
+  const { update, waiting } = await show(
+    { userOffers: [offer(4), offer(3, 1)] },
+    ModalTypes.StarterPacks,
+    ModalTypes.BetterPack,
+  );
+  await update({ userOffers: [offer(3, 1)] });
+  expect(waiting()).toEqual([ModalTypes.StarterPacks]);
+});
+
+test('the free half of a pack that was paid for can be had after the offer has run out', async () => {
+  const banners = (freeCollected: boolean): Banner[] => {
+    const pack = { id: 1, type: 'small', energyAmount: 150, hardCurrencyAmount: 40, purchaseGiftsCount: 0 } as const;
+    return [{ type: 'conversionPack', expiresIn: 0, bundlePacks: [{ ...pack, purchased: true, freeCollected }] }];
+  };
+  const { update, waiting } = await show({ banners: banners(false) }, ModalTypes.ConversionPackOffer);
+  expect(screen.getByRole('button', { name: 'COLLECT' })).toBeEnabled();
+  await update({ banners: banners(true) });
+  expect(waiting()).toEqual([]);
 });

@@ -1,14 +1,19 @@
-import { useEffect } from 'react';
-import { type ModalType, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppSelector } from '../../core';
+import { useCloseModal } from '../../frame';
 import type { Offer } from '../../protocol';
 
-/** The offer that a modal is about. With the offer the modal goes too. */
-export const useShownOffer = (modal: ModalType, isMeant: (offer: Offer) => boolean) => {
-  const dispatch = useAppDispatch();
-  const offer = useAppSelector(({ userAccount }) => userAccount.userOffers.find(isMeant));
-  const isGone = !offer;
+/** With what is offered the modal goes too. */
+export const useCloseWithout = (isOffered: boolean) => {
+  const close = useEffectEvent(useCloseModal());
   useEffect(() => {
-    if (isGone) dispatch(removeModalByType(modal));
-  }, [dispatch, isGone, modal]);
+    if (!isOffered) close();
+  }, [isOffered]);
+};
+
+/** The offer that a modal is about, for as long as there is one. */
+export const useShownOffer = (isMeant: (offer: Offer) => boolean) => {
+  const offer = useAppSelector(({ userAccount }) => userAccount.userOffers.find(isMeant));
+  useCloseWithout(!!offer);
   return offer;
 };

@@ -95,7 +95,6 @@ export function ModalNoEnergyOffer() {
   const close = useCloseModal();
   const isAnniversary = useIsAnniversarySeason();
   const offer = useShownOffer(
-    ModalTypes.NoEnergyOffer,
     ({ offerType, currencyType }) => offerType === OfferType.ENERGY_FOR_GOLD && currencyType === 'energy',
   );
 

@@ -13,7 +13,11 @@ export const useAcademyActions = (academy: HomeAcademy) => {
       dispatch(addModal({ type: ModalTypes.AcademyRewards, data: { academy } }));
     },
     join: () => {
-      if (isBeginner) dispatch(completeGuidedFtueStep('joinFirstAcademyHint'));
+      if (isBeginner) {
+        // With a keyboard he comes here without having scrolled.
+        dispatch(completeGuidedFtueStep('scrollHint'));
+        dispatch(completeGuidedFtueStep('joinFirstAcademyHint'));
+      }
       navigation.navigate('Academy', { academyId: academy.id });
     },
   };

@@ -1,4 +1,4 @@
-import { awaitAccount } from './account';
+import { awaitAccount, requestAccount } from './account';
 import { leadsOn, mayHaveCounted, showRefusal, tellFailure } from './catchHandler';
 import { lookAgain } from './lookAgain';
 
@@ -72,6 +72,9 @@ const attempt = async <Answer extends DeedAnswer>({
 export const carryOut = async <Answer extends DeedAnswer>(deed: Deed<Answer>) => {
   const done = await attempt(deed);
   // Things do not stand as they were shown, or nobody knows how.
-  if (!done?.answer) lookAgain();
+  if (!done?.answer) {
+    requestAccount();
+    lookAgain();
+  }
   return done;
 };

@@ -9,7 +9,7 @@ const SLIDE = 600;
 const STAY = 2000;
 const RUN = SLIDE + STAY + SLIDE;
 /** Vertical units: as far as it can come without lying over a flip button. */
-const RISE = 38;
+const RISE = 37;
 const percent = (time: number): `${number}%` => `${(100 * time) / RUN}%`;
 
 const slide = (height: number): CSSAnimationProperties => {

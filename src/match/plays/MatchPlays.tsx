@@ -74,7 +74,7 @@ export function MatchPlays() {
     const { top, height } = visible.current;
     const isVisible = index * rowHeight >= top && (index + 1) * rowHeight <= top + height;
     // But nothing moves under a finger that is about to press a row.
-    if (index >= 0 && !isVisible && Date.now() > touchedUntil.current) showPlay(index, true);
+    if (index >= 0 && !isVisible && performance.now() > touchedUntil.current) showPlay(index, true);
   });
   useEffect(() => showReplay(), [replayed]);
 
@@ -82,7 +82,7 @@ export function MatchPlays() {
     touchedUntil.current = Infinity;
   };
   const letGo = () => {
-    touchedUntil.current = Date.now() + TOUCH_REST;
+    touchedUntil.current = performance.now() + TOUCH_REST;
   };
 
   if (plays.length === 0) {

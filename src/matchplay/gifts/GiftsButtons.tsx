@@ -23,6 +23,7 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
   const selectedDirection = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);
   const selectedPlayer = useAppSelector(({ giftsScreen }) => giftsScreen.selectedPlayer);
   const isBusy = useRef(false);
+  const refused = useRef(0);
   const [hasFailed, setHasFailed] = useState(false);
 
   const leave = () => {
@@ -35,8 +36,9 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
     isBusy.current = true;
     const result = await sendGift(place, candidate, direction);
     isBusy.current = result === 'shown';
-    // One that is refused again has been sent already: the phone repeats by itself what has got lost on its way.
-    if (result === 'sent' || (result === 'refused' && hasFailed)) leave();
+    // Refused for the same player again, it has been sent already: the phone repeats by itself what has got lost on its way.
+    if (result === 'sent' || (result === 'refused' && refused.current === direction)) leave();
+    if (result === 'refused') refused.current = direction;
     setHasFailed(!isBusy.current);
   };
   const chooseByCard = useEffectEvent(choose);

@@ -14,7 +14,7 @@ import { at, black, clipped, css, light, masked, mix, n, type Rgb, soft, stop, w
 
 /** Where near and far side line lie, as shares of the height. */
 const NEAR = 0.985;
-export const FAR = 0.53;
+const FAR = 0.53;
 /** Metres from the eye to the near side line. */
 const EYE = 52;
 const HORIZON = NEAR - (NEAR - FAR) * ((EYE + 15) / 15);
@@ -23,7 +23,7 @@ const HORIZON = NEAR - (NEAR - FAR) * ((EYE + 15) / 15);
 const scaleOf = (w: number) => w / 28.6;
 
 /** Floor point in metres from the middle of the court, z away from the viewer, to pixels. */
-export const fromSide = (w: number, h: number, x: number, z: number): readonly [number, number] => {
+const fromSide = (w: number, h: number, x: number, z: number): readonly [number, number] => {
   const k = EYE / (EYE + z);
   return [w / 2 + x * scaleOf(w) * k, h * (HORIZON + (NEAR - HORIZON) * k)];
 };

@@ -92,7 +92,7 @@ const supporters = (side: Rgb, size: number, seed: number) => {
   );
 };
 
-export interface Stand {
+interface Stand {
   /** Colours of those who sit at the left and at the right. */
   sides: readonly [Rgb, Rgb];
   /** Where the front row ends, as a share of the height. */

@@ -1,23 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useScale } from '../../core';
 import { Picture } from '../../ui';
 import { DECIDING_SECONDS, FALL, JUMP, STILL } from './decidingThrow';
 import { placed, RING, type Side } from './stage';
 
-const EARLY = 8;
-const LIGHTS = 40;
+/** Single cameras while he gets ready; for a basket many go off together, in so many bursts. */
+const EARLY = 6;
+const BURSTS = 5;
+const LIGHTS_OF_BURST = 7;
 
 /** Scattered, but the same each time. */
 const scatter = (index: number, step: number) => (index * step) % 1;
 
-const flashAt = (seconds: number) => ({
-  animationName: {
-    from: { opacity: 0, transform: [{ scale: 0.2 }] },
-    '25%': { opacity: 1, transform: [{ scale: 1 }] },
-    to: { opacity: 0, transform: [{ scale: 0.4 }] },
-  },
+const flashAt = (share: number) => ({
+  animationName: { from: { opacity: 0 }, '20%': { opacity: 1 }, to: { opacity: 0 } },
   animationDuration: 320,
-  animationDelay: 1000 * seconds,
+  animationDelay: 1000 * DECIDING_SECONDS * share,
   animationFillMode: 'both' as const,
 });
 
@@ -27,34 +26,28 @@ const during = <Frames,>(animationName: Frames) => ({
   animationFillMode: 'both' as const,
 });
 
-const percent = (share: number) => `${100 * share}%`;
-/** Share of their height by which they stand below the boards. */
-const down = (share: number) => ({ transform: [{ translateY: `${100 * share}%` as const }] });
-
+const percent = (share: number) => `${100 * share}%` as const;
 /** They get up, hold their breath, and leap for joy or sink down. */
-const FANS = {
-  scored: during({
+const fansOf = (isScored: boolean, height: number) => {
+  // In points: a browser moves shares of a height only with the game's help.
+  const down = (share: number) => ({ transform: [{ translateY: height * share }] });
+  return during({
     from: down(1),
     '8%': down(0.2),
     [percent(JUMP)]: down(0.1),
     [percent(STILL)]: down(0.24),
     [percent(FALL)]: down(0.26),
-    [percent(FALL + 0.03)]: down(0),
-    [percent(FALL + 0.07)]: down(0.16),
-    [percent(FALL + 0.11)]: down(0),
-    [percent(FALL + 0.15)]: down(0.16),
-    [percent(FALL + 0.19)]: down(0),
-    to: down(0.12),
-  }),
-  missed: during({
-    from: down(1),
-    '8%': down(0.2),
-    [percent(JUMP)]: down(0.1),
-    [percent(STILL)]: down(0.24),
-    [percent(FALL)]: down(0.26),
-    [percent(FALL + 0.16)]: down(1),
-    to: down(1),
-  }),
+    ...(isScored
+      ? {
+          [percent(FALL + 0.03)]: down(0),
+          [percent(FALL + 0.07)]: down(0.16),
+          [percent(FALL + 0.11)]: down(0),
+          [percent(FALL + 0.15)]: down(0.16),
+          [percent(FALL + 0.19)]: down(0),
+          to: down(0.12),
+        }
+      : { [percent(FALL + 0.16)]: down(1), to: down(1) }),
+  });
 };
 
 /** For a moment nothing counts but the ball on the ring. */
@@ -67,27 +60,35 @@ const SILENCE = during({
   to: { opacity: 0 },
 });
 
+const Light = ({ index }: { index: number }) => (
+  <View style={[fixed.light, { left: percent(scatter(index, 0.618)), top: percent(0.9 * scatter(index, 0.414)) }]} />
+);
+
 /** The throw that decides the match brings everybody to their feet; all cameras go off at once for a basket. */
 export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {
+  const { vspt } = useScale();
   return (
     <>
       <View style={fixed.stands}>
-        <Animated.View style={[StyleSheet.absoluteFill, FANS[isScored ? 'scored' : 'missed']]}>
+        <Animated.View style={[StyleSheet.absoluteFill, fansOf(isScored, vspt(24))]}>
           <Picture name={`throws_crowd_${side}`} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         </Animated.View>
       </View>
       <Animated.View style={[fixed.dark, SILENCE]} />
-      <View style={fixed.stands}>
-        {Array.from({ length: isScored ? LIGHTS : EARLY }, (_, index) => {
-          const share = index < EARLY ? JUMP * scatter(index, 0.37) : FALL + 0.12 * scatter(index, 0.29);
-          const place = {
-            left: percent(0.3 + 0.42 * scatter(index, 0.618)),
-            top: percent(0.9 * scatter(index, 0.414)),
-          };
-          return (
-            <Animated.View key={index} style={[fixed.flash, place as object, flashAt(DECIDING_SECONDS * share)]} />
-          );
-        })}
+      <View style={fixed.cameras}>
+        {Array.from({ length: EARLY }, (_, index) => (
+          <Animated.View key={index} style={[StyleSheet.absoluteFill, flashAt(JUMP * scatter(index, 0.37))]}>
+            <Light index={index} />
+          </Animated.View>
+        ))}
+        {isScored &&
+          Array.from({ length: BURSTS }, (_, burst) => (
+            <Animated.View key={burst} style={[StyleSheet.absoluteFill, flashAt(FALL + 0.028 * burst)]}>
+              {Array.from({ length: LIGHTS_OF_BURST }, (_light, index) => (
+                <Light key={index} index={EARLY + burst + BURSTS * index} />
+              ))}
+            </Animated.View>
+          ))}
       </View>
     </>
   );
@@ -95,8 +96,9 @@ export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {
 
 const fixed = StyleSheet.create({
   stands: { ...placed([RING[0], 14], [1460, 124]), overflow: 'hidden' },
+  cameras: placed([RING[0] + 180, 10], [800, 110]),
   dark: { ...placed([RING[0], 58], [1460, 213]), backgroundColor: 'rgb(8, 9, 14)' },
-  flash: {
+  light: {
     position: 'absolute',
     width: 5,
     height: 5,

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Ellipse, RadialGradient, Rect, Stop } from 'react-native-svg';
-import { createStyles, type PictureName, useScale } from '../../core';
+import { createStyles, type PictureName, pictureRatio, useScale } from '../../core';
 import { Picture } from '../../ui';
 
 const GLOWS = { green: 'rgb(60, 214, 74)', gold: 'rgb(255, 186, 60)' } as const;
@@ -23,11 +23,11 @@ function Glow({ color }: { color: string }) {
 }
 
 /** The round stand on which the goods are shown. */
-function Stand({ color, foot }: { color: string; foot: number }) {
+function Stand({ color }: { color: string }) {
   const styles = useStyles();
   const id = useId();
   return (
-    <View style={[styles.stand, { marginTop: foot }]}>
+    <View style={styles.stand}>
       <Svg width="100%" height="100%" viewBox="0 0 100 25" preserveAspectRatio="none">
         <Defs>
           <RadialGradient id={id} cx="50%" cy="40%" r="55%">
@@ -60,10 +60,10 @@ export function PackArt({ picture, glow }: PackArtProps) {
     <View style={styles.place}>
       <Glow color={GLOWS[glow]} />
       {picture && (
-        <>
-          <Stand color={GLOWS[glow]} foot={vspt(picture[1] / 2 - 6)} />
-          <Picture name={picture[0]} resizeMode="contain" style={[styles.picture, { height: vspt(picture[1]) }]} />
-        </>
+        <View style={[styles.goods, { maxHeight: vspt(picture[1]), aspectRatio: pictureRatio(picture[0]) }]}>
+          <Stand color={GLOWS[glow]} />
+          <Picture name={picture[0]} resizeMode="contain" style={styles.picture} />
+        </View>
       )}
     </View>
   );
@@ -72,6 +72,7 @@ export function PackArt({ picture, glow }: PackArtProps) {
 const useStyles = createStyles(({ vspt }) => ({
   place: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   // On long screens the height alone would make the widest ones reach over the card.
-  picture: { maxWidth: '90%' },
-  stand: { position: 'absolute', top: '50%', width: '88%', height: vspt(10) },
+  goods: { width: '90%' },
+  picture: { width: '100%', height: '100%' },
+  stand: { position: 'absolute', right: 0, bottom: -vspt(4), left: 0, height: vspt(10) },
 }));

@@ -13,8 +13,12 @@ export function offersOf(world: World, human: Human): Offer[] {
   return human.offers.map(({ until, ...offer }) => ({ ...offer, expiresIn: world.clock.secondsTo(until) }));
 }
 
+/** What comes free with a pack that was paid for can be had for as long as it takes. */
+const isOwed = ({ type, bundlePacks = [] }: BannerState) =>
+  type === 'conversionPack' && bundlePacks.some(({ purchased, freeCollected }) => purchased && !freeCollected);
+
 export function bannersOf(world: World, human: Human): Banner[] {
-  human.banners = human.banners.filter(({ until }) => until > world.clock.now());
+  human.banners = human.banners.filter((banner) => banner.until > world.clock.now() || isOwed(banner));
   return human.banners.map(({ until, ...banner }) => ({ ...banner, expiresIn: world.clock.secondsTo(until) }));
 }
 

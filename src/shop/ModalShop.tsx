@@ -35,10 +35,12 @@ function ShopSections() {
   return <Section />;
 }
 
+const NO_GIFTS = { numberOfGifts: 0, expiresIn: 0 };
+
 const take = ({ energyPacks, hardCurrencyPacks, userOffers, purchaseGifts }: GetAnswer<'shop'>) => {
   dispatch(setModalShopEnergyPacks(energyPacks));
   dispatch(updateUserAccountItems({ userOffers }));
-  if (purchaseGifts) dispatch(setModalShopPurchaseGifts(purchaseGifts));
+  dispatch(setModalShopPurchaseGifts(purchaseGifts ?? NO_GIFTS));
   dispatch(setModalShopHardCurrencyPacks(hardCurrencyPacks));
 };
 

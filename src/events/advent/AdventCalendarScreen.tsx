@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles, dispatch, HomeNavigationScreens, updateScreen, useAppSelector, useLoad } from '../../core';
 import { CloseModalButton, LoadedView, useGameNavigation } from '../../frame';
-import { AndroidBackPressEventCatcher, Coverable, PictureBackground } from '../../ui';
+import { AndroidBackPressEventCatcher, Coverable, PictureBackground, useToday } from '../../ui';
 import { getAdventCalendar } from '../api';
 import { setAdventCalendarItems } from './adventCalendar.slice';
 import { GiftCollectModal } from './GiftCollectModal';
@@ -14,9 +14,7 @@ export function AdventCalendarScreen() {
   const { goBack } = useGameNavigation();
   const claimed = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming);
   const isOpening = claimed !== 0;
-  // Whoever comes back to an open calendar on another day finds that day's gift.
-  const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
-  const load = useLoad(`winter gifts ${matchday}`, {
+  const load = useLoad(useToday(), {
     request: getAdventCalendar,
     onAnswer: ({ gifts, currentDay }) => {
       if (!gifts) return;

@@ -41,6 +41,6 @@ const useStyles = createStyles(({ vspt, text }) => ({
     borderRadius: vspt(5),
     backgroundColor: 'rgba(21, 22, 28, 0.6)',
   },
-  countdown: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: vspt(1) },
+  countdown: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: vspt(2) },
   text: { ...text.h8, textTransform: 'uppercase' },
 }));

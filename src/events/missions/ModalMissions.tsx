@@ -17,7 +17,7 @@ import {
   LoadedView,
   useCloseModal,
 } from '../../frame';
-import { CountdownTimer, Coverable, HourglassIcon, ModalGround, Translation } from '../../ui';
+import { CountdownTimer, Coverable, HourglassIcon, ModalGround, Translation, useToday } from '../../ui';
 import { getMissions } from '../api';
 import { MedalsTrack } from './MedalsTrack';
 import { Mission } from './Mission';
@@ -49,7 +49,7 @@ const keep = (loaded: Missions) => {
 };
 
 const useFetchMissionsData = () => {
-  const load = useLoad('missions', { request: getMissions, onAnswer: keep });
+  const load = useLoad(useToday(), { request: getMissions, onAnswer: keep });
   useEffect(() => () => void dispatch(resetMissionsModalReducer()), []);
   return load;
 };

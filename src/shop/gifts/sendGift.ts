@@ -14,7 +14,7 @@ export const sendGift = async (userId: number) => {
     request: () => sendPurchaseGift(userId),
     hasHappened: async () => {
       const { purchaseGifts } = await getShop();
-      return purchaseGifts && purchaseGifts.numberOfGifts < numberOfGifts;
+      return (purchaseGifts?.numberOfGifts ?? 0) < numberOfGifts;
     },
   });
   if (!done) return false;

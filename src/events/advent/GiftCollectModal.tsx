@@ -1,7 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { createStyles, dispatch, type Done, readState, updateAppAlerts, useAppSelector, useScale } from '../../core';
+import {
+  createStyles,
+  dispatch,
+  type Done,
+  lookAgain,
+  readState,
+  updateAppAlerts,
+  useAppSelector,
+  useScale,
+} from '../../core';
 import { amountText, CollectButton, rewardKind, useCollect, useHasPassed } from '../../frame';
 import type { Reward } from '../../protocol';
 import {
@@ -71,7 +80,11 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
       dispatch(updateAppAlerts({ hasCalendarRewardAlert: false }));
       if (gift) dispatch(setAdventCalendarSingleGift({ day, gift: { ...gift, collected: true } }));
     },
-    takeList: ({ gifts }) => gifts && dispatch(setAdventCalendarItems({ gifts })),
+    takeList: ({ gifts }) => {
+      if (gifts?.[day]?.collected) dispatch(setAdventCalendarItems({ gifts }));
+      // It is another day by now.
+      else lookAgain();
+    },
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
   });
   return (

@@ -1,4 +1,4 @@
-import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, lookAgain, useAppSelector } from '../../core';
 import { hairline, LinearGradient } from '../../ui';
 import { GiftsExpireCountdown } from './GiftsExpireCountdown';
 import { NumberOfGifts } from './NumberOfGifts';
@@ -11,7 +11,7 @@ export function GiftsCount() {
   const expiresIn = useAppSelector(({ shopModal }) => shopModal.purchaseGifts.expiresIn);
   return (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.box}>
-      {expiresIn !== 0 && expiresIn <= COUNTED && <GiftsExpireCountdown />}
+      {expiresIn !== 0 && expiresIn <= COUNTED && <GiftsExpireCountdown onTimeExpired={lookAgain} />}
       <NumberOfGifts />
     </LinearGradient>
   );

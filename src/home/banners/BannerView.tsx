@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage, useTranslation } from '../../core';
 import {
   Button,
@@ -29,21 +29,28 @@ function SessionsTitle() {
   );
 }
 
-/** Letters; phones would break a longer word to keep its size. */
-const LONGEST_WORD = 8;
+/** Of a capital's height, on average. */
+const LETTER_WIDTH = 0.72;
 
 function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
   const styles = useStyles();
-  const hasLongWord = useTranslation(title)
-    .split(' ')
-    .some(({ length }) => length > LONGEST_WORD);
+  const { hspt } = useScale();
+  const isNarrow = name === 'transfers';
+  const letters = Math.max(
+    ...useTranslation(title)
+      .split(' ')
+      .map(({ length }) => length),
+  );
   if (name === 'trainingsEvent') return <SessionsTitle />;
+  // A word is never broken: the longest one says how large all of them can be.
+  const { fontSize = 0 } = StyleSheet.flatten(isNarrow ? styles.longTitle : styles.title);
+  const fitting = hspt(isNarrow ? NARROW_TITLE : TITLE) / (letters * LETTER_WIDTH);
   return (
     <View style={styles.titleBlock}>
       {title !== '' && (
         <Translation
-          textStyles={[styles.title, hasLongWord && styles.longWord, name === 'transfers' && styles.longTitle]}
-          numberOfLines={name === 'transfers' ? 3 : 2}
+          textStyles={[styles.title, isNarrow && styles.longTitle, { fontSize: Math.min(fontSize, fitting) }]}
+          numberOfLines={isNarrow ? 3 : 2}
           adjustsFontSizeToFit
         >
           {title}
@@ -105,6 +112,10 @@ export function BannerView({ page, isEmpty }: BannerViewProps) {
 const BANNER_RATIO = 988 / 213;
 const BANNER_WIDTH = 0.915;
 
+/** Horizontal units. */
+const TITLE = 152;
+const NARROW_TITLE = 107;
+
 const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioScale }) => ({
   page: { width: viewportWidth, alignItems: 'center', paddingTop: vspt(7) },
   frame: {
@@ -116,10 +127,9 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioSc
     borderRadius: vspt(2),
   },
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  titleBlock: { width: hspt(170), paddingLeft: hspt(18) },
+  titleBlock: { width: hspt(18 + TITLE), paddingLeft: hspt(18) },
   title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
-  longWord: text.h6small,
-  longTitle: { ...text.h7small, paddingRight: hspt(45) },
+  longTitle: { ...text.h7small, paddingRight: hspt(TITLE - NARROW_TITLE) },
   centred: { textAlign: 'center' },
   sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2), paddingHorizontal: hspt(18) },
   ribbon: { height: vspt(9), justifyContent: 'center', paddingHorizontal: hspt(10), borderRadius: vspt(2) },

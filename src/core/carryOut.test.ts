@@ -17,19 +17,18 @@ const lost = async (): Promise<DeedAnswer> => {
 
 // The last column: what the player is told at each try, nothing when it is done.
 test.each([
-  ['succeeds', [done], false, false, [undefined]],
-  ['is refused', [refused], false, false, ['No']],
-  ['is refused, for it was sent twice', [refused], true, false, [undefined]],
-  ['is refused, while something else has happened', [refused], true, true, ['No']],
-  ['has lost its answer', [lost], true, true, [undefined]],
-  ['has not arrived', [lost, refused], false, true, [TOLD, 'No']],
-  ['is refused after an answer that nobody could replace', [lost, refused], undefined, true, [TOLD, undefined]],
-])('what %s ends in done or not done', async (name, requests, hasHappened, isGuess, expected) => {
+  ['succeeds', [done], false, [undefined]],
+  ['is refused', [refused], false, ['No']],
+  ['is refused, for it was sent twice', [refused], true, [undefined]],
+  ['has lost its answer', [lost], true, [undefined]],
+  ['has not arrived', [lost, refused], false, [TOLD, 'No']],
+  ['is refused after an answer that nobody could replace', [lost, refused], undefined, [TOLD, undefined]],
+])('what %s ends in done or not done', async (name, requests, hasHappened, expected) => {
   const told: (string | undefined)[] = [];
   for (const request of requests) {
     let complaint: string | undefined;
     const complain = ({ error }: { error: string }) => (complaint = error);
-    const isDone = await carryOut({ name, request, hasHappened: () => hasHappened, isGuess, complain });
+    const isDone = await carryOut({ name, request, hasHappened: () => hasHappened, complain });
     expect(!isDone).toBe(complaint !== undefined);
     told.push(complaint);
   }

@@ -19,8 +19,6 @@ export interface Deed<Answer extends DeedAnswer> {
    * and the account has been loaded since if it could be.
    */
   hasHappened: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
-  /** Others may bring about what `hasHappened` looks for: a refusal is believed, unless an earlier answer was lost. */
-  isGuess?: boolean;
   /** Tells the player why it is not done; in a dialog of its own, if nothing else is said. */
   complain?: (refusal: Refusal) => void;
 }
@@ -35,7 +33,6 @@ const attempt = async <Answer extends DeedAnswer>({
   name,
   request,
   hasHappened,
-  isGuess = false,
   complain = showRefusal,
 }: Deed<Answer>): Promise<{ answer?: Done<Answer> } | undefined> => {
   const look = async () => {
@@ -51,8 +48,7 @@ const attempt = async <Answer extends DeedAnswer>({
     const wasUncertain = uncertain.delete(name);
     if (answer.success) return { answer: answer as Done<Answer> };
     // Phones and browsers send a request again when its connection breaks: the refusal may be that of what is done already.
-    const mayBeDone = (wasUncertain || !isGuess) && !leadsOn(answer);
-    if (mayBeDone && ((await look()) ?? wasUncertain)) return {};
+    if (!leadsOn(answer) && ((await look()) ?? wasUncertain)) return {};
     complain(answer);
   } catch (error) {
     if (mayHaveCounted(error)) {

@@ -79,15 +79,19 @@ test('two presses collect once; the balance is true at once and seen when the la
 
 test('a refusal says why and leaves the reward to be tried again', async () => {
   const { onPaid, onRefused, press, flying, shown, message } = await begin([refused]);
-  await press();
+  void press();
+  await jest.advanceTimersByTimeAsync(1000);
   expect([message(), flying(), onRefused.mock.calls.length]).toEqual([{ message: 'Already collected' }, [], 1]);
   void press();
   await jest.advanceTimersByTimeAsync(660);
   expect([shown(), onPaid.mock.calls.length]).toEqual([30, 1]);
 });
 
-test('after a lost answer the account tells that the reward has been paid', async () => {
-  const { onPaid, press, flying, shown, message } = await begin([lost()], 20);
+test.each([
+  ['a lost answer', lost()],
+  ['the refusal of what the phone has sent twice', refused],
+])('after %s the account tells that the reward has been paid', async (_, answer) => {
+  const { onPaid, press, flying, shown, message } = await begin([answer], 20);
   void press();
   await jest.advanceTimersByTimeAsync(1000);
   expect([message(), flying(), shown(), onPaid.mock.calls]).toEqual([undefined, [], 20, [[undefined]]]);
@@ -117,7 +121,8 @@ test('what the account does not know of has not been paid: the next refusal says
   await jest.advanceTimersByTimeAsync(1000);
   expect(message()).toEqual({ message: 'Network Error. Please try again' });
   store.dispatch(removeModal());
-  await press();
+  void press();
+  await jest.advanceTimersByTimeAsync(1000);
   expect([message(), onPaid.mock.calls.length]).toEqual([{ message: 'Already collected' }, 0]);
 });
 

@@ -91,7 +91,6 @@ export const collect = async <Answer extends DeedAnswer>(collectable: Collectabl
       name,
       request: () => payment.heard(request()),
       hasHappened: payment.hasArrived,
-      isGuess: true,
       complain: (refusal) => {
         showRefusal(refusal);
         onRefused?.(refusal);

@@ -24,6 +24,7 @@ export const watchPayment = (rewards: readonly FlyingReward[]) => {
       : [];
   });
   const before = watched.map(({ unexplained }) => unexplained());
+  const explain = () => watched.forEach(({ type, amount }) => known.set(type, (known.get(type) ?? 0) + amount));
 
   return {
     /** Remembers what the answer brings, as soon as it is there. */
@@ -31,7 +32,7 @@ export const watchPayment = (rewards: readonly FlyingReward[]) => {
       onTheWay.add(request);
       try {
         const answer = await request;
-        if (answer.success) watched.forEach(({ type, amount }) => known.set(type, (known.get(type) ?? 0) + amount));
+        if (answer.success) explain();
         return answer;
       } finally {
         onTheWay.delete(request);
@@ -41,7 +42,9 @@ export const watchPayment = (rewards: readonly FlyingReward[]) => {
     hasArrived: async (isAccountNew: boolean) => {
       if (!isAccountNew || !watched.length) return undefined;
       await Promise.allSettled(onTheWay);
-      return watched.every(({ amount, unexplained }, index) => unexplained() - (before[index] ?? 0) >= amount);
+      const isPaid = watched.every(({ amount, unexplained }, index) => unexplained() - (before[index] ?? 0) >= amount);
+      if (isPaid) explain();
+      return isPaid;
     },
   };
 };

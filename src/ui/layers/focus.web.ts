@@ -1,12 +1,14 @@
-/** Further than anybody goes with the tab key through a modal, so that its opener is still known. */
-const LENGTH = 200;
-/** What had the keyboard's focus, the latest last. */
-const trail: HTMLElement[] = [];
+/** What had the keyboard's focus and is still there, the latest last. */
+const trail = new Set<HTMLElement>();
 
 document.addEventListener('focusin', ({ target }) => {
-  if (target instanceof HTMLElement) trail.push(target);
-  if (trail.length > LENGTH) trail.shift();
+  trail.forEach((each) => each.isConnected || trail.delete(each));
+  if (!(target instanceof HTMLElement)) return;
+  trail.delete(target);
+  trail.add(target);
 });
+
+const findLast = (suits: (element: HTMLElement) => boolean) => [...trail].findLast(suits);
 
 const canBeReached = (element: HTMLElement) => element.isConnected && !element.closest('[inert]');
 
@@ -18,7 +20,7 @@ export const enter = (element: HTMLElement) =>
   afterDrawing(() => {
     if (element.contains(document.activeElement) || !canBeReached(element)) return;
     element.style.outline = 'none';
-    const last = trail.findLast((each) => element.contains(each) && canBeReached(each));
+    const last = findLast((each) => element.contains(each) && canBeReached(each));
     (last ?? element).focus({ preventScroll: true });
   });
 
@@ -28,5 +30,5 @@ export const goBackToFocus = () =>
     const { activeElement } = document;
     // The browser takes the focus from what is covered only when it draws next.
     const isLost = activeElement === document.body || activeElement?.closest('[inert]');
-    if (isLost) trail.findLast(canBeReached)?.focus({ preventScroll: true });
+    if (isLost) findLast(canBeReached)?.focus({ preventScroll: true });
   });

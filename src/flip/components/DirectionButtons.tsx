@@ -46,15 +46,17 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
       {BUTTONS.map(({ direction, label, ...own }) => {
         const { image, pressed } = (straight && STRAIGHT) || own;
         const isChosen = chosen === direction;
+        const isOther = chosen > 0 && !isChosen;
         if (names && !names[direction]) return <View key={direction} style={styles.button} />;
         return (
           <Touchable
             key={direction}
             label={names ? `${translate(label)}: ${names[direction]}` : label}
             isChosen={isChosen}
+            disabled={isOther}
             activeOpacity={1}
             onPress={() => choose(direction)}
-            style={[styles.button, chosen > 0 && !isChosen && styles.other]}
+            style={[styles.button, isOther && styles.other]}
           >
             {/* Both are there from the start: a picture that is loaded at the press leaves a gap. */}
             <Picture name={image} resizeMode="contain" style={[styles.picture, isChosen && styles.hidden]} />

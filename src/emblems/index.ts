@@ -9,7 +9,6 @@ export * from './editors/getRandomShirt';
 export * from './editors/LogoEditor';
 export * from './editors/OptionItemContainer';
 export { saveDetails, takeOverDetails } from './editors/saveDetails';
-export { reopeningProfile } from './editors/saveShirt';
 export { SHIRT_POSITIONS, positionOfPattern } from './editors/shirtOptions';
 export * from './editors/ShirtGenerator';
 export * from './FrameContainer';

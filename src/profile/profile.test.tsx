@@ -12,6 +12,7 @@ import {
   updateUserProfileItems,
 } from '../core';
 import { connectStore } from '../core/state';
+import { OwnModal } from '../frame/modal/useCloseModal';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { createStore } from '../store';
 import { settleClaim } from './claim/claims';
@@ -60,7 +61,11 @@ test('a new name is paid for once, and only when its price is known', async () =
   let tellPrice = (_: object) => undefined as void;
   answers['get user/details'] = () => new Promise((resolve) => (tellPrice = resolve));
   store.dispatch(addModal({ type: ModalTypes.PlayerProfile }));
-  show(<PlayerProfile />);
+  show(
+    <OwnModal value={store.getState().modalSystem.modals[0]?.addedAt ?? 0}>
+      <PlayerProfile />
+    </OwnModal>,
+  );
   await press('Settings');
   await press('EDIT');
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
 import { Provider } from 'react-redux';
-import { addModal, http, ModalTypes, setTeamKitEdit, updateUserProfileItems } from '../../core';
+import { http, setTeamKitEdit, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import type { Shirt } from '../../protocol';
 import { createStore } from '../../store';
@@ -33,10 +33,11 @@ beforeEach(() => {
   };
 });
 
+const onSave = jest.fn();
 const open = () =>
   render(
     <Provider store={store}>
-      <ShirtGenerator />
+      <ShirtGenerator onSave={onSave} />
     </Provider>,
   );
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
@@ -67,8 +68,7 @@ test('a kit is saved as the kit, from either tab, and stays in the editor until 
   expect(store.getState().userProfile.userAvatar.type).toBe('uri');
 });
 
-test('an avatar is saved as it was shown, and the profile opens afresh', async () => {
-  store.dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: 7 } }));
+test('an avatar is saved as it was shown, and its owner hears of it', async () => {
   // The Facebook picture was chosen, but there is none any more.
   store.dispatch(setShirtDetails({ shirt: { ...shirt, pattern: 0 }, shirtPosition: 1 }));
   open();
@@ -86,8 +86,7 @@ test('an avatar is saved as it was shown, and the profile opens afresh', async (
     { url: 'user/details', body: { userAvatar } },
   ]);
   expect(store.getState().userProfile.userAvatar).toEqual(userAvatar);
-  expect(store.getState().modalSystem.modals).toMatchObject([{ type: ModalTypes.PlayerProfile }]);
-  expect(store.getState().modalSystem.modals[0]?.data).toBeUndefined();
+  expect(onSave).toHaveBeenCalledTimes(1);
 });
 
 test('the options change with what is chosen', async () => {

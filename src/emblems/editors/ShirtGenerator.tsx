@@ -10,7 +10,7 @@ import { ShirtPreview } from './ShirtPreview';
 const SECTION_TABS = ['DETAILS', 'COLORS'] as const;
 
 export interface ShirtGeneratorProps {
-  /** After an avatar was saved; without it the player's profile opens afresh. */
+  /** After an avatar was saved. */
   onSave?: () => void;
 }
 

@@ -1,35 +1,14 @@
-import {
-  addModal,
-  carryOut,
-  closeModal,
-  dispatch,
-  get,
-  ModalTypes,
-  openModal,
-  post,
-  readState,
-  setTeamKitEdit,
-} from '../../core';
+import { carryOut, dispatch, get, post, readState, setTeamKitEdit } from '../../core';
 import { saveDetails } from './saveDetails';
 import { editedAvatar } from './shirtOptions';
 
 /** The message of a save that was refused or failed; undefined when all went well. */
 type Failure = string | undefined;
 
-/** The profile that is open now will open afresh with what is being saved in it, unless the player is elsewhere by then. */
-export const reopeningProfile = () => {
-  const own = openModal(readState().modalSystem);
-  return () => {
-    if (own?.type !== ModalTypes.PlayerProfile || openModal(readState().modalSystem) !== own) return;
-    dispatch(closeModal(own.addedAt));
-    dispatch(addModal({ type: ModalTypes.PlayerProfile }));
-  };
-};
-
-export const saveAvatar = async (onSave = reopeningProfile()): Promise<Failure> => {
+export const saveAvatar = async (onSave?: () => void): Promise<Failure> => {
   let failure: Failure;
   const isSaved = await saveDetails({ userAvatar: editedAvatar(readState()) }, ({ error }) => (failure = error));
-  if (isSaved) onSave();
+  if (isSaved) onSave?.();
   return failure;
 };
 

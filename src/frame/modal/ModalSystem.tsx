@@ -10,7 +10,7 @@ import {
   shownMessage,
   useAppSelector,
 } from '../../core';
-import { AndroidBackPressEventCatcher } from '../../ui';
+import { AndroidBackPressEventCatcher, Shield } from '../../ui';
 import { ModalError } from '../dialogs/ModalError';
 import { ModalGuard } from './ModalGuard';
 import { type ModalPlace, ModalView } from './ModalView';
@@ -107,6 +107,8 @@ function ShownModal({ entry, isClosed = false, isAway }: ShownModalProps) {
         <ModalGuard key={addedAt} onCrash={giveUp}>
           <Shown {...data} />
         </ModalGuard>
+        {/* The layer stays from one modal to the next. */}
+        <Shield key={`shield ${addedAt}`} />
       </ModalView>
     </OwnModal>
   );

@@ -1,15 +1,17 @@
 import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { ShirtGenerator } from '../../emblems';
+import { useRenewModal } from '../../frame';
 import { ProfilePage } from '../ProfilePage';
 
 export function EditShirt() {
   const styles = useStyles();
+  const renewProfile = useRenewModal();
   return (
     <ProfilePage flag="editShirt">
       {() => (
         <View style={styles.page}>
-          <ShirtGenerator />
+          <ShirtGenerator onSave={renewProfile} />
         </View>
       )}
     </ProfilePage>

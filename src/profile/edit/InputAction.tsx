@@ -1,4 +1,5 @@
 import { createStyles, useAppSelector, useBusy, useScale } from '../../core';
+import { useRenewModal } from '../../frame';
 import { Button, Translation } from '../../ui';
 import { type NameError, saveName } from './saveName';
 
@@ -16,8 +17,9 @@ export function InputAction({ isDisabled, changeUsernameCost, playerUsername, on
   const gold = useAppSelector(({ userAccount }) => userAccount.hardCurrency);
   const isOff = isDisabled || changeUsernameCost === undefined || changeUsernameCost > gold;
 
+  const renewProfile = useRenewModal();
   const { isBusy, run: save } = useBusy(async () => {
-    const error = await saveName(playerUsername);
+    const error = await saveName(playerUsername, renewProfile);
     if (error) onError(error);
   });
 

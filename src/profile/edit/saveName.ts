@@ -1,19 +1,18 @@
 import { logEvent, showRefusal } from '../../core';
-import { reopeningProfile, saveDetails } from '../../emblems';
+import { saveDetails } from '../../emblems';
 
 /** Places in `USERNAME_VALIDATION_ERRORS`. */
 const REFUSALS: Partial<Record<string, 2 | 3>> = { 'name-error': 2, 'no-hard-currency': 3 };
 export type NameError = 2 | 3;
 
 /** Answers with what the server finds wrong with the name. */
-export const saveName = async (playerUsername: string): Promise<NameError | undefined> => {
-  const reopenProfile = reopeningProfile();
+export const saveName = async (playerUsername: string, onSave: () => void): Promise<NameError | undefined> => {
   let mistake: NameError | undefined;
   const isSaved = await saveDetails({ playerUsername }, (refusal) => {
     mistake = REFUSALS[refusal.type ?? ''];
     if (!mistake) showRefusal(refusal);
   });
   if (!isSaved) return mistake;
-  reopenProfile();
+  onSave();
   logEvent('spend_gold');
 };

@@ -135,7 +135,13 @@ test.each(Array.from({ length: 20 }, (_, index) => index + 1))(
     cycle.enter();
     const buy = (pack: number) =>
       collect({ name: `pack ${pack}`, request: () => buyEnergy(pack), rewards: [{ type: 'energy', amount: 150 }] });
-    const presses = [() => cycle.flip(), () => cycle.flip(), () => buy(1), () => buy(2), () => saveName('Ann')];
+    const presses = [
+      () => cycle.flip(),
+      () => cycle.flip(),
+      () => buy(1),
+      () => buy(2),
+      () => saveName('Ann', jest.fn()),
+    ];
     for (let press = 0; press < 25; press++) {
       void presses[Math.floor(random() * presses.length)]?.();
       await jest.advanceTimersByTimeAsync(random() * 1500);

@@ -16,7 +16,7 @@ import {
   type PictureName,
   resetDimensions,
 } from './core';
-import { setUpHttp } from './core/httpRules';
+import { setUpHttp } from './core/server/httpRules';
 import { connectStore } from './core/state';
 // They hand in the team logos that texts show.
 import './emblems';

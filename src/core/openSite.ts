@@ -1,4 +1,4 @@
-import { showMessage } from './catchHandler';
+import { showMessage } from './server/catchHandler';
 import { canOpenLink, openLink } from '../platform/links';
 
 export const openSite = async (url: string) => {

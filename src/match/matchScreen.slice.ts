@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction, prepareAutoBatched, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
-import { serverNow } from '../core/serverClock';
+import { serverNow } from '../core/server/serverClock';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';

@@ -10,7 +10,10 @@ import { sendMessage } from '../input/sendMessage';
 import { receiveMessage } from './addMessage';
 import { loadChat, mergeNewest } from './loadChat';
 
-jest.mock('../../core/account', () => ({ ...jest.requireActual('../../core/account'), requestAccount: jest.fn() }));
+jest.mock('../../core/server/account', () => ({
+  ...jest.requireActual('../../core/server/account'),
+  requestAccount: jest.fn(),
+}));
 
 let server: Sandbox;
 let sandbox: Controls;

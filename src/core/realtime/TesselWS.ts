@@ -1,6 +1,6 @@
 import { appVersion, buildNumber } from '../../platform/device';
 import { SOCKET_URL } from '../../platform/settings';
-import { getAccessToken } from '../credentials';
+import { getAccessToken } from '../server/credentials';
 import { client, type MBKTesselClient } from './client';
 import { OnlinePresenceSystem } from './onlinePresence';
 

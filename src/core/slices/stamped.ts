@@ -1,4 +1,4 @@
-import { serverNow } from '../serverClock';
+import { serverNow } from '../server/serverClock';
 
 /** A record with the time of its arrival in ms: its seconds left are counted from there. */
 export type Stamped<T> = T & { updatedAt: number };

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { serverNow } from '../serverClock';
+import { serverNow } from '../server/serverClock';
 
 const time = createSlice({
   name: 'time',

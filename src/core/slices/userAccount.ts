@@ -13,7 +13,7 @@ import type {
   ShieldsData,
 } from '../../protocol';
 import { landedBalances, type ReachedLevel, type UnseenGains } from './balances';
-import { serverNow } from '../serverClock';
+import { serverNow } from '../server/serverClock';
 import { stamped, type Stamped } from './stamped';
 
 export interface SkillProtection {

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { serverNow } from '../../core/serverClock';
+import { serverNow } from '../../core/server/serverClock';
 import { setterOf } from '../../core/slices/setters';
 import type { MedalGift, Mission } from '../../protocol';
 

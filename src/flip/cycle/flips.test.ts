@@ -13,7 +13,7 @@ import {
   toggleFlipButtonEnabled,
   updateUserProfileItems,
 } from '../../core';
-import { keepNewestBalances } from '../../core/newestBalances';
+import { keepNewestBalances } from '../../core/server/newestBalances';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { loadAcademy, storeAcademy } from '../academy/loadAcademy';

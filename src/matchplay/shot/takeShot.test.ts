@@ -1,11 +1,14 @@
 import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import { type FlipPlace, http, requestAccount, shownLevel, toggleAutoAttack } from '../../core';
-import { keepNewestBalances } from '../../core/newestBalances';
+import { keepNewestBalances } from '../../core/server/newestBalances';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { takeShot } from './takeShot';
 
-jest.mock('../../core/account', () => ({ ...jest.requireActual('../../core/account'), requestAccount: jest.fn() }));
+jest.mock('../../core/server/account', () => ({
+  ...jest.requireActual('../../core/server/account'),
+  requestAccount: jest.fn(),
+}));
 
 keepNewestBalances(http);
 

@@ -1,6 +1,6 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { http, shownEnergy, shownGold, shownLevel, toggleFlipButtonEnabled, updateUserProfileItems } from '../../core';
-import { setUpHttp } from '../../core/httpRules';
+import { setUpHttp } from '../../core/server/httpRules';
 import { connectStore } from '../../core/state';
 import { academyTable } from '../../flip/academy/academyTable';
 import { FlipCycle } from '../../flip/cycle/FlipCycle';

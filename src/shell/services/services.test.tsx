@@ -15,7 +15,7 @@ import {
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../core';
-import { setUpHttp } from '../../core/httpRules';
+import { setUpHttp } from '../../core/server/httpRules';
 import { client } from '../../core/realtime/client';
 import { connectStore } from '../../core/state';
 import { getAllKeys, getItem, multiRemove } from '../../platform/storage';

@@ -1,7 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
-import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../protocol';
+import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../../protocol';
 import { completeAnswer, completeDeed } from './completeAnswer';
-import { wait } from './utilities/wait';
+import { wait } from '../utilities/wait';
 
 /** A connection may die without a sign: later than this it has failed like any other that was lost. */
 const PATIENCE = 15_000;

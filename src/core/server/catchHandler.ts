@@ -1,9 +1,9 @@
 import { isAxiosError, isCancel } from 'axios';
-import type { FailureBody } from '../protocol';
-import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from './slices/modalSystem';
-import { dispatch, readState } from './state';
-import { bugsnag } from './telemetry';
-import { translate } from './utilities';
+import type { FailureBody } from '../../protocol';
+import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from '../slices/modalSystem';
+import { dispatch, readState } from '../state';
+import { bugsnag } from '../telemetry';
+import { translate } from '../utilities';
 
 /** These move a gate or are the server's own trouble: nothing to tell the player, nothing to report. */
 const SILENT_STATUSES: readonly number[] = [401, 403, 500, 503, 504];

@@ -1,4 +1,4 @@
-import type { GetRoutes, PostRoutes } from '../protocol';
+import type { GetRoutes, PostRoutes } from '../../protocol';
 
 /** What stands for the parts of an answer that were left out; `[item]` also completes what is in a list. */
 type Blank<Value> = Value extends readonly (infer Item)[]

@@ -1,5 +1,5 @@
-import { toggleIsBanned } from './slices/navigation';
-import { dispatch } from './state';
+import { toggleIsBanned } from '../slices/navigation';
+import { dispatch } from '../state';
 
 let trust = 60_000;
 let isTrusted = false;

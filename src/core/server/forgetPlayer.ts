@@ -1,13 +1,13 @@
-import { signOutOfGoogle } from '../platform/google';
-import { deletePushToken } from '../platform/push';
-import { getAllKeys, multiRemove } from '../platform/storage';
-import { userLogout } from './actions/userLogout';
-import { KEYS_TO_KEEP_ON_LOGOUT, SOCIAL_PLATFORM_TYPE } from './constants';
+import { signOutOfGoogle } from '../../platform/google';
+import { deletePushToken } from '../../platform/push';
+import { getAllKeys, multiRemove } from '../../platform/storage';
+import { userLogout } from '../actions/userLogout';
+import { KEYS_TO_KEEP_ON_LOGOUT, SOCIAL_PLATFORM_TYPE } from '../constants';
 import { removeAccessToken } from './credentials';
 import { setBearer } from './http';
-import { TesselWS } from './realtime';
-import { setDeepLinkData } from './slices/common';
-import { dispatch, readState } from './state';
+import { TesselWS } from '../realtime';
+import { setDeepLinkData } from '../slices/common';
+import { dispatch, readState } from '../state';
 
 const ignore = () => undefined;
 

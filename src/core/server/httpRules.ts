@@ -1,13 +1,13 @@
 import { isAxiosError, type AxiosError } from 'axios';
-import { appVersion, buildNumber, platform } from '../platform/device';
-import { BASE_URL } from '../platform/settings';
+import { appVersion, buildNumber, platform } from '../../platform/device';
+import { BASE_URL } from '../../platform/settings';
 import { suspectBan } from './ban';
 import { forgetPlayer } from './forgetPlayer';
 import { http } from './http';
 import { keepNewestBalances } from './newestBalances';
 import { followServerClock } from './serverClock';
-import { toggleForceUpdate, toggleIsMaintenance } from './slices/navigation';
-import { dispatch } from './state';
+import { toggleForceUpdate, toggleIsMaintenance } from '../slices/navigation';
+import { dispatch } from '../state';
 
 /** Nobody is moved by the answer to a question that was asked without a player. */
 const isOfPresentPlayer = ({ config }: AxiosError) => {

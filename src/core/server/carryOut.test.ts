@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
-import { createStore } from '../store';
+import { createStore } from '../../store';
 import { carryOut, type DeedAnswer } from './carryOut';
-import { connectStore } from './state';
+import { connectStore } from '../state';
 
 jest.mock('./account', () => ({ ...jest.requireActual('./account'), awaitAccount: async () => true }));
 

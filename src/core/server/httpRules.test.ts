@@ -1,13 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
-import { startSandbox, type Sandbox } from '../../sandbox/start';
-import { controls, type Controls, type Force } from '../../sandbox/controls';
-import { createStore } from '../store';
+import { startSandbox, type Sandbox } from '../../../sandbox/start';
+import { controls, type Controls, type Force } from '../../../sandbox/controls';
+import { createStore } from '../../store';
 import { tellFailure } from './catchHandler';
 import { getAccessToken, setAccessToken } from './credentials';
 import { get, getAhead, http, post, setBearer, withKey } from './http';
 import { setUpHttp } from './httpRules';
-import { toggleAppLoading, toggleIsLoggedIn } from './slices';
-import { connectStore } from './state';
+import { toggleAppLoading, toggleIsLoggedIn } from '../slices';
+import { connectStore } from '../state';
 
 let server: Sandbox;
 let sandbox: Controls;

@@ -1,8 +1,8 @@
 import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { requestAccount } from './account';
 import { mayHaveCounted } from './catchHandler';
-import type { UserAccount } from './slices';
-import { readState } from './state';
+import type { UserAccount } from '../slices';
+import { readState } from '../state';
 
 type Balances = Pick<UserAccount, 'hardCurrency' | 'energyData' | 'shieldsData' | 'levelData'>;
 

@@ -116,6 +116,7 @@ test('what is written arrives once, whichever way it comes first; after a failur
 
 test('a notice that the team has changed has the account loaded anew', async () => {
   await enter();
+  jest.mocked(requestAccount).mockClear();
   [1, 2, 13].forEach((type) => receiveMessage(CLUB_CHAT, { ...message(1e6 + type), type }));
   expect(requestAccount).not.toHaveBeenCalled();
   [5, 12].forEach((type) => receiveMessage(CLUB_CHAT, { ...message(2e6 + type), type }));

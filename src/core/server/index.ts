@@ -1,0 +1,11 @@
+export * from './account';
+export { clearBan } from './ban';
+export * from './carryOut';
+export * from './catchHandler';
+export * from './credentials';
+export { forgetPlayer } from './forgetPlayer';
+export * from './http';
+export { lookAgain, useLookAgain } from './lookAgain';
+export { serverNow } from './serverClock';
+export { type Failure, type Loaded, useLoad } from './useLoad';
+export * from './userEvents';

@@ -15,7 +15,7 @@ import {
   wait,
 } from '../../core';
 import { beginCollecting, endCollecting } from './collecting';
-import { type FlyingReward, flyRewards, lastPress } from './flyRewards';
+import { COLLECT_ANIMATION_TIME, type FlyingReward, flyRewards, lastPress } from './flyRewards';
 import { watchPayment } from './watchPayment';
 
 export interface Collectable<Answer extends DeedAnswer> {
@@ -103,6 +103,8 @@ export const collect = async <Answer extends DeedAnswer>(collectable: Collectabl
     if (hasLeft()) return;
     show?.();
     onPaid?.(answer);
+    // Nothing flies then: the player sees the new balances before he can press again.
+    if (!answer) await wait(COLLECT_ANIMATION_TIME);
     if (!answer || !takeList) return;
     if (isNewest(answer)) takeList(answer);
     else lookAgain();

@@ -96,7 +96,7 @@ function PossessionGiftButton({ event, onCollected }: EventActionProps) {
       {isExplained && (
         <Passing fadesIn style={styles.tooltipPlace} onAnimationEnd={() => setIsExplained(false)}>
           <Tooltip arrow="right" propStyles={styles.tooltip}>
-            <Translation textStyles={styles.tooltipText} numberOfLines={2}>
+            <Translation textStyles={styles.tooltipText} numberOfLines={2} adjustsFontSizeToFit>
               There are no active matches at the moment
             </Translation>
           </Tooltip>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { clearBan, useLoad } from '../../core';
+import { clearBan, serverNow, useLoad } from '../../core';
 import { AppStateHandler, LoadingContainer } from '../../ui';
 import { getBanStatus } from '../api';
 import { LogoutHandler } from '../LogoutHandler';
@@ -8,20 +8,24 @@ import { DialogLayer, QueuedError } from './DialogLayer';
 import { GateBackground } from './GateBackground';
 
 const RETRY_DELAY = 5000;
+/** No timer runs longer. */
+const LONGEST_DELAY = 2 ** 31 - 1;
 
-/** Asked again on every return to the game, since a ban may have been lifted or changed. */
+/** Asked again when the ban runs out, and on every return to the game, since it may have been lifted or changed. */
 const useBan = () => {
   const { answer, hasFailed, loadAgain } = useLoad('ban', {
     request: getBanStatus,
     onAnswer: ({ banData }) => banData || clearBan(),
   });
+  const ban = answer?.banData;
   const retry = useEffectEvent(loadAgain);
   useEffect(() => {
-    if (!hasFailed) return;
-    const timeout = setTimeout(() => retry(), RETRY_DELAY);
+    if (!hasFailed && !ban) return;
+    const rest = ban && !hasFailed ? Date.parse(ban.expiresAt) - serverNow() : 0;
+    const timeout = setTimeout(() => retry(), Math.min(LONGEST_DELAY, Math.max(RETRY_DELAY, rest || 0)));
     return () => clearTimeout(timeout);
-  }, [hasFailed]);
-  return { ban: answer?.banData, askAgain: loadAgain };
+  }, [hasFailed, ban]);
+  return { ban, askAgain: loadAgain };
 };
 
 export function BannedScreen() {

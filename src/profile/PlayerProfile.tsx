@@ -52,7 +52,7 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
   const hasPage = useAppSelector((state) => Boolean(innermostPage(state)));
   const hasSplash = useAppSelector(hasTrophyToClaim);
   const [activeTab, setActiveTab] = useState<ProfileSection>('HISTORY');
-  const { isLoaded, hasFailed, loadAgain } = useHistory(playerId);
+  const { isLoaded, failure, loadAgain } = useHistory(playerId);
 
   const changeTab = (tab: ProfileSection) => {
     dispatch(setTrophiesTooltip(null));
@@ -64,8 +64,8 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
       <Coverable isCovered={hasSplash} style={styles.whole}>
         <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>
           {!inTransfers && <PlayerProfileHeaderBar />}
-          {hasFailed && <LoadFailure onRetry={loadAgain} />}
-          {!hasFailed && !isLoaded && <LoadingContainer />}
+          {failure && <LoadFailure {...failure} onRetry={loadAgain} />}
+          {!failure && !isLoaded && <LoadingContainer />}
           {isLoaded && (
             <>
               <Coverable isCovered={hasPage} style={styles.content}>

@@ -35,9 +35,9 @@ export const useHistory = (playerId: number) => {
     },
     [],
   );
-  const { isLoading, hasFailed, loadAgain } = useLoad(playerId, {
+  const { isLoading, failure, loadAgain } = useLoad(playerId, {
     request: () => getHistory(playerId),
     onAnswer: storeHistory,
   });
-  return { isLoaded: playerId > 0 && !isLoading && !hasFailed, hasFailed, loadAgain };
+  return { isLoaded: playerId > 0 && !isLoading && !failure, failure, loadAgain };
 };

@@ -37,7 +37,7 @@ export function TabCareer({ userId, activeTab }: TabCareerProps) {
   const dispatch = useAppDispatch();
   const dataLoaded = useAppSelector(({ playerProfile }) => playerProfile.dataLoaded);
   const isLoaded = dataLoaded.includes(activeTab);
-  const { hasFailed, loadAgain } = useLoad(isLoaded ? 0 : userId, {
+  const { failure, loadAgain } = useLoad(isLoaded ? 0 : userId, {
     request: () => getCareer(userId),
     onAnswer: ({ trophies, topPerformances }) => {
       dispatch(setPlayerProfileTrophies(trophies));
@@ -46,7 +46,7 @@ export function TabCareer({ userId, activeTab }: TabCareerProps) {
     },
   });
 
-  if (hasFailed) return <LoadFailure onRetry={loadAgain} />;
+  if (failure) return <LoadFailure {...failure} onRetry={loadAgain} />;
   if (!isLoaded) return <LoadingContainer />;
   return (
     <ScrollView directionalLockEnabled>

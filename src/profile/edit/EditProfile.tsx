@@ -20,8 +20,8 @@ function EditPage() {
     <View style={styles.page}>
       <ModalGround picture="bg_locker_room" />
       <EditUserAvatar onPress={() => dispatch(togglePlayerProfileEditShirt(true))} />
-      {details.hasFailed ? (
-        <LoadFailure onRetry={details.loadAgain} />
+      {details.failure ? (
+        <LoadFailure {...details.failure} onRetry={details.loadAgain} />
       ) : (
         // A name that is not saved is forgotten over the shirt.
         <EditUsernameInput key={String(isShirtOpen)} changeUsernameCost={details.answer?.changeUsernameCost} />

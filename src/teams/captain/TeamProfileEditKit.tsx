@@ -17,7 +17,7 @@ const firstKit = (kit?: Shirt): Shirt => {
 function KitPage() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { isLoading, hasFailed, loadAgain } = useLoad('kit', {
+  const { isLoading, failure, loadAgain } = useLoad('kit', {
     request: getTeamKit,
     onAnswer: ({ shirt: kit }) => {
       const shirt = firstKit(kit);
@@ -27,8 +27,8 @@ function KitPage() {
   return (
     <View style={styles.page}>
       {isLoading && <LoadingContainer />}
-      {hasFailed && <LoadFailure onRetry={loadAgain} />}
-      {!isLoading && !hasFailed && <ShirtGenerator />}
+      {failure && <LoadFailure {...failure} onRetry={loadAgain} />}
+      {!isLoading && !failure && <ShirtGenerator />}
     </View>
   );
 }

@@ -69,9 +69,9 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   const hasPage = useAppSelector((state) => Boolean(openPage(state)));
   const hasTooltip = useHasCaptainTooltip();
   const isLoaded = useAppSelector(({ teamProfile }) => teamProfile.team.id !== undefined);
-  const { isLoading, hasFailed, loadAgain } = useSquad(teamId || ownTeamId);
+  const { isLoading, failure, loadAgain } = useSquad(teamId || ownTeamId);
 
-  const hasSquad = isLoaded && !isLoading && !hasFailed;
+  const hasSquad = isLoaded && !isLoading && !failure;
 
   useEffect(() => {
     // Where this profile takes the place of one that was still closing, the reset has cleared what it stands for.
@@ -81,8 +81,8 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   return (
     <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>
       {!inTransfers && <TeamProfileHeaderBar />}
-      {hasFailed && <LoadFailure onRetry={loadAgain} />}
-      {!hasFailed && !hasSquad && <LoadingContainer />}
+      {failure && <LoadFailure {...failure} onRetry={loadAgain} />}
+      {!failure && !hasSquad && <LoadingContainer />}
       {hasSquad && (
         <>
           <Coverable isCovered={hasPage || hasTooltip} style={styles.content}>

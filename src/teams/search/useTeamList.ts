@@ -13,12 +13,12 @@ export const useTeamList = (onLoad?: (offer: Offer) => void) => {
     onFailure: (error) => tellFailure(error, 'teams'),
   });
   const search = useTeamSearch();
-  const { isLoading, hasFailed, loadAgain } = search.isWanted ? search : proposal;
+  const { isLoading, failure, loadAgain } = search.isWanted ? search : proposal;
   return {
     offer,
     teams: search.found ?? offer?.teams ?? [],
     isLoading,
-    hasFailed,
+    failure,
     loadAgain,
     hasFoundNothing: search.found?.length === 0,
     search,

@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useScale } from '../../core';
+import { addModal, createStyles, type Failure, ModalTypes, useAppDispatch, useScale } from '../../core';
 import { LoadFailure, NothingFound } from '../../frame';
 import type { TeamRow as Team } from '../../protocol';
 import { LoadingContainer } from '../../ui';
@@ -8,7 +8,7 @@ import { TakeOverTeamRow, TeamRow, teamRowDistance } from './TeamRow';
 export interface TeamListProps {
   teams: readonly Team[];
   isLoading: boolean;
-  hasFailed: boolean;
+  failure?: Failure;
   loadAgain: () => void;
   /** The player may found a team of his own. */
   canTakeOverTeam: boolean;
@@ -16,12 +16,12 @@ export interface TeamListProps {
   onPress?: (teamId: number) => unknown;
 }
 
-export function TeamList({ teams, isLoading, hasFailed, loadAgain, canTakeOverTeam, onPress }: TeamListProps) {
+export function TeamList({ teams, isLoading, failure, loadAgain, canTakeOverTeam, onPress }: TeamListProps) {
   const styles = useStyles();
   const length = teamRowDistance(useScale());
   const dispatch = useAppDispatch();
   if (isLoading) return <LoadingContainer />;
-  if (hasFailed) return <LoadFailure onRetry={loadAgain} />;
+  if (failure) return <LoadFailure {...failure} onRetry={loadAgain} />;
   return (
     <FlatList
       data={teams}

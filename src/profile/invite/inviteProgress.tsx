@@ -51,7 +51,7 @@ export function ProgressBar() {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   block: { width: '100%', alignItems: 'center' },
-  framed: { paddingHorizontal: hspt(68) },
+  framed: { paddingHorizontal: hspt(78) },
   row: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   title: { ...text.h3, ...hardTextShadow },
   smallTitle: { ...text.h5, ...hardTextShadow },

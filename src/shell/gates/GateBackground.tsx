@@ -6,7 +6,7 @@ import { Picture, PictureBackground } from '../../ui';
 export function GateBackground({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   return (
-    <PictureBackground name="bg_main" style={styles.screen}>
+    <PictureBackground name="bg_main" style={styles.screen} imageStyle={styles.arena}>
       <Picture name="logo" resizeMode="contain" style={styles.logo} />
       {children}
     </PictureBackground>
@@ -14,6 +14,14 @@ export function GateBackground({ children }: { children?: ReactNode }) {
 }
 
 const useStyles = createStyles(({ vspt, notchTop }) => ({
-  screen: { flex: 1, alignItems: 'center', backgroundColor: '#1B1C24' },
+  screen: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: '#1B1C24' },
+  // On a wide screen the picture is higher than the screen; the players still stand above the buttons.
+  arena: {
+    top: '59%',
+    height: 'auto',
+    minHeight: '100%',
+    aspectRatio: 390 / 844,
+    transform: [{ translateY: '-59%' }],
+  },
   logo: { marginTop: notchTop + vspt(22), height: vspt(85), aspectRatio: 649 / 394 },
 }));

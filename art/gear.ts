@@ -23,7 +23,6 @@ import {
   type Shape,
   swell,
   union,
-  type Vec,
 } from './solid/shapes';
 import { type Material, type Part, place, rgb } from './solid/studio';
 
@@ -272,35 +271,35 @@ export const locker = (paint: Material = matt(66, 74, 100), empty = true): Part[
   ...(empty ? [] : place(shirt(blueKit), { at: [0, 0.7, 0.1], size: 1.5 })),
 ];
 
-const upwards = polygon([
-  [0, 0.9],
-  [0.86, 0.06],
-  [0.4, 0.06],
-  [0.4, -0.8],
-  [-0.4, -0.8],
-  [-0.4, 0.06],
-  [-0.86, 0.06],
+const chevron = polygon([
+  [0, 0.5],
+  [0.9, -0.2],
+  [0.9, -0.62],
+  [0, 0.08],
+  [-0.9, -0.62],
+  [-0.9, -0.2],
 ]);
-const nextSign = (): Part[] => [
-  { shape: plate(upwards, 0.24, 0.06), paint: lit(enamel(90, 200, 255, 0.15), [0.05, 0.3, 0.6]) },
-];
+/** Two lamps that point upwards. */
+const nextSign = (): Part[] =>
+  [0.5, -0.28].map((y) => ({
+    shape: posed(plate(chevron, 0.16, 0.05), { at: [0, y, 0] }),
+    paint: lit(enamel(30, 130, 255, 0.15), [0.02, 0.28, 0.8]),
+  }));
 
-/** The court's own paint, in the shade. */
-const plinth = ({ key }: CourtColours): Material => ({
-  colour: key.colour.map((c) => c * 0.5) as unknown as Vec,
-  rough: 0.22,
-});
+/** Dark steel: the colours are the courts'. */
+const plinth: Material = { colour: [0.035, 0.045, 0.075], rough: 0.26 };
 
 /** Courts on plinths as a flight of steps, lowest at the left, a sign on the front of each. */
 export const climbingCourts = (sign: Part[] = nextSign(), courts = trainingCourts): Part[] =>
   courts.flatMap((colours, i) => {
-    const tall = 0.62 + i * 0.44;
+    const tall = 0.8 + i * 0.33;
     const x = (i - (courts.length - 1) / 2) * 1.72;
     return [
-      { shape: posed(box(1.62, tall, 2.96, 0.05), { at: [x, tall / 2 - 0.1, 0] }), paint: plinth(colours) },
-      { shape: posed(box(1.68, 0.07, 3.02, 0.02), { at: [x, tall - 0.17, 0] }), paint: gold },
+      { shape: posed(box(1.56, tall, 2.9, 0.09), { at: [x, tall / 2 - 0.1, 0] }), paint: plinth },
+      { shape: posed(box(1.7, 0.11, 3.04, 0.04), { at: [x, tall - 0.17, 0] }), paint: gold },
+      { shape: posed(box(1.64, 0.09, 2.98, 0.04), { at: [x, -0.06, 0] }), paint: gold },
       ...place(courtModel(colours), { at: [x, tall, 0], turn: [0, 90, 0] }),
-      ...place(sign, { at: [x, tall * 0.42, 1.5], size: 0.21 + i * 0.04 }),
+      ...place(sign, { at: [x, tall / 2 - 0.13, 1.46], size: 0.18 + i * 0.045 }),
     ];
   });
 

@@ -134,6 +134,7 @@ const eventModal =
       rays(w / 2, h * 0.6, w * 0.6, mix(tint, white, 0.4), 0.5, 30) +
         glow(w / 2, h * 0.6, w * 0.46, h * 0.7, tint, 0.6),
     ) +
+    shadowUnder(w * 0.5, h * 0.89, w * 0.42, h * 0.07) +
     photo(
       place(climbingCourts(sign), { turn: [24, -8, 0] }),
       { width: w * 0.94, height: h * 0.86, margin: 0.01, distance: 16 },

@@ -202,6 +202,11 @@ const swappedShirts = () => [
 ];
 const rowOfCourts = (sign?: Part[]) => () =>
   place(climbingCourts(sign, trainingCourts.slice(2)), { turn: [10, -8, 0] });
+/** The title is wider than others: the middle moves away from it. */
+const besideTitle =
+  (drawing: Drawing): Drawing =>
+  (w, h) =>
+    drawing(w * 1.06, h);
 const energyOffer = () => [
   ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
   ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
@@ -274,7 +279,7 @@ export const pictures: Drawings = {
     wash(w * 0.66, 0, w * 0.34, h, [stop(0, night, 0), stop(0.4, night, 0.72), stop(1, night, 0.8)], [0, 0, 1, 0]) +
     vignette(w, h, 0.25),
   bg_banner_training_packs: banner([84, 128, 190], [], trainingGoods),
-  bg_banner_trainings_event: banner([40, 110, 200], [], rowOfCourts()),
-  s45_bg_banner_trainings_event: banner([200, 44, 44], [], rowOfCourts(heartGem())),
+  bg_banner_trainings_event: besideTitle(banner([40, 110, 200], [], rowOfCourts())),
+  s45_bg_banner_trainings_event: besideTitle(banner([200, 44, 44], [], rowOfCourts(heartGem()))),
   bg_banner_transfer: banner([60, 104, 200], [], swappedShirts),
 };

@@ -24,3 +24,23 @@ test('gifts from the news are collected once; possession names its match first',
   await expect(page.getByText('has reached Level')).toBeVisible();
   await expect(button('+12')).toHaveCount(0);
 });
+
+test('a double tap closes one notice: the next one takes no press at first', async ({ signedIn }) => {
+  const reasons = ['First', 'Second', 'Third'];
+  const { page } = await signedIn('player', {
+    calendarOpensIn: 99_999,
+    notices: reasons.map((reason) => ({ type: 1, reason, details: { currency: 'energy', amount: 5 } })),
+  });
+  const waiting = async () => ((await readState(page, 'modalSystem.modals')) as unknown[]).length;
+  const ok = page.getByRole('button', { name: 'OK' });
+  // Until it stands still, and may be pressed.
+  await ok.click({ trial: true });
+  const { x, y, width, height } = (await ok.boundingBox())!;
+  for (const _ of reasons) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.waitForTimeout(50);
+  }
+  await expect.poll(waiting).toBe(2);
+  await ok.click();
+  await expect.poll(waiting).toBe(1);
+});

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { startSandbox, type Sandbox } from '../../../sandbox/start';
 import { controls, type Controls, type Force } from '../../../sandbox/controls';
 import { createStore } from '../../store';
+import { clearBan } from './ban';
 import { tellFailure } from './catchHandler';
 import { getAccessToken, setAccessToken } from './credentials';
 import { get, getAhead, http, post, setBearer, withKey } from './http';
@@ -86,4 +87,53 @@ test('a session that has ended leaves nothing of its player, and spares the next
   expect(await getAccessToken()).toBeNull();
   expect(store.getState()).toEqual({ ...createStore().getState(), time: expect.anything() });
   expect(http.defaults.headers.common.Authorization).toBeUndefined();
+});
+
+const timesAsked = async (path: string) =>
+  (await sandbox.log()).requests.filter((request) => request.path === path).length;
+
+test('a look that a deed has overtaken is repeated, once', async () => {
+  await sandbox.force('GET', 'home', { lateBy: 150 });
+  await sandbox.clearLog();
+  const looking = get('home');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await post('mvp/alert');
+  const flipping = setInterval(() => void post('mvp/alert'), 50);
+  await looking;
+  clearInterval(flipping);
+  expect(await timesAsked('home')).toBe(2);
+});
+
+test('what the last player has asked for ends with him, without a word to the next one', async () => {
+  await sandbox.force('GET', 'home', { status: 500, lateBy: 100 });
+  const late = ask();
+  const next = await sandbox.signIn('player');
+  setBearer(next.token);
+  await late;
+  expect(messages()).toEqual([]);
+});
+
+test('without a ban the server refuses a single thing, and the game does not ask in a circle', async () => {
+  await sandbox.force('GET', 'home', { status: 403 });
+  await ask();
+  expect(store.getState().navigation.isBanned).toBe(true);
+  clearBan();
+  await ask();
+  expect(store.getState().navigation.isBanned).toBe(false);
+  expect(messages()).toEqual([{ message: 'Error: Status Code 403' }]);
+
+  await ask();
+  await ask();
+  const begun = performance.now();
+  await ask();
+  expect(performance.now() - begun).toBeGreaterThan(900);
+});
+
+test('what may be absent is there for whoever asks', async () => {
+  const entry = { type: 2, name: 'Cup' };
+  await sandbox.force('GET', 'competitions', { body: { success: true, competitions: [entry, null] } });
+  expect(await get('competitions')).toMatchObject({
+    competitions: [{ ...entry, details: { status: 'not-qualified' } }],
+    trainings: [],
+  });
 });

@@ -36,10 +36,16 @@ test('a double tap closes one notice: the next one takes no press at first', asy
   // Until it stands still, and may be pressed.
   await ok.click({ trial: true });
   const { x, y, width, height } = (await ok.boundingBox())!;
-  for (const _ of reasons) {
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-    await page.waitForTimeout(50);
-  }
+  // By the page's own clock: on a slow machine two taps from here come too late to be one double tap.
+  await page.evaluate(
+    async (place) => {
+      for (let tap = 0; tap < 3; tap++) {
+        (document.elementFromPoint(...place) as HTMLElement).click();
+        await new Promise((resolve) => setTimeout(resolve, 80));
+      }
+    },
+    [x + width / 2, y + height / 2] as const,
+  );
   await expect.poll(waiting).toBe(2);
   await ok.click();
   await expect.poll(waiting).toBe(1);

@@ -1,10 +1,8 @@
 import { View } from 'react-native';
-import { createStyles, ModalTypes, readState, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
-import { ModalHeaderBar } from '../../frame';
+import { createStyles, readState, useAppDispatch, useAppSelector } from '../../core';
+import { ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { hasWayBack, innermostPage, pageTitle } from '../pages';
-
-const CLOSE = removeModalByType(ModalTypes.PlayerProfile);
 
 /** The way back from the profile's pages, and out of it. */
 export function PlayerProfileHeaderBar() {
@@ -13,17 +11,17 @@ export function PlayerProfileHeaderBar() {
   const title = useAppSelector(pageTitle);
   const hasBackButton = useAppSelector(hasWayBack);
 
-  const goBack = () => dispatch(innermostPage(readState())?.close ?? CLOSE);
+  const close = useCloseModal();
+  const goBack = () => {
+    const page = innermostPage(readState());
+    if (page) dispatch(page.close);
+    else close();
+  };
 
   return (
     <View style={styles.place}>
       <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
-      <ModalHeaderBar
-        title={title}
-        hasBackButton={hasBackButton}
-        onBackPress={goBack}
-        onClose={() => dispatch(CLOSE)}
-      />
+      <ModalHeaderBar title={title} hasBackButton={hasBackButton} onBackPress={goBack} onClose={close} />
     </View>
   );
 }

@@ -65,7 +65,7 @@ function playerOf({ world }: HttpContext, request: IncomingMessage): Human | und
 const withSuccess = (answer: unknown) =>
   typeof answer === 'object' && !Array.isArray(answer) ? { success: true, ...answer } : answer;
 
-function play(context: HttpContext, request: IncomingMessage, url: URL, body: unknown): Answer {
+function handle(context: HttpContext, request: IncomingMessage, url: URL, body: unknown): Answer {
   const { world } = context;
   if (context.maintenance) return { status: 503, body: { message: 'Maintenance' } };
   if (Number(request.headers['x-client-build'] ?? Infinity) < context.lowestBuild) {
@@ -101,35 +101,48 @@ function answerTo(error: unknown): Answer {
   return { status: 500, body: { message: 'Server fault' } };
 }
 
+function play(...asked: Parameters<typeof handle>): Answer {
+  try {
+    return handle(...asked);
+  } catch (error) {
+    return answerTo(error);
+  }
+}
+
 const apiPath = ({ pathname }: URL) => pathname.replace(/^\/api\/+/, '');
 
-async function answerApi(context: HttpContext, request: IncomingMessage, url: URL): Promise<Answer | 'dropped'> {
-  const path = apiPath(url);
-  const method = request.method ?? '';
+/** What the route does, or is to do instead; nothing means that the connection breaks. */
+async function work(
+  context: HttpContext,
+  request: IncomingMessage,
+  url: URL,
+  body: unknown,
+): Promise<Answer | undefined> {
+  const force = context.forced.take(request.method ?? '', apiPath(url));
+  if (force?.delay) await wait(force.delay);
+  const replaced = force && (force.status ?? force.body ?? force.refusal ?? force.drop) !== undefined;
+  const answer = !replaced || force.played ? play(context, request, url, body) : undefined;
+  if (force?.lateBy) await wait(force.lateBy);
+  if (force?.drop) return undefined;
+  if (answer && !replaced) return context.lean ? { ...answer, body: lean(answer.body) } : answer;
+  const refusal = force?.refusal && { success: false, ...force.refusal };
+  return { status: force?.status ?? 200, body: force?.body ?? refusal ?? {} };
+}
+
+async function answerApi(context: HttpContext, request: IncomingMessage, url: URL): Promise<Answer | undefined> {
   const player = playerOf(context, request)?.id ?? 0;
+  const asked = { method: request.method ?? '', path: apiPath(url), player };
   let body: unknown;
-  let answer: Answer | undefined;
   try {
     body = await readBody(request);
-    const force = context.forced.take(method, path);
-    if (force?.delay) await wait(force.delay);
-    const replaced = force && (force.status ?? force.body ?? force.refusal ?? force.drop) !== undefined;
-    if (!replaced || force.played) answer = play(context, request, url, body);
-    if (answer && context.lean) answer.body = lean(answer.body);
-    if (force?.lateBy) await wait(force.lateBy);
-    if (force?.drop) {
-      context.log.request({ method, path, body, status: 0, player });
-      return 'dropped';
-    }
-    if (force && replaced) {
-      const refusal = force.refusal && { success: false, ...force.refusal };
-      answer = { status: force.status ?? 200, body: force.body ?? refusal ?? {} };
-    }
   } catch (error) {
-    answer = answerTo(error);
+    const answer = answerTo(error);
+    context.log.request({ ...asked, body }).status = answer.status;
+    return answer;
   }
-  answer ??= { status: 500, body: {} };
-  context.log.request({ method, path, body, status: answer.status, player });
+  const logged = context.log.request({ ...asked, body });
+  const answer = await work(context, request, url, body);
+  logged.status = answer?.status ?? 0;
   return answer;
 }
 
@@ -153,7 +166,7 @@ export function httpListener(context: HttpContext): RequestListener {
       response.writeHead(204, CORS).end();
     } else if (url.pathname.startsWith('/api/')) {
       void answerApi(context, request, url).then((answer) =>
-        answer === 'dropped' ? request.socket.destroy() : send(response, answer),
+        answer ? send(response, answer) : request.socket.destroy(),
       );
     } else if (context.maintenance && url.pathname === '/' && !request.headers.accept?.includes('text/html')) {
       send(response, { status: 503, body: { message: 'Maintenance' } });

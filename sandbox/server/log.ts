@@ -3,7 +3,7 @@ export interface LoggedRequest {
   method: string;
   path: string;
   body: unknown;
-  status: number;
+  status: number; // 0: without an answer so far
   player: number; // 0: nobody signed in
 }
 export interface LoggedMessage {
@@ -24,9 +24,12 @@ export class Log {
     return { requests: this.requests, messages: this.messages };
   }
 
-  request(entry: LoggedRequest): void {
-    this.requests.push({ ...entry, body: withoutSecrets(entry.body) });
+  /** Stands there as soon as it has come in: one that is answered late is no part of what came after it. */
+  request(entry: Omit<LoggedRequest, 'status'>): LoggedRequest {
+    const logged = { ...entry, body: withoutSecrets(entry.body), status: 0 };
+    this.requests.push(logged);
     if (this.requests.length > KEPT) this.requests.shift();
+    return logged;
   }
 
   message(entry: LoggedMessage): void {

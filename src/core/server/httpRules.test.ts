@@ -46,7 +46,7 @@ test.each<[string, Force, object, string | null]>([
   ['404 without one', { status: 404 }, {}, 'Error: Status Code 404'],
   ['a refusal', { refusal: { error: 'Not today' } }, {}, 'Not today'],
   ['no answer', { drop: true }, {}, 'Network Error. Please try again'],
-  ['a connection that has died without a sign', { delay: 60_000 }, {}, 'Network Error. Please try again'],
+  ['a connection that has died without a sign', { delay: 1500 }, {}, 'Network Error. Please try again'],
 ])('%s opens its gate or is told, once', async (_, force, gate, message) => {
   jest.spyOn(console, 'warn').mockReturnValue();
   const { navigation } = store.getState();

@@ -16,7 +16,6 @@ export * from './dialogs/LoadedDialog';
 export * from './dialogs/ModalError';
 export * from './dialogs/ModalExitApp';
 export { Duel } from './Duel';
-export { FlightTarget } from './header/FlightTarget';
 export { Header, headerBarHeight } from './header/Header';
 export { Ticker } from './header/Ticker';
 export { type GameScreens, type ScreenKind, ScreenTable, useScreenFrame } from './gameScreens';

@@ -18,6 +18,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'onPress'
   hasNews?: boolean;
   /** For one of several things to choose from. */
   isChosen?: boolean;
+  /** It holds a button that leads on as well: the keyboard and a screen reader find that one alone. */
+  isGround?: boolean;
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
@@ -30,6 +32,8 @@ const immediately = Platform.OS === 'web' ? { delayPressIn: 0 } : null;
 const choice = (isChosen?: boolean) =>
   isChosen === undefined ? null : { 'aria-pressed': isChosen, accessibilityState: { selected: isChosen } };
 
+const GROUND = { accessible: false, accessibilityRole: undefined, tabIndex: -1 } as const;
+
 /** A browser knows no long press of a key. */
 const isByKey = ({ nativeEvent }: GestureResponderEvent) =>
   Platform.OS === 'web' && 'detail' in nativeEvent && nativeEvent.detail === 0;
@@ -39,6 +43,7 @@ export function Touchable({
   label,
   hasNews = false,
   isChosen,
+  isGround = false,
   activeOpacity = 0.8,
   style,
   ...props
@@ -53,6 +58,7 @@ export function Touchable({
       accessibilityLabel={(hasNews ? `${name}, ${news}` : name) || undefined}
       {...immediately}
       {...choice(isChosen)}
+      {...(isGround && GROUND)}
       {...props}
       onPress={onPress ? press : pressLong}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}

@@ -102,7 +102,7 @@ export function BannerView({ page, isEmpty }: BannerViewProps) {
   const styles = useStyles();
   return (
     <View style={styles.page}>
-      <Touchable activeOpacity={0.9} onPress={page.open} style={styles.frame}>
+      <Touchable isGround activeOpacity={0.9} onPress={page.open} style={styles.frame}>
         {!isEmpty && <BannerContent page={page} />}
       </Touchable>
     </View>

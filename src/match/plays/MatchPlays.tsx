@@ -18,8 +18,6 @@ const TOUCH_REST = 3000;
 /** So many rows stand above the one that is shown. */
 const ROWS_ABOVE = 3;
 
-const BACKGROUND = { accessible: false, accessibilityRole: undefined, tabIndex: -1 } as const;
-
 function MatchPlayRow({ play }: { play: MatchPlaySummary }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -28,14 +26,13 @@ function MatchPlayRow({ play }: { play: MatchPlaySummary }) {
   const isUserPlay = useAppSelector(({ userProfile }) => isMainPlayer(play, userProfile.userId));
   const isFocused = useAppSelector(({ matchScreen }) => matchScreen.focusedPlayId === play.id) || isUserPlay;
   const { id: playId, number, finished } = play;
-  // A screen reader could not find the button in a row that is one itself.
   const hasButton = (useIsLivePlay(play.endsIn) || isFocused) && !finished;
   const press = () =>
     finished ? navigation.navigate('MatchPlay', { matchId, playId }) : dispatch(setMatchFocusedPlayId(playId));
   return (
     <>
       {finished && <MatchPerdiodsSeparator playNumber={number} />}
-      <Touchable activeOpacity={0.8} onPress={press} {...(hasButton && BACKGROUND)} style={styles.row}>
+      <Touchable activeOpacity={0.8} onPress={press} isGround={hasButton} style={styles.row}>
         {finished ? (
           <FinishedPlayStory playStory={play} inMatchScreen isUserPlay={isUserPlay} />
         ) : (

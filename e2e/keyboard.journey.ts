@@ -48,4 +48,7 @@ test('with the keyboard alone a new player comes to his first reward', async ({ 
   await press(page, 'COLLECT');
   await press(page, 'CONTINUE');
   await expect(page.getByRole('heading', { name: 'Welcome back' })).toBeHidden();
+  // Home's banners, like all that can be pressed: a screen reader finds no button within another one.
+  await expect(page.getByText('TRANSFER WINDOW IS OPEN')).toBeVisible();
+  await expect(page.getByRole('button').getByRole('button')).toHaveCount(0);
 });

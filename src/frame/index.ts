@@ -2,6 +2,7 @@ export { CollectAnimation } from './collect/CollectAnimation';
 export { collect, type Collectable } from './collect/collect';
 export { COLLECT_ANIMATION_TIME, flyRewards, type FlyingReward } from './collect/flyRewards';
 export { useCollect } from './collect/useCollect';
+export { wonSince } from './collect/watchPayment';
 export * from './CommonScreenBackground';
 export * from './competitions/CompetitionRules';
 export { ContentWithRules } from './competitions/ContentWithRules';

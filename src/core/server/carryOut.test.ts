@@ -1,11 +1,20 @@
 import { AxiosError } from 'axios';
 import { createStore } from '../../store';
 import { carryOut, type DeedAnswer } from './carryOut';
+import { clearAllModals, updateUserAccountItems } from '../slices';
 import { connectStore } from '../state';
 
-jest.mock('./account', () => ({ ...jest.requireActual('./account'), awaitAccount: async () => true }));
+const mockAccount = jest.fn();
+jest.mock('./account', () => ({
+  ...jest.requireActual('./account'),
+  awaitAccount: async () => {
+    mockAccount();
+    return true;
+  },
+}));
 
-beforeAll(() => connectStore(createStore()));
+const store = createStore();
+beforeAll(() => connectStore(store));
 
 const TOLD = 'Network Error. Please try again';
 
@@ -33,4 +42,16 @@ test.each([
     told.push(complaint);
   }
   expect(told).toEqual(expected);
+});
+
+test.each([
+  ['has lost its answer', lost],
+  ['is refused, for it was sent twice', refused],
+])('the level that was reached by what %s is celebrated all the same', async (_, request) => {
+  const reach = (level: number) => updateUserAccountItems({ levelData: { level, levelSkill: 0, levelMaxSkill: 200 } });
+  store.dispatch(clearAllModals());
+  store.dispatch(reach(4));
+  mockAccount.mockImplementationOnce(() => store.dispatch(reach(5)));
+  await carryOut({ name: 'gift', request, hasHappened: () => true });
+  expect(store.getState().modalSystem.modals).toMatchObject([{ type: 'level-up' }]);
 });

@@ -1,6 +1,7 @@
-import { awaitAccount, requestAccount } from './account';
+import { requestAccount } from './account';
 import { leadsOn, mayHaveCounted, showRefusal, tellFailure } from './catchHandler';
 import { lookAgain } from './lookAgain';
+import { lookForGains } from './lookForGains';
 
 export interface Refusal {
   error: string;
@@ -36,7 +37,7 @@ const attempt = async <Answer extends DeedAnswer>({
   complain = showRefusal,
 }: Deed<Answer>): Promise<{ answer?: Done<Answer> } | undefined> => {
   const look = async () => {
-    const isNew = await awaitAccount();
+    const isNew = await lookForGains();
     try {
       return await hasHappened(isNew);
     } catch {

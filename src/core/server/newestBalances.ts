@@ -1,6 +1,7 @@
 import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { requestAccount } from './account';
 import { mayHaveCounted } from './catchHandler';
+import { lookForGains } from './lookForGains';
 import type { UserAccount } from '../slices';
 import { readState } from '../state';
 
@@ -55,7 +56,7 @@ export const keepNewestBalances = (client: AxiosInstance) => {
   };
   /** What was asked for may have been done, and paid for. */
   const askAnew = (error: unknown) => {
-    if (mayHaveCounted(error) && isAxiosError(error) && error.config?.method === 'post') requestAccount();
+    if (mayHaveCounted(error) && isAxiosError(error) && error.config?.method === 'post') void lookForGains();
     throw error;
   };
   client.interceptors.response.use(keepNewest, askAnew);

@@ -9,7 +9,7 @@ export function RewardsInfo() {
   const rewards = rewardsOf(useAppSelector(shownLevelUp));
   return (
     <View style={styles.info}>
-      <Translation textStyles={styles.label}>Rewards:</Translation>
+      {rewards.length > 0 && <Translation textStyles={styles.label}>Rewards:</Translation>}
       <RewardRow rewards={rewards} counts={[LANDING, COUNTED]} propStyles={styles.rewards} />
     </View>
   );

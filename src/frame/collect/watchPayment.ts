@@ -1,4 +1,5 @@
 import { type DeedAnswer, readState, type UserAccount } from '../../core';
+import type { Reward } from '../../protocol';
 import type { FlyingReward } from './flyRewards';
 
 type Kind = FlyingReward['type'];
@@ -9,6 +10,16 @@ const BALANCES: Partial<Record<Kind, (account: UserAccount) => number>> = {
   shield: ({ shieldsData }) => shieldsData.shields,
   // Whoever has reached a level begins its skill anew.
   skill: ({ levelData }) => levelData.level * 1e6 + levelData.levelSkill,
+};
+
+const KINDS = ['energy', 'hardCurrency', 'shield', 'skill'] as const;
+
+/** What the account has won since then; nothing after a new level, which pays by itself. */
+export const wonSince = (before: UserAccount): Reward[] => {
+  const { userAccount: now } = readState();
+  if (now.levelData.level !== before.levelData.level) return [];
+  const growth = (balance?: (account: UserAccount) => number) => (balance ? balance(now) - balance(before) : 0);
+  return KINDS.map((type) => ({ type, amount: growth(BALANCES[type]) })).filter(({ amount }) => amount > 0);
 };
 
 /** All that answers have said to be paid, by kind. */

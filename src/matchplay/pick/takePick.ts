@@ -1,9 +1,9 @@
 import {
   dispatch,
   gainBalances,
+  lookForGains,
   type LuckyPlace,
   readState,
-  requestAccount,
   showMessage,
   tellFailure,
   toggleAutoAttack,
@@ -29,7 +29,7 @@ export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Pr
     const answer = await pick(place, outcome);
     if (!answer.success) {
       // A lost answer may have paid already: the request was sent again on its way.
-      requestAccount();
+      void lookForGains();
       showMessage(answer.error);
       return isRaceOver(answer) ? 'over' : 'refused';
     }

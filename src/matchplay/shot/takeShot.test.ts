@@ -1,5 +1,5 @@
 import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
-import { type FlipPlace, http, requestAccount, shownLevel, toggleAutoAttack } from '../../core';
+import { awaitAccount, type FlipPlace, http, shownLevel, toggleAutoAttack } from '../../core';
 import { keepNewestBalances } from '../../core/server/newestBalances';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
@@ -7,7 +7,7 @@ import { takeShot } from './takeShot';
 
 jest.mock('../../core/server/account', () => ({
   ...jest.requireActual('../../core/server/account'),
-  requestAccount: jest.fn(),
+  awaitAccount: jest.fn(async () => false),
 }));
 
 keepNewestBalances(http);
@@ -34,7 +34,7 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
   const store = createStore();
   connectStore(store);
   store.dispatch(toggleAutoAttack(true));
-  jest.mocked(requestAccount).mockClear();
+  jest.mocked(awaitAccount).mockClear();
   const isShown = await takeShot(place, 2);
 
   const { shootingScreen, common, userAccount, modalSystem, ...state } = store.getState();
@@ -52,7 +52,7 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
     skill: [shownLevel(store.getState()).levelSkill, userAccount.levelData.levelSkill],
     newTrainingId: state.trainingScreen.newTrainingId,
     message: modalSystem.modals[0]?.data,
-    asked: jest.mocked(requestAccount).mock.calls.length,
+    asked: jest.mocked(awaitAccount).mock.calls.length,
   };
 };
 

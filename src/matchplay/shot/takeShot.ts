@@ -2,8 +2,8 @@ import {
   dispatch,
   type FlipPlace,
   gainBalances,
+  lookForGains,
   MAX_SHIELDS,
-  requestAccount,
   setNewTrainingId,
   setShootingOutcome,
   type ShootingOutcome,
@@ -69,7 +69,7 @@ export const takeShot = async (place: FlipPlace, direction: number): Promise<boo
       return true;
     }
     // The phone may have sent it again by itself: the first time has counted, the second is refused.
-    requestAccount();
+    void lookForGains();
     showMessage(answer.error);
   } catch (error) {
     tellFailure(error, 'shoot');

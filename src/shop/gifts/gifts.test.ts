@@ -1,4 +1,5 @@
-import { http, shownEnergy, shownGold, updateUserAccountItems } from '../../core';
+import { AxiosError } from 'axios';
+import { http, shownEnergy, shownGold, updateUserAccountItems, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { resetModalShopReducer, setModalShopPurchaseGifts } from '../shopModal.slice';
@@ -33,6 +34,20 @@ test.each([
   expect(shown()).toEqual([10, 100]);
   showOwnGift();
   expect(shown()).toEqual(balances);
+});
+
+test('an own gift whose answer was lost is unpacked all the same', async () => {
+  const store = open();
+  store.dispatch(updateUserProfileItems({ userId: 1 }));
+  jest.spyOn(http, 'get').mockResolvedValueOnce({ data: { purchaseGifts: { numberOfGifts: 1, expiresIn: 100 } } });
+  jest.spyOn(http, 'post').mockImplementation(async () => {
+    store.dispatch(updateUserAccountItems({ energyData: { ...energyData, energy: 40 } }));
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, undefined, {});
+  });
+  await sendGift(1);
+  expect(store.getState().modalSystem.modals).toMatchObject([
+    { type: 'open-purchase-gift', data: { gift: { type: 'energy', amount: 30 } } },
+  ]);
 });
 
 test('a gift counts once, and only in the visit that it was sent from', async () => {

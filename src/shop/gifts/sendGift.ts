@@ -1,4 +1,5 @@
 import { addModal, carryOut, dispatch, ModalTypes, readState } from '../../core';
+import { wonSince } from '../../frame';
 import { getShop, sendPurchaseGift } from '../api';
 import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift } from '../shopModal.slice';
 import { gainOwnGift, showOwnGift } from './ownGift';
@@ -9,6 +10,7 @@ const held = () => readState().shopModal.purchaseGifts;
 export const sendGift = async (userId: number) => {
   // Each visit to the shop counts the gifts anew.
   const { updatedAt: visit, numberOfGifts } = held();
+  const { userAccount, userProfile } = readState();
   const done = await carryOut({
     name: `gift for ${userId}`,
     request: () => sendPurchaseGift(userId),
@@ -22,7 +24,12 @@ export const sendGift = async (userId: number) => {
   // What has been confirmed takes no further press.
   if (isStillOpen) dispatch(setModalShopConfirmOpenGift(false));
   const { answer } = done;
-  if (!answer) return false;
+  if (!answer) {
+    // What was in the player's own gift can be seen in the account, if that has won nothing else.
+    const [gift, another] = userId === userProfile.userId ? wonSince(userAccount) : [];
+    if (gift && !another && isStillOpen) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
+    return false;
+  }
   const { gift } = answer;
   if (gift) {
     gainOwnGift(gift, answer);

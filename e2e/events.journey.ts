@@ -21,20 +21,28 @@ test('finished missions bring energy, new levels and the gift of their medals', 
   expect(await readState(page, 'userAccount.energyData.energy')).toBe(50 + 8 * 5 + 30);
 });
 
-test('winter gifts are opened day by day; the last one is the biggest', async ({ signedIn, sandbox }) => {
+test('winter gifts are opened day by day, none unseen; the last one is the biggest', async ({ signedIn, sandbox }) => {
   const { page, login } = await signedIn('player', { ...start, adventDay: 23 });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const openGift = async () => {
-    await button('WINTER GIFTS, New').click();
-    await button('OPEN GIFT').click();
+  const collect = async () => {
     await button('COLLECT').dblclick();
     await expect(button('COLLECT')).toHaveCount(0);
-    await button('Close').click();
   };
-  await openGift();
-  await sandbox.patch(login.user.id, { adventDay: 25 });
+  await button('WINTER GIFTS, New').click();
+  await button('OPEN GIFT').click();
+  await collect();
+  await button('Close').click();
+
+  await sandbox.patch(login.user.id, { adventDay: 24 });
   await page.reload();
-  await openGift();
+  await button('WINTER GIFTS, New').click();
+  await button('OPEN GIFT').click();
+  await expect(button('COLLECT')).toBeVisible();
+  // The server's midnight: what is in the open box is lost, what is in the next one still has to be opened.
+  await sandbox.patch(login.user.id, { adventDay: 25 });
+  await collect();
+  await button('OPEN GIFT').click();
+  await collect();
   const balances = [
     await readState(page, 'userAccount.energyData.energy'),
     await readState(page, 'userAccount.hardCurrency'),

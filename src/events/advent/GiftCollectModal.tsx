@@ -1,3 +1,4 @@
+import { CanceledError } from 'axios';
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
@@ -23,7 +24,7 @@ import {
   Picture,
   Translation,
 } from '../../ui';
-import { collectAdventGift } from '../api';
+import { collectAdventGift, getAdventCalendar } from '../api';
 import { setAdventCalendarItems, setAdventCalendarSingleGift } from './adventCalendar.slice';
 import { ADVENT_REWARD_IMAGES, BIG_GIFT } from './adventGifts';
 import { BOX_SPEED, boxAnimation } from './boxAnimations';
@@ -60,7 +61,14 @@ function RewardsContainer({ rewards }: { rewards: readonly Reward[] }) {
 
 type Collected = Done<Awaited<ReturnType<typeof collectAdventGift>>>;
 
-/** Past midnight the server gives what is in the next day's box. */
+/** The server empties today's box, and its midnight is not the phone's: it is asked only while that is the open one. */
+const collectGiftOf = async (day: number) => {
+  const { gifts } = await getAdventCalendar();
+  if (gifts && !gifts[day]?.isCurrent) throw new CanceledError();
+  return collectAdventGift();
+};
+
+/** Should midnight pass in between, the server gives what is in the next day's box. */
 const paid = ({ gifts }: Collected) => {
   const known = readState().adventCalendar.gifts;
   const opened = Object.entries(gifts ?? {}).filter(([day, { collected }]) => collected && !known[day]?.collected);
@@ -70,7 +78,7 @@ const paid = ({ gifts }: Collected) => {
 function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[] }) {
   const collecting = useCollect({
     name: `winter gift ${day}`,
-    request: collectAdventGift,
+    request: () => collectGiftOf(day),
     rewards,
     paid,
     onScreen: true,

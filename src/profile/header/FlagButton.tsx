@@ -35,7 +35,7 @@ export function FlagButton({ onReport, children }: FlagButtonProps) {
 }
 
 const useStyles = createStyles(({ hspt }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: hspt(30) },
+  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', minHeight: hspt(30) },
   caption: { flexShrink: 1 },
   touchable: { flexShrink: 1 },
   flag: { width: hspt(30), height: hspt(30), marginLeft: hspt(10) },

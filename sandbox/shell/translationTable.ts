@@ -146,7 +146,7 @@ export const TRANSLATIONS: readonly (readonly [string, string, string, string])[
   ['FILTERS', 'FILTER', 'FILTROS', 'FILTRE'],
   ['No results found.', 'Keine Ergebnisse gefunden.', 'Sin resultados.', 'Niciun rezultat.'],
   ['JOIN', 'BEITRETEN', 'UNIRSE', 'INTRĂ'],
-  ['APPLY', 'BEWERBEN', 'SOLICITAR', 'APLICĂ'],
+  ['APPLY', 'ANFRAGEN', 'APLICAR', 'APLICĂ'],
   ['Apply', 'Bewerben', 'Solicitar', 'Aplică'],
   ['TAKE OVER A TEAM', 'TEAM ÜBERNEHMEN', 'HAZTE CON UN EQUIPO', 'PREIA O ECHIPĂ'],
   ['Welcome to the squad!', 'Willkommen im Kader!', '¡Bienvenido al equipo!', 'Bine ai venit în lot!'],

@@ -75,7 +75,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
         <CommonModalHeader
           title={competitionOf(competition.type)?.name}
           titleStyles={styles.title}
-          propStyles={styles.header}
+          propStyles={team && styles.header}
         >
           {team && <CompetitionTeam team={team} />}
         </CommonModalHeader>

@@ -3,12 +3,12 @@ import { away, competition, home } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { held } from '../heroes';
 import { ballIn, type Side } from '../people/joints';
-import { blueKit, type Kit, worn } from '../people/kits';
+import { blueKit, type Kit, mixed, worn } from '../people/kits';
 import { backlit, player } from '../people/player';
 import type { Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import { photo, place } from '../solid/studio';
-import { glow, light, masked, mix, type Rgb, smoke, sparks, stop, wash, white } from '../svg';
+import { glow, light, masked, mix, type Rgb, smoke, stop, wash, white } from '../svg';
 
 const duels = {
   /** Low and wide, both arms in the way. */
@@ -95,27 +95,32 @@ interface Opponent {
   turn?: number;
 }
 
+const tan = matt(126, 78, 52);
+/** With the lamps behind them fair skin would look like chalk. */
+const inShade = (kit: Kit): Kit => ({ ...kit, skin: mixed(kit.skin, tan, 0.4) });
+
 const opponent =
   ({ tint, side, stance, kit, hands = [], turn = 128 }: Opponent): Drawing =>
   (w, h) => {
-    const figure = [...player(stance, kit), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
+    const figure = [...player(stance, inShade(kit)), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
+    const hue = mix(side, tint, 0.25);
     return masked(
       light(
-        glow(w * 0.34, h * 0.5, w * 0.66, h * 0.62, mix(side, tint, 0.25), 1) +
-          glow(w * 0.5, h * 0.34, w * 0.4, h * 0.36, mix(side, white, 0.4), 0.8),
+        glow(w * 0.36, h * 0.5, w * 0.64, h * 0.6, hue, 1) +
+          glow(w * 0.46, h * 0.3, w * 0.42, h * 0.4, mix(side, white, 0.4), 0.75),
       ) +
-        photo(backlit(place(figure, { turn: [0, turn, 0] }), matt(...side), { front: 0.7, cool: 1 }), {
+        smoke(w, h, mix(hue, white, 0.3), glow(w * 0.36, h * 0.5, w * 0.6, h * 0.6, white, 1), { size: 0.45, seed: 4 }) +
+        // From the hips up: what is lost below them has no legs to miss.
+        photo(backlit(place(figure, { turn: [0, turn, 0] }), matt(...side), { front: 0.44, warm: 1.3, cool: 1.2 }), {
           width: w,
           height: h,
-          span: 1.3,
-          look: [0.1, 0.22],
+          span: 1.04,
+          look: [0.1, 0.34],
           distance: 6,
-        }) +
-        smoke(w, h, mix(tint, white, 0.2), glow(w * 0.3, h, w * 0.8, h * 0.5, white, 1.4), { size: 0.5, seed: 4 }) +
-        sparks(0, 0, w * 0.8, h * 0.7, 7, mix(side, white, 0.5), h * 0.01),
+        }),
       // Nothing ends at an edge, wherever the score begins.
       masked(
-        wash(0, 0, w, h, [stop(0, white), stop(0.66, white), stop(1, white, 0)]),
+        wash(0, 0, w, h, [stop(0, white), stop(0.76, white), stop(0.98, white, 0)]),
         wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(0.98, white, 0)], [0, 0, 1, 0]),
       ),
     );

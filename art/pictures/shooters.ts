@@ -1,4 +1,4 @@
-/** Shooters from behind, down to the hips: the edge of the picture that they stand in hides the rest. */
+/** Shooters from behind, down to the waist: the edge of the picture that they stand in hides the rest. */
 import type { Drawing, Drawings } from '../drawing';
 import { type Kit, mixed, whiteKit, worn } from '../people/kits';
 import { backlit, player } from '../people/player';
@@ -43,8 +43,8 @@ const STANCES = {
       [0.3, 0.74, 0.26],
     ],
     hands: [
-      [-0.2, 1, 0.1],
-      [0, 1.04, 0.24],
+      [-0.27, 1, 0.08],
+      [-0.1, 1.03, 0.24],
     ],
     palms: [
       [0.1, 0, 1],
@@ -76,11 +76,11 @@ const STANCES = {
     look: -4,
     elbows: [
       [-0.28, 0.9, 0.2],
-      [0.28, 0.72, 0.32],
+      [0.3, 0.72, 0.24],
     ],
     hands: [
       [-0.16, 1.17, 0.34],
-      [0.16, 0.97, 0.4],
+      [0.04, 0.93, 0.34],
     ],
     palms: [
       [0, -1, 0.5],
@@ -94,12 +94,12 @@ const STANCES = {
     twist: -8,
     look: -14,
     elbows: [
-      [-0.46, 0.78, 0.04],
-      [0.46, 0.74, 0.04],
+      [-0.34, 0.84, 0.04],
+      [0.38, 0.8, 0.04],
     ],
     hands: [
-      [-0.4, 1.06, 0.06],
-      [0.42, 1.02, 0.1],
+      [-0.18, 1.12, 0.06],
+      [0.28, 1.08, 0.1],
     ],
     curl: 1.25,
   },
@@ -141,7 +141,7 @@ const shooter =
         front: 0.85,
         cool: 0.6,
       }),
-      { width, height, span: 1.8, look: [0, 0.45], distance: 7 },
+      { width, height, span: 1.4, look: [0, 0.59], distance: 7 },
     );
 
 const SIDES = { blue: [14, 112, 214], red: [206, 20, 12] } as const satisfies Record<string, Rgb>;

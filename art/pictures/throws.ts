@@ -5,17 +5,18 @@ import { outOfFocus } from '../lens';
 import { enamel } from '../solid/materials';
 import { box, common, cut, limb, outward, posed, ring, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { black, clipped, css, dice, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { black, clipped, beam, css, dice, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
 
 const SIDES = { blue: [14, 112, 214], red: [206, 20, 12] } as const satisfies Record<string, Rgb>;
 
-// People and floor
+// The stands, as someone sees them who sits on the floor behind the shooter and looks up at the ring
 
-/** Share of the width at which the basket stands; wide screens show what lies beyond it. */
+/** Share of the width at which the basket hangs; wide screens show what lies beyond it. */
 const BASKET = 0.5;
 /** How light it is: the lamps shine on the basket, names and balls stand to the right of it. */
-const litAt = (w: number, h: number, x: number) => Math.exp(-(((x - w * BASKET) / (h * 1.25)) ** 2));
-const FLOOR = 0.67;
+const litAt = (w: number, h: number, x: number) => Math.exp(-(((x - w * BASKET) / (h * 1.5)) ** 2));
+/** The stands run around the hall: towards the sides they come nearer, and rise. */
+const bowedAt = (w: number, h: number, x: number) => h * 0.045 * ((x - w * BASKET) / (h * 1.5)) ** 2;
 
 /** Someone in the stands; `up` are the arms. */
 const fan = (x: number, y: number, size: number, coat: Rgb, face: Rgb, up = 0, lean = 0) =>
@@ -38,109 +39,109 @@ const fan = (x: number, y: number, size: number, coat: Rgb, face: Rgb, up = 0, l
 
 const dark = (side: Rgb, t = 0.14) => mix([11, 12, 18], side, t);
 
-/** Who sits there wears the colour of the side that shoots; the light falls on the basket's end. */
-const stands = (w: number, h: number, side: Rgb) => {
-  const roll = dice(21);
-  let out = wash(0, 0, w, h, [stop(0, dark(side, 0.06)), stop(0.6, dark(side, 0.3)), stop(1, dark(side, 0.2))]);
-  for (let row = 0; row < 8; row++) {
-    const t = row / 7,
-      size = h * (0.032 + 0.05 * t),
-      y = h * (-0.01 + 0.62 * t ** 1.2);
-    for (let x = -size * roll(); x < w + size; x += size * 1.42) {
-      const near = litAt(w, h, x);
-      const lit = (0.3 + 0.7 * roll() ** 1.3) * (0.26 + 0.8 * near) * (0.55 + 0.45 * t);
-      const dice3 = roll();
-      const coat = dice3 < 0.64 ? side : dice3 < 0.84 ? mix(white, side, 0.18) : ([52, 56, 76] as const);
+interface Tier {
+  top: number;
+  foot: number;
+  rows: number;
+  /** Heads of the last row and of the first one, as shares of the height. */
+  sizes: readonly [number, number];
+  lit: number;
+  seed: number;
+}
+
+const UPPER: Tier = { top: 0.1, foot: 0.31, rows: 5, sizes: [0.03, 0.042], lit: 0.62, seed: 21 };
+const LOWER: Tier = { top: 0.44, foot: 1.02, rows: 6, sizes: [0.056, 0.12], lit: 1, seed: 8 };
+
+/** Who sits there wears the colour of the side that shoots; stairs part the blocks. */
+const tier = (w: number, h: number, side: Rgb, { top, foot, rows, sizes, lit: power, seed }: Tier) => {
+  const roll = dice(seed);
+  let out = '';
+  for (let row = 0; row < rows; row++) {
+    const t = row / (rows - 1),
+      size = h * (sizes[0] + (sizes[1] - sizes[0]) * t),
+      y = h * (top + (foot - top) * t ** 1.15);
+    for (let x = -size * roll(); x < w + size; x += size * 1.46) {
+      const lit = (0.34 + 0.66 * roll() ** 1.4) * (0.42 + 0.72 * litAt(w, h, x)) * power * (0.7 + 0.3 * t);
+      const [which, aside, lower, arms] = [roll(), roll(), roll(), roll()];
+      const fromStairs = Math.abs((((x - w * BASKET) / (h * (0.62 + 0.2 * t)) + 20.5) % 1) - 0.5);
+      if (fromStairs < 0.05) continue;
+      const coat = which < 0.66 ? side : which < 0.84 ? mix(white, side, 0.16) : ([54, 58, 80] as const);
       out += fan(
-        x + (roll() - 0.5) * size * 0.5,
-        y + (roll() - 0.5) * size * 0.5,
+        x + (aside - 0.5) * size * 0.4,
+        y - bowedAt(w, h, x) + (lower - 0.5) * size * 0.4,
         size,
         mix(dark(side), coat, Math.min(1, lit)),
-        mix(dark(side), mix([224, 166, 132], side, 0.2), Math.min(1, lit)),
-        roll() < 0.13 ? 1 : 0,
+        mix(dark(side), mix([232, 172, 136], side, 0.16), Math.min(1, lit)),
+        arms < 0.16 ? 1 : 0,
       );
     }
-    out += wash(0, y + size * 1.3, w, size * 0.5, [stop(0, dark(side), 0.3), stop(1, dark(side), 0.85)]);
+    out += wash(0, y + size * 0.6, w, size * 0.9, [stop(0, dark(side), 0), stop(1, dark(side), 0.5)]);
   }
   return out;
 };
 
-/** Boards that run towards the end line; the lane under the basket is painted. */
-const floor = (w: number, h: number, side: Rgb) => {
-  const y = h * FLOOR,
-    vx = w * BASKET,
-    vy = h * 0.42,
-    foot = h * 1.02;
-  const start = (y - vy) / (foot - vy);
-  const to = (x: number, t: number) => `${n(vx + (x - vx) * t)} ${n(vy + (foot - vy) * t)}`;
-  const strip = (a: number, b: number) => `M${to(a, start)}L${to(b, start)}L${to(b, 1)}L${to(a, 1)}Z`;
-  const roll = dice(3);
-  let planks = '';
-  for (let x = vx - w * 1.6; x < vx + w * 2.6; x += h * 0.11)
-    for (let t = start; t < 1;) {
-      const next = Math.min(1, t + 0.12 + 0.3 * roll());
-      planks += `<path d="M${to(x, t)}L${to(x + h * 0.11, t)}L${to(x + h * 0.11, next)}L${to(x, next)}Z" fill="${roll() < 0.5 ? '#fff' : '#000'}" fill-opacity="${n(0.02 + 0.08 * roll())}"/>`;
-      t = next;
-    }
-  const lane = h * 1.02,
-    arc = h * 2.9;
-  const ground: Rgb = mix([198, 132, 74], side, 0.12);
-  return clipped(
-    wash(0, y, w, h - y, [
-      stop(0, mix(ground, black, 0.66)),
-      stop(0.3, mix(ground, black, 0.4)),
-      stop(1, mix(ground, black, 0.22)),
-    ]) +
-      planks +
-      path(strip(vx - lane, vx + lane), [stop(0, mix(side, black, 0.5), 0.9), stop(1, mix(side, black, 0.12), 0.82)]) +
-      [-lane, lane, -arc, arc]
-        .map((x) => path(strip(vx + x - h * 0.018, vx + x + h * 0.018), white, undefined, 'fill-opacity="0.8"'))
-        .join('') +
-      wash(0, y, w, h * 0.06, [stop(0, black, 0.6), stop(1, black, 0)]),
-    `<rect x="0" y="${n(y)}" width="${w}" height="${n(h - y)}"/>`,
+/** A strip that follows the stands around the hall. */
+const around = (w: number, h: number, from: number, to: number) => {
+  const edge = (y: number, way: readonly number[]) =>
+    way.map((i) => `${n((w * i) / 24)} ${n(h * y - bowedAt(w, h, (w * i) / 24))}`).join('L');
+  const steps = Array.from({ length: 25 }, (_, i) => i);
+  return `M${edge(from, steps)}L${edge(to, [...steps].reverse())}Z`;
+};
+
+/** Boards of light along the upper tier, and what they throw on those below. */
+const ribbon = (w: number, h: number, side: Rgb) => {
+  const [top, foot] = [0.345, 0.425];
+  const marks = Array.from({ length: 30 }, (_, i) => {
+    const x = (w * (i + 0.3)) / 30,
+      y = h * foot - bowedAt(w, h, x),
+      lean = x < w * BASKET ? 1 : -1;
+    return path(
+      `M${n(x)} ${n(y)}l${n(lean * h * 0.05)} ${n(-h * 0.04)}l${n(-lean * h * 0.05)} ${n(-h * 0.04)}h${n(h * 0.05)}l${n(lean * h * 0.05)} ${n(h * 0.04)}l${n(-lean * h * 0.05)} ${n(h * 0.04)}Z`,
+      white,
+      undefined,
+      `fill-opacity="${i % 3 ? 0.12 : 0.42}"`,
+    );
+  }).join('');
+  return (
+    path(around(w, h, top - 0.025, foot + 0.03), dark(side, 0.08)) +
+    path(around(w, h, top, foot), [stop(0, mix(side, white, 0.34)), stop(0.4, side), stop(1, mix(side, black, 0.4))]) +
+    clipped(marks, path(around(w, h, top, foot), white))
   );
+};
+
+/** Lamps under the roof; what they light stands below them. */
+const roof = (w: number, h: number, side: Rgb) => {
+  const pale = mix(side, white, 0.62);
+  return Array.from({ length: 13 }, (_, i) => {
+    const x = w * BASKET + (i - 6) * h * 0.52,
+      y = h * 0.045 - bowedAt(w, h, x) * 0.5,
+      near = 0.24 + 0.76 * litAt(w, h, x);
+    return (
+      beam(x, y, h * 0.03, w * BASKET + (x - w * BASKET) * 0.66, h * 1.04, h * 0.5, pale, 0.3 * near, 0.1) +
+      glow(x, y, h * 0.2, h * 0.13, pale, 0.75 * near) +
+      glow(x, y, h * 0.07, h * 0.04, white, near)
+    );
+  }).join('');
 };
 
 const hall =
   (side: Rgb): Drawing =>
   (w, h) => {
-    const y = h * FLOOR,
-      x = w * BASKET,
-      pale = mix(side, white, 0.5),
-      deep = mix(side, black, 0.62),
-      roll = dice(5);
-    const lamps = Array.from({ length: 40 }, () => {
-      const r = h * (0.012 + 0.026 * roll()),
-        at = r + (w - 2 * r) * roll();
-      return `<circle cx="${n(at)}" cy="${n(r + h * 0.5 * roll())}" r="${n(r)}" fill="${css(mix(pale, white, roll()))}" fill-opacity="${n((0.08 + 0.3 * roll()) * (0.2 + 0.8 * litAt(w, h, at)))}"/>`;
-    }).join('');
-    const shine = (from: number, wide: number, power: number) =>
-      glow(x + h * from, h * 0.83, h * wide, h * 0.17, pale, power);
+    const deep = mix(side, black, 0.68),
+      under = mix(side, [10, 11, 20], 0.84);
+    const people =
+      wash(0, 0, w, h, [stop(0, dark(side, 0.03)), stop(0.34, dark(side, 0.2)), stop(1, dark(side, 0.12))]) +
+      tier(w, h, side, UPPER) +
+      tier(w, h, side, LOWER);
     return (
-      outOfFocus(w, h, stands(w, h, side), h * 0.02) +
-      light(lamps + glow(x, h * 0.3, h * 1.1, h * 0.5, mix(side, white, 0.3), 0.55)) +
-      floor(w, h, side) +
-      // Lit boards between people and floor, and their light on the wood.
-      wash(0, y - h * 0.085, w, h * 0.09, [
-        stop(0, mix(side, white, 0.4)),
-        stop(0.14, mix(side, white, 0.08)),
-        stop(0.7, mix(side, black, 0.25)),
-        stop(1, mix(side, black, 0.7)),
-      ]) +
-      Array.from({ length: 14 }, (_, i) =>
-        path(
-          `M${n((w * (i + 0.3)) / 14)} ${n(y)}l${n(h * 0.07)} ${n(-h * 0.08)}h${n(h * 0.07)}l${n(-h * 0.07)} ${n(h * 0.08)}Z`,
-          white,
-          undefined,
-          'fill-opacity="0.2"',
-        ),
-      ).join('') +
+      outOfFocus(w, h, people, h * 0.016) +
+      outOfFocus(w, h, ribbon(w, h, side), h * 0.009) +
       light(
-        shine(0, 0.7, 0.6) +
-          shine(-0.62, 0.08, 0.5) +
-          shine(0.5, 0.07, 0.45) +
-          glow(x, y - h * 0.05, h * 1.4, h * 0.15, pale, 0.5),
+        glow(w * BASKET, h * 0.42, h * 2.2, h * 0.2, mix(side, white, 0.2), 0.5) +
+          glow(w * BASKET, h * 0.62, h * 1.1, h * 0.6, mix(side, white, 0.3), 0.4) +
+          roof(w, h, side),
       ) +
+      wash(0, h * 0.8, w, h * 0.2, [stop(0, deep, 0), stop(1, deep, 0.6)]) +
       wash(
         0,
         0,
@@ -151,10 +152,9 @@ const hall =
           stop(0.26, deep, 0.5),
           stop(0.42, deep, 0),
           stop(BASKET + 0.05, deep, 0),
-          stop(BASKET + 0.11, deep, 0.6),
-          stop(BASKET + 0.2, deep, 0.76),
-          stop(BASKET + 0.42, mix(side, black, 0.42), 0.66),
-          stop(1, mix(side, black, 0.42), 0.66),
+          stop(BASKET + 0.12, under, 0.5),
+          stop(BASKET + 0.2, under, 0.62),
+          stop(1, under, 0.62),
         ],
         [0, 0, 1, 0],
       )
@@ -187,7 +187,7 @@ const framed = (w: number, h: number, d: number) => posed(box(w, h, d, 0.012), {
 const glass =
   (side: Rgb): Drawing =>
   (w, h) => {
-    const shot = { width: w, height: h, ...seen(-12, -26, 130) };
+    const shot = { width: w, height: h, ...seen(-12, 4, 190) };
     const at = (u: number, v: number) => {
       const [x, y, z] = outward({ turn: TURN }, [
         (u - 0.5) * (WIDE - 0.06),
@@ -214,10 +214,9 @@ const glass =
             arm([0.3, LIFT - 0.42, BACK - 0.05], [0.14, -0.16, BACK - 1.3], 0.06, 0.07),
             arm([-0.3, LIFT - 0.42, BACK - 0.05], [-0.14, -0.16, BACK - 1.3], 0.06, 0.07),
             {
-              shape: posed(box(0.46, 1.1, 0.44, 0.1), { at: [0, -0.36, BACK - 1.45] }),
+              shape: posed(box(0.46, 3.2, 0.44, 0.1), { at: [0, -1.41, BACK - 1.45] }),
               paint: enamel(...mix(side, [8, 10, 24], 0.55), 0.45),
             },
-            { shape: posed(box(0.74, 0.14, 0.9, 0.05), { at: [0, -0.9, BACK - 1.5] }), paint: steel },
           ],
           { turn: TURN },
         ),

@@ -95,7 +95,7 @@ export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {
 }
 
 const fixed = StyleSheet.create({
-  stands: { ...placed([RING[0], 14], [1460, 124]), overflow: 'hidden' },
+  stands: { ...placed([RING[0], 103], [1460, 124]), overflow: 'hidden' },
   cameras: placed([RING[0] + 180, 10], [800, 110]),
   dark: { ...placed([RING[0], 58], [1460, 213]), backgroundColor: 'rgb(8, 9, 14)' },
   light: {

@@ -20,7 +20,7 @@ export interface HallProps {
   margin: number;
 }
 
-/** Where the throws happen: people in the shooters' colour, a floor, the others' basket. */
+/** Where the throws happen: people in the shooters' colour around the others' basket, seen from the floor. */
 export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, isDecided, margin }: HallProps) {
   const styles = useStyles();
   const other = side === 'blue' ? 'red' : 'blue';
@@ -62,7 +62,7 @@ const fixed = StyleSheet.create({
   dim: { opacity: 0.6 },
   mirrored: { transform: [{ scaleX: -1 }] },
   hall: placed([x, 58], [1460, 213]),
-  glass: placed([x - 12, y - 26], [190, 130]),
+  glass: placed([x - 12, y + 4], [190, 190]),
   basket: placed([54, 57.25], [70, 106]),
   net: placed([x, y + 19], [37, 40]),
 });

@@ -5,8 +5,8 @@ import { type Side, SIZE } from './stage';
 const POSES = ['waits', 'holds', 'jumps', 'follows', 'cheers', 'mourns'] as const;
 type Pose = (typeof POSES)[number];
 
-const PLACE = [153, 107] as const;
-const BODY = [134.5, 210.7] as const;
+const PLACE = [147, 104.5] as const;
+const BODY = [174.3, 210] as const;
 /** By so much he bends his knees, jumps, and leaps for joy. */
 export const DIP = 6;
 const LIFT = 24;

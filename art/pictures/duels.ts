@@ -109,7 +109,10 @@ const opponent =
         glow(w * 0.36, h * 0.5, w * 0.64, h * 0.6, hue, 1) +
           glow(w * 0.46, h * 0.3, w * 0.42, h * 0.4, mix(side, white, 0.4), 0.75),
       ) +
-        smoke(w, h, mix(hue, white, 0.3), glow(w * 0.36, h * 0.5, w * 0.6, h * 0.6, white, 1), { size: 0.45, seed: 4 }) +
+        smoke(w, h, mix(hue, white, 0.3), glow(w * 0.36, h * 0.5, w * 0.6, h * 0.6, white, 1), {
+          size: 0.45,
+          seed: 4,
+        }) +
         // From the hips up: what is lost below them has no legs to miss.
         photo(backlit(place(figure, { turn: [0, turn, 0] }), matt(...side), { front: 0.44, warm: 1.3, cool: 1.2 }), {
           width: w,

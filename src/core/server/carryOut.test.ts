@@ -45,6 +45,17 @@ test.each([
 });
 
 test.each([
+  ['succeeds', 'once', 1, done],
+  ['is refused', 'again', 2, refused],
+])('what the player asks for twice and %s is sent %s', async (_, __, times, answer) => {
+  const request = jest.fn(answer);
+  const deed = { name: 'connect', request, hasHappened: () => false };
+  const ends = await Promise.all([carryOut(deed), carryOut(deed)]);
+  expect(ends.map(Boolean)).toEqual([answer === done, answer === done]);
+  expect(request).toHaveBeenCalledTimes(times);
+});
+
+test.each([
   ['has lost its answer', lost],
   ['is refused, for it was sent twice', refused],
 ])('the level that was reached by what %s is celebrated all the same', async (_, request) => {

@@ -62,12 +62,24 @@ const attempt = async <Answer extends DeedAnswer>({
   return undefined;
 };
 
+/** What is being done, by name; ends with what has come of it. */
+const underway = new Map<string, Promise<unknown>>();
+
+/** Who closes a view and opens it again may press once more: what is being done already is not sent again unless it fails. */
+const attemptOnce = async <Answer extends DeedAnswer>(deed: Deed<Answer>) => {
+  const { name } = deed;
+  for (let first = underway.get(name); first; first = underway.get(name)) if (await first) return {};
+  const own = attempt(deed).finally(() => underway.delete(name));
+  underway.set(name, own);
+  return own;
+};
+
 /**
  * What the player does ends in done or not done. When the answer is lost, the game looks before it speaks. Ends with the
  * answer, if there is one, of what is done, and with nothing for what is not: the player has been told then.
  */
 export const carryOut = async <Answer extends DeedAnswer>(deed: Deed<Answer>) => {
-  const done = await attempt(deed);
+  const done = await attemptOnce(deed);
   // Things do not stand as they were shown, or nobody knows how.
   if (!done?.answer) {
     requestAccount();

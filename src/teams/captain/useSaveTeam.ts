@@ -31,7 +31,7 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
     const { activeTeam } = readState().userAccount;
     if (!activeTeam) return;
     const done = await carryOut({
-      name: `save team ${activeTeam.id}`,
+      name: `save team ${activeTeam.id} ${JSON.stringify(changes)}`,
       request: () => saveTeamDetails(activeTeam.id, changes),
       hasHappened: (isAccountNew) => asAccountTells(isAs(changes), isAccountNew),
       complain: (refusal) => {

@@ -4,15 +4,14 @@ import { AndroidConfig, withAndroidStyles, withProjectBuildGradle, type ConfigPl
  * Google and Facebook build their newer libraries with Kotlin 2.3, which React Native's 2.1 cannot read. These are from
  * before it, and the game's packages ask them for nothing that came later.
  */
-const LIBRARIES = `ext {
-  set('react-native', [versions: [firebase: [bom: '34.6.0'], play: ['play-services-auth': '21.4.0']]])
-  facebookSdkVersion = '18.1.3'
-}
-`;
+const FACEBOOK = `facebookSdkVersion = '18.1.3'`;
+const FIREBASE = `set('react-native', [versions: [firebase: [bom: '34.6.0'], play: ['play-services-auth': '21.4.0']]])`;
 
 const withReadableLibraries: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (mod) => {
-    mod.modResults.contents = LIBRARIES + mod.modResults.contents;
+    // Google's advertisements read the same record: without Firebase they find none, and keep to their own.
+    const libraries = config.android?.googleServicesFile ? [FACEBOOK, FIREBASE] : [FACEBOOK];
+    mod.modResults.contents = `ext {\n  ${libraries.join('\n  ')}\n}\n\n${mod.modResults.contents}`;
     return mod;
   });
 

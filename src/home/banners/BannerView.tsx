@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage, useTranslation } from '../../core';
 import {
   Button,
@@ -44,7 +44,7 @@ function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
   if (name === 'trainingsEvent') return <SessionsTitle />;
   // A word is never broken: the longest one says how large all of them can be.
   const { fontSize = 0 } = StyleSheet.flatten(isNarrow ? styles.longTitle : styles.title);
-  const fitting = hspt(isNarrow ? NARROW_TITLE : TITLE) / (letters * LETTER_WIDTH);
+  const fitting = hspt(isNarrow ? NARROW_TITLE : TITLE) / (letters * LETTER_WIDTH * PixelRatio.getFontScale());
   return (
     <View style={styles.titleBlock}>
       {title !== '' && (

@@ -13,18 +13,17 @@ import {
   useAppSelector,
 } from '../../core';
 import { CollectButton, LastToCome, useCollect, useCloseModal } from '../../frame';
-import { rewardsOf, shownLevelUp } from './levelUps';
+import { rewardsOf, type ShownLevelUp } from './levelUps';
 
 const FACEBOOK_PAGE_LEVELS = 20;
 
 const isGuestReminded = (level: number) => level === 4 || level % GUEST_LOGIN_SYNC_REMINDER_LEVEL === 0;
 
-export function ModalAction() {
+export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
   const styles = useStyles();
   const close = useCloseModal();
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST);
-  const levelUp = useAppSelector(shownLevelUp);
 
   const { collect, isCollecting } = useCollect({
     name: `level ${levelUp.level}`,

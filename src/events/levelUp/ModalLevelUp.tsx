@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   AppAnalyticsEvents,
   createStyles,
   logEvent,
+  readState,
   setModalViewZIndex,
   SPECIFIC_EVENT_PLAYER_LEVELS,
   useAppDispatch,
-  useAppSelector,
 } from '../../core';
 import {
   CommonModalBgContainer,
@@ -23,7 +23,7 @@ import {
 import { hardTextShadow, PictureBackground } from '../../ui';
 import { ModalAction } from './ModalAction';
 import { RewardsInfo } from './RewardsInfo';
-import { shownLevelUp } from './levelUps';
+import { rewardsOf, shownLevelUp } from './levelUps';
 
 const ABOVE_HEADER = 10;
 const VIOLET = [132, 92, 246] as const;
@@ -32,7 +32,9 @@ const VIOLET = [132, 92, 246] as const;
 export function ModalLevelUp() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { level } = useAppSelector(shownLevelUp);
+  // It stays on screen until the next view has loaded: by then another level may be the first that waits.
+  const [levelUp] = useState(() => shownLevelUp(readState()));
+  const { level } = levelUp;
   const { header } = useScreenFrame();
 
   useEffect(() => {
@@ -57,8 +59,8 @@ export function ModalLevelUp() {
             </PictureBackground>
           </Landing>
         </CommonModalBgContainer>
-        <RewardsInfo />
-        <ModalAction />
+        <RewardsInfo rewards={rewardsOf(levelUp)} />
+        <ModalAction levelUp={levelUp} />
       </CommonModalContainer>
       <ConfettiAnimation after={LANDING} />
     </>

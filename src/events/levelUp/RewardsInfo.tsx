@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles } from '../../core';
 import { COUNTED, LANDING, RewardRow } from '../../frame';
+import type { Reward } from '../../protocol';
 import { Translation } from '../../ui';
-import { rewardsOf, shownLevelUp } from './levelUps';
 
-export function RewardsInfo() {
+export function RewardsInfo({ rewards }: { rewards: readonly Reward[] }) {
   const styles = useStyles();
-  const rewards = rewardsOf(useAppSelector(shownLevelUp));
   return (
     <View style={styles.info}>
       {rewards.length > 0 && <Translation textStyles={styles.label}>Rewards:</Translation>}

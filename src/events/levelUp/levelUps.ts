@@ -1,8 +1,10 @@
 import type { LevelUp, Reward } from '../../protocol';
 import type { RootState } from '../../store';
 
+export type ShownLevelUp = Pick<LevelUp, 'level'> & Partial<LevelUp>;
+
 /** The first level that waits to be collected. */
-export const shownLevelUp = ({ userAccount }: RootState): Pick<LevelUp, 'level'> & Partial<LevelUp> =>
+export const shownLevelUp = ({ userAccount }: RootState): ShownLevelUp =>
   userAccount.reachedLevels[0] ?? userAccount.levelData;
 
 export const rewardsOf = ({ energyReward = 0, hardCurrencyReward = 0 }: Partial<LevelUp>): Reward[] =>

@@ -7,7 +7,7 @@ import { emerald, emeraldBall, specialCards, specialGift, specialShield } from '
 import { heap } from '../heaps';
 import { starPoints } from '../outlines';
 import { energy, heartGem, medal, pass, skill } from '../props';
-import { branch, goodsBand, room, shadowUnder } from '../scenes';
+import { branch, goodsBand, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { common, cut, cylinder, ellipsoid, limb, melt, posed, ring, type Shape } from '../solid/shapes';
@@ -170,6 +170,26 @@ const done = glyph(
 );
 const goals = glyph(`<g stroke-width="1.4">${rows.map((y) => `<path d="M10 ${y}h12"/>`).join('')}</g>`);
 
+/** The board with every goal ticked, the medal it has brought leaning on it, and the tickets for the draw. */
+const allDone = (): Part[] => [
+  ...place(
+    chalkBoard(goals, {
+      wide: 2.1,
+      tall: 1.9,
+      marks: done,
+      mark: lit(enamel(60, 220, 70, 0.4), [0.02, 0.22, 0.03]),
+    }),
+    { at: [0, 1.06, 0], turn: [-8, 14, 0] },
+  ),
+  ...place(medal(gold, enamel(14, 92, 214, 0.4)), { at: [1.26, 0.76, 0.7], size: 0.78, turn: [-6, -12, -6] }),
+  ...place(ticket(), { at: [-1.72, 0.86, 0.3], size: 0.62, turn: [-14, 14, 40] }),
+  ...place(ticket({ ...gold, rough: 0.3 }), { at: [-1.66, 0.4, 0.7], size: 0.66, turn: [-14, 14, 10] }),
+  ...tickets([
+    [-1.9, 1.86, 28, 0.3],
+    [2.3, 1.6, -26, 0.3],
+  ]),
+];
+
 /** Drum of wire on its stand, tickets in it and around it. */
 const raffleDrum = (): Part[] => {
   const cage: Shape = (x, y, z) => {
@@ -247,33 +267,7 @@ export const pictures: Drawings = {
     ) +
     light(glow(w / 2, h * 0.8, w * 0.17, h * 0.07, [190, 255, 220], 1)) +
     vignette(w, h, 0.5),
-  bg_missions_completed: (w, h) =>
-    room(w, h, [40, 86, 180], { floor: 0.94, light: 0.9 }) +
-    photo(
-      [
-        ...chalkBoard(goals, {
-          wide: 3.2,
-          tall: 1.9,
-          marks: done,
-          mark: lit(enamel(60, 220, 70, 0.4), [0.02, 0.22, 0.03]),
-        }),
-        ...place(medal(gold, enamel(14, 92, 214, 0.4)), { at: [0.9, -0.1, 0.4], size: 0.66 }),
-        ...place(
-          tickets([
-            [-1.78, 0.62, 28, 0.5],
-            [1.84, 0.66, -26, 0.5],
-            [1.9, -0.6, 20, 0.46],
-            [-1.86, -0.62, -18, 0.46],
-          ]),
-          { at: [0, 0, -0.3] },
-        ),
-      ],
-      { width: w * 0.8, height: h * 0.9, margin: 0.01 },
-      w * 0.1,
-      h * 0.05,
-    ) +
-    sparks(0, 0, w, h, 24, [255, 220, 150], h * 0.008) +
-    vignette(w, h, 0.4),
+  bg_missions_completed: goodsBand([60, 110, 230], allDone, { rays: 0.8, tall: 0.9 }),
   bg_missions_raffle_win: goodsBand([220, 150, 40], raffle, { rays: 0.9 }),
   bg_trainings_event_modal: eventModal([54, 115, 160], [6, 67, 112], [80, 170, 240]),
   s45_bg_trainings_event_modal: eventModal([160, 54, 54], [112, 6, 6], [255, 110, 110], heartGem()),

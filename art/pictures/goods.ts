@@ -31,7 +31,7 @@ import { word } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, hypot, jewel, limb, melt, plate, posed, ring, type Shape, sphere } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
-import { glow, light, line, n, path, stop } from '../svg';
+import { glow, light, line, n, stop } from '../svg';
 
 const greyBall = () => ball({ colour: [0.34, 0.36, 0.42], rough: 0.4 }, { colour: [0.05, 0.05, 0.07], rough: 0.5 });
 
@@ -108,6 +108,30 @@ const shoulderBag: Part[] = [
     ),
     paint: matt(236, 238, 244),
   },
+];
+
+/** Both wings stand open to the evening outside. */
+const hallDoor: Part[] = [
+  {
+    shape: posed(cut(box(2, 2.7, 0.24, 0.03), posed(box(1.64, 2.7, 1), { at: [0, -0.18, 0] })), { at: [0, 0.4, 0] }),
+    paint: matt(96, 104, 134),
+  },
+  {
+    shape: posed(box(1.7, 2.6, 0.02), { at: [0, 0.3, -0.12] }),
+    paint: (_x, y) => {
+      const low = Math.min(Math.max((1.5 - y) / 2.5, 0), 1);
+      return { colour: [0, 0, 0], rough: 1, glow: [0.1 + 0.9 * low, 0.08 + 0.3 * low ** 1.6, 0.2 - 0.14 * low] };
+    },
+  },
+  ...([-1, 1] as const).flatMap((side) =>
+    place(
+      [
+        { shape: box(0.8, 2.5, 0.07, 0.02), paint: matt(48, 66, 112) },
+        { shape: posed(box(0.6, 0.09, 0.12, 0.03), { at: [0, -0.1, 0.08] }), paint: silver },
+      ],
+      { at: [side * 1.02, 0.28, 0.46], turn: [0, side * -74, 0] },
+    ),
+  ),
 ];
 
 export const pictures: Drawings = {
@@ -241,29 +265,24 @@ export const pictures: Drawings = {
   icon_training_2x: (w, h) =>
     photo(turnedStone(), { width: w * 0.5, height: h, margin: 0.01 }) +
     photo(cast(star2x, ivory), { width: w * 0.52, height: h * 0.64 }, w * 0.48, h * 0.24),
-  icon_exit_app: (w, h) => {
-    const door = (grow: number) =>
-      `M${n(w * (0.24 - grow))} ${n(h * 0.96)}V${n(h * (0.05 - grow))}H${n(w * (0.76 + grow))}V${n(h * 0.96)}Z`;
-    return (
-      path(door(0.045), [stop(0, [132, 138, 160]), stop(1, [48, 51, 68])]) +
-      path(door(0), [stop(0, [255, 226, 170]), stop(0.6, [255, 246, 220]), stop(1, [255, 186, 100])]) +
-      light(glow(w / 2, h * 0.5, w * 0.48, h * 0.5, [255, 180, 90], 0.7)) +
-      path(`M${n(w * 0.24)} ${n(h * 0.94)}H${n(w * 0.76)}L${n(w * 0.9)} ${h}H${n(w * 0.1)}Z`, [
-        stop(0, [255, 206, 130], 0.9),
-        stop(1, [255, 160, 70], 0.2),
-      ]) +
-      photo(
-        backlit(
+  icon_exit_app: (w, h) =>
+    light(
+      glow(w / 2, h * 0.5, w * 0.5, h * 0.5, [255, 150, 70], 0.4) +
+        glow(w / 2, h * 0.95, w * 0.42, h * 0.05, [255, 170, 90], 0.9),
+    ) +
+    photo(
+      [
+        ...hallDoor,
+        ...backlit(
           place([...player(stances.leave, worn(blueKit, 0, '7')), ...held([0.32, 0.13, 0.03]), ...shoulderBag], {
+            at: [0, 0.1, 0.5],
+            size: 1.14,
             turn: [0, 176, 0],
           }),
           matt(255, 170, 90),
           { front: 0.8 },
         ),
-        { width: w * 0.56, height: h * 0.9, margin: 0.01, stands: true },
-        w * 0.22,
-        h * 0.1,
-      )
-    );
-  },
+      ],
+      { width: w, height: h, margin: 0.01, stands: true },
+    ),
 };

@@ -66,22 +66,15 @@ const globeLines = (x: number, y: number, r: number, colour: Rgb, alpha: number)
         .join(''),
   );
 
+/** Around the globe, clear of the name on the left and whole at the right edge. */
 const flags = (w: number, h: number) => {
-  const colours = [
-    matt(214, 40, 30),
-    matt(240, 240, 246),
-    matt(20, 90, 200),
-    matt(250, 190, 20),
-    matt(30, 150, 70),
-    matt(240, 110, 20),
-    matt(120, 50, 180),
-  ];
+  const colours = [matt(214, 40, 30), matt(240, 240, 246), matt(250, 190, 20), matt(30, 150, 70), matt(20, 90, 200)];
   return colours
     .map((cloth, i) => {
-      const a = ((i - 3) / 3) * 1.25 - Math.PI / 2;
-      const [x, y] = [w * 0.83 + Math.cos(a) * h * 0.42, h * 0.66 + Math.sin(a) * h * 0.36];
+      const a = ((i - 2) / 2) * 1.1 - Math.PI / 2;
+      const [x, y] = [w * 0.85 + Math.cos(a) * h * 0.3, h * 0.66 + Math.sin(a) * h * 0.34];
       return photo(
-        place(flag(cloth, gold), { turn: [0, -18, (i - 3) * 13] }),
+        place(flag(cloth, gold), { turn: [0, -18, (i - 2) * -13] }),
         { width: h * 0.2, height: h * 0.24 },
         x - h * 0.1,
         y - h * 0.12,
@@ -169,7 +162,7 @@ export const pictures: Drawings = {
   ),
   bg_world_nations_cup_header: header(
     competition.world_nations_cup,
-    (w, h) => globeLines(w * 0.83, h * 0.66, h * 0.27, [20, 201, 218], 0.9) + flags(w, h),
+    (w, h) => globeLines(w * 0.85, h * 0.66, h * 0.25, [20, 201, 218], 0.9) + flags(w, h),
   ),
   bg_trainings_header: header(
     [60, 110, 170],

@@ -206,7 +206,7 @@ const rowOfCourts = (sign?: Part[]) => () =>
 const besideTitle =
   (drawing: Drawing): Drawing =>
   (w, h) =>
-    drawing(w * 1.06, h);
+    drawing(w * 1.08, h);
 const energyOffer = () => [
   ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
   ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
@@ -281,5 +281,5 @@ export const pictures: Drawings = {
   bg_banner_training_packs: banner([84, 128, 190], [], trainingGoods),
   bg_banner_trainings_event: besideTitle(banner([40, 110, 200], [], rowOfCourts())),
   s45_bg_banner_trainings_event: besideTitle(banner([200, 44, 44], [], rowOfCourts(heartGem()))),
-  bg_banner_transfer: banner([60, 104, 200], [], swappedShirts),
+  bg_banner_transfer: besideTitle(banner([60, 104, 200], [], swappedShirts)),
 };

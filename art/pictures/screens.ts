@@ -13,7 +13,7 @@ import { ball } from '../props';
 import { matt } from '../solid/materials';
 import { box, posed, type Shape } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb, type Shot } from '../solid/studio';
-import { beam, glow, light, masked, n, sparks, stop, wash, white } from '../svg';
+import { beam, glow, light, masked, n, path, sparks, stop, wash, white } from '../svg';
 
 /** Rendered at a third and enlarged: these grounds are softly out of focus anyway. */
 const softPhoto = (parts: readonly Part[], w: number, h: number, shot: Omit<Shot, 'width' | 'height'>) =>
@@ -154,6 +154,11 @@ export const pictures: Drawings = {
       stop(0, [12, 13, 19], 0),
       stop(0.5, [12, 13, 19], 0.66),
       stop(1, [12, 13, 19], 0.85),
+    ]) +
+    // Texts stand where the floor begins: there it is as dark as the wall.
+    path(`M${n(w * 0.222)} ${n(h * 0.6405)}H${n(w * 0.788)}L${w} ${n(h * 0.745)}V${n(h * 0.8)}H0V${n(h * 0.745)}Z`, [
+      stop(0, [18, 18, 28], 0.58),
+      stop(1, [18, 18, 28], 0),
     ]) +
     vignette(w, h, 0.5),
   bg_join_team: (w, h) =>

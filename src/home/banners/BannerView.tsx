@@ -30,27 +30,24 @@ function SessionsTitle() {
 }
 
 /** Of a capital's height, on average. */
-const LETTER_WIDTH = 0.72;
+const LETTER_WIDTH = 0.75;
 
 function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
   const styles = useStyles();
   const { hspt } = useScale();
-  const isNarrow = name === 'transfers';
-  const letters = Math.max(
-    ...useTranslation(title)
-      .split(' ')
-      .map(({ length }) => length),
-  );
+  const words = useTranslation(title).split(' ');
   if (name === 'trainingsEvent') return <SessionsTitle />;
+  const isLong = words.length > 2;
   // A word is never broken: the longest one says how large all of them can be.
-  const { fontSize = 0 } = StyleSheet.flatten(isNarrow ? styles.longTitle : styles.title);
-  const fitting = hspt(isNarrow ? NARROW_TITLE : TITLE) / (letters * LETTER_WIDTH * PixelRatio.getFontScale());
+  const { fontSize = 0 } = StyleSheet.flatten(isLong ? styles.longTitle : styles.title);
+  const longest = Math.max(...words.map(({ length }) => length));
+  const fitting = hspt(TITLE) / (longest * LETTER_WIDTH * PixelRatio.getFontScale());
   return (
     <View style={styles.titleBlock}>
       {title !== '' && (
         <Translation
-          textStyles={[styles.title, isNarrow && styles.longTitle, { fontSize: Math.min(fontSize, fitting) }]}
-          numberOfLines={isNarrow ? 3 : 2}
+          textStyles={[styles.title, isLong && styles.longTitle, { fontSize: Math.min(fontSize, fitting) }]}
+          numberOfLines={isLong ? 3 : 2}
           adjustsFontSizeToFit
         >
           {title}
@@ -81,10 +78,9 @@ function BannerContent({ page }: { page: BannerPage }) {
           color={isCollect ? 'green' : 'orange'}
           borderBottomWidth={3 * hairline}
           propStyles={styles.button}
+          captionStyles={styles.caption}
         >
-          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-            {button}
-          </Translation>
+          {button}
         </Button>
       </View>
     </PictureBackground>
@@ -114,7 +110,6 @@ const BANNER_WIDTH = 0.915;
 
 /** Horizontal units. */
 const TITLE = 152;
-const NARROW_TITLE = 107;
 
 const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioScale }) => ({
   page: { width: viewportWidth, alignItems: 'center', paddingTop: vspt(7) },
@@ -129,7 +124,7 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioSc
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   titleBlock: { width: hspt(18 + TITLE), paddingLeft: hspt(18) },
   title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
-  longTitle: { ...text.h7small, paddingRight: hspt(TITLE - NARROW_TITLE) },
+  longTitle: text.h6small,
   centred: { textAlign: 'center' },
   sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2), paddingHorizontal: hspt(18) },
   ribbon: { height: vspt(9), justifyContent: 'center', paddingHorizontal: hspt(10), borderRadius: vspt(2) },

@@ -13,9 +13,10 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   useCloseModal,
 } from '../../frame';
-import { Button, hairline, LinearGradient, Picture, Translation, TrophyImage } from '../../ui';
+import { hairline, LinearGradient, Picture, Translation, TrophyImage } from '../../ui';
 
 const GREEN = {
   colors: [
@@ -48,6 +49,7 @@ export function ModalMvpReminder() {
           {isSpecial && <LinearGradient {...GREEN} style={styles.band} />}
         </CommonModalHeader>
         <CommonModalBgContainer bgUri={picture}>
+          <Picture name="mvp_splash_gift_gold" resizeMode="contain" style={styles.gift} />
           <View style={styles.onGround}>
             <Picture name="trophy_shadow" style={styles.shadow} />
             <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
@@ -57,9 +59,9 @@ export function ModalMvpReminder() {
           <Translation textStyles={styles.text}>
             Check out the MVP rewards and start competing for the MVP trophy!
           </Translation>
-          <Button onPress={view} borderBottomWidth={4 * hairline} propStyles={styles.button}>
+          <DialogButton onPress={view} borderBottomWidth={4 * hairline} propStyles={styles.button}>
             VIEW
-          </Button>
+          </DialogButton>
         </CommonModalFooterContainer>
       </CommonModalContainer>
       {isSpecial && <Picture name="special_season_mvp_modal_text" style={styles.title} />}
@@ -71,6 +73,8 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   column: { width: '100%', alignItems: 'center' },
   band: { width: '75%', height: '100%' },
   trophy: { height: vspt(58) * aspectRatioScale },
+  // As far from the trophy as the board in the picture.
+  gift: { position: 'absolute', top: '30%', left: '9%', width: '22%', height: '58%' },
   onGround: { alignItems: 'center' },
   // The foot stands in its middle.
   shadow: { position: 'absolute', bottom: -vspt(5) * aspectRatioScale, height: vspt(15) * aspectRatioScale },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
-import { Button, type ButtonColor, hairline, LinearGradient, Touchable, Translation } from '../ui';
+import { Button, type ButtonColor, hairline, LinearGradient, Touchable } from '../ui';
 
 export interface SettingsBarLayoutProps {
   /** Makes the whole bar a button. */
@@ -36,10 +36,14 @@ export interface SettingsBarButtonLayoutProps {
 export function SettingsBarButtonLayout({ onPress, info, color, isLoading }: SettingsBarButtonLayoutProps) {
   const styles = useStyles();
   return (
-    <Button label={info} onPress={onPress} color={color} isLoading={isLoading} propStyles={styles.button}>
-      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-        {info}
-      </Translation>
+    <Button
+      onPress={onPress}
+      color={color}
+      isLoading={isLoading}
+      propStyles={styles.button}
+      captionStyles={styles.caption}
+    >
+      {info}
     </Button>
   );
 }

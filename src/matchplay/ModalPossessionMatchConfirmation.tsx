@@ -13,13 +13,14 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   RewardAmountContainer,
   useCloseModal,
 } from '../frame';
 import { useHasStarted } from '../home';
 import { MatchResult } from '../match';
 import type { Id, Match } from '../protocol';
-import { Button, ImageIcon, Translation } from '../ui';
+import { ImageIcon, Translation } from '../ui';
 
 /** What the confirmation collects: a gift from the news, or a tier of the season. */
 type Claim =
@@ -79,12 +80,12 @@ export function ModalPossessionMatchConfirmation({
           <ImageIcon type="POSSESSION" height={vspt(8)} />
         </RewardAmountContainer>
         <View style={styles.buttons}>
-          <Button color="grey" onPress={close} propStyles={styles.button}>
+          <DialogButton color="grey" onPress={close}>
             CANCEL
-          </Button>
-          <Button isLoading={isBusy} onPress={run} propStyles={styles.button}>
+          </DialogButton>
+          <DialogButton isLoading={isBusy} onPress={run}>
             CONFIRM
-          </Button>
+          </DialogButton>
         </View>
       </CommonModalFooterContainer>
     </CommonModalContainer>
@@ -95,5 +96,4 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: { ...text.p8, marginHorizontal: hspt(50), textAlign: 'center' },
   amount: { ...text.h6small, marginRight: hspt(4) },
   buttons: { flexDirection: 'row', gap: hspt(12), marginTop: vspt(8) },
-  button: { width: hspt(140), height: vspt(22) },
 }));

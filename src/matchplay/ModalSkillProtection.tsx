@@ -30,10 +30,8 @@ export function ModalSkillProtection() {
           Successful attacks against you will still add #icon#Possession but won't remove your skill and won't be
           visible in the #icon#News section
         </Translation>
-        <Button propStyles={styles.button} onPress={useCloseModal()}>
-          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-            GOT IT
-          </Translation>
+        <Button propStyles={styles.button} onPress={useCloseModal()} captionStyles={styles.caption}>
+          GOT IT
         </Button>
       </CommonModalFooterContainer>
     </CommonModalContainer>

@@ -12,8 +12,8 @@ import {
   useAppSelector,
   userChannel,
 } from '../core';
-import { CommonModalContainer, CommonModalHeader } from '../frame';
-import { AndroidBackPressEventCatcher, Button, Picture, PictureBackground, Translation } from '../ui';
+import { CommonModalContainer, CommonModalHeader, DialogButton } from '../frame';
+import { AndroidBackPressEventCatcher, Picture, PictureBackground, Translation } from '../ui';
 import { DialogLayer, QueuedError } from './gates/DialogLayer';
 
 const KINDS: Record<MultipleSession, { title: string; text: string; picture: PictureName }> = {
@@ -46,19 +46,19 @@ function Actions({ kind }: { kind: MultipleSession }) {
 
   if (kind === 'connectionLost') {
     return (
-      <Button isLoading={isLeaving} propStyles={styles.button} onPress={onPressLogout}>
+      <DialogButton isLoading={isLeaving} propStyles={styles.button} onPress={onPressLogout}>
         OK
-      </Button>
+      </DialogButton>
     );
   }
   return (
     <>
-      <Button isDisabled={isLeaving} propStyles={styles.button} onPress={onPressTakeOver}>
+      <DialogButton isDisabled={isLeaving} propStyles={styles.button} onPress={onPressTakeOver}>
         OK
-      </Button>
-      <Button color="grey" isLoading={isLeaving} propStyles={styles.button} onPress={onPressLogout}>
+      </DialogButton>
+      <DialogButton color="grey" isLoading={isLeaving} propStyles={styles.button} onPress={onPressLogout}>
         CANCEL
-      </Button>
+      </DialogButton>
     </>
   );
 }
@@ -93,5 +93,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   picture: { width: '100%', aspectRatio: MODAL_PICTURE_RATIO },
   text: { ...text.p7, marginTop: vspt(10), paddingHorizontal: hspt(24) },
   actions: { flexDirection: 'row', marginVertical: vspt(12) },
-  button: { width: hspt(146), height: vspt(23), marginHorizontal: hspt(5) },
+  button: { marginHorizontal: hspt(5) },
 }));

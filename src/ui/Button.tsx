@@ -5,6 +5,7 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
+  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -25,6 +26,8 @@ const RADII = { small: 2, normal: 3, large: 4 } as const;
 export interface ButtonProps {
   /** A text is translated; anything else is drawn as it is. */
   children?: ReactNode;
+  /** Of a text, which always fits into one line. */
+  captionStyles?: StyleProp<TextStyle>;
   /** For a button without a text; translated. */
   label?: string;
   onPress?: () => unknown;
@@ -47,6 +50,7 @@ export interface ButtonProps {
 
 export function Button({
   children,
+  captionStyles,
   label,
   onPress,
   propStyles,
@@ -70,7 +74,7 @@ export function Button({
   const edgeRadius = Platform.OS === 'ios' ? radius - 0.5 : radius;
   const caption =
     typeof children === 'string' ? (
-      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
+      <Translation textStyles={[styles.caption, captionStyles]} numberOfLines={1} adjustsFontSizeToFit>
         {children}
       </Translation>
     ) : (

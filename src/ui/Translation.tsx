@@ -109,6 +109,14 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
   }
 };
 
+/** The texts leave no room between a picture and the word after it. */
+const needsGap = (piece: Piece, next?: Piece) =>
+  'token' in piece &&
+  piece.token === 'icon' &&
+  next !== undefined &&
+  'kind' in next &&
+  /^[\p{L}\p{N}]/u.test(next.text);
+
 /** The text of the game: translated, filled, with pictures, links and bold runs where its marks say so. */
 export function Translation(props: TranslationProps) {
   const {
@@ -141,7 +149,12 @@ export function Translation(props: TranslationProps) {
     );
   }
 
-  const content = pieces.map((piece, index) => <Fragment key={index}>{drawPiece(piece, props)}</Fragment>);
+  const content = pieces.map((piece, index) => (
+    <Fragment key={index}>
+      {drawPiece(piece, props)}
+      {needsGap(piece, pieces[index + 1]) && <Text style={!textContainer && textStyles}>{'\u00a0'}</Text>}
+    </Fragment>
+  ));
   if (textContainer) {
     return (
       <Paragraph style={[textStyles, containerStyles]} numberOfLines={numberOfLines}>

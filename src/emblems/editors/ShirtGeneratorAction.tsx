@@ -43,10 +43,9 @@ export function ShirtGeneratorAction({ isTeamKit, isColorsTabActive, onContinue,
         isLoading={isSaving}
         onPress={isLastStep ? save : onContinue}
         propStyles={styles.button}
+        captionStyles={styles.caption}
       >
-        <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-          {isLastStep ? 'SAVE' : 'CONTINUE'}
-        </Translation>
+        {isLastStep ? 'SAVE' : 'CONTINUE'}
       </Button>
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import { CommonModalFooterContainer, useCloseModal } from '../../frame';
-import { AndroidBackPressEventCatcher, Button, hairline, Picture, Translation } from '../../ui';
+import { AndroidBackPressEventCatcher, Button, hairline, Picture } from '../../ui';
 
 export function ModalFooter({ hasFailed }: { hasFailed: boolean }) {
   const styles = useStyles();
@@ -13,10 +13,8 @@ export function ModalFooter({ hasFailed }: { hasFailed: boolean }) {
       {(isCollected || hasFailed) && (
         <>
           <AndroidBackPressEventCatcher onAndroidBackPress={close} />
-          <Button onPress={close} propStyles={styles.button}>
-            <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-              CONTINUE
-            </Translation>
+          <Button onPress={close} propStyles={styles.button} captionStyles={styles.caption}>
+            CONTINUE
           </Button>
         </>
       )}

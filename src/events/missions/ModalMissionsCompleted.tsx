@@ -4,9 +4,10 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   useCloseModal,
 } from '../../frame';
-import { Button, Translation } from '../../ui';
+import { Translation } from '../../ui';
 
 /** Every mission of the season is done, and the player takes part in the draw. */
 export function ModalMissionsCompleted({ id }: { id: number }) {
@@ -31,9 +32,9 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
             "You're in for the raffle draw!#newLine#The draw will take place on 1st of July and results will be posted on the official Facebook page."
           }
         </Translation>
-        <Button onPress={leave} propStyles={styles.button}>
+        <DialogButton onPress={leave} propStyles={styles.button}>
           OK
-        </Button>
+        </DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
@@ -41,5 +42,5 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: { ...text.p8, marginHorizontal: hspt(20), textAlign: 'center' },
-  button: { width: hspt(140), height: vspt(22), marginTop: vspt(6) },
+  button: { marginTop: vspt(6) },
 }));

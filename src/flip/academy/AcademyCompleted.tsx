@@ -48,10 +48,9 @@ export function AcademyCompleted() {
               borderHorizontalWidth={2 * hairline}
               borderBottomWidth={4 * hairline}
               propStyles={styles.button}
+              captionStyles={styles.caption}
             >
-              <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-                CONTINUE
-              </Translation>
+              CONTINUE
             </Button>
           </View>
         </View>

@@ -1,11 +1,12 @@
 import { createStyles, useScale } from '../../core';
-import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '../../ui';
+import { AndroidBackPressEventCatcher, ImageIcon, Translation } from '../../ui';
 import {
   CommonModalBuredFieldBg,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
 } from '../modal/StandardModal';
+import { DialogButton } from '../modal/DialogButton';
 import { useCloseModal } from '../modal/useCloseModal';
 
 export interface ModalErrorProps {
@@ -29,11 +30,7 @@ export function ModalError({ message, onClose }: ModalErrorProps) {
       </CommonModalBuredFieldBg>
       <CommonModalFooterContainer propStyles={styles.footer}>
         {!!message && <Translation textStyles={styles.message}>{message}</Translation>}
-        <Button borderRadius="small" propStyles={styles.button} onPress={close}>
-          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-            OK
-          </Translation>
-        </Button>
+        <DialogButton onPress={close}>OK</DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
@@ -43,6 +40,4 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   // What a server has to say may take several lines.
   footer: { height: 'auto', minHeight: vspt(68), paddingVertical: vspt(8) },
   message: { ...text.p7, marginBottom: vspt(13), paddingHorizontal: hspt(10) },
-  button: { height: vspt(23), minWidth: hspt(120) },
-  caption: text.h6,
 }));

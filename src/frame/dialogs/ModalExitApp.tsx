@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { clearAllModals, createStyles, useAppDispatch, useScale } from '../../core';
 import { exitApp } from '../../platform/backButton';
-import { Button, ImageIcon, Translation } from '../../ui';
+import { ImageIcon, Translation } from '../../ui';
 import {
   CommonModalBuredFieldBg,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
 } from '../modal/StandardModal';
+import { DialogButton } from '../modal/DialogButton';
 import { useCloseModal } from '../modal/useCloseModal';
 
 export function ModalExitApp() {
@@ -30,12 +31,10 @@ export function ModalExitApp() {
       <CommonModalFooterContainer propStyles={styles.footer}>
         <Translation textStyles={styles.question}>DO YOU WANT TO EXIT HOOPVALE?</Translation>
         <View style={styles.buttons}>
-          <Button color="grey" propStyles={styles.button} onPress={confirmExit}>
-            <Translation textStyles={styles.caption}>YES</Translation>
-          </Button>
-          <Button propStyles={styles.button} onPress={closeModal}>
-            <Translation textStyles={styles.caption}>NO</Translation>
-          </Button>
+          <DialogButton color="grey" onPress={confirmExit}>
+            YES
+          </DialogButton>
+          <DialogButton onPress={closeModal}>NO</DialogButton>
         </View>
       </CommonModalFooterContainer>
     </CommonModalContainer>
@@ -46,6 +45,4 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   footer: { justifyContent: 'flex-start' },
   question: { ...text.p7, marginTop: vspt(11), marginBottom: vspt(12) },
   buttons: { width: hspt(320), flexDirection: 'row', justifyContent: 'space-between' },
-  button: { width: hspt(155), height: vspt(23) },
-  caption: text.h6,
 }));

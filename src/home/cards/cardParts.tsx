@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { createStyles, usePlayerUsername, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import { Button, type ButtonProps, FitText, hairline, Picture, Touchable, Translation } from '../../ui';
+import { Button, type ButtonProps, FitText, hairline, Picture, Touchable } from '../../ui';
 
 export interface CardBodyProps {
   /** What a screen reader calls the card. */
@@ -46,14 +46,8 @@ export function CardColumns({ left, right, children }: CardColumnsProps) {
 export function CardButton({ children, ...props }: ButtonProps) {
   const styles = useStyles();
   return (
-    <Button borderBottomWidth={4 * hairline} {...props} propStyles={styles.button}>
-      {typeof children === 'string' ? (
-        <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-          {children}
-        </Translation>
-      ) : (
-        children
-      )}
+    <Button borderBottomWidth={4 * hairline} {...props} propStyles={styles.button} captionStyles={styles.caption}>
+      {children}
     </Button>
   );
 }

@@ -16,8 +16,8 @@ export function AnnouncementContainer({ announcement }: { announcement: Announce
       <Translation textStyles={styles.title} numberOfLines={1} adjustsFontSizeToFit>
         {title}
       </Translation>
-      <Button onPress={() => openSite(externalUrl)} propStyles={styles.button}>
-        <Translation textStyles={styles.caption}>READ MORE</Translation>
+      <Button onPress={() => openSite(externalUrl)} propStyles={styles.button} captionStyles={styles.caption}>
+        READ MORE
       </Button>
     </View>
   );

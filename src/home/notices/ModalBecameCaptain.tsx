@@ -14,10 +14,11 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   useCloseModal,
 } from '../../frame';
 import type { TeamBadge } from '../../protocol';
-import { Button, Translation } from '../../ui';
+import { Translation } from '../../ui';
 
 /** The player leads his club from now on. */
 export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }) {
@@ -45,9 +46,9 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
             {team.name}
           </Text>
         </View>
-        <Button isLoading={isBusy} onPress={run} propStyles={styles.button}>
-          <Translation textStyles={styles.caption}>CONTINUE</Translation>
-        </Button>
+        <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
+          CONTINUE
+        </DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
@@ -57,6 +58,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: text.p7,
   team: { flexDirection: 'row', alignItems: 'center', gap: hspt(6), marginTop: vspt(3) },
   name: { ...text.h7, flexShrink: 1 },
-  button: { width: hspt(140), height: vspt(22), marginTop: vspt(8) },
-  caption: text.h6small,
+  button: { marginTop: vspt(8) },
 }));

@@ -6,12 +6,13 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  rewardKind,
+  DialogButton,
   RewardAmountContainer,
+  rewardKind,
   useCloseModal,
 } from '../../frame';
 import type { RewardType, UserNotice } from '../../protocol';
-import { Button, ImageIcon, Translation } from '../../ui';
+import { ImageIcon, Translation } from '../../ui';
 import { readNotice } from '../api';
 
 const BALANCE_CHANGED = 1;
@@ -68,9 +69,9 @@ export function ModalUserNotice({ userNotice: { id, type, reason = '', details }
         ) : (
           <MvpPassInfo isOn={type === PASS_ON} />
         )}
-        <Button onPress={close} propStyles={styles.button}>
+        <DialogButton onPress={close} propStyles={styles.button}>
           OK
-        </Button>
+        </DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
@@ -90,5 +91,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   loss: { color: 'rgb(255, 70, 60)' },
   pass: { flexDirection: 'row', alignItems: 'center', gap: hspt(8) },
   passText: { ...text.h7, textTransform: 'uppercase' },
-  button: { width: hspt(140), height: vspt(22), marginTop: vspt(8) },
+  button: { marginTop: vspt(8) },
 }));

@@ -5,13 +5,14 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  rewardKind,
+  DialogButton,
   RewardAmountContainer,
+  rewardKind,
   useCloseModal,
 } from '../../frame';
 import { toggleMvpWithExtraRewardInfo } from '../../mvp';
 import type { UserNotice } from '../../protocol';
-import { ImageIcon, Picture, Translation, Button } from '../../ui';
+import { ImageIcon, Picture, Translation } from '../../ui';
 import { readNotice } from '../api';
 import { MvpPassInfo } from './ModalUserNotice';
 
@@ -76,9 +77,9 @@ export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { us
             </RewardAmountContainer>
           ))}
         </View>
-        <Button isLoading={isBusy} onPress={run} propStyles={styles.button}>
+        <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
           {leadsToPass ? 'VIEW' : 'CONTINUE'}
-        </Button>
+        </DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
@@ -97,5 +98,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   whole: { width: '100%', height: '100%' },
   row: { flexDirection: 'row', justifyContent: 'center' },
   amount: { ...text.h6small, marginRight: hspt(4) },
-  button: { width: hspt(140), height: vspt(22), marginTop: vspt(8) },
+  button: { marginTop: vspt(8) },
 }));

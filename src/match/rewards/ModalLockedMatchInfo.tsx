@@ -36,8 +36,8 @@ export function ModalLockedMatchInfo() {
         ))}
       </View>
       <CommonModalFooterContainer propStyles={styles.footer}>
-        <Button propStyles={styles.button} onPress={useCloseModal()}>
-          <Translation textStyles={styles.caption}>GOT IT</Translation>
+        <Button propStyles={styles.button} onPress={useCloseModal()} captionStyles={styles.caption}>
+          GOT IT
         </Button>
       </CommonModalFooterContainer>
     </CommonModalContainer>

@@ -5,9 +5,10 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
+  DialogButton,
   useCloseModal,
 } from '../../frame';
-import { Button, Picture, Translation } from '../../ui';
+import { Picture, Translation } from '../../ui';
 import { setMvpActiveTab } from '../mvpModal.slice';
 
 /** The player has entered the race for the MVP trophy. */
@@ -32,9 +33,9 @@ export function ModalMVPRankingsQualified() {
             {'You made it to the <b>MVP Rankings</b>!'}
           </Translation>
           <Translation textStyles={styles.text}>Prove your worth and win the trophy!</Translation>
-          <Button onPress={view} propStyles={styles.button}>
+          <DialogButton onPress={view} propStyles={styles.button}>
             VIEW
-          </Button>
+          </DialogButton>
         </CommonModalFooterContainer>
       </CommonModalContainer>
       <ConfettiAnimation competitionType={2} />
@@ -42,9 +43,9 @@ export function ModalMVPRankingsQualified() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
+const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
   trophy: { height: vspt(70) * aspectRatioScale },
   footer: { height: 'auto', paddingVertical: vspt(9), rowGap: vspt(2) },
   text: text.p7,
-  button: { width: hspt(146), height: vspt(23), marginTop: vspt(8) },
+  button: { marginTop: vspt(8) },
 }));

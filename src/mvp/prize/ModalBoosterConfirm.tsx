@@ -15,10 +15,11 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   ModalBackdrop,
 } from '../../frame';
 import type { MvpReward } from '../../protocol';
-import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '../../ui';
+import { AndroidBackPressEventCatcher, ImageIcon, Translation } from '../../ui';
 import { activateBooster } from '../api';
 import { BOOSTERS, isBooster } from '../cards/rewardLooks';
 import { setMvpBoosterCollected, setMvpBoosterToCollect, setMvpPreviousSeasonRewardCollected } from '../mvpModal.slice';
@@ -67,12 +68,12 @@ function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
             Activate #icon# Booster now?
           </Translation>
           <View style={styles.buttons}>
-            <Button color="grey" onPress={close} propStyles={styles.button}>
+            <DialogButton color="grey" onPress={close}>
               NO
-            </Button>
-            <Button isLoading={isBusy} onPress={confirm} propStyles={styles.button}>
+            </DialogButton>
+            <DialogButton isLoading={isBusy} onPress={confirm}>
               YES
-            </Button>
+            </DialogButton>
           </View>
         </CommonModalFooterContainer>
       </CommonModalContainer>
@@ -89,5 +90,4 @@ export function ModalBoosterConfirm() {
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: text.p7,
   buttons: { flexDirection: 'row', columnGap: hspt(10), marginTop: vspt(10) },
-  button: { width: hspt(146), height: vspt(23) },
 }));

@@ -5,19 +5,20 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
 } from '../../frame';
-import { Button, Translation } from '../../ui';
+import { Translation } from '../../ui';
 import { openCommunity } from './openCommunity';
 
 function JoinButton() {
   const styles = useStyles();
   return (
-    <Button
+    <DialogButton
       onPress={() => openCommunity(SHARE_LINKS.facebookGroup, ModalTypes.FacebookGroup)}
       propStyles={styles.button}
     >
       JOIN
-    </Button>
+    </DialogButton>
   );
 }
 
@@ -44,5 +45,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   title: text.h7,
   text: text.p7,
   icon: { height: vspt(10), marginHorizontal: hspt(3) },
-  button: { width: hspt(150), height: vspt(23), marginTop: vspt(7) },
+  button: { marginTop: vspt(7) },
 }));

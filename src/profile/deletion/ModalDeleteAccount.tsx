@@ -5,9 +5,10 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   ModalBackdrop,
 } from '../../frame';
-import { Button, type ButtonColor, hardTextShadow, Translation } from '../../ui';
+import { type ButtonColor, hardTextShadow, Translation } from '../../ui';
 import { cancelDeletion, getHistory, scheduleDeletion } from '../api';
 import { setPlayerProfileDeleteProcess, togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
 import { TimeLeft } from './TimeLeft';
@@ -89,12 +90,12 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
     <CommonModalFooterContainer>
       <Translation textStyles={styles.question}>{question}</Translation>
       <View style={styles.buttons}>
-        <Button color="grey" isDisabled={isBusy} onPress={close} propStyles={styles.button}>
+        <DialogButton color="grey" isDisabled={isBusy} onPress={close}>
           {leave}
-        </Button>
-        <Button color={color} isLoading={isBusy} onPress={send} propStyles={styles.button}>
+        </DialogButton>
+        <DialogButton color={color} isLoading={isBusy} onPress={send}>
           {confirm}
-        </Button>
+        </DialogButton>
       </View>
     </CommonModalFooterContainer>
   );
@@ -126,5 +127,4 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   time: { ...text.h6, ...hardTextShadow },
   question: { ...text.p7, paddingHorizontal: hspt(16) },
   buttons: { flexDirection: 'row', marginTop: vspt(8), gap: hspt(12) },
-  button: { width: hspt(146), height: vspt(22) },
 }));

@@ -16,11 +16,12 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
 } from '../../frame';
 import { canOpenLink, openLink } from '../../platform/links';
 import { UserId } from '../../profile';
 import type { BanData } from '../../protocol';
-import { Button, FitText, hardTextShadow, ImageIcon, Translation } from '../../ui';
+import { FitText, hardTextShadow, ImageIcon, Translation } from '../../ui';
 
 const PERMANENT = 4;
 
@@ -71,12 +72,12 @@ function ModalActions() {
   };
   return (
     <View style={styles.actions}>
-      <Button isLoading={isLeaving} propStyles={styles.button} onPress={() => dispatch(toggleForceLogout(true))}>
+      <DialogButton isLoading={isLeaving} propStyles={styles.button} onPress={() => dispatch(toggleForceLogout(true))}>
         LOG OUT
-      </Button>
-      <Button color="grey" propStyles={styles.button} onPress={contact}>
+      </DialogButton>
+      <DialogButton color="grey" propStyles={styles.button} onPress={contact}>
         CONTACT
-      </Button>
+      </DialogButton>
     </View>
   );
 }
@@ -104,5 +105,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   footer: { justifyContent: 'flex-start', paddingTop: vspt(10) },
   id: text.p7small,
   actions: { flexDirection: 'row', marginTop: vspt(10) },
-  button: { width: hspt(146), height: vspt(23), marginHorizontal: hspt(5) },
+  button: { marginHorizontal: hspt(5) },
 }));

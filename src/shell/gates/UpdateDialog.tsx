@@ -6,8 +6,9 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
 } from '../../frame';
-import { Button, ImageIcon, Translation } from '../../ui';
+import { ImageIcon, Translation } from '../../ui';
 import { openStore } from './openStore';
 
 export interface UpdateDialogProps {
@@ -32,13 +33,13 @@ export function UpdateDialog({ closeButton, onCancel }: UpdateDialogProps) {
         </Translation>
         <View style={styles.buttons}>
           {onCancel && (
-            <Button color="grey" propStyles={styles.button} onPress={onCancel}>
+            <DialogButton color="grey" propStyles={styles.button} onPress={onCancel}>
               CANCEL
-            </Button>
+            </DialogButton>
           )}
-          <Button propStyles={styles.button} onPress={openStore}>
+          <DialogButton propStyles={styles.button} onPress={openStore}>
             UPDATE
-          </Button>
+          </DialogButton>
         </View>
       </CommonModalFooterContainer>
     </CommonModalContainer>
@@ -49,5 +50,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   footer: { justifyContent: 'flex-start' },
   text: { ...text.p7, marginTop: vspt(12), marginBottom: vspt(10), paddingHorizontal: hspt(20), letterSpacing: -0.5 },
   buttons: { flexDirection: 'row' },
-  button: { width: hspt(150), height: vspt(23), marginHorizontal: hspt(5) },
+  button: { marginHorizontal: hspt(5) },
 }));

@@ -45,7 +45,7 @@ export const EXPLANATIONS: Partial<Record<number, Explanation>> = {
 export function Message({ icons, text }: Explanation) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const shown = icons.map(([type, height]) => ({ type, propStyles: [styles.icon, { height: vspt(height) }] }));
+  const shown = icons.map(([type, height]) => ({ type, propStyles: { height: vspt(height) } }));
   return (
     <Translation icons={shown} textStyles={styles.text}>
       {text}
@@ -53,7 +53,6 @@ export function Message({ icons, text }: Explanation) {
   );
 }
 
-const useStyles = createStyles(({ hspt, text }) => ({
+const useStyles = createStyles(({ text }) => ({
   text: { ...text.p7small, color: 'black', textAlign: 'center', letterSpacing: -0.4 },
-  icon: { marginRight: hspt(1) },
 }));

@@ -4,9 +4,10 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   ModalError,
 } from '../../frame';
-import { Button, ImageIcon, Translation } from '../../ui';
+import { ImageIcon, Translation } from '../../ui';
 import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
 import { DialogLayer } from '../gates/DialogLayer';
 
@@ -39,11 +40,7 @@ export function AbuseAlertModal() {
           <Translation textStyles={styles.text}>
             We detected a suspicious activity on this device. Please log in with your main account.
           </Translation>
-          <Button propStyles={styles.button} onPress={() => dispatch(setAuthAbuseAlert(false))}>
-            <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-              OK
-            </Translation>
-          </Button>
+          <DialogButton onPress={() => dispatch(setAuthAbuseAlert(false))}>OK</DialogButton>
         </CommonModalFooterContainer>
       </CommonModalContainer>
     </DialogLayer>
@@ -52,6 +49,4 @@ export function AbuseAlertModal() {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: { ...text.p7, marginBottom: vspt(13), paddingHorizontal: hspt(10) },
-  button: { height: vspt(23), minWidth: hspt(120) },
-  caption: text.h6,
 }));

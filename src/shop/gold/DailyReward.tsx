@@ -27,10 +27,8 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
         <Text style={styles.amount}>{`+${amount}`}</Text>
         <ImageIcon type="HARDCURRENCY" height={vspt(8)} />
       </View>
-      <CollectButton {...collecting} propStyles={styles.collect}>
-        <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-          COLLECT
-        </Translation>
+      <CollectButton {...collecting} propStyles={styles.collect} captionStyles={styles.caption}>
+        COLLECT
       </CollectButton>
     </View>
   );

@@ -4,11 +4,12 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   useCloseModal,
 } from '../../frame';
 import { openLink } from '../../platform/links';
 import { WEBSHOP_URL } from '../../platform/settings';
-import { Button, Picture, Translation } from '../../ui';
+import { Picture, Translation } from '../../ui';
 
 /** After the free gold of several days in a row, more waits in the web shop. */
 export function ModalWebshopDailyStreak() {
@@ -31,9 +32,9 @@ export function ModalWebshopDailyStreak() {
       </CommonModalBgContainer>
       <CommonModalFooterContainer>
         <Translation textStyles={styles.text}>Claim your reward and help your Team achieve greatness!</Translation>
-        <Button onPress={goToDailyStreak} propStyles={styles.button}>
+        <DialogButton onPress={goToDailyStreak} propStyles={styles.button}>
           VIEW
-        </Button>
+        </DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
@@ -43,5 +44,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   title: { textTransform: 'uppercase' },
   picture: { width: '100%', height: '100%' },
   text: { ...text.p7, textAlign: 'center', marginTop: vspt(4), marginHorizontal: hspt(20) },
-  button: { width: hspt(150), height: vspt(23), marginTop: vspt(6) },
+  button: { marginTop: vspt(6) },
 }));

@@ -6,9 +6,10 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   useCloseModal,
 } from '../../frame';
-import { Button, Picture, Translation } from '../../ui';
+import { Picture, Translation } from '../../ui';
 
 /** Announces the season's bigger packs. */
 export function ModalSpecialDoublePacks() {
@@ -30,9 +31,9 @@ export function ModalSpecialDoublePacks() {
       <CommonModalBgContainer bgUri="bg_spring_madness" />
       <CommonModalFooterContainer>
         <Translation textStyles={styles.text}>Check out the exclusive offer in the shop!</Translation>
-        <Button onPress={goToShop} propStyles={styles.button}>
+        <DialogButton onPress={goToShop} propStyles={styles.button}>
           VIEW
-        </Button>
+        </DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
@@ -43,5 +44,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   title: { position: 'absolute', top: -vspt(15), width: hspt(310), aspectRatio: 3 },
   lettering: { width: '100%', height: '100%' },
   text: { ...text.p7, textAlign: 'center' },
-  button: { width: hspt(150), height: vspt(23), marginTop: vspt(6) },
+  button: { marginTop: vspt(6) },
 }));

@@ -6,7 +6,7 @@ import {
   CommonModalHeader,
   useCloseModal,
 } from '../../frame';
-import { Button, Translation } from '../../ui';
+import { Button } from '../../ui';
 
 /** `okButton`: the player is only told, where the shop would lead him away. */
 export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }) {
@@ -23,10 +23,8 @@ export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }
       <CommonModalHeader title="NOT ENOUGH GOLD" />
       <CommonModalBgContainer bgUri="bg_no_hard_currency_modal" />
       <CommonModalFooterContainer>
-        <Button onPress={goOn} propStyles={styles.button}>
-          <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-            {okButton ? 'OK' : 'GO TO SHOP'}
-          </Translation>
+        <Button onPress={goOn} propStyles={styles.button} captionStyles={styles.caption}>
+          {okButton ? 'OK' : 'GO TO SHOP'}
         </Button>
       </CommonModalFooterContainer>
     </CommonModalContainer>

@@ -12,7 +12,7 @@ import {
 } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { FlagButton } from '../../profile';
-import { Button, FitText, hardTextShadow, Translation } from '../../ui';
+import { Button, FitText, hardTextShadow } from '../../ui';
 import { useIsManager } from '../captainRule';
 import { ApplyButton, JoinButton, type JoinButtonProps } from '../joining/joinButtons';
 import { JoinButtonTooltip } from '../joining/JoinButtonTooltip';
@@ -29,10 +29,9 @@ function TransfersButton() {
       color="grey"
       onPress={() => dispatch(addModal({ type: ModalTypes.Transfers }))}
       propStyles={styles.transfers}
+      captionStyles={styles.caption}
     >
-      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-        TRANSFERS
-      </Translation>
+      TRANSFERS
     </Button>
   );
 }

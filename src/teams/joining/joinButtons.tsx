@@ -7,7 +7,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '../../core';
-import { Button, type ButtonColor, Shield, Translation } from '../../ui';
+import { Button, type ButtonColor, Shield } from '../../ui';
 import { setTeamProfileConfirmApply, setTeamProfileConfirmTransfer } from '../teamProfile.slice';
 import { joinObstacle, type JoinObstacle } from './joinRule';
 import { useApplyTeamHandler } from './useApplyTeamHandler';
@@ -30,10 +30,8 @@ function ActionButton({ children, ...button }: ActionButtonProps) {
   const styles = useStyles();
   return (
     <View>
-      <Button {...button} label={children} propStyles={styles.button}>
-        <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-          {children}
-        </Translation>
+      <Button {...button} propStyles={styles.button} captionStyles={styles.caption}>
+        {children}
       </Button>
       <Shield key={children} />
     </View>

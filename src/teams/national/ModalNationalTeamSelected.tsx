@@ -45,10 +45,8 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
           </FitText>
         </View>
       </PictureBackground>
-      <Button isLoading={isBusy} onPress={run} propStyles={styles.button}>
-        <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-          VIEW TEAM
-        </Translation>
+      <Button isLoading={isBusy} onPress={run} propStyles={styles.button} captionStyles={styles.caption}>
+        VIEW TEAM
       </Button>
     </PictureBackground>
   );

@@ -26,8 +26,8 @@ export function SwitchTeamButtonTooltip({ place, onClose }: SwitchTeamButtonTool
       <View style={[styles.place, { top: top + height, right: scale.viewportWidth - pageX - width }]}>
         <Tooltip arrow="top" arrowStyles={styles.arrow} propStyles={styles.box}>
           <Translation textStyles={styles.text}>You can switch to the club team here</Translation>
-          <Button onPress={onClose} propStyles={styles.button}>
-            <Translation textStyles={styles.caption}>GOT IT</Translation>
+          <Button onPress={onClose} propStyles={styles.button} captionStyles={styles.caption}>
+            GOT IT
           </Button>
         </Tooltip>
       </View>

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage } from '../../core';
 import { TeamLogo } from '../../emblems';
+import { DialogButton } from '../../frame';
 import type { Logo } from '../../protocol';
-import { Button, hardTextShadow, PictureBackground, Translation } from '../../ui';
+import { hardTextShadow, PictureBackground, Translation } from '../../ui';
 
 /** The whole-screen place where a player hears about a change of his team. */
 export function LockerRoom({ children }: { children: ReactNode }) {
@@ -67,11 +68,9 @@ export function Wreath({ logo, isBroken = false, isSmall = false }: WreathProps)
 export function LockerRoomButton({ children, onPress }: { children: string; onPress: () => unknown }) {
   const styles = useStyles();
   return (
-    <Button onPress={onPress} propStyles={styles.button}>
-      <Translation textStyles={styles.caption} numberOfLines={1} adjustsFontSizeToFit>
-        {children}
-      </Translation>
-    </Button>
+    <DialogButton onPress={onPress} propStyles={styles.button}>
+      {children}
+    </DialogButton>
   );
 }
 
@@ -94,6 +93,5 @@ const useStyles = createStyles(({ vspt, hspt, text, notchTop, notchBottom }) => 
   // Shrinks where two of them would push the button off the screen.
   wreath: { flexShrink: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center', marginVertical: vspt(10) },
   logo: { height: '50%' },
-  button: { width: hspt(146), height: vspt(23), marginTop: vspt(24) },
-  caption: text.h6small,
+  button: { marginTop: vspt(24) },
 }));

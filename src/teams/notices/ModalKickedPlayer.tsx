@@ -6,10 +6,11 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   useCloseModal,
 } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
-import { Button, hardTextShadow, ImageIcon, Translation } from '../../ui';
+import { hardTextShadow, ImageIcon, Translation } from '../../ui';
 
 /** Tells the captain that the member has gone. */
 export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer }) {
@@ -32,7 +33,7 @@ export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer })
         <Translation textStyles={styles.text} textContainer values={{ name: user.playerUsername }}>
           {'<b>#name#</b> has been kicked!'}
         </Translation>
-        <Button onPress={close}>OK</Button>
+        <DialogButton onPress={close}>OK</DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );

@@ -6,10 +6,11 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  DialogButton,
   useCloseModal,
 } from '../../frame';
 import type { SquadPlayer, Team } from '../../protocol';
-import { Button, Translation } from '../../ui';
+import { Translation } from '../../ui';
 
 export interface ModalPlayerAppointedCaptainProps {
   player: SquadPlayer;
@@ -33,7 +34,7 @@ export function ModalPlayerAppointedCaptain({ player, team }: ModalPlayerAppoint
           <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
           <Text style={styles.name}>{team.name}</Text>
         </View>
-        <Button onPress={close}>OK</Button>
+        <DialogButton onPress={close}>OK</DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );

@@ -1,0 +1,15 @@
+import { createStyles } from '../../core';
+import { Button, type ButtonProps } from '../../ui';
+
+/** Answers a dialog: the same size and lettering in all of them. */
+export function DialogButton({ propStyles, captionStyles, ...button }: ButtonProps) {
+  const styles = useStyles();
+  return (
+    <Button {...button} propStyles={[styles.button, propStyles]} captionStyles={[styles.caption, captionStyles]} />
+  );
+}
+
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  button: { width: hspt(146), height: vspt(23) },
+  caption: text.h6small,
+}));

@@ -8,7 +8,7 @@ import type { Stance } from './people/stances';
 import { ball } from './props';
 import { word } from './solid/letters';
 import { enamel, matt } from './solid/materials';
-import { box, cut, cylinder, limb, plate, posed, ring } from './solid/shapes';
+import { box, cut, limb, plate, posed, ring, type Vec } from './solid/shapes';
 import { type Material, type Part, photo, place } from './solid/studio';
 import { at, black, clipped, css, light, masked, mix, n, type Rgb, soft, stop, wash, white } from './svg';
 
@@ -40,20 +40,25 @@ const TURN = 52;
 const RING = 0.3;
 const BOARD = { wide: 1.96, tall: 1.16, y: 3.56, z: -RING - 0.2 };
 
-/** What stands behind the glass: padded post on its foot, the boom that carries the board. */
+/** What stands behind the glass: a padded column on its heavy foot, the arms that carry the board. */
 const stand = (paint: Material, pad: Material): Part[] => {
   const z = -1.34;
-  const seam: Material = enamel(226, 230, 242, 0.4);
+  const arm = (from: Vec, to: Vec, thick: number): Part => ({
+    shape: limb(from, to, thick, thick * 0.8),
+    paint: steel,
+  });
   return [
-    { shape: limb([0, 2.26, z], [0, 3.36, BOARD.z - 0.1], 0.085, 0.07), paint: steel },
-    { shape: limb([0, 2.2, z - 0.04], [0, 3.78, BOARD.z - 0.1], 0.05), paint: steel },
-    { shape: posed(cylinder(0.13, 0.4, 0.04), { at: [0, 2.2, z] }), paint: steel },
+    ...[-0.3, 0.3].map((x) => arm([x * 0.5, 2.36, z + 0.1], [x, 3.86, BOARD.z - 0.1], 0.05)),
+    ...[-0.3, 0.3].map((x) => arm([x * 0.5, 2.2, z + 0.1], [x, 3.2, BOARD.z - 0.1], 0.06)),
+    arm([0, 0.3, z - 0.3], [0, 2.3, z - 0.02], 0.1),
+    { shape: posed(box(0.46, 0.3, 0.4, 0.05), { at: [0, 2.28, z] }), paint: steel },
     {
-      shape: posed(box(0.52, 1.9, 0.52, 0.13), { at: [0, 1.26, z] }),
-      paint: (_x, y) => (y > 2.05 || Math.abs(y - 1.32) < 0.03 ? seam : pad),
+      shape: posed(box(0.5, 1.78, 0.34, 0.09), { at: [0, 1.26, z + 0.1], turn: [-3, 0, 0] }),
+      paint: (_x, y) => (Math.abs(y - 1.86) < 0.07 ? paint : pad),
     },
-    { shape: posed(box(1.1, 0.4, 1.16, 0.12), { at: [0, 0.2, z - 0.1] }), paint: pad },
-    { shape: posed(box(1.14, 0.07, 1.2, 0.03), { at: [0, 0.24, z - 0.1] }), paint },
+    { shape: posed(box(1.02, 0.34, 1.1, 0.07), { at: [0, 0.2, z - 0.1] }), paint: enamel(34, 37, 52, 0.45) },
+    { shape: posed(box(1.05, 0.06, 1.13, 0.02), { at: [0, 0.33, z - 0.1] }), paint },
+    { shape: posed(box(1.06, 0.07, 1.14, 0.02), { at: [0, 0.035, z - 0.1] }), paint: steel },
   ];
 };
 
@@ -68,14 +73,19 @@ const clock = (): Part[] => {
   ];
 };
 
-/** Frame, ring and net. */
+/** Frame with a pad along its lower edge, ring and net. */
 const board = (paint: Material): Part[] => {
   const { wide, tall, y, z } = BOARD;
   const sheet = (less: number, thick: number) => posed(box(wide - less, tall - less, thick, 0.012), { at: [0, y, z] });
   const square = (w: number, h: number, thick: number) => posed(box(w, h, thick), { at: [0, y - 0.16, z + 0.03] });
+  const pale = enamel(226, 231, 242, 0.3);
   return [
-    { shape: cut(sheet(0, 0.09), sheet(0.17, 0.4)), paint },
-    { shape: cut(square(0.66, 0.5, 0.03), square(0.54, 0.38, 0.3)), paint: enamel(236, 240, 248, 0.3) },
+    { shape: cut(sheet(0, 0.07), sheet(0.11, 0.4)), paint: pale },
+    {
+      shape: cut(sheet(-0.1, 0.16), sheet(0.13, 0.5), posed(box(4, 2, 4), { at: [0, y - tall / 2 + 1.32, z] })),
+      paint,
+    },
+    { shape: cut(square(0.66, 0.5, 0.03), square(0.55, 0.39, 0.3)), paint: pale },
     { shape: posed(ring(RING, 0.034), { at: [0, 3.05, 0] }), paint: enamel(240, 88, 12, 0.3) },
     { shape: posed(box(0.2, 0.06, 0.22, 0.01), { at: [0, 3.02, z + 0.12] }), paint: enamel(240, 88, 12, 0.3) },
     net(RING, 3.05),

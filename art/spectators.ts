@@ -1,7 +1,7 @@
 /** The first rows at a court: supporters in their club's shirts, out of focus like all that is not the game. */
 import { outOfFocus } from './lens';
 import { type Kit, whiteKit, worn } from './people/kits';
-import { player } from './people/player';
+import { backlit, player } from './people/player';
 import { type Stance, stances } from './people/stances';
 import { matt } from './solid/materials';
 import { box, posed, type Vec } from './solid/shapes';
@@ -82,13 +82,15 @@ const supporters = (side: Rgb, size: number, seed: number) => {
       [CLAPPING, plain, []],
     ] as const
   ).map(([stance, kit, held], i) =>
-    photo(place([...player(stance, worn(kit, (i + seed) % 6)), ...held], { turn: [0, (i % 3) * 14 - 14, 0] }), {
-      width: size,
-      height: size,
-      span: 1.5,
-      look: [0, 0.55],
-      distance: 14,
-    }),
+    photo(
+      // The lamps hang over the court: edges catch them, the rest lies in half-light.
+      backlit(
+        place([...player(stance, worn(kit, (i + seed) % 6)), ...held], { turn: [0, (i % 3) * 14 - 14, 0] }),
+        matt(...side),
+        { front: 0.62, warm: 0.7, cool: 0.5 },
+      ),
+      { width: size, height: size, span: 1.5, look: [0, 0.55], distance: 14 },
+    ),
   );
 };
 
@@ -103,14 +105,14 @@ interface Stand {
 }
 
 /** Rows one above the other, the farther the darker. */
-export const spectators = (w: number, h: number, { sides, foot, size, rows = 2 }: Stand) => {
+export const spectators = (w: number, h: number, { sides, foot, size, rows = 4 }: Stand) => {
   const roll = dice(5);
   const crowds = sides.map((side, i) => supporters(side, Math.round(size), i * 2 + 1));
   let people = '';
   for (let row = rows - 1; row >= 0; row--) {
     const y = foot - size * (0.8 + row * 0.34),
       scale = 1 - row * 0.1;
-    for (let x = -size * 0.4 * (row % 2); x < w + size; x += size * (0.4 + roll() * 0.1)) {
+    for (let x = -size * 0.4 * (row % 2); x < w + size; x += size * (0.34 + roll() * 0.09)) {
       // Few sit among the others' supporters.
       const crowd = crowds[x / w + (roll() - 0.5) * 0.08 < 0.5 ? 0 : 1];
       const who = crowd[Math.floor(roll() * crowd.length)],
@@ -118,7 +120,7 @@ export const spectators = (w: number, h: number, { sides, foot, size, rows = 2 }
       people += `<g transform="translate(${n(x)} ${n(y + (roll() - 0.5) * size * 0.08)}) scale(${n(scale * flip)} ${n(scale)}) translate(${n(-size / 2)} 0)">${who}</g>`;
     }
     // Whoever sits farther back sits in the dark.
-    people += wash(0, 0, w, foot, [stop(0, [12, 13, 22], 0.3), stop(1, [12, 13, 22], row ? 0.46 : 0.16)]);
+    people += wash(0, 0, w, foot, [stop(0, [12, 13, 22], 0.24), stop(1, [12, 13, 22], row ? 0.36 : 0.06)]);
   }
-  return outOfFocus(w, h, people, h * 0.0024);
+  return outOfFocus(w, h, people, h * 0.004);
 };

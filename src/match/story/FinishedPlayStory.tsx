@@ -17,12 +17,14 @@ interface SideProps {
 
 function PlayStoryAvatars({ throws, isAwayTeam }: SideProps) {
   const styles = useStyles();
-  const { vspt } = useScale();
+  const { vspt, aspectRatioScale } = useScale();
+  // A tablet's larger badges would not fit.
+  const sized = (units: number) => vspt(units) / Math.max(1, aspectRatioScale);
   return (
     <View style={[styles.avatars, isAwayTeam ? styles.row : styles.mirroredRow]}>
       {throws.slice(0, AVATARS).map(({ user }, index) => (
         <View key={user.id} style={index > 0 && styles.second}>
-          <PlayerPicture user={user} isAwayTeam={isAwayTeam} height={vspt(index > 0 ? 14 : 19)} />
+          <PlayerPicture user={user} isAwayTeam={isAwayTeam} height={sized(index > 0 ? 14 : 19)} />
         </View>
       ))}
     </View>
@@ -71,17 +73,15 @@ export interface FinishedPlayStoryProps {
 /** What came of a play: who shot how often, and what it brought. */
 export function FinishedPlayStory({ playStory, inMatchScreen = false, isUserPlay = false }: FinishedPlayStoryProps) {
   const styles = useStyles();
-  const { vspt, hspt } = useScale();
   const { homePossession, awayPossession } = playStory;
   const isAwayTeam = awayPossession > homePossession;
   const shooters = shootersOf(playStory);
-  const beyondWords = hspt(65) + vspt(18);
   return (
     <View style={[styles.frame, inMatchScreen ? styles.whole : styles.strip]}>
       {shooters.length === 0 ? (
         <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
       ) : (
-        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay} isEmpty margin={beyondWords}>
+        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay} isEmpty>
           <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
           <View style={[styles.commentary, isAwayTeam && styles.right]}>
             <PlayStoryPossession {...playStory} />

@@ -1,4 +1,4 @@
-import { type FlipPlace, type LuckyPlace, post } from '../core';
+import { type FlipPlace, getAhead, type LuckyPlace, post } from '../core';
 import { FLIP_PATIENCE } from '../flip';
 import type { Id } from '../protocol';
 
@@ -10,13 +10,26 @@ const luckyRouteOf = (place: LuckyPlace) =>
 const routeOf = (place: FlipPlace) =>
   'academyId' in place ? (`academy-training/${place.academyId}` as const) : luckyRouteOf(place);
 
+/** An academy changes only with its player: what he comes back to loads while he reads what has come of his choice. */
+const prepareReturn = (place: FlipPlace) => {
+  if ('academyId' in place) getAhead(`academy-training/${place.academyId}`);
+};
+
 /** The server alone decides whether the ball goes in. */
-export const shoot = (place: FlipPlace) => post(`${routeOf(place)}/shoot`, undefined, FLIP_PATIENCE);
+export const shoot = async (place: FlipPlace) => {
+  const answer = await post(`${routeOf(place)}/shoot`, undefined, FLIP_PATIENCE);
+  prepareReturn(place);
+  return answer;
+};
 
 export const pick = (place: LuckyPlace, luckyPickChoice: number) =>
   post(`${luckyRouteOf(place)}/lucky-pick`, { luckyPickChoice }, FLIP_PATIENCE);
 
-export const help = (place: FlipPlace, userId: Id) => post(`${routeOf(place)}/help`, { userId }, FLIP_PATIENCE);
+export const help = async (place: FlipPlace, userId: Id) => {
+  const answer = await post(`${routeOf(place)}/help`, { userId }, FLIP_PATIENCE);
+  prepareReturn(place);
+  return answer;
+};
 
 export const toggleEmoji = (matchId: Id, playId: Id, emoji: number) =>
   post(`matches/${matchId}/play/${playId}/emoji`, { emoji });

@@ -8,7 +8,23 @@ import { backlit, player } from '../people/player';
 import type { Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import { photo, place } from '../solid/studio';
-import { glow, light, masked, mix, type Rgb, smoke, stop, wash, white } from '../svg';
+import {
+  black,
+  clipped,
+  glow,
+  light,
+  line,
+  masked,
+  mirror,
+  mix,
+  n,
+  path,
+  type Rgb,
+  smoke,
+  stop,
+  wash,
+  white,
+} from '../svg';
 
 const duels = {
   /** Low and wide, both arms in the way. */
@@ -129,6 +145,45 @@ const opponent =
     );
   };
 
+/** Half of the band that announces a play's throws: the slanted edge is the outer one, the texts stand beyond the other. */
+const herald =
+  (side: Rgb, kit: Kit, stance: Stance, hands: readonly Side[] = []): Drawing =>
+  (w, h) => {
+    const edge = `M${n(w * 0.012)} ${n(h)}L${n(w * 0.25)} 0`;
+    const streaks = [0.2, 0.34, 0.62, 0.78].map((x, i) =>
+      path(
+        `M${n(w * (x - 0.24))} ${n(h)}L${n(w * x)} 0h${n(w * (0.02 + 0.03 * (i % 2)))}L${n(w * (x - 0.2))} ${n(h)}Z`,
+        [stop(0, white, 0.3), stop(1, white, 0)],
+      ),
+    );
+    const figure = [...player(stance, inShade(kit)), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
+    return masked(
+      clipped(
+        wash(
+          0,
+          0,
+          w,
+          h,
+          [stop(0, side), stop(0.4, mix(side, black, 0.35)), stop(1, mix(side, black, 0.75))],
+          [0, 0, 1, 0],
+        ) +
+          light(streaks.join('') + glow(w * 0.44, h * 0.36, w * 0.42, h * 0.62, mix(side, white, 0.45), 0.9)) +
+          photo(backlit(place(figure, { turn: [0, 128, 0] }), matt(...side), { front: 0.5, warm: 1.3, cool: 1.2 }), {
+            width: w,
+            height: h,
+            span: 0.86,
+            look: [0.17, 0.4],
+            distance: 6,
+          }) +
+          wash(0, h * 0.6, w, h * 0.4, [stop(0, black, 0), stop(1, black, 0.5)]),
+        `<path d="${edge}H${w}V${h}Z"/>`,
+      ) +
+        line(edge, mix(side, white, 0.8), w * 0.014) +
+        light(line(edge, side, w * 0.04, 0.6)),
+      wash(0, 0, w, h, [stop(0, white), stop(0.56, white), stop(0.94, white, 0)], [0, 0, 1, 0]),
+    );
+  };
+
 type Pose = Pick<Opponent, 'stance' | 'hands' | 'turn'>;
 const withBall: Pose = { stance: duels.threat, hands: [0, 1] };
 const onGuard: Pose = { stance: duels.guard };
@@ -145,9 +200,13 @@ const meetings: Record<string, readonly [tint: Rgb, blue: Pose, red: Pose, who: 
 };
 
 /** One shirt reads the same from both sides. */
-export const pictures: Drawings = Object.fromEntries(
-  Object.entries(meetings).flatMap(([name, [tint, blue, red, who]]) => [
-    [`duel_${name}_blue`, opponent({ tint, side: home, kit: worn(blueKit, who, '8'), ...blue })],
-    [`duel_${name}_red`, opponent({ tint, side: away, kit: worn(redKit, (who + 2) % 6, '0'), ...red })],
-  ]),
-);
+export const pictures: Drawings = {
+  ...Object.fromEntries(
+    Object.entries(meetings).flatMap(([name, [tint, blue, red, who]]) => [
+      [`duel_${name}_blue`, opponent({ tint, side: home, kit: worn(blueKit, who, '8'), ...blue })],
+      [`duel_${name}_red`, opponent({ tint, side: away, kit: worn(redKit, (who + 2) % 6, '0'), ...red })],
+    ]),
+  ),
+  'intro_animation/image_0': (w, h) => mirror(herald(home, worn(blueKit, 0, '8'), duels.threat, [0, 1])(w, h), w),
+  'intro_animation/image_1': herald(away, worn(redKit, 2, '0'), duels.guard),
+};

@@ -9,7 +9,7 @@ import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { cut, limb, melt, plate, polygon, posed, sphere, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
-import { black, glow, light, line, masked, mirror, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { black, glow, light, masked, mirror, mix, n, path, type Rgb, stop, wash, white } from '../svg';
 
 const turn: Vec = [20, -30, 15];
 const call = glyph(
@@ -60,36 +60,6 @@ const chevronSign =
       light(glow(w * 0.55, h / 2, w * 0.44, h * 0.48, colour, 0.7)) +
       path(d(0), [stop(0, mix(colour, white, 0.5)), stop(0.4, colour), stop(1, mix(colour, black, 0.3))]);
     return turned ? mirror(sign, w) : sign;
-  };
-
-/** Slanted sheet of light that shoots in from the side. */
-const panelOfLight =
-  (colour: Rgb, turned: boolean): Drawing =>
-  (w, h) => {
-    const slant = h * 0.34;
-    const d = `M0 0H${n(w - slant)}L${w} ${h}H0Z`;
-    const sheet =
-      path(
-        d,
-        [
-          stop(0, mix(colour, black, 0.5), 0),
-          stop(0.4, mix(colour, black, 0.2), 0.75),
-          stop(1, mix(colour, white, 0.12)),
-        ],
-        [0, 0, 1, 0],
-      ) +
-      line(
-        `M${n(w - slant - h * 0.02)} ${n(h * 0.02)}L${n(w - h * 0.028)} ${n(h * 0.98)}`,
-        mix(colour, white, 0.75),
-        h * 0.025,
-      ) +
-      line(
-        `M${n(w - slant - h * 0.16)} ${n(h * 0.03)}L${n(w - h * 0.17)} ${n(h * 0.97)}`,
-        mix(colour, white, 0.5),
-        h * 0.01,
-        0.6,
-      );
-    return turned ? mirror(sheet, w) : sheet;
   };
 
 const flying: Drawing = (w, h) =>
@@ -166,8 +136,6 @@ export const pictures: Drawings = {
   skill: icon(skill, [12, 0, -6], 0.04),
   blue_arrow: chevronSign([0, 148, 246], false),
   red_arrow: chevronSign([226, 20, 8], true),
-  'intro_animation/image_0': panelOfLight([0, 128, 230], false),
-  'intro_animation/image_1': panelOfLight([206, 14, 8], true),
   'intro_animation/image_2': (w, h) =>
     masked(
       wash(0, h * 0.03, w, h * 0.94, [

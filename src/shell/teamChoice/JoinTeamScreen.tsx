@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, refreshAccount } from '../../core';
+import { createStyles, requestAccount } from '../../core';
 import { ModalSystem } from '../../frame';
 import { AppStateHandler, Layer, PictureBackground, Translation } from '../../ui';
 import { AndroidBackButtonBehaviour, DeviceTokenUpdate, TimeUpdate } from '../services';
@@ -20,7 +20,7 @@ export function JoinTeamScreen() {
         <TeamChoice />
       </Layer>
       <ModalSystem />
-      <AppStateHandler onAppResume={refreshAccount} />
+      <AppStateHandler onAppResume={requestAccount} />
       <TimeUpdate />
       <AndroidBackButtonBehaviour />
       <DeviceTokenUpdate />

@@ -22,8 +22,8 @@ import {
   resetModalShopReducer,
   setModalShopEnergyPacks,
   setModalShopHardCurrencyPacks,
-  setModalShopLoadFailed,
   setModalShopPurchaseGifts,
+  toggleModalShopIsLoading,
 } from './shopModal.slice';
 import { ShopTabs } from './ShopTabs';
 import { useShownTab } from './shownTab';
@@ -42,21 +42,21 @@ const take = ({ energyPacks, hardCurrencyPacks, userOffers, purchaseGifts }: Get
   dispatch(updateUserAccountItems({ userOffers }));
   dispatch(setModalShopPurchaseGifts(purchaseGifts ?? NO_GIFTS));
   dispatch(setModalShopHardCurrencyPacks(hardCurrencyPacks));
+  dispatch(toggleModalShopIsLoading(false));
 };
 
 /** What is sold is asked for anew by each visit; nothing of one visit is left for the next. */
 const useVisit = () => {
   const { answer, loadAgain } = useLoad('shop', {
     request: () => {
-      dispatch(setModalShopLoadFailed(false));
+      dispatch(toggleModalShopIsLoading(true));
       return getShop();
     },
     onAnswer: take,
     onFailure: (error) => {
+      dispatch(toggleModalShopIsLoading(false));
       // What is on sale stays there.
-      if (answer) return;
-      dispatch(setModalShopLoadFailed(true));
-      tellFailure(error, 'shop');
+      if (!answer) tellFailure(error, 'shop');
     },
   });
   useLookAgain(loadAgain);

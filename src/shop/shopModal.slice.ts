@@ -10,8 +10,8 @@ export interface ShopModal {
   activeTab: ShopTab;
   energyPacks: EnergyPack[];
   hardCurrencyPacks: GoldPack[];
-  /** The packs could not be loaded. */
-  hasLoadFailed: boolean;
+  /** The packs are on their way. */
+  isLoading: boolean;
   /** The bonus gifts that the player may send or open. */
   purchaseGifts: Stamped<PurchaseGifts>;
   /** The page for sending them is open. */
@@ -23,7 +23,7 @@ const initialState: ShopModal = {
   activeTab: 'ENERGY',
   energyPacks: [],
   hardCurrencyPacks: [],
-  hasLoadFailed: false,
+  isLoading: true,
   purchaseGifts: { numberOfGifts: 0, expiresIn: 0, updatedAt: 0 },
   sendGifts: false,
   confirmOpenGift: false,
@@ -48,7 +48,7 @@ const shopModal = createSlice({
     },
     setModalShopSendGifts: set('sendGifts'),
     setModalShopConfirmOpenGift: set('confirmOpenGift'),
-    setModalShopLoadFailed: set('hasLoadFailed'),
+    toggleModalShopIsLoading: set('isLoading'),
     resetModalShopReducer: () => initialState,
   },
   extraReducers: (cases) => addSetters(cases, { activeTab: changeModalShopActiveTab }),
@@ -63,6 +63,6 @@ export const {
   decreasePurchaseGiftsNumber,
   setModalShopSendGifts,
   setModalShopConfirmOpenGift,
-  setModalShopLoadFailed,
+  toggleModalShopIsLoading,
   resetModalShopReducer,
 } = shopModal.actions;

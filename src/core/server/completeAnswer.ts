@@ -54,8 +54,8 @@ const BLANKS: { [Route in keyof GetRoutes]?: Blank<GetRoutes[Route]> } = {
   missions: { missions: [], gifts: [], medalsCount: 0 },
   shop: { energyPacks: [], hardCurrencyPacks: [], userOffers: [] },
   'purchase-gifts/friends-and-teammates': [],
-  'users/:id/history': { playerSeasons: [{ trophies: [], teams: [] }], userEvents: [] },
-  'users/:id/career': { trophies: [], topPerformances: [] },
+  'users/:id/history': { playerSeasons: [{ trophies: [], teams: [{ team: {} }] }], userEvents: [] },
+  'users/:id/career': { trophies: [], topPerformances: [{ team: {} }] },
   friends: { rankings: [] },
 };
 

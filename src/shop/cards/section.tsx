@@ -34,9 +34,8 @@ export function ShopPacks<Pack extends { id: number }>({
   draw: (pack: Pack) => ReactNode;
 }) {
   const styles = useStyles();
-  const hasLoadFailed = useAppSelector(({ shopModal }) => shopModal.hasLoadFailed);
-  if (hasLoadFailed) return <LoadFailure onRetry={lookAgain} />;
-  if (packs.length === 0) return <LoadingContainer />;
+  const isLoading = useAppSelector(({ shopModal }) => shopModal.isLoading);
+  if (packs.length === 0) return isLoading ? <LoadingContainer /> : <LoadFailure onRetry={lookAgain} />;
   return <View style={styles.packs}>{packs.map(draw)}</View>;
 }
 

@@ -44,7 +44,7 @@ test('an own gift whose answer was lost is unpacked all the same', async () => {
     store.dispatch(updateUserAccountItems({ energyData: { ...energyData, energy: 40 } }));
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, undefined, {});
   });
-  await sendGift(1);
+  expect(await sendGift(1)).toBe(false);
   expect(store.getState().modalSystem.modals).toMatchObject([
     { type: 'open-purchase-gift', data: { gift: { type: 'energy', amount: 30 } } },
   ]);

@@ -25,10 +25,11 @@ export const sendGift = async (userId: number) => {
   if (isStillOpen) dispatch(setModalShopConfirmOpenGift(false));
   const { answer } = done;
   if (!answer) {
+    const isOwn = userId === userProfile.userId;
     // What was in the player's own gift can be seen in the account, if that has won nothing else.
-    const [gift, another] = userId === userProfile.userId ? wonSince(userAccount) : [];
+    const [gift, another] = isOwn ? wonSince(userAccount) : [];
     if (gift && !another && isStillOpen) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
-    return false;
+    return !isOwn;
   }
   const { gift } = answer;
   if (gift) {

@@ -50,9 +50,9 @@ const lockerRoom = (): Part[] => [
     shape: posed(box(4, 0.2, 0.22, 0.02), { at: [0, 2.18, 1.4 - i * 1.1] }),
     paint: matt(66, 62, 70),
   })),
-  // Across the ceiling, above and below the height at which titles stand.
-  ...[1.75, -2.3, -3.5, -4.7].map((z) => ({
-    shape: posed(box(1.7, 0.06, 0.2, 0.02), { at: [0, 2.02, z] }),
+  // Along both sides of the ceiling: no title stands there, however wide the screen.
+  ...[-1, 1].map((k) => ({
+    shape: posed(box(0.15, 0.06, 7.4, 0.02), { at: [k * 1.36, 2.02, -1.6] }),
     paint: { colour: [0.9, 0.8, 0.66], rough: 0.6, glow: [2.2, 1.8, 1.3] } satisfies Material,
   })),
 ];

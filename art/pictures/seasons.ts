@@ -122,8 +122,10 @@ const prizeSteps = (): Part[] =>
   [coin, energy, skill, level, undefined].flatMap((thing, i) => {
     const [x, tall] = [i * 1.1 - 2.2, 0.5 + i * 0.5];
     return [
-      { shape: posed(box(1.06, tall, 1.2, 0.03), { at: [x, tall / 2, 0] }), paint: enamel(16, 122, 58, 0.22) },
-      { shape: posed(box(1.1, 0.1, 1.26, 0.03), { at: [x, tall, 0] }), paint: gold },
+      { shape: posed(box(1, tall, 1.2, 0.06), { at: [x, tall / 2, 0] }), paint: enamel(8, 66, 40, 0.26) },
+      { shape: posed(box(1.08, 0.13, 1.36, 0.04), { at: [x, tall, 0] }), paint: gold },
+      { shape: posed(box(1.08, 0.09, 1.32, 0.03), { at: [x, 0.04, 0] }), paint: gold },
+      ...place(clover({ ...gold, rough: 0.26 }), { at: [x, tall / 2 + 0.02, 0.6], size: 0.13 + i * 0.035 }),
       ...(thing
         ? place(thing(), { at: [x, tall + 0.52, 0.1], size: 0.44, turn: [0, -10, 0] })
         : place([...dish(), ...heap('energy', 15, { at: [0, 0.42, 0], wide: 0.74, tall: 0.56, size: 0.34, seed: 5 })], {

@@ -91,7 +91,9 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
   const teamLogo = teamLogos?.[index];
   switch (token) {
     case 'icon':
-      return icon && <ImageIcon inText type={icon.type} propStyles={icon.propStyles} />;
+      return (
+        icon && <ImageIcon inText type={icon.type} propStyles={[textContainer && fixed.onLine, icon.propStyles]} />
+      );
     case 'flag':
       return flag && <Picture name={flag.type} style={flag.propStyles} />;
     case 'link':
@@ -99,7 +101,7 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
     case 'teamLogo':
       return (
         teamLogo && (
-          <View style={teamLogo.propStyles}>
+          <View style={[textContainer && fixed.onLine, teamLogo.propStyles]}>
             {teamLogo.flag ? <Flag type={teamLogo.flag} propStyles={fixed.flag} /> : drawTeamLogo(teamLogo.logo)}
           </View>
         )
@@ -166,6 +168,8 @@ export function Translation(props: TranslationProps) {
 }
 
 const fixed = StyleSheet.create({
+  // A picture stands on the line of a paragraph, and is taller than its letters.
+  onLine: { transform: [{ translateY: '15%' }] },
   flag: { height: '100%' },
   centred: { textAlign: 'center' },
   row: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },

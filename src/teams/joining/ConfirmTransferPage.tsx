@@ -63,7 +63,7 @@ function TransferAlerts() {
           textContainer
           numberOfLines={2}
           adjustsFontSizeToFit
-          icons={[{ type: 'POSSESSION', propStyles: { height: vspt(6), transform: [{ translateY: vspt(1) }] } }]}
+          icons={[{ type: 'POSSESSION', propStyles: { height: vspt(6) } }]}
         >
           The #icon#Possession already added in upcoming matches will be removed.
         </Translation>

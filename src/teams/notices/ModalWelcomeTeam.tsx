@@ -61,7 +61,7 @@ function TransferApprovedInfo({ entry, isOneOfTwo }: InfoProps<Approved>) {
             adjustsFontSizeToFit
             containerStyles={styles.approvalText}
             values={{ player: captain.playerUsername }}
-            icons={[{ type: 'CAPTAIN_TAG', propStyles: { height: vspt(6), transform: [{ translateY: vspt(1) }] } }]}
+            icons={[{ type: 'CAPTAIN_TAG', propStyles: { height: vspt(6) } }]}
           >
             #player# #icon# has approved your request to join
           </Translation>

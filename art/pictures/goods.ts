@@ -3,7 +3,7 @@ import { cast, icon, pile } from '../compose';
 import { newspaper, target } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { bowlOfBolts, heap } from '../heaps';
+import { bowlOfBolts, looseCoins, stack } from '../heaps';
 import { crown, grey, ivory, padlock, rank } from '../marks';
 import { bolt, star } from '../outlines';
 import { panel } from '../plates';
@@ -197,7 +197,7 @@ export const pictures: Drawings = {
     [0, -16, 0],
   ),
   icon_gift: gift(enamel(240, 92, 8, 0.3), matt(232, 236, 244)),
-  icon_gold_reward: pile(() => heap('coin', 9, { wide: 0.62, tall: 0.3, size: 0.4, seed: 12 })),
+  icon_gold_reward: pile(() => [...looseCoins(4), ...stack(2, [0.36, 0, -0.42], 5, 0.34)]),
   icon_grand_reward: pile(() => bowlOfBolts(0.54)),
   icon_level_limit: icon(
     () => [

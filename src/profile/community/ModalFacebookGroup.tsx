@@ -41,9 +41,9 @@ export function ModalFacebookGroup() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, text }) => ({
   title: text.h7,
   text: text.p7,
-  icon: { height: vspt(10), marginHorizontal: hspt(3) },
+  icon: { height: vspt(10) },
   button: { marginTop: vspt(7) },
 }));

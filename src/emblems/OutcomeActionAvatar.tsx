@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, useScale } from '../core';
 import type { Player, TeamBadge } from '../protocol';
-import { Flag, LiveBullet, Picture, PictureBackground, Touchable } from '../ui';
+import { FitText, Flag, LiveBullet, Picture, PictureBackground, Touchable } from '../ui';
 import { AvatarShirt } from './AvatarShirt';
 import { CardName } from './CardName';
 import { soundAvatar } from './soundAvatar';
@@ -32,9 +32,7 @@ function TeamStrip({ team }: Pick<OutcomeActionAvatarProps, 'team'>) {
               <TeamLogo logo={team.logo} />
             </View>
           )}
-          <Text style={styles.teamName} numberOfLines={1}>
-            {team.name}
-          </Text>
+          <FitText style={styles.teamName}>{team.name}</FitText>
         </>
       )}
     </View>

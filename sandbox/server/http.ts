@@ -7,6 +7,7 @@ import type { Log } from './log';
 import type { Human } from '../core/people';
 import { advanceWorld } from '../progress';
 import { Failed, Refused } from './refused';
+import { banOf } from './rights';
 import { findRoute } from '../routes';
 import type { StaticFiles } from './staticFiles';
 import type { World } from '../world';
@@ -84,7 +85,7 @@ function handle(context: HttpContext, request: IncomingMessage, url: URL, body: 
   }
   const player = playerOf(context, request);
   if (!player) return { status: 401, body: { message: 'Unauthenticated' } };
-  if (player.ban && !['user/ban-status', 'user/logout'].includes(route.name)) {
+  if (banOf(world, player) && !['user/ban-status', 'user/logout'].includes(route.name)) {
     return { status: 403, body: { message: 'Banned' } };
   }
   player.lastSeen = world.clock.now();

@@ -1,5 +1,12 @@
 import type { Id } from '../../src/protocol';
+import type { Human } from '../core/people';
 import type { World } from '../world';
+
+const FOR_GOOD = 4;
+
+/** Nothing any more when it has run out. */
+export const banOf = ({ clock }: World, { ban }: Human) =>
+  ban && (ban.type === FOR_GOOD || Date.parse(ban.expiresAt) > clock.now()) ? ban : undefined;
 
 /** Whether a player may hear a channel, and whisper on it. */
 export function mayJoin(world: World, playerId: Id, channel: string): boolean {

@@ -6,6 +6,7 @@ import { addNews } from '../home/inbox';
 import { COUNTRIES } from '../core/names';
 import { player as shown, type Human } from '../core/people';
 import { Refused } from '../server/refused';
+import { banOf } from '../server/rights';
 import { translationsTo } from './translations';
 import type { World } from '../world';
 
@@ -79,8 +80,8 @@ export function loginAnswer(world: World, human: Human): Login {
 export const sessionGets: Gets<'translations' | 'user/ban-status'> = {
   translations: ({ query }) => ({ translations: translationsTo(query.get('lang') ?? 'en') }),
   'user/ban-status': ({ world, player }) => {
-    const { ban } = player;
-    return ban && (ban.type === 4 || Date.parse(ban.expiresAt) > world.clock.now()) ? { banData: ban } : {};
+    const banData = banOf(world, player);
+    return banData ? { banData } : {};
   },
 };
 

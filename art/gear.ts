@@ -167,17 +167,14 @@ export const chalkBoard = (
 ];
 
 /** A fist with its thumb up. */
-export const thumbUp = (
-  skin: Material = enamel(255, 186, 12, 0.22),
-  cuff: Material = enamel(10, 104, 226, 0.25),
-): Part[] => [
+export const thumbUp = (): Part[] => [
   {
     shape: melt(
       0.07,
       ...[0.3, 0.08, -0.14, -0.36].map((y, i) => limb([-0.1, y, 0.16], [0.46 - i * 0.03, y, 0.24], 0.15, 0.135)),
       posed(ellipsoid(0.46, 0.5, 0.3), { at: [-0.06, 0, 0] }),
     ),
-    paint: skin,
+    paint: enamel(255, 186, 12, 0.22),
   },
   {
     shape: melt(
@@ -185,9 +182,9 @@ export const thumbUp = (
       limb([-0.3, 0.2, 0.1], [-0.14, 0.6, 0.14], 0.25, 0.21),
       limb([-0.14, 0.6, 0.14], [-0.1, 0.88, 0.12], 0.21, 0.19),
     ),
-    paint: skin,
+    paint: enamel(255, 186, 12, 0.22),
   },
-  { shape: posed(box(0.34, 1.06, 0.62, 0.1), { at: [-0.7, -0.04, 0] }), paint: cuff },
+  { shape: posed(box(0.34, 1.06, 0.62, 0.1), { at: [-0.7, -0.04, 0] }), paint: enamel(10, 104, 226, 0.25) },
 ];
 
 export const ladder = (): Part[] => {

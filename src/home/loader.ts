@@ -1,4 +1,4 @@
-import { addModal, dispatch, ModalTypes, readState, updateUserAccountItems } from '../core';
+import { addModal, Asker, dispatch, ModalTypes, readState, updateUserAccountItems } from '../core';
 import type { Home } from '../protocol';
 import { loadHome } from './api';
 import {
@@ -11,8 +11,6 @@ import {
   toggleHomeScreenHasFailed,
   toggleHomeScreenIsLoading,
 } from './homeScreen.slice';
-
-const PAUSE = 1000;
 
 const hasLists = ({ matches, trainings, displayOrder }: Partial<Home>) =>
   [matches, trainings, displayOrder].every(Array.isArray);
@@ -33,41 +31,24 @@ const applyHome = (home: Home) => {
   if (match) dispatch(addModal({ type: ModalTypes.LiveMatchReward, data: { match } }));
 };
 
-/**
- * Loads what Home shows, at most once a second: who asks earlier gets it when the second is over. Only a first load tells
- * that it failed, later ones leave what is there.
- */
+/** Loads what Home shows. Only a first load tells that it failed, later ones leave what is there. */
 export const createHomeLoader = (request = loadHome) => {
-  let sentAt = -Infinity;
-  let sent = 0;
-  let applied = 0;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  const load = async () => {
-    const turn = ++sent;
-    sentAt = Date.now();
+  let hasEnded = false;
+  const asker = new Asker(async () => {
     try {
       const home = await request();
-      // A newer answer may have overtaken this one, or the player has left the game.
-      if (turn <= applied) return;
+      if (hasEnded) return;
       if (!hasLists(home)) throw new Error('Home without its lists');
-      applied = turn;
       applyHome(home);
     } catch {
-      if (turn > applied && readState().homeScreen.isLoading) dispatch(toggleHomeScreenHasFailed(true));
+      if (!hasEnded && readState().homeScreen.isLoading) dispatch(toggleHomeScreenHasFailed(true));
     }
-  };
-
+  });
   return {
-    ask() {
-      clearTimeout(timer);
-      const wait = Math.min(sentAt + PAUSE - Date.now(), PAUSE);
-      if (wait > 0) timer = setTimeout(load, wait);
-      else void load();
-    },
+    ask: () => asker.ask(),
     end() {
-      clearTimeout(timer);
-      applied = Infinity;
+      hasEnded = true;
+      asker.close();
     },
   };
 };

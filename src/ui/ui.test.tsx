@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { setLanguage, updateNow } from '../core';
 import { createStore } from '../store';
-import { Button, CountdownTimer, Translation } from '.';
+import { Button, CountdownTimer, Shield, Translation } from '.';
 
 const show = (view: ReactElement) => {
   const store = createStore();
@@ -44,6 +44,22 @@ test('a button that sends something takes no second press until the answer is th
   await act(async () => answer());
   fireEvent.press(button);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('what has just appeared takes no press, as long as a finger goes on tapping', () => {
+  jest.useFakeTimers();
+  render(<Shield />);
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+  for (let tap = 0; tap < 3; tap++) {
+    pass(280);
+    fireEvent(screen.root, 'responderGrant');
+    pass(80);
+    fireEvent(screen.root, 'responderRelease');
+  }
+  pass(280);
+  expect(screen.toJSON()).not.toBeNull();
+  pass(20);
+  expect(screen.toJSON()).toBeNull();
 });
 
 test('texts follow the language; the first translation of a key counts', () => {

@@ -1,8 +1,7 @@
 import { isCancel } from 'axios';
+import { Asker } from './asker';
 import { catchHandler, movesGate, showError } from './catchHandler';
 
-/** The account is asked for at most once in this time. */
-const SHORTEST_PERIOD = 1000;
 const QUICK_RETRIES = 4;
 const QUICK_RETRY_DELAY = 1000;
 /** The player has been told by then; the game goes on by itself as soon as the server can be reached again. */
@@ -16,29 +15,21 @@ interface Question<Answer> {
   take: (answer: Answer) => Promise<void>;
 }
 
-/** The one way to the player's account: one question at a time, until there is an answer. */
+/** The one way to the player's account, until there is an answer. */
 class AccountDoor<Answer> {
-  private askedAt = 0;
-  private isAsking = false;
-  private isWanted = false;
+  private readonly asker = new Asker(() => this.send());
   private isClosed = false;
   private failures = 0;
-  private timer?: ReturnType<typeof setTimeout>;
   private waiting: Wait[] = [];
 
   constructor(private readonly question: Question<Answer>) {}
 
-  /** What is left of the time in which it may not be asked for again; nothing when the phone's clock has been set back. */
   rest() {
-    const passed = Date.now() - this.askedAt;
-    return passed < 0 ? 0 : Math.max(0, SHORTEST_PERIOD - passed);
+    return this.asker.rest();
   }
 
-  ask(delay = 0) {
-    this.isWanted = true;
-    if (this.isAsking || this.isClosed) return;
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => void this.send(), Math.max(delay, this.rest()));
+  ask() {
+    this.asker.ask();
   }
 
   /** Calls back when a question from now on has been answered, or has failed. */
@@ -49,34 +40,30 @@ class AccountDoor<Answer> {
 
   close() {
     this.isClosed = true;
-    clearTimeout(this.timer);
+    this.asker.close();
     this.tell(this.waiting, false);
   }
 
   private async send() {
-    this.askedAt = Date.now();
-    this.isAsking = true;
-    this.isWanted = false;
     const waiting = this.waiting.splice(0);
     try {
       const answer = await this.question.ask();
       if (!this.isClosed) await this.question.take(answer);
       this.failures = 0;
-      this.isAsking = false;
       this.tell(waiting, !this.isClosed);
-      if (this.isWanted) this.ask();
+      return undefined;
     } catch (error) {
-      this.isAsking = false;
       this.tell(waiting, false);
-      if (!this.isClosed) this.fail(error);
+      return this.isClosed ? undefined : this.fail(error);
     }
   }
 
+  /** Ends with the time after which it is asked again. */
   private fail(reason: unknown) {
-    if (movesGate(reason) || isCancel(reason)) return;
+    if (movesGate(reason) || isCancel(reason)) return undefined;
     this.failures++;
     if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, showError);
-    this.ask(this.failures > QUICK_RETRIES ? SLOW_RETRY_DELAY : QUICK_RETRY_DELAY);
+    return this.failures > QUICK_RETRIES ? SLOW_RETRY_DELAY : QUICK_RETRY_DELAY;
   }
 
   private tell(waiting: Wait[], isNew: boolean) {

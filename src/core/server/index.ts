@@ -1,4 +1,5 @@
 export * from './account';
+export { Asker } from './asker';
 export { clearBan } from './ban';
 export * from './carryOut';
 export * from './catchHandler';

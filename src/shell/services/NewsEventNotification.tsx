@@ -65,7 +65,7 @@ export function NewsEventNotification({ event, onAnimationEnd }: { event: LiveNe
       <Touchable style={styles.row} onPress={() => dispatch(addModal({ type: ModalTypes.News }))}>
         <View>
           {sender && <UserAvatar avatar={sender.avatar} height={vspt(17)} />}
-          <ImageIcon type="NEWS" height={vspt(11)} propStyles={styles.news} />
+          <ImageIcon type="NEWS" height={vspt(11)} propStyles={sender && styles.news} />
         </View>
         <View style={styles.message}>
           <Text style={styles.name} numberOfLines={1}>

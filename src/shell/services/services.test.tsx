@@ -23,10 +23,10 @@ import type { Account } from '../../protocol';
 import { createStore } from '../../store';
 import { SocketComponents } from '../SocketComponents';
 import { getAccount } from '../api';
-import { DeviceTokenUpdate } from './DeviceTokenUpdate';
-import { EnergyUpdate } from './EnergyUpdate';
-import { TimeUpdate } from './TimeUpdate';
-import { UserAccount } from './UserAccount';
+import { DeviceTokenUpdate } from './phone/DeviceTokenUpdate';
+import { EnergyUpdate } from './countdowns/EnergyUpdate';
+import { TimeUpdate } from './countdowns/TimeUpdate';
+import { UserAccount } from './account/UserAccount';
 
 let mockUrl = '';
 jest.mock('../../platform/settings', () => {

@@ -23,7 +23,7 @@ import { getItem, multiSet, setItem } from '../../platform/storage';
 import type { Login } from '../../protocol';
 import { logIn, openBrontelSession } from '../api';
 import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
-import { tellTeamNews } from '../services/userEvents';
+import { tellTeamNews } from '../services/account/userEvents';
 import { authMultiplierSync } from './authMultiplierSync';
 import type { SocialPlatform } from './providers';
 import type { OnToken } from './signIn';

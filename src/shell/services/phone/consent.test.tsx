@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { userLogout } from '../../core';
-import { connectStore } from '../../core/state';
-import { getAllKeys, multiRemove } from '../../platform/storage';
-import { createStore } from '../../store';
-import { AppsFlyer, GoogleDMA } from '.';
+import { userLogout } from '../../../core';
+import { connectStore } from '../../../core/state';
+import { getAllKeys, multiRemove } from '../../../platform/storage';
+import { createStore } from '../../../store';
+import { AppsFlyer, GoogleDMA } from '..';
 
 const { hoopvale } = window;
 

@@ -1,5 +1,5 @@
-import { secondsLeft, TransferWindowStatuses } from '../../core';
-import type { RootState } from '../../store';
+import { secondsLeft, TransferWindowStatuses } from '../../../core';
+import type { RootState } from '../../../store';
 import { useWhenDue } from './useWhenDue';
 
 const { OPEN, CLOSED } = TransferWindowStatuses;

@@ -7,11 +7,11 @@ import {
   numberToStringWithSeparator,
   useAppDispatch,
   useScale,
-} from '../../core';
-import { UserAvatar } from '../../emblems';
-import { NotificationToast } from '../../frame';
-import type { Reward, UserChannelEvents } from '../../protocol';
-import { type IconName, ImageIcon, Touchable, Translation } from '../../ui';
+} from '../../../core';
+import { UserAvatar } from '../../../emblems';
+import { NotificationToast } from '../../../frame';
+import type { Reward, UserChannelEvents } from '../../../protocol';
+import { type IconName, ImageIcon, Touchable, Translation } from '../../../ui';
 
 export type LiveNews = UserChannelEvents['NewsEventCreated'];
 

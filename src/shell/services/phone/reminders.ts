@@ -4,8 +4,8 @@ import {
   secondsLeft,
   translate,
   type UserAccount,
-} from '../../core';
-import type { Reminder } from '../../platform/notifications';
+} from '../../../core';
+import type { Reminder } from '../../../platform/notifications';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;

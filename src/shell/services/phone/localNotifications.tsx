@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { readState, useAppSelector } from '../../core';
-import { cancelAll, createChannel, schedule, setBadge } from '../../platform/notifications';
-import { AppStateHandler } from '../../ui';
+import { readState, useAppSelector } from '../../../core';
+import { cancelAll, createChannel, schedule, setBadge } from '../../../platform/notifications';
+import { AppStateHandler } from '../../../ui';
 import { planReminders } from './reminders';
 
 const ignore = () => undefined;

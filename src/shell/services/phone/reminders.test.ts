@@ -1,6 +1,6 @@
-import type { UserAccount } from '../../core';
-import { connectStore } from '../../core/state';
-import { createStore } from '../../store';
+import type { UserAccount } from '../../../core';
+import { connectStore } from '../../../core/state';
+import { createStore } from '../../../store';
 import { planReminders } from './reminders';
 
 const store = createStore();

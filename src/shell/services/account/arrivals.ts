@@ -1,7 +1,7 @@
-import { BannerTypes, dispatch, type ModalEntry, ModalTypes, readState, updateUserAccountItems } from '../../core';
-import { buildNumber, platform } from '../../platform/device';
-import { getItem, setItem } from '../../platform/storage';
-import type { Account, Announcement } from '../../protocol';
+import { BannerTypes, dispatch, type ModalEntry, ModalTypes, readState, updateUserAccountItems } from '../../../core';
+import { buildNumber, platform } from '../../../platform/device';
+import { getItem, setItem } from '../../../platform/storage';
+import type { Account, Announcement } from '../../../protocol';
 
 const ANNOUNCEMENTS_LEVEL = 10;
 /** Seconds: a pass that ends sooner is not worth a reminder. */

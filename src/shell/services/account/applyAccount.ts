@@ -9,10 +9,10 @@ import {
   type UserAccount,
   updateUserAccountItems,
   updateUserProfileItems,
-} from '../../core';
-import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
-import { setItem } from '../../platform/storage';
-import type { Account } from '../../protocol';
+} from '../../../core';
+import { resetHomeScreenReducer } from '../../../home/homeScreen.slice';
+import { setItem } from '../../../platform/storage';
+import type { Account } from '../../../protocol';
 import { type Arrival, findArrivals } from './arrivals';
 import { tellEvent, tellListedNotices, tellTeamNews } from './userEvents';
 

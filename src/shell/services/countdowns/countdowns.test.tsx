@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { type AccountRecord, setUserAccountData, updateNow, updateUserProfileItems } from '../../core';
-import { connectStore } from '../../core/state';
-import { createStore } from '../../store';
-import { BannersUpdate, BoosterUpdate, EnergyUpdate, TransferWindowUpdate, UserOffersUpdate } from '.';
+import { type AccountRecord, setUserAccountData, updateNow, updateUserProfileItems } from '../../../core';
+import { connectStore } from '../../../core/state';
+import { createStore } from '../../../store';
+import { BannersUpdate, BoosterUpdate, EnergyUpdate, TransferWindowUpdate, UserOffersUpdate } from '..';
 
 afterEach(() => jest.useRealTimers());
 

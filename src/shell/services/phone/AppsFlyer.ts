@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { AppAnalyticsEvents, dispatch, logEvent, setDeepLinkData, useAppSelector } from '../../core';
-import { initAttribution, setAttributionUser, startAttribution } from '../../platform/attribution';
+import { AppAnalyticsEvents, dispatch, logEvent, setDeepLinkData, useAppSelector } from '../../../core';
+import { initAttribution, setAttributionUser, startAttribution } from '../../../platform/attribution';
 
 const FRIEND_INVITE = 'friendInvite';
 

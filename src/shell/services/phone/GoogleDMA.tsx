@@ -6,15 +6,15 @@ import {
   setConsentFormOutsideEEA,
   setConsentMap,
   useAppSelector,
-} from '../../core';
-import { startAnalytics } from '../../platform/analytics';
-import { type ConsentMap, getUserConsentMap, requestConsentInfo, showConsentForm } from '../../platform/consent';
-import { platform } from '../../platform/device';
-import { setFacebookTracking } from '../../platform/facebook';
-import { getItem, setItem } from '../../platform/storage';
-import { getTrackingPermission, requestTrackingPermission } from '../../platform/tracking';
-import { LoadingContainer } from '../../ui';
-import { DialogLayer } from '../gates/DialogLayer';
+} from '../../../core';
+import { startAnalytics } from '../../../platform/analytics';
+import { type ConsentMap, getUserConsentMap, requestConsentInfo, showConsentForm } from '../../../platform/consent';
+import { platform } from '../../../platform/device';
+import { setFacebookTracking } from '../../../platform/facebook';
+import { getItem, setItem } from '../../../platform/storage';
+import { getTrackingPermission, requestTrackingPermission } from '../../../platform/tracking';
+import { LoadingContainer } from '../../../ui';
+import { DialogLayer } from '../../gates/DialogLayer';
 
 const FORM_AVAILABLE = 'consentFormAvailable';
 const OUTSIDE_EEA = 'consentFormOutsideEEA';

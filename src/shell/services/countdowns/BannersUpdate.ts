@@ -1,5 +1,5 @@
-import { hasFreePack, secondsLeft } from '../../core';
-import type { RootState } from '../../store';
+import { hasFreePack, secondsLeft } from '../../../core';
+import type { RootState } from '../../../store';
 import { useWhenDue } from './useWhenDue';
 
 const expiredTypes = ({ userAccount, time }: RootState) =>

@@ -1,6 +1,6 @@
-import { secondsLeft, type Stamped } from '../../core';
-import type { Offer } from '../../protocol';
-import type { RootState } from '../../store';
+import { secondsLeft, type Stamped } from '../../../core';
+import type { Offer } from '../../../protocol';
+import type { RootState } from '../../../store';
 import { useWhenDue } from './useWhenDue';
 
 const isOpen = ({ expiresIn, updatedAt }: Stamped<Offer>, now: number) => secondsLeft(expiresIn, updatedAt, now) >= 0;

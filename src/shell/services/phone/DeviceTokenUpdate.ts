@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { movesGate } from '../../core';
-import { getPushToken, onPushTokenRefresh, requestPushPermission } from '../../platform/push';
-import { getItem, setItem } from '../../platform/storage';
-import { registerDeviceToken } from '../api';
+import { movesGate } from '../../../core';
+import { getPushToken, onPushTokenRefresh, requestPushPermission } from '../../../platform/push';
+import { getItem, setItem } from '../../../platform/storage';
+import { registerDeviceToken } from '../../api';
 
 const RETRY_DELAY = 10_000;
 /** The token that the server knows this player by; a log-out names it, and the next player starts without one. */

@@ -1,5 +1,5 @@
-import { secondsLeft } from '../../core';
-import type { RootState } from '../../store';
+import { secondsLeft } from '../../../core';
+import type { RootState } from '../../../store';
 import { useWhenDue } from './useWhenDue';
 
 const hasExpired = ({ userAccount: { activeBooster }, time }: RootState) =>

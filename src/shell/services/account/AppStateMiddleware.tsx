@@ -9,10 +9,10 @@ import {
   TesselWS,
   toggleAutoAttack,
   updateAppAlerts,
-} from '../../core';
-import { multiGet, multiSet, type Pair } from '../../platform/storage';
-import { AppStateHandler } from '../../ui';
-import { guidedStepsKey } from '../storedSession';
+} from '../../../core';
+import { multiGet, multiSet, type Pair } from '../../../platform/storage';
+import { AppStateHandler } from '../../../ui';
+import { guidedStepsKey } from '../../storedSession';
 
 const markerKeys = (userId: number) => [
   `lastSeenNewsEventId_${userId}`,

@@ -1,16 +1,23 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
-import { http, shownEnergy, shownGold, shownLevel, toggleFlipButtonEnabled, updateUserProfileItems } from '../../core';
-import { setUpHttp } from '../../core/server/httpRules';
-import { connectStore } from '../../core/state';
-import { academyTable } from '../../flip/academy/academyTable';
-import { FlipCycle } from '../../flip/cycle/FlipCycle';
-import { collect } from '../../frame';
-import { saveName } from '../../profile/edit/saveName';
-import { buyEnergy } from '../../shop/api';
-import { createStore } from '../../store';
+import {
+  http,
+  shownEnergy,
+  shownGold,
+  shownLevel,
+  toggleFlipButtonEnabled,
+  updateUserProfileItems,
+} from '../../../core';
+import { setUpHttp } from '../../../core/server/httpRules';
+import { connectStore } from '../../../core/state';
+import { academyTable } from '../../../flip/academy/academyTable';
+import { FlipCycle } from '../../../flip/cycle/FlipCycle';
+import { collect } from '../../../frame';
+import { saveName } from '../../../profile/edit/saveName';
+import { buyEnergy } from '../../../shop/api';
+import { createStore } from '../../../store';
 import { keepAccount } from './keepAccount';
 
-jest.mock('../../core/telemetry/brontelEvents');
+jest.mock('../../../core/telemetry/brontelEvents');
 
 const NAME = 5;
 const PACK = 30;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { dispatch, readState, type UserAccountItems, updateUserAccountItems, useAppSelector } from '../../core';
-import type { RootState } from '../../store';
+import { dispatch, readState, type UserAccountItems, updateUserAccountItems, useAppSelector } from '../../../core';
+import type { RootState } from '../../../store';
 
 /** Changes the account on the device when its time comes. Until then nothing is drawn, however often the clock ticks. */
 export const useWhenDue = (isDue: (state: RootState) => boolean, change: (state: RootState) => UserAccountItems) => {

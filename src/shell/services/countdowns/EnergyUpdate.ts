@@ -1,5 +1,5 @@
-import { ENERGY_REFILL_UNITS, secondsLeft, type UserAccount } from '../../core';
-import type { RootState } from '../../store';
+import { ENERGY_REFILL_UNITS, secondsLeft, type UserAccount } from '../../../core';
+import type { RootState } from '../../../store';
 import { useWhenDue } from './useWhenDue';
 
 const USUAL_REFILL_TIME = 3600;

@@ -9,8 +9,8 @@ import {
   useAppSelector,
   useChannel,
   userChannel,
-} from '../../core';
-import { useIsInForeground } from '../../platform/useIsInForeground';
+} from '../../../core';
+import { useIsInForeground } from '../../../platform/useIsInForeground';
 import { type LiveNews, NewsEventNotification } from './NewsEventNotification';
 import {
   handleMvpRankingsQualifiedEvent,

@@ -5,8 +5,8 @@ import {
   openAccount,
   readState,
   refreshAccount,
-} from '../../core';
-import { getAccount } from '../api';
+} from '../../../core';
+import { getAccount } from '../../api';
 import { applyAccount } from './applyAccount';
 import type { Arrival } from './arrivals';
 import { beginTelling } from './userEvents';

@@ -12,12 +12,12 @@ import {
   updateUserAccountItems,
   updateUserProfileItems,
   type UserAccountItems,
-} from '../../core';
-import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
-import { setItem } from '../../platform/storage';
-import type { UserChannelEvents, UserEvent } from '../../protocol';
-import { restartWithTeam } from '../teamChoice/restartWithTeam';
-import { getWebshopEvent } from '../api';
+} from '../../../core';
+import { resetHomeScreenReducer } from '../../../home/homeScreen.slice';
+import { setItem } from '../../../platform/storage';
+import type { UserChannelEvents, UserEvent } from '../../../protocol';
+import { restartWithTeam } from '../../teamChoice/restartWithTeam';
+import { getWebshopEvent } from '../../api';
 import { tellEvent, tellListedNotices, tellNotice, tellTeamNews } from './userEvents';
 
 type EventOf<Type extends number> = Extract<UserEvent, { type: Type }>;

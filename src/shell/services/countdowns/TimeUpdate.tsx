@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { updateNow, useAppDispatch } from '../../core';
-import { AppStateHandler } from '../../ui';
+import { updateNow, useAppDispatch } from '../../../core';
+import { AppStateHandler } from '../../../ui';
 
 /** The game's one clock: every countdown follows it. */
 export function TimeUpdate() {

@@ -3,11 +3,11 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { addModal, showMessage } from '../../core';
-import { connectStore } from '../../core/state';
-import { ModalSystem, ModalTable } from '../../frame';
-import { createStore } from '../../store';
-import { AndroidBackPressEventCatcher, Coverable, Layer, SlidingPage } from '../../ui';
+import { addModal, showMessage } from '../../../core';
+import { connectStore } from '../../../core/state';
+import { ModalSystem, ModalTable } from '../../../frame';
+import { createStore } from '../../../store';
+import { AndroidBackPressEventCatcher, Coverable, Layer, SlidingPage } from '../../../ui';
 import { AndroidBackButtonBehaviour } from './AndroidBackButtonBehaviour';
 
 type Screens = NonNullable<ComponentProps<typeof NavigationContainerRefContext>['value']>;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { SOCIAL_PLATFORM_TYPE, toggleForceLogout, useAppDispatch, useAppSelector } from '../../core';
-import { onAppleCredentialRevoked } from '../../platform/apple';
+import { SOCIAL_PLATFORM_TYPE, toggleForceLogout, useAppDispatch, useAppSelector } from '../../../core';
+import { onAppleCredentialRevoked } from '../../../platform/apple';
 
 /** A player who takes back the game's access in his phone's settings is logged out. */
 export function AppleRevokedCredentialsHandler() {

@@ -1,5 +1,5 @@
-import { addModal, dispatch, type ModalEntry, ModalTypes, readState, unshiftModal } from '../../core';
-import type { UserEvent, UserNotice } from '../../protocol';
+import { addModal, dispatch, type ModalEntry, ModalTypes, readState, unshiftModal } from '../../../core';
+import type { UserEvent, UserNotice } from '../../../protocol';
 
 /** The modal that tells the player of an event and acknowledges it; null for what has none, or not only one. */
 const eventModal = (event: UserEvent): ModalEntry | null => {

@@ -80,10 +80,10 @@ export function ModalPossessionMatchConfirmation({
           <ImageIcon type="POSSESSION" height={vspt(8)} />
         </RewardAmountContainer>
         <View style={styles.buttons}>
-          <DialogButton color="grey" onPress={close}>
+          <DialogButton color="grey" onPress={close} propStyles={styles.button}>
             CANCEL
           </DialogButton>
-          <DialogButton isLoading={isBusy} onPress={run}>
+          <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
             CONFIRM
           </DialogButton>
         </View>
@@ -96,4 +96,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: { ...text.p8, marginHorizontal: hspt(50), textAlign: 'center' },
   amount: { ...text.h6small, marginRight: hspt(4) },
   buttons: { flexDirection: 'row', gap: hspt(12), marginTop: vspt(8) },
+  button: { width: hspt(140), height: vspt(22) },
 }));

@@ -30,7 +30,9 @@ export function ModalError({ message, onClose }: ModalErrorProps) {
       </CommonModalBuredFieldBg>
       <CommonModalFooterContainer propStyles={styles.footer}>
         {!!message && <Translation textStyles={styles.message}>{message}</Translation>}
-        <DialogButton onPress={close}>OK</DialogButton>
+        <DialogButton onPress={close} captionStyles={styles.caption}>
+          OK
+        </DialogButton>
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );
@@ -40,4 +42,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   // What a server has to say may take several lines.
   footer: { height: 'auto', minHeight: vspt(68), paddingVertical: vspt(8) },
   message: { ...text.p7, marginBottom: vspt(13), paddingHorizontal: hspt(10) },
+  caption: text.h6,
 }));

@@ -21,6 +21,7 @@ export function ModalExitApp() {
     exitApp();
   };
   const closeModal = useCloseModal();
+  const look = { propStyles: styles.button, captionStyles: styles.caption };
 
   return (
     <CommonModalContainer>
@@ -31,10 +32,12 @@ export function ModalExitApp() {
       <CommonModalFooterContainer propStyles={styles.footer}>
         <Translation textStyles={styles.question}>DO YOU WANT TO EXIT HOOPVALE?</Translation>
         <View style={styles.buttons}>
-          <DialogButton color="grey" onPress={confirmExit}>
+          <DialogButton color="grey" {...look} onPress={confirmExit}>
             YES
           </DialogButton>
-          <DialogButton onPress={closeModal}>NO</DialogButton>
+          <DialogButton {...look} onPress={closeModal}>
+            NO
+          </DialogButton>
         </View>
       </CommonModalFooterContainer>
     </CommonModalContainer>
@@ -45,4 +48,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   footer: { justifyContent: 'flex-start' },
   question: { ...text.p7, marginTop: vspt(11), marginBottom: vspt(12) },
   buttons: { width: hspt(320), flexDirection: 'row', justifyContent: 'space-between' },
+  button: { width: hspt(155) },
+  caption: text.h6,
 }));

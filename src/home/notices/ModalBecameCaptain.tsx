@@ -58,5 +58,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: text.p7,
   team: { flexDirection: 'row', alignItems: 'center', gap: hspt(6), marginTop: vspt(3) },
   name: { ...text.h7, flexShrink: 1 },
-  button: { marginTop: vspt(8) },
+  button: { width: hspt(140), height: vspt(22), marginTop: vspt(8) },
 }));

@@ -47,5 +47,5 @@ const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
   trophy: { height: vspt(70) * aspectRatioScale },
   footer: { height: 'auto', paddingVertical: vspt(9), rowGap: vspt(2) },
   text: text.p7,
-  button: { marginTop: vspt(8) },
+  button: { height: vspt(20), marginTop: vspt(8) },
 }));

@@ -50,5 +50,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   footer: { justifyContent: 'flex-start' },
   text: { ...text.p7, marginTop: vspt(12), marginBottom: vspt(10), paddingHorizontal: hspt(20), letterSpacing: -0.5 },
   buttons: { flexDirection: 'row' },
-  button: { marginHorizontal: hspt(5) },
+  button: { width: hspt(150), marginHorizontal: hspt(5) },
 }));

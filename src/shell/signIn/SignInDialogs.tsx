@@ -40,7 +40,9 @@ export function AbuseAlertModal() {
           <Translation textStyles={styles.text}>
             We detected a suspicious activity on this device. Please log in with your main account.
           </Translation>
-          <DialogButton onPress={() => dispatch(setAuthAbuseAlert(false))}>OK</DialogButton>
+          <DialogButton captionStyles={styles.caption} onPress={() => dispatch(setAuthAbuseAlert(false))}>
+            OK
+          </DialogButton>
         </CommonModalFooterContainer>
       </CommonModalContainer>
     </DialogLayer>
@@ -49,4 +51,5 @@ export function AbuseAlertModal() {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   text: { ...text.p7, marginBottom: vspt(13), paddingHorizontal: hspt(10) },
+  caption: text.h6,
 }));

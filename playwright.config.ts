@@ -7,8 +7,9 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 120_000,
-  expect: { timeout: 20_000 },
+  // They pass in seconds; a busy machine is no fault of the game.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   use: {

@@ -1,3 +1,4 @@
+import type { AccountPatch } from '../sandbox/controls';
 import { expect, test } from './ground';
 
 test('out of energy in the middle of a race: free gold buys enough to go on', async ({ signedIn, sandbox }) => {
@@ -61,32 +62,33 @@ test('the shop follows what runs out while it is open, and finds its way back fr
   signedIn,
   sandbox,
 }) => {
-  // Long enough for a busy machine to open the shop.
-  const lasts = 20;
-  const { page } = await signedIn('player', {
-    energy: 10,
-    offers: [
-      {
-        offerType: 1,
-        currencyType: 'energy',
-        productId: 2,
-        bonusValue: 60,
-        pack: { id: 1001, amount: 40, oldAmount: 25, price: 6 },
-        expiresIn: lasts,
-      },
-    ],
-    banners: [{ type: 'trainingPacks', bundlePacks: [BUNDLE], expiresIn: lasts }],
-  });
+  const { page, login } = await signedIn('player', { energy: 10, ...offersFor(600) });
   await sandbox.force('GET', 'shop', { status: 500, times: 1 });
   await page.getByRole('button', { name: 'Energy' }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   // Home's banner has the same name.
   await expect(page.getByText('TRAINING PACKS').last()).toBeVisible();
 
+  await sandbox.patch(login.user.id, offersFor(2));
+  await sandbox.cut(login.user.id);
   await expect(page.getByRole('tab', { name: 'ENERGY', selected: true })).toBeVisible({ timeout: 30_000 });
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByRole('button', { name: '25 ENERGY, 6 GOLD' })).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(2);
+});
+
+const offersFor = (expiresIn: number): AccountPatch => ({
+  offers: [
+    {
+      offerType: 1,
+      currencyType: 'energy',
+      productId: 2,
+      bonusValue: 60,
+      pack: { id: 1001, amount: 40, oldAmount: 25, price: 6 },
+      expiresIn,
+    },
+  ],
+  banners: [{ type: 'trainingPacks', bundlePacks: [BUNDLE], expiresIn }],
 });
 
 const BUNDLE = {

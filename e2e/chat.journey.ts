@@ -62,7 +62,7 @@ test('who was cut off finds every message, each once', async ({ signedIn, sandbo
   await sandbox.cut(login.user.id);
   await send('Number 2 of 3');
   await sandbox.refuseConnections(null);
-  await expect(row(page, 'Number 2 of 3')).toBeVisible({ timeout: 20_000 });
+  await expect(row(page, 'Number 2 of 3')).toBeVisible();
   await send('Number 3 of 3');
   const rows = page.getByRole('button', { name: /Number \d of 3/ });
   await expect(rows).toContainText(['Number 3 of 3', 'Number 2 of 3', 'Number 1 of 3']);

@@ -47,7 +47,6 @@ test('a new player is led from the first hint through three academies to the fir
   signedIn,
   sandbox,
 }) => {
-  test.setTimeout(240_000);
   const { page, token, login } = await signedIn('academy', { nextShots: [true] });
   const { id } = login.user;
   // The game stores its steps when it is left, and finds these when it comes back.

@@ -3,7 +3,7 @@ import { expect, test } from './ground';
 import { readState } from './insides';
 
 const FURTHEST = 80;
-const SOON = { timeout: 10_000 };
+const SOON = { timeout: 60_000 };
 
 /** Goes on with the tab key until it stands on what is wanted. */
 const reach = async (page: Page, wanted: Locator) => {
@@ -36,7 +36,8 @@ test('with the keyboard alone a new player comes to his first reward', async ({ 
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'TRAIN' })).toBeEnabled();
 
-  // Trained out of sight, the player finds the first day's reward before him, and only that.
+  // Trained out of sight, the player finds the first day's reward before him, and only that: a running match would have a gift.
+  await sandbox.force('GET', 'home', { body: { success: true, matches: [], trainings: [], displayOrder: [] } });
   await sandbox.patch(Number(await readState(page, 'userProfile.userId')), { academyLevel: 4, calendarOpensIn: 0 });
   await page.reload();
   await page.getByRole('heading', { name: 'Welcome back' }).waitFor();

@@ -71,7 +71,7 @@ test('the shop follows what runs out while it is open, and finds its way back fr
 
   await sandbox.patch(login.user.id, offersFor(2));
   await sandbox.cut(login.user.id);
-  await expect(page.getByRole('tab', { name: 'ENERGY', selected: true })).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('tab', { name: 'ENERGY', selected: true })).toBeVisible();
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByRole('button', { name: '25 ENERGY, 6 GOLD' })).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(2);

@@ -1,7 +1,18 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { type LayoutKey, setAnimatedItemLayout, useAppDispatch, useAppSelector } from '../../core';
+import {
+  type LayoutKey,
+  setAnimatedItemLayout,
+  shownEnergy,
+  shownGold,
+  useAppDispatch,
+  useAppSelector,
+} from '../../core';
+import type { RootState } from '../../store';
 import { usePlace } from '../../ui';
+
+/** The counters stand where they are as long as none has another digit. */
+const digitsShown = (state: RootState) => `${shownEnergy(state)} ${shownGold(state)}`.replace(/\d/g, '0');
 
 export interface FlightTargetProps {
   name: LayoutKey;
@@ -13,10 +24,10 @@ export interface FlightTargetProps {
 export function FlightTarget({ name, style, children }: FlightTargetProps) {
   const dispatch = useAppDispatch();
   const { view, measureAtRest } = usePlace((layout) => dispatch(setAnimatedItemLayout({ key: name, layout })));
-  const account = useAppSelector(({ userAccount }) => userAccount);
+  const digits = useAppSelector(digitsShown);
   // A counter moves when its neighbour's number grows, and no layout tells of that.
   const follow = useEffectEvent(() => measureAtRest());
-  useEffect(() => follow(), [account]);
+  useEffect(() => follow(), [digits]);
   return (
     <View ref={view} style={style} onLayout={() => measureAtRest()}>
       {children}

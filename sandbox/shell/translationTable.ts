@@ -78,6 +78,13 @@ export const TRANSLATIONS: readonly (readonly [string, string, string, string])[
   ['PLAYOFFS', 'PLAY-OFFS', 'PLAYOFFS', 'PLAYOFF'],
   ['Supercup', 'Supercup', 'Supercopa', 'Supercupa'],
   ['SUPERCUP', 'SUPERCUP', 'SUPERCOPA', 'SUPERCUPA'],
+  ['Day #matchday#', 'Spieltag #matchday#', 'Día #matchday#', 'Ziua #matchday#'],
+  [
+    'Day #matchday#/#matchdays#',
+    'Tag #matchday#/#matchdays#',
+    'Día #matchday#/#matchdays#',
+    'Ziua #matchday#/#matchdays#',
+  ],
   ['World Nations Cup', 'Nationen-Weltcup', 'Copa Mundial de Naciones', 'Cupa Mondială a Națiunilor'],
   ['Quarterfinals', 'Viertelfinale', 'Cuartos de final', 'Sferturi de finală'],
   ['Semifinals', 'Halbfinale', 'Semifinales', 'Semifinale'],

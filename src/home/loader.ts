@@ -33,22 +33,15 @@ const applyHome = (home: Home) => {
 
 /** Loads what Home shows. Only a first load tells that it failed, later ones leave what is there. */
 export const createHomeLoader = (request = loadHome) => {
-  let hasEnded = false;
   const asker = new Asker(async () => {
     try {
       const home = await request();
-      if (hasEnded) return;
+      if (asker.isClosed) return;
       if (!hasLists(home)) throw new Error('Home without its lists');
       applyHome(home);
     } catch {
-      if (!hasEnded && readState().homeScreen.isLoading) dispatch(toggleHomeScreenHasFailed(true));
+      if (!asker.isClosed && readState().homeScreen.isLoading) dispatch(toggleHomeScreenHasFailed(true));
     }
   });
-  return {
-    ask: () => asker.ask(),
-    end() {
-      hasEnded = true;
-      asker.close();
-    },
-  };
+  return { ask: () => asker.ask(), end: () => asker.close() };
 };

@@ -17,8 +17,7 @@ interface Question<Answer> {
 
 /** The one way to the player's account, until there is an answer. */
 class AccountDoor<Answer> {
-  private readonly asker = new Asker(() => this.send());
-  private isClosed = false;
+  private readonly asker: Asker = new Asker(() => this.send());
   private failures = 0;
   private waiting: Wait[] = [];
 
@@ -39,7 +38,6 @@ class AccountDoor<Answer> {
   }
 
   close() {
-    this.isClosed = true;
     this.asker.close();
     this.tell(this.waiting, false);
   }
@@ -48,13 +46,13 @@ class AccountDoor<Answer> {
     const waiting = this.waiting.splice(0);
     try {
       const answer = await this.question.ask();
-      if (!this.isClosed) await this.question.take(answer);
+      if (!this.asker.isClosed) await this.question.take(answer);
       this.failures = 0;
-      this.tell(waiting, !this.isClosed);
+      this.tell(waiting, !this.asker.isClosed);
       return undefined;
     } catch (error) {
       this.tell(waiting, false);
-      return this.isClosed ? undefined : this.fail(error);
+      return this.asker.isClosed ? undefined : this.fail(error);
     }
   }
 

@@ -6,10 +6,11 @@ const SHORTEST_PERIOD = 1000;
  * `send` never fails; it ends with the time after which it has to be sent again by itself, if at all.
  */
 export class Asker {
+  /** Nobody waits for an answer any more. */
+  isClosed = false;
   private askedAt = 0;
   private isAsking = false;
   private isWanted = false;
-  private isClosed = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly send: () => Promise<number | void>) {}

@@ -1,4 +1,11 @@
-import { AndroidConfig, withAndroidStyles, withProjectBuildGradle, type ConfigPlugin } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidStyles,
+  withMainApplication,
+  withProjectBuildGradle,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
 
 /**
  * Google and Facebook build their newer libraries with Kotlin 2.3, which React Native's 2.1 cannot read. These are from
@@ -24,6 +31,21 @@ const withoutNavigationStrip: ConfigPlugin = (config) =>
     return mod;
   });
 
-const withAndroid: ConfigPlugin = (config) => withReadableLibraries(withoutNavigationStrip(config));
+/** Android 8 and 9 always lay such a strip, in the colour of the mode in which the game starts. */
+const withNightMode: ConfigPlugin = (config) =>
+  withMainApplication(config, (mod) => {
+    const delegate = 'androidx.appcompat.app.AppCompatDelegate';
+    mod.modResults.contents = CodeGenerator.mergeContents({
+      src: mod.modResults.contents,
+      newSrc: `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_YES)`,
+      tag: 'night mode',
+      anchor: /super\.onCreate\(\)/,
+      offset: 1,
+      comment: '//',
+    }).contents;
+    return mod;
+  });
+
+const withAndroid: ConfigPlugin = (config) => withReadableLibraries(withNightMode(withoutNavigationStrip(config)));
 
 export default withAndroid;

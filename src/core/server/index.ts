@@ -8,6 +8,6 @@ export { forgetPlayer } from './forgetPlayer';
 export * from './http';
 export { lookAgain, useLookAgain } from './lookAgain';
 export { lookForGains } from './lookForGains';
-export { serverNow } from './serverClock';
+export { onPhoneClock, serverNow } from './serverClock';
 export { type Failure, type Loaded, useLoad } from './useLoad';
 export * from './userEvents';

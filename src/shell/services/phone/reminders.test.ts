@@ -1,4 +1,6 @@
-import type { UserAccount } from '../../../core';
+import axios from 'axios';
+import { stamped, type UserAccount } from '../../../core';
+import { followServerClock } from '../../../core/server/serverClock';
 import { connectStore } from '../../../core/state';
 import { createStore } from '../../../store';
 import { planReminders } from './reminders';
@@ -6,11 +8,13 @@ import { planReminders } from './reminders';
 const store = createStore();
 connectStore(store);
 const { userAccount } = store.getState();
+jest.useFakeTimers();
 
 /** Day and time, by the player's clock, of what is planned at a time of the 10th. */
 const plan = (clock: string, energy: Partial<UserAccount['energyData']>, account: Partial<UserAccount> = {}) => {
   const now = new Date(`2025-03-10T${clock}:00`);
-  const energyData = { energy: 20, maxEnergy: 50, nextEnergyIn: 600, refillTime: 3600, ...energy, updatedAt: +now };
+  jest.setSystemTime(now);
+  const energyData = stamped({ energy: 20, maxEnergy: 50, nextEnergyIn: 600, refillTime: 3600, ...energy });
   const reminders = planReminders({ ...userAccount, academyLevel: 4, ...account, energyData }, now);
   return Object.fromEntries(
     reminders.map(({ id, at }) => [id, `${at.getDate()} ${at.toTimeString().slice(0, 5)}`] as const),
@@ -47,6 +51,21 @@ test('the server names times of its own; those past or unreadable are left out',
     newSeason: '11 10:00',
     academy: '10 14:00',
     liveMatches: '11 12:00',
+    ...inactivity('12:00'),
+  });
+});
+
+test('a phone that is two hours late reminds in time', async () => {
+  const date = new Date(Date.now() + 7_200_000).toUTCString();
+  const answer = { data: null, status: 200, statusText: 'OK', headers: { date } };
+  const client = axios.create({ adapter: async (config) => ({ ...answer, config }) });
+  followServerClock(client);
+  await client.get('/');
+  const scheduledNotifications = { ...userAccount.scheduledNotifications, newSeason: '2025-03-11T10:00:00' };
+  expect(plan('12:00', {}, { scheduledNotifications })).toEqual({
+    newSeason: '11 08:00',
+    halfEnergy: '10 12:10',
+    fullEnergy: '10 17:10',
     ...inactivity('12:00'),
   });
 });

@@ -1,7 +1,7 @@
 import {
   ENERGY_REFILL_UNITS,
   MATCH_REQUIRED_ACADEMY_LEVEL,
-  secondsLeft,
+  onPhoneClock,
   translate,
   type UserAccount,
 } from '../../../core';
@@ -54,12 +54,12 @@ const morning = (time: Date, daysLater: number) =>
 
 const nextMorning = (time: Date) => morning(time, time.getHours() < 9 ? 0 : 1);
 
-const energyReminders = ({ energyData, levelData }: UserAccount, now: Date): Reminder[] => {
+const energyReminders = ({ energyData, levelData }: UserAccount): Reminder[] => {
   const { energy, maxEnergy, nextEnergyIn, refillTime, updatedAt } = energyData;
   if (energy >= maxEnergy) return [];
   const timeOf = (target: number) => {
     const refills = Math.ceil((target - energy) / ENERGY_REFILL_UNITS);
-    return after(now, secondsLeft(nextEnergyIn, updatedAt, now.getTime()) + (refills - 1) * (refillTime || HOUR));
+    return onPhoneClock(updatedAt + (nextEnergyIn + (refills - 1) * (refillTime || HOUR)) * 1000);
   };
   const full = timeOf(maxEnergy);
   const half = timeOf(maxEnergy / 2);
@@ -85,8 +85,11 @@ const academyReminders = ({ academyLevel }: UserAccount, now: Date): Reminder[] 
 /** What is to call an absent player back, as things stand when he leaves. */
 export const planReminders = (account: UserAccount, now: Date): Reminder[] =>
   [
-    ...TIMED_BY_SERVER.map((kind) => reminder(kind, new Date(account.scheduledNotifications?.[kind] ?? NaN))),
-    ...energyReminders(account, now),
+    ...TIMED_BY_SERVER.map((kind) => {
+      const moment = new Date(account.scheduledNotifications?.[kind] ?? NaN);
+      return reminder(kind, onPhoneClock(moment.getTime()));
+    }),
+    ...energyReminders(account),
     ...morningReminders(account, now),
     ...academyReminders(account, now),
     reminder('inactivity', after(now, 2 * DAY)),

@@ -11,7 +11,7 @@ import {
 } from '../../frame';
 import { setHomeScreenAcademies, setHomeScreenAcademyCollected } from '../../home';
 import type { HomeAcademy, Reward } from '../../protocol';
-import { AcademyIcon, hairline, Translation } from '../../ui';
+import { AcademyIcon, hardTextShadow, Translation } from '../../ui';
 import { collectAcademy } from './api';
 
 const LAST_ACADEMY = 3;
@@ -68,12 +68,7 @@ export function ModalAcademyRewards({ academy }: { academy: Pick<HomeAcademy, 'i
 
 const useStyles = createStyles(({ vspt, text }) => ({
   icon: { marginBottom: vspt(3) },
-  text: {
-    ...text.p7,
-    textShadowColor: 'black',
-    textShadowOffset: { width: 2 * hairline, height: 2 * hairline },
-    textShadowRadius: 0,
-  },
+  text: { ...text.p7, ...hardTextShadow },
   second: { marginTop: vspt(1) },
   title: { ...text.p7, marginTop: vspt(2) },
   collect: { marginTop: vspt(5), marginBottom: vspt(8) },

@@ -12,11 +12,11 @@ const SIDES = { blue: [14, 112, 214], red: [206, 20, 12] } as const satisfies Re
 // The stands, as someone sees them who sits on the floor behind the shooter and looks up at the ring
 
 /** Share of the width at which the basket hangs; wide screens show what lies beyond it. */
-const BASKET = 0.5;
+const BASKET = 0.232;
 /** How light it is: the lamps shine on the basket, names and balls stand to the right of it. */
 const litAt = (w: number, h: number, x: number) => Math.exp(-(((x - w * BASKET) / (h * 1.5)) ** 2));
 /** The stands run around the hall: towards the sides they come nearer, and rise. */
-const bowedAt = (w: number, h: number, x: number) => h * 0.045 * ((x - w * BASKET) / (h * 1.5)) ** 2;
+const bowedAt = (w: number, h: number, x: number) => h * 0.03 * ((x - w * 0.4) / (h * 1.5)) ** 2;
 
 /** Someone in the stands; `up` are the arms. */
 const fan = (x: number, y: number, size: number, coat: Rgb, face: Rgb, up = 0, lean = 0) =>
@@ -113,7 +113,7 @@ const ribbon = (w: number, h: number, side: Rgb) => {
 const roof = (w: number, h: number, side: Rgb) => {
   const pale = mix(side, white, 0.62);
   return Array.from({ length: 13 }, (_, i) => {
-    const x = w * BASKET + (i - 6) * h * 0.52,
+    const x = w * BASKET + (i - 3) * h * 0.52,
       y = h * 0.045 - bowedAt(w, h, x) * 0.5,
       near = 0.24 + 0.76 * litAt(w, h, x);
     return (
@@ -149,11 +149,11 @@ const hall =
         h,
         [
           stop(0, deep, 0.8),
-          stop(0.26, deep, 0.5),
-          stop(0.42, deep, 0),
-          stop(BASKET + 0.05, deep, 0),
-          stop(BASKET + 0.12, under, 0.5),
-          stop(BASKET + 0.2, under, 0.62),
+          stop(0.1, deep, 0.4),
+          stop(0.17, deep, 0),
+          stop(BASKET + 0.1, deep, 0),
+          stop(BASKET + 0.17, under, 0.5),
+          stop(BASKET + 0.25, under, 0.62),
           stop(1, under, 0.62),
         ],
         [0, 0, 1, 0],
@@ -222,10 +222,11 @@ const glass =
         ),
         shot,
       ) +
-      path(pane, [stop(0, [214, 228, 250], 0.42), stop(0.5, [160, 184, 222], 0.26), stop(1, [180, 200, 235], 0.36)]) +
-      streak(0.08, 0.17, 0.42) +
-      streak(0.31, 0.05, 0.36) +
-      streak(0.56, 0.1, 0.2) +
+      // Dark enough for the points that come up before it.
+      path(pane, [stop(0, [70, 82, 112], 0.5), stop(0.5, [34, 42, 66], 0.5), stop(1, [96, 112, 146], 0.4)]) +
+      streak(0.06, 0.12, 0.3) +
+      streak(0.24, 0.04, 0.26) +
+      streak(0.78, 0.07, 0.2) +
       photo(
         place(
           [

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { DECIDING_SECONDS, FALL, JUMP, TOUCH } from './decidingThrow';
-import { SIZE } from './stage';
+import { RING, SIZE } from './stage';
 
 /** Everybody looks at the ring until the ball has made up its mind. Several views that close up together stay one picture. */
 export function CloseUp({ isOn, children }: { isOn: boolean; children: ReactNode }) {
@@ -14,7 +14,7 @@ const scaled = (scale: number) => ({ transform: [{ scale }] });
 const CLOSING = {
   animationName: {
     from: scaled(1),
-    [`${100 * JUMP}%`]: scaled(1.04),
+    [`${100 * JUMP}%`]: scaled(1),
     [`${100 * TOUCH}%`]: scaled(1.26),
     [`${100 * FALL}%`]: scaled(1.36),
     [`${100 * FALL + 8}%`]: scaled(1.12),
@@ -26,5 +26,5 @@ const CLOSING = {
 } as const;
 
 const fixed = StyleSheet.create({
-  stage: { ...StyleSheet.absoluteFill, transformOrigin: `${(100 * 122) / SIZE[0]}% 60%` },
+  stage: { ...StyleSheet.absoluteFill, transformOrigin: `${(100 * (RING[0] - 50)) / SIZE[0]}% 60%` },
 });

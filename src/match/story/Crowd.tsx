@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { useScale } from '../../core';
 import { Picture } from '../../ui';
 import { DECIDING_SECONDS, FALL, JUMP, STILL } from './decidingThrow';
-import { placed, RING, type Side } from './stage';
+import { HALL, placed, RING, type Side } from './stage';
 
 /** Single cameras while he gets ready; for a basket many go off together, in so many bursts. */
 const EARLY = 6;
@@ -95,9 +95,9 @@ export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {
 }
 
 const fixed = StyleSheet.create({
-  stands: { ...placed([RING[0], 103], [1460, 124]), overflow: 'hidden' },
+  stands: { ...placed([HALL.middle, 103], [HALL.width, 124]), overflow: 'hidden' },
   cameras: placed([RING[0] + 180, 10], [800, 110]),
-  dark: { ...placed([RING[0], 58], [1460, 213]), backgroundColor: 'rgb(8, 9, 14)' },
+  dark: { ...placed([HALL.middle, 58], [HALL.width, 213]), backgroundColor: 'rgb(8, 9, 14)' },
   light: {
     position: 'absolute',
     width: 5,

@@ -4,7 +4,7 @@ import { createStyles } from '../../core';
 import { Picture } from '../../ui';
 import { CloseUp } from './CloseUp';
 import { Crowd } from './Crowd';
-import { placed, RING, type Side, SIZE, THROWS_RATIO } from './stage';
+import { HALL, placed, RING, roomOf, type Side, STAGE_HEIGHT, STAGE_MARGIN, THROWS_RATIO } from './stage';
 
 export interface HallProps {
   isAwayTeam: boolean;
@@ -16,23 +16,20 @@ export interface HallProps {
   isEmpty: boolean;
   /** Whether the throw that decides the match goes in, while it is shown. */
   isDecided?: boolean;
-  /** How far the stage lies from the edge of the side that shoots; without it the basket stands beyond all words. */
-  margin?: number;
 }
 
 /** Where the throws happen: people in the shooters' colour around the others' basket, seen from the floor. */
-export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, isDecided, margin }: HallProps) {
+export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, isDecided }: HallProps) {
   const styles = useStyles();
   const other = side === 'blue' ? 'red' : 'blue';
-  const isFar = margin === undefined;
   return (
     <Animated.View
       aria-hidden
       style={[fixed.window, LIGHTS, !isAwayTeam && fixed.mirrored, isUserPlay && fixed.own, isEmpty && fixed.dim]}
     >
-      <View style={[styles.stage, isFar ? fixed.farStage : { right: margin }]}>
+      <View style={styles.stage}>
         <CloseUp isOn={isDecided !== undefined}>
-          <Picture name={`throws_hall_${side}`} resizeMode="stretch" style={isFar ? styles.wideHall : fixed.hall} />
+          <Picture name={`throws_hall_${side}`} resizeMode="stretch" style={fixed.hall} />
           {isDecided !== undefined && <Crowd side={side} isScored={isDecided} />}
           <Picture name={`throws_glass_${other}`} resizeMode="stretch" style={fixed.glass} />
           {isEmpty && (
@@ -51,12 +48,6 @@ export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, isDecided, margin 
 const LIGHTS = { transitionProperty: 'opacity', transitionDuration: 400 } as const;
 
 const [x, y] = RING;
-const HALL_WIDTH = 1460;
-const STAGE_HEIGHT = 22;
-/** Of the whole width, from the edge of the side that only looks on. */
-const FAR = 0.115;
-
-const hall = (width: number) => placed([x, 58], [width, 213]);
 
 const fixed = StyleSheet.create({
   window: {
@@ -68,19 +59,17 @@ const fixed = StyleSheet.create({
   own: { opacity: 0.84 },
   dim: { opacity: 0.6 },
   mirrored: { transform: [{ scaleX: -1 }] },
-  farStage: { left: `${100 * FAR}%` },
-  hall: hall(HALL_WIDTH),
+  hall: placed([HALL.middle, 58], [HALL.width, 213]),
   glass: placed([x - 12, y + 4], [190, 190]),
   basket: placed([54, 57.25], [70, 106]),
   net: placed([x, y + 19], [37, 40]),
 });
 
-const useStyles = createStyles(({ vspt, viewportWidth }) => {
-  const height = vspt(STAGE_HEIGHT);
-  const toOtherEdge = ((1 - FAR) * viewportWidth * SIZE[1]) / height - x;
-  return {
-    stage: { position: 'absolute', height, aspectRatio: THROWS_RATIO },
-    // On a tablet the people stand wider apart.
-    wideHall: hall(Math.max(HALL_WIDTH, 2 * toOtherEdge)),
-  };
-});
+const useStyles = createStyles((scale) => ({
+  stage: {
+    position: 'absolute',
+    right: scale.hspt(STAGE_MARGIN) + roomOf(scale).offset,
+    height: scale.vspt(STAGE_HEIGHT),
+    aspectRatio: THROWS_RATIO,
+  },
+}));

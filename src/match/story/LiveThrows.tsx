@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
 import type { PlayStory } from '../../protocol';
-import { preloadPictures } from '../../ui';
+import { LinearGradient, preloadPictures } from '../../ui';
 import { addMatchPoints } from '../matchScreen.slice';
 import { useSideColour } from '../sides';
 import { decidingShooters, findDecidingShot } from './decidingThrow';
@@ -10,11 +10,17 @@ import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
 import { Shooter } from './Shooter';
 import { shootersOf } from './shooters';
+import { STAGE_HEIGHT, STAGE_MARGIN, STRIP_MARGIN } from './stage';
 import { throwShooters } from './throwsAnimation';
 
 /** The hall is seen before the first shooter comes. */
 const ENTRANCE = 500;
 const NOBODY_SHOOTS = 1000;
+
+/** Points of the strip at each end. */
+const FADE = 12;
+const DARK = 'rgb(15, 17, 28)';
+const LIT = 'rgba(15, 17, 28, 0)';
 
 export interface LiveThrowsProps {
   matchPlayStory: PlayStory;
@@ -22,6 +28,21 @@ export interface LiveThrowsProps {
   isUserPlay?: boolean;
   /** Once, when the last shot has landed; never for a view that has gone. */
   onSimulationComplete: () => void;
+}
+
+/** The hall's light does not reach the ends of the strip, which lies on dark ground. */
+function EdgesInTheDark() {
+  const { viewportWidth } = useScale();
+  const share = FADE / viewportWidth;
+  return (
+    <LinearGradient
+      colors={[DARK, LIT, LIT, DARK]}
+      locations={[0, share, 1 - share, 1]}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      style={fixed.edges}
+    />
+  );
 }
 
 /** Shows how the side with more possession shoots, player after player. */
@@ -33,7 +54,6 @@ export function LiveThrows({
 }: LiveThrowsProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { hspt } = useScale();
   /** Whose turn it is, and which of his shots; 0 while his balls line up. */
   const [{ index, shot }, setTurn] = useState({ index: -1, shot: 0 });
   const { homePossession, awayPossession } = matchPlayStory;
@@ -77,8 +97,8 @@ export function LiveThrows({
           isUserPlay={isUserPlay}
           isEmpty={!shooter}
           isDecided={isDeciding ? scored > 0 : undefined}
-          margin={hspt(55)}
         >
+          <EdgesInTheDark />
           <View style={[styles.stage, isAwayTeam ? styles.awayStage : styles.homeStage]}>
             {shooter && (
               <Shooter
@@ -101,11 +121,13 @@ export function LiveThrows({
   );
 }
 
+const fixed = StyleSheet.create({ edges: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
+
 const useStyles = createStyles(({ vspt, hspt }) => ({
-  frame: { width: '100%', justifyContent: 'center', paddingHorizontal: hspt(10) },
+  frame: { width: '100%', justifyContent: 'center', paddingHorizontal: hspt(STRIP_MARGIN) },
   whole: { height: '100%' },
-  strip: { height: vspt(22) },
-  stage: { width: '100%', height: vspt(22) },
-  homeStage: { alignItems: 'flex-start', paddingLeft: hspt(55) },
-  awayStage: { alignItems: 'flex-end', paddingRight: hspt(55) },
+  strip: { height: vspt(STAGE_HEIGHT) },
+  stage: { width: '100%', height: vspt(STAGE_HEIGHT) },
+  homeStage: { alignItems: 'flex-start', paddingLeft: hspt(STAGE_MARGIN) },
+  awayStage: { alignItems: 'flex-end', paddingRight: hspt(STAGE_MARGIN) },
 }));

@@ -2,7 +2,7 @@ import type { PlayStory, Throw } from '../../protocol';
 import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
 import { type JumpShot, shooterDocuments } from './shooterAnimation';
 import { RING, type Side, SIZE } from './stage';
-import { BALL, basketLayers, FAR, OVERHEAD, thrown, upTo } from './throwsAnimation';
+import { BALL, basketLayers, FAR, remembered, thrown, thrownFrom } from './throwsAnimation';
 
 /** A basket is worth at most this. */
 const MOST_POINTS = 3;
@@ -40,11 +40,10 @@ const LEFT_EDGE = [55, 61, 0] as const;
 const RIGHT_EDGE = [87, 60, 0] as const;
 
 /** He turns the ball in his hands, takes a breath, jumps; it dances on the ring, stands still on its edge, and tips over. */
-const flight = (start: number, end: readonly Key[]) => {
+const flight = (distance: number, start: number, end: readonly Key[]) => {
   const at = (frame: number, place: readonly number[], easing?: Key[2]): Key => [start + frame, place, easing];
   return keys(
-    ...upTo(start, JUMP_SHOT),
-    thrown(start + JUMP_SHOT.released, OVERHEAD, LEFT_EDGE, -58),
+    ...thrownFrom(distance, start, JUMP_SHOT, LEFT_EDGE, -58),
     thrown(start + TOUCHES, LEFT_EDGE, RIGHT_EDGE, -24),
     thrown(start + 64, RIGHT_EDGE, LEFT_EDGE, 28),
     at(71, LEFT_EDGE, easeInOut),
@@ -55,7 +54,7 @@ const flight = (start: number, end: readonly Key[]) => {
   );
 };
 
-const ball = (name: string, start: number, end: readonly Key[]) =>
+const ball = (distance: number, name: string, start: number, end: readonly Key[]) =>
   imageLayer('19_balls_2/ball', BALL, {
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + FALLS + 7, 100], [start + FALLS + 10, 0]),
@@ -70,10 +69,10 @@ const ball = (name: string, start: number, end: readonly Key[]) =>
       [start + 92, 254],
       [start + FALLS + 8, 200],
     ),
-    position: flight(start, end),
+    position: flight(distance, start, end),
   });
 
-const decidingBoard = (colour: Side) => {
+const decidingBoard = (colour: Side, distance: number) => {
   const hits = [TOUCHES, 64, 72].flatMap((frame) => [frame, MISS + frame]).sort((one, other) => one - other);
   const { net, basket } = basketLayers(colour, hits, [FALLS]);
   return lottieDocument({
@@ -81,12 +80,12 @@ const decidingBoard = (colour: Side) => {
     size: SIZE,
     frames: [0, 2 * LENGTH + 2],
     layers: [
-      ball('missed ball', MISS, [
+      ball(distance, 'missed ball', MISS, [
         [FALLS, [104, 66, 0], easeIn],
         [FALLS + 10, [134, 150, 0]],
       ]),
       net,
-      ball('scored ball', 0, [
+      ball(distance, 'scored ball', 0, [
         [FALLS, [RING[0], RING[1] - 4, 0], easeIn],
         [FALLS + 6, [RING[0], 134, 0]],
       ]),
@@ -95,7 +94,10 @@ const decidingBoard = (colour: Side) => {
   });
 };
 
-export const decidingBoards = { blue: decidingBoard('blue'), red: decidingBoard('red') };
+export const decidingBoards = remembered((distance) => ({
+  blue: decidingBoard('blue', distance),
+  red: decidingBoard('red', distance),
+}));
 export const decidingShooters = shooterDocuments(
   JUMP_SHOT,
   { start: 0, ending: [FALLS + 3, 'cheers'] },

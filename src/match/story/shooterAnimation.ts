@@ -1,11 +1,11 @@
 import type { PictureName } from '../../core';
 import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
-import { type Side, SIZE } from './stage';
+import { SHOOTER, type Side, SIZE } from './stage';
 
 const POSES = ['waits', 'holds', 'jumps', 'follows', 'cheers', 'mourns'] as const;
 type Pose = (typeof POSES)[number];
 
-const PLACE = [147, 104.5] as const;
+const PLACE = [SHOOTER, 104.5] as const;
 const BODY = [174.3, 210] as const;
 /** By so much he bends his knees, jumps, and leaps for joy. */
 export const DIP = 6;

@@ -1,12 +1,12 @@
 import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
 import { DIP, type JumpShot, shooterDocuments } from './shooterAnimation';
-import { RING, type Side, SIZE } from './stage';
+import { RING, SHOOTER, type Side, SIZE } from './stage';
 
 export const BALL = [29, 28] as const;
 
 /** More do not fit into two rows. */
 export const MOST_BALLS = 19;
-const FIRST_ROW = [274.5, 302.75, 330.938, 359.062, 387.75, 416, 444.188, 472.312, 500.938, 529.562];
+const FIRST_ROW = [274.5, 302.75, 330.938, 359.062, 387.75, 416, 444.188, 472.312, 500.938, 529.562] as const;
 const ROWS = [70.375, 100.375] as const;
 /** Frames for each ball that comes, and for each one that goes. */
 const STEP = 5;
@@ -45,21 +45,26 @@ const ballOfStrip = (ball: number) => {
   });
 };
 
-const strips = new Map<number, ReturnType<typeof lottieDocument>>();
-
-export const getBallsAnimation = (shots: number) => {
-  const balls = Math.min(shots, MOST_BALLS);
-  const strip =
-    strips.get(balls) ??
-    lottieDocument({
-      name: '19_balls_2',
-      size: SIZE,
-      frames: [0, throwFrames(MOST_BALLS)[1]],
-      layers: Array.from({ length: balls }, (_, index) => ballOfStrip(index + 1)),
-    });
-  strips.set(balls, strip);
-  return strip;
+/** What plays a document begins anew with another one, though it be the same. */
+export const remembered = <Built>(build: (measure: number) => Built) => {
+  const all = new Map<number, Built>();
+  return (measure: number) => {
+    const built = all.get(measure) ?? build(measure);
+    all.set(measure, built);
+    return built;
+  };
 };
+
+const strip = remembered((balls) =>
+  lottieDocument({
+    name: '19_balls_2',
+    size: SIZE,
+    frames: [0, throwFrames(MOST_BALLS)[1]],
+    layers: Array.from({ length: balls }, (_, index) => ballOfStrip(index + 1)),
+  }),
+);
+
+export const getBallsAnimation = (shots: number) => strip(Math.min(shots, MOST_BALLS));
 
 export const SCORED = [1, 57] as const;
 export const MISSED = [58, 104] as const;
@@ -68,18 +73,31 @@ export const SWISHED = [105, 161] as const;
 
 const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34, rested: 43 };
 
-const IN_HANDS = [174, 37, 0] as const;
-export const OVERHEAD = [169, -9, 0] as const;
+/** Where a shooter so far from the ring has the ball: on his strip, in his hands, and above his head. */
+const placesAt = (distance: number) => {
+  const beside = (x: number, y: number) => [RING[0] + distance + x, y, 0] as const;
+  return { first: beside(FIRST_ROW[0] - SHOOTER, ROWS[0]), inHands: beside(27, 37), overhead: beside(22, -9) };
+};
 /** The farther away, the smaller. */
 export const FAR = [76, 76, 100] as const;
 
-/** From the strip into his hands, and up with him. */
-export const upTo = (start: number, { held, bent }: JumpShot): Key[] => [
-  [start, [274.5, ROWS[0], 0], easeOut],
-  [start + held, IN_HANDS],
-  [start + bent - 6, IN_HANDS, easeInOut],
-  [start + bent, [IN_HANDS[0], IN_HANDS[1] + DIP, 0], easeIn],
-];
+/** From the strip into his hands, up with him, and on its way; `top` pulls the curve up. */
+export const thrownFrom = (
+  distance: number,
+  start: number,
+  { held, bent, released }: JumpShot,
+  to: readonly number[],
+  top: number,
+): Key[] => {
+  const { first, inHands, overhead } = placesAt(distance);
+  return [
+    [start, first, easeOut],
+    [start + held, inHands],
+    [start + bent - 6, inHands, easeInOut],
+    [start + bent, [inHands[0], inHands[1] + DIP, 0], easeIn],
+    thrown(start + released, overhead, to, top),
+  ];
+};
 
 /** Thrown through the air to a point; `top` pulls the curve up. */
 export const thrown = (frame: number, from: readonly number[], to: readonly number[], top: number): Key => {
@@ -123,44 +141,46 @@ const RIM = [92, 62, 0] as const;
 const COMES_BACK = [150, 136, 0] as const;
 
 /** It reaches the basket and is gone so many frames after the throw's first. */
-const ball = (name: string, start: number, arrives: number, gone: number, ...flight: readonly Key[]) =>
+const ball = (name: string, start: number, arrives: number, gone: number, flight: readonly Key[]) =>
   imageLayer('19_balls_2/ball', BALL, {
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + gone - 3, 100], [start + gone, 0]),
     rotation: keys([start + JUMP_SHOT.released, 3], [start + arrives, -190], [start + gone, -130]),
     scale: keys([start + JUMP_SHOT.released, [100, 100, 100]], [start + arrives, FAR]),
-    position: keys(...upTo(start, JUMP_SHOT), ...flight),
+    position: keys(...flight),
   });
 
-const throwBoard = (colour: Side) => {
+const throwBoard = (colour: Side, distance: number) => {
   const { net, basket } = basketLayers(colour, [40, 93], [44, 147]);
+  const from = (start: number, to: readonly number[], top: number) => thrownFrom(distance, start, JUMP_SHOT, to, top);
   return lottieDocument({
     name: 'live_throws_left_board',
     size: SIZE,
     frames: [0, SWISHED[1] + 1],
     layers: [
-      ball('missed ball', MISSED[0], 35, 46, thrown(82, OVERHEAD, RIM, -66), thrown(93, RIM, COMES_BACK, -16), [
-        104,
-        COMES_BACK,
+      ball('missed ball', MISSED[0], 35, 46, [
+        ...from(MISSED[0], RIM, -66),
+        thrown(93, RIM, COMES_BACK, -16),
+        [104, COMES_BACK],
       ]),
       net,
-      ball(
-        'scored ball',
-        SCORED[0],
-        39,
-        50,
-        thrown(25, OVERHEAD, GLASS, -76),
+      ball('scored ball', SCORED[0], 39, 50, [
+        ...from(SCORED[0], GLASS, -76),
         [40, GLASS, easeOut],
         [44, IN_RING],
         [51, BELOW],
-      ),
-      ball('clean ball', SWISHED[0], 42, 51, thrown(129, OVERHEAD, IN_RING, -88), [147, IN_RING], [155, BELOW]),
+      ]),
+      ball('clean ball', SWISHED[0], 42, 51, [...from(SWISHED[0], IN_RING, -88), [147, IN_RING], [155, BELOW]]),
       basket,
     ],
   });
 };
 
-export const throwBoards = { blue: throwBoard('blue'), red: throwBoard('red') };
+/** Both baskets for a shooter so far from them. */
+export const throwBoards = remembered((distance) => ({
+  blue: throwBoard('blue', distance),
+  red: throwBoard('red', distance),
+}));
 export const throwShooters = shooterDocuments(
   JUMP_SHOT,
   { start: SCORED[0] },

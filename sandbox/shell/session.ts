@@ -116,8 +116,7 @@ export const sessionPosts: Posts<
 
   'user/sync-with-social-account': ({ world, player }, body) => {
     const account = accountOf(body);
-    const owner = linkedTo(world, account);
-    if (owner && owner.id !== player.id) throw new Refused('This account is already linked to another player');
+    if (linkedTo(world, account)) throw new Refused('This account is already linked');
     player.linked = account;
     if (account.platform === 1) player.picture = pictureOf(account.account);
     const gift = { type: 'energy', amount: 20 } as const;

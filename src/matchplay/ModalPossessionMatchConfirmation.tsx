@@ -1,14 +1,5 @@
 import { Text, View } from 'react-native';
-import {
-  createStyles,
-  numberToStringWithSeparator,
-  post,
-  showRefusal,
-  tellFailure,
-  useBusy,
-  useIsUserTeam,
-  useScale,
-} from '../core';
+import { createStyles, numberToStringWithSeparator, post, useIsUserTeam, useScale } from '../core';
 import {
   CommonModalContainer,
   CommonModalFooterContainer,
@@ -16,6 +7,7 @@ import {
   DialogButton,
   RewardAmountContainer,
   useCloseModal,
+  useCollect,
 } from '../frame';
 import { useHasStarted } from '../home';
 import { MatchResult } from '../match';
@@ -45,14 +37,12 @@ export function ModalPossessionMatchConfirmation({
   const hasStarted = useHasStarted(match.startAt.datetime);
   const opponent = isHome ? match.awayTeam : match.homeTeam;
   const close = useCloseModal();
-  const { isBusy, run } = useBusy(async () => {
-    try {
-      const answer = await (claim.route === 'mvp' ? post(claim.route, claim.requestData) : post(claim.route));
-      if (answer.success) close();
-      else showRefusal(answer);
-    } catch (error) {
-      tellFailure(error, 'possession', claim);
-    }
+  const { collect, isCollecting } = useCollect({
+    name: `possession of ${JSON.stringify(claim)}`,
+    request: () => (claim.route === 'mvp' ? post(claim.route, claim.requestData) : post(claim.route)),
+    // It has no counter in the header.
+    rewards: [],
+    close,
   });
   return (
     <CommonModalContainer>
@@ -83,7 +73,7 @@ export function ModalPossessionMatchConfirmation({
           <DialogButton color="grey" onPress={close} propStyles={styles.button}>
             CANCEL
           </DialogButton>
-          <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
+          <DialogButton isLoading={isCollecting} onPress={collect} propStyles={styles.button}>
             CONFIRM
           </DialogButton>
         </View>

@@ -39,7 +39,7 @@ export const sendMessage = async (kind: ChatKind, isImportant = false) => {
   dispatch(actions.updateTeamChatItems({ sending: isImportant ? 'important' : 'message' }));
   dispatch(actions.setChatInputText(plainText(inputText)));
   const done = await carryOut({
-    name: `write to team ${teamId}`,
+    name: `write to team ${teamId}: ${inputText}`,
     request: async () => {
       const answer = await postMessage(teamId, inputText, isImportant);
       // What is refused would be refused again.

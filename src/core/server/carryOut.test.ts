@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 import { createStore } from '../../store';
 import { carryOut, type DeedAnswer } from './carryOut';
+import { setBearer } from './http';
 import { clearAllModals, updateUserAccountItems } from '../slices';
 import { connectStore } from '../state';
 
@@ -42,6 +43,33 @@ test.each([
     told.push(complaint);
   }
   expect(told).toEqual(expected);
+});
+
+test.each([
+  ['has arrived', [lost, refused], [undefined]],
+  ['has not', [lost, done], [undefined]],
+  ['stays lost', [lost, lost, refused], [TOLD, undefined]],
+])(
+  'what only the server knows is sent again when its answer is lost, whether it %s',
+  async (name, requests, expected) => {
+    const told: (string | undefined)[] = [];
+    for (const _ of expected) {
+      let complaint: string | undefined;
+      const complain = ({ error }: { error: string }) => (complaint = error);
+      await carryOut({ name: `shot that ${name}`, request: () => requests.shift()!(), complain });
+      told.push(complaint);
+    }
+    expect([told, requests]).toEqual([expected, []]);
+  },
+);
+
+test('what was uncertain of the last player says nothing about the next one', async () => {
+  const complain = jest.fn();
+  const deed = (request: typeof done) => carryOut({ name: 'gift', request, hasHappened: () => undefined, complain });
+  await deed(lost);
+  setBearer('another');
+  expect(await deed(refused)).toBeUndefined();
+  expect(complain).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { requestAccount } from './account';
 import { leadsOn, mayHaveCounted, showRefusal, tellFailure } from './catchHandler';
+import { forgetWithPlayer } from './http';
 import { lookAgain } from './lookAgain';
 import { lookForGains } from './lookForGains';
 
@@ -17,47 +18,55 @@ export interface Deed<Answer extends DeedAnswer> {
   request: () => Promise<Answer>;
   /**
    * Whether it can be seen that it has happened; nothing where nobody can tell. Asked when an answer was lost or is a refusal,
-   * and the account has been loaded since if it could be.
+   * and the account has been loaded since if it could be. Without it only the server knows, which does such a thing once: it is
+   * sent again, and refused if it is done.
    */
-  hasHappened: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
+  hasHappened?: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
   /** Tells the player why it is not done; in a dialog of its own, if nothing else is said. */
-  complain?: (refusal: Refusal) => void;
+  complain?: (refusal: Refusal, isAnswer: boolean) => void;
 }
 
 /** For what can be seen in the account: an old one shows only what has happened, not what has not. */
 export const asAccountTells = (isSo: boolean, isAccountNew: boolean) => isSo || (isAccountNew ? false : undefined);
 
-/** Deeds whose answer was lost, and of which nobody could tell whether they had happened. */
-const uncertain = new Set<string>();
+/**
+ * How to tell whether a deed has happened whose answer was lost, while nobody could, by its name: from then on, for who looks
+ * from a later moment no longer sees the difference.
+ */
+const uncertain = new Map<string, Deed<DeedAnswer>['hasHappened']>();
+forgetWithPlayer(() => uncertain.clear());
 
-const attempt = async <Answer extends DeedAnswer>({
-  name,
-  request,
-  hasHappened,
-  complain = showRefusal,
-}: Deed<Answer>): Promise<{ answer?: Done<Answer> } | undefined> => {
+const attempt = async <Answer extends DeedAnswer>(
+  deed: Deed<Answer>,
+): Promise<{ answer?: Done<Answer> } | undefined> => {
+  const { name, request, complain = showRefusal } = deed;
+  const wasUncertain = uncertain.has(name);
+  const hasHappened = uncertain.get(name) ?? deed.hasHappened;
+  let isReached = false;
   const look = async () => {
-    const isNew = await lookForGains();
+    isReached = await lookForGains();
     try {
-      return await hasHappened(isNew);
+      return await hasHappened?.(isReached);
     } catch {
       return undefined;
     }
   };
   try {
     const answer = await request();
-    const wasUncertain = uncertain.delete(name);
+    uncertain.delete(name);
     if (answer.success) return { answer: answer as Done<Answer> };
     // Phones and browsers send a request again when its connection breaks: the refusal may be that of what is done already.
     if (!leadsOn(answer) && ((await look()) ?? wasUncertain)) return {};
-    complain(answer);
+    complain(answer, true);
   } catch (error) {
     if (mayHaveCounted(error)) {
       const happened = await look();
+      if (happened === undefined) uncertain.set(name, hasHappened);
+      else uncertain.delete(name);
       if (happened) return {};
-      if (happened === undefined) uncertain.add(name);
+      if (!hasHappened && isReached && !wasUncertain) return attempt(deed);
     }
-    tellFailure(error, name, undefined, (message) => complain({ error: message }));
+    tellFailure(error, name, undefined, (message) => complain({ error: message }, false));
   }
   return undefined;
 };

@@ -12,6 +12,11 @@ export const http = axios.create({ timeout: PATIENCE, timeoutErrorMessage: 'Netw
 /** Ends with the player in whose name the requests are made. */
 let presence = new AbortController();
 
+const forgetters = new Set<() => void>();
+
+/** For what others keep of the present player beside the store. */
+export const forgetWithPlayer = (forget: () => void) => void forgetters.add(forget);
+
 /** Answers that are on their way to nobody yet, by what was asked. */
 const early = new Map<string, { answer: Promise<unknown>; sentAt: number; deeds: number }>();
 /** Later than this it is a new question. */
@@ -32,6 +37,7 @@ export const setBearer = (token: string | null) => {
   presence = new AbortController();
   early.clear();
   failures.clear();
+  forgetters.forEach((forget) => forget());
   if (token) http.defaults.headers.common.Authorization = `Bearer ${token}`;
   else delete http.defaults.headers.common.Authorization;
 };

@@ -97,7 +97,8 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
   });
   return (
     <>
-      <AndroidBackPressEventCatcher onAndroidBackPress={() => collecting.leave?.()} />
+      {/* Nothing leads away before the gift could not be had. */}
+      <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
       {useHasPassed(COLLECT_DELAY) && <CollectButton {...collecting} />}
     </>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import { CommonModalContainer, ModalHeaderBar } from '../../frame';
@@ -11,7 +10,6 @@ const ROWS = [[1, 2, 3], [4, 5, 6], [7]];
 export function ModalDailyRewards() {
   const styles = useStyles();
   const rewards = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.rewards);
-  const [hasFailed, setHasFailed] = useState(false);
   return (
     <CommonModalContainer>
       <ModalHeaderBar title="Welcome back" />
@@ -19,17 +17,12 @@ export function ModalDailyRewards() {
         {ROWS.map((days) => (
           <View key={days[0]} style={styles.row}>
             {days.map((day) => (
-              <RewardCard
-                key={day}
-                rewards={rewards[day - 1] ?? []}
-                rewardDay={day}
-                onFailure={() => setHasFailed(true)}
-              />
+              <RewardCard key={day} rewards={rewards[day - 1] ?? []} rewardDay={day} />
             ))}
           </View>
         ))}
       </View>
-      <ModalFooter hasFailed={hasFailed} />
+      <ModalFooter />
     </CommonModalContainer>
   );
 }

@@ -1,16 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
-import { CommonModalFooterContainer, useCloseModal } from '../../frame';
+import { CommonModalFooterContainer, useCloseModal, useCollecting } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, hairline, Picture } from '../../ui';
+import { dailyReward } from './RewardCard';
 
-export function ModalFooter({ hasFailed }: { hasFailed: boolean }) {
+export function ModalFooter() {
   const styles = useStyles();
-  const isCollected = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.collectIn > 0);
+  const { day, collectIn } = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar);
+  const { hasFailed } = useCollecting(dailyReward(day));
   const close = useCloseModal();
   return (
     <CommonModalFooterContainer propStyles={styles.footer}>
       <Picture name="bg_daily_rewards_foot" resizeMode="cover" style={styles.picture} />
-      {(isCollected || hasFailed) && (
+      {(collectIn > 0 || hasFailed) && (
         <>
           <AndroidBackPressEventCatcher onAndroidBackPress={close} />
           <Button onPress={close} propStyles={styles.button} captionStyles={styles.caption}>

@@ -8,22 +8,23 @@ import { RewardCardBackground } from './RewardCardBackground';
 import { RewardDayNumber } from './RewardDayNumber';
 import { RewardIcon } from './RewardIcon';
 
+/** The name under which that day's rewards are collected. */
+export const dailyReward = (day: number) => `daily reward ${day}`;
+
 export interface RewardCardProps {
   rewards: readonly Reward[];
   rewardDay: number;
-  onFailure: () => void;
 }
 
 /** One day of the calendar; today's card is the button that collects it. */
-export function RewardCard({ rewards, rewardDay, onFailure }: RewardCardProps) {
+export function RewardCard({ rewards, rewardDay }: RewardCardProps) {
   const styles = useStyles();
   const day = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar.day);
   const { collect, isCollecting } = useCollect({
-    name: `daily reward ${rewardDay}`,
+    name: dailyReward(rewardDay),
     request: collectCalendarDailyReward,
     rewards,
     pause: 500,
-    onRefused: onFailure,
     // These balances come without the rewards of a level just reached, which the second step adds.
     balances: ({ hardCurrency, energyData, dailyRewards, levelData }) => [
       { hardCurrency, energyData, dailyRewards },

@@ -23,7 +23,7 @@ export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) 
     pause: 500,
     onPaid: () => dispatch(endCloverTiers()),
     close,
-    onRefused: close,
+    isOffered: true,
   });
   return (
     <CommonModalContainer>

@@ -26,7 +26,7 @@ export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMission
     pause: 300,
     onPaid: () => dispatch(updateAppAlerts({ hasMissionsAlert: false })),
     close,
-    onRefused: close,
+    isOffered: true,
   });
   return (
     <CommonModalContainer>

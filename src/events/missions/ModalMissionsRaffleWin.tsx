@@ -19,7 +19,7 @@ export function ModalMissionsRaffleWin({ id, rewards }: { id: number; rewards: R
     request: () => acknowledgeEvent(id),
     rewards: prize,
     close,
-    onRefused: close,
+    isOffered: true,
   });
   return (
     <CommonModalContainer>

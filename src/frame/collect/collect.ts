@@ -35,7 +35,7 @@ export interface Collectable<Answer extends DeedAnswer> {
   onPaid?: (answer?: Done<Answer>) => void;
   /** Takes what the answer lists of all that stands around the reward; where that may be out of date, it is loaded instead. */
   takeList?: (answer: Done<Answer>) => void;
-  /** It is not paid, and the player has been told why. */
+  /** The server does not pay it, and the player has been told why. Where the request has failed, the reward simply waits. */
   onRefused?: (refusal: Refusal) => void;
 }
 
@@ -86,16 +86,18 @@ export const collect = async <Answer extends DeedAnswer>(collectable: Collectabl
   const from = lastPress();
   const { userId } = readState().userProfile;
   const payment = watchPayment(rewards);
+  let isPaid = false;
   try {
     const done = await carryOut({
       name,
       request: () => payment.heard(request()),
       hasHappened: payment.hasArrived,
-      complain: (refusal) => {
+      complain: (refusal, isAnswer) => {
         showRefusal(refusal);
-        onRefused?.(refusal);
+        if (isAnswer) onRefused?.(refusal);
       },
     });
+    isPaid = !!done;
     const hasLeft = () => readState().userProfile.userId !== userId;
     if (!done || hasLeft()) return;
     const { answer } = done;
@@ -109,6 +111,6 @@ export const collect = async <Answer extends DeedAnswer>(collectable: Collectabl
     if (isNewest(answer)) takeList(answer);
     else lookAgain();
   } finally {
-    endCollecting(name);
+    endCollecting(name, isPaid);
   }
 };

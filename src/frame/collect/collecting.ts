@@ -1,21 +1,35 @@
 import { useSyncExternalStore } from 'react';
+import { forgetWithPlayer } from '../../core';
 
-const names = new Set<string>();
+interface Stage {
+  isCollecting: boolean;
+  /** It could not be had at the last press: whoever looks at it may leave it. */
+  hasFailed: boolean;
+}
+
+const WAITING: Stage = { isCollecting: false, hasFailed: false };
+
+/** Kept by name, beside the views: a reward may be covered by something else and drawn anew. */
+const stages = new Map<string, Stage>();
 const listeners = new Set<() => void>();
-const tell = () => listeners.forEach((listener) => listener());
+forgetWithPlayer(() => stages.clear());
+
+const stageOf = (name: string) => stages.get(name) ?? WAITING;
+
+const enter = (name: string, stage: Partial<Stage>) => {
+  stages.set(name, { ...stageOf(name), ...stage });
+  listeners.forEach((listener) => listener());
+};
 
 /** False when this is being collected already. */
 export const beginCollecting = (name: string) => {
-  if (names.has(name)) return false;
-  names.add(name);
-  tell();
+  if (stageOf(name).isCollecting) return false;
+  enter(name, { isCollecting: true });
   return true;
 };
 
-export const endCollecting = (name: string) => {
-  names.delete(name);
-  tell();
-};
+export const endCollecting = (name: string, isPaid: boolean) =>
+  enter(name, { isCollecting: false, hasFailed: !isPaid });
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
@@ -24,5 +38,5 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** Also true for a view that is drawn anew while its reward is on the way. */
-export const useIsCollecting = (name: string) => useSyncExternalStore(subscribe, () => names.has(name));
+/** How it stands with a reward. */
+export const useCollecting = (name: string) => useSyncExternalStore(subscribe, () => stageOf(name));

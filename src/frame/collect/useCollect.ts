@@ -1,19 +1,20 @@
-import { useState } from 'react';
 import type { DeedAnswer } from '../../core';
 import { collect, type Collectable } from './collect';
-import { useIsCollecting } from './collecting';
+import { useCollecting } from './collecting';
 
 interface Options<Answer extends DeedAnswer> extends Collectable<Answer> {
-  /** Takes the dialog away when nothing is left in it to give. The way out, too, when the reward cannot be had. */
+  /** Takes the dialog away when nothing is left in it to give; the way out, too, once the reward could not be had. */
   close?: () => void;
+  /** The server offers it by itself for as long as it waits: what it refuses is not left standing. */
+  isOffered?: boolean;
 }
 
 /** For a control that collects; its button is wrapped with `withCollectTriggerLayout`, from where the rewards fly. */
-export const useCollect = <Answer extends DeedAnswer>({ close, ...collectable }: Options<Answer>) => {
+export const useCollect = <Answer extends DeedAnswer>({ close, isOffered, ...collectable }: Options<Answer>) => {
   const { name, onPaid, onRefused } = collectable;
-  const [wasRefused, setWasRefused] = useState(false);
+  const { isCollecting, hasFailed } = useCollecting(name);
   return {
-    isCollecting: useIsCollecting(name),
+    isCollecting,
     collect: () =>
       collect({
         ...collectable,
@@ -22,10 +23,10 @@ export const useCollect = <Answer extends DeedAnswer>({ close, ...collectable }:
           close?.();
         },
         onRefused: (refusal) => {
-          setWasRefused(true);
           onRefused?.(refusal);
+          if (isOffered) close?.();
         },
       }),
-    leave: wasRefused ? close : undefined,
+    leave: hasFailed ? close : undefined,
   };
 };

@@ -1,4 +1,4 @@
-import { type DeedAnswer, readState, type UserAccount } from '../../core';
+import { type DeedAnswer, forgetWithPlayer, readState, type UserAccount } from '../../core';
 import type { Reward } from '../../protocol';
 import type { FlyingReward } from './flyRewards';
 
@@ -24,6 +24,7 @@ export const wonSince = (before: UserAccount): Reward[] => {
 
 /** All that answers have said to be paid, by kind. */
 const known = new Map<Kind, number>();
+forgetWithPlayer(() => known.clear());
 const onTheWay = new Set<Promise<unknown>>();
 
 /** Whether rewards have been paid, whatever became of the answer: the balances have grown by more than others have brought. */
@@ -36,6 +37,13 @@ export const watchPayment = (rewards: readonly FlyingReward[]) => {
   });
   const before = watched.map(({ unexplained }) => unexplained());
   const explain = () => watched.forEach(({ type, amount }) => known.set(type, (known.get(type) ?? 0) + amount));
+  const hasArrived = async (isAccountNew: boolean) => {
+    if (!isAccountNew) return undefined;
+    await Promise.allSettled(onTheWay);
+    const isPaid = watched.every(({ amount, unexplained }, index) => unexplained() - (before[index] ?? 0) >= amount);
+    if (isPaid) explain();
+    return isPaid;
+  };
 
   return {
     /** Remembers what the answer brings, as soon as it is there. */
@@ -49,13 +57,7 @@ export const watchPayment = (rewards: readonly FlyingReward[]) => {
         onTheWay.delete(request);
       }
     },
-    /** Nothing where no balance can tell. */
-    hasArrived: async (isAccountNew: boolean) => {
-      if (!isAccountNew || !watched.length) return undefined;
-      await Promise.allSettled(onTheWay);
-      const isPaid = watched.every(({ amount, unexplained }, index) => unexplained() - (before[index] ?? 0) >= amount);
-      if (isPaid) explain();
-      return isPaid;
-    },
+    /** Missing where no balance can tell. */
+    hasArrived: watched.length ? hasArrived : undefined,
   };
 };

@@ -40,6 +40,7 @@ export function CollectButton({
   return (
     <View style={styles.row}>
       {button}
+      <AndroidBackPressEventCatcher onAndroidBackPress={leave} />
       <DialogButton color="grey" onPress={leave} propStyles={[styles.leave, propStyles]}>
         CLOSE
       </DialogButton>

@@ -1,4 +1,5 @@
 import { carryOut, dispatch, type FlipPlace, setPressedDirection } from '../../core';
+import { countFlips } from '../../flip';
 import type { Candidate } from '../../protocol';
 import { help } from '../api';
 import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '../giftsScreen.slice';
@@ -10,14 +11,12 @@ export const sendGift = async (place: FlipPlace, candidate: Candidate, direction
   dispatch(setPressedDirection(direction));
   let isRefused = false;
   const done = await carryOut({
-    name: `help ${JSON.stringify(place)}`,
+    name: `help after flip ${countFlips()}`,
     request: async () => {
       const answer = await help(place, candidate.user.id);
       isRefused = !answer.success;
       return answer;
     },
-    // Nobody but the server knows whom the player has helped.
-    hasHappened: () => undefined,
   });
   if (done?.answer) {
     const { amount, type } = done.answer.gift;

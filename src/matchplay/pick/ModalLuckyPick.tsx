@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, type LuckyPlace, wait } from '../../core';
 import { CardsLayoutClass } from '../../flip';
-import { useCloseModal } from '../../frame';
+import { DialogButton, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, type LottieHandle } from '../../ui';
 import { CHOICE_FRAMES, CHOICES, type LuckyPickChoice } from './choices';
 import { LuckyPickAnimation } from './LuckyPickAnimation';
@@ -31,6 +31,7 @@ const useRoom = () => {
 
 /** Three clovers: the player chooses what the flip has won. It stays until he has chosen. */
 export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
+  const styles = useStyles();
   const room = useRoom();
   const close = useCloseModal();
   const player = useRef<LottieHandle>(null);
@@ -48,8 +49,8 @@ export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
     isBusy.current = true;
     const choice = CHOICES[name];
     const result = await takePick(place, choice);
-    if (result === 'over' || (result === 'refused' && hasFailed)) return void close();
-    if (result === 'refused' || result === 'failed') {
+    if (result === 'over') return void close();
+    if (result === 'open') {
       isBusy.current = false;
       setHasFailed(true);
       return;
@@ -63,14 +64,23 @@ export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
     close();
   };
 
+  /** After a failure the player may leave it at that. */
+  const leave = () => {
+    if (hasFailed && !isBusy.current) close();
+  };
+
   return (
     <View style={StyleSheet.absoluteFill}>
-      {/* After a failure the player may leave it at that. */}
-      <AndroidBackPressEventCatcher onAndroidBackPress={() => hasFailed && !isBusy.current && close()} />
+      <AndroidBackPressEventCatcher onAndroidBackPress={leave} />
       <Animated.View style={[fixed.backdrop, FADING, isGranted && fixed.gone]} />
       <View style={room}>
         <LuckyPickAnimation animationRef={player} isGranted={isGranted} onSelectedCard={choose} />
       </View>
+      {hasFailed && !isGranted && (
+        <DialogButton color="grey" onPress={leave} propStyles={styles.leave}>
+          CLOSE
+        </DialogButton>
+      )}
     </View>
   );
 }
@@ -89,4 +99,5 @@ const useStyles = createStyles(({ vspt, MENU_HEIGHT }) => ({
     justifyContent: 'flex-end',
     paddingBottom: vspt(42) + MENU_HEIGHT,
   },
+  leave: { position: 'absolute', bottom: vspt(12) + MENU_HEIGHT, alignSelf: 'center' },
 }));

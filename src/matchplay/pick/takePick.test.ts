@@ -72,7 +72,7 @@ test.each<[string, LuckyPickChoice, object, object]>([
     { ...granted, reward: { type: 'energy', amount: 2 } },
     { result: 'over', cards: '', won: undefined, energy: 22 },
   ],
-  ['a refusal lets him choose again', 'energy', { success: false, error: 'No' }, { result: 'refused', cards: '888' }],
+  ['a refusal lets him choose again', 'energy', { success: false, error: 'No' }, { result: 'open', cards: '888' }],
   [
     'a training that has ended does not',
     'energy',

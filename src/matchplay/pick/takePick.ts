@@ -1,15 +1,13 @@
 import {
+  carryOut,
   dispatch,
   gainBalances,
-  lookForGains,
   type LuckyPlace,
   readState,
-  showMessage,
-  tellFailure,
   toggleAutoAttack,
   updateUserAccountItems,
 } from '../../core';
-import { FLIP_GAINS, getOutcomeRewards, isRaceOver, OUTCOME_TYPES } from '../../flip';
+import { countFlips, FLIP_GAINS, getOutcomeRewards, isRaceOver, OUTCOME_TYPES } from '../../flip';
 import { trainingTable } from '../../training';
 import { pick } from '../api';
 import { playTable } from '../playTable';
@@ -21,49 +19,49 @@ const tableOf = (place: LuckyPlace) =>
   'trainingId' in place ? trainingTable(nothing) : playTable(place.matchId, place.playId, nothing);
 
 /** What came of a choice: the step that puts it on the table, or whether the player may choose again. */
-export type PickResult = { show: () => void } | 'refused' | 'failed' | 'over';
+export type PickResult = { show: () => void } | 'open' | 'over';
 
 export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Promise<PickResult> => {
   const table = tableOf(place);
-  try {
-    const answer = await pick(place, outcome);
-    if (!answer.success) {
-      // A lost answer may have paid already: the request was sent again on its way.
-      void lookForGains();
-      showMessage(answer.error);
-      return isRaceOver(answer) ? 'over' : 'refused';
-    }
-    const { reward, levelData, energyData, shieldsData, players, opponent } = answer;
-    const items = { levelData, energyData, shieldsData };
-    if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
+  let isOver = false;
+  const done = await carryOut({
+    name: `pick after flip ${countFlips()}`,
+    request: async () => {
+      const answer = await pick(place, outcome);
+      isOver = !answer.success && isRaceOver(answer);
+      return answer;
+    },
+  });
+  if (!done) return isOver ? 'over' : 'open';
+  // Nobody has said what it has brought; the balances show it.
+  if (!done.answer) return 'over';
+  const { reward, levelData, energyData, shieldsData, players, opponent } = done.answer;
+  const items = { levelData, energyData, shieldsData };
+  if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
 
-    const { outcomeInfo: flip } = table.read(readState());
-    if (flip?.outcome !== OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
-      // The player has left the table: there is nothing to be shown any more.
-      dispatch(updateUserAccountItems(items));
-      return 'over';
-    }
-    const rewards = getOutcomeRewards({ reward, outcome, cost: flip.cost }, readState().userAccount.shieldsData);
-    dispatch(gainBalances({ name: FLIP_GAINS, items: [items] }));
-    dispatch(table.setCards([card, card, card]));
-    const picked = { outcome, rewards };
-    const waiting = { ...flip, picked };
-    dispatch(table.setOutcome(waiting));
-    return {
-      show: () => {
-        if (table.read(readState()).outcomeInfo !== waiting) return;
-        dispatch(
-          table.setOutcome({
-            ...flip,
-            ...picked,
-            players: players ?? flip.players,
-            opponent: opponent ?? flip.opponent,
-          }),
-        );
-      },
-    };
-  } catch (error) {
-    tellFailure(error, 'lucky-pick');
-    return 'failed';
+  const { outcomeInfo: flip } = table.read(readState());
+  if (flip?.outcome !== OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
+    // The player has left the table: there is nothing to be shown any more.
+    dispatch(updateUserAccountItems(items));
+    return 'over';
   }
+  const rewards = getOutcomeRewards({ reward, outcome, cost: flip.cost }, readState().userAccount.shieldsData);
+  dispatch(gainBalances({ name: FLIP_GAINS, items: [items] }));
+  dispatch(table.setCards([card, card, card]));
+  const picked = { outcome, rewards };
+  const waiting = { ...flip, picked };
+  dispatch(table.setOutcome(waiting));
+  return {
+    show: () => {
+      if (table.read(readState()).outcomeInfo !== waiting) return;
+      dispatch(
+        table.setOutcome({
+          ...flip,
+          ...picked,
+          players: players ?? flip.players,
+          opponent: opponent ?? flip.opponent,
+        }),
+      );
+    },
+  };
 };

@@ -88,7 +88,7 @@ test.each([
     'a lost answer may have counted',
     academy,
     lost,
-    { isShown: false, outcome: null, message: { message: 'Network Error. Please try again' }, asked: 1 },
+    { isShown: false, outcome: null, message: { message: 'Network Error. Please try again' }, asked: 2 },
   ],
 ])('%s', async (_, place, answer, expected) => {
   expect(await shoot(place, answer)).toMatchObject(expected);

@@ -1,18 +1,16 @@
 import {
+  carryOut,
   dispatch,
   type FlipPlace,
   gainBalances,
-  lookForGains,
   MAX_SHIELDS,
   setNewTrainingId,
   setShootingOutcome,
   type ShootingOutcome,
-  showMessage,
-  tellFailure,
   toggleAutoAttack,
   toggleFlipButtonEnabled,
 } from '../../core';
-import { setAcademyFlipAnimationStep } from '../../flip';
+import { countFlips, setAcademyFlipAnimationStep } from '../../flip';
 import type { Shot } from '../../protocol';
 import { setTrainingFlipAnimationStep } from '../../training';
 import { shoot } from '../api';
@@ -50,29 +48,29 @@ const show = (outcome: ShootingOutcome, direction: number) => {
   dispatch(setShootingSelectedDirection(direction));
 };
 
+/** What came of the shot; nothing any more where the race has ended. */
+const outcomeOf = async (place: FlipPlace) => {
+  const answer = await shoot(place);
+  if (answer.success) return { success: true as const, shot: answer };
+  return answer.type === 'wrong-play' ? { success: true as const } : answer;
+};
+
 /** Sends the shot and stores what came of it; false when there is nothing to be shown. */
 export const takeShot = async (place: FlipPlace, direction: number): Promise<boolean> => {
-  try {
-    const answer = await shoot(place);
-    if (answer.success) {
-      const { scored, reward, addedPossession, opponentShields, opponentMaxShields = MAX_SHIELDS } = answer;
-      store(answer);
-      show({ scored, reward, addedPossession, opponentShields, opponentMaxShields }, direction);
-      if (scored) {
-        dispatch(stepOf(place));
-        dispatch(toggleFlipButtonEnabled(false));
-      }
-      return true;
-    }
-    if (answer.type === 'wrong-play') {
-      show(WORTHLESS, direction);
-      return true;
-    }
-    // The phone may have sent it again by itself: the first time has counted, the second is refused.
-    void lookForGains();
-    showMessage(answer.error);
-  } catch (error) {
-    tellFailure(error, 'shoot');
+  const done = await carryOut({ name: `shot after flip ${countFlips()}`, request: () => outcomeOf(place) });
+  // It has counted, or the player has been told that it has not.
+  if (!done?.answer) return false;
+  const { shot } = done.answer;
+  if (!shot) {
+    show(WORTHLESS, direction);
+    return true;
   }
-  return false;
+  const { scored, reward, addedPossession, opponentShields, opponentMaxShields = MAX_SHIELDS } = shot;
+  store(shot);
+  show({ scored, reward, addedPossession, opponentShields, opponentMaxShields }, direction);
+  if (scored) {
+    dispatch(stepOf(place));
+    dispatch(toggleFlipButtonEnabled(false));
+  }
+  return true;
 };

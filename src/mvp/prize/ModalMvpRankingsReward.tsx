@@ -10,7 +10,7 @@ import {
   useCollect,
 } from '../../frame';
 import { setHomeScreenMvpAlerts } from '../../home';
-import { AndroidBackPressEventCatcher, hardTextShadow, Picture, Translation } from '../../ui';
+import { hardTextShadow, Picture, Translation } from '../../ui';
 import { type MvpModal, setMvpRankingsReward } from '../mvpModal.slice';
 
 type Prize = NonNullable<MvpModal['mvpRankingsReward']>;
@@ -45,8 +45,6 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
   });
   return (
     <ModalBackdrop>
-      {/* What the server refuses must not keep the player here. */}
-      {prize.leave && <AndroidBackPressEventCatcher onAndroidBackPress={prize.leave} />}
       <CommonModalContainer>
         <CommonModalHeader title="MVP RANKING" />
         <CommonModalBgContainer bgUri="bg_mvp_ranking_rewards">

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import {
   addModal,
   brontelEvents,
+  carryOut,
   createStyles,
   dispatch,
   ModalTypes,
@@ -11,7 +12,6 @@ import {
   removeModalByType,
   showMessage,
   SOCIAL_PLATFORM_NAME,
-  tellFailure,
   updateAppAlerts,
   updateUserProfileItems,
   useAppDispatch,
@@ -36,12 +36,12 @@ import type { OnToken } from './signIn';
 
 /** Makes a guest a player who finds his account again on any device. */
 const linkGuest: OnToken = async (socialPlatform, token) => {
-  const body = { socialPlatform, ...token };
-  // Told at once, as the player may have closed the dialog by now.
-  const answer = await linkAccount(body).catch((error) => tellFailure(error, 'user/sync-with-social-account', body));
-  if (!answer) return;
-  if (!answer.success) return showMessage(answer.error);
-  const { newsEventId, profileId } = answer;
+  const done = await carryOut({
+    name: 'user/sync-with-social-account',
+    request: () => linkAccount({ socialPlatform, ...token }),
+  });
+  if (!done) return;
+  const { newsEventId = 0, profileId } = done.answer ?? {};
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);
   dispatch(updateUserProfileItems({ socialPlatform }));
   if (newsEventId > 0) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
@@ -50,6 +50,7 @@ const linkGuest: OnToken = async (socialPlatform, token) => {
     dispatch(removeModalByType(ModalTypes.GuestLoginSync));
     if (newsEventId > 0) dispatch(addModal({ type: ModalTypes.News }));
   }
+  if (!profileId) return;
   const account = { id: profileId, platform: SOCIAL_PLATFORM_NAME[socialPlatform] ?? '' };
   void brontelEvents('associate_account', { account });
 };

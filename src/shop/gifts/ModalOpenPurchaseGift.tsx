@@ -60,7 +60,7 @@ function ModalFooter({ gift, event }: OpenPurchaseGiftProps) {
     balances: ({ energyData, hardCurrency, levelData }) => [{ energyData, hardCurrency }, { levelData }],
     onPaid: event ? undefined : showOwnGift,
     close,
-    onRefused: close,
+    isOffered: true,
   });
   return <CollectRewards rewards={[gift]} {...collecting} />;
 }

@@ -62,8 +62,7 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
     request: () => collectCourtReward(trainingId),
     // It was added when the court was reached.
     rewards: [],
-    onPaid: goOn,
-    onRefused: goOn,
+    close: goOn,
   });
   return (
     <>

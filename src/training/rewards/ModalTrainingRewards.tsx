@@ -33,7 +33,6 @@ function ModalAction({ trainingId, rewards }: { trainingId: Id; rewards: readonl
       if (answer?.mvpAlerts) dispatch(setHomeScreenMvpAlerts(answer.mvpAlerts));
     },
     close,
-    onRefused: close,
   });
   return <CollectButton {...collecting} propStyles={styles.collect} />;
 }

@@ -46,7 +46,6 @@ export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTra
     request: () => collectRoundReward(trainingId),
     rewards: [reward],
     close,
-    onRefused: close,
   });
   // What was not collected by now is gone.
   const leave = useEffectEvent(close);

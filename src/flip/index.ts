@@ -15,7 +15,7 @@ export * from './components/overlays';
 export * from './components/PlayerPositionLayout';
 export * from './components/PlayerSlidingTrack';
 export { gliding, PLAYER_MOVE_ANIMATION_DURATION } from './court/gliding';
-export { Opponents, type Slot } from './court/Opponents';
+export { type FigureProps, Opponents, type Slot } from './court/Opponents';
 export { PlayerLayout, type PlayerLayoutProps } from './court/PlayerLayout';
 export { SlidingCourt } from './court/SlidingCourt';
 export { usePossessionTarget } from './court/usePossessionTarget';

@@ -30,24 +30,29 @@ interface Player {
   user: { id: number };
 }
 
-interface FigureProps<Opponent> {
+export interface FigureProps<Opponent> {
   player: Opponent;
+  /** The edge of the screen at which the figure stands, if it does: there is no room beyond it. */
+  edge?: 'left' | 'right';
 }
 
-interface PlaceProps<Opponent> extends FigureProps<Opponent> {
+interface PlaceProps<Opponent> {
+  player: Opponent;
   slot: Slot;
   aside: number;
   figure: ComponentType<FigureProps<Opponent>>;
 }
 
-function Place<Opponent>({ slot: { track, end, distance }, aside, figure: Figure, player }: PlaceProps<Opponent>) {
+function Place<Opponent>({ slot, aside, figure: Figure, player }: PlaceProps<Opponent>) {
   const { viewportWidth } = useScale();
+  const { track, end, distance, isShared } = slot;
+  const outerEdge = aside ? 'left' : 'right';
   return (
     <PlayerSlidingTrack track={track}>
       <Animated.View
         style={[gliding, { [end]: distance * viewportWidth, transform: [{ translateX: aside * viewportWidth }] }]}
       >
-        <Figure player={player} />
+        <Figure player={player} edge={isShared && outerEdge} />
       </Animated.View>
     </PlayerSlidingTrack>
   );

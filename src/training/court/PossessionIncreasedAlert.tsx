@@ -14,15 +14,21 @@ const rising = {
   animationTimingFunction: cubicBezier(0.37, 2.05, 0.53, 0.76),
 } as const;
 
+export interface PossessionIncreasedAlertProps {
+  user: RankedPlayer;
+  /** The edge of the screen at which he stands, if he does. */
+  edge?: 'left' | 'right';
+}
+
 /** Tells over a player's head what he has just won. */
-export function PossessionIncreasedAlert({ user }: { user: RankedPlayer }) {
+export function PossessionIncreasedAlert({ user, edge }: PossessionIncreasedAlertProps) {
   const styles = useStyles();
   const gains = useAppSelector(
     ({ trainingScreen }) => trainingScreen.possessionIncreasedEvents.filter(({ userId }) => userId === user.id),
     shallowEqual,
   );
   return useDeferredValue(gains).map(({ id, possession }) => (
-    <Animated.View key={id} style={[styles.room, rising]}>
+    <Animated.View key={id} style={[styles.room, edge && styles[edge], rising]}>
       <View style={styles.bubble}>
         <Text numberOfLines={1} style={styles.name}>
           {user.playerUsername}
@@ -44,6 +50,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     alignItems: 'center',
     pointerEvents: 'none',
   },
+  left: { right: -1.5 * vspt(COURT_AVATAR_WIDTH), left: hspt(4), alignItems: 'flex-start' },
+  right: { right: hspt(4), left: -1.5 * vspt(COURT_AVATAR_WIDTH), alignItems: 'flex-end' },
   bubble: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../core';
-import { Opponents, PlayerSlidingTrack, type Slot, SlidingCourt } from '../../flip';
+import { type FigureProps, Opponents, PlayerSlidingTrack, type Slot, SlidingCourt } from '../../flip';
 import type { TrainingPlayer } from '../../protocol';
 import { useLadder, useOwnEntry } from '../ladder';
 import { getCourtNumber, getCourtPosition } from '../places';
@@ -25,10 +25,10 @@ const SLOTS: readonly Slot[] = [
   { track: 1, end: 'left', distance: 0.3, step: STEP },
 ];
 
-function OpponentPlayer({ player }: { player: TrainingPlayer }) {
+function OpponentPlayer({ player, edge }: FigureProps<TrainingPlayer>) {
   return (
     <TrainingFigure player={player}>
-      <PossessionIncreasedAlert user={player.user} />
+      <PossessionIncreasedAlert user={player.user} edge={edge} />
     </TrainingFigure>
   );
 }

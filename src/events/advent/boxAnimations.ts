@@ -37,7 +37,7 @@ const fallenBow = imageLayer('advent_gift_cord', BOW, {
   parent: BOX,
   from: 34,
   scale: BOW_SCALE,
-  position: keys([34, [0, 160, 0]], [36, [0, 172, 0]], [38, [0, 164, 0]], [40, [0, 167, 0]]),
+  position: keys([34, [0, 181, 0]], [36, [0, 193, 0]], [38, [0, 185, 0]], [40, [0, 188, 0]]),
 });
 
 /** The front folds down, */

@@ -49,6 +49,30 @@ const duels = {
       [0.42, -0.93, -0.02],
     ],
   },
+  /** Arms up and close. */
+  ready: {
+    hip: [0, -0.1, -0.1],
+    chest: [0, 0.31, 0.06],
+    head: [0, 0.65, 0.2],
+    twist: 8,
+    look: 0,
+    elbows: [
+      [-0.38, 0.1, 0.08],
+      [0.38, 0.1, 0.12],
+    ],
+    hands: [
+      [-0.36, 0.4, 0.26],
+      [0.34, 0.42, 0.32],
+    ],
+    knees: [
+      [-0.26, -0.48, 0.18],
+      [0.24, -0.5, 0.12],
+    ],
+    feet: [
+      [-0.34, -0.93, 0.1],
+      [0.34, -0.93, -0.14],
+    ],
+  },
   /** The ball in both hands at the far hip, a shoulder towards the other. */
   threat: {
     hip: [0, -0.1, -0.08],
@@ -145,6 +169,42 @@ const opponent =
     );
   };
 
+/** Where nothing stands behind a header but the open court: a slanted plate at the edge of the screen, the player within it. */
+const portrait =
+  ({ tint, side, stance, kit, hands = [], turn = 128 }: Opponent): Drawing =>
+  (w, h) => {
+    const figure = [...player(stance, inShade(kit)), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
+    const edge = `M${n(w * 0.985)} ${n(-h * 0.03)}L${n(w * 0.8)} ${n(h * 0.88)}Q${n(w * 0.788)} ${n(h * 0.938)} ${n(w * 0.72)} ${n(h * 0.942)}L${n(-w * 0.05)} ${n(h * 0.965)}`;
+    const inside = `<path d="${edge}V${n(-h * 0.03)}Z"/>`;
+    const hue = mix(side, tint, 0.15);
+    return (
+      clipped(
+        wash(0, 0, w, h, [stop(0, mix(hue, black, 0.5)), stop(1, mix(hue, black, 0.86))]) +
+          light(
+            [0.3, 0.5, 0.86]
+              .map((x, i) =>
+                path(
+                  `M${n(w * (x - 0.2))} ${n(h)}L${n(w * x)} 0h${n(w * (0.05 + 0.05 * (i % 2)))}L${n(w * (x - 0.13))} ${n(h)}Z`,
+                  [stop(0, mix(side, white, 0.3), 0.34), stop(1, side, 0)],
+                ),
+              )
+              .join('') + glow(w * 0.42, h * 0.36, w * 0.5, h * 0.5, mix(side, white, 0.35), 0.85),
+          ) +
+          photo(backlit(place(figure, { turn: [0, turn, 0] }), matt(...side), { front: 0.5, warm: 1.3, cool: 1.2 }), {
+            width: w,
+            height: h,
+            span: 1.12,
+            look: [0.12, 0.33],
+            distance: 6,
+          }) +
+          wash(0, h * 0.7, w, h * 0.3, [stop(0, black, 0), stop(1, black, 0.62)]),
+        inside,
+      ) +
+      line(edge, [8, 9, 14], w * 0.034) +
+      line(edge, mix(side, white, 0.45), w * 0.011)
+    );
+  };
+
 /** Half of the band that announces a play's throws: the slanted edge is the outer one, the texts stand beyond the other. */
 const herald =
   (side: Rgb, kit: Kit, stance: Stance, hands: readonly Side[] = []): Drawing =>
@@ -187,6 +247,7 @@ const herald =
 type Pose = Pick<Opponent, 'stance' | 'hands' | 'turn'>;
 const withBall: Pose = { stance: duels.threat, hands: [0, 1] };
 const onGuard: Pose = { stance: duels.guard };
+const ready: Pose = { stance: duels.ready };
 const palming: Pose = { stance: duels.palm, hands: [1] };
 
 /** Who meets whom: both poses and both people, so that no two competitions look alike. */
@@ -196,7 +257,6 @@ const meetings: Record<string, readonly [tint: Rgb, blue: Pose, red: Pose, who: 
   playoffs: [competition.playoffs, palming, onGuard, 4],
   supercup: [competition.supercup, onGuard, withBall, 2],
   world_nations_cup: [competition.world_nations_cup, palming, onGuard, 5],
-  trainings: [competition.trainings, withBall, onGuard, 3],
 };
 
 /** One shirt reads the same from both sides. */
@@ -207,6 +267,13 @@ export const pictures: Drawings = {
       [`duel_${name}_red`, opponent({ tint, side: away, kit: worn(redKit, (who + 2) % 6, '0'), ...red })],
     ]),
   ),
+  duel_trainings_blue: portrait({
+    tint: competition.trainings,
+    side: home,
+    kit: worn(blueKit, 3, '8'),
+    ...withBall,
+  }),
+  duel_trainings_red: portrait({ tint: competition.trainings, side: away, kit: worn(redKit, 5, '0'), ...ready }),
   'intro_animation/image_0': (w, h) => mirror(herald(home, worn(blueKit, 0, '8'), duels.threat, [0, 1])(w, h), w),
   'intro_animation/image_1': herald(away, worn(redKit, 2, '0'), duels.guard),
 };

@@ -10,11 +10,11 @@ import { payRewards } from '../core/rewards';
 const LAST_MEDAL = MISSIONS.reduce((sum, { medals }) => sum + medals, 0);
 
 const GIFTS: readonly Omit<MedalGift, 'collected'>[] = [
-  { id: 1, level: 1, requiredMedals: 8, rewards: [{ type: 'energy', amount: 30 }] },
+  { id: 1, level: 1, requiredMedals: 6, rewards: [{ type: 'energy', amount: 30 }] },
   {
     id: 2,
     level: 2,
-    requiredMedals: 18,
+    requiredMedals: 24,
     rewards: [
       { type: 'energy', amount: 60 },
       { type: 'skill', amount: 500 },

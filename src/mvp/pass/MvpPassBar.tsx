@@ -45,8 +45,10 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingRight: hspt(24),
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
-    borderBottomLeftRadius: vspt(3),
-    borderBottomRightRadius: vspt(3),
+    borderBottomLeftRadius: vspt(3) - hairline,
+    borderBottomRightRadius: vspt(3) - hairline,
+    // Else the ladder would show through the border.
+    backgroundColor: 'rgb(27, 28, 36)',
   },
   glow: { height: vspt(38), aspectRatio: 1.304932735426009, marginTop: -vspt(12) },
   pass: { position: 'absolute', left: hspt(23), bottom: vspt(4) },

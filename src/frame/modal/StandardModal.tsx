@@ -98,7 +98,7 @@ const useStyles = createStyles(({ vspt, text }) => ({
   left: { left: 0 },
   right: { right: 0, transform: [{ scaleX: -1 }] },
   betweenBrackets: { maxWidth: '84%' },
-  title: { ...text.h5small, ...hardTextShadow },
+  title: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   picture: {
     width: '100%',
     aspectRatio: MODAL_PICTURE_RATIO,

@@ -72,11 +72,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
       <AppStateHandler onAppBlured={close} />
       {title && <Rays colour={title.colour} />}
       <CommonModalContainer>
-        <CommonModalHeader
-          title={competitionOf(competition.type)?.name}
-          titleStyles={styles.title}
-          propStyles={team && styles.header}
-        >
+        <CommonModalHeader title={competitionOf(competition.type)?.name} propStyles={team && styles.header}>
           {team && <CompetitionTeam team={team} />}
         </CommonModalHeader>
         <Result competition={competition} title={title} />
@@ -90,7 +86,6 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
 }
 
 const useStyles = createStyles(({ vspt, hspt, text, viewportWidth }) => ({
-  title: { textTransform: 'uppercase' },
   header: { justifyContent: 'flex-end', paddingBottom: vspt(5) },
   plate: {
     minWidth: '50%',

@@ -74,7 +74,7 @@ export function ModalGuestLoginSync() {
   useProviderErrors();
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="Save your progress" titleStyles={styles.title}>
+      <CommonModalHeader title="Save your progress">
         <CloseModalButton />
       </CommonModalHeader>
       <CommonModalBuredFieldBg>
@@ -100,7 +100,6 @@ export function ModalGuestLoginSync() {
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({
-  title: { textTransform: 'uppercase' },
   name: { ...text.h7small, ...hardTextShadow, marginTop: hspt(5) },
   footer: { justifyContent: 'space-evenly' },
   row: { width: '100%', flexDirection: 'row', alignItems: 'center' },

@@ -26,7 +26,7 @@ export function ModalWebshopDailyStreak() {
 
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="A free gift is waiting!" titleStyles={styles.title} />
+      <CommonModalHeader title="A free gift is waiting!" />
       <CommonModalBgContainer bgUri="bg_webshop_notice_modal">
         <Picture name="webshop_notice_bundle_pack_icon" resizeMode="contain" style={styles.picture} />
       </CommonModalBgContainer>
@@ -41,7 +41,6 @@ export function ModalWebshopDailyStreak() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  title: { textTransform: 'uppercase' },
   picture: { width: '100%', height: '100%' },
   text: { ...text.p7, textAlign: 'center', marginTop: vspt(4), marginHorizontal: hspt(20) },
   button: { marginTop: vspt(6) },

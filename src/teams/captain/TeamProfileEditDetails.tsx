@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppSelector, useLoad } from '../../core';
-import { LoadedView } from '../../frame';
+import { LoadFailure } from '../../frame';
 import type { GetRoutes, Team } from '../../protocol';
 import { Button, GlowAlert, SlidingPage, Translation } from '../../ui';
 import { getTeamDetails, type TeamDetails } from '../api';
@@ -12,6 +12,9 @@ import { useSaveTeam } from './useSaveTeam';
 
 type NameChanges = GetRoutes['teams/:id/details']['teamNameChanges'];
 
+/** So long a name cannot be changed, but all else can. */
+const UNKNOWN: NameChanges = { current: 0, max: 0 };
+
 interface InputAlertsProps {
   error: string;
   nameChanges: NameChanges;
@@ -21,7 +24,10 @@ function InputAlerts({ error, nameChanges }: InputAlertsProps) {
   const styles = useStyles();
   const isUsedUp = nameChanges.current === nameChanges.max;
   return (
-    <GlowAlert type={error || isUsedUp ? 'red' : 'orange'} propStyles={styles.alertPlace}>
+    <GlowAlert
+      type={error || isUsedUp ? 'red' : 'orange'}
+      propStyles={[styles.alertPlace, nameChanges === UNKNOWN && styles.unknown]}
+    >
       <Translation textStyles={styles.alert} values={nameChanges} numberOfLines={1} adjustsFontSizeToFit>
         {error || 'You can change the team`s name only twice per season #current#/#max#.'}
       </Translation>
@@ -29,8 +35,10 @@ function InputAlerts({ error, nameChanges }: InputAlertsProps) {
   );
 }
 
-function DetailsForm({ team, nameChanges }: { team: Team; nameChanges: NameChanges }) {
+function DetailsForm({ team }: { team: Team }) {
   const styles = useStyles();
+  const { answer, failure, loadAgain } = useLoad(team.id, { request: () => getTeamDetails(team.id) });
+  const nameChanges = answer?.teamNameChanges ?? UNKNOWN;
   const [name, setName] = useState(team.name);
   const [status, setStatus] = useState(team.status);
   const [minRequiredLevel, setMinRequiredLevel] = useState(team.minRequiredLevel);
@@ -46,9 +54,13 @@ function DetailsForm({ team, nameChanges }: { team: Team; nameChanges: NameChang
   const { isBusy, run: save } = useSaveTeam((wrongName) => setRefused({ name, error: wrongName }));
 
   return (
-    <>
+    <View style={styles.page}>
       <TeamNameField name={name} onChange={setName} isEditingDisabled={nameChanges.current === nameChanges.max} />
-      <InputAlerts error={error} nameChanges={nameChanges} />
+      {answer || !failure ? (
+        <InputAlerts error={error} nameChanges={nameChanges} />
+      ) : (
+        <LoadFailure {...failure} onRetry={loadAgain} />
+      )}
       <EditTeamStatus status={status} setStatus={setStatus} />
       <EditMinimumPlayerLevel minRequiredLevel={minRequiredLevel} setMinRequiredLevel={setMinRequiredLevel} />
       <Button
@@ -60,17 +72,6 @@ function DetailsForm({ team, nameChanges }: { team: Team; nameChanges: NameChang
       >
         SAVE
       </Button>
-    </>
-  );
-}
-
-function DetailsPage({ team }: { team: Team }) {
-  const load = useLoad(team.id, { request: () => getTeamDetails(team.id) });
-  return (
-    <View style={useStyles().page}>
-      <LoadedView load={load}>
-        {({ teamNameChanges }) => <DetailsForm team={team} nameChanges={teamNameChanges} />}
-      </LoadedView>
     </View>
   );
 }
@@ -81,7 +82,7 @@ export function TeamProfileEditDetails() {
   const team = useAppSelector(({ teamProfile }) => teamProfile.team);
   return (
     <SlidingPage subject={isOpen && team.id !== undefined && team}>
-      {(shown) => <DetailsPage team={shown} />}
+      {(shown) => <DetailsForm team={shown} />}
     </SlidingPage>
   );
 }
@@ -96,6 +97,7 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
     paddingHorizontal: hspt(12),
   },
   alertPlace: { width: '100%' },
+  unknown: { opacity: 0 },
   alert: { ...text.p8, textAlign: 'left' },
   button: { width: hspt(146), height: vspt(22), marginTop: vspt(12) },
 }));

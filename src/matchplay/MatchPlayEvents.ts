@@ -4,7 +4,7 @@ import { addMatchPlayStory, addPossessionAlert, finishMatchPlay } from '../match
 import { addPlayPossession, setAnimatedMatchPlayEmoji, updateMatchPlayEmojis } from './matchPlayScreen.slice';
 import { playOf, storyOf } from './usePlay';
 
-/** So long an emoji may rise, whether anybody shows it or not. */
+/** So long emojis may rise, whether anybody shows them or not; one that comes meanwhile takes the place of the last. */
 const EMOJI = 1000;
 
 /** What the others do in this play, and how the match's plays end. */
@@ -32,12 +32,12 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
     },
   });
 
-  const emoji = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.animatedMatchPlayEmoji);
+  const isEmojiRising = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.animatedMatchPlayEmoji !== null);
   useEffect(() => {
-    if (!emoji) return undefined;
+    if (!isEmojiRising) return undefined;
     const timer = setTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), EMOJI);
     return () => clearTimeout(timer);
-  }, [dispatch, emoji]);
+  }, [dispatch, isEmojiRising]);
 
   // Over a finished play no throws of the next ones are shown: they just count.
   const untold = useAppSelector((state) => (playOf(state).finished ? storyOf(state) : undefined));

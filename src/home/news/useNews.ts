@@ -22,20 +22,19 @@ export interface News {
   lastNew: number;
 }
 
-const markSeen = (newestId: number) => {
-  // A newer one may have been heard of since the list was asked for.
-  const lastNewsEventId = Math.max(newestId, readState().alerts.lastNewsEventId);
-  dispatch(updateAppAlerts({ lastSeenNewsEventId: newestId, lastNewsEventId }));
-  setItem(`lastSeenNewsEventId_${readState().userProfile.userId}`, String(newestId)).catch(() => undefined);
+const markSeen = (lastSeenNewsEventId: number) => {
+  dispatch(updateAppAlerts({ lastSeenNewsEventId }));
+  setItem(`lastSeenNewsEventId_${readState().userProfile.userId}`, String(lastSeenNewsEventId)).catch(() => undefined);
 };
 
 const load = async (): Promise<News> => {
-  const { lastSeenNewsEventId } = readState().alerts;
+  const { lastSeenNewsEventId, lastNewsEventId } = readState().alerts;
   const answer: Partial<Awaited<ReturnType<typeof getNews>>> = await getNews();
   const all = answer.events ?? [];
   const now = serverNow();
   const events = all.filter(({ type }) => ACTIVE_NEWS_EVENTS_TYPES.includes(type)).map((event) => stamped(event, now));
-  markSeen(all[0]?.id ?? 0);
+  // What was heard of before and is not in the list has gone; what is heard of meanwhile may come only with the next one.
+  markSeen(Math.max(all[0]?.id ?? 0, lastNewsEventId));
   return { events, lastNew: events.findIndex(({ id }) => id <= lastSeenNewsEventId) - 1 };
 };
 

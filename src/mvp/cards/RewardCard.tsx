@@ -5,7 +5,7 @@ import { BoosterCardTime } from './BoosterCardTime';
 import { BoosterActiveContainer, MvpCardButton, PassIcon, RewardActiveContainer, RewardContainer } from './containers';
 import { RewardCardContent } from './RewardCardContent';
 import { RewardDisabledTooltip } from './RewardDisabledTooltip';
-import { spokenTier } from './rewardLooks';
+import { isBooster, spokenTier } from './rewardLooks';
 import { type TierCardProps, useTierCard } from './useTierCard';
 
 /** What one tier gives; whoever has reached it collects it here. */
@@ -24,7 +24,7 @@ export function RewardCard(props: TierCardProps) {
   );
   const isOpen = state === 'collectable';
   const hasAlert = isPrevious && isOpen;
-  const hasPassIcon = mvpReward.passRequired && !hasAlert;
+  const hasPassIcon = mvpReward.passRequired && (!hasAlert || isBooster(mvpReward.reward));
   return (
     <View>
       {isOpen && (
@@ -43,7 +43,7 @@ export function RewardCard(props: TierCardProps) {
           {content}
         </RewardContainer>
       )}
-      {hasPassIcon && <PassIcon hasMvpPass={card.hasPassIcon} />}
+      {hasPassIcon && <PassIcon hasMvpPass={card.hasPassIcon} hasAlert={hasAlert} />}
       {hasAlert && <AnimatedAlert propStyles={styles.alert} />}
       {obstacle && <RewardDisabledTooltip type={obstacle} onTimeout={card.forgetObstacle} />}
     </View>

@@ -93,15 +93,21 @@ export function BoosterActiveContainer({ label, children }: Omit<Pressable, 'onP
   );
 }
 
+export interface PassIconProps {
+  hasMvpPass: boolean;
+  /** The corner itself is taken by the mark of what can be collected. */
+  hasAlert?: boolean;
+}
+
 /** In the corner of a card that belongs to the MVP pass. */
-export function PassIcon({ hasMvpPass }: { hasMvpPass: boolean }) {
+export function PassIcon({ hasMvpPass, hasAlert = false }: PassIconProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   return (
     <ImageIcon
       type={hasMvpPass ? 'MVP_PASS' : 'MVP_PASS_LOCKED'}
       height={vspt(hasMvpPass ? 14 : 12)}
-      propStyles={styles.pass}
+      propStyles={[styles.pass, hasAlert && styles.lower]}
     />
   );
 }
@@ -123,5 +129,6 @@ const useStyles = createStyles(({ vspt, hspt }) => {
     running: { borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.6)' },
     runningFace: { ...StyleSheet.absoluteFill, width: '150%' },
     pass: { position: 'absolute', top: vspt(1), right: hspt(3), zIndex: 2 },
+    lower: { top: vspt(15) },
   };
 });

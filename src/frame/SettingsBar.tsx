@@ -1,25 +1,27 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
-import { Button, type ButtonColor, hairline, LinearGradient, Touchable } from '../ui';
+import { Button, type ButtonColor, hairline, LinearGradient, Touchable, type TouchableProps } from '../ui';
 
-export interface SettingsBarLayoutProps {
+export interface SettingsBarLayoutProps extends Pick<TouchableProps, 'isChosen'> {
   /** Makes the whole bar a button. */
   onPress?: () => unknown;
   children?: ReactNode;
 }
 
 /** One line of a settings page. */
-export function SettingsBarLayout({ onPress, children }: SettingsBarLayoutProps) {
+export function SettingsBarLayout({ onPress, isChosen, children }: SettingsBarLayoutProps) {
   const styles = useStyles();
   const content = (
-    <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.content}>
+    <>
+      {/* An iPhone cuts off what stands out of a gradient that holds it. */}
+      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground} />
       {children}
-    </LinearGradient>
+    </>
   );
   if (!onPress) return <View style={styles.bar}>{content}</View>;
   return (
-    <Touchable onPress={onPress} style={styles.bar}>
+    <Touchable onPress={onPress} isChosen={isChosen} style={styles.bar}>
       {content}
     </Touchable>
   );
@@ -50,20 +52,19 @@ export function SettingsBarButtonLayout({ onPress, info, color, isLoading }: Set
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   bar: {
-    width: '100%',
-    height: vspt(30),
-    marginBottom: vspt(5),
-    borderWidth: hairline,
-    borderColor: 'black',
-    borderRadius: vspt(3),
-    overflow: 'hidden',
-  },
-  content: {
-    ...StyleSheet.absoluteFill,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    width: '100%',
+    height: vspt(30),
+    marginBottom: vspt(5),
     paddingRight: hspt(17),
+    borderWidth: hairline,
+    borderColor: 'black',
+    borderRadius: vspt(3),
+  },
+  ground: {
+    ...StyleSheet.absoluteFill,
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
     borderRadius: vspt(3),

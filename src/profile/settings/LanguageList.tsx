@@ -45,7 +45,7 @@ function Languages() {
     <>
       <SettingsPageContent>
         {Object.entries(ACTIVE_LANGUAGES).map(([locale, name]) => (
-          <SettingsBarLayout key={locale} onPress={() => choose(locale)}>
+          <SettingsBarLayout key={locale} onPress={() => choose(locale)} isChosen={locale === chosen}>
             <Text style={styles.name}>{name}</Text>
             {locale === chosen && <CheckIcon propStyles={{ height: vspt(8) }} />}
           </SettingsBarLayout>

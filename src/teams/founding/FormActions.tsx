@@ -9,9 +9,11 @@ export interface FormActionsProps {
   isDisabled: boolean;
   /** On the button that leads on. */
   children: ReactNode;
+  /** What it says, where it shows more than a text; translated. */
+  label?: string;
 }
 
-export function FormActions({ onCancel, onPress, isBusy, isDisabled, children }: FormActionsProps) {
+export function FormActions({ onCancel, onPress, isBusy, isDisabled, children, label }: FormActionsProps) {
   const styles = useStyles();
   return (
     <KeyboardRoom movesUp style={styles.row}>
@@ -23,6 +25,7 @@ export function FormActions({ onCancel, onPress, isBusy, isDisabled, children }:
         isDisabled={isDisabled}
         isLoading={isBusy}
         onPress={onPress}
+        label={label}
         propStyles={styles.button}
       >
         {children}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useBusy, useScale } from '../../core';
+import { createStyles, useAppDispatch, useAppSelector, useBusy, useScale, useTranslation } from '../../core';
 import { LogoEditor } from '../../emblems';
 import { Checkbox, Touchable, Translation } from '../../ui';
 import { toggleTeamProfileIsTeamMergeConfirmed } from '../teamProfile.slice';
@@ -30,6 +30,7 @@ function TeamMergeConfirm({ isChecked }: { isChecked: boolean }) {
 export function LogoStep({ onCancel }: { onCancel: () => void }) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const gold = useTranslation('Gold');
   const isConfirmed = useAppSelector(({ teamProfile }) => teamProfile.isTeamMergeConfirmed);
   const { isBusy, run } = useBusy(foundTeam);
   return (
@@ -37,7 +38,13 @@ export function LogoStep({ onCancel }: { onCancel: () => void }) {
       <LogoEditor />
       <View style={styles.footer}>
         <TeamMergeConfirm isChecked={isConfirmed} />
-        <FormActions onCancel={onCancel} onPress={run} isBusy={isBusy} isDisabled={!isConfirmed}>
+        <FormActions
+          onCancel={onCancel}
+          onPress={run}
+          isBusy={isBusy}
+          isDisabled={!isConfirmed}
+          label={`${TAKE_OVER_TEAM_PRICE} ${gold}`}
+        >
           <Translation
             textStyles={styles.price}
             icons={[{ type: 'HARD_CURRENCY', propStyles: { height: vspt(12) } }]}

@@ -15,4 +15,5 @@ export {
   setHomeScreenTrainingCollected,
   toggleHomeScreenCompetitionsList,
 } from './homeScreen.slice';
+export { GIFT_ICONS } from './news/giftKinds';
 export { useIsTrainingEvent } from './useIsTrainingEvent';

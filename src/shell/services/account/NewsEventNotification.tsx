@@ -10,8 +10,9 @@ import {
 } from '../../../core';
 import { UserAvatar } from '../../../emblems';
 import { NotificationToast } from '../../../frame';
+import { GIFT_ICONS } from '../../../home';
 import type { Reward, UserChannelEvents } from '../../../protocol';
-import { type IconName, ImageIcon, Touchable, Translation } from '../../../ui';
+import { ImageIcon, Touchable, Translation } from '../../../ui';
 
 export type LiveNews = UserChannelEvents['NewsEventCreated'];
 
@@ -24,18 +25,10 @@ const PHRASES: Record<number, string> = {
 };
 const BONUS_GIFT = 9;
 
-const ICONS: Record<string, IconName> = {
-  skill: 'SKILL',
-  energy: 'ENERGY',
-  shield: 'SHIELD',
-  specialShield: 'SPECIAL_SEASON_SHIELD',
-  possession: 'POSSESSION',
-};
-
 function Amount({ change, isLoss }: { change: Reward; isLoss: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const icon = ICONS[change.type];
+  const icon = GIFT_ICONS[change.type]?.icon;
   return (
     <>
       <Text style={isLoss ? styles.loss : styles.gain}>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { dispatch, readState, useLoad } from '../core';
 import { takeOverDetails } from '../emblems';
-import type { PlayerHistory } from '../protocol';
+import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { getHistory } from './api';
 import {
   resetPlayerProfileReducer,
@@ -19,11 +19,23 @@ const takeOverOwn = ({ id, playerUsername, avatar }: PlayerHistory['user']) => {
   if (!isKnown) void takeOverDetails({ playerUsername, userAvatar: avatar });
 };
 
-const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, ...player }: PlayerHistory) => {
+const claimsOnShow = (): readonly TrophyClaim[] => readState().playerProfile.claimTrophyEvents;
+
+interface Answer extends PlayerHistory {
+  claimsBefore: readonly TrophyClaim[];
+}
+
+const ask = async (playerId: number): Promise<Answer> => {
+  const claimsBefore = claimsOnShow();
+  return { ...(await getHistory(playerId)), claimsBefore };
+};
+
+const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, claimsBefore, ...player }: Answer) => {
   takeOverOwn(player.user);
   dispatch(setPlayerProfileUserData(player));
   dispatch(setPlayerProfilePlayerSeasons(playerSeasons));
-  dispatch(setPlayerProfileClaimTrophyEvents(userEvents));
+  // What the player has collected or left meanwhile does not come back.
+  if (claimsOnShow() === claimsBefore) dispatch(setPlayerProfileClaimTrophyEvents(userEvents));
   dispatch(setPlayerProfileDeleteProcess(deleteProcess ?? { endsIn: 0 }));
 };
 
@@ -36,7 +48,7 @@ export const useHistory = (playerId: number) => {
     [],
   );
   const { isLoading, failure, loadAgain } = useLoad(playerId, {
-    request: () => getHistory(playerId),
+    request: () => ask(playerId),
     onAnswer: storeHistory,
   });
   return { isLoaded: playerId > 0 && !isLoading && !failure, failure, loadAgain };

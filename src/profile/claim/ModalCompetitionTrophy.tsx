@@ -32,7 +32,7 @@ import type { RootState } from '../../store';
 import { hardTextShadow, LinearGradient, Picture, preloadLottie, Translation } from '../../ui';
 import type { ProfileSection } from '../PlayerProfile';
 import { getClaimAnimation } from './claimAnimation';
-import { finishClaim, isMvpClaim, settleClaim } from './claims';
+import { finishClaim, isMvpClaim, leaveClaim, settleClaim } from './claims';
 
 const GOLD = [255, 190, 60] as const;
 /** What is written stands above the light. */
@@ -67,6 +67,7 @@ function ModalAction({ claim }: { claim: TrophyClaim }) {
     rewards: claim.rewards,
     pause: 500,
     onPaid: () => settleClaim(claim, areMoreWaiting),
+    close: () => leaveClaim(claim.id),
   });
   return (
     <LastToCome>

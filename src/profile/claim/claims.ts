@@ -35,6 +35,11 @@ export const settleClaim = (claim: TrophyClaim, areMoreWaiting: boolean) => {
   else finishClaim(claim.id);
 };
 
+/** The next claim follows, unless this one's trophy is being shown; whoever opens the profile anew finds what he has left. */
+export const leaveClaim = (claimId: number) => {
+  if (!readState().playerProfile.claimingTrophy) finishClaim(claimId);
+};
+
 /** The last claim that has lit up this trophy, which stays lit; 0 for none. */
 export const useLitClaim = (isMeant: (claim: TrophyClaim) => boolean) => {
   const current = useAppSelector((state) => {

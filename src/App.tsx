@@ -12,6 +12,7 @@ import {
   DEV_MODE,
   ENV_NAME,
   forgetSession,
+  lookAfterReturn,
   notchPadding,
   type PictureName,
   resetDimensions,
@@ -26,7 +27,7 @@ import { modals } from './modals';
 import { screens } from './screens';
 import { AppsFlyer, AuthNavigation, CrashGuard, findPlayer, GoogleDMA, LocalNotificationsCancel } from './shell';
 import { store } from './store';
-import { GameFrame, gameView, ICONS, preloadPictures, useGameFonts, WindowGround } from './ui';
+import { AppStateHandler, GameFrame, gameView, ICONS, preloadPictures, useGameFonts, WindowGround } from './ui';
 
 connectStore(store);
 setUpHttp();
@@ -83,6 +84,7 @@ export function App() {
             <AuthNavigation modals={modals} screens={screens} />
           </CrashGuard>
         </GameFrame>
+        <AppStateHandler onAppResume={lookAfterReturn} />
         <LocalNotificationsCancel />
         <AppsFlyer />
         <GoogleDMA />

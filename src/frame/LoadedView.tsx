@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { gstyles, type Loaded, useLookAgain } from '../core';
+import { gstyles, type Loaded } from '../core';
 import { LoadingContainer } from '../ui';
 import { LoadFailure } from './LoadFailure';
 
@@ -10,12 +10,8 @@ export interface LoadedViewProps<Answer> {
   children: (answer: Answer) => ReactNode;
 }
 
-/**
- * Shows what was loaded; until then that it is on its way, or that it has failed and can be asked for again. Who returns to the
- * game, perhaps on another day, sees it as it is by then.
- */
+/** Shows what was loaded; until then that it is on its way, or that it has failed and can be asked for again. */
 export function LoadedView<Answer>({ load: { answer, failure, loadAgain }, children }: LoadedViewProps<Answer>) {
-  useLookAgain(loadAgain);
   if (answer !== undefined) return children(answer);
   if (!failure) return <LoadingContainer />;
   return (

@@ -1,5 +1,6 @@
-import { addModal, Asker, dispatch, ModalTypes, readState, updateUserAccountItems } from '../core';
+import { Asker, dispatch, ModalTypes, readState, tellOnce, unchangedSince, updateUserAccountItems } from '../core';
 import type { Home } from '../protocol';
+import type { RootState } from '../store';
 import { loadHome } from './api';
 import {
   setHomeScreenAcademies,
@@ -15,7 +16,7 @@ import {
 const hasLists = ({ matches, trainings, displayOrder }: Partial<Home>) =>
   [matches, trainings, displayOrder].every(Array.isArray);
 
-const applyHome = (home: Home) => {
+const applyHome = (home: Home, asked: RootState) => {
   const { matches, academies = [], trainings, displayOrder, hasCalendarRewards = false, hasMvpPass, mvpAlerts } = home;
   dispatch(setHomeScreenMatches(matches));
   dispatch(setHomeScreenAcademies(academies));
@@ -24,21 +25,22 @@ const applyHome = (home: Home) => {
   dispatch(toggleHomeScreenIsLoading(false));
   dispatch(toggleHomeScreenHasFailed(false));
   dispatch(setHomeScreenHasCalendarRewards(hasCalendarRewards));
-  dispatch(updateUserAccountItems({ hasMvpPass }));
+  dispatch(updateUserAccountItems(unchangedSince(asked.userAccount, readState().userAccount, { hasMvpPass })));
   if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
 
   const match = matches.find(({ liveMatchGift }) => liveMatchGift);
-  if (match) dispatch(addModal({ type: ModalTypes.LiveMatchReward, data: { match } }));
+  if (match) tellOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
 };
 
 /** Loads what Home shows. Only a first load tells that it failed, later ones leave what is there. */
 export const createHomeLoader = (request = loadHome) => {
   const asker = new Asker(async () => {
     try {
+      const asked = readState();
       const home = await request();
       if (asker.isClosed) return;
       if (!hasLists(home)) throw new Error('Home without its lists');
-      applyHome(home);
+      applyHome(home, asked);
     } catch {
       if (!asker.isClosed && readState().homeScreen.isLoading) dispatch(toggleHomeScreenHasFailed(true));
     }

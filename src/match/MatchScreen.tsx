@@ -1,13 +1,14 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import {
-  addModal,
+  beginTelling,
   dispatch,
   type GameRoutes,
   HomeNavigationScreens,
   matchChannel,
   ModalTypes,
   readState,
+  tellOnce,
   updateScreen,
   useAppDispatch,
   useAppSelector,
@@ -41,7 +42,7 @@ const store = (answer: Awaited<ReturnType<typeof ask>>) => {
   // Whoever comes back from a play finds the list as it was.
   if (!readState().matchScreen.focusedPlayId) dispatch(setMatchFocusedPlayId(chooseFocusedPlay(readState())));
   const { match } = answer;
-  if (match.liveMatchGift) dispatch(addModal({ type: ModalTypes.LiveMatchReward, data: { match } }));
+  if (match.liveMatchGift) tellOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
 };
 
 /** What is seen of the match while no play of it lies over the screen; loaded anew each time. */
@@ -81,6 +82,7 @@ export function MatchScreen() {
   const leave = useAppDispatch();
   // A play lies over this screen and needs the channel too.
   useChannel(matchChannel, matchId, {});
+  useEffect(() => beginTelling('match'), []);
   useEffect(
     () => () => {
       leave(resetMatchScreenReducer());

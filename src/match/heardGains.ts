@@ -1,4 +1,4 @@
-import { withHeard } from '../core';
+import { listWithHeard, withHeard } from '../core';
 import type { Supporter } from '../protocol';
 
 /** What a play has counted, for the sides and for each player. */
@@ -9,22 +9,22 @@ interface Counted {
   awayPlayers: Supporter[];
 }
 
-const possessionOf = (players: readonly Supporter[], userId: number) =>
-  players.find(({ user }) => user.id === userId)?.possession ?? 0;
-
-/** Each player with what was heard of him since; who has come since then stays. */
+/** Each player with what was heard of him since. */
 export const withHeardPlayers = <Player extends Supporter>(
   players: readonly Player[],
   asked: readonly Player[],
   now: readonly Player[],
-): Player[] => [
-  ...players.map((player) => {
-    const { id } = player.user;
-    const possession = withHeard(player.possession, possessionOf(asked, id), possessionOf(now, id));
-    return possession === player.possession ? player : { ...player, possession };
-  }),
-  ...now.filter(({ user }) => ![...players, ...asked].some((player) => player.user.id === user.id)),
-];
+) =>
+  listWithHeard(
+    players,
+    asked,
+    now,
+    ({ user }) => user.id,
+    (player, before, { possession }) => ({
+      ...player,
+      possession: withHeard(player.possession, before?.possession ?? 0, possession),
+    }),
+  );
 
 /** A play of an answer, which may lack what was heard since it was asked for. */
 export const withHeardGains = <Play extends Counted>(play: Play, asked: Counted, now: Counted): Play => ({

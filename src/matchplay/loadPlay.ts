@@ -1,4 +1,4 @@
-import { dispatch, get, readState, setCloverProgress } from '../core';
+import { dispatch, get, listWithHeard, readState, setCloverProgress } from '../core';
 import { betweenFlips, flyingPossession } from '../flip';
 import { isUserTeamAway, updateMatchDetails, withHeardGains, withHeardPlayers } from '../match';
 import type { Id, MatchPlay } from '../protocol';
@@ -42,10 +42,10 @@ const withHeard = (play: MatchPlay, asked: KnownPlay): MatchPlay => {
   };
 };
 
-/** `asked` is the play as it was known when it was asked for. */
+/** `asked` is the screen as it was when it was asked for. */
 export const getPlay = (matchId: Id, playId: Id) =>
   betweenFlips(async () => {
-    const asked = readState().matchPlayScreen.matchPlay;
+    const asked = readState().matchPlayScreen;
     return { ...(await get(`matches/${matchId}/play/${playId}`)), asked };
   });
 
@@ -61,8 +61,9 @@ export const storePlay = ({
   const isTold = matchPlay.finished && readState().matchScreen.stories.some(({ playId }) => playId === matchPlay.id);
   if (match && !isTold) dispatch(updateMatchDetails({ match, play: matchPlay }));
   const shown = isTold ? { ...matchPlay, finished: false, endsIn: 0 } : matchPlay;
-  dispatch(setMatchPlay(withHeard(withoutFlying(shown), asked)));
-  dispatch(setMatchPlayEmojis(emojis));
+  const heard = readState().matchPlayScreen.emojis;
+  dispatch(setMatchPlay(withHeard(withoutFlying(shown), asked.matchPlay)));
+  dispatch(setMatchPlayEmojis(listWithHeard(emojis, asked.emojis, heard, ({ userId }) => userId)));
   dispatch(setMatchBonuses(bonuses ?? {}));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
 };

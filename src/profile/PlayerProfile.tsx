@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector } from '../core';
+import { createStyles, dispatch, REPORT_TYPES, setTrophiesTooltip, useAppSelector, useLoad } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../frame';
 import { Coverable, LoadingContainer, ModalGround, SectionTabs } from '../ui';
+import { getCareer } from './api';
 import { TabCareer } from './career/TabCareer';
 import { hasTrophyToClaim, ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { ModalDeleteAccount } from './deletion/ModalDeleteAccount';
@@ -11,6 +12,7 @@ import { PlayerProfileHeader } from './header/PlayerProfileHeader';
 import { PlayerProfileHeaderBar } from './header/PlayerProfileHeaderBar';
 import { TabHistory } from './history/TabHistory';
 import { innermostPage } from './pages';
+import { setPlayerProfileCareer } from './playerProfile.slice';
 import { ReportProfile } from './report/ReportProfile';
 import { LanguageList } from './settings/LanguageList';
 import { Legal } from './settings/Legal';
@@ -27,11 +29,15 @@ interface SectionsProps {
 }
 
 function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
+  const career = useLoad(activeTab === 'CAREER' ? playerId : 0, {
+    request: () => getCareer(playerId),
+    onAnswer: (answer) => dispatch(setPlayerProfileCareer(answer)),
+  });
   return (
     <CommonLargeContentContainer>
       <ModalGround at="foot" picture="bg_trophy_wall" />
       <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
-      {activeTab === 'HISTORY' ? <TabHistory /> : <TabCareer userId={playerId} activeTab={activeTab} />}
+      {activeTab === 'HISTORY' ? <TabHistory /> : <TabCareer load={career} />}
     </CommonLargeContentContainer>
   );
 }
@@ -46,7 +52,6 @@ export interface PlayerProfileProps {
 /** A player: who he is and what he has won; on the own profile also the settings. */
 export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const ownId = useAppSelector(({ userProfile }) => userProfile.userId);
   const playerId = profileId || ownId;
   const hasPage = useAppSelector((state) => Boolean(innermostPage(state)));

@@ -2,17 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
-import type {
-  DeleteProcess,
-  GetRoutes,
-  PlayerHistory,
-  PlayerSeason,
-  SquadUser,
-  TrophyClaim,
-  Trophy,
-} from '../protocol';
+import type { DeleteProcess, GetRoutes, PlayerHistory, PlayerSeason, SquadUser, TrophyClaim } from '../protocol';
 
-export type TopPerformance = GetRoutes['users/:id/career']['topPerformances'][number];
+export type Career = GetRoutes['users/:id/career'];
 
 export interface PlayerProfile {
   user: Loadable<SquadUser>;
@@ -21,16 +13,14 @@ export interface PlayerProfile {
   playerRole: number;
   careerPoints: number;
   playerSeasons: PlayerSeason[];
-  trophies: Trophy[];
-  topPerformances: TopPerformance[];
+  /** What he has won over all seasons, once somebody has looked at it. */
+  career: Career | null;
   playerSettings: boolean;
   languageList: boolean;
   legal: boolean;
   editProfile: boolean;
   editShirt: boolean;
   reportProfile: boolean;
-  /** The tabs whose own data has arrived. */
-  dataLoaded: string[];
   /** Trophies to be claimed; the first one is being claimed. */
   claimTrophyEvents: TrophyClaim[];
   claimingTrophy: boolean;
@@ -44,15 +34,13 @@ const initialState: PlayerProfile = {
   playerRole: 0,
   careerPoints: 0,
   playerSeasons: [],
-  trophies: [],
-  topPerformances: [],
+  career: null,
   playerSettings: false,
   languageList: false,
   legal: false,
   editProfile: false,
   editShirt: false,
   reportProfile: false,
-  dataLoaded: [],
   claimTrophyEvents: [],
   claimingTrophy: false,
   deleteProcess: { endsIn: 0, updatedAt: 0 },
@@ -75,8 +63,7 @@ const playerProfile = createSlice({
       state.careerPoints = payload.careerPoints;
     },
     setPlayerProfilePlayerSeasons: set('playerSeasons'),
-    setPlayerProfileTrophies: set('trophies'),
-    setPlayerProfileTopPerformances: set('topPerformances'),
+    setPlayerProfileCareer: set('career'),
     setPlayerProfileClaimTrophyEvents: set('claimTrophyEvents'),
     removePlayerProfileLatestClaimTrophyEvent(state) {
       state.claimTrophyEvents.shift();
@@ -92,7 +79,6 @@ const playerProfile = createSlice({
     togglePlayerProfileEditShirt: set('editShirt'),
     togglePlayerProfileReport: set('reportProfile'),
     togglePlayerProfileDeleteAccount: set('deleteAccount'),
-    updatePlayerProfileDataLoaded: set('dataLoaded'),
     resetPlayerProfileReducer: () => initialState,
   },
 });
@@ -101,8 +87,7 @@ export const playerProfileReducer = playerProfile.reducer;
 export const {
   setPlayerProfileUserData,
   setPlayerProfilePlayerSeasons,
-  setPlayerProfileTrophies,
-  setPlayerProfileTopPerformances,
+  setPlayerProfileCareer,
   setPlayerProfileClaimTrophyEvents,
   removePlayerProfileLatestClaimTrophyEvent,
   togglePlayerProfileClaimingTrophy,
@@ -114,6 +99,5 @@ export const {
   togglePlayerProfileEditShirt,
   togglePlayerProfileReport,
   togglePlayerProfileDeleteAccount,
-  updatePlayerProfileDataLoaded,
   resetPlayerProfileReducer,
 } = playerProfile.actions;

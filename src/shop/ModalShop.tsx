@@ -1,13 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
-import {
-  dispatch,
-  type ShopTab,
-  tellFailure,
-  updateUserAccountItems,
-  useAppSelector,
-  useLoad,
-  useLookAgain,
-} from '../core';
+import { dispatch, type ShopTab, tellFailure, updateUserAccountItems, useAppSelector, useLoad } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../frame';
 import type { GetAnswer } from '../protocol';
 import { Coverable } from '../ui';
@@ -42,24 +34,18 @@ const take = ({ energyPacks, hardCurrencyPacks, userOffers, purchaseGifts }: Get
   dispatch(updateUserAccountItems({ userOffers }));
   dispatch(setModalShopPurchaseGifts(purchaseGifts ?? NO_GIFTS));
   dispatch(setModalShopHardCurrencyPacks(hardCurrencyPacks));
-  dispatch(toggleModalShopIsLoading(false));
 };
 
 /** What is sold is asked for anew by each visit; nothing of one visit is left for the next. */
 const useVisit = () => {
-  const { answer, loadAgain } = useLoad('shop', {
-    request: () => {
-      dispatch(toggleModalShopIsLoading(true));
-      return getShop();
-    },
+  const { isAsking } = useLoad('shop', {
+    request: getShop,
     onAnswer: take,
-    onFailure: (error) => {
-      dispatch(toggleModalShopIsLoading(false));
-      // What is on sale stays there.
-      if (!answer) tellFailure(error, 'shop');
-    },
+    onFailure: (error) => tellFailure(error, 'shop'),
   });
-  useLookAgain(loadAgain);
+  useEffect(() => {
+    dispatch(toggleModalShopIsLoading(isAsking));
+  }, [isAsking]);
 
   useEffect(
     () => () => {

@@ -1,10 +1,9 @@
 import { dispatch, showRefusal } from '../core';
-import { setTeamProfileConfirmApply, setTeamProfileConfirmTransfer, updateTeamProfile } from './teamProfile.slice';
+import { setTeamProfileConfirmApply, setTeamProfileConfirmTransfer } from './teamProfile.slice';
 
-/** Whoever is refused has seen a team that has changed meanwhile: its open profile loads again, without what it asked. */
+/** Whoever is refused has seen a team that has changed meanwhile: what its open profile asked is closed. */
 export const refuse = (answer: Parameters<typeof showRefusal>[0]) => {
   showRefusal(answer);
   dispatch(setTeamProfileConfirmTransfer(false));
   dispatch(setTeamProfileConfirmApply(false));
-  dispatch(updateTeamProfile());
 };

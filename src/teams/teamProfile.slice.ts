@@ -35,8 +35,6 @@ export interface TeamProfile {
   settingsCaptainTooltip: boolean;
   reportProfile: boolean;
   inviteRequestButtonsLoading: boolean;
-  /** Each increase makes the open profile load again. */
-  triggerTeamProfileUpdate: number;
   showMergeInfo: boolean;
   isTeamMergeConfirmed: boolean;
 }
@@ -61,7 +59,6 @@ const initialState: TeamProfile = {
   settingsCaptainTooltip: false,
   reportProfile: false,
   inviteRequestButtonsLoading: false,
-  triggerTeamProfileUpdate: 0,
   showMergeInfo: false,
   isTeamMergeConfirmed: false,
 };
@@ -92,8 +89,6 @@ export const toggleTeamProfileShowMergeInfo = createAction<boolean>('toggle_team
 export const toggleTeamProfileIsTeamMergeConfirmed = createAction<boolean>(
   'toggle_team_profile_is_team_merge_confirmed',
 );
-/** Asks the open profile to load again. */
-export const updateTeamProfile = createAction('update_team_profile');
 
 export const teamProfileReducer = createReducer(initialState, (builder) => {
   addSetters(builder, {
@@ -127,9 +122,6 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setTeamProfileTransferRequestRejected, (state, { payload }) => {
       for (const request of requestsOf(state, payload)) request.rejected = true;
-    })
-    .addCase(updateTeamProfile, (state) => {
-      state.triggerTeamProfileUpdate += 1;
     })
     .addCase(resetTeamProfileReducer, () => initialState);
 });

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { dispatch, type GameRoutes, HomeNavigationScreens } from '../core';
+import { useEffect, useState } from 'react';
+import { beginTelling, dispatch, type GameRoutes, HomeNavigationScreens } from '../core';
 import { FlipPanel, LuckyCardProgress, RaceScreen, TopContainer, useFlipCycle } from '../flip';
 import { LoadedGame } from '../frame';
 import { TrainingScreenCourt } from './court/CourtLayout';
@@ -21,7 +21,7 @@ import { TrainingMultiplier } from './TrainingMultiplier';
 import { trainingTable } from './trainingTable';
 
 function TrainingGame({ training }: { training: ShownTraining }) {
-  const cycle = useFlipCycle(() => trainingTable(training.lookAgain));
+  const cycle = useFlipCycle(() => trainingTable(training.load.loadAgain));
   return (
     <>
       <TrainingChannel training={training} />
@@ -55,6 +55,7 @@ function Training({ loader }: { loader: TrainingLoader }) {
 export function TrainingScreen() {
   const { trainingId } = useRoute<RouteProp<GameRoutes, 'Training'>>().params;
   const [loader] = useState(() => new TrainingLoader(trainingId));
+  useEffect(() => beginTelling('training'), []);
   return (
     <>
       <TrainingOnlineUsers />

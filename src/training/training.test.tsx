@@ -59,7 +59,7 @@ interface Race {
 }
 
 function Game({ training, onStart }: Pick<Race, 'onStart'> & { training: ShownTraining }) {
-  const [cycle] = useState(() => new FlipCycle(trainingTable(training.lookAgain), () => undefined));
+  const [cycle] = useState(() => new FlipCycle(trainingTable(training.load.loadAgain), () => undefined));
   useEffect(() => {
     cycle.enter();
     onStart(cycle);

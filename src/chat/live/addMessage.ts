@@ -26,15 +26,18 @@ const TEAM_CHANGES: readonly number[] = [
   MessageTypes.DetailsChanged,
 ];
 
+const COMING: readonly number[] = [MessageTypes.Joined, MessageTypes.Transferred];
+const GOING: readonly number[] = [MessageTypes.Left, MessageTypes.KickedOut, MessageTypes.KickedOutInactive];
+
 /** What the team's channel brings. The player's own words are added by the answer to them. */
 export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
   const { actions } = kind;
   const { type, user } = message;
   const { userProfile, chat } = readState();
   if (type === MessageTypes.Written && user?.id === userProfile.userId) return;
-  if (user && (type === MessageTypes.Joined || type === MessageTypes.Left)) {
+  if (user && [...COMING, ...GOING].includes(type)) {
     dispatch(actions.removeSuggestedTeamPlayer(user.id));
-    if (type === MessageTypes.Joined) dispatch(actions.addSuggestedTeamPlayer(user));
+    if (COMING.includes(type)) dispatch(actions.addSuggestedTeamPlayer(user));
   }
   if (!addMessage(kind, message)) return;
   if (TEAM_CHANGES.includes(type)) requestAccount();

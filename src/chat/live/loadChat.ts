@@ -1,4 +1,4 @@
-import { dispatch, readState, serverNow, stamped, type TeamChat } from '../../core';
+import { dispatch, listWithHeard, readState, serverNow, stamped, type TeamChat, unchangedSince } from '../../core';
 import { getItem } from '../../platform/storage';
 import type { ChatMessage, Id } from '../../protocol';
 import { getChat } from '../api';
@@ -38,7 +38,8 @@ const cooldownOf = async ({ keys }: ChatKind, userId: Id, messages: ChatMessage[
 /** Brings a chat up to date. What arrives for a team that the player has left meanwhile is dropped. */
 export const loadChat = async (kind: ChatKind, timeout?: number) => {
   const { actions, chatOf, teamIdOf } = kind;
-  const teamId = teamIdOf(readState());
+  const asked = readState();
+  const teamId = teamIdOf(asked);
   const isCurrent = () => teamIdOf(readState()) === teamId;
   if (!teamId) return;
   try {
@@ -56,8 +57,13 @@ export const loadChat = async (kind: ChatKind, timeout?: number) => {
         hasFailed: false,
         messages,
         endOfList: page.length < PAGE || (reachesBack && chat.endOfList),
-        pinnedMessage,
-        suggestedTeamPlayers: taggableUsers,
+        ...unchangedSince(chatOf(asked), chat, { pinnedMessage }),
+        suggestedTeamPlayers: listWithHeard(
+          taggableUsers,
+          chatOf(asked).suggestedTeamPlayers,
+          chat.suggestedTeamPlayers,
+          ({ id }) => id,
+        ),
       }),
     );
     dispatch(actions.updateTeamMessageCooldown(sendIn));

@@ -1,10 +1,14 @@
 import { appVersion, buildNumber } from '../../platform/device';
 import { SOCKET_URL } from '../../platform/settings';
 import { getAccessToken } from '../server/credentials';
+import { lookAfterReturn } from '../server/lookAgain';
 import { client, type MBKTesselClient } from './client';
 import { OnlinePresenceSystem } from './onlinePresence';
 
-const refreshPresence = () => OnlinePresenceSystem.onResume();
+const comeBack = () => {
+  OnlinePresenceSystem.onResume();
+  lookAfterReturn();
+};
 
 /** How the rest of the game opens and closes the realtime connection. */
 export class TesselWS {
@@ -31,7 +35,7 @@ export class TesselWS {
   }
 
   static setOnReady() {
-    this.Echo?.onReady(refreshPresence);
+    this.Echo?.onReady(comeBack);
   }
 
   static disconnect() {

@@ -3,3 +3,4 @@ export { OnlinePresenceSystem } from './onlinePresence';
 export { TesselWS } from './TesselWS';
 export * from './useChannel';
 export * from './useOnline';
+export { useSettledLook } from './useSettledLook';

@@ -1,14 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 
-const views = new Set<() => void>();
+/** A return is told of more than once: first the game is in front again, then it is connected again. */
+type Look = (isReturn: boolean) => void;
+
+const views = new Set<Look>();
 
 /** What is on screen may no longer be so: every view that was loaded is loaded again. */
-export const lookAgain = () => views.forEach((load) => load());
+export const lookAgain = () => views.forEach((look) => look(false));
 
-export const useLookAgain = (load: () => void) => {
-  const loadLatest = useEffectEvent(load);
+/** The player has come back to the game, or the game to its server: nobody has told it what happened meanwhile. */
+export const lookAfterReturn = () => views.forEach((look) => look(true));
+
+export const useLookAgain = (look: Look) => {
+  const lookLatest = useEffectEvent(look);
   useEffect(() => {
-    const own = () => loadLatest();
+    const own: Look = (isReturn) => lookLatest(isReturn);
     views.add(own);
     return () => {
       views.delete(own);

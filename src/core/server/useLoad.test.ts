@@ -1,6 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, AxiosHeaders } from 'axios';
+import { lookAfterReturn, lookAgain } from './lookAgain';
 import { useLoad } from './useLoad';
+
+const notFound = (url: string) => {
+  const config = { url, headers: new AxiosHeaders() };
+  const response = { status: 404, statusText: '', data: { message: 'Gone' }, headers: {}, config };
+  return new AxiosError('Not found', '', config, {}, response);
+};
 
 test('an answer that comes after its tab was left is there on the way back', async () => {
   const answers: Record<string, (answer: string) => void> = {};
@@ -32,8 +39,8 @@ test('an answer is found again on the way back to its tab, and stays in view whi
   );
   const answer = (value: string | Error) => act(async () => requests.at(-1)?.end(value));
   const shown = () => {
-    const { answer: kept, isLoading, hasFailed } = result.current;
-    return [kept, isLoading ? 'loading' : hasFailed ? 'failed' : 'still'];
+    const { answer: kept, isAsking, hasFailed } = result.current;
+    return [kept, isAsking ? 'loading' : hasFailed ? 'failed' : 'still'];
   };
 
   expect(shown()).toEqual([undefined, 'loading']);
@@ -59,9 +66,45 @@ test('an answer is found again on the way back to its tab, and stays in view whi
   expect(shown()).toEqual(['three', 'still']);
 
   act(() => result.current.loadAgain());
-  const config = { headers: new AxiosHeaders() };
-  const response = { status: 404, statusText: '', data: { message: 'Gone' }, headers: {}, config };
-  await answer(new AxiosError('Not found', '', config, {}, response));
+  await answer(notFound('teams/5/squad'));
   expect(shown()).toEqual([undefined, 'failed']);
   expect(result.current.failure).toEqual({ reason: 'Gone', isFinal: true });
+});
+
+test.each([
+  ['teams/5/squad', true],
+  ['competitions/global-rankings', false],
+  ['missions', false],
+])('what cannot be found at "%s" is gone for good: %s', async (path, isFinal) => {
+  const { result } = renderHook(() => useLoad('key', { request: () => Promise.reject(notFound(path)) }));
+  await act(async () => undefined);
+  expect(result.current.failure?.isFinal).toBe(isFinal);
+});
+
+test('a return has everything loaded again but what is fresh, and takes nothing from the screen', async () => {
+  jest.useFakeTimers();
+  const answers = ['one', 'two', new Error('lost'), 'three'];
+  const request = jest.fn(async () => {
+    const answer = answers.shift() ?? '';
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  const onFailure = jest.fn();
+  const { result } = renderHook(() => useLoad('key', { request, onFailure }));
+  const come = async (seconds: number, look = lookAfterReturn) => {
+    jest.advanceTimersByTime(seconds * 1000);
+    act(look);
+    const { isLoading, answer: before } = result.current;
+    await act(async () => undefined);
+    return [before, isLoading, result.current.answer, result.current.failure];
+  };
+  await act(async () => undefined);
+  expect(await come(2)).toEqual(['one', false, 'one', undefined]);
+  expect(await come(120)).toEqual(['one', false, 'two', undefined]);
+  // First the game is in front again, then it is connected again.
+  expect(await come(1)).toEqual(['two', false, 'two', undefined]);
+  expect(await come(1, lookAgain)).toEqual(['two', false, 'two', undefined]);
+  expect(await come(120)).toEqual(['two', false, 'three', undefined]);
+  expect([request.mock.calls.length, onFailure.mock.calls.length]).toEqual([4, 0]);
+  jest.useRealTimers();
 });

@@ -1,26 +1,36 @@
 import { isAxiosError } from 'axios';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getErrorMessage } from './catchHandler';
 import { RefusedLook } from './http';
+import { useLookAgain } from './lookAgain';
+
+/** On a return, what was asked for in this time is as good as new. */
+const FRESH_TIME = 5000;
 
 interface Load<Answer> {
   request: () => Promise<Answer>;
   onAnswer?: (answer: Answer) => void;
+  /** For a failure that leaves nothing to show; an earlier answer stays without a word. */
   onFailure?: (error: unknown) => void;
 }
 
 export interface Failure {
   /** The server's own words, if it has said anything. */
   reason?: string;
-  /** What was asked for does not exist, or no longer: nobody has to ask again. */
+  /** The one thing that was asked for does not exist, or no longer: nobody has to ask again. A list there always is. */
   isFinal: boolean;
 }
 
 export interface Loaded<Answer> {
   /** The last answer for this key, also while it is being loaded again; nothing any more for what the server no longer has. */
   answer: Answer | undefined;
+  /** An answer is on its way, the first one or another. */
+  isAsking: boolean;
+  /** There is nothing to show yet. */
   isLoading: boolean;
+  /** The last attempt has failed, whether or not there is an earlier answer. */
   hasFailed: boolean;
+  /** Why there is nothing to show. */
   failure?: Failure;
   /** What is on its way is taken first. */
   loadAgain: () => void;
@@ -32,15 +42,17 @@ interface Result<Answer> {
   failure?: Failure;
 }
 
+const isOneThing = (path = '') => /\/\d+(\/|$)/.test(path);
+
 const failureOf = (error: unknown): Failure => ({
   reason: isAxiosError(error) || error instanceof RefusedLook ? getErrorMessage(error) : undefined,
-  isFinal: isAxiosError(error) && error.response?.status === 404,
+  isFinal: isAxiosError(error) && error.response?.status === 404 && isOneThing(error.config?.url),
 });
 
 /**
  * Loads anew for each key, nothing without one. The answers are kept as long as the view that loads: a modal that loads for its
  * tabs finds them again on the way back, also those that come after a tab was left. Only where an answer is acted upon, one that
- * comes for an earlier key is dropped.
+ * comes for an earlier key is dropped. Whoever returns to the game, perhaps on another day, sees everything as it is by then.
  */
 export const useLoad = <Answer>(
   key: string | number,
@@ -51,15 +63,20 @@ export const useLoad = <Answer>(
   const last = key ? results[key] : undefined;
   const isDone = last?.attempt === attempt;
   const finish = (result: Result<Answer>) => setResults((others) => ({ ...others, [key]: result }));
-  const load = useEffectEvent(() => ({ attempt, answering: request() }));
+  const askedAt = useRef(0);
+  const load = useEffectEvent(() => {
+    askedAt.current = Date.now();
+    return { attempt, answering: request() };
+  });
   const take = useEffectEvent((answer: Answer, asked: number) => {
     onAnswer?.(answer);
     finish({ answer, attempt: asked });
   });
   const fail = useEffectEvent((error: unknown, asked: number) => {
-    onFailure?.(error);
     const failure = failureOf(error);
-    finish({ answer: failure.isFinal ? undefined : last?.answer, attempt: asked, failure });
+    const answer = failure.isFinal ? undefined : last?.answer;
+    if (answer === undefined) onFailure?.(error);
+    finish({ answer, attempt: asked, failure });
   });
   const keep = useEffectEvent((answer: Answer, earlier: string | number, asked: number) => {
     if (!onAnswer) setResults((all) => ({ [earlier]: { answer, attempt: asked }, ...all }));
@@ -78,12 +95,22 @@ export const useLoad = <Answer>(
     };
   }, [key, isDone, lastAttempt]);
 
+  const loadAgain = () => setAttempt((number) => number + 1);
+  useLookAgain((isReturn) => {
+    const age = Date.now() - askedAt.current;
+    // A clock that was set back tells nothing.
+    if (!isReturn || age < 0 || age > FRESH_TIME) loadAgain();
+  });
+
+  const answer = last?.answer;
+  const isAsking = !!key && !isDone;
   const failure = isDone ? last.failure : undefined;
   return {
-    answer: last?.answer,
-    isLoading: !!key && !isDone,
+    answer,
+    isAsking,
+    isLoading: isAsking && answer === undefined,
     hasFailed: !!failure,
-    failure,
-    loadAgain: () => setAttempt((number) => number + 1),
+    failure: answer === undefined ? failure : undefined,
+    loadAgain,
   };
 };

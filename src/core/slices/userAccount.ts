@@ -93,12 +93,6 @@ const KEPT: { [Field in AnsweredField]: (value: AccountRecord[Field], now: numbe
 
 const ANSWERED = Object.keys(KEPT) as AnsweredField[];
 
-/** What an account says, but for what other answers have changed since it was asked for. */
-export const unchangedSince = (before: UserAccount, now: UserAccount, account: Partial<AccountRecord>) =>
-  Object.fromEntries(
-    ANSWERED.filter((field) => before[field] === now[field]).map((field) => [field, account[field]]),
-  ) as Partial<AccountRecord>;
-
 const initialState: UserAccount = {
   hardCurrency: 0,
   academyLevel: 1,

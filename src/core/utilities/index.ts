@@ -6,4 +6,4 @@ export * from './numbers';
 export * from './parseJson';
 export * from './texts';
 export * from './wait';
-export { withHeard } from './withHeard';
+export * from './withHeard';

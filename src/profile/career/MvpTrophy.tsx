@@ -1,14 +1,13 @@
-import { MVP_COMPETITION_TYPE, useAppSelector } from '../../core';
+import { MVP_COMPETITION_TYPE } from '../../core';
 import { ClaimTrophyAnimation } from '../claim/ClaimTrophyAnimation';
 import { isMvpClaim, useLitClaim } from '../claim/claims';
 import { ProfileTrophy, useCareerTrophyHeight } from '../../frame';
+import type { Career } from '../playerProfile.slice';
 
 /** The last one on the shelf, for those who play where there is an MVP season. */
-export function MvpTrophy() {
+export function MvpTrophy({ trophies }: Pick<Career, 'trophies'>) {
   const height = useCareerTrophyHeight();
-  const trophy = useAppSelector(({ playerProfile }) =>
-    playerProfile.trophies.find(({ type }) => type === MVP_COMPETITION_TYPE),
-  );
+  const trophy = trophies.find(({ type }) => type === MVP_COMPETITION_TYPE);
   const litClaim = useLitClaim(isMvpClaim);
   if (!trophy) return null;
   return (

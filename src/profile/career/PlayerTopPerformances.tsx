@@ -1,11 +1,11 @@
-import { createStyles, useAppSelector, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { Flag } from '../../ui';
 import { ProfileRowBackground } from '../cards';
-import type { TopPerformance } from '../playerProfile.slice';
+import type { Career } from '../playerProfile.slice';
 import { Performance } from './Performance';
 
-function TeamEmblem({ team }: Pick<TopPerformance, 'team'>) {
+function TeamEmblem({ team }: Pick<Career['topPerformances'][number], 'team'>) {
   const { vspt } = useScale();
   return team.nationalTeam ? (
     <Flag type={team.flag} propStyles={{ height: vspt(29) }} />
@@ -17,12 +17,11 @@ function TeamEmblem({ team }: Pick<TopPerformance, 'team'>) {
 /** The band has room for three. */
 const SHOWN = 3;
 
-export function PlayerTopPerformances() {
+export function PlayerTopPerformances({ topPerformances }: Pick<Career, 'topPerformances'>) {
   const styles = useStyles();
-  const performances = useAppSelector(({ playerProfile }) => playerProfile.topPerformances);
   return (
     <ProfileRowBackground hasBottomRadius propStyles={styles.band}>
-      {performances.slice(0, SHOWN).map(({ points, team }, index) => (
+      {topPerformances.slice(0, SHOWN).map(({ points, team }, index) => (
         <Performance key={index} points={points} flag={team.flag} name={team.name}>
           <TeamEmblem team={team} />
         </Performance>

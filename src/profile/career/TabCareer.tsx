@@ -1,20 +1,13 @@
 import { ScrollView } from 'react-native';
-import { ACTIVE_COMPETITION_TYPES, createStyles, useAppDispatch, useAppSelector, useLoad } from '../../core';
-import { LoadFailure, ProfileTrophy } from '../../frame';
-import { LoadingContainer } from '../../ui';
-import { getCareer } from '../api';
+import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded } from '../../core';
+import { LoadedView, ProfileTrophy } from '../../frame';
 import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../cards';
-import {
-  setPlayerProfileTopPerformances,
-  setPlayerProfileTrophies,
-  updatePlayerProfileDataLoaded,
-} from '../playerProfile.slice';
+import type { Career } from '../playerProfile.slice';
 import { MvpTrophy } from './MvpTrophy';
 import { PlayerTopPerformances } from './PlayerTopPerformances';
 
-function PlayerTrophies() {
+function PlayerTrophies({ trophies }: Pick<Career, 'trophies'>) {
   const styles = useStyles();
-  const trophies = useAppSelector(({ playerProfile }) => playerProfile.trophies);
   return (
     <ProfileRowBackground hasBottomRadius propStyles={styles.trophies}>
       {trophies
@@ -22,43 +15,28 @@ function PlayerTrophies() {
         .map((trophy) => (
           <ProfileTrophy key={trophy.name} trophy={trophy} />
         ))}
-      <MvpTrophy />
+      <MvpTrophy trophies={trophies} />
     </ProfileRowBackground>
   );
 }
 
-export interface TabCareerProps {
-  userId: number;
-  activeTab: string;
-}
-
-/** What a player has achieved over all seasons; asked for once while his profile is open. */
-export function TabCareer({ userId, activeTab }: TabCareerProps) {
-  const dispatch = useAppDispatch();
-  const dataLoaded = useAppSelector(({ playerProfile }) => playerProfile.dataLoaded);
-  const isLoaded = dataLoaded.includes(activeTab);
-  const { failure, loadAgain } = useLoad(isLoaded ? 0 : userId, {
-    request: () => getCareer(userId),
-    onAnswer: ({ trophies, topPerformances }) => {
-      dispatch(setPlayerProfileTrophies(trophies));
-      dispatch(setPlayerProfileTopPerformances(topPerformances));
-      dispatch(updatePlayerProfileDataLoaded([...dataLoaded, activeTab]));
-    },
-  });
-
-  if (failure) return <LoadFailure {...failure} onRetry={loadAgain} />;
-  if (!isLoaded) return <LoadingContainer />;
+/** What a player has achieved over all seasons. */
+export function TabCareer({ load }: { load: Loaded<Career> }) {
   return (
-    <ScrollView directionalLockEnabled>
-      <ProfileSectionBg>
-        <SectionTitle>TROPHIES</SectionTitle>
-        <PlayerTrophies />
-      </ProfileSectionBg>
-      <ProfileSectionBg>
-        <SectionTitle>CAREER</SectionTitle>
-        <PlayerTopPerformances />
-      </ProfileSectionBg>
-    </ScrollView>
+    <LoadedView load={load}>
+      {({ trophies, topPerformances }) => (
+        <ScrollView directionalLockEnabled>
+          <ProfileSectionBg>
+            <SectionTitle>TROPHIES</SectionTitle>
+            <PlayerTrophies trophies={trophies} />
+          </ProfileSectionBg>
+          <ProfileSectionBg>
+            <SectionTitle>CAREER</SectionTitle>
+            <PlayerTopPerformances topPerformances={topPerformances} />
+          </ProfileSectionBg>
+        </ScrollView>
+      )}
+    </LoadedView>
   );
 }
 

@@ -12,9 +12,9 @@ export const claimOnShelf = ({ playerProfile: { claimingTrophy, claimTrophyEvent
 
 /** Whether there is a trophy to light up; a career that has not arrived yet may still bring it. */
 const hasTrophy = (claim: TrophyClaim) => {
-  const { dataLoaded, playerSeasons, trophies } = readState().playerProfile;
+  const { career, playerSeasons } = readState().playerProfile;
   const { type, seasonNumber } = claim.competition;
-  if (isMvpClaim(claim)) return dataLoaded.length === 0 || trophies.some((trophy) => trophy.type === type);
+  if (isMvpClaim(claim)) return !career || career.trophies.some((trophy) => trophy.type === type);
   return playerSeasons.some(
     (season) => season.seasonNumber === seasonNumber && season.trophies.some((trophy) => trophy.type === type),
   );

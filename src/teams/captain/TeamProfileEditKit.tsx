@@ -20,6 +20,8 @@ function KitPage() {
   const { isLoading, failure, loadAgain } = useLoad('kit', {
     request: getTeamKit,
     onAnswer: ({ shirt: kit }) => {
+      // The captain may have begun to change it.
+      if (readState().shirtEditorModal.isFilled) return;
       const shirt = firstKit(kit);
       dispatch(setShirtDetails({ shirt, shirtPosition: positionOfPattern(shirt.pattern), isTeamShirtEdit: true }));
     },

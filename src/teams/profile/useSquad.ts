@@ -5,7 +5,6 @@ import {
   resetTeamProfileReducer,
   updatePendingTransferRequests,
   updateUserAccountItems,
-  useAppSelector,
   useLoad,
 } from '../../core';
 import type { Squad } from '../../protocol';
@@ -39,12 +38,11 @@ const storeSquad = (squad: Squad) => {
 
 /** Keeps the team's squad in the store while its profile is open. */
 export const useSquad = (teamId: number) => {
-  const update = useAppSelector(({ teamProfile }) => teamProfile.triggerTeamProfileUpdate);
   useEffect(
     () => () => {
       dispatch(resetTeamProfileReducer());
     },
     [],
   );
-  return useLoad(teamId && `${teamId}/${update}`, { request: () => getSquad(teamId), onAnswer: storeSquad });
+  return useLoad(teamId, { request: () => getSquad(teamId), onAnswer: storeSquad });
 };

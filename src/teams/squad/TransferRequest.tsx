@@ -4,6 +4,7 @@ import {
   addModal,
   createStyles,
   dispatch,
+  lookAgain,
   ModalTypes,
   readState,
   updatePendingTransferRequests,
@@ -27,7 +28,6 @@ import {
   setTeamProfileTransferRequestExpired,
   setTeamProfileTransferRequestRejected,
   toggleInviteRequestButtonsLoading,
-  updateTeamProfile,
 } from '../teamProfile.slice';
 import { MANAGER_ACTIONS_CONTAINER_WIDTH, STATUS_CONTAINER_WIDTH } from './sizes';
 
@@ -46,7 +46,7 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
         ? squadPlayers.some(({ user }) => user.id === userId)
         : !transferRequests?.some(({ user }) => user.id === userId),
   });
-  if (isDone && isApproved) dispatch(updateTeamProfile());
+  if (isDone && isApproved) lookAgain();
   if (isDone && !isApproved) {
     dispatch(setTeamProfileTransferRequestRejected(userId));
     dispatch(oneRequestLess());

@@ -2,12 +2,14 @@ import {
   addLadderPossession,
   addModal,
   dispatch,
+  type ModalEntry,
   ModalTypes,
   readState,
   removeModalByType,
   serverNow,
   setCloverProgress,
   setNewTrainingId,
+  tellOnce,
   toggleAutoAttack,
 } from '../../core';
 import type { TrainingAnswer } from '../../protocol';
@@ -22,15 +24,23 @@ import { type Totals, totalsOf, withHeardGains } from './heardGains';
 
 export type LoadedTraining = Partial<TrainingAnswer> & Pick<TrainingAnswer, 'training' | 'players'>;
 
-/** What the player has to see before he goes on. */
+/** The last round's reward can no longer be had. */
+const offerReward = (entry: ModalEntry) => {
+  dispatch(toggleAutoAttack(false));
+  dispatch(removeModalByType(entry.type));
+  dispatch(addModal(entry));
+};
+
+/** What the player has to see before he goes on, whichever answer is the first to say so. */
 export const openNotices = ({ training, roundReward }: LoadedTraining) => {
   const { id: trainingId, round, type, finished } = training;
   const isOver = finished && type !== TRAINING_TYPES.QUALIFIER;
-  if (isOver || ownEntryOf(readState())?.eliminated) dispatch(addModal({ type: ModalTypes.TrainingRanking }));
+  if (isOver || ownEntryOf(readState())?.eliminated) {
+    tellOnce(`training ${trainingId} ${isOver ? 'over' : 'lost'}`, { type: ModalTypes.TrainingRanking });
+  }
   if (!roundReward || roundReward.amount <= 0 || finished) return;
-  dispatch(toggleAutoAttack(false));
-  dispatch(removeModalByType(ModalTypes.TrainingRoundReward));
-  dispatch(addModal({ type: ModalTypes.TrainingRoundReward, data: { reward: roundReward, round, trainingId } }));
+  const data = { reward: roundReward, round, trainingId };
+  tellOnce(`training ${trainingId} round ${round}`, { type: ModalTypes.TrainingRoundReward, data }, offerReward);
 };
 
 /**

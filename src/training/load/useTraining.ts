@@ -6,17 +6,13 @@ import type { TrainingLoader } from './TrainingLoader';
 /** The training as long as it is looked at; what comes of each load stands in the store. */
 export const useTraining = (loader: TrainingLoader) => {
   const load = useLoad('training', { request: loader.ask, onAnswer: loader.show });
-  useEffect(() => loader.leave, [loader]);
-  const { loadAgain: lookAgain } = load;
-  const loadAgain = () => {
-    loader.announce();
-    lookAgain();
-  };
+  const { gains } = loader;
+  useEffect(() => () => gains.stop(), [gains]);
   const goTo = (trainingId: Id) => {
     loader.goTo(trainingId);
-    lookAgain();
+    load.loadAgain();
   };
-  return { load: { ...load, loadAgain }, gains: loader.gains, lookAgain, loadAgain, goTo };
+  return { load, gains, goTo };
 };
 
 export type ShownTraining = ReturnType<typeof useTraining>;

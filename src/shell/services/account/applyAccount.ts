@@ -6,13 +6,13 @@ import {
   setUserAccountData,
   unchangedSince,
   updateAppAlerts,
-  type UserAccount,
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../../core';
 import { resetHomeScreenReducer } from '../../../home/homeScreen.slice';
 import { setItem } from '../../../platform/storage';
 import type { Account } from '../../../protocol';
+import type { RootState } from '../../../store';
 import { type Arrival, findArrivals } from './arrivals';
 import { tellEvent, tellListedNotices, tellTeamNews } from './userEvents';
 
@@ -27,11 +27,8 @@ const updateProfile = async (items: { userTeamId: number; testCohort?: number; u
   dispatch(updateUserProfileItems(items));
 };
 
-/**
- * Puts a fresh account into the store, and what it has to tell into the queue. `before` is the account as it was when this one
- * was asked for.
- */
-export const applyAccount = async (account: Account, before: UserAccount, arrival?: Arrival) => {
+/** Puts a fresh account into the store, and what it has to tell into the queue. `asked` is the state when it was asked for. */
+export const applyAccount = async (account: Account, asked: RootState, arrival?: Arrival) => {
   const { activeTeam, userData, userEvents, userNotices } = account;
   if (!activeTeam) {
     // Without a team there is no game to go on with, only the choice of a new one.
@@ -47,8 +44,9 @@ export const applyAccount = async (account: Account, before: UserAccount, arriva
     dispatch(resetHomeScreenReducer());
   }
   const record = { ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } };
-  dispatch(setUserAccountData(unchangedSince(before, readState().userAccount, record)));
-  dispatch(updateAppAlerts(account.alerts));
+  const now = readState();
+  dispatch(setUserAccountData(unchangedSince(asked.userAccount, now.userAccount, record)));
+  dispatch(updateAppAlerts(unchangedSince(asked.alerts, now.alerts, account.alerts)));
   await updateProfile({
     userTeamId: activeTeam.id,
     testCohort: userData.testCohort,

@@ -1,4 +1,5 @@
 import {
+  beginTelling,
   brontelEvents,
   DEFAULT_UUID,
   getAllowedAdvertisingId,
@@ -9,7 +10,6 @@ import {
 import { getAccount } from '../../api';
 import { applyAccount } from './applyAccount';
 import type { Arrival } from './arrivals';
-import { beginTelling } from './userEvents';
 
 const reportSession = async () => {
   const uuid = await getAllowedAdvertisingId().catch(() => null);
@@ -23,11 +23,11 @@ export const keepAccount = () => {
   const close = openAccount({
     ask: async () => {
       void reportSession();
-      const before = readState().userAccount;
-      return { before, account: await getAccount() };
+      const asked = readState();
+      return { asked, account: await getAccount() };
     },
-    take: async ({ before, account }) => {
-      await applyAccount(account, before, arrival);
+    take: async ({ asked, account }) => {
+      await applyAccount(account, asked, arrival);
       arrival = undefined;
     },
   });

@@ -1,5 +1,10 @@
-import { addModal, dispatch, type ModalEntry, ModalTypes, readState, unshiftModal } from '../../../core';
+import { dispatch, isCaptainOf, type ModalEntry, ModalTypes, readState, tellOnce, unshiftModal } from '../../../core';
 import type { UserEvent, UserNotice } from '../../../protocol';
+
+const leadsTeam = () => {
+  const { userAccount, userProfile } = readState();
+  return isCaptainOf(userAccount.activeTeam, userProfile.userId);
+};
 
 /** The modal that tells the player of an event and acknowledges it; null for what has none, or not only one. */
 const eventModal = (event: UserEvent): ModalEntry | null => {
@@ -8,7 +13,7 @@ const eventModal = (event: UserEvent): ModalEntry | null => {
     case 2:
       return { type: ModalTypes.CompetitionReward, data: event };
     case 4:
-      return { type: ModalTypes.BecameCaptain, data: { id, team: event.team } };
+      return leadsTeam() ? { type: ModalTypes.BecameCaptain, data: { id, team: event.team } } : null;
     case 6:
       return { type: ModalTypes.NationalTeamSelected, data: { eventId: id, team: event.team } };
     case 7:
@@ -29,31 +34,15 @@ const noticeModal = (userNotice: UserNotice): ModalEntry => ({
   data: { userNotice },
 });
 
-/**
- * What the player has been told since he came, by kind and number. The server lists it until it has been acknowledged, and that
- * may fail.
- */
-const told = new Map<string, ModalEntry['data']>();
-
-/** The player comes, or comes back: he is told once more of what could not be acknowledged, but not of what still waits. */
-export const beginTelling = () => {
-  const waiting = new Set<unknown>(readState().modalSystem.modals.map(({ data }) => data));
-  told.forEach((data, news) => waiting.has(data) || told.delete(news));
-};
-
-const tellOnce = (news: string, entry: ModalEntry | null, add: typeof addModal | typeof unshiftModal = addModal) => {
-  if (!entry || told.has(news)) return;
-  told.set(news, entry.data);
-  dispatch(add(entry));
-};
-
 export const tellEvent = (event: UserEvent) => tellOnce(`event ${event.id}`, eventModal(event));
 
 export const tellNotice = (notice: UserNotice) => tellOnce(`notice ${notice.id}`, noticeModal(notice));
 
 /** They come after everything else. */
 export const tellListedNotices = (notices: readonly UserNotice[]) =>
-  notices.forEach((notice) => tellOnce(`notice ${notice.id}`, noticeModal(notice), unshiftModal));
+  notices.forEach((notice) =>
+    tellOnce(`notice ${notice.id}`, noticeModal(notice), (entry) => dispatch(unshiftModal(entry))),
+  );
 
 const KICKED_OUT = 3;
 const TEAM_MERGED = 11;

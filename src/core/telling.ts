@@ -1,0 +1,27 @@
+import { addModal, type ModalEntry } from './slices/modalSystem';
+import { dispatch, readState } from './state';
+
+/** What the player has been told since he came, by kind and number: the server lists much of it until it has been answered. */
+const told = new Map<string, unknown>();
+
+const subjectOf = ({ type, data }: ModalEntry) => data ?? type;
+
+/**
+ * The player comes, or comes back, to the game or to one part of it: he is told once more of what he has not settled, but not of
+ * what still waits.
+ */
+export const beginTelling = (part = '') => {
+  const waiting = new Set<unknown>(readState().modalSystem.modals.map(subjectOf));
+  told.forEach((subject, news) => news.startsWith(part) && !waiting.has(subject) && told.delete(news));
+};
+
+/** `news` is such as "event 5"; there are some that no modal tells. */
+export const tellOnce = (
+  news: string,
+  entry: ModalEntry | null,
+  tell = (untold: ModalEntry): unknown => dispatch(addModal(untold)),
+) => {
+  if (!entry || told.has(news)) return;
+  told.set(news, subjectOf(entry));
+  tell(entry);
+};

@@ -1,0 +1,20 @@
+import { listWithHeard, unchangedSince } from './withHeard';
+
+test('of a record, only what has not changed since it was asked for is taken', () => {
+  const team = { id: 1 };
+  const asked = { news: 1, gold: 5, team };
+  expect(unchangedSince(asked, { news: 2, gold: 5, team }, { news: 1, gold: 9, team: null, other: 7 })).toEqual({
+    gold: 9,
+    team: null,
+    other: 7,
+  });
+});
+
+test('of a list, who has come, gone or changed since it was asked for stays so', () => {
+  const person = (id: number, name: string) => ({ id, name });
+  const [ann, ben, eva] = [person(1, 'Ann'), person(2, 'Ben'), person(3, 'Eva')];
+  const renamed = person(1, 'Anna');
+  const answered = [person(1, 'Ann'), person(2, 'Ben'), person(4, 'Joe')];
+  const list = listWithHeard(answered, [ann, ben], [renamed, eva], ({ id }) => id);
+  expect(list.map(({ name }) => name)).toEqual(['Anna', 'Joe', 'Eva']);
+});

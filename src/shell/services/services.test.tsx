@@ -143,6 +143,7 @@ describe('the account', () => {
     const team = { id: 1, name: 'Kings', logo: {}, flag: 'ro', nationalTeam: false } as never;
     await signIn({
       level: 10,
+      captain: true,
       calendarOpensIn: 0,
       events: [{ type: 4, team }, { type: 7 }],
       notices: [
@@ -271,6 +272,32 @@ test('a device that was cut off comes back once, and learns what has happened me
   await sandbox.patch(userId, { gold: 9 });
   await until(async () => account().hardCurrency === 9 && (await connections()).length);
   expect(await connections()).toEqual([{ player: userId, channels }]);
+});
+
+test('what the player hears late of his team is not believed', async () => {
+  await signIn({ clubId: 1 });
+  show(
+    <>
+      <UserAccount />
+      <SocketComponents />
+    </>,
+  );
+  await until(async () => account().initialized && (await sandbox.log()).subscriptions.length);
+  const { activeTeam } = account();
+  const waiting = queued();
+  const asked = await timesAsked('user/account');
+  const team = { ...activeTeam, id: 3 };
+  for (const userEvent of [
+    { id: 77, type: 4, team },
+    { id: 78, type: 9, team },
+    { id: 79, type: 3, team, reasonType: 1 },
+  ]) {
+    await sandbox.send(`private-user.${userId}`, { event: 'UserEventCreated', data: { userEvent } });
+  }
+  await until(async () => (await timesAsked('user/account')) > asked);
+  await pause(1300);
+  expect(account().activeTeam).toEqual(activeTeam);
+  expect(queued()).toEqual(waiting);
 });
 
 describe('one player on two devices', () => {

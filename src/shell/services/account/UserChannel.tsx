@@ -16,7 +16,6 @@ import {
   handleMvpRankingsQualifiedEvent,
   handleNewsEvent,
   handleUserAlert,
-  handleUserEvent,
   handleUserNotice,
   handleWebshopEvent,
 } from './playerEvents';
@@ -41,7 +40,8 @@ export function UserChannel() {
         setNews((others) => [...others, event]);
         handleNewsEvent(event);
       },
-      UserEventCreated: handleUserEvent,
+      // It may come late, or twice: the account lists what still holds, and says what has become of the team.
+      UserEventCreated: requestAccount,
       UserAlertCreated: handleUserAlert,
       UserNoticeCreated: handleUserNotice,
       WebshopEventCreated: () => void handleWebshopEvent().catch(requestAccount),

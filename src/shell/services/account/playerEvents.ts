@@ -1,63 +1,16 @@
 import {
   addModal,
-  clearAllModals,
   dispatch,
-  isCaptainOf,
   ModalTypes,
   OfferType,
-  readState,
   requestAccount,
   updateAppAlerts,
-  updatePendingTransferRequests,
   updateUserAccountItems,
-  updateUserProfileItems,
   type UserAccountItems,
 } from '../../../core';
-import { resetHomeScreenReducer } from '../../../home/homeScreen.slice';
-import { setItem } from '../../../platform/storage';
-import type { UserChannelEvents, UserEvent } from '../../../protocol';
-import { restartWithTeam } from '../../teamChoice/restartWithTeam';
+import type { UserChannelEvents } from '../../../protocol';
 import { getWebshopEvent } from '../../api';
-import { tellEvent, tellListedNotices, tellNotice, tellTeamNews } from './userEvents';
-
-type EventOf<Type extends number> = Extract<UserEvent, { type: Type }>;
-
-/** The gate leads on to the choice of another team, where the player reads why. */
-const leaveTeam = async (event: EventOf<3>) => {
-  dispatch(clearAllModals());
-  await setItem('userTeamId', '0').catch(() => undefined);
-  dispatch(updateUserProfileItems({ userTeamId: 0 }));
-  dispatch(updateUserAccountItems({ activeTeam: null }));
-  tellTeamNews([event], false);
-};
-
-const joinTeam = ({ team, captain }: EventOf<9>) => {
-  dispatch(resetHomeScreenReducer());
-  return restartWithTeam({ ...team, captainUserId: captain?.id ?? 0 });
-};
-
-const countTransferRequest = () => {
-  const { userAccount, userProfile } = readState();
-  if (!isCaptainOf(userAccount.activeTeam, userProfile.userId)) return;
-  dispatch(updatePendingTransferRequests({ type: 'add', pendingTransferRequests: 1 }));
-};
-
-export const handleUserEvent = ({ userEvent }: UserChannelEvents['UserEventCreated']) => {
-  switch (userEvent.type) {
-    case 3:
-      return void leaveTeam(userEvent);
-    case 4:
-      dispatch(updateUserAccountItems({ activeTeam: { captainUserId: readState().userProfile.userId } }));
-      return tellEvent(userEvent);
-    case 7:
-    case 8:
-      return tellEvent(userEvent);
-    case 9:
-      return void joinTeam(userEvent);
-    case 10:
-      return countTransferRequest();
-  }
-};
+import { tellListedNotices, tellNotice } from './userEvents';
 
 /** Nobody knows whether an event was sent before or after the last answer: the account settles it. */
 const updateBalances = (items: UserAccountItems) => {

@@ -1,4 +1,3 @@
-import { CanceledError } from 'axios';
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
@@ -10,6 +9,7 @@ import {
   readState,
   updateAppAlerts,
   useAppSelector,
+  useBusy,
   useScale,
 } from '../../core';
 import { amountText, CollectButton, rewardKind, useCollect, useHasPassed } from '../../frame';
@@ -61,11 +61,10 @@ function RewardsContainer({ rewards }: { rewards: readonly Reward[] }) {
 
 type Collected = Done<Awaited<ReturnType<typeof collectAdventGift>>>;
 
-/** The server empties today's box, and its midnight is not the phone's: it is asked only while that is the open one. */
-const collectGiftOf = async (day: number) => {
-  const { gifts } = await getAdventCalendar();
-  if (gifts && !gifts[day]?.isCurrent) throw new CanceledError();
-  return collectAdventGift();
+/** By the server's midnight, which is not the phone's. Who cannot find out just tries. */
+const isToday = async (day: number) => {
+  const calendar = await getAdventCalendar().catch(() => undefined);
+  return calendar?.gifts?.[day]?.isCurrent ?? true;
 };
 
 /** Should midnight pass in between, the server gives what is in the next day's box. */
@@ -78,7 +77,7 @@ const paid = ({ gifts }: Collected) => {
 function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[] }) {
   const collecting = useCollect({
     name: `winter gift ${day}`,
-    request: () => collectGiftOf(day),
+    request: collectAdventGift,
     rewards,
     paid,
     onScreen: true,
@@ -95,11 +94,18 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
     },
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
   });
+  const { isBusy, run: collectToday } = useBusy(async () => {
+    // The server empties today's box, whichever is open here: one of another day closes with the next look.
+    if (await isToday(day)) await collecting.collect();
+    else lookAgain();
+  });
   return (
     <>
       {/* Nothing leads away before the gift could not be had. */}
       <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
-      {useHasPassed(COLLECT_DELAY) && <CollectButton {...collecting} />}
+      {useHasPassed(COLLECT_DELAY) && (
+        <CollectButton {...collecting} collect={collectToday} isCollecting={isBusy || collecting.isCollecting} />
+      )}
     </>
   );
 }

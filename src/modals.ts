@@ -12,24 +12,19 @@ export const modals = {
   },
   announcements: { view: later(async () => (await import('./home/notices/ModalAnnouncements')).ModalAnnouncements) },
   'became-captain': { view: later(async () => (await import('./home/notices/ModalBecameCaptain')).ModalBecameCaptain) },
-  'better-pack': {
-    view: later(async () => (await import('./shop/offers/ModalBetterPack')).ModalBetterPack),
-    priority: 1,
-  },
+  'better-pack': { view: later(async () => (await import('./shop/offers/ModalBetterPack')).ModalBetterPack) },
   chat: { view: later(async () => (await import('./chat/ModalChat')).ModalChat), stays: true },
   'competition-reward': {
     view: later(async () => (await import('./home/notices/ModalCompetitionReward')).ModalCompetitionReward),
     repeats: true,
-    priority: 82,
   },
   'conversion-pack-offer': {
     view: later(async () => (await import('./shop/offers/ModalConversionPackOffer')).ModalConversionPackOffer),
   },
   'daily-rewards': {
     view: later(async () => (await import('./events/dailyRewards/ModalDailyRewards')).ModalDailyRewards),
-    priority: 84,
   },
-  error: { view: ModalError, priority: 103 },
+  error: { view: ModalError },
   'exit-app': { view: ModalExitApp },
   'facebook-group': {
     view: later(async () => (await import('./profile/community/ModalFacebookGroup')).ModalFacebookGroup),
@@ -38,7 +33,7 @@ export const modals = {
     view: later(async () => (await import('./profile/community/ModalFacebookPage')).ModalFacebookPage),
   },
   friends: { view: later(async () => (await import('./profile/friends/ModalFriends')).ModalFriends) },
-  generic: { view: ModalError, priority: 101 },
+  generic: { view: ModalError },
   'guest-login-sync': {
     view: later(async () => (await import('./shell/signIn/ModalGuestLoginSync')).ModalGuestLoginSync),
   },
@@ -48,7 +43,6 @@ export const modals = {
   'kicked-out': {
     view: later(async () => (await import('./teams/notices/ModalKickedOut')).ModalKickedOut),
     fullScreen: true,
-    priority: 104,
   },
   'kicked-player': { view: later(async () => (await import('./teams/notices/ModalKickedPlayer')).ModalKickedPlayer) },
   'level-up': {
@@ -109,14 +103,12 @@ export const modals = {
     view: later(async () => (await import('./teams/national/ModalNationalTeamSelected')).ModalNationalTeamSelected),
     fullScreen: true,
   },
-  news: { view: later(async () => (await import('./home/news/ModalNews')).ModalNews), priority: 80 },
+  news: { view: later(async () => (await import('./home/news/ModalNews')).ModalNews) },
   'no-energy-offer': {
     view: later(async () => (await import('./shop/refused/ModalNoEnergyOffer')).ModalNoEnergyOffer),
-    priority: 1,
   },
   'no-hard-currency': {
     view: later(async () => (await import('./shop/refused/ModalNoHardCurrency')).ModalNoHardCurrency),
-    priority: 90,
   },
   'open-purchase-gift': {
     view: later(async () => (await import('./shop/gifts/ModalOpenPurchaseGift')).ModalOpenPurchaseGift),
@@ -172,11 +164,10 @@ export const modals = {
     view: later(async () => (await import('./training/event/ModalTrainingsEventClosed')).ModalTrainingsEventClosed),
   },
   transfers: { view: later(async () => (await import('./teams/transfers/ModalTransfers')).ModalTransfers) },
-  'transfer-approved': { view: drawnElsewhere<ApprovedTransfer>(), priority: 1 },
+  'transfer-approved': { view: drawnElsewhere<ApprovedTransfer>() },
   'user-notice': {
     view: later(async () => (await import('./home/notices/ModalUserNotice')).ModalUserNotice),
     repeats: true,
-    priority: 81,
   },
   'webshop-daily-streak': {
     view: later(async () => (await import('./shop/gold/ModalWebshopDailyStreak')).ModalWebshopDailyStreak),
@@ -185,7 +176,7 @@ export const modals = {
     view: later(async () => (await import('./home/notices/ModalWebshopPurchaseNotice')).ModalWebshopPurchaseNotice),
     repeats: true,
   },
-  'welcome-team': { view: drawnElsewhere<JoinedTeam>(), priority: 1 },
+  'welcome-team': { view: drawnElsewhere<JoinedTeam>() },
   'mvp-rankings-qualified': {
     view: later(async () => (await import('./mvp/notices/ModalMVPRankingsQualified')).ModalMVPRankingsQualified),
     fullScreen: true,

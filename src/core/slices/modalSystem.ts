@@ -85,7 +85,6 @@ export const isModalType = (type: string): type is ModalType => Object.values<st
 export interface ModalRules {
   /** May wait in the queue more than once. */
   repeats?: boolean;
-  priority?: number;
 }
 
 type Kinds = typeof modals;
@@ -97,7 +96,7 @@ type DataOf<Properties> = [keyof Properties] extends [never]
     ? { data?: Properties }
     : { data: Properties };
 
-type EntryOf<Kind extends ModalType> = { type: Kind; priority?: number } & (Kinds[Kind]['view'] extends (
+type EntryOf<Kind extends ModalType> = { type: Kind } & (Kinds[Kind]['view'] extends (
   properties: infer Properties,
 ) => ReactNode
   ? DataOf<Properties>
@@ -135,8 +134,7 @@ const nextAddedAt = idsByTime();
 const add = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
   const { modals } = state;
   if (!rules.repeats && modals.some(({ type }) => type === entry.type)) return state;
-  const priority = entry.priority || rules.priority || 0;
-  return { ...state, modals: [...modals, { ...entry, priority, addedAt: nextAddedAt() }] };
+  return { ...state, modals: [...modals, { ...entry, addedAt: nextAddedAt() }] };
 };
 
 export const modalSystemReducer =

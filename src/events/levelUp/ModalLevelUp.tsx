@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   AppAnalyticsEvents,
+  AppAnalyticsEventsParams,
   createStyles,
   logEvent,
   readState,
@@ -39,7 +40,7 @@ export function ModalLevelUp() {
 
   useEffect(() => {
     dispatch(setModalViewZIndex(ABOVE_HEADER));
-    logEvent(AppAnalyticsEvents.PLAYER_LEVEL, { level });
+    logEvent(AppAnalyticsEvents.PLAYER_LEVEL, { [AppAnalyticsEventsParams.LEVEL]: level });
     if (SPECIFIC_EVENT_PLAYER_LEVELS.includes(level)) logEvent(`${AppAnalyticsEvents.PLAYER_LEVEL}_${level}`);
     return () => {
       dispatch(setModalViewZIndex(1));

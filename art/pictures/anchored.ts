@@ -16,30 +16,44 @@ const red = enamel(222, 34, 10, 0.22);
 
 const ringOf = (size: number) => ring(size, 0.024);
 
-/** Glass with the sky of the hall in it: brighter above, two slanting reflections. */
+/** Glass with the hall in it: its lamps above, dark stands below, two slanting reflections. */
 const glassBoard: Paint = (x, y) => {
   const slant = x + (y - 3.5) * 0.55;
-  const streak = Math.abs(slant + 0.2) < 0.085 || Math.abs(slant + 0.03) < 0.028 ? 0.26 : 0;
-  const up = (y - 3.2) / 0.66;
+  const streak =
+    Math.abs(slant + 0.42) < 0.13
+      ? 0.2
+      : Math.abs(slant + 0.2) < 0.035
+        ? 0.26
+        : Math.abs(slant - 0.62) < 0.06
+          ? 0.12
+          : 0;
+  const up = Math.max(0, (y - 3.06) / 0.86) ** 1.6;
   return {
-    colour: [0.2 + up * 0.2, 0.28 + up * 0.24, 0.42 + up * 0.28],
+    colour: [0.09 + up * 0.2, 0.14 + up * 0.26, 0.26 + up * 0.36],
     rough: 0.1,
     glow: [streak, streak * 1.05, streak * 1.15],
   };
 };
 
-/** The basket of the jump shot from the front: narrow glass, heavy ring, padded post on a low foot. */
+const BOARD = { wide: 1.84, high: 0.88, middle: 3.5 } as const;
+
+/** The basket of the jump shot from the front: a wide board, a heavy ring, a padded post on a low foot. */
 const frontBasket = (): Part[] => {
-  const board = (less: number, deep: number, round = 0.05) =>
-    posed(box(1.14 - less, 0.67 - less, deep, round), { at: [0, 3.535, -0.46] });
+  const board = (less: number, deep: number, round = 0.04) =>
+    posed(box(BOARD.wide - less, BOARD.high - less, deep, round), { at: [0, BOARD.middle, -0.46] });
   const square = (less: number, deep: number) =>
-    posed(box(0.46 - less, 0.32 - less, deep, 0.01), { at: [0, 3.58, -0.43] });
+    posed(box(0.62 - less, 0.42 - less, deep, 0.01), { at: [0, 3.63, -0.43] });
   const pad = posed(box(0.38, 2.1, 0.36, 0.1), { at: [0, 1.32, -0.82] });
   const seam = (y: number) => Math.abs(((y + 0.1) % 0.74) - 0.37) > 0.356;
   const navy = enamel(28, 36, 66, 0.5);
   return [
     { shape: board(0.05, 0.03, 0.03), paint: glassBoard },
-    { shape: cut(board(0, 0.07), board(0.1, 0.3)), paint: (_x, y) => (y < 3.26 ? red : enamel(232, 236, 246, 0.25)) },
+    { shape: cut(board(0, 0.07), board(0.1, 0.3)), paint: enamel(232, 236, 246, 0.25) },
+    // Soft, for heads and hands that come too near.
+    {
+      shape: cut(board(-0.03, 0.13, 0.05), board(0.1, 0.4), posed(box(3, 1, 1), { at: [0, 3.76, -0.46] })),
+      paint: red,
+    },
     { shape: cut(square(0, 0.03), square(0.075, 0.2)), paint: enamel(244, 246, 252, 0.3) },
     { shape: posed(ringOf(RING.size), { at: [0, RING.height, 0] }), paint: red },
     { shape: posed(box(0.2, 0.07, 0.2, 0.015), { at: [0, RING.height - 0.01, -RING.size - 0.08] }), paint: red },
@@ -50,7 +64,7 @@ const frontBasket = (): Part[] => {
     },
     {
       shape: (x, y, z) => pad(x, y, z) + (seam(y) ? 0.012 : 0),
-      paint: (_x, y) => (seam(y) ? matt(8, 14, 36) : y > 2.2 ? enamel(226, 230, 242, 0.4) : navy),
+      paint: (_x, y) => (seam(y) ? matt(8, 14, 36) : navy),
     },
     { shape: posed(box(1.24, 0.3, 0.9, 0.09), { at: [0, 0.15, -0.76] }), paint: enamel(30, 36, 62, 0.35) },
     { shape: posed(box(1.06, 0.06, 0.04, 0.015), { at: [0, 0.16, -0.31] }), paint: enamel(234, 96, 14, 0.3) },

@@ -1,11 +1,10 @@
 /** The jump shot: baskets, shields, bursts of light. */
-import { icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { rimmedClover, guard } from '../props';
 import { enamel, gold, silver } from '../solid/materials';
-import { common, type Pose, type Shape } from '../solid/shapes';
-import { type Material, photo, place } from '../solid/studio';
-import { black, dice, glow, light, line, mix, n, path, rays, type Rgb, sparks, white } from '../svg';
+import { common, type Pose, type Shape, type Vec } from '../solid/shapes';
+import { type Material, type Part, photo, place } from '../solid/studio';
+import { black, dice, glow, light, line, masked, mix, n, path, rays, type Rgb, sparks, white } from '../svg';
 
 /** Burst whose core is not the middle of the picture: the document turns it there. */
 const burstAt =
@@ -60,7 +59,29 @@ const shatter =
     );
   };
 
-const redFace = enamel(206, 16, 12, 0.12);
+/** Lit from within, as thin glass is before a lamp. */
+const pane = (r: number, g: number, b: number): Material => ({
+  ...enamel(r, g, b, 0.06),
+  glow: [r, g, b].map((c) => (c / 255) ** 2.2 * 0.8) as unknown as Vec,
+});
+const redFace = pane(232, 22, 14);
+const greenFace = pane(8, 160, 88);
+
+const opaque: Material = { colour: [0, 0, 0], rough: 1, glow: [9, 9, 9] };
+const half: Material = { colour: [0, 0, 0], rough: 1, glow: [0.26, 0.26, 0.26] };
+
+/** Glass in a metal rim: the hand that holds it shows through. */
+const seeThrough =
+  (parts: (face: Material, rim: Material) => Part[], face: Material, rim: Material): Drawing =>
+  (width, height) => {
+    const taken = (...paints: [Material, Material]) => photo(parts(...paints), { width, height, margin: 0.01 });
+    const streak = `M${n(width * 0.2)} ${n(height * 0.2)}L${n(width * 0.4)} ${n(height * 0.17)}L${n(width * 0.26)} ${n(height * 0.62)}L${n(width * 0.18)} ${n(height * 0.46)}Z`;
+    return masked(
+      taken(face, rim) + path(streak, white, undefined, 'fill-opacity="0.3"'),
+      // Clearest in the middle.
+      taken(half, opaque) + glow(width * 0.5, height * 0.48, width * 0.5, height * 0.5, black, 0.55),
+    );
+  };
 
 const turnedShield = (face: Material, rim: Material) => place(guard(face, rim), { turn: [-4, 12, 0] });
 
@@ -89,17 +110,19 @@ const brokenShield = (face: Material, rim: Material) => {
   );
 };
 
+export const redShield = seeThrough(turnedShield, redFace, silver);
+export const greenShield = seeThrough(turnedShield, greenFace, gold);
+
 export const pictures: Drawings = {
   hoop_win: burstAt(388 / 729, 336 / 729, [255, 180, 40], 1.1),
   'collect/glow': burstAt(388 / 729, 336 / 729, [255, 255, 255], 0.9, 18),
   lucky_pick_glow: burstAt(0.5, 0.5, [255, 190, 60], 1, 34),
   broken_shield_image: shatter([255, 60, 40], [230, 40, 26]),
   special_season_broken_shield_image: shatter([70, 220, 120], [232, 170, 44]),
-  icon_shield_red_header: (width, height) => photo(turnedShield(redFace, silver), { width, height, margin: 0.01 }),
-  'shooting/special_season_icon_shield': (width, height) =>
-    photo(turnedShield(enamel(6, 140, 78), gold), { width, height, margin: 0.01 }),
-  icon_shield_red_broken: icon(() => brokenShield(redFace, silver)),
-  special_season_icon_shield_broken: icon(() => brokenShield(enamel(6, 140, 78), gold)),
+  icon_shield_red_header: redShield,
+  'shooting/special_season_icon_shield': greenShield,
+  icon_shield_red_broken: seeThrough(brokenShield, redFace, silver),
+  special_season_icon_shield_broken: seeThrough(brokenShield, greenFace, gold),
   lucky_pick_clover: (w, h) =>
     light(glow(w / 2, h / 2, w / 2, h / 2, [120, 220, 60], 0.7)) +
     photo(rimmedClover(), { width: w * 0.84, height: h * 0.84 }, w * 0.08, h * 0.08) +

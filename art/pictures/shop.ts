@@ -4,7 +4,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
 import { fan, bolts, bottle, coins, crate, heap, sack, stack } from '../heaps';
 import { cutOut } from '../marks';
-import { ball, energy, guard, pass, skill } from '../props';
+import { blueBall, energy, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
@@ -89,20 +89,6 @@ const bigCoins = () => [
   ...coins(9, [0.1, 0, 0.8], 1.1, 0.08, 5),
 ];
 
-/** The opponent's shield throws the ball back. */
-export const blocked =
-  (tint: Rgb, face: Material, rim: Material): Drawing =>
-  (w, h) =>
-    light(
-      rays(w / 2, h * 0.48, w * 0.49, mix(tint, white, 0.3), 1, 30) +
-        glow(w / 2, h * 0.48, w * 0.46, h * 0.46, tint, 0.9),
-    ) +
-    photo(place(guard(face, rim), { turn: [-4, -16, 0] }), { width: w * 0.66, height: h * 0.72 }, w * 0.24, h * 0.12) +
-    light(
-      rays(w * 0.3, h * 0.4, w * 0.26, [255, 240, 200], 1.8, 14) + glow(w * 0.3, h * 0.4, w * 0.2, h * 0.2, white, 1),
-    ) +
-    photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.36, height: h * 0.36 }, w * 0.06, h * 0.2);
-
 /** The ball bursts out of blue light; the amount stands over the left third. */
 const scored: Drawing = (w, h) => {
   const x = w * 0.62,
@@ -135,7 +121,7 @@ const scored: Drawing = (w, h) => {
     `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r * 1.1)}" fill="none" stroke="#dff2ff" stroke-opacity="0.85" stroke-width="${n(w * 0.007)}"/>` +
     streaks +
     sparks(x - w * 0.34, y - h * 0.34, w * 0.68, h * 0.68, 22, [210, 236, 255], w * 0.008, 7) +
-    photo(place(ball(), { turn: [20, -30, 15] }), { width: w * 0.4, height: h * 0.4 }, x - w * 0.2, y - h * 0.2)
+    photo(place(blueBall(), { turn: [20, -30, 15] }), { width: w * 0.4, height: h * 0.4 }, x - w * 0.2, y - h * 0.2)
   );
 };
 
@@ -211,8 +197,6 @@ export const pictures: Drawings = {
   mvp_splash_gift_silver: splashGift([170, 196, 240], { ...silver, rough: 0.3 }, enamel(26, 70, 160, 0.3)),
   mvp_splash_gift_bronze: splashGift([226, 130, 70], { ...bronze, rough: 0.3 }, enamel(34, 30, 44, 0.3)),
   mvp_splash_gift_green: splashGift([70, 210, 110], enamel(18, 128, 64, 0.3), matt(228, 234, 240)),
-  shooting_blocked_outcome: blocked([255, 50, 30], enamel(206, 16, 12, 0.12), silver),
-  special_season_shooting_blocked_outcome: blocked([60, 220, 120], enamel(6, 140, 78), gold),
   shooting_scored_outcome: scored,
   webshop_notice_gold_pack_icon: inTheMiddle(bigCoins),
   webshop_notice_bundle_pack_icon: inTheMiddle(() => [

@@ -57,5 +57,5 @@ const useStyles = createStyles(({ vspt, text }) => ({
   shield: { height: vspt(136) },
   amount: { ...text.h1, ...hardTextShadow, fontSize: 1.5 * text.h1.fontSize },
   text: { ...text.h2, ...hardTextShadow },
-  shadow: { position: 'absolute', bottom: 0, width: '70%' },
+  shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },
 }));

@@ -11,7 +11,8 @@ import {
 } from '../../core';
 import { type LottieHandle, PictureMotion, preloadPictures } from '../../ui';
 import { toggleIsAnimationFinished } from '../shootingScreen.slice';
-import { getRemainingShields } from './spots';
+import { getRemainingShields, guardedSpot } from './spots';
+import { Defender } from './Defender';
 import { BLOCKED_FRAMES, SCORED_FRAMES, SHOT_SPEED } from './pace';
 import { throwAnimation } from './throwAnimation';
 import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
@@ -46,15 +47,18 @@ export function Throws() {
   }, [direction, isScored]);
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, HANDS, { transform: [{ translateY: isAwaited ? vspt(5) : 0 }] }]}>
-      <PictureMotion
-        ref={player}
-        document={document}
-        speed={SHOT_SPEED}
-        style={StyleSheet.absoluteFill}
-        onEnd={() => dispatch(toggleIsAnimationFinished(true))}
-      />
-    </Animated.View>
+    <>
+      <Defender spot={guardedSpot(isScored, direction, coin)} isThrown={direction > 0} />
+      <Animated.View style={[StyleSheet.absoluteFill, HANDS, { transform: [{ translateY: isAwaited ? vspt(5) : 0 }] }]}>
+        <PictureMotion
+          ref={player}
+          document={document}
+          speed={SHOT_SPEED}
+          style={StyleSheet.absoluteFill}
+          onEnd={() => dispatch(toggleIsAnimationFinished(true))}
+        />
+      </Animated.View>
+    </>
   );
 }
 

@@ -14,6 +14,13 @@ export const SPOTS = ['left', 'center', 'right'] as const satisfies Spot[];
 
 export const spotOf = (direction: number): Spot => SPOTS[direction - 1] ?? 'left';
 
+/** Where the opponent goes: to the ball, or, when he lets it past, to another spot. `coin` chooses between equals. */
+export const guardedSpot = (isScored: boolean, direction: number, coin: boolean): Spot => {
+  const aim = spotOf(direction);
+  const others = SPOTS.filter((spot) => spot !== aim);
+  return (isScored && others[coin ? 0 : 1]) || aim;
+};
+
 /** The shields stand so that the way of the ball agrees with what the server has decided. `coin` chooses between equals. */
 export const getRemainingShields = (
   outcome: Pick<ShootingOutcome, 'scored' | 'opponentShields'> | null,
@@ -21,14 +28,13 @@ export const getRemainingShields = (
   coin: boolean,
 ): ShieldLayout => {
   const aim = spotOf(direction);
-  const others = SPOTS.filter((spot) => spot !== aim);
-  const other = others[coin ? 0 : 1];
-  const shielded = (): readonly (Spot | undefined)[] => {
+  const other = guardedSpot(true, direction, coin);
+  const shielded = (): readonly Spot[] => {
     if (!outcome) return [];
     const { scored, opponentShields } = outcome;
     if (scored) {
       if (opponentShields === 0) return [];
-      return opponentShields === 2 ? others : [other];
+      return opponentShields === 2 ? SPOTS.filter((spot) => spot !== aim) : [other];
     }
     if (opponentShields >= 3) return SPOTS;
     return opponentShields === 1 ? [aim] : [aim, other];

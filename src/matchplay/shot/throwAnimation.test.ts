@@ -1,5 +1,5 @@
 import type { LottieDocument } from '../../ui';
-import { getRemainingShields, SPOTS } from './spots';
+import { getRemainingShields, guardedSpot, SPOTS } from './spots';
 import { BLOCKED_FRAMES, SCORED_FRAMES } from './pace';
 import { throwAnimation } from './throwAnimation';
 import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
@@ -18,6 +18,15 @@ test.each([
   const [scored, opponentShields, expected] = shot;
   const shields = getRemainingShields({ scored, opponentShields }, LEFT, true);
   expect(SPOTS.filter((spot) => shields[spot])).toEqual(expected);
+});
+
+test.each([true, false])('the opponent leaps for a shield that stands, scored %s', (scored) => {
+  for (const opponentShields of [1, 2, 3, 4])
+    for (const direction of [1, 2, 3])
+      for (const coin of [true, false]) {
+        const shields = getRemainingShields({ scored, opponentShields }, direction, coin);
+        expect(shields).toHaveProperty(guardedSpot(scored, direction, coin), true);
+      }
 });
 
 /** The pictures that are seen at some time within these frames. */

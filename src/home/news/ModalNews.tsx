@@ -3,7 +3,14 @@ import { FlatList, View } from 'react-native';
 import { COLLECTABLE_NEWS_ITEMS, createStyles, useAppSelector, useScale } from '../../core';
 import { CommonModalContainer, LoadedView, ModalHeaderBar, useCloseModal } from '../../frame';
 import type { Announcement } from '../../protocol';
-import { AndroidBackPressEventCatcher, Coverable, SlidingPage, Translation, TriangleArrow } from '../../ui';
+import {
+  AndroidBackPressEventCatcher,
+  Coverable,
+  ModalGround,
+  SlidingPage,
+  Translation,
+  TriangleArrow,
+} from '../../ui';
 import { AnnouncementContainer } from '../notices/ModalAnnouncements';
 import { offerFacebookGroup } from './offerFacebookGroup';
 import { AnnouncementsRow, NewsRow, SkillProtectionRow } from './NewsRow';
@@ -52,6 +59,7 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
   if (events.length === 0 && !hasAnnouncement) {
     return (
       <View style={styles.nothing}>
+        <ModalGround at="foot" picture="bg_no_news" />
         <Translation textStyles={styles.text}>No news at the moment</Translation>
       </View>
     );
@@ -117,7 +125,7 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
   page: { width: '100%', height: '100%', alignItems: 'center', paddingTop: MODAL_HEADER_BAR_HEIGHT },
   list: { flex: 1, width: '98%' },
   content: { paddingVertical: vspt(6) },
-  nothing: { flex: 1, justifyContent: 'center' },
+  nothing: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   text: text.p7,
   separator: {
     height: vspt(10),

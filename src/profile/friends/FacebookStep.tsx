@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, useBusy, useScale } from '../../core';
-import { Button, FacebookFilledIcon, Translation } from '../../ui';
+import { Button, FacebookFilledIcon, ModalGround, Translation } from '../../ui';
 import { InviteText, ProgressBar } from '../invite/inviteProgress';
 
 export interface FacebookStepProps {
@@ -15,21 +15,24 @@ export function FacebookStep({ text, label, onPress }: FacebookStepProps) {
   const { vspt } = useScale();
   const { isBusy, run } = useBusy(onPress);
   return (
-    <View style={styles.step}>
-      <InviteText />
-      <ProgressBar />
-      {text && (
-        <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
-          {text}
-        </Translation>
-      )}
-      <Button color="fb" label={label} isLoading={isBusy} onPress={run} propStyles={styles.button}>
-        <FacebookFilledIcon propStyles={{ height: vspt(11) }} />
-        <Translation textStyles={styles.label} numberOfLines={1} adjustsFontSizeToFit>
-          {label}
-        </Translation>
-      </Button>
-    </View>
+    <>
+      <ModalGround at="foot" picture="bg_no_friends" />
+      <View style={styles.step}>
+        <InviteText />
+        <ProgressBar />
+        {text && (
+          <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+            {text}
+          </Translation>
+        )}
+        <Button color="fb" label={label} isLoading={isBusy} onPress={run} propStyles={styles.button}>
+          <FacebookFilledIcon propStyles={{ height: vspt(11) }} />
+          <Translation textStyles={styles.label} numberOfLines={1} adjustsFontSizeToFit>
+            {label}
+          </Translation>
+        </Button>
+      </View>
+    </>
   );
 }
 

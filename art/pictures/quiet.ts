@@ -1,0 +1,131 @@
+/** What shows where there is nothing to show yet: a hall after everybody has left, one lamp over what has stayed. */
+import { bowl } from '../arena';
+import { newspaper } from '../courtside';
+import type { Drawing, Drawings } from '../drawing';
+import { groundBelow } from '../floors';
+import { gym } from '../grounds';
+import { outOfFocus } from '../lens';
+import { cloud } from '../noise';
+import { blueKit } from '../people/kits';
+import { shirt } from '../people/shirt';
+import { ball } from '../props';
+import { shadowUnder } from '../scenes';
+import { mirroredBelow } from '../sideline';
+import { enamel, matt } from '../solid/materials';
+import { box, limb, posed } from '../solid/shapes';
+import { type Material, type Part, photo, place } from '../solid/studio';
+import { beam, black, css, glow, light, masked, n, stop, wash } from '../svg';
+
+const steel: Material = { colour: [0.2, 0.22, 0.28], metal: 1, rough: 0.35 };
+const lamp = [255, 214, 160] as const;
+const night = [16, 17, 25] as const;
+
+interface Left {
+  /** Units that fill the picture's width. */
+  across: number;
+  /** Where the things stand, as a share of the height. */
+  foot: number;
+  things: () => Part[];
+}
+
+/** The things stand beyond the side line, `foot` down the picture; whatever is written above them has a dark ground. */
+const leftBehind =
+  ({ across, foot, things }: Left): Drawing =>
+  (w, h) => {
+    const horizon = foot - 0.24;
+    const wall = foot - 0.09;
+    const metre = w / across;
+    const tall = Math.round(metre * 1.5);
+    const standing = `<g transform="translate(0 ${n(h * foot - tall)})">${photo(place(things(), { turn: [9, 0, 0] }), {
+      width: w,
+      height: tall,
+      span: 1.5,
+      look: [0, 0.71],
+      distance: 11,
+      exposure: 0.85,
+    })}</g>`;
+    const floor = groundBelow(w, h, wall, gym([150, 98, 56], [150, 98, 56], [58, 62, 88], lamp), (x, y) => {
+      const k = (y / h - horizon) / (foot - horizon);
+      return [(1.6 * x) / (metre * k) + 4, 16.2 + 9 / k - 9];
+    });
+    return (
+      outOfFocus(
+        w,
+        h,
+        bowl({ w, h: (h * wall) / 0.94, tint: [96, 112, 170], rim: 0.34, floor: 0.94, lamps: [], glare: 0.4 }),
+        h * 0.006,
+      ) +
+      floor +
+      wash(0, 0, w, h, [
+        stop(0, night, 0.3),
+        stop(wall - 0.1, night, 0.4),
+        stop(foot, night, 0.1),
+        stop(1, night, 0.4),
+      ]) +
+      mirroredBelow(w, h, h * foot, standing, 0.4) +
+      shadowUnder(w / 2, h * foot, w * 0.3, h * 0.012) +
+      standing +
+      // The lamp reaches the middle, the rest is guessed.
+      masked(
+        `<rect width="${w}" height="${h}" fill="${css(night)}"/>`,
+        `<rect width="${w}" height="${h}" fill="#fff" fill-opacity="0.72"/>` +
+          glow(w / 2, h * (foot - 0.1), metre * 2, h * 0.3, black, 0.85),
+      ) +
+      light(
+        beam(w / 2, -h * 0.1, w * 0.05, w / 2, h * foot, w * 0.62, lamp, 0.24, 0.5) +
+          glow(w / 2, h * foot, w * 0.36, h * 0.05, lamp, 0.34),
+      )
+    );
+  };
+
+const plank = (y: number, z: number, tall: number, deep: number, lean = 0): Part => ({
+  shape: posed(box(2.5, tall, deep, 0.025), { at: [0, y, z], turn: [lean, 0, 0] }),
+  paint: (x, v, u) => {
+    const grain = 0.62 + 0.5 * cloud(x * 1.3 + 9 * y, (v + u) * 60) + 0.2 * cloud(x * 0.7, 7 * y + z);
+    return matt(172 * grain, 104 * grain, 56 * grain);
+  },
+});
+
+const bench = (): Part[] => [
+  ...[-0.14, 0.02, 0.18].map((z) => plank(0.45, z, 0.05, 0.14)),
+  ...[0.66, 0.86].map((y, i) => plank(y, -0.26 - i * 0.04, 0.15, 0.05, -10)),
+  ...[-1, 1].flatMap((k): Part[] => [
+    { shape: limb([k * 0.98, 0.42, -0.2], [k * 0.98, 0.96, -0.34], 0.028), paint: steel },
+    { shape: limb([k * 0.98, 0.02, 0.2], [k * 0.98, 0.42, 0.14], 0.03), paint: steel },
+    { shape: limb([k * 0.98, 0.02, -0.3], [k * 0.98, 0.42, -0.18], 0.03), paint: steel },
+    { shape: limb([k * 0.98, 0.4, 0.24], [k * 0.98, 0.4, -0.24], 0.026), paint: steel },
+  ]),
+];
+
+const chair = (x: number, number: string): Part[] => [
+  { shape: posed(box(0.5, 0.07, 0.46, 0.03), { at: [x, 0.45, 0.04] }), paint: enamel(34, 40, 66, 0.4) },
+  {
+    shape: posed(box(0.48, 0.46, 0.05, 0.03), { at: [x, 0.78, -0.22], turn: [-7, 0, 0] }),
+    paint: enamel(34, 40, 66, 0.4),
+  },
+  ...[-1, 1].flatMap((k): Part[] => [
+    { shape: limb([x + k * 0.21, 0.02, 0.24], [x + k * 0.2, 0.42, 0.2], 0.02), paint: steel },
+    { shape: limb([x + k * 0.21, 0.02, -0.26], [x + k * 0.2, 0.9, -0.24], 0.02), paint: steel },
+  ]),
+  ...place(shirt({ ...blueKit, number }), { at: [x, 0.52, -0.2], size: 0.86 }),
+];
+
+export const pictures: Drawings = {
+  bg_no_news: leftBehind({
+    across: 4.6,
+    foot: 0.84,
+    things: () => [
+      ...bench(),
+      ...place(newspaper(), { at: [-0.42, 0.7, -0.08], size: 0.22, turn: [-16, 14, 4] }),
+      ...place(ball(), { at: [0.42, 0.62, 0.02], size: 0.145, turn: [20, -30, 15] }),
+    ],
+  }),
+  bg_no_friends: leftBehind({
+    across: 6.2,
+    foot: 0.935,
+    things: () =>
+      ['12', '7', '11', '23', '4', '15', '9', '30', '8', '21', '5'].flatMap((number, i) =>
+        chair((i - 5) * 0.66, number),
+      ),
+  }),
+};

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useScale } from '../../core';
 import { Picture, TrophyImage } from '../../ui';
 
 export const TROPHY_RATIO = 0.642;
@@ -6,7 +7,7 @@ export const TROPHY_RATIO = 0.642;
 export interface TrophyFigureProps {
   type: number;
   place?: number;
-  /** One that is still to be won is a small dark shape. */
+  /** One that is still to be won is a small dark shape under glass. */
   isWon: boolean;
   /** Pixels, without the shadow below it. */
   height: number;
@@ -14,16 +15,19 @@ export interface TrophyFigureProps {
 
 /** A trophy that stands on its shadow. */
 export function TrophyFigure({ type, place, isWon, height }: TrophyFigureProps) {
+  const { vspt } = useScale();
+  const stand = { height, aspectRatio: TROPHY_RATIO, marginBottom: height * 0.12 };
   return (
-    <View style={[{ alignItems: 'center' }, !isWon && missing]}>
+    <View style={{ alignItems: 'center' }}>
       <Picture
         name="trophy_shadow"
         style={{ position: 'absolute', bottom: 0, height: height * 0.24, aspectRatio: 160 / 57 }}
       />
+      {!isWon && <Picture name="trophy_glass" style={[stand, { position: 'absolute', bottom: 0 }]} />}
       <TrophyImage
         competitionType={type}
         place={isWon ? place : 1}
-        propStyles={{ height, aspectRatio: TROPHY_RATIO, marginBottom: height * 0.12 }}
+        propStyles={[stand, !isWon && { ...missing, bottom: vspt(4) }]}
       />
     </View>
   );

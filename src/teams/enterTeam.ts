@@ -1,7 +1,6 @@
 import {
   clearAllModals,
   dispatch,
-  TesselWS,
   updateUserAccountItems,
   type UserAccountItems,
   updateUserProfileItems,
@@ -15,9 +14,6 @@ export const enterTeam = async (userTeamId: Id, account: UserAccountItems) => {
   // The account brings the team to the next start in any case.
   await setItem('userTeamId', String(userTeamId)).catch(() => undefined);
   dispatch(updateUserAccountItems(account));
-  // The server looks up a player's teams when he connects.
-  TesselWS.disconnect();
-  void TesselWS.connect();
   dispatch(clearAllModals());
   dispatch(updateUserProfileItems({ userTeamId }));
   dispatch(resetHomeScreenReducer());

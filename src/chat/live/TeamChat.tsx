@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import {
   setTeamOnlineUsers,
   teamChannel,
@@ -9,7 +9,7 @@ import {
   useOnlineTeam,
 } from '../../core';
 import { setItem } from '../../platform/storage';
-import { type ChatKind, CHATS, CLUB_CHAT, frontChat } from '../chatKinds';
+import { type ChatKind, CHATS, frontChat } from '../chatKinds';
 import { receiveMessage } from './addMessage';
 import { loadChat } from './loadChat';
 
@@ -98,20 +98,7 @@ function LiveChat({ kind }: { kind: ChatKind }) {
   return null;
 }
 
-/** The server looks up a player's teams when he connects. */
-const useNewConnectionForNewTeam = () => {
-  const teamId = useAppSelector(CLUB_CHAT.teamIdOf);
-  const connected = useRef(teamId);
-  useEffect(() => {
-    if (connected.current === teamId) return;
-    connected.current = teamId;
-    TesselWS.disconnect();
-    void TesselWS.connect();
-  }, [teamId]);
-};
-
 /** Keeps both chats and who is online up to date, whether or not they are open. */
 export function TeamChat() {
-  useNewConnectionForNewTeam();
   return CHATS.map((kind) => <LiveChat key={kind.tab} kind={kind} />);
 }

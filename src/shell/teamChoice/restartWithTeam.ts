@@ -1,12 +1,4 @@
-import {
-  clearAllModals,
-  dispatch,
-  setSocketOpened,
-  TesselWS,
-  toggleAppLoading,
-  updateUserAccountItems,
-  updateUserProfileItems,
-} from '../../core';
+import { clearAllModals, dispatch, toggleAppLoading, updateUserAccountItems, updateUserProfileItems } from '../../core';
 import { setItem } from '../../platform/storage';
 import type { ActiveTeam } from '../../protocol';
 
@@ -18,8 +10,6 @@ export const restartWithTeam = async (team: ActiveTeam) => {
   );
   dispatch(updateUserAccountItems({ activeTeam: team }));
   dispatch(updateUserProfileItems({ userTeamId: team.id }));
-  TesselWS.disconnect();
-  dispatch(setSocketOpened(false));
   dispatch(clearAllModals());
   // The splash takes the team from the store; where it could not be written, the way into the game is open already.
   if (isStored) dispatch(toggleAppLoading(true));

@@ -12,7 +12,7 @@ import { greenShield, redShield } from './jumpShot';
 /** Only its edges are to be seen. */
 const inTheDark: Material = { colour: [0.02, 0.012, 0.01], rough: 1 };
 const red: Kit = {
-  ...worn(blueKit, 0, '8'),
+  ...worn(blueKit, 4, '8'),
   skin: inTheDark,
   hair: inTheDark,
   shirt: matt(214, 22, 14),
@@ -106,7 +106,7 @@ const blocks =
       at(x - w * 0.15, y - h * 0.18, shield(w * 0.38, h * 0.41)) +
       masked(
         photo(
-          backlit(place(player(mirrored(swats), { ...red, ...person(0) }), { turn: [0, 180, 0] }), matt(...tint), {
+          backlit(place(player(mirrored(swats), { ...red, ...person(4) }), { turn: [0, 180, 0] }), matt(...tint), {
             front: 0.75,
           }),
           { width: w, height: h, span: 1.6, look: [-0.3, 0.6], distance: 7 },

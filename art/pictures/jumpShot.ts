@@ -68,7 +68,7 @@ const redFace = pane(232, 22, 14);
 const greenFace = pane(8, 160, 88);
 
 const opaque: Material = { colour: [0, 0, 0], rough: 1, glow: [9, 9, 9] };
-const half: Material = { colour: [0, 0, 0], rough: 1, glow: [0.26, 0.26, 0.26] };
+const half: Material = { colour: [0, 0, 0], rough: 1, glow: [0.3, 0.3, 0.3] };
 
 /** Glass in a metal rim: the hand that holds it shows through. */
 const seeThrough =
@@ -79,7 +79,7 @@ const seeThrough =
     return masked(
       taken(face, rim) + path(streak, white, undefined, 'fill-opacity="0.3"'),
       // Clearest in the middle.
-      taken(half, opaque) + glow(width * 0.5, height * 0.48, width * 0.5, height * 0.5, black, 0.55),
+      taken(half, opaque) + glow(width * 0.5, height * 0.48, width * 0.5, height * 0.5, black, 0.3),
     );
   };
 

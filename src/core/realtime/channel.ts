@@ -1,5 +1,6 @@
 import type { ChannelMessage } from '../../protocol';
 import type { MBKTesselClient } from './client';
+import { completeEvent } from './completeEvent';
 
 type Handler<Data = never> = (data: Data) => void;
 
@@ -94,7 +95,11 @@ export class MBKTesselChannel {
 
   _process(namespace: string, { event, type, data }: ChannelMessage) {
     if (event === 'whisper') this.whispers.call(type ?? '', data);
-    else if (event) this.events.call(event.replace(namespace, ''), data);
+    else if (event) this.hear(event.replace(namespace, ''), data);
+  }
+
+  private hear(event: string, data: unknown) {
+    this.events.call(event, completeEvent(event, data));
   }
 
   private listenOnce(type: string, callback: Handler) {

@@ -247,6 +247,20 @@ describe('two views on one channel', () => {
     expect(sentOf('/channel/subscribe')).toEqual([{ channels: ['private-user.7'] }]);
   });
 
+  test('what an event carries as null was left out, unless it may be null', async () => {
+    await client.connect();
+    await ready();
+    const heard: unknown[] = [];
+    const view = renderHook(() => useChannel(userChannel, 7, { UserNoticeCreated: (event) => heard.push(event) }));
+    const notice = { id: 1, type: 2 };
+    say('App\\Events\\UserNoticeCreated', {
+      data: { userNotice: { ...notice, details: null }, energyData: null, hardCurrency: null },
+    });
+    await until(() => heard.length === 1);
+    expect(heard).toEqual([{ userNotice: notice, hardCurrency: null }]);
+    view.unmount();
+  });
+
   test('are told of what they may have missed: before the first connection, and whenever it was cut off', async () => {
     const returned: string[] = [];
     const show = (name: string) =>

@@ -1,75 +1,119 @@
 import type { GetRoutes, PostRoutes } from '../../protocol';
+import { type Blank, complete, ifThere } from '../utilities/complete';
 
-/** What stands for the parts of an answer that were left out; `[item]` also completes what is in a list. */
-type Blank<Value> = Value extends readonly (infer Item)[]
-  ? [] | [Blank<Item>]
-  : Value extends object
-    ? { [Key in keyof Value]?: Blank<Value[Key]> }
-    : Value;
-
-const NOTHING: [] = [];
-const NO_RANKINGS = { rankings: NOTHING };
+const NO_RANKINGS = { rankings: [] } as const;
+const NO_REWARDS = { rewards: [] } as const;
 const EMPTY_PLAY = {
-  rankings: { home: NOTHING, away: NOTHING },
-  homePlayers: NOTHING,
-  awayPlayers: NOTHING,
-  throws: NOTHING,
-};
+  rankings: { home: [], away: [] },
+  homePlayers: [],
+  awayPlayers: [],
+  throws: [{ points: [] }],
+} as const;
+const PROGRESS = { cloverProgress: ifThere({ currentTier: NO_REWARDS, nextTier: ifThere(NO_REWARDS) }) } as const;
+const MESSAGE = { user: null } as const;
+const ROUNDS = ifThere([{ matches: [] }]);
+const DAILY_REWARDS = ifThere({ calendar: { rewards: [[]] } });
+const ADVENT = { gifts: ifThere({ '*': { rewards: null } }) } as const;
 
-/** No view asks whether a list is there. What a view cannot do without is not listed: such an answer has failed. */
-const BLANKS: { [Route in keyof GetRoutes]?: Blank<GetRoutes[Route]> } = {
+/** Nothing can stand for these lists: an answer without them has failed, or changes nothing. */
+const VITAL = ifThere([]);
+
+const BLANKS: Blank<GetRoutes> = {
+  translations: { translations: VITAL },
   'user/account': {
+    activeTeam: null,
+    activeNationalTeam: null,
+    activeBooster: null,
     userData: {},
+    dailyRewards: DAILY_REWARDS,
+    scheduledNotifications: {
+      boosterExpires: null,
+      newSeason: null,
+      midTransferWindow: null,
+      goldOfferStart: null,
+      goldOfferEnd: null,
+      energyOfferStart: null,
+    },
     alerts: {},
     userOffers: [],
     banners: [],
-    userEvents: [{ rewards: [] }],
+    userEvents: [NO_REWARDS],
     userNotices: [{ details: { rewards: [] } }],
     announcements: [],
     recommendedAppVersion: { android: 0, ios: 0 },
   },
   'user/account/webshop-event': { userOffers: [], banners: [], userNotices: [{ details: { rewards: [] } }] },
   'user/details': { changeUsernameCost: 0 },
-  news: { events: [] },
+  home: { matches: VITAL, trainings: VITAL, displayOrder: VITAL },
+  news: { events: [{ gift: null, damage: null }] },
   'academy-training/:id': { academy: { players: [] } },
-  'training/:id': { players: [], bonuses: { possession: {}, skill: {} }, topPlayersRewards: {} },
-  'training/:id/training-reward': { rewards: [] },
+  'training/:id': {
+    players: [],
+    bonuses: { possession: {}, skill: {} },
+    topPlayersRewards: { '*': [] },
+    ...PROGRESS,
+  },
+  'training/:id/training-reward': NO_REWARDS,
   'matches/:id': { matchPlays: [EMPTY_PLAY] },
   'matches/:id/reward': { rewards: {} },
-  'matches/:id/play/:play': { matchPlay: EMPTY_PLAY, emojis: [] },
+  'matches/:id/play/:play': { matchPlay: EMPTY_PLAY, emojis: [], ...PROGRESS },
   competitions: { competitions: [{ details: { status: 'not-qualified' } }], trainings: [] },
   'competitions/:id/rankings': NO_RANKINGS,
   'competitions/national-rankings': NO_RANKINGS,
   'competitions/global-rankings': NO_RANKINGS,
-  'competitions/:id/matches': { teams: {} },
-  teams: { teams: [], searchFilters: { 1: [], 2: [], 3: [], 4: [], 5: [] } },
-  'teams/search': { teams: [] },
+  'competitions/:id/matches': {
+    teams: {},
+    matchdays: ROUNDS,
+    rounds: ROUNDS,
+    groups: ifThere({ rankings: [], rounds: ROUNDS }),
+  },
+  teams: { teams: [{ friends: [] }], searchFilters: { 1: [], 2: [], 3: [], 4: [], 5: [] } },
+  'teams/search': { teams: [{ friends: [] }] },
   'teams/:id/squad': { squadPlayers: [], transferRequests: [] },
   'teams/:id/history': { teamSeasons: [{ trophies: [] }] },
   'teams/:id/hall-of-fame': { trophies: [], legendPlayers: [] },
-  'teams/:id/chat': { messages: [], taggableUsers: [] },
-  'teams/:id/chat/older/:message': { messages: [] },
-  mvp: { mvp: { rewards: [], points: 0 }, rankings: [] },
-  'lucky-season/rewards': { rewards: [] },
-  missions: { missions: [], gifts: [], medalsCount: 0 },
+  'teams/:id/chat': { messages: [MESSAGE], pinnedMessage: ifThere(MESSAGE, null), taggableUsers: [] },
+  'teams/:id/chat/older/:message': { messages: [MESSAGE] },
+  mvp: {
+    mvp: { rewards: [], points: 0 },
+    rankings: [],
+    rankingsReward: ifThere(NO_REWARDS),
+    previousSeason: ifThere({ mvpRewards: [], mvpRankings: [] }),
+  },
+  'lucky-season/rewards': NO_REWARDS,
+  missions: { missions: [], gifts: [NO_REWARDS], medalsCount: 0 },
+  'calendar-reward/calendar-gifts/winter': ADVENT,
   shop: { energyPacks: [], hardCurrencyPacks: [], userOffers: [] },
   'purchase-gifts/friends-and-teammates': [],
-  'users/:id/history': { playerSeasons: [{ trophies: [], teams: [{ team: {} }] }], userEvents: [{ rewards: [] }] },
+  'users/:id/history': { playerSeasons: [{ trophies: [], teams: [{ team: {} }] }], userEvents: [NO_REWARDS] },
   'users/:id/career': { trophies: [], topPerformances: [{ team: {} }] },
   friends: { rankings: [] },
 };
 
-const PLAIN_FLIP = { cards: NOTHING, cost: 0 } as const;
+const PLAIN_FLIP = { cards: [], cost: 0, ...PROGRESS } as const;
 const PLAIN_SHOT = { reward: { type: 'skill', amount: 0 }, addedPossession: 0, opponentShields: 0 } as const;
 
 /** The same for what comes of a deed. */
-const DEED_BLANKS: { [Route in keyof PostRoutes]?: Blank<PostRoutes[Route][1]> } = {
+const DEED_BLANKS: Blank<{ [Route in keyof PostRoutes]: PostRoutes[Route][1] }> = {
+  login: { userEvents: [NO_REWARDS] },
+  'user/change-language': { translations: VITAL },
   'academy-training/:id': PLAIN_FLIP,
+  'training/qualifier': { players: [], ...PROGRESS },
   'training/:id/spin': PLAIN_FLIP,
   'matches/:id/play/:play/spin': PLAIN_FLIP,
   'academy-training/:id/shoot': PLAIN_SHOT,
   'training/:id/shoot': PLAIN_SHOT,
   'matches/:id/play/:play/shoot': PLAIN_SHOT,
+  'matches/:id/reward': { rateAppGift: ifThere(NO_REWARDS) },
+  'teams/:id/join': { banners: VITAL },
+  'teams/:id/chat': { message: MESSAGE },
+  'missions/collect': { missions: [], gifts: [NO_REWARDS], medalsCount: 0 },
+  'missions/collect-gift': { gifts: [NO_REWARDS] },
+  'calendar-reward/collect-gift/winter': ADVENT,
+  'shop/collect-calendar-daily-reward': { dailyRewards: DAILY_REWARDS },
+  'shop/buy-energy': { userOffers: VITAL },
+  'shop/collect-daily-reward': { dailyRewards: DAILY_REWARDS },
+  'shop/collect-free-conversion-pack': { banners: VITAL },
 };
 
 const placesOf = (path: string) => path.replace(/\/(:\w+|\d+)/g, '/:');
@@ -78,21 +122,6 @@ const byPlaces = (blanks: object) =>
   new Map(Object.entries(blanks).map(([route, blank]) => [placesOf(route), blank as unknown]));
 const blankOf = byPlaces(BLANKS);
 const deedBlankOf = byPlaces(DEED_BLANKS);
-
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
-
-const fill = (value: unknown, blank: unknown): unknown => {
-  if (Array.isArray(blank)) {
-    const list: unknown[] = Array.isArray(value) ? value : [];
-    return blank.length ? list.filter(isRecord).map((item) => fill(item, blank[0])) : list;
-  }
-  if (!isRecord(blank)) return value ?? blank;
-  const record = isRecord(value) ? value : {};
-  const parts = Object.entries(blank).map(([key, part]) => [key, fill(record[key], part)] as const);
-  return { ...record, ...Object.fromEntries(parts) };
-};
-
-const complete = <Answer>(answer: Answer, blank: unknown): Answer => (blank ? fill(answer, blank) : answer) as Answer;
 
 /** The answer to a question, with all that may have been left out. */
 export const completeAnswer = <Answer>(path: string, answer: Answer) => complete(answer, blankOf.get(placesOf(path)));

@@ -1,6 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../../protocol';
 import { completeAnswer, completeDeed } from './completeAnswer';
+import { withoutNulls } from '../utilities/complete';
 import { wait } from '../utilities/wait';
 
 /** A connection may die without a sign: later than this it has failed like any other that was lost. */
@@ -130,7 +131,7 @@ export const post = async <Path extends PostPath>(
   const before = deeds;
   try {
     const { data } = await http.post<PostAnswer<Path>>(path, body, ofPlayer(config));
-    const answer = isRefusal(data) ? data : completeDeed(path, data);
+    const answer = isRefusal(data) ? withoutNulls(data) : completeDeed(path, data);
     answeredBefore.set(answer, before);
     return answer;
   } finally {

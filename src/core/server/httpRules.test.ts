@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { startSandbox, type Sandbox } from '../../../sandbox/start';
 import { controls, type Controls, type Force } from '../../../sandbox/controls';
+import type { GetPath } from '../../protocol';
 import { createStore } from '../../store';
 import { clearBan } from './ban';
 import { tellFailure } from './catchHandler';
@@ -129,11 +130,25 @@ test('without a ban the server refuses a single thing, and the game does not ask
   expect(performance.now() - begun).toBeGreaterThan(900);
 });
 
-test('what may be absent is there for whoever asks', async () => {
-  const entry = { type: 2, name: 'Cup' };
-  await sandbox.force('GET', 'competitions', { body: { success: true, competitions: [entry, null] } });
-  expect(await get('competitions')).toMatchObject({
-    competitions: [{ ...entry, details: { status: 'not-qualified' } }],
-    trainings: [],
-  });
+const ANN = { id: 7, playerUsername: 'Ann' };
+
+test.each<[GetPath, object, object]>([
+  [
+    'competitions',
+    { competitions: [{ type: 2, name: 'Cup' }, null], trainings: null },
+    { competitions: [{ type: 2, name: 'Cup', details: { status: 'not-qualified' } }], trainings: [] },
+  ],
+  [
+    'teams/5/chat',
+    { messages: [{ id: 1, user: null, data: null }], pinnedMessage: null, taggableUsers: [ANN] },
+    { messages: [{ id: 1, user: null }], pinnedMessage: null, taggableUsers: [ANN] },
+  ],
+  [
+    'mvp',
+    { mvp: null, rankings: [{ user: ANN, team: null }], previousSeason: { mvpRewards: null } },
+    { mvp: { rewards: [], points: 0 }, rankings: [{ user: ANN }], previousSeason: { mvpRewards: [], mvpRankings: [] } },
+  ],
+])('what "%s" has left out, or sent as null, is there for whoever asks', async (path, answer, expected) => {
+  await sandbox.force('GET', path.replace('5', ':id'), { body: { success: true, ...answer } });
+  expect(await get(path)).toEqual({ success: true, ...expected });
 });

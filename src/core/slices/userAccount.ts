@@ -155,16 +155,13 @@ export const showGains = createAction<string>('show_gains');
 /** The player has collected the oldest of the reached levels. */
 export const collectLevel = createAction('collect_level');
 
-/** Nothing counts as an answer only where there may be nothing. */
-const isAnswer = <Field extends AnsweredField>(
-  field: Field,
-  value?: AccountRecord[Field],
-): value is AccountRecord[Field] => value !== undefined && (value !== null || initialState[field] === null);
+const kept = <Field extends AnsweredField>(field: Field, value: AccountRecord[Field], now: number) =>
+  KEPT[field](value, now);
 
 const storeAccount = (state: UserAccount, account: Partial<AccountRecord>, now: number): UserAccount => {
   const keep = <Field extends AnsweredField>(field: Field) => {
     const value = account[field];
-    return [field, isAnswer(field, value) ? KEPT[field](value, now) : state[field]] as const;
+    return [field, value === undefined ? state[field] : kept(field, value, now)] as const;
   };
   return { ...state, ...Object.fromEntries(ANSWERED.map(keep)), updatedAt: now, initialized: true };
 };
@@ -192,9 +189,6 @@ const storeLevel = (state: UserAccount, levelData: LevelData, { energyData, hard
     hardCurrency: hardCurrency === undefined ? state.hardCurrency + sum('hardCurrencyReward') : state.hardCurrency,
   };
 };
-
-const kept = <Field extends AnsweredField>(field: Field, value: AccountRecord[Field], now: number) =>
-  KEPT[field](value, now);
 
 const updateField = (
   state: UserAccount,

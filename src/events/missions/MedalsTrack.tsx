@@ -61,8 +61,8 @@ function TrackGift({ gift }: { gift: MedalGift }) {
   const medals = useAppSelector(({ missionsModal }) => missionsModal.medalsCount);
   const haveEnded = useHaveEnded();
   const { id, level, requiredMedals, rewards, collected } = gift;
-  if (collected) return null;
-  const [icon, place] = GIFTS[level];
+  const [icon, place] = GIFTS[level] ?? [];
+  if (collected || !icon) return null;
   const isReached = medals >= requiredMedals;
   const size = vspt(17) * aspectRatioScale;
   const open = () =>

@@ -39,8 +39,6 @@ const wouldBeLost = ({ missions, missionsEndsIn, gifts }: Missions) =>
     gifts.some(({ id, collected }) => id !== undefined && !collected));
 
 const keep = (loaded: Missions) => {
-  // As good as no answer: it can be asked for again.
-  if (!loaded.missions) throw new Error('No missions');
   dispatch(updateAppAlerts({ hasMissionsAlert: wouldBeLost(loaded) }));
   dispatch(setMissionsModalMissions(loaded.missions));
   dispatch(setMissionsModalEndsIn(loaded.missionsEndsIn));

@@ -86,10 +86,10 @@ function RunningBooster({ booster }: { booster: Booster }) {
   );
 }
 
-/** The booster that runs; a press tells for how long, and so do its last seconds. */
+/** The booster that runs, if this game knows it; a press tells for how long, and so do its last seconds. */
 export function PlayerBooster() {
   const booster = useAppSelector(({ userAccount }) => userAccount.activeBooster);
-  return booster && <RunningBooster key={booster.type} booster={booster} />;
+  return booster && booster.type in LOOKS && <RunningBooster key={booster.type} booster={booster} />;
 }
 
 const GROUND = {

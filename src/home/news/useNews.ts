@@ -29,8 +29,7 @@ const markSeen = (lastSeenNewsEventId: number) => {
 
 const load = async (): Promise<News> => {
   const { lastSeenNewsEventId, lastNewsEventId } = readState().alerts;
-  const answer: Partial<Awaited<ReturnType<typeof getNews>>> = await getNews();
-  const all = answer.events ?? [];
+  const { events: all } = await getNews();
   const now = serverNow();
   const events = all.filter(({ type }) => ACTIVE_NEWS_EVENTS_TYPES.includes(type)).map((event) => stamped(event, now));
   // What was heard of before and is not in the list has gone; what is heard of meanwhile may come only with the next one.

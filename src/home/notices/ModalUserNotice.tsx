@@ -17,6 +17,7 @@ import { readNotice } from '../api';
 
 const BALANCE_CHANGED = 1;
 const PASS_ON = 2;
+const PASS_OFF = 3;
 
 function CurrencyAmountInfo({ amount, currency }: { amount: number; currency: RewardType }) {
   const styles = useStyles();
@@ -45,30 +46,29 @@ export function MvpPassInfo({ isOn, children }: { isOn: boolean; children?: Reac
   );
 }
 
-/** The game's operators have changed something, and say why. */
+/** The game's operators have changed something, and say why; of what this game does not know, only that. */
 export function ModalUserNotice({ userNotice: { id, type, reason = '', details } }: { userNotice: UserNotice }) {
   const styles = useStyles();
   const close = useCloseModal();
+  const isAboutPass = type === PASS_ON || type === PASS_OFF;
   useEffect(() => {
     readNotice(id).catch(() => undefined);
   }, [id]);
   return (
     <CommonModalContainer>
       <CommonModalHeader title="NOTICE">
-        <Translation textStyles={styles.line}>
-          {type === BALANCE_CHANGED ? 'Your account balance has been modified' : 'Your MVP pass has been modified'}
-        </Translation>
+        {type === BALANCE_CHANGED && (
+          <Translation textStyles={styles.line}>Your account balance has been modified</Translation>
+        )}
+        {isAboutPass && <Translation textStyles={styles.line}>Your MVP pass has been modified</Translation>}
       </CommonModalHeader>
       <CommonModalBgContainer bgUri="bg_edit_avatar">
         <Translation textStyles={styles.caption}>Reason:</Translation>
         <Translation textStyles={styles.reason}>{reason}</Translation>
       </CommonModalBgContainer>
       <CommonModalFooterContainer>
-        {details && 'currency' in details ? (
-          <CurrencyAmountInfo {...details} />
-        ) : (
-          <MvpPassInfo isOn={type === PASS_ON} />
-        )}
+        {details && 'currency' in details && <CurrencyAmountInfo {...details} />}
+        {isAboutPass && <MvpPassInfo isOn={type === PASS_ON} />}
         <DialogButton onPress={close} propStyles={styles.button}>
           OK
         </DialogButton>

@@ -83,7 +83,7 @@ export const loginResponseHandler = async (answer: Login, platform: SocialPlatfo
   await storeSession(answer.accessToken, profile).catch(ignore);
   setBearer(answer.accessToken);
   // A player with a team hears it with the account.
-  if (!userTeamId) tellTeamNews(answer.userEvents ?? [], false);
+  if (!userTeamId) tellTeamNews(answer.userEvents, false);
   reportUser(profile);
   setAttributionUser(String(userId)).catch(ignore);
   dispatch(updateUserProfileItems(profile));

@@ -1,0 +1,85 @@
+type List = readonly unknown[];
+/** Of all that a record may be: its keys, those that it has in any case, and what they hold. */
+type KeyOf<Value> = Value extends unknown ? keyof Value : never;
+type SureKey<Value> = { [Key in keyof Value]-?: Value extends Record<Key, unknown> ? Key : never }[keyof Value];
+type Part<Value, Key> = Value extends unknown ? (Key extends keyof Value ? NonNullable<Value[Key]> : never) : never;
+
+/** Views rely on lists, on `null` where the types name it, and on both in whatever holds them. */
+type IsReliedOn<Value> = unknown extends Value
+  ? false
+  : null extends Value
+    ? true
+    : [Value] extends [List]
+      ? true
+      : HoldsSuch<Value>;
+type HoldsSuch<Value> = [Value] extends [readonly (infer Item)[]]
+  ? IsReliedOn<Item>
+  : [Value] extends [object]
+    ? [NeededKey<Value>] extends [never]
+      ? false
+      : true
+    : false;
+type NeededKey<Value> = {
+  [Key in KeyOf<Value>]: (
+    Key extends SureKey<Value> ? IsReliedOn<Value[Key]> : HoldsSuch<Part<Value, Key>>
+  ) extends true
+    ? Key
+    : never;
+}[KeyOf<Value>];
+
+class IfThere<Inner> {
+  constructor(
+    readonly inner: Inner,
+    readonly otherwise?: null,
+  ) {}
+}
+
+/** For what may be left out as a whole. */
+export const ifThere = <const Inner>(inner: Inner, otherwise?: null) => new IfThere(inner, otherwise);
+
+/**
+ * What stands for the parts of a value that were left out: `[item]` completes what is in a list, `'*'` each entry of a record. The
+ * compiler asks for whatever views rely on.
+ */
+export type Blank<Value> = null extends Value
+  ? null | IfThere<Stand<NonNullable<Value>>>
+  : Stand<Value> | IfThere<Stand<Value>>;
+type Stand<Value> = [Value] extends [readonly (infer Item)[]]
+  ? readonly [Blank<Item>] | (IsReliedOn<Item> extends true ? never : readonly [])
+  : [Value] extends [object]
+    ? string extends keyof Value
+      ? | { '*': Blank<Value[keyof Value]> }
+        | (IsReliedOn<Value[keyof Value]> extends true ? never : Record<never, never>)
+      : { [Key in NeededKey<Value>]: Blank<Part<Value, Key> | Extract<null, Value[Key & keyof Value]>> } & {
+          [Key in Exclude<KeyOf<Value>, NeededKey<Value>>]?: Blank<Part<Value, Key>>;
+        }
+    : Value;
+
+const isThere = (value: unknown) => value !== null && value !== undefined;
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+const strip = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.filter(isThere).map(strip);
+  if (!isRecord(value)) return value ?? undefined;
+  const parts = Object.entries(value).filter(([, part]) => isThere(part));
+  return Object.fromEntries(parts.map(([key, part]) => [key, strip(part)]));
+};
+
+const fill = (value: unknown, blank: unknown): unknown => {
+  if (blank instanceof IfThere) return isThere(value) ? fill(value, blank.inner) : blank.otherwise;
+  if (Array.isArray(blank)) {
+    const list: unknown[] = Array.isArray(value) ? value : [];
+    return blank.length ? list.map((item) => fill(item, blank[0])) : list;
+  }
+  if (!isRecord(blank)) return value ?? blank;
+  const record = isRecord(value) ? value : {};
+  const parts = '*' in blank ? Object.keys(record).map((key) => [key, blank['*']] as const) : Object.entries(blank);
+  return { ...record, ...Object.fromEntries(parts.map(([key, part]) => [key, fill(record[key], part)])) };
+};
+
+/** What has come from the server: a part that is `null` counts as left out. */
+export const withoutNulls = <Value>(value: Value) => strip(value) as Value;
+
+/** The same with all that may have been left out. */
+export const complete = <Value>(value: Value, blank: unknown) => fill(strip(value), blank) as Value;

@@ -192,3 +192,22 @@ export const floorBelowBasket = (w: number, h: number, top: number, court: Floor
     const down = y / h - 0.372;
     return [1.805 / down + 4.5, 7.5 + (x / w) * (3.32 / down)];
   });
+
+interface Seat {
+  /** Metres from the eye to the floor. */
+  eye: number;
+  /** Where the middle of the court lies, as a share of the height. */
+  middle: number;
+  top?: number;
+}
+
+/** The middle of the court, from low behind its side line. */
+export const floorFromCourtside = (w: number, h: number, court: Floor, { eye, middle, top = 0 }: Seat) => {
+  const metre = w * 0.075,
+    far = 10,
+    horizon = h * middle - metre * eye;
+  return groundBelow(w, h, top, court, (x, y) => {
+    const depth = (metre * far * eye) / (y - horizon);
+    return [(x * depth) / (metre * far), depth - far + 7.5];
+  });
+};

@@ -26,7 +26,7 @@ import {
   white,
 } from '../svg';
 
-const duels = {
+export const duels = {
   /** Low and wide, both arms in the way. */
   guard: {
     hip: [0, -0.14, -0.12],
@@ -124,7 +124,7 @@ const duels = {
   },
 } satisfies Record<string, Stance>;
 
-const redKit: Kit = { ...blueKit, shirt: matt(206, 22, 14), shorts: matt(176, 16, 10) };
+export const redKit: Kit = { ...blueKit, shirt: matt(206, 22, 14), shorts: matt(176, 16, 10) };
 
 interface Opponent {
   tint: Rgb;
@@ -137,7 +137,7 @@ interface Opponent {
 
 const tan = matt(126, 78, 52);
 /** With the lamps behind them fair skin would look like chalk. */
-const inShade = (kit: Kit): Kit => ({ ...kit, skin: mixed(kit.skin, tan, 0.4) });
+export const inShade = (kit: Kit): Kit => ({ ...kit, skin: mixed(kit.skin, tan, 0.4) });
 
 const opponent =
   ({ tint, side, stance, kit, hands = [], turn = 128 }: Opponent): Drawing =>

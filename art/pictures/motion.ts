@@ -134,7 +134,7 @@ export const pictures: Drawings = {
   shield: icon(guard, [-4, 12, 0], 0.04),
   special_shield: icon(() => guard(enamel(6, 140, 78), gold), [-4, 12, 0], 0.04),
   skill: icon(skill, [12, 0, -6], 0.04),
-  blue_arrow: chevronSign([0, 148, 246], false),
+  blue_arrow: chevronSign([0, 116, 206], false),
   red_arrow: chevronSign([226, 20, 8], true),
   'intro_animation/image_2': (w, h) =>
     masked(

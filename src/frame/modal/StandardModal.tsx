@@ -62,11 +62,17 @@ export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyle
   );
 }
 
+export interface CommonModalBgContainerProps {
+  bgUri: PictureName;
+  isMirrored?: boolean;
+  children?: ReactNode;
+}
+
 /** The picture across a modal, by its name. */
-export function CommonModalBgContainer({ bgUri, children }: { bgUri: PictureName; children?: ReactNode }) {
+export function CommonModalBgContainer({ bgUri, isMirrored = false, children }: CommonModalBgContainerProps) {
   const styles = useStyles();
   return (
-    <PictureBackground name={bgUri} style={styles.picture}>
+    <PictureBackground name={bgUri} imageStyle={isMirrored && styles.mirrored} style={styles.picture}>
       {children}
     </PictureBackground>
   );
@@ -105,5 +111,6 @@ const useStyles = createStyles(({ vspt, text }) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  mirrored: { transform: [{ scaleX: -1 }] },
   footer: { width: '100%', height: vspt(68), alignItems: 'center', justifyContent: 'center' },
 }));

@@ -11,6 +11,7 @@ import { PlayClosedStory } from '../story/PlayClosedStory';
 import { LivePlayHighlight } from './LivePlayHighlight';
 import { ButtonCountdown, ButtonText, MatchPlayButton, MatchPlayNumber } from './MatchPlayButton';
 import { MatchPlayRowPlayers } from './MatchPlayRowPlayers';
+import { PlayCourt } from './PlayCourt';
 import { useIsLivePlay, useIsPlayClosed } from './useSecondsOfPlay';
 
 export interface PlayRowProps {
@@ -34,6 +35,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   const possession = { homePossession, awayPossession };
   return (
     <>
+      <PlayCourt {...possession} isLivePlay={isLivePlay} />
       {isFocused && <RowHighlight />}
       {isLivePlay && !isPlayClosed && <LivePlayHighlight isUserTeamAway={isUserTeamAway} />}
       <View style={styles.row}>

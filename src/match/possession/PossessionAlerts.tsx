@@ -116,8 +116,9 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
     },
     home: { left: hspt(28), flexDirection: 'row' },
     away: { right: hspt(28), flexDirection: 'row-reverse' },
-    blue: { backgroundColor: 'rgba(0, 168, 255, 0.8)', borderColor: 'rgba(172, 255, 255, 0.7)' },
-    red: { backgroundColor: 'rgba(212, 1, 0, 0.8)', borderColor: 'rgba(255, 173, 172, 0.7)' },
+    // As over the dark at 0.8: the number behind it does not shine through.
+    blue: { backgroundColor: 'rgb(5, 140, 211)', borderColor: 'rgb(128, 187, 190)' },
+    red: { backgroundColor: 'rgb(175, 6, 7)', borderColor: 'rgb(186, 129, 131)' },
     player: { flexDirection: 'row', alignItems: 'center' },
     mirrored: { flexDirection: 'row-reverse' },
     name: { ...text.p9, ...shadow, maxWidth: hspt(90), marginHorizontal: hspt(4) },

@@ -1,28 +1,16 @@
-import { StyleSheet, View } from 'react-native';
-import { competitionOf, createStyles } from '../../core';
+import { useIsUserTeam } from '../../core';
 import { CommonModalBgContainer } from '../../frame';
-import { Picture } from '../../ui';
 import { MatchInfo, type MatchInfoProps } from './MatchInfo';
 
-export interface MatchResultProps extends MatchInfoProps {
-  /** Whose player stands beside the card. */
-  competitionType?: number;
-}
-
-/** Who plays whom, and how it stands, across a modal. */
-export function MatchResult({ match, isAhead, competitionType = match.competition.type }: MatchResultProps) {
-  const styles = useStyles();
+/** Who plays whom, and how it stands, across a modal: the player's own side in blue, wherever it plays. */
+export function MatchResult({ match, isAhead }: MatchInfoProps) {
+  const isBlueAway = useIsUserTeam(match.awayTeam.id);
+  const lead = match.finished ? match.homePoints - match.awayPoints : 0;
+  const blueLead = isBlueAway ? -lead : lead;
+  const outcome = blueLead > 0 ? 'result_won' : 'result_lost';
   return (
-    <CommonModalBgContainer bgUri="bg_live_match_reward">
-      <View style={styles.band}>
-        <Picture name={competitionOf(competitionType)?.players?.[0] ?? 'bg_player_league'} style={styles.player} />
-      </View>
+    <CommonModalBgContainer bgUri={blueLead === 0 ? 'result_ready' : outcome} isMirrored={isBlueAway}>
       <MatchInfo match={match} isAhead={isAhead} />
     </CommonModalBgContainer>
   );
 }
-
-const useStyles = createStyles(() => ({
-  band: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  player: { position: 'absolute', left: '-23%', height: '100%', aspectRatio: 1.6850152905198776 },
-}));

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../ui';
+import { useIsUserTeamAway } from '../sides';
+
+export interface PlayCourtProps {
+  homePossession: number;
+  awayPossession: number;
+  isLivePlay: boolean;
+}
+
+/** Every play has a court for itself, half of it in its leader's colour. When its time has come, lamps and people are there. */
+export function PlayCourt({ homePossession, awayPossession, isLivePlay }: PlayCourtProps) {
+  const isUserTeamAway = useIsUserTeamAway();
+  const isAwayAhead = awayPossession > homePossession;
+  const floor = isLivePlay ? 'row_play_live' : 'row_play';
+  const leader = isAwayAhead === isUserTeamAway ? 'blue' : 'red';
+  return (
+    <View style={fixed.court}>
+      <Picture
+        name={homePossession === awayPossession ? floor : `${floor}_${leader}`}
+        resizeMode="stretch"
+        style={[StyleSheet.absoluteFill, isAwayAhead && fixed.mirrored]}
+      />
+      {isLivePlay && <Picture name="row_play_crowd" style={[fixed.crowd, isUserTeamAway && fixed.mirrored]} />}
+    </View>
+  );
+}
+
+const fixed = StyleSheet.create({
+  court: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  crowd: { position: 'absolute', top: 0, left: 0, width: '100%', height: '26%' },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

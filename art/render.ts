@@ -25,7 +25,7 @@ const packed = async (image: Buffer, opaque: boolean) => {
   const full = await sharp(image).png({ compressionLevel: 9 }).toBuffer();
   const few = await sharp(image).png({ palette: true, colours: 256, quality: 100, dither: 0.6, effort: 9 }).toBuffer();
   // What is large moves or stands behind others; there a little grain is worth the weight.
-  const bearable = full.length > 300 * 1024 ? 5 : 2.2;
+  const bearable = full.length > 300 * 1024 ? 5 : 2.3;
   return few.length < full.length && (await differs(full, few)) < bearable ? few : full;
 };
 

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { setLanguage, updateNow } from '../core';
 import { createStore } from '../store';
 import { Button, CountdownTimer, Shield, Translation } from '.';
+import { Covered } from './layers/covered';
 
 const show = (view: ReactElement) => {
   const store = createStore();
@@ -46,20 +47,41 @@ test('a button that sends something takes no second press until the answer is th
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('what has just appeared takes no press, as long as a finger goes on tapping', () => {
+test('what has just appeared takes no press as long as a finger goes on tapping; what is uncovered again waits once', () => {
   jest.useFakeTimers();
-  render(<Shield />);
+  const shielded = (isBehind: boolean) => (
+    <Covered value={isBehind}>
+      <Shield />
+    </Covered>
+  );
+  const { rerender } = render(shielded(false));
+  const isUp = () => screen.toJSON() !== null;
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
-  for (let tap = 0; tap < 3; tap++) {
+  const tap = () => {
     pass(280);
     fireEvent(screen.root, 'responderGrant');
     pass(80);
-    fireEvent(screen.root, 'responderRelease');
-  }
+    if (isUp()) fireEvent(screen.root, 'responderRelease');
+  };
+  const cover = (time: number) => {
+    rerender(shielded(true));
+    pass(time);
+    rerender(shielded(false));
+  };
+  tap();
+  tap();
+  // Whatever lies over it meanwhile, nobody has seen it in peace yet.
+  cover(1000);
+  tap();
   pass(280);
-  expect(screen.toJSON()).not.toBeNull();
+  expect(isUp()).toBe(true);
   pass(20);
-  expect(screen.toJSON()).toBeNull();
+  expect(isUp()).toBe(false);
+
+  cover(1000);
+  expect(isUp()).toBe(true);
+  tap();
+  expect(isUp()).toBe(false);
 });
 
 test('texts follow the language; the first translation of a key counts', () => {

@@ -7,6 +7,7 @@ import {
   ImageIcon,
   InfoButton,
   PictureBackground,
+  Shield,
   thumbSlop,
   Touchable,
   Translation,
@@ -57,6 +58,8 @@ export function ModalHeaderBar({
         </View>
       )}
       {onClose && <CloseModalButton onPress={onClose} />}
+      {/* Back leads from each page to another one. */}
+      <Shield key={title} isKnown />
     </View>
   );
 }

@@ -38,7 +38,7 @@ export function AnimatedOverlay({ isVisible, isCovered = false, children }: Anim
           {children}
         </Coverable>
       </Animated.View>
-      <Shield key={String(isVisible)} />
+      <Shield key={String(isVisible)} isKnown={!isVisible} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ export function Coverable({ isCovered, takesFocus: _, children, ...props }: Cove
     <Covered value={isBehind}>
       <View aria-hidden={isCovered} {...props}>
         {children}
-        {!isBehind && <Shield />}
+        <Shield />
       </View>
     </Covered>
   );

@@ -29,7 +29,7 @@ export function Coverable({ isCovered, takesFocus = false, children, ...props }:
     <Covered value={isBehind}>
       <View ref={view} aria-hidden={isCovered} tabIndex={takesFocus ? -1 : undefined} {...props}>
         {children}
-        {!isBehind && <Shield />}
+        <Shield />
       </View>
     </Covered>
   );

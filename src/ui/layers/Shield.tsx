@@ -1,22 +1,13 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-
-/** Milliseconds between the end of a tap and a second one that belongs to it. */
-const DOUBLE_TAP = 300;
+import { useArrival } from './useArrival';
 
 /**
- * Covers what has just appeared around it, or changed its meaning (with a new `key`): a press that was meant for what was there
- * before does not count. It goes when the finger has been away for as long as it is within a double tap.
+ * Covers what has just appeared around it, or changed its meaning (with a new `key`), until a press can be meant for it. What was
+ * there before, and only lay behind something, `isKnown`.
  */
-export function Shield() {
-  const [isUp, setIsUp] = useState(true);
-  const [touches, setTouches] = useState(0);
-  useEffect(() => {
-    const timeout = setTimeout(() => setIsUp(false), DOUBLE_TAP);
-    return () => clearTimeout(timeout);
-  }, [touches]);
-  const stay = () => setTouches((count) => count + 1);
-  return isUp && <Cover onResponderGrant={stay} onResponderRelease={stay} />;
+export function Shield({ isKnown }: { isKnown?: boolean }) {
+  const { isArriving, notePress } = useArrival(isKnown);
+  return isArriving && <Cover onResponderGrant={notePress} onResponderRelease={notePress} />;
 }
 
 /** Takes every press on what lies around it. A phone leaves out a view that only has a place. */

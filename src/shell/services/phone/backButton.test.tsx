@@ -47,7 +47,10 @@ const kinds = {
   'exit-app': { view: () => <Text>Leave?</Text> },
 };
 
-test('each back press takes one step, from what lies in front', async () => {
+afterEach(() => jest.useRealTimers());
+
+test('each back press takes one step, from what lies in front; a double one too', async () => {
+  jest.useFakeTimers();
   const store = createStore();
   connectStore(store);
   const steps: string[] = [];
@@ -79,7 +82,15 @@ test('each back press takes one step, from what lies in front', async () => {
 
   const seen = () => ['No connection', 'Page', 'Album', 'Shop'].filter((text) => screen.queryByText(text));
   const escape = () => Object.assign(new Event('keydown'), { key: 'Escape' });
-  const press = () => act(async () => void window.dispatchEvent(escape()));
+  const tap = () => act(async () => void window.dispatchEvent(escape()));
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  /** Twice in quick succession, as fingers do. */
+  const press = async () => {
+    await pass(300);
+    await tap();
+    await pass(120);
+    await tap();
+  };
   const after = [seen()];
   for (let count = 0; count < 4; count++) {
     await press();

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { updateUserAccountItems } from '../../core';
+import { addModal, clearAllModals, updateUserAccountItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { academyTable } from '../academy/academyTable';
@@ -53,6 +53,23 @@ test('a press flips once, a second of holding goes on by itself, the next press 
   release();
   await pass(2000);
   expect([flip.mock.calls.length, isAuto()]).toEqual([2, false]);
+});
+
+test('whoever taps on while his answer waits to be shown flips nothing, until he has closed it', async () => {
+  const { store, flip, press, release, pass } = show(4);
+  const tap = async () => {
+    press();
+    await pass(80);
+    release();
+    await pass(40);
+  };
+  store.dispatch(addModal({ type: 'no-energy-offer' }));
+  await tap();
+  await tap();
+  expect(flip).not.toHaveBeenCalled();
+  store.dispatch(clearAllModals());
+  await tap();
+  expect(flip).toHaveBeenCalledTimes(1);
 });
 
 test('a refusal while the finger is down, or a player before his first match: holding changes nothing', async () => {

@@ -92,7 +92,9 @@ export class FlipCycle {
   canFlip() {
     const state = readState();
     const { isDisabled, isOver } = this.table;
-    return !isSpinning() && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
+    // What was said to one press may not be on screen yet when the next one comes.
+    const isAnswered = state.modalSystem.modals.length === 0;
+    return isAnswered && !isSpinning() && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
   }
 
   /** Resolves to whether auto-attack may follow. */

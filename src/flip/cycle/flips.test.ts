@@ -1,4 +1,5 @@
 import {
+  clearAllModals,
   get,
   http,
   ModalTypes,
@@ -112,6 +113,11 @@ test('two hundred flips by themselves, however the answers come: every balance i
     nextOutcomes: outcomes,
   });
   const isAuto = () => state().common.autoAttackEnabled;
+  /** The player closes what he is told meanwhile. */
+  const isDone = () => {
+    store.dispatch(clearAllModals());
+    return isIdle();
+  };
   const disturbances: Force[] = [
     { lateBy: 3000 },
     { drop: true },
@@ -135,7 +141,7 @@ test('two hundred flips by themselves, however the answers come: every balance i
     if (!isAuto()) await sandbox.patch(id, { energy: 2000 });
   }
   store.dispatch(toggleAutoAttack(false));
-  await pass(isIdle);
+  await pass(isDone);
   await sandbox.clearForced();
 
   // The last answer is lost, and what it held is there all the same.
@@ -144,7 +150,7 @@ test('two hundred flips by themselves, however the answers come: every balance i
   const possession = place()?.possession ?? 0;
   void cycle.flip();
   await pass(() => place()?.possession === possession + 10);
-  await pass(isIdle);
+  await pass(isDone);
   // The account is asked for at most once a second.
   const { updatedAt } = state().userAccount;
   await pass(() => state().userAccount.updatedAt > updatedAt);

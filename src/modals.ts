@@ -13,7 +13,7 @@ export const modals = {
   announcements: { view: later(async () => (await import('./home/notices/ModalAnnouncements')).ModalAnnouncements) },
   'became-captain': { view: later(async () => (await import('./home/notices/ModalBecameCaptain')).ModalBecameCaptain) },
   'better-pack': { view: later(async () => (await import('./shop/offers/ModalBetterPack')).ModalBetterPack) },
-  chat: { view: later(async () => (await import('./chat/ModalChat')).ModalChat), stays: true },
+  chat: { view: later(async () => (await import('./chat/ModalChat')).ModalChat), stays: true, sparesMenu: true },
   'competition-reward': {
     view: later(async () => (await import('./home/notices/ModalCompetitionReward')).ModalCompetitionReward),
     repeats: true,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { createStyles, LEAGUE_TYPE, useAppDispatch } from '../core';
 import { CommonModalContainer, ModalBackdrop, ModalHeaderBar } from '../frame';
 import { toggleHomeScreenCompetitionsList } from '../home';
@@ -39,30 +39,28 @@ export function ModalCompetitions() {
     else close();
   };
   return (
-    <Coverable isCovered={false} takesFocus style={StyleSheet.absoluteFill}>
-      <ModalBackdrop style={styles.aboveMenu}>
-        <CommonModalContainer propStyles={styles.frame}>
-          <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
-          <View style={styles.bar}>
-            <ModalHeaderBar
-              title={showsRules ? 'Info' : titleOf(selection)}
-              hasBackButton={Boolean(selection)}
-              onBackPress={goBack}
-              onClose={close}
-            />
-          </View>
-          <Coverable isCovered={Boolean(selection)} style={styles.list}>
-            <CompetitionsList onSelect={setSelection} />
-            <LinearGradient {...FADE} style={styles.fade} />
-          </Coverable>
-          <SlidingPage subject={selection}>
-            {(shown) => (
-              <SelectedCompetition selection={shown} showsRules={showsRules} onShowRules={() => setShowsRules(true)} />
-            )}
-          </SlidingPage>
-        </CommonModalContainer>
-      </ModalBackdrop>
-    </Coverable>
+    <ModalBackdrop style={styles.aboveMenu}>
+      <CommonModalContainer propStyles={styles.frame}>
+        <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
+        <View style={styles.bar}>
+          <ModalHeaderBar
+            title={showsRules ? 'Info' : titleOf(selection)}
+            hasBackButton={Boolean(selection)}
+            onBackPress={goBack}
+            onClose={close}
+          />
+        </View>
+        <Coverable isCovered={Boolean(selection)} style={styles.list}>
+          <CompetitionsList onSelect={setSelection} />
+          <LinearGradient {...FADE} style={styles.fade} />
+        </Coverable>
+        <SlidingPage subject={selection}>
+          {(shown) => (
+            <SelectedCompetition selection={shown} showsRules={showsRules} onShowRules={() => setShowsRules(true)} />
+          )}
+        </SlidingPage>
+      </CommonModalContainer>
+    </ModalBackdrop>
   );
 }
 

@@ -33,7 +33,7 @@ export { DialogButton } from './modal/DialogButton';
 export { ExplainedHeader } from './modal/ExplainedHeader';
 export * from './modal/LargeModal';
 
-export * from './modal/ModalBackdrop';
+export { ModalBackdrop } from './modal/ModalBackdrop';
 export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem, ModalTable } from './modal/ModalSystem';
 export * from './modal/plates';
 export * from './modal/StandardModal';

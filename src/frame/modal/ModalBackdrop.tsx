@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useScale } from '../../core';
+import { Coverable } from '../../ui';
 
-export interface ModalBackdropProps {
+export interface BackdropProps {
   /** Leaves what lies behind as bright as it is. */
   isClear?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -11,7 +12,7 @@ export interface ModalBackdropProps {
 }
 
 /** Fills its parent, dims what lies behind and comes up from below the screen with what it holds. */
-export function ModalBackdrop({ isClear = false, style, children }: ModalBackdropProps) {
+export function Backdrop({ isClear = false, style, children }: BackdropProps) {
   const { viewportHeight } = useScale();
   return (
     <Animated.View
@@ -31,7 +32,15 @@ export function ModalBackdrop({ isClear = false, style, children }: ModalBackdro
   );
 }
 
+/** Holds a dialog that belongs to a modal or a screen, and lies over it. */
+export const ModalBackdrop = (props: BackdropProps) => (
+  <Coverable isCovered={false} takesFocus style={styles.dialog}>
+    <Backdrop {...props} />
+  </Coverable>
+);
+
 const styles = StyleSheet.create({
+  dialog: { ...StyleSheet.absoluteFill, zIndex: 1 },
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { addModal, addRefusal, removeModal, showMessage } from '../../core';
@@ -18,7 +18,16 @@ function Notice({ userNotice }: { userNotice: UserNotice }) {
 const show = () => {
   const store = createStore();
   connectStore(store);
+  const opened: string[] = [];
+  function LevelUp() {
+    useEffect(() => {
+      opened.push('level-up');
+      return () => void store.dispatch(addModal(notice('Next')));
+    }, []);
+    return <Text>Level</Text>;
+  }
   const kinds = {
+    'level-up': { view: LevelUp },
     'user-notice': { view: Notice },
     chat: { view: () => <TextInput aria-label="Message" />, stays: true },
     'player-profile': { view: ({ user }: { user: { name: string } }) => <Text>{user.name}</Text> },
@@ -33,7 +42,7 @@ const show = () => {
   );
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action));
   const waiting = () => store.getState().modalSystem.modals.map(({ type }) => type);
-  return { dispatch, waiting };
+  return { dispatch, waiting, opened };
 };
 
 test('each entry of the queue is drawn anew, also the next one of its kind', async () => {
@@ -47,6 +56,14 @@ test('each entry of the queue is drawn anew, also the next one of its kind', asy
   await dispatch(addModal({ type: 'shop' }));
   expect(await screen.findByLabelText('How many?')).toBeTruthy();
   expect(screen.queryByText('First')).toBeNull();
+});
+
+test('what is closed is gone for good, also when another modal follows in the same moment', async () => {
+  const { dispatch, opened } = show();
+  await dispatch(addModal({ type: 'level-up' }));
+  await dispatch(removeModal());
+  expect(screen.getByText('Next')).toBeTruthy();
+  expect(opened).toEqual(['level-up']);
 });
 
 test('what stays is found again as it was left, and is out of reach meanwhile', async () => {

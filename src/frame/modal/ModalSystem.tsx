@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, Suspense, use, useDeferredValue } from 'react';
+import { createContext, Fragment, type ReactNode, Suspense, use, useDeferredValue } from 'react';
 import {
   closeModal,
   dispatch,
@@ -46,27 +46,27 @@ const staying = (kinds: ModalKinds) => Object.entries(kinds).flatMap(([type, kin
 export function ModalSystem() {
   const kinds = use(ModalTable);
   const queue = useAppSelector(({ modalSystem }) => modalSystem);
+  const drawn = useDeferredValue(queue);
+  const isQueued = (entry: QueuedModal) => queue.modals.includes(entry);
   const open = openModal(queue);
+  const last = openModal(drawn);
+  // What is on screen stays until the next view has loaded, unless it has been closed: then it is gone at once, and for good.
+  const shown = last && !isQueued(last) ? open : last;
   const message = shownMessage(queue);
-  // What is on screen stays until the next view has loaded.
-  const entry = useDeferredValue(open);
-  const modals = useDeferredValue(queue.modals);
   return (
     <>
       {/* They are there before their modal: one that came with it would draw it last of all, on a slow phone never. */}
       {staying(kinds).map((kind) => (
         <Suspense key={kind}>
-          {modals
-            .filter((each) => each.type === kind && queue.modals.includes(each))
+          {drawn.modals
+            .filter((each) => each.type === kind && isQueued(each))
             .map((each) => (
-              <ShownModal key={each.addedAt} entry={each} isAway={each !== open} />
+              <ShownModal key={each.addedAt} entry={each} isPassed={each !== open} isAway={each !== shown} />
             ))}
         </Suspense>
       ))}
       <Suspense>
-        {entry && open && !kinds[entry.type]?.stays && (
-          <ShownModal entry={entry} isClosed={!queue.modals.includes(entry)} />
-        )}
+        {shown && !kinds[shown.type]?.stays && <ShownModal entry={shown} isPassed={shown !== open} />}
       </Suspense>
       {message && (
         <OwnModal key={message.addedAt} value={message.addedAt}>
@@ -81,7 +81,8 @@ export function ModalSystem() {
 
 interface ShownModalProps {
   entry: QueuedModal;
-  isClosed?: boolean;
+  /** The next one has been opened, and may not be drawn yet. */
+  isPassed: boolean;
   isAway?: boolean;
 }
 
@@ -90,9 +91,9 @@ function BackCloses() {
   return <AndroidBackPressEventCatcher onAndroidBackPress={useCloseModal()} />;
 }
 
-function ShownModal({ entry, isClosed = false, isAway }: ShownModalProps) {
+function ShownModal({ entry, isPassed, isAway }: ShownModalProps) {
   const { type, data, addedAt } = entry;
-  const { view: Shown, fullScreen, isClear } = use(ModalTable)[type] ?? {};
+  const { view: Shown, ...place } = use(ModalTable)[type] ?? {};
   if (!Shown || Shown === Nothing) return null;
   /** A refusal may name a modal that needs more than the refusal's text: the player reads that. */
   const giveUp = () => {
@@ -102,13 +103,16 @@ function ShownModal({ entry, isClosed = false, isAway }: ShownModalProps) {
   };
   return (
     <OwnModal value={addedAt}>
-      <ModalView part="modal" fullScreen={fullScreen} isClear={isClear} isClosed={isClosed} isAway={isAway}>
-        <BackCloses />
-        <ModalGuard key={addedAt} onCrash={giveUp}>
-          <Shown {...data} />
-        </ModalGuard>
+      <ModalView part="modal" {...place} isAway={isAway}>
         {/* The layer stays from one modal to the next. */}
-        <Shield key={`shield ${addedAt}`} />
+        <Fragment key={addedAt}>
+          <BackCloses />
+          <ModalGuard onCrash={giveUp}>
+            <Shown {...data} />
+          </ModalGuard>
+          <Shield />
+        </Fragment>
+        {isPassed && <Shield />}
       </ModalView>
     </OwnModal>
   );

@@ -2,22 +2,22 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { AuthNavigationScreens, createStyles, useAppSelector, useScale } from '../../core';
-import { Cover, Layer } from '../../ui';
+import { Layer } from '../../ui';
 import { useScreenFrame } from '../gameScreens';
 import { headerBarHeight } from '../header/Header';
-import { ModalBackdrop } from './ModalBackdrop';
+import { Backdrop } from './ModalBackdrop';
 
 export interface ModalPlace {
   /** Covers the header and the menu too. */
   fullScreen?: boolean;
+  /** Ends where the menu begins, which stays in reach. */
+  sparesMenu?: boolean;
   /** Leaves what lies behind as bright as it is. */
   isClear?: boolean;
 }
 
 export interface ModalViewProps extends ModalPlace {
   part: 'modal' | 'message';
-  /** Nothing in it can be pressed any more. */
-  isClosed?: boolean;
   /** Below the screen, while another modal is shown. */
   isAway?: boolean;
   children: ReactNode;
@@ -27,8 +27,8 @@ export interface ModalViewProps extends ModalPlace {
 export function ModalView({
   part,
   fullScreen = false,
+  sparesMenu = false,
   isClear = false,
-  isClosed = false,
   isAway = false,
   children,
 }: ModalViewProps) {
@@ -39,18 +39,24 @@ export function ModalView({
   const root = useContext(NavigationRouteContext)?.name;
   const isInGame = !fullScreen && (root === undefined || root === AuthNavigationScreens.Main);
   const isBelowHeader = isInGame && header;
+  const isAboveMenu = isInGame && menu;
   const below = { transform: [{ translateY: 1.2 * viewportHeight }] };
   return (
     <Layer
       part={part}
       isAway={isAway}
-      spares={isBelowHeader ? 'header' : undefined}
-      style={[styles.layer, isBelowHeader && styles.belowHeader, { zIndex }, isAway && below]}
+      spares={[isBelowHeader && 'header', sparesMenu && 'menu']}
+      style={[
+        styles.layer,
+        isBelowHeader && styles.belowHeader,
+        isAboveMenu && sparesMenu && styles.aboveMenu,
+        { zIndex },
+        isAway && below,
+      ]}
     >
-      <ModalBackdrop isClear={isClear} style={isInGame && menu && styles.aboveMenu}>
+      <Backdrop isClear={isClear} style={isAboveMenu && !sparesMenu && styles.overMenu}>
         {children}
-        {isClosed && <Cover />}
-      </ModalBackdrop>
+      </Backdrop>
     </Layer>
   );
 }
@@ -58,5 +64,7 @@ export function ModalView({
 const useStyles = createStyles((scale) => ({
   layer: StyleSheet.absoluteFill,
   belowHeader: { top: headerBarHeight(scale) },
-  aboveMenu: { paddingBottom: scale.MENU_HEIGHT },
+  aboveMenu: { bottom: scale.MENU_HEIGHT },
+  /** The menu is dark as well. */
+  overMenu: { paddingBottom: scale.MENU_HEIGHT },
 }));

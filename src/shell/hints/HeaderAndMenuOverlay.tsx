@@ -14,7 +14,7 @@ export function HeaderAndMenuOverlay() {
   );
   if (!isShown) return null;
   return (
-    <Layer part="hint" spares="screen" style={styles.layer}>
+    <Layer part="hint" spares={['screen']} style={styles.layer}>
       <View style={[styles.band, styles.header]} />
       <View style={[styles.band, styles.menu]} />
     </Layer>

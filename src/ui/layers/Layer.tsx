@@ -10,12 +10,16 @@ type Part = keyof typeof DEPTHS;
 export interface LayerProps extends ViewProps {
   part: Part;
   /** What stays in reach although it lies behind. */
-  spares?: Part;
+  spares?: readonly (Part | false)[];
   /** Out of the way, although it is still there. */
   isAway?: boolean;
 }
 
-type OpenLayer = Pick<LayerProps, 'part' | 'spares'>;
+interface OpenLayer {
+  part: Part;
+  /** Their names, one after the other. */
+  spared: string;
+}
 
 let layers: readonly OpenLayer[] = [];
 const listeners = new Set<() => void>();
@@ -30,16 +34,18 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const isBehind = (part: Part) => layers.some((other) => DEPTHS[other.part] > DEPTHS[part] && other.spares !== part);
+const isBehind = (part: Part) =>
+  layers.some((other) => DEPTHS[other.part] > DEPTHS[part] && !other.spared.includes(part));
 
 /** A part of the game; while it is shown, what lies behind it is out of reach. */
-export function Layer({ part, spares, isAway = false, ...props }: LayerProps) {
+export function Layer({ part, spares = [], isAway = false, ...props }: LayerProps) {
   const read = () => isBehind(part);
   const isCovered = useSyncExternalStore(subscribe, read, read);
+  const spared = spares.filter(Boolean).join(' ');
   useEffect(() => {
-    const layer = { part, spares };
+    const layer = { part, spared };
     change([...layers, layer]);
     return () => change(layers.filter((other) => other !== layer));
-  }, [part, spares]);
+  }, [part, spared]);
   return <Coverable isCovered={isCovered || isAway} takesFocus={DEPTHS[part] > 0} {...props} />;
 }

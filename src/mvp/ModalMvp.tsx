@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useLoad } from '../core';
+import { createStyles, readState, useAppDispatch, useAppSelector, useLoad } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
 import type { Mvp } from '../protocol';
 import { Coverable, ModalGround, Picture, SectionTabs } from '../ui';
@@ -10,6 +10,7 @@ import { TabRewards } from './ladder/TabRewards';
 import { setRewardsContainerPointsRange } from './ladder/tiers';
 import { MvpHeader } from './MvpHeader';
 import {
+  type MvpModal,
   type MvpTab,
   resetMvpReducer,
   setMvpActiveTab,
@@ -25,17 +26,28 @@ import { TabRankings } from './rankings/TabRankings';
 
 const SECTION_TABS: readonly MvpTab[] = ['REWARDS', 'RANKINGS'];
 
+interface Answer extends Mvp {
+  /** As it stood when it was asked for. */
+  asked: MvpModal;
+}
+
+const ask = async (): Promise<Answer> => {
+  const asked = readState().mvpModal;
+  return { ...(await getMvp()), asked };
+};
+
 /** Another season begins with another ladder. */
 const useMvpSeason = () => {
   const dispatch = useAppDispatch();
   const season = useAppSelector(({ userAccount }) => userAccount.season.number);
 
-  const take = ({ mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason }: Mvp) => {
+  const take = ({ mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason, asked }: Answer) => {
     dispatch(setMvpPointsInfo(mvpPointsInfo));
     dispatch(setMvpRankings(rankings));
-    if (rankingsReward) {
-      dispatch(setMvpRankingsReward(rankingsReward));
-      dispatch(setMvpActiveTab('RANKINGS'));
+    // What the player has left meanwhile does not come back.
+    if (readState().mvpModal.mvpRankingsReward === asked.mvpRankingsReward) {
+      dispatch(setMvpRankingsReward(rankingsReward ?? null));
+      if (rankingsReward) dispatch(setMvpActiveTab('RANKINGS'));
     }
     dispatch(
       setMvpPreviousSeason(
@@ -44,7 +56,7 @@ const useMvpSeason = () => {
     );
     dispatch(setMvpMvpData({ mvpRewards: setRewardsContainerPointsRange(mvp.rewards), mvpPlayerPoints: mvp.points }));
   };
-  const load = useLoad(season, { request: getMvp, onAnswer: take });
+  const load = useLoad(season, { request: ask, onAnswer: take });
 
   useEffect(
     () => () => {

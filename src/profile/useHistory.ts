@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { dispatch, readState, useLoad } from '../core';
+import { dispatch, listWithHeard, readState, useLoad } from '../core';
 import { takeOverDetails } from '../emblems';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { getHistory } from './api';
@@ -22,20 +22,22 @@ const takeOverOwn = ({ id, playerUsername, avatar }: PlayerHistory['user']) => {
 const claimsOnShow = (): readonly TrophyClaim[] => readState().playerProfile.claimTrophyEvents;
 
 interface Answer extends PlayerHistory {
-  claimsBefore: readonly TrophyClaim[];
+  /** What was on show when it was asked for. */
+  asked: readonly TrophyClaim[];
 }
 
 const ask = async (playerId: number): Promise<Answer> => {
-  const claimsBefore = claimsOnShow();
-  return { ...(await getHistory(playerId)), claimsBefore };
+  const asked = claimsOnShow();
+  return { ...(await getHistory(playerId)), asked };
 };
 
-const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, claimsBefore, ...player }: Answer) => {
+const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, asked, ...player }: Answer) => {
   takeOverOwn(player.user);
   dispatch(setPlayerProfileUserData(player));
   dispatch(setPlayerProfilePlayerSeasons(playerSeasons));
   // What the player has collected or left meanwhile does not come back.
-  if (claimsOnShow() === claimsBefore) dispatch(setPlayerProfileClaimTrophyEvents(userEvents));
+  const claims = listWithHeard(userEvents, asked, claimsOnShow(), ({ id }) => id);
+  dispatch(setPlayerProfileClaimTrophyEvents(claims));
   dispatch(setPlayerProfileDeleteProcess(deleteProcess ?? { endsIn: 0 }));
 };
 

@@ -165,8 +165,8 @@ const hall =
 
 const RING = 0.21,
   WIDE = 1.9,
-  TALL = 1.14,
-  LIFT = 0.42,
+  TALL = 1,
+  LIFT = 0.35,
   BACK = -RING - 0.17;
 const TURN: Vec = [6, 40, 0];
 const DISTANCE = 5.2;
@@ -226,15 +226,15 @@ const glass =
       path(pane, [stop(0, [70, 82, 112], 0.5), stop(0.5, [34, 42, 66], 0.5), stop(1, [96, 112, 146], 0.4)]) +
       streak(0.06, 0.12, 0.3) +
       streak(0.24, 0.04, 0.26) +
-      streak(0.78, 0.07, 0.2) +
+      streak(0.6, 0.06, 0.2) +
       photo(
         place(
           [
             { shape: cut(framed(WIDE, TALL, 0.06), framed(WIDE - 0.09, TALL - 0.09, 0.3)), paint: pale },
             {
               shape: cut(
-                posed(box(0.64, 0.48, 0.03), { at: [0, LIFT - 0.12, BACK + 0.03] }),
-                posed(box(0.53, 0.37, 0.2), { at: [0, LIFT - 0.12, BACK + 0.03] }),
+                posed(box(0.54, 0.36, 0.03), { at: [0, LIFT - 0.17, BACK + 0.03] }),
+                posed(box(0.45, 0.27, 0.2), { at: [0, LIFT - 0.17, BACK + 0.03] }),
               ),
               paint: { ...pale, glow: [0.3, 0.32, 0.36] },
             },

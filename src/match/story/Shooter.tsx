@@ -184,7 +184,8 @@ const useStyles = createStyles((scale) => {
       ...text.h6,
       ...hardTextShadow,
       position: 'absolute',
-      top: -vspt(2),
+      // Above the square on the board.
+      bottom: vspt(13),
       width: vspt(POINTS_WIDTH),
       textAlign: 'center',
     },

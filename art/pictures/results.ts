@@ -124,8 +124,8 @@ const confetti = (w: number, h: number, colours: readonly Rgb[], count: number, 
       flat = 0.2 + 0.5 * roll(),
       long = h * size * (0.7 + 0.6 * roll()),
       colour = colours[Math.floor(roll() * colours.length)];
-    // Nor does anything cover the head.
-    if (Math.abs(x - 0.085) < 0.045 && Math.abs(y - 0.34) < 0.17) return '';
+    // Nor does anything cover the head or the number.
+    if (Math.abs(x - 0.085) < 0.05 && Math.abs(y - 0.46) < 0.29) return '';
     const corner = (u: number, v: number) =>
       `${n(w * x + long * (u * Math.cos(turn) - v * flat * Math.sin(turn)))} ${n(h * y + long * (u * Math.sin(turn) + v * flat * Math.cos(turn)))}`;
     return path(`M${corner(-1, -1)}L${corner(1, -1)}L${corner(1, 1)}L${corner(-1, 1)}Z`, [
@@ -221,13 +221,13 @@ const decided =
             rays(x, h * 0.4, w * 0.36, GOLD, 1.5, 28) +
               glow(x, h * 0.38, w * 0.11, h * 0.4, mix(GOLD, white, 0.2), 0.9),
           ) +
-          confetti(w, h, colours, 34, 0.011, 3),
+          confetti(w, h, colours, 70, 0.011, 3),
       ) +
       opponent(w, h, loser, mourns, 0.5) +
       opponent(w, h, winner, cheers, 1) +
       turned(
-        confetti(w, h, colours, 16, 0.018, 8) +
-          outOfFocus(w, h, confetti(w, h, colours, 5, 0.034, 12), h * 0.008) +
+        confetti(w, h, colours, 30, 0.018, 8) +
+          outOfFocus(w, h, confetti(w, h, colours, 8, 0.032, 12), h * 0.008) +
           light(sparks(0, h * 0.05, w * 0.24, h * 0.8, 14, GOLD, h * 0.007)),
       )
     );

@@ -1,4 +1,5 @@
 import type { MatchPlaySummary, Player, PlayStory } from '../protocol';
+import { updateUserProfileItems } from '../core';
 import { createStore } from '../store';
 import {
   addMatchPlayPossession,
@@ -7,6 +8,7 @@ import {
   setMatchDetails,
   updateMatchDetails,
 } from './matchScreen.slice';
+import { resultOf } from './result/resultOf';
 import { mergeRewards } from './rewards/mergeRewards';
 import { findDecidingShot } from './story/decidingThrow';
 import { shootersOf } from './story/shooters';
@@ -159,4 +161,17 @@ test('the rewards of a match are one of each kind', () => {
     { type: 'energy', amount: 5 },
     { type: 'skill', amount: 282 },
   ]);
+});
+
+test.each([
+  ['won at home', 1, [50, 41], 'won'],
+  ['lost at home', 1, [40, 41], 'lost'],
+  ['won away', 2, [40, 41], 'won'],
+  ['lost away', 2, [50, 41], 'lost'],
+  ['drawn', 2, [41, 41], undefined],
+  ['played by others', 3, [50, 41], undefined],
+])('what a match was to the player: %s', (_, userTeamId, [homePoints = 0, awayPoints = 0], result) => {
+  const store = createStore();
+  store.dispatch(updateUserProfileItems({ userTeamId }));
+  expect(resultOf(store.getState(), { ...match, homePoints, awayPoints })).toBe(result);
 });

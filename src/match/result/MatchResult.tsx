@@ -1,15 +1,13 @@
-import { useIsUserTeam } from '../../core';
+import { useAppSelector, useIsUserTeam } from '../../core';
 import { CommonModalBgContainer } from '../../frame';
 import { MatchInfo, type MatchInfoProps } from './MatchInfo';
+import { resultOf } from './resultOf';
 
-/** Who plays whom, and how it stands, across a modal: the player's own side in blue, wherever it plays. */
+/** Who plays whom, and how it stands, across a modal. The pictures have the player's own side, the blue one, at the left. */
 export function MatchResult({ match, isAhead }: MatchInfoProps) {
-  const isBlueAway = useIsUserTeam(match.awayTeam.id);
-  const lead = match.finished ? match.homePoints - match.awayPoints : 0;
-  const blueLead = isBlueAway ? -lead : lead;
-  const outcome = blueLead > 0 ? 'result_won' : 'result_lost';
+  const result = useAppSelector((state) => (match.finished ? resultOf(state, match) : undefined));
   return (
-    <CommonModalBgContainer bgUri={blueLead === 0 ? 'result_ready' : outcome} isMirrored={isBlueAway}>
+    <CommonModalBgContainer bgUri={`result_${result ?? 'ready'}`} isMirrored={useIsUserTeam(match.awayTeam.id)}>
       <MatchInfo match={match} isAhead={isAhead} />
     </CommonModalBgContainer>
   );

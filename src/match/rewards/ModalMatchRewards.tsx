@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { addModal, createStyles, dispatch, isUserTeam, ModalTypes, useAppSelector, useLoad } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useLoad } from '../../core';
 import {
   CollectButton,
   CommonModalContainer,
@@ -13,10 +13,10 @@ import {
 } from '../../frame';
 import { setHomeScreenMatchCollected, setHomeScreenMvpAlerts } from '../../home';
 import type { HomeMatch, Id, Match, Reward } from '../../protocol';
-import type { RootState } from '../../store';
 import { GlowAlert, LinearGradient, Translation } from '../../ui';
 import { collectMatchRewards, getMatchRewards } from '../api';
 import { MatchResult } from '../result/MatchResult';
+import { resultOf } from '../result/resultOf';
 import { type MatchRewards, mergeRewards } from './mergeRewards';
 import { RewardsInfo } from './RewardsInfo';
 
@@ -28,13 +28,6 @@ const RESULTS = {
   won: { title: 'VICTORY', mood: 'reward', colours: band('23, 103, 46') },
   lost: { title: 'DEFEAT', mood: 'warning', colours: band('179, 9, 9') },
 } as const;
-
-/** What the match was to the player; nothing when it was drawn, or played by others. */
-const resultOf = (state: RootState, { homeTeam, awayTeam, homePoints, awayPoints }: Match) => {
-  const isHome = isUserTeam(state, homeTeam.id);
-  if (homePoints === awayPoints || (!isHome && !isUserTeam(state, awayTeam.id))) return undefined;
-  return isHome === homePoints > awayPoints ? 'won' : 'lost';
-};
 
 function ModalHeader({ result }: { result?: keyof typeof RESULTS }) {
   const styles = useStyles();

@@ -49,7 +49,8 @@ test('three clovers: the player picks what his flip has won, also after a failur
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('Training').first().click();
   await button('TRAIN').click();
-  await sandbox.force('POST', 'training/:id/lucky-pick', { status: 500, times: 1 });
+  // An answer that is lost once is asked for again before anything is said.
+  await sandbox.force('POST', 'training/:id/lucky-pick', { status: 500, times: 2 });
   await expect(button('JUMP SHOT')).toBeVisible();
   await button('Possession').click();
   await button('OK').click();

@@ -21,8 +21,9 @@ const lamp = [255, 214, 160] as const;
 const night = [16, 17, 25] as const;
 
 interface Left {
-  /** Units that fill the picture's width. */
+  /** Metres that fill the picture's width, and how many of them the things take. */
   across: number;
+  wide: number;
   /** Where the things stand, as a share of the height. */
   foot: number;
   things: () => Part[];
@@ -30,7 +31,7 @@ interface Left {
 
 /** The things stand beyond the side line, `foot` down the picture; whatever is written above them has a dark ground. */
 const leftBehind =
-  ({ across, foot, things }: Left): Drawing =>
+  ({ across, wide, foot, things }: Left): Drawing =>
   (w, h) => {
     const horizon = foot - 0.24;
     const wall = foot - 0.09;
@@ -62,18 +63,19 @@ const leftBehind =
         stop(foot, night, 0.1),
         stop(1, night, 0.4),
       ]) +
-      mirroredBelow(w, h, h * foot, standing, 0.4) +
-      shadowUnder(w / 2, h * foot, w * 0.3, h * 0.012) +
+      mirroredBelow(w, h, h * (foot - 0.004), standing, 0.75) +
+      // The lamp hangs above: below the seats it is darkest.
+      shadowUnder(w / 2, h * (foot - 0.014), metre * wide * 0.42, h * 0.013, 0.9) +
       standing +
       // The lamp reaches the middle, the rest is guessed.
       masked(
         `<rect width="${w}" height="${h}" fill="${css(night)}"/>`,
         `<rect width="${w}" height="${h}" fill="#fff" fill-opacity="0.72"/>` +
-          glow(w / 2, h * (foot - 0.1), metre * 2, h * 0.3, black, 0.85),
+          glow(w / 2, h * (foot - 0.05), metre * 2.1, h * 0.34, black, 0.9),
       ) +
       light(
         beam(w / 2, -h * 0.1, w * 0.05, w / 2, h * foot, w * 0.62, lamp, 0.24, 0.5) +
-          glow(w / 2, h * foot, w * 0.36, h * 0.05, lamp, 0.34),
+          glow(w / 2, h * (foot + 0.035), w * 0.42, h * 0.05, lamp, 0.42),
       )
     );
   };
@@ -113,6 +115,7 @@ const chair = (x: number, number: string): Part[] => [
 export const pictures: Drawings = {
   bg_no_news: leftBehind({
     across: 4.6,
+    wide: 2.5,
     foot: 0.84,
     things: () => [
       ...bench(),
@@ -122,6 +125,7 @@ export const pictures: Drawings = {
   }),
   bg_no_friends: leftBehind({
     across: 6.2,
+    wide: 7.2,
     foot: 0.935,
     things: () =>
       ['12', '7', '11', '23', '4', '15', '9', '30', '8', '21', '5'].flatMap((number, i) =>

@@ -11,7 +11,7 @@ import { getTrackingPermission } from '../platform/tracking';
 export const FACEBOOK_FRIENDS = 'user_friends';
 
 /** An iPhone's player who refuses tracking gets the limited login. */
-export const getFacebookLoginType = async (): Promise<FacebookLoginMode> =>
+const getFacebookLoginType = async (): Promise<FacebookLoginMode> =>
   platform === 'android' || (await getTrackingPermission()) === 'granted' ? 'enabled' : 'limited';
 
 export interface FacebookAnswer {

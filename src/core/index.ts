@@ -21,4 +21,14 @@ export * from './telemetry';
 export { beginTelling, tellOnce } from './telling';
 export { useBusy, useOneAtATime } from './useBusy';
 export * from './utilities';
-export * from '../platform/settings';
+export {
+  BASE_URL,
+  DEV_MODE,
+  ENV_NAME,
+  PP_URL,
+  SHARE_LINKS,
+  SHARE_URL,
+  TESTFLIGHT_URL,
+  TOS_URL,
+  ZENDESK_URL,
+} from '../platform/settings';

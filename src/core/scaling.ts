@@ -20,8 +20,8 @@ export const MODAL_PICTURE_RATIO = 1040 / 409;
 
 const FONT_SIZES = [20, 18, 16, 14, 12, 10, 8, 6, 4] as const;
 type Step = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
-export type TextStyleName = `${'p' | 'h'}${Step}` | `${'p' | 'h'}${Step}small`;
-export type TextStyles = Record<TextStyleName, { color: string; fontFamily: string; fontSize: number }>;
+type TextStyleName = `${'p' | 'h'}${Step}` | `${'p' | 'h'}${Step}small`;
+type TextStyles = Record<TextStyleName, { color: string; fontFamily: string; fontSize: number }>;
 
 export const fonts = {
   mainFF: 'Play-Regular',

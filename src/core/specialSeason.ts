@@ -2,7 +2,7 @@ import { MAX_SHIELDS } from './constants';
 import { useAppSelector } from './hooks';
 import type { PictureName } from './pictures';
 
-export const SPECIAL_SEASON_IMAGES: Partial<Record<PictureName, PictureName>> = {
+const SPECIAL_SEASON_IMAGES: Partial<Record<PictureName, PictureName>> = {
   bg_mvp_header: 'special_season_bg_mvp_header',
   bg_home_mvp: 'special_season_bg_home_mvp',
   bg_home_mvp_small: 'special_season_bg_home_mvp_small',

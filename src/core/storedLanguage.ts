@@ -8,7 +8,7 @@ import { translate } from './utilities/texts';
 /** The key under which the device keeps its language, log-outs included. */
 export const LANGUAGE_KEY = 'lang';
 
-export interface StoredLanguage {
+interface StoredLanguage {
   locale: string;
   translations: Translation[];
   /** When they were fetched, in ms. */

@@ -2,7 +2,7 @@ import type { UserAvatar } from '../protocol';
 import { AvatarBox, type AvatarBoxProps } from './AvatarBox';
 import { SVGContainer } from './SVGContainer';
 
-export type ShirtAvatar = Extract<UserAvatar, { type: 'json' }>;
+type ShirtAvatar = Extract<UserAvatar, { type: 'json' }>;
 
 export interface AvatarShirtProps extends Omit<AvatarBoxProps, 'children'> {
   avatar: ShirtAvatar;

@@ -6,9 +6,9 @@ import { AvatarShirt } from './AvatarShirt';
 import { CardName } from './CardName';
 import { soundAvatar } from './soundAvatar';
 
-export const NEW_AVATAR_ASPECT_RATIO = 135 / 193;
+const NEW_AVATAR_ASPECT_RATIO = 135 / 193;
 /** Both in vertical design units. */
-export const COURT_AVATAR_HEIGHT = 29;
+const COURT_AVATAR_HEIGHT = 29;
 export const COURT_AVATAR_WIDTH = COURT_AVATAR_HEIGHT * NEW_AVATAR_ASPECT_RATIO;
 
 const FRAMES = {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { FRAME_RING } from './shirts';
 
-export type BorderColor = 'red' | 'blue';
+type BorderColor = 'red' | 'blue';
 
 export interface FrameContainerProps {
   hasFrame?: boolean;

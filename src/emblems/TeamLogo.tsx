@@ -13,7 +13,7 @@ export interface TeamLogoProps {
   propStyles?: ViewStyle;
 }
 
-export const getContainerStyles = (propStyles: ViewStyle | undefined, aspectRatioScale: number): ViewStyle => {
+const getContainerStyles = (propStyles: ViewStyle | undefined, aspectRatioScale: number): ViewStyle => {
   const { height, width } = propStyles ?? {};
   if (height) {
     return { ...propStyles, height: typeof height === 'number' ? height * aspectRatioScale : height, aspectRatio: 1 };

@@ -3,7 +3,7 @@ import { resetTeamProfileReducer, setTeamKitEdit } from '../core/actions/teams';
 import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Shirt } from '../protocol';
 
-export interface ShirtEditorModal {
+interface ShirtEditorModal {
   shirt: Shirt;
   /** The kit of the player's team, offered as an avatar. */
   teamShirt: Shirt | null;

@@ -1,6 +1,6 @@
 import type { UserAvatar } from '../protocol';
 
-export const DEFAULT_AVATAR: UserAvatar = { type: 'uri', data: 'avatar_default' };
+const DEFAULT_AVATAR: UserAvatar = { type: 'uri', data: 'avatar_default' };
 
 /** One player's damaged record must not keep a whole team from its chat: he gets the picture of those who have none. */
 export const soundAvatar = (avatar?: UserAvatar | null): UserAvatar => {

@@ -1,3 +1,1 @@
-export { AdventCalendarScreen } from './advent/AdventCalendarScreen';
 export { CountdownContainer } from './CountdownContainer';
-export { useCountdownTime } from './useCountdownTime';

@@ -1,5 +1,4 @@
-export { AcademyScreen } from './academy/AcademyScreen';
-export { setAcademyFlipAnimationStep, toggleAcademyAnimationPause } from './academyScreen.slice';
+export { setAcademyFlipAnimationStep } from './academyScreen.slice';
 export { PossessionBonus } from './bonuses/PossessionBonus';
 export { SkillBonus } from './bonuses/SkillBonus';
 export * from './cards/cardImages';
@@ -12,7 +11,6 @@ export * from './components/CourtPlayerPossession';
 export * from './components/DirectionButtons';
 export * from './components/gameHeader';
 export * from './components/overlays';
-export * from './components/PlayerPositionLayout';
 export * from './components/PlayerSlidingTrack';
 export { gliding, PLAYER_MOVE_ANIMATION_DURATION } from './court/gliding';
 export { type FigureProps, Opponents, type Slot } from './court/Opponents';

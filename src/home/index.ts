@@ -1,7 +1,5 @@
 export { collectNews } from './api';
-export { CardButton, CardHeaderContainer, CardPlayerAvatar } from './cards/cardParts';
-export { LiveStatus } from './cards/LiveStatus';
-export { CardHeader as MatchCardHeader, type MatchStage } from './cards/match/CardHeader';
+export { CardHeader as MatchCardHeader } from './cards/match/CardHeader';
 export { TrainingButtonStatus } from './cards/training/TrainingCardButton';
 export { useHasStarted } from './cards/useHasStarted';
 export { HomeScreen } from './HomeScreen';

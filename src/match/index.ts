@@ -6,7 +6,6 @@ export { MatchInfoBackground } from './header/MatchInfoBackground';
 export { TeamOnlinePlayersCount } from './header/TeamOnlinePlayersCount';
 export { LiveView } from './LiveView';
 export { addMatchPlayStory, addPossessionAlert, finishMatchPlay, updateMatchDetails } from './matchScreen.slice';
-export { MatchScreen } from './MatchScreen';
 export { MatchPlayPossessionBar } from './possession/MatchPlayPossessionBar';
 export { MatchPlayScore } from './possession/MatchPlayScore';
 export { AwayPointsIncreaseEvents, HomePointsIncreaseEvents } from './possession/PossessionAlerts';

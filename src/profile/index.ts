@@ -11,7 +11,6 @@ export { SettingsButtonLayout } from './header/SettingsButtonLayout';
 export { innermostPage } from './pages';
 export { offerInvitation } from './invite/offerInvitation';
 export { ReportProfile } from './report/ReportProfile';
-export { SettingArrowLayout, SettingInfo } from './settings/SettingInfo';
 export { UserId } from './settings/UserId';
 
 /** For a modal that shows a player within itself. */

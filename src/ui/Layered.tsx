@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LinearGradient, type LinearGradientProps } from './LinearGradient';
 
-export interface Edge {
+interface Edge {
   color: string;
   /** What shows of it beside the layer within: the paddings, and the radius. */
   style: ViewStyle;

@@ -12,7 +12,7 @@ import { drawTeamLogo } from './teamLogoSlot';
 import { Touchable } from './Touchable';
 import { type Piece, readText, type RunKind, type Values } from './translationText';
 
-export interface TranslationLink {
+interface TranslationLink {
   text: string;
   onPress?: () => unknown;
   propStyles?: StyleProp<TextStyle>;

@@ -11,7 +11,7 @@ export * from './ButtonGlow';
 export * from './Checkbox';
 export * from './countdown';
 export * from './CountdownTimer';
-export { dayLabel, getMatchTime, type Moment, startTime } from './dates';
+export { startTime } from './dates';
 export * from './FitText';
 export * from './flags';
 export * from './FocusListeners';

@@ -7,7 +7,6 @@ export * from './credentials';
 export { forgetPlayer } from './forgetPlayer';
 export * from './http';
 export { lookAfterReturn, lookAgain, useLookAgain } from './lookAgain';
-export { lookForGains } from './lookForGains';
 export { onPhoneClock, serverNow } from './serverClock';
 export { type Failure, type Loaded, useLoad } from './useLoad';
 export * from './userEvents';

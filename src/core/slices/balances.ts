@@ -2,7 +2,7 @@ import type { LevelData, LevelUp } from '../../protocol';
 import type { RootState } from '../../store';
 import type { UserAccount } from './userAccount';
 
-export type ShownLevel = Pick<LevelData, 'level' | 'levelSkill' | 'levelMaxSkill'>;
+type ShownLevel = Pick<LevelData, 'level' | 'levelSkill' | 'levelMaxSkill'>;
 
 /** A level that waits to be collected, and the full bar of the level below it, which is shown until then. */
 export interface ReachedLevel extends LevelUp {

@@ -4,7 +4,7 @@ import type { CloverProgress, Trophy } from '../../protocol';
 import type { Layout } from './animatedItems';
 import { isTierToPay } from './cloverTiers';
 
-export interface DeepLinkData {
+interface DeepLinkData {
   adCampaign: string;
   urlId?: string;
   referralUserId?: string;
@@ -13,7 +13,7 @@ export interface DeepLinkData {
 /** Which device of the player's may play: this one may take over, or another one has. */
 export type MultipleSession = 'activeSession' | 'connectionLost';
 
-export interface Common {
+interface Common {
   multiplier: number;
   maxMultiplier: number;
   autoAttackEnabled: boolean;

@@ -18,7 +18,7 @@ const rest = [
   TARGET[1] - (reach[0] * Math.sin(turned) + reach[1] * Math.cos(turned)),
 ] as const;
 
-export const touchPointer = lottieDocument({
+const touchPointer = lottieDocument({
   name: 'Tap_Hand',
   size: [SIZE, SIZE],
   frames: [0, 60],

@@ -101,7 +101,7 @@ export const property = (value: Value): Property => {
   };
 };
 
-export interface Transform {
+interface Transform {
   /** Percent. */
   opacity?: Value;
   /** Degrees, clockwise. */
@@ -150,7 +150,7 @@ export interface LottieLayer {
   t?: TextData;
 }
 
-export interface LayerOptions extends Transform {
+interface LayerOptions extends Transform {
   name?: string;
   /** Frames in which the layer stands; the whole document if not given. */
   from?: number;
@@ -238,7 +238,7 @@ export const group = (items: Shape[], placed: Transform = {}): Shape => ({
   it: [...items, { ty: 'tr', ...transform(placed) }],
 });
 
-export interface TextOptions {
+interface TextOptions {
   text: string;
   size: number;
   /** A font of the game. */
@@ -270,7 +270,7 @@ const textData = ({ text, size, font, colour: rgb, align = 'center' }: TextOptio
   a: [],
 });
 
-export interface DocumentOptions {
+interface DocumentOptions {
   name: string;
   size: Box;
   /** First frame and the frame after the last. */

@@ -1,3 +1,0 @@
-export { MatchPlayScreen } from './MatchPlayScreen';
-export { GiftsScreen } from './gifts/GiftsScreen';
-export { ShootingScreen } from './shot/ShootingScreen';

@@ -26,6 +26,17 @@ import {
   white,
 } from '../svg';
 
+const stride: Pick<Stance, 'knees' | 'feet'> = {
+  knees: [
+    [-0.26, -0.48, 0.18],
+    [0.24, -0.5, 0.12],
+  ],
+  feet: [
+    [-0.34, -0.93, 0.1],
+    [0.34, -0.93, -0.14],
+  ],
+};
+
 export const duels = {
   /** Low and wide, both arms in the way. */
   guard: {
@@ -64,14 +75,7 @@ export const duels = {
       [-0.36, 0.4, 0.26],
       [0.34, 0.42, 0.32],
     ],
-    knees: [
-      [-0.26, -0.48, 0.18],
-      [0.24, -0.5, 0.12],
-    ],
-    feet: [
-      [-0.34, -0.93, 0.1],
-      [0.34, -0.93, -0.14],
-    ],
+    ...stride,
   },
   /** The ball in both hands at the far hip, a shoulder towards the other. */
   threat: {
@@ -88,14 +92,7 @@ export const duels = {
       [-0.06, 0.08, 0.36],
       [0.2, 0.06, 0.36],
     ],
-    knees: [
-      [-0.26, -0.48, 0.18],
-      [0.24, -0.5, 0.12],
-    ],
-    feet: [
-      [-0.34, -0.93, 0.1],
-      [0.34, -0.93, -0.14],
-    ],
+    ...stride,
   },
   /** The ball palmed out in front of the other's eyes. */
   palm: {
@@ -113,14 +110,7 @@ export const duels = {
       [0.26, 0.44, 0.62],
     ],
     palms: [undefined, [0, 1, 0.3]],
-    knees: [
-      [-0.26, -0.48, 0.18],
-      [0.24, -0.5, 0.12],
-    ],
-    feet: [
-      [-0.34, -0.93, 0.1],
-      [0.34, -0.93, -0.14],
-    ],
+    ...stride,
   },
 } satisfies Record<string, Stance>;
 
@@ -139,22 +129,27 @@ const tan = matt(126, 78, 52);
 /** With the lamps behind them fair skin would look like chalk. */
 export const inShade = (kit: Kit): Kit => ({ ...kit, skin: mixed(kit.skin, tan, 0.4) });
 
+/** Against the lamps, his own side's light on him. */
+const posing = ({ side, stance, kit, hands = [], turn = 128 }: Omit<Opponent, 'tint'>, front: number) => {
+  const figure = [...player(stance, inShade(kit)), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
+  return backlit(place(figure, { turn: [0, turn, 0] }), matt(...side), { front, warm: 1.3, cool: 1.2 });
+};
+
 const opponent =
-  ({ tint, side, stance, kit, hands = [], turn = 128 }: Opponent): Drawing =>
+  ({ tint, ...who }: Opponent): Drawing =>
   (w, h) => {
-    const figure = [...player(stance, inShade(kit)), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
-    const hue = mix(side, tint, 0.25);
+    const hue = mix(who.side, tint, 0.25);
     return masked(
       light(
         glow(w * 0.36, h * 0.5, w * 0.64, h * 0.6, hue, 1) +
-          glow(w * 0.46, h * 0.3, w * 0.42, h * 0.4, mix(side, white, 0.4), 0.75),
+          glow(w * 0.46, h * 0.3, w * 0.42, h * 0.4, mix(who.side, white, 0.4), 0.75),
       ) +
         smoke(w, h, mix(hue, white, 0.3), glow(w * 0.36, h * 0.5, w * 0.6, h * 0.6, white, 1), {
           size: 0.45,
           seed: 4,
         }) +
         // From the hips up: what is lost below them has no legs to miss.
-        photo(backlit(place(figure, { turn: [0, turn, 0] }), matt(...side), { front: 0.44, warm: 1.3, cool: 1.2 }), {
+        photo(posing(who, 0.44), {
           width: w,
           height: h,
           span: 1.04,
@@ -171,12 +166,11 @@ const opponent =
 
 /** Where nothing stands behind a header but the open court: a slanted plate at the edge of the screen, the player within it. */
 const portrait =
-  ({ tint, side, stance, kit, hands = [], turn = 128 }: Opponent): Drawing =>
+  ({ tint, ...who }: Opponent): Drawing =>
   (w, h) => {
-    const figure = [...player(stance, inShade(kit)), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
     const edge = `M${n(w * 0.985)} ${n(-h * 0.03)}L${n(w * 0.8)} ${n(h * 0.88)}Q${n(w * 0.788)} ${n(h * 0.938)} ${n(w * 0.72)} ${n(h * 0.942)}L${n(-w * 0.05)} ${n(h * 0.965)}`;
     const inside = `<path d="${edge}V${n(-h * 0.03)}Z"/>`;
-    const hue = mix(side, tint, 0.15);
+    const hue = mix(who.side, tint, 0.15);
     return (
       clipped(
         wash(0, 0, w, h, [stop(0, mix(hue, black, 0.5)), stop(1, mix(hue, black, 0.86))]) +
@@ -185,12 +179,12 @@ const portrait =
               .map((x, i) =>
                 path(
                   `M${n(w * (x - 0.2))} ${n(h)}L${n(w * x)} 0h${n(w * (0.05 + 0.05 * (i % 2)))}L${n(w * (x - 0.13))} ${n(h)}Z`,
-                  [stop(0, mix(side, white, 0.3), 0.34), stop(1, side, 0)],
+                  [stop(0, mix(who.side, white, 0.3), 0.34), stop(1, who.side, 0)],
                 ),
               )
-              .join('') + glow(w * 0.42, h * 0.36, w * 0.5, h * 0.5, mix(side, white, 0.35), 0.85),
+              .join('') + glow(w * 0.42, h * 0.36, w * 0.5, h * 0.5, mix(who.side, white, 0.35), 0.85),
           ) +
-          photo(backlit(place(figure, { turn: [0, turn, 0] }), matt(...side), { front: 0.5, warm: 1.3, cool: 1.2 }), {
+          photo(posing(who, 0.5), {
             width: w,
             height: h,
             span: 1.12,
@@ -201,13 +195,13 @@ const portrait =
         inside,
       ) +
       line(edge, [8, 9, 14], w * 0.034) +
-      line(edge, mix(side, white, 0.45), w * 0.011)
+      line(edge, mix(who.side, white, 0.45), w * 0.011)
     );
   };
 
 /** Half of the band that announces a play's throws: the slanted edge is the outer one, the texts stand beyond the other. */
 const herald =
-  (side: Rgb, kit: Kit, stance: Stance, hands: readonly Side[] = []): Drawing =>
+  (side: Rgb, kit: Kit, stance: Stance, hands?: readonly Side[]): Drawing =>
   (w, h) => {
     const edge = `M${n(w * 0.012)} ${n(h)}L${n(w * 0.25)} 0`;
     const streaks = [0.2, 0.34, 0.62, 0.78].map((x, i) =>
@@ -216,7 +210,6 @@ const herald =
         [stop(0, white, 0.3), stop(1, white, 0)],
       ),
     );
-    const figure = [...player(stance, inShade(kit)), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
     return masked(
       clipped(
         wash(
@@ -228,7 +221,7 @@ const herald =
           [0, 0, 1, 0],
         ) +
           light(streaks.join('') + glow(w * 0.44, h * 0.36, w * 0.42, h * 0.62, mix(side, white, 0.45), 0.9)) +
-          photo(backlit(place(figure, { turn: [0, 128, 0] }), matt(...side), { front: 0.5, warm: 1.3, cool: 1.2 }), {
+          photo(posing({ side, kit, stance, hands }, 0.5), {
             width: w,
             height: h,
             span: 0.86,

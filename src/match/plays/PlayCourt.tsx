@@ -5,17 +5,19 @@ import { useIsUserTeamAway } from '../sides';
 export interface PlayCourtProps {
   homePossession: number;
   awayPossession: number;
+  /** The light behind it shines through. */
+  isFocused: boolean;
   isLivePlay: boolean;
 }
 
 /** Every play has a court for itself, half of it in its leader's colour. When its time has come, lamps and people are there. */
-export function PlayCourt({ homePossession, awayPossession, isLivePlay }: PlayCourtProps) {
+export function PlayCourt({ homePossession, awayPossession, isFocused, isLivePlay }: PlayCourtProps) {
   const isUserTeamAway = useIsUserTeamAway();
   const isAwayAhead = awayPossession > homePossession;
   const floor = isLivePlay ? 'row_play_live' : 'row_play';
   const leader = isAwayAhead === isUserTeamAway ? 'blue' : 'red';
   return (
-    <View style={fixed.court}>
+    <View style={[fixed.court, isFocused && (isLivePlay ? fixed.lit : fixed.dim)]}>
       <Picture
         name={homePossession === awayPossession ? floor : `${floor}_${leader}`}
         resizeMode="stretch"
@@ -28,6 +30,8 @@ export function PlayCourt({ homePossession, awayPossession, isLivePlay }: PlayCo
 
 const fixed = StyleSheet.create({
   court: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  dim: { opacity: 0.7 },
+  lit: { opacity: 0.88 },
   crowd: { position: 'absolute', top: 0, left: 0, width: '100%', height: '26%' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });

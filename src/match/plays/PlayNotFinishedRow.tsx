@@ -35,8 +35,8 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   const possession = { homePossession, awayPossession };
   return (
     <>
-      <PlayCourt {...possession} isLivePlay={isLivePlay} />
       {isFocused && <RowHighlight />}
+      <PlayCourt {...possession} isFocused={isFocused} isLivePlay={isLivePlay} />
       {isLivePlay && !isPlayClosed && <LivePlayHighlight isUserTeamAway={isUserTeamAway} />}
       <View style={styles.row}>
         <MatchPlayRowPlayers players={homePlayers} assists={rankings.home.length} userId={userId} />

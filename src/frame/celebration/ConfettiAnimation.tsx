@@ -21,11 +21,8 @@ const GOLD: Colour = [255, 204, 64];
 const WHITE: Colour = [235, 238, 246];
 const MIXED: readonly Colour[] = [GOLD, [243, 105, 6], [0, 148, 246], [122, 76, 226], WHITE];
 
-/** A competition's own colour beside gold and white. */
-export const confettiColours = (competitionType = 0): readonly Colour[] => {
-  const own = competitionOf(competitionType)?.colour;
-  return own ? [own, GOLD, own, WHITE] : MIXED;
-};
+/** The winner's own colour beside gold and white. */
+export const confettiColours = (own?: Colour): readonly Colour[] => (own ? [own, GOLD, own, WHITE] : MIXED);
 
 /** Scattered, but the same in every celebration. */
 const scatter = (index: number, step: number) => (index * step) % 1;
@@ -54,34 +51,36 @@ const piece = (index: number, colours: readonly Colour[]) => {
   );
 };
 
-const documents = new Map<number, LottieDocument>();
+const documents = new Map<string, LottieDocument>();
 
-const confettiOf = (competitionType: number) => {
-  const colours = confettiColours(competitionType);
+const confettiOf = (own?: Colour) => {
+  const colours = confettiColours(own);
   const document =
-    documents.get(competitionType) ??
+    documents.get(String(own)) ??
     lottieDocument({
       name: 'Confetti',
       size: SIZE,
       frames: [0, FRAMES],
       layers: Array.from({ length: PIECES }, (_, index) => piece(index, colours)),
     });
-  documents.set(competitionType, document);
+  documents.set(String(own), document);
   return document;
 };
 
 interface ConfettiAnimationProps {
   competitionType?: number;
+  /** Of whoever has won, where that is no competition's. */
+  colour?: Colour;
   /** Milliseconds. */
   after?: number;
 }
 
 /** Flies once over the whole of its parent, for a competition in its colours. */
-export function ConfettiAnimation({ competitionType = 0, after = 0 }: ConfettiAnimationProps) {
+export function ConfettiAnimation({
+  competitionType = 0,
+  colour = competitionOf(competitionType)?.colour,
+  after = 0,
+}: ConfettiAnimationProps) {
   const isDue = useHasPassed(after);
-  return (
-    isDue && (
-      <Lottie document={confettiOf(competitionType)} autoPlay resizeMode="cover" style={StyleSheet.absoluteFill} />
-    )
-  );
+  return isDue && <Lottie document={confettiOf(colour)} autoPlay resizeMode="cover" style={StyleSheet.absoluteFill} />;
 }

@@ -20,6 +20,8 @@ import { resultOf } from '../result/resultOf';
 import { type MatchRewards, mergeRewards } from './mergeRewards';
 import { RewardsInfo } from './RewardsInfo';
 
+const OWN_SIDE = [0, 148, 246] as const;
+
 /** Brightest in the middle. */
 const band = (colour: string) =>
   ['transparent', `rgba(${colour}, 0.4)`, `rgb(${colour})`, `rgba(${colour}, 0.4)`, 'transparent'] as const;
@@ -90,7 +92,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
           </Translation>
         </GlowAlert>
       )}
-      {result === 'won' && <ConfettiAnimation competitionType={match.competition.type} />}
+      {result === 'won' && <ConfettiAnimation colour={OWN_SIDE} />}
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { competitionOf } from '../../core';
 import { confettiColours } from '../../frame';
 import { easeOut, fill, group, keys, rectangle, shapeLayer } from '../../ui';
 
@@ -9,7 +10,7 @@ const scatter = (index: number, step: number) => (index * step) % 1;
 /** Thrown up behind the trophy's head, then falling; on a canvas 500 wide and 600 high. */
 export const confettiPieces = (type: number, start: number, end: number) =>
   Array.from({ length: PIECES }, (_, index) => {
-    const colours = confettiColours(type);
+    const colours = confettiColours(competitionOf(type)?.colour);
     const wide = scatter(index, 0.618) - 0.5;
     const high = scatter(index, 0.414);
     const colour = colours[index % colours.length] ?? [255, 255, 255];

@@ -87,7 +87,7 @@ const mourns: Pose = {
     ],
   },
   turn: 158,
-  look: 0.36,
+  look: 0.46,
 };
 
 const kits = [worn(blueKit, 0, '8'), worn(redKit, 4, '0')].map(inShade);
@@ -223,7 +223,7 @@ const decided =
           ) +
           confetti(w, h, colours, 70, 0.011, 3),
       ) +
-      opponent(w, h, loser, mourns, 0.5) +
+      opponent(w, h, loser, mourns, 0.42) +
       opponent(w, h, winner, cheers, 1) +
       turned(
         confetti(w, h, colours, 30, 0.018, 8) +

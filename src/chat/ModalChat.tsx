@@ -32,7 +32,7 @@ function Conversation() {
   const dispatch = useAppDispatch();
   const kind = useChatKind();
   const isLoaded = useChat(({ teamId }) => teamId > 0);
-  const hasFailed = useChat((chat) => chat.hasFailed);
+  const failure = useChat((chat) => chat.failure);
   const isAsked = useAppSelector(({ chat }) => chat.confirmTeamMessage);
   if (isLoaded) {
     return (
@@ -48,10 +48,10 @@ function Conversation() {
     );
   }
   const loadAgain = () => {
-    dispatch(kind.actions.updateTeamChatItems({ hasFailed: false }));
+    dispatch(kind.actions.updateTeamChatItems({ failure: null }));
     void loadChat(kind);
   };
-  return hasFailed ? <LoadFailure onRetry={loadAgain} /> : <LoadingContainer />;
+  return failure ? <LoadFailure {...failure} onRetry={loadAgain} /> : <LoadingContainer />;
 }
 
 /** Both chats keep their place; the tab says which one lies in front. */

@@ -31,6 +31,7 @@ export * from './modal/CloseModalButton';
 export { DialogButton } from './modal/DialogButton';
 export { ExplainedHeader } from './modal/ExplainedHeader';
 export * from './modal/LargeModal';
+export { LogOutButton } from './modal/LogOutButton';
 
 export { ModalBackdrop } from './modal/ModalBackdrop';
 export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem, ModalTable } from './modal/ModalSystem';

@@ -1,19 +1,30 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { gstyles, HomeNavigationScreens, requestAccount, updateScreen, useAppDispatch, useAppSelector } from '../core';
-import { CommonScreenBackground, LoadFailure } from '../frame';
+import {
+  accountFailure,
+  gstyles,
+  HomeNavigationScreens,
+  requestAccount,
+  updateScreen,
+  useAppDispatch,
+  useAppSelector,
+} from '../core';
+import { CommonScreenBackground, LoadFailure, type LoadFailureProps, LogOutButton } from '../frame';
 import { FocusListeners, LoadingContainer } from '../ui';
-import { toggleHomeScreenHasFailed } from './homeScreen.slice';
+import { setHomeScreenFailure } from './homeScreen.slice';
 import { HomeScreenRequest } from './HomeScreenRequest';
 import { HomeScreenScrollView } from './HomeScreenScrollView';
 import { ModalsCheck } from './ModalsCheck';
 
 const PATIENCE = 5000;
 
-function Failure({ onRetry }: { onRetry: () => void }) {
+function Failure(props: LoadFailureProps) {
+  // Without it there is no menu either.
+  const isAccountKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   return (
     <View style={[gstyles.containerFull, gstyles.contentCentered]}>
-      <LoadFailure onRetry={onRetry} />
+      <LoadFailure {...props} />
+      {!isAccountKnown && <LogOutButton color="grey" />}
     </View>
   );
 }
@@ -30,17 +41,17 @@ function AccountWait() {
     setIsLong(false);
     requestAccount();
   };
-  return isLong ? <Failure onRetry={retry} /> : <LoadingContainer />;
+  return isLong ? <Failure {...accountFailure()} onRetry={retry} /> : <LoadingContainer />;
 }
 
 function HomeContent() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ homeScreen }) => homeScreen.isLoading);
-  const hasFailed = useAppSelector(({ homeScreen }) => homeScreen.hasFailed);
+  const failure = useAppSelector(({ homeScreen }) => homeScreen.failure);
   // Without his account, everything would look locked to the player for a moment.
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
-  if (isLoading && hasFailed) {
-    return <Failure onRetry={() => dispatch(toggleHomeScreenHasFailed(false))} />;
+  if (isLoading && failure) {
+    return <Failure {...failure} onRetry={() => dispatch(setHomeScreenFailure(null))} />;
   }
   if (!isKnown) return <AccountWait />;
   if (isLoading) return <LoadingContainer />;

@@ -8,11 +8,11 @@ import { createHomeLoader } from './loader';
 export function HomeScreenRequest() {
   const [loader] = useState(createHomeLoader);
   const isFocused = useIsFocused();
-  const isWaiting = useAppSelector(({ homeScreen }) => homeScreen.isLoading && !homeScreen.hasFailed);
+  const isWaiting = useAppSelector(({ homeScreen }) => homeScreen.isLoading && !homeScreen.failure);
   // Each academy that a new player finishes changes what is open to him; after a failure the account shows that the server
   // is back.
-  const step = useAppSelector(({ userAccount: { academyLevel, initialized }, homeScreen: { hasFailed } }) =>
-    initialized && (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || hasFailed) ? academyLevel : undefined,
+  const step = useAppSelector(({ userAccount: { academyLevel, initialized }, homeScreen: { failure } }) =>
+    initialized && (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || failure) ? academyLevel : undefined,
   );
   const former = useRef({ isFocused: false, isWaiting: false, step });
 

@@ -116,8 +116,8 @@ describe('the load', () => {
     const load = async () => {
       loader.ask();
       await jest.advanceTimersByTimeAsync(1000);
-      const { isLoading, hasFailed, matches } = shown();
-      return { isLoading, hasFailed, matches: matches.length };
+      const { isLoading, failure, matches } = shown();
+      return { isLoading, hasFailed: !!failure, matches: matches.length };
     };
     expect(await load()).toEqual({ isLoading: true, hasFailed: true, matches: 0 });
     expect(await load()).toEqual({ isLoading: false, hasFailed: false, matches: 1 });

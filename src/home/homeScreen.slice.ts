@@ -1,11 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Failure } from '../core/server/useLoad';
 import { setterOf } from '../core/slices/setters';
 import type { Home, HomeAcademy, HomeMatch, HomeTraining, MvpAlerts } from '../protocol';
 
 export interface HomeScreen {
   isLoading: boolean;
-  /** The first load has failed and waits for the player to ask again. */
-  hasFailed: boolean;
+  /** Why the first load has failed, while it waits for the player to ask again. */
+  failure: Pick<Failure, 'reason'> | null;
   matches: HomeMatch[];
   academies: HomeAcademy[];
   trainings: HomeTraining[];
@@ -18,7 +19,7 @@ export interface HomeScreen {
 
 const initialState: HomeScreen = {
   isLoading: true,
-  hasFailed: false,
+  failure: null,
   matches: [],
   academies: [],
   trainings: [],
@@ -35,7 +36,7 @@ const homeScreen = createSlice({
   initialState,
   reducers: {
     toggleHomeScreenIsLoading: set('isLoading'),
-    toggleHomeScreenHasFailed: set('hasFailed'),
+    setHomeScreenFailure: set('failure'),
     setHomeScreenMatches: set('matches'),
     setHomeScreenAcademies: set('academies'),
     setHomeScreenTrainings: set('trainings'),
@@ -68,7 +69,7 @@ const homeScreen = createSlice({
 export const homeScreenReducer = homeScreen.reducer;
 export const {
   toggleHomeScreenIsLoading,
-  toggleHomeScreenHasFailed,
+  setHomeScreenFailure,
   setHomeScreenMatches,
   setHomeScreenAcademies,
   setHomeScreenTrainings,

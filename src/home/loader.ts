@@ -1,15 +1,24 @@
-import { Asker, dispatch, ModalTypes, readState, tellOnce, unchangedSince, updateUserAccountItems } from '../core';
+import {
+  Asker,
+  dispatch,
+  ModalTypes,
+  readState,
+  reasonOf,
+  tellOnce,
+  unchangedSince,
+  updateUserAccountItems,
+} from '../core';
 import type { Home } from '../protocol';
 import type { RootState } from '../store';
 import { loadHome } from './api';
 import {
   setHomeScreenAcademies,
   setHomeScreenDisplayOrder,
+  setHomeScreenFailure,
   setHomeScreenHasCalendarRewards,
   setHomeScreenMatches,
   setHomeScreenMvpAlerts,
   setHomeScreenTrainings,
-  toggleHomeScreenHasFailed,
   toggleHomeScreenIsLoading,
 } from './homeScreen.slice';
 
@@ -23,7 +32,7 @@ const applyHome = (home: Home, asked: RootState) => {
   dispatch(setHomeScreenTrainings(trainings));
   dispatch(setHomeScreenDisplayOrder(displayOrder));
   dispatch(toggleHomeScreenIsLoading(false));
-  dispatch(toggleHomeScreenHasFailed(false));
+  dispatch(setHomeScreenFailure(null));
   dispatch(setHomeScreenHasCalendarRewards(hasCalendarRewards));
   dispatch(updateUserAccountItems(unchangedSince(asked.userAccount, readState().userAccount, { hasMvpPass })));
   if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
@@ -41,8 +50,9 @@ export const createHomeLoader = (request = loadHome) => {
       if (asker.isClosed) return;
       if (!hasLists(home)) throw new Error('Home without its lists');
       applyHome(home, asked);
-    } catch {
-      if (!asker.isClosed && readState().homeScreen.isLoading) dispatch(toggleHomeScreenHasFailed(true));
+    } catch (error) {
+      if (asker.isClosed || !readState().homeScreen.isLoading) return;
+      dispatch(setHomeScreenFailure({ reason: reasonOf(error) }));
     }
   });
   return { ask: () => asker.ask(), end: () => asker.close() };

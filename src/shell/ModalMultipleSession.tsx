@@ -7,12 +7,11 @@ import {
   requestAccount,
   setMultipleSession,
   setSocketOpened,
-  toggleForceLogout,
   useAppDispatch,
   useAppSelector,
   userChannel,
 } from '../core';
-import { CommonModalContainer, CommonModalHeader, DialogButton } from '../frame';
+import { CommonModalContainer, CommonModalHeader, DialogButton, LogOutButton } from '../frame';
 import { AndroidBackPressEventCatcher, Picture, PictureBackground, Translation } from '../ui';
 import { DialogLayer, QueuedError } from './gates/DialogLayer';
 
@@ -42,23 +41,16 @@ function Actions({ kind }: { kind: MultipleSession }) {
     requestAccount();
     userChannel(userId).whisper('old-session');
   };
-  const onPressLogout = () => dispatch(toggleForceLogout(true));
 
-  if (kind === 'connectionLost') {
-    return (
-      <DialogButton isLoading={isLeaving} propStyles={styles.button} onPress={onPressLogout}>
-        OK
-      </DialogButton>
-    );
-  }
+  if (kind === 'connectionLost') return <LogOutButton propStyles={styles.button}>OK</LogOutButton>;
   return (
     <>
       <DialogButton isDisabled={isLeaving} propStyles={styles.button} onPress={onPressTakeOver}>
         OK
       </DialogButton>
-      <DialogButton color="grey" isLoading={isLeaving} propStyles={styles.button} onPress={onPressLogout}>
+      <LogOutButton color="grey" propStyles={styles.button}>
         CANCEL
-      </DialogButton>
+      </LogOutButton>
     </>
   );
 }

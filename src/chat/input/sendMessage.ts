@@ -20,12 +20,12 @@ const PATIENCE = 3000;
 
 /** Whether something that the player has written is newer than what was known before; he plays on one device at a time. */
 const hasArrived = ({ chatOf }: ChatKind, newestBefore: Id) => {
-  const { messages, hasFailed } = chatOf(readState());
+  const { messages, failure } = chatOf(readState());
   const { userId } = readState().userProfile;
   const isNew = messages.some(
     (message) => message.id > newestBefore && isWritten(message) && message.user?.id === userId,
   );
-  return isNew || (hasFailed ? undefined : false);
+  return isNew || (failure ? undefined : false);
 };
 
 /** Posts what stands in the field, which shows it until the answer comes. */

@@ -17,10 +17,10 @@ type Message = TeamChat['messages'][number];
 const NEAR_END = 50;
 
 /** Stands above the oldest message. */
-function ChatListEnd({ isLoading, hasFailed, load }: ReturnType<typeof useOlderMessages>) {
+function ChatListEnd({ isLoading, failure, load }: ReturnType<typeof useOlderMessages>) {
   const styles = useStyles();
   const isOver = useChat(({ endOfList, messages }) => endOfList && messages.length > 0);
-  if (hasFailed) return <LoadFailure onRetry={load} />;
+  if (failure) return <LoadFailure {...failure} onRetry={load} />;
   return (
     <View style={styles.end}>
       {isLoading && <LoadingContainer />}

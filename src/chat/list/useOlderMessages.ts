@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { dispatch, readState, useBusy } from '../../core';
+import { dispatch, type Failure, readState, reasonOf, useBusy } from '../../core';
 import { getOlderMessages } from '../api';
 import { type ChatKind, useChatKind } from '../chatKinds';
 import { PAGE } from '../live/loadChat';
@@ -18,10 +18,10 @@ const loadOlder = async ({ actions, chatOf }: ChatKind) => {
 /** The way back through the chat, a page at a time. A page that has failed can be asked for again. */
 export const useOlderMessages = () => {
   const kind = useChatKind();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<Pick<Failure, 'reason'>>();
   const { isBusy, run } = useBusy(async () => {
-    setHasFailed(false);
-    await loadOlder(kind).catch(() => setHasFailed(true));
+    setFailure(undefined);
+    await loadOlder(kind).catch((error: unknown) => setFailure({ reason: reasonOf(error) }));
   });
-  return { isLoading: isBusy, hasFailed, load: run };
+  return { isLoading: isBusy, failure, load: run };
 };

@@ -43,7 +43,7 @@ const useMessages = (kind: ChatKind, teamId: number) => {
       dispatch(
         actions.updateTeamChatItems({
           teamId: 0,
-          hasFailed: false,
+          failure: null,
           messages: [],
           pinnedMessage: null,
           suggestedTeamPlayers: [],
@@ -54,7 +54,7 @@ const useMessages = (kind: ChatKind, teamId: number) => {
     };
   }, [actions, dispatch, kind, teamId]);
 
-  const hasFailed = useAppSelector((state) => kind.chatOf(state).hasFailed);
+  const hasFailed = useAppSelector((state) => !!kind.chatOf(state).failure);
   useEffect(() => {
     if (!hasFailed) return undefined;
     const timer = setInterval(() => void loadChat(kind), PATIENCE);

@@ -1,4 +1,13 @@
-import { dispatch, listWithHeard, readState, serverNow, stamped, type TeamChat, unchangedSince } from '../../core';
+import {
+  dispatch,
+  listWithHeard,
+  readState,
+  reasonOf,
+  serverNow,
+  stamped,
+  type TeamChat,
+  unchangedSince,
+} from '../../core';
 import { getItem } from '../../platform/storage';
 import type { ChatMessage, Id } from '../../protocol';
 import { getChat } from '../api';
@@ -54,7 +63,7 @@ export const loadChat = async (kind: ChatKind, timeout?: number) => {
     dispatch(
       actions.updateTeamChatItems({
         teamId,
-        hasFailed: false,
+        failure: null,
         messages,
         endOfList: page.length < PAGE || (reachesBack && chat.endOfList),
         ...unchangedSince(chatOf(asked), chat, { pinnedMessage }),
@@ -67,7 +76,7 @@ export const loadChat = async (kind: ChatKind, timeout?: number) => {
       }),
     );
     dispatch(actions.updateTeamMessageCooldown(sendIn));
-  } catch {
-    if (isCurrent()) dispatch(actions.updateTeamChatItems({ hasFailed: true }));
+  } catch (error) {
+    if (isCurrent()) dispatch(actions.updateTeamChatItems({ failure: { reason: reasonOf(error) } }));
   }
 };

@@ -68,8 +68,8 @@ export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismisse
       request: () => togglePin(kind.teamIdOf(readState()), id),
       hasHappened: async () => {
         await loadChat(kind);
-        const { pinnedMessage, hasFailed } = kind.chatOf(readState());
-        return hasFailed ? undefined : (pinnedMessage?.id === id) !== isPinned;
+        const { pinnedMessage, failure } = kind.chatOf(readState());
+        return failure ? undefined : (pinnedMessage?.id === id) !== isPinned;
       },
     });
     // The team's channel brings the new banner.

@@ -1,3 +1,4 @@
+import type { Failure } from '../server/useLoad';
 import { createAction } from '@reduxjs/toolkit';
 import type { ChatMessage, Player } from '../../protocol';
 import type { Stamped } from '../slices/stamped';
@@ -18,7 +19,8 @@ export interface TeamChat {
   suggestedTeamPlayers: Player[];
   /** Whose messages these are; 0 until they have been loaded. */
   teamId: number;
-  hasFailed: boolean;
+  /** Why the last load has failed. */
+  failure: Pick<Failure, 'reason'> | null;
   /** What is on its way to the server. */
   sending: 'message' | 'important' | null;
 }

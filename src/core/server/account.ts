@@ -1,6 +1,7 @@
 import { isCancel } from 'axios';
 import { Asker } from './asker';
-import { catchHandler, movesGate, showError } from './catchHandler';
+import { catchHandler, movesGate, reasonOf, showError } from './catchHandler';
+import type { Failure } from './useLoad';
 
 const QUICK_RETRIES = 4;
 const QUICK_RETRY_DELAY = 1000;
@@ -19,6 +20,8 @@ interface Question<Answer> {
 class AccountDoor<Answer> {
   private readonly asker: Asker = new Asker(() => this.send());
   private failures = 0;
+  /** Why there has been no answer since the last one. */
+  failure?: Pick<Failure, 'reason'>;
   private waiting: Wait[] = [];
 
   constructor(private readonly question: Question<Answer>) {}
@@ -48,6 +51,7 @@ class AccountDoor<Answer> {
       const answer = await this.question.ask();
       if (!this.asker.isClosed) await this.question.take(answer);
       this.failures = 0;
+      this.failure = undefined;
       this.tell(waiting, !this.asker.isClosed);
       return undefined;
     } catch (error) {
@@ -60,6 +64,7 @@ class AccountDoor<Answer> {
   private fail(reason: unknown) {
     if (movesGate(reason) || isCancel(reason)) return undefined;
     this.failures++;
+    this.failure = { reason: reasonOf(reason) };
     if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, showError);
     return this.failures > QUICK_RETRIES ? SLOW_RETRY_DELAY : QUICK_RETRY_DELAY;
   }
@@ -69,7 +74,7 @@ class AccountDoor<Answer> {
   }
 }
 
-let door: Pick<AccountDoor<never>, 'ask' | 'await' | 'rest'> | undefined;
+let door: Pick<AccountDoor<never>, 'ask' | 'await' | 'rest' | 'failure'> | undefined;
 
 /** For the part of the game that keeps the account: it is asked for at once, and until the returned function is called. */
 export const openAccount = <Answer>(question: Question<Answer>) => {
@@ -84,6 +89,9 @@ export const openAccount = <Answer>(question: Question<Answer>) => {
 
 /** For whoever cannot know what the server has done. Nothing happens outside the game. */
 export const requestAccount = () => door?.ask();
+
+/** For whoever waits for the first one. */
+export const accountFailure = () => door?.failure;
 
 /** For a return to the game, which is reported also when it has only just begun. */
 export const refreshAccount = () => {

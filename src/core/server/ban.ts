@@ -1,17 +1,44 @@
+import { forgetWithPlayer, get } from './http';
 import { toggleIsBanned } from '../slices/navigation';
 import { dispatch } from '../state';
 
-let trust = 60_000;
-let trustedUntil = 0;
+/** What was refused is told by then, though nobody knows yet whether the player is banned. */
+const PATIENCE = 2000;
+const FIRST_TRUST = 60_000;
 
-/** The server refuses the player everything: the ban's screen asks why. Where it has just found none, it would ask in a circle. */
-export const suspectBan = () => {
-  if (performance.now() > trustedUntil) dispatch(toggleIsBanned(true));
-};
+let trust = FIRST_TRUST;
+let trustedUntil = 0;
+let looking: Promise<void> | undefined;
+
+forgetWithPlayer(() => {
+  trust = FIRST_TRUST;
+  trustedUntil = 0;
+});
 
 /** The server knows of no ban: what it refuses from now on is a failure like any other, for longer each time. */
 export const clearBan = () => {
   trustedUntil = performance.now() + trust;
   trust *= 2;
   dispatch(toggleIsBanned(false));
+};
+
+const look = async () => {
+  const { banData } = await get('user/ban-status');
+  if (banData) dispatch(toggleIsBanned(true));
+  else clearBan();
+};
+
+/** The server has refused the player something. The game is closed to him only when it says that he is banned. */
+export const suspectBan = async () => {
+  if (performance.now() < trustedUntil) return;
+  const answer = (looking ??= look()
+    .catch(() => undefined)
+    .finally(() => (looking = undefined)));
+  await new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, PATIENCE);
+    void answer.then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
 };

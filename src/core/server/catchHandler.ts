@@ -1,5 +1,6 @@
 import { isAxiosError, isCancel } from 'axios';
 import type { FailureBody } from '../../protocol';
+import { RefusedLook } from './http';
 import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from '../slices/modalSystem';
 import { dispatch, readState } from '../state';
 import { bugsnag } from '../telemetry';
@@ -33,6 +34,10 @@ export const getErrorMessage = (error: unknown): string => {
   }
   return error instanceof Error ? error.message : String(error);
 };
+
+/** Why a view has nothing to show; nothing for what the server has no part in. */
+export const reasonOf = (error: unknown) =>
+  isAxiosError(error) || error instanceof RefusedLook ? getErrorMessage(error) : undefined;
 
 /** What was sent, without what could open an account or name a person. */
 const withoutSecrets = (data: unknown): unknown =>

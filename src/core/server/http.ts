@@ -1,8 +1,8 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../../protocol';
 import { completeAnswer, completeDeed } from './completeAnswer';
+import { askPatiently, forgetStreaks } from './patience';
 import { withoutNulls } from '../utilities/complete';
-import { wait } from '../utilities/wait';
 
 /** A connection may die without a sign: later than this it has failed like any other that was lost. */
 const PATIENCE = 15_000;
@@ -23,12 +23,6 @@ const early = new Map<string, { answer: Promise<unknown>; sentAt: number; deeds:
 /** Later than this it is a new question. */
 const FRESH_TIME = 5000;
 
-/** How often a question has failed in a row, by its path. */
-const failures = new Map<string, number>();
-/** A player who tries again is not kept waiting; what asks by itself would do so for ever. */
-const FREE_FAILURES = 4;
-const LONGEST_PAUSE = 8000;
-
 /**
  * Every request from now on is made in the name of this token's player, or of nobody. What the last player has asked for ends
  * here: for anybody else its answer does not exist, neither as a success nor as a failure.
@@ -37,7 +31,7 @@ export const setBearer = (token: string | null) => {
   presence.abort();
   presence = new AbortController();
   early.clear();
-  failures.clear();
+  forgetStreaks();
   forgetters.forEach((forget) => forget());
   if (token) http.defaults.headers.common.Authorization = `Bearer ${token}`;
   else delete http.defaults.headers.common.Authorization;
@@ -69,26 +63,14 @@ let deeds = 0;
 /** These change nothing that a player could look at. */
 const WITHOUT_TRACE = /^(login|app-first-launch|reports|user\/(brontel-event|register-device-token|app-rating))$/;
 
-/** Whoever asks the same again and again, though it only fails, waits longer each time. */
-const pauseFor = async (path: string) => {
-  const unpaid = (failures.get(path) ?? 0) - FREE_FAILURES;
-  if (unpaid >= 0) await wait(Math.min(LONGEST_PAUSE, 1000 * 2 ** unpaid));
-};
-
-const look = async <Answer>(path: string, config: AxiosRequestConfig): Promise<Answer> => {
-  await pauseFor(path);
-  try {
+const look = <Answer>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> =>
+  askPatiently(key, deeds, async () => {
     const before = deeds;
     const { data } = await http.get<Answer>(path, config);
-    failures.delete(path);
     // An answer that a deed has overtaken says nothing about the time after it. It is asked for once more, not again and
     // again: who flips without a pause must still see what is new.
     return deeds === before ? data : (await http.get<Answer>(path, config)).data;
-  } catch (error) {
-    failures.set(path, (failures.get(path) ?? 0) + 1);
-    throw error;
-  }
-};
+  });
 
 export const get = async <Path extends GetPath>(
   path: Path,
@@ -100,7 +82,10 @@ export const get = async <Path extends GetPath>(
   early.delete(key);
   const isFresh = sent && sent.deeds === deeds && Date.now() - sent.sentAt < FRESH_TIME;
   if (isFresh) return sent.answer as Promise<GetAnswer<Path>>;
-  return completeAnswer(path, accepted(await look<GetAnswer<Path> | Refusal>(path, { ...ofPlayer(config), params })));
+  return completeAnswer(
+    path,
+    accepted(await look<GetAnswer<Path> | Refusal>(key, path, { ...ofPlayer(config), params })),
+  );
 };
 
 /** Asks for what a view is about to ask for, so that the server answers while the view is being made. */

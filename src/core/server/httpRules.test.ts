@@ -3,7 +3,6 @@ import { startSandbox, type Sandbox } from '../../../sandbox/start';
 import { controls, type Controls, type Force } from '../../../sandbox/controls';
 import type { GetPath } from '../../protocol';
 import { createStore } from '../../store';
-import { clearBan } from './ban';
 import { tellFailure } from './catchHandler';
 import { getAccessToken, setAccessToken } from './credentials';
 import { get, getAhead, http, post, setBearer, withKey } from './http';
@@ -39,7 +38,7 @@ const messages = () => store.getState().modalSystem.modals.map(({ data }) => dat
 const ask = () => get('home').catch((error: unknown) => tellFailure(error, 'home'));
 
 test.each<[string, Force, object, string | null]>([
-  ['403', { status: 403 }, { isBanned: true }, null],
+  ['403 without a ban', { status: 403 }, {}, 'Error: Status Code 403'],
   ['426', { status: 426 }, { forceUpdate: true }, null],
   ['503', { status: 503 }, { isMaintenance: true }, null],
   ['500', { status: 500 }, {}, 'The server has a problem. Please try again later'],
@@ -114,20 +113,16 @@ test('what the last player has asked for ends with him, without a word to the ne
   expect(messages()).toEqual([]);
 });
 
-test('without a ban the server refuses a single thing, and the game does not ask in a circle', async () => {
-  await sandbox.force('GET', 'home', { status: 403 });
+test.each<[string, Force | null, boolean]>([
+  ['has said so', null, true],
+  ['does not say', { status: 500 }, false],
+])('the game is closed to a banned player when the server %s: %s', async (_, force, isBanned) => {
+  const ban = { type: 1, reason: 1, expiresAt: '2100-01-01T00:00:00Z' };
+  setBearer((await sandbox.signIn('player', { ban })).token);
+  if (force) await sandbox.force('GET', 'user/ban-status', force);
   await ask();
-  expect(store.getState().navigation.isBanned).toBe(true);
-  clearBan();
-  await ask();
-  expect(store.getState().navigation.isBanned).toBe(false);
-  expect(messages()).toEqual([{ message: 'Error: Status Code 403' }]);
-
-  await ask();
-  await ask();
-  const begun = performance.now();
-  await ask();
-  expect(performance.now() - begun).toBeGreaterThan(900);
+  expect(store.getState().navigation.isBanned).toBe(isBanned);
+  expect(messages()).toHaveLength(isBanned ? 0 : 1);
 });
 
 const ANN = { id: 7, playerUsername: 'Ann' };

@@ -18,7 +18,7 @@ const isOfPresentPlayer = ({ config }: AxiosError) => {
 const moveGate = async (error: AxiosError) => {
   const status = error.response?.status;
   if (status === 401 && isOfPresentPlayer(error)) await forgetPlayer();
-  if (status === 403 && isOfPresentPlayer(error)) suspectBan();
+  if (status === 403 && isOfPresentPlayer(error)) await suspectBan();
   if (status === 426) dispatch(toggleForceUpdate(true));
   if (status === 503) dispatch(toggleIsMaintenance(true));
 };

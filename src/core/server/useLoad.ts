@@ -1,7 +1,6 @@
 import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getErrorMessage } from './catchHandler';
-import { RefusedLook } from './http';
+import { reasonOf } from './catchHandler';
 import { useLookAgain } from './lookAgain';
 
 /** On a return, what was asked for in this time is as good as new. */
@@ -45,7 +44,7 @@ interface Result<Answer> {
 const isOneThing = (path = '') => /\/\d+(\/|$)/.test(path);
 
 const failureOf = (error: unknown): Failure => ({
-  reason: isAxiosError(error) || error instanceof RefusedLook ? getErrorMessage(error) : undefined,
+  reason: reasonOf(error),
   isFinal: isAxiosError(error) && error.response?.status === 404 && isOneThing(error.config?.url),
 });
 

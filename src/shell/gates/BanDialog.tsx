@@ -2,8 +2,6 @@ import { View } from 'react-native';
 import {
   createStyles,
   months,
-  toggleForceLogout,
-  useAppDispatch,
   useAppSelector,
   usePlayerUsername,
   useScale,
@@ -17,13 +15,14 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   DialogButton,
+  LogOutButton,
 } from '../../frame';
 import { canOpenLink, openLink } from '../../platform/links';
 import { UserId } from '../../profile';
 import type { BanData } from '../../protocol';
 import { FitText, hardTextShadow, ImageIcon, Translation } from '../../ui';
 
-const PERMANENT = 4;
+export const PERMANENT = 4;
 
 const REASONS: Record<number, string> = {
   1: 'Reason: Spam',
@@ -63,18 +62,14 @@ function BannedUser() {
   );
 }
 
-function ModalActions() {
-  const dispatch = useAppDispatch();
+export function ModalActions() {
   const styles = useStyles();
-  const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);
   const contact = async () => {
     if (await canOpenLink(ZENDESK_URL)) await openLink(ZENDESK_URL);
   };
   return (
     <View style={styles.actions}>
-      <DialogButton isLoading={isLeaving} propStyles={styles.button} onPress={() => dispatch(toggleForceLogout(true))}>
-        LOG OUT
-      </DialogButton>
+      <LogOutButton propStyles={styles.button} />
       <DialogButton color="grey" propStyles={styles.button} onPress={contact}>
         CONTACT
       </DialogButton>

@@ -1,41 +1,66 @@
 import { useEffect, useEffectEvent } from 'react';
-import { clearBan, serverNow, useLoad } from '../../core';
+import { clearBan, createStyles, serverNow, useLoad } from '../../core';
+import {
+  CommonModalContainer,
+  CommonModalFooterContainer,
+  CommonModalHeader,
+  LoadFailure,
+  type LoadFailureProps,
+} from '../../frame';
+import type { BanData } from '../../protocol';
 import { AppStateHandler, LoadingContainer } from '../../ui';
 import { getBanStatus } from '../api';
 import { LogoutHandler } from '../LogoutHandler';
-import { BanDialog } from './BanDialog';
+import { BanDialog, ModalActions, PERMANENT } from './BanDialog';
 import { DialogLayer, QueuedError } from './DialogLayer';
 import { GateBackground } from './GateBackground';
 
-const RETRY_DELAY = 5000;
+const SHORTEST_DELAY = 5000;
 /** No timer runs longer. */
 const LONGEST_DELAY = 2 ** 31 - 1;
 
+/** Until the ban runs out. Where the server still knows of it afterwards, it is asked after twice the time each time. */
+const delayOf = ({ type, expiresAt }: BanData) => {
+  const rest = Math.abs(Date.parse(expiresAt) - serverNow());
+  return type === PERMANENT || Number.isNaN(rest) ? Infinity : Math.max(SHORTEST_DELAY, rest);
+};
+
 /** Asked again when the ban runs out, and on every return to the game, since it may have been lifted or changed. */
 const useBan = () => {
-  const { answer, hasFailed, loadAgain } = useLoad('ban', {
-    request: getBanStatus,
-    onAnswer: ({ banData }) => banData || clearBan(),
-  });
+  const load = useLoad('ban', { request: getBanStatus, onAnswer: ({ banData }) => banData || clearBan() });
+  const { answer, isAsking, loadAgain } = load;
   const ban = answer?.banData;
   const retry = useEffectEvent(loadAgain);
   useEffect(() => {
-    if (!hasFailed && !ban) return;
-    const rest = ban && !hasFailed ? Date.parse(ban.expiresAt) - serverNow() : 0;
-    const timeout = setTimeout(() => retry(), Math.min(LONGEST_DELAY, Math.max(RETRY_DELAY, rest || 0)));
+    if (!ban || isAsking) return;
+    const timeout = setTimeout(() => retry(), Math.min(LONGEST_DELAY, delayOf(ban)));
     return () => clearTimeout(timeout);
-  }, [hasFailed, ban]);
-  return { ban, askAgain: loadAgain };
+  }, [ban, isAsking]);
+  return { ...load, ban };
 };
 
+/** Nobody is left without a way while the ban cannot be looked up. */
+function UnknownBan(failure: LoadFailureProps) {
+  const styles = useStyles();
+  return (
+    <CommonModalContainer>
+      <CommonModalHeader title="ERROR" mood="warning" />
+      <CommonModalFooterContainer propStyles={styles.footer}>
+        <LoadFailure {...failure} />
+        <ModalActions />
+      </CommonModalFooterContainer>
+    </CommonModalContainer>
+  );
+}
+
 export function BannedScreen() {
-  const { ban, askAgain } = useBan();
+  const { ban, failure, loadAgain } = useBan();
   return (
     <GateBackground>
-      <AppStateHandler onAppResume={askAgain} />
-      {ban ? (
+      <AppStateHandler onAppResume={loadAgain} />
+      {ban || failure ? (
         <DialogLayer>
-          <BanDialog ban={ban} />
+          {ban ? <BanDialog ban={ban} /> : <UnknownBan reason={failure?.reason} onRetry={loadAgain} />}
         </DialogLayer>
       ) : (
         <LoadingContainer />
@@ -45,3 +70,5 @@ export function BannedScreen() {
     </GateBackground>
   );
 }
+
+const useStyles = createStyles(({ vspt }) => ({ footer: { height: 'auto', paddingBottom: vspt(12) } }));

@@ -11,7 +11,7 @@ export const detectLanguage = async () => {
     const { translations } = await getTranslations(locale);
     await chooseLanguage(locale, translations);
   } catch (error) {
-    catchHandler(error, `translations?lang=${locale}`);
     if (mayHaveCounted(error)) throw error;
+    catchHandler(error, `translations?lang=${locale}`);
   }
 };

@@ -26,7 +26,7 @@ export const reportInstallation = async () => {
     }
     await setItem(REPORTED, 'true');
   } catch (error) {
-    catchHandler(error, 'app-first-launch', { deviceUniqueId });
     if (mayHaveCounted(error)) throw error;
+    catchHandler(error, 'app-first-launch', { deviceUniqueId });
   }
 };

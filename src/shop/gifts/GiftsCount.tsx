@@ -11,7 +11,9 @@ export function GiftsCount() {
   const expiresIn = useAppSelector(({ shopModal }) => shopModal.purchaseGifts.expiresIn);
   return (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.box}>
-      {expiresIn !== 0 && expiresIn <= COUNTED && <GiftsExpireCountdown onTimeExpired={lookAgain} />}
+      {expiresIn !== 0 && expiresIn <= COUNTED && (
+        <GiftsExpireCountdown onTimeExpired={expiresIn > 0 ? lookAgain : undefined} />
+      )}
       <NumberOfGifts />
     </LinearGradient>
   );

@@ -1,0 +1,46 @@
+import { wait } from '../utilities/wait';
+
+interface Streak {
+  length: number;
+  hasFailed: boolean;
+  /** By a clock that nobody sets. */
+  endedAt: number;
+  deeds: number;
+}
+
+/** How often the same was asked in a row, by what was asked. */
+const streaks = new Map<string, Streak>();
+
+/** A player who tries again is not kept waiting; what asks by itself would do so for ever. */
+const FREE = 4;
+const LONGEST_PAUSE = 8000;
+/** A failure grows old: for all that anybody knows, the server has been well since. */
+const FORGOTTEN = 30_000;
+/** No player asks again so soon after an answer, unless he has done something. */
+const AT_ONCE = 300;
+
+const goesOn = ({ hasFailed, deeds }: Streak, rest: number, deedsNow: number) =>
+  hasFailed ? rest < FORGOTTEN : rest < AT_ONCE && deeds === deedsNow;
+
+/** Whoever asks the same again and again, though it only fails or has just been answered, waits longer each time. */
+export const askPatiently = async <Answer>(question: string, deeds: number, ask: () => Promise<Answer>) => {
+  const last = streaks.get(question);
+  const rest = last ? performance.now() - last.endedAt : 0;
+  const streak = last && goesOn(last, rest, deeds) ? last : { length: 0, hasFailed: false };
+  if (streak.length >= FREE) await wait(Math.min(LONGEST_PAUSE, 1000 * 2 ** (streak.length - FREE)) - rest);
+  const end = (hasFailed: boolean) => {
+    const length = hasFailed === streak.hasFailed ? streak.length + 1 : 1;
+    streaks.set(question, { length, hasFailed, endedAt: performance.now(), deeds });
+  };
+  try {
+    const answer = await ask();
+    end(false);
+    return answer;
+  } catch (error) {
+    end(true);
+    throw error;
+  }
+};
+
+/** Another player starts with a clean slate. */
+export const forgetStreaks = () => streaks.clear();

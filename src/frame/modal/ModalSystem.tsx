@@ -1,4 +1,4 @@
-import { createContext, Fragment, type ReactNode, Suspense, use, useDeferredValue } from 'react';
+import { createContext, Fragment, type ReactNode, Suspense, use, useDeferredValue, useEffect } from 'react';
 import {
   closeModal,
   dispatch,
@@ -22,7 +22,7 @@ interface Drawn {
 }
 
 export interface ModalKind extends ModalRules, ModalPlace {
-  view: Drawn['draw'];
+  view: Drawn['draw'] & { fetch?: () => Promise<unknown> };
   /** Keeps its place and all that is in it while other modals are shown. */
   stays?: boolean;
 }
@@ -50,9 +50,13 @@ export function ModalSystem() {
   const isQueued = (entry: QueuedModal) => queue.modals.includes(entry);
   const open = openModal(queue);
   const last = openModal(drawn);
-  // What is on screen stays until the next view has loaded, unless it has been closed: then it is gone at once, and for good.
+  // What is on screen stays until the next view can be drawn, unless it has been closed: then it is gone at once, and for good.
   const shown = last && !isQueued(last) ? open : last;
   const message = shownMessage(queue);
+  useEffect(() => {
+    // What waits below another one is to be there as soon as that has gone.
+    queue.modals.forEach(({ type }) => void kinds[type]?.view.fetch?.());
+  }, [queue.modals, kinds]);
   return (
     <>
       {/* They are there before their modal: one that came with it would draw it last of all, on a slow phone never. */}
@@ -66,7 +70,9 @@ export function ModalSystem() {
         </Suspense>
       ))}
       <Suspense>
-        {shown && !kinds[shown.type]?.stays && <ShownModal entry={shown} isPassed={shown !== open} />}
+        {shown && !kinds[shown.type]?.stays && (
+          <ShownModal entry={shown} isDue={drawn.modals.includes(shown)} isPassed={shown !== open} />
+        )}
       </Suspense>
       {message && (
         <OwnModal key={message.addedAt} value={message.addedAt}>
@@ -81,6 +87,8 @@ export function ModalSystem() {
 
 interface ShownModalProps {
   entry: QueuedModal;
+  /** Until then there is only the layer, in which another one has just been closed. */
+  isDue?: boolean;
   /** The next one has been opened, and may not be drawn yet. */
   isPassed: boolean;
   isAway?: boolean;
@@ -91,7 +99,7 @@ function BackCloses() {
   return <AndroidBackPressEventCatcher onAndroidBackPress={useCloseModal()} />;
 }
 
-function ShownModal({ entry, isPassed, isAway }: ShownModalProps) {
+function ShownModal({ entry, isDue = true, isPassed, isAway }: ShownModalProps) {
   const { type, data, addedAt } = entry;
   const { view: Shown, ...place } = use(ModalTable)[type] ?? {};
   if (!Shown || Shown === Nothing) return null;
@@ -105,11 +113,9 @@ function ShownModal({ entry, isPassed, isAway }: ShownModalProps) {
     <OwnModal value={addedAt}>
       <ModalView part="modal" {...place} isAway={isAway}>
         {/* The layer stays from one modal to the next. */}
-        <Fragment key={addedAt}>
+        <Fragment key={`${addedAt} ${isDue}`}>
           <BackCloses />
-          <ModalGuard onCrash={giveUp}>
-            <Shown {...data} />
-          </ModalGuard>
+          <ModalGuard onCrash={giveUp}>{isDue && <Shown {...data} />}</ModalGuard>
           <Shield />
         </Fragment>
         {isPassed && <Shield />}

@@ -100,6 +100,7 @@ test('each back press takes one step, from what lies in front; a double one too'
 
   expect(steps).toEqual([]);
   await press();
+  expect(steps).toEqual(['shot']);
   await press();
   expect(steps).toEqual(['shot', 'screen']);
   await press();

@@ -6,7 +6,11 @@ test.use({ timezoneId: new Date().getUTCHours() < 11 ? 'Pacific/Auckland' : 'Ame
 test('a player looks at his league, at a rival and at a match, and comes back step by step', async ({ signedIn }) => {
   const { page } = await signedIn('player');
   const title = (name: string) => expect(page.getByRole('heading', { name, exact: true }).last()).toBeVisible();
-  const back = () => page.keyboard.press('Escape');
+  const back = async () => {
+    // What has just appeared is not to be closed by a press that was meant for what was there before.
+    await page.waitForTimeout(300);
+    await page.keyboard.press('Escape');
+  };
 
   await page.getByRole('button', { name: 'COMPETITIONS' }).click();
   await page.getByRole('button', { name: 'Position' }).click();

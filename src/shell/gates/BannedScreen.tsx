@@ -8,7 +8,7 @@ import {
   type LoadFailureProps,
 } from '../../frame';
 import type { BanData } from '../../protocol';
-import { AppStateHandler, LoadingContainer } from '../../ui';
+import { LoadingContainer } from '../../ui';
 import { getBanStatus } from '../api';
 import { LogoutHandler } from '../LogoutHandler';
 import { BanDialog, ModalActions, PERMANENT } from './BanDialog';
@@ -57,7 +57,6 @@ export function BannedScreen() {
   const { ban, failure, loadAgain } = useBan();
   return (
     <GateBackground>
-      <AppStateHandler onAppResume={loadAgain} />
       {ban || failure ? (
         <DialogLayer>
           {ban ? <BanDialog ban={ban} /> : <UnknownBan reason={failure?.reason} onRetry={loadAgain} />}

@@ -14,6 +14,7 @@ import {
 import { connectStore } from '../core/state';
 import { FlipCycle } from '../flip';
 import { LoadedGame } from '../frame';
+import type { TrainingAnswer } from '../protocol';
 import { createStore } from '../store';
 import { type AccountPatch, controls, type Controls } from '../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../sandbox/start';
@@ -106,7 +107,8 @@ const enter = async (patch: AccountPatch) => {
   const byPlayer = (players: { user: { id: number }; possession: number }[]) =>
     players.map(({ user, possession }) => [user.id, possession]).sort(([one = 0], [other = 0]) => one - other);
   const shown = () => byPlayer(state().trainingScreen.trainingPlayers);
-  const truth = async () => byPlayer((await get(`training/${trainingId}`)).players);
+  // Past the game's own client, which would not ask so often.
+  const truth = async () => byPlayer((await http.get<TrainingAnswer>(`training/${trainingId}`)).data.players);
   return { store, state, cycle, leave, shown, truth };
 };
 

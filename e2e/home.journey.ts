@@ -25,6 +25,8 @@ const flip = async (page: Page) => {
 
 /** As a finger or a mouse does it. */
 const dragDown = async (page: Page) => {
+  // What has just appeared takes no press yet.
+  await page.waitForTimeout(300);
   await page.mouse.move(200, 300);
   await page.mouse.down();
   await page.mouse.move(200, 500, { steps: 5 });

@@ -3,6 +3,7 @@ import { onBackPress } from '../../platform/backButton';
 import { Covered } from './covered';
 import { DOUBLE_TAP, useArrival } from './useArrival';
 
+/** By whichever: the second half of a double press would find another one. */
 let answeredAt = -Infinity;
 
 /**

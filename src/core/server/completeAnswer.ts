@@ -1,4 +1,5 @@
 import type { GetRoutes, PostRoutes } from '../../protocol';
+import { NOTHING_SCHEDULED } from '../slices/userAccount';
 import { type Blank, complete, ifThere } from '../utilities/complete';
 
 const NO_RANKINGS = { rankings: [] } as const;
@@ -26,14 +27,7 @@ const BLANKS: Blank<GetRoutes> = {
     activeBooster: null,
     userData: {},
     dailyRewards: DAILY_REWARDS,
-    scheduledNotifications: {
-      boosterExpires: null,
-      newSeason: null,
-      midTransferWindow: null,
-      goldOfferStart: null,
-      goldOfferEnd: null,
-      energyOfferStart: null,
-    },
+    scheduledNotifications: NOTHING_SCHEDULED,
     alerts: {},
     userOffers: [],
     banners: [],

@@ -93,6 +93,15 @@ const KEPT: { [Field in AnsweredField]: (value: AccountRecord[Field], now: numbe
 
 const ANSWERED = Object.keys(KEPT) as AnsweredField[];
 
+export const NOTHING_SCHEDULED = {
+  boosterExpires: null,
+  newSeason: null,
+  midTransferWindow: null,
+  goldOfferStart: null,
+  goldOfferEnd: null,
+  energyOfferStart: null,
+} as const;
+
 const initialState: UserAccount = {
   hardCurrency: 0,
   academyLevel: 1,
@@ -117,14 +126,7 @@ const initialState: UserAccount = {
   announcements: [],
   hasSpecialSeason: false,
   giftsOnPurchasesSeasonNumber: 0,
-  scheduledNotifications: {
-    boosterExpires: null,
-    newSeason: null,
-    midTransferWindow: null,
-    goldOfferStart: null,
-    goldOfferEnd: null,
-    energyOfferStart: null,
-  },
+  scheduledNotifications: NOTHING_SCHEDULED,
   hasMissions: false,
   activeBooster: null,
   season: { matchday: 1, number: 1 },

@@ -3,6 +3,7 @@ import { Modal, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  NOTHING_SCHEDULED,
   setUserAccountData,
   updateScreen,
   updateUserAccountItems,
@@ -27,14 +28,7 @@ const account: AccountRecord = {
   hasMissions: true,
   giftsOnPurchasesSeasonNumber: 0,
   season: { number: 51, matchday: 4 },
-  scheduledNotifications: {
-    boosterExpires: null,
-    newSeason: null,
-    midTransferWindow: null,
-    goldOfferStart: null,
-    goldOfferEnd: null,
-    energyOfferStart: null,
-  },
+  scheduledNotifications: NOTHING_SCHEDULED,
   shieldsData: { shields: 2, maxShields: 3 },
   levelData: { level: 12, levelSkill: 240, levelMaxSkill: 375, levelUpData: [] },
   energyData: { energy: 38, maxEnergy: 50, nextEnergyIn: 900, refillTime: 3600 },

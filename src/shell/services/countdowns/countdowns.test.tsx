@@ -10,14 +10,6 @@ afterEach(() => jest.useRealTimers());
 const initial: AccountRecord = {
   ...createStore().getState().userAccount,
   academyLevel: 4,
-  scheduledNotifications: {
-    boosterExpires: null,
-    newSeason: null,
-    midTransferWindow: null,
-    goldOfferStart: null,
-    goldOfferEnd: null,
-    energyOfferStart: null,
-  },
 };
 
 /** The account as the device makes it out some seconds after the server's last answer. */

@@ -70,6 +70,15 @@ test('a banned player is told why, and leaves the device to the next one', async
   await expect(page.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
 });
 
+test('who is refused everything has a way while nobody can say why', async ({ signedIn, sandbox }) => {
+  await sandbox.force('GET', 'user/ban-status', { status: 500 });
+  const { page } = await signedIn('player', { ban: { type: 4, reason: 3, expiresAt: '2030-01-01T00:00:00Z' } });
+  await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
+  await sandbox.clearForced();
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(page.getByText('PERMANENTLY BANNED')).toBeVisible();
+});
+
 test('a player plays on one device at a time', async ({ signedIn, openWindow }) => {
   const { page: first, deviceId } = await signedIn('player');
   await expect(first.getByRole('navigation')).toBeVisible();

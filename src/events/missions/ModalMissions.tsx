@@ -3,6 +3,8 @@ import { FlatList, View } from 'react-native';
 import {
   createStyles,
   dispatch,
+  readState,
+  unchangedSince,
   updateAppAlerts,
   updateUserAccountItems,
   useAppSelector,
@@ -30,7 +32,13 @@ import {
   setMissionsModalMissions,
 } from './missionsModal.slice';
 
-type Missions = Awaited<ReturnType<typeof getMissions>>;
+/** `asked`: the marks as they were when the missions were asked for. */
+const ask = async () => {
+  const { alerts: asked } = readState();
+  return { ...(await getMissions()), asked };
+};
+
+type Missions = Awaited<ReturnType<typeof ask>>;
 
 /** While the missions run there is time; afterwards Home reminds of what would be lost. */
 const wouldBeLost = ({ missions, missionsEndsIn, gifts }: Missions) =>
@@ -39,7 +47,8 @@ const wouldBeLost = ({ missions, missionsEndsIn, gifts }: Missions) =>
     gifts.some(({ id, collected }) => id !== undefined && !collected));
 
 const keep = (loaded: Missions) => {
-  dispatch(updateAppAlerts({ hasMissionsAlert: wouldBeLost(loaded) }));
+  const mark = { hasMissionsAlert: wouldBeLost(loaded) };
+  dispatch(updateAppAlerts(unchangedSince(loaded.asked, readState().alerts, mark)));
   dispatch(setMissionsModalMissions(loaded.missions));
   dispatch(setMissionsModalEndsIn(loaded.missionsEndsIn));
   dispatch(setMissionsModalGifts(loaded.gifts));
@@ -47,7 +56,7 @@ const keep = (loaded: Missions) => {
 };
 
 const useFetchMissionsData = () => {
-  const load = useLoad(useToday(), { request: getMissions, onAnswer: keep });
+  const load = useLoad(useToday(), { request: ask, onAnswer: keep });
   useEffect(() => () => void dispatch(resetMissionsModalReducer()), []);
   return load;
 };

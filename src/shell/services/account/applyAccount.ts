@@ -9,10 +9,10 @@ import {
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../../core';
-import { resetHomeScreenReducer } from '../../../home/homeScreen.slice';
 import { setItem } from '../../../platform/storage';
 import type { Account } from '../../../protocol';
 import type { RootState } from '../../../store';
+import { restartWithTeam } from '../../teamChoice/restartWithTeam';
 import { type Arrival, findArrivals } from './arrivals';
 import { tellEvent, tellListedNotices, tellTeamNews } from './userEvents';
 
@@ -38,11 +38,8 @@ export const applyAccount = async (account: Account, asked: RootState, arrival?:
     return updateProfile({ userTeamId: 0 });
   }
   const { userTeamId } = readState().userProfile;
-  if (userTeamId > 0 && userTeamId !== activeTeam.id) {
-    // What is on screen is about the last team.
-    dispatch(clearAllModals());
-    dispatch(resetHomeScreenReducer());
-  }
+  // What is on screen is about the last team.
+  if (userTeamId > 0 && userTeamId !== activeTeam.id) return restartWithTeam(activeTeam);
   const record = { ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } };
   const now = readState();
   dispatch(setUserAccountData(unchangedSince(asked.userAccount, now.userAccount, record)));

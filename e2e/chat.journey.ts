@@ -68,3 +68,12 @@ test('who was cut off finds every message, each once', async ({ signedIn, sandbo
   await expect(rows).toContainText(['Number 3 of 3', 'Number 2 of 3', 'Number 1 of 3']);
   await expect(rows).toHaveCount(3);
 });
+
+test('below the open chat the menu leads on, and back to it', async ({ signedIn }) => {
+  const { page } = await signedIn('player');
+  await openChat(page);
+  await page.getByRole('navigation').getByRole('button', { name: 'Friends' }).click();
+  await expect(page.getByRole('heading', { name: 'Friends' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(page.getByRole('textbox')).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import {
@@ -6,25 +6,38 @@ import {
   createStyles,
   isIphoneXDevice,
   MATCH_REQUIRED_ACADEMY_LEVEL,
+  openModal,
   useAppSelector,
   useScale,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import { Coverable, ImageIcon, Layer, LinearGradient } from '../../ui';
 import { useScreenFrame } from '../gameScreens';
+import { ModalTable } from '../modal/ModalSystem';
 import { LockedMenuItem, MenuItem } from './MenuItem';
 import { MenuItemsNames } from './menuItems';
+
+/** Its marks stand out over its edge, also into the modal that ends there. */
+const useIsSpared = () => {
+  const kinds = use(ModalTable);
+  return useAppSelector(({ modalSystem }) => {
+    const open = openModal(modalSystem);
+    return open !== undefined && kinds[open.type]?.sparesMenu === true;
+  });
+};
 
 /** Goes out of the way of the screens that take the whole height. */
 function MenuAnimatedContainer({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const { MENU_HEIGHT } = useScale();
   const isAway = !useScreenFrame().menu;
+  const isSpared = useIsSpared();
   return (
     <Animated.View
       role="navigation"
       style={[
         styles.menu,
+        isSpared && styles.inFront,
         {
           transform: [{ translateY: isAway ? 1.5 * MENU_HEIGHT : 0 }],
           transitionProperty: 'transform',
@@ -108,6 +121,7 @@ export function BottomMenu() {
 
 const useStyles = createStyles(({ vspt, MENU_HEIGHT }) => ({
   menu: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  inFront: { zIndex: 1 },
   bar: { width: '100%', height: MENU_HEIGHT, boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.5)' },
   items: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: '5%' },
   aboveNotch: { paddingBottom: isIphoneXDevice ? vspt(5) : 0 },

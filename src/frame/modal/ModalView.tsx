@@ -49,8 +49,8 @@ export function ModalView({
       style={[
         styles.layer,
         isBelowHeader && styles.belowHeader,
-        isAboveMenu && sparesMenu && styles.aboveMenu,
         { zIndex },
+        isAboveMenu && sparesMenu && styles.aboveMenu,
         isAway && below,
       ]}
     >
@@ -64,7 +64,7 @@ export function ModalView({
 const useStyles = createStyles((scale) => ({
   layer: StyleSheet.absoluteFill,
   belowHeader: { top: headerBarHeight(scale) },
-  aboveMenu: { bottom: scale.MENU_HEIGHT },
+  aboveMenu: { zIndex: 0, bottom: scale.MENU_HEIGHT },
   /** The menu is dark as well. */
   overMenu: { paddingBottom: scale.MENU_HEIGHT },
 }));

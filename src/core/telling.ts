@@ -1,4 +1,4 @@
-import { addModal, type ModalEntry } from './slices/modalSystem';
+import { addModal, type ModalEntry, openModal, unshiftModal } from './slices/modalSystem';
 import { dispatch, readState } from './state';
 
 /** What the player has been told since he came, by kind and number: the server lists much of it until it has been answered. */
@@ -15,12 +15,15 @@ export const beginTelling = (part = '') => {
   told.forEach((subject, news) => news.startsWith(part) && !waiting.has(subject) && told.delete(news));
 };
 
+/** Goes over other news, but waits below what the player has opened himself: he would have to begin anew there. */
+const show = (entry: ModalEntry) => {
+  const open = openModal(readState().modalSystem);
+  const isOwn = open && open.type !== entry.type && !new Set(told.values()).has(subjectOf(open));
+  dispatch(isOwn ? unshiftModal(entry) : addModal(entry));
+};
+
 /** `news` is such as "event 5"; there are some that no modal tells. */
-export const tellOnce = (
-  news: string,
-  entry: ModalEntry | null,
-  tell = (untold: ModalEntry): unknown => dispatch(addModal(untold)),
-) => {
+export const tellOnce = (news: string, entry: ModalEntry | null, tell: (untold: ModalEntry) => unknown = show) => {
   if (!entry || told.has(news)) return;
   told.set(news, subjectOf(entry));
   tell(entry);

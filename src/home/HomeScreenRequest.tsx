@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector } from '../core';
-import { AppStateHandler } from '../ui';
+import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useLookAgain } from '../core';
 import { createHomeLoader } from './loader';
 
 /** Keeps Home fresh while the player looks at it. */
@@ -26,5 +25,6 @@ export function HomeScreenRequest() {
     if (!before.isFocused || (isWaiting && !before.isWaiting) || hasNewStep) loader.ask();
   }, [loader, isFocused, isWaiting, step]);
 
-  return <AppStateHandler onAppResume={() => isFocused && loader.ask()} />;
+  useLookAgain((isReturn) => isFocused && loader.askAgain(isReturn));
+  return null;
 }

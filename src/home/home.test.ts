@@ -104,10 +104,15 @@ describe('the load', () => {
     expect([request.mock.calls.length, shown().matches[0]?.id]).toEqual([1, 1]);
     await jest.advanceTimersByTimeAsync(100);
     expect([request.mock.calls.length, shown().matches[0]?.id]).toEqual([2, 2]);
+    // A return is told of twice.
+    await jest.advanceTimersByTimeAsync(9000);
+    loader.askAgain(true);
+    await jest.advanceTimersByTimeAsync(2000);
+    loader.askAgain(true);
     loader.ask();
     loader.end();
     await jest.advanceTimersByTimeAsync(2000);
-    expect(request).toHaveBeenCalledTimes(2);
+    expect(request).toHaveBeenCalledTimes(3);
   });
 
   test('an answer without its lists changes nothing; only the first load says that it failed', async () => {

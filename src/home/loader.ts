@@ -1,6 +1,7 @@
 import {
   Asker,
   dispatch,
+  isFresh,
   ModalTypes,
   readState,
   reasonOf,
@@ -55,5 +56,12 @@ export const createHomeLoader = (request = loadHome) => {
       dispatch(setHomeScreenFailure({ reason: reasonOf(error) }));
     }
   });
-  return { ask: () => asker.ask(), end: () => asker.close() };
+  return {
+    ask: () => asker.ask(),
+    /** On a return, unless it has just been asked. */
+    askAgain: (isReturn: boolean) => {
+      if (!isReturn || !isFresh(asker.askedAt)) asker.ask();
+    },
+    end: () => asker.close(),
+  };
 };

@@ -8,7 +8,8 @@ const SHORTEST_PERIOD = 1000;
 export class Asker {
   /** Nobody waits for an answer any more. */
   isClosed = false;
-  private askedAt = 0;
+  /** When the last question was sent. */
+  askedAt = 0;
   private isAsking = false;
   private isWanted = false;
   private timer?: ReturnType<typeof setTimeout>;

@@ -6,7 +6,7 @@ export * from './catchHandler';
 export * from './credentials';
 export { forgetPlayer } from './forgetPlayer';
 export * from './http';
-export { lookAfterReturn, lookAgain, useLookAgain } from './lookAgain';
+export { isFresh, lookAfterReturn, lookAgain, useLookAgain } from './lookAgain';
 export { onPhoneClock, serverNow } from './serverClock';
 export { type Failure, type Loaded, useLoad } from './useLoad';
 export * from './userEvents';

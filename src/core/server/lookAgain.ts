@@ -5,6 +5,15 @@ type Look = (isReturn: boolean) => void;
 
 const views = new Set<Look>();
 
+/** On a return, what was asked for in this time is as good as new. */
+const FRESH_TIME = 5000;
+
+export const isFresh = (askedAt: number) => {
+  const age = Date.now() - askedAt;
+  // A clock that was set back tells nothing.
+  return age >= 0 && age <= FRESH_TIME;
+};
+
 /** What is on screen may no longer be so: every view that was loaded is loaded again. */
 export const lookAgain = () => views.forEach((look) => look(false));
 

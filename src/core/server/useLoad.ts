@@ -1,10 +1,7 @@
 import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { reasonOf } from './catchHandler';
-import { useLookAgain } from './lookAgain';
-
-/** On a return, what was asked for in this time is as good as new. */
-const FRESH_TIME = 5000;
+import { isFresh, useLookAgain } from './lookAgain';
 
 interface Load<Answer> {
   request: () => Promise<Answer>;
@@ -96,9 +93,7 @@ export const useLoad = <Answer>(
 
   const loadAgain = () => setAttempt((number) => number + 1);
   useLookAgain((isReturn) => {
-    const age = Date.now() - askedAt.current;
-    // A clock that was set back tells nothing.
-    if (!isReturn || age < 0 || age > FRESH_TIME) loadAgain();
+    if (!isReturn || !isFresh(askedAt.current)) loadAgain();
   });
 
   const answer = last?.answer;

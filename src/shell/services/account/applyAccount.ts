@@ -1,9 +1,9 @@
 import {
-  addModal,
   clearAllModals,
   dispatch,
   readState,
   setUserAccountData,
+  tellOnce,
   unchangedSince,
   updateAppAlerts,
   updateUserAccountItems,
@@ -52,6 +52,6 @@ export const applyAccount = async (account: Account, asked: RootState, arrival?:
   const arrivals = arrival ? await findArrivals(account, arrival) : [];
   tellTeamNews(userEvents, true);
   userEvents.forEach(tellEvent);
-  arrivals.forEach((entry) => dispatch(addModal(entry)));
+  arrivals.forEach((entry) => tellOnce(entry.type, entry));
   tellListedNotices(userNotices);
 };

@@ -74,8 +74,9 @@ test('who is refused everything has a way while nobody can say why', async ({ si
   await sandbox.force('GET', 'user/ban-status', { status: 500 });
   const { page } = await signedIn('player', { ban: { type: 4, reason: 3, expiresAt: '2030-01-01T00:00:00Z' } });
   await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
+  // The game asks on by itself, and may have its answer before anybody can press.
   await sandbox.clearForced();
-  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByText('PERMANENTLY BANNED')).toBeVisible();
 });
 

@@ -15,7 +15,7 @@ export interface PossessionEvent {
   heardAt: number;
 }
 
-export interface TrainingScreen extends FlipState, Pick<TrainingAnswer, 'topPlayersRewards'> {
+export interface TrainingScreen extends FlipState, Pick<TrainingAnswer, 'topPlayersRewards' | 'roundReward'> {
   training: Loadable<Stamped<Training>>;
   /** In ladder order. */
   trainingPlayers: TrainingPlayer[];
@@ -66,6 +66,7 @@ const trainingScreen = createSlice({
       state.possessionIncreasedEvents = [];
       state.bonuses = bonuses;
       state.topPlayersRewards = topPlayersRewards;
+      state.roundReward = payload.roundReward;
       if (mvpPoints) state.mvpPoints = mvpPoints;
     },
     toggleTrainingIsNotStarted: set('isTrainingNotStarted'),

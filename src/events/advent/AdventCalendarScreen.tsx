@@ -12,15 +12,11 @@ import { Tree } from './Tree';
 export function AdventCalendarScreen() {
   const styles = useStyles();
   const { goBack } = useGameNavigation();
-  const claimed = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming);
-  const isOpening = claimed !== 0;
+  const isOpening = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming !== 0);
   const load = useLoad(useToday(), {
     request: getAdventCalendar,
     onAnswer: ({ gifts, currentDay }) => {
-      if (!gifts) return;
-      dispatch(setAdventCalendarItems({ gifts, currentDay }));
-      // A box that was being opened when the day ended is lost.
-      if (isOpening && !gifts[claimed]?.isCurrent) dispatch(setAdventCalendarItems({ currentlyClaiming: 0 }));
+      if (gifts) dispatch(setAdventCalendarItems({ gifts, currentDay }));
     },
   });
 

@@ -93,6 +93,11 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
       else lookAgain();
     },
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
+    // A box that was being opened when the day ended is lost.
+    isGone: useAppSelector(({ adventCalendar }) => {
+      const gift = adventCalendar.gifts[day];
+      return !gift?.isCurrent || gift.collected;
+    }),
   });
   const { isBusy, run: collectToday } = useBusy(async () => {
     // The server empties today's box, whichever is open here: one of another day closes with the next look.

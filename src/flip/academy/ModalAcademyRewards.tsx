@@ -1,4 +1,13 @@
-import { AppAnalyticsEvents, createStyles, dispatch, logEvent, numberToRoman, readState, useScale } from '../../core';
+import {
+  AppAnalyticsEvents,
+  createStyles,
+  dispatch,
+  logEvent,
+  numberToRoman,
+  readState,
+  useAppSelector,
+  useScale,
+} from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -38,6 +47,9 @@ function ModalAction({ academyId, reward }: { academyId: number; reward: Reward 
     // Without the answer, the account knows what the player has reached.
     onPaid: () => finishAcademy(academyId, readState().userAccount.academyLevel),
     close: useCloseModal(),
+    isGone: useAppSelector(
+      ({ homeScreen }) => !homeScreen.academies.some(({ id, collected }) => id === academyId && !collected),
+    ),
   });
   return <CollectButton {...collecting} propStyles={styles.collect} />;
 }

@@ -174,6 +174,18 @@ test('a reward that could not be had waits with a way out, also when it is drawn
   expect(close).toHaveBeenCalledTimes(1);
 });
 
+test('what was collected on another phone goes with the look that shows it, but not from under a press', async () => {
+  const { message } = await begin([], 0);
+  const close = jest.fn();
+  const options = { name: 'prize', request: async () => refused, rewards: [], close };
+  const view = renderHook(useCollect<typeof refused>, { initialProps: { ...options, isGone: false } });
+  void view.result.current.collect();
+  await act(() => view.rerender({ ...options, isGone: true }));
+  expect(close).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect([message(), close.mock.calls.length]).toEqual([{ message: 'Already collected' }, 1]);
+});
+
 test('what the account does not know of has not been paid: the next refusal says why', async () => {
   const { store, onPaid, press, message } = await begin([lost(), refused], 0);
   void press();

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { DeedAnswer } from '../../core';
 import { collect, type Collectable } from './collect';
 import { useCollecting } from './collecting';
@@ -7,12 +8,24 @@ interface Options<Answer extends DeedAnswer> extends Collectable<Answer> {
   close?: () => void;
   /** The server offers it by itself for as long as it waits: what it refuses is not left standing. */
   isOffered?: boolean;
+  /** By the last look the server no longer has it, wherever it was collected: it is not left standing either. */
+  isGone?: boolean;
 }
 
 /** For a control that collects; its button is wrapped with `withCollectTriggerLayout`, from where the rewards fly. */
-export const useCollect = <Answer extends DeedAnswer>({ close, isOffered, ...collectable }: Options<Answer>) => {
+export const useCollect = <Answer extends DeedAnswer>({
+  close,
+  isOffered,
+  isGone = false,
+  ...collectable
+}: Options<Answer>) => {
   const { name, onPaid, onRefused } = collectable;
   const { isCollecting, hasFailed } = useCollecting(name);
+  const isOver = isGone && !isCollecting;
+  const end = useEffectEvent(() => close?.());
+  useEffect(() => {
+    if (isOver) end();
+  }, [isOver]);
   return {
     isCollecting,
     collect: () =>

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, useScale } from '../../core';
+import { createStyles, useAppSelector, useScale } from '../../core';
 import {
   CollectButton,
   CommonModalContainer,
@@ -29,6 +29,10 @@ function Gift({ matchId, reward }: { matchId: Id; reward: Reward }) {
       if (type === 'match-ended') close();
     },
     close,
+    isGone: useAppSelector(
+      ({ matchScreen, homeScreen }) =>
+        ![matchScreen.match, ...homeScreen.matches].find(({ id }) => id === matchId)?.liveMatchGift,
+    ),
   });
   return (
     <>

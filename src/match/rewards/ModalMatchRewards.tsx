@@ -64,6 +64,9 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
       if (rateAppGift) dispatch(addModal({ type: ModalTypes.RatingReward, data: { rateAppGift } }));
     },
     close: useCloseModal(),
+    isGone: useAppSelector(
+      ({ homeScreen }) => !homeScreen.matches.some(({ id, hasReward }) => id === matchId && hasReward),
+    ),
   });
   return <CollectButton {...collecting} propStyles={styles.collect} />;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, getRandomNumber, useSpecialSeasonImage } from '../../core';
+import { createStyles, dispatch, getRandomNumber, useAppSelector, useSpecialSeasonImage } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -63,6 +63,7 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
     // It was added when the court was reached.
     rewards: [],
     close: goOn,
+    isGone: useAppSelector(({ trainingScreen }) => trainingScreen.courtLevelUp === null),
   });
   return (
     <>

@@ -1,4 +1,4 @@
-import { createStyles, dispatch, useLoad, useValentinesSeasonAsset } from '../../core';
+import { createStyles, dispatch, useAppSelector, useLoad, useValentinesSeasonAsset } from '../../core';
 import {
   CollectButton,
   CommonModalBgContainer,
@@ -23,7 +23,6 @@ type TrainingRewards = GetRoutes['training/:id/training-reward'];
 
 function ModalAction({ trainingId, rewards }: { trainingId: Id; rewards: readonly Reward[] }) {
   const styles = useStyles();
-  const close = useCloseModal();
   const collecting = useCollect({
     name: `training ${trainingId}`,
     request: () => collectTrainingReward(trainingId),
@@ -32,7 +31,10 @@ function ModalAction({ trainingId, rewards }: { trainingId: Id; rewards: readonl
       dispatch(setHomeScreenTrainingCollected(trainingId));
       if (answer?.mvpAlerts) dispatch(setHomeScreenMvpAlerts(answer.mvpAlerts));
     },
-    close,
+    close: useCloseModal(),
+    isGone: useAppSelector(
+      ({ homeScreen }) => !homeScreen.trainings.some(({ id, hasReward }) => id === trainingId && hasReward),
+    ),
   });
   return <CollectButton {...collecting} propStyles={styles.collect} />;
 }

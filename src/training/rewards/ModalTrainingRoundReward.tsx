@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { createStyles, useAppSelector } from '../../core';
 import {
   CollectRewards,
@@ -39,19 +38,14 @@ export interface ModalTrainingRoundRewardProps {
 /** For everybody whose court stays open. */
 export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTrainingRoundRewardProps) {
   const styles = useStyles();
-  const isFinished = useAppSelector(({ trainingScreen }) => trainingScreen.training.finished === true);
-  const close = useCloseModal();
   const collecting = useCollect({
     name: `round ${round} of training ${trainingId}`,
     request: () => collectRoundReward(trainingId),
     rewards: [reward],
-    close,
+    close: useCloseModal(),
+    // Nor can it be had any more when the training has ended.
+    isGone: useAppSelector(({ trainingScreen }) => !trainingScreen.roundReward || trainingScreen.training.finished),
   });
-  // What was not collected by now is gone.
-  const leave = useEffectEvent(close);
-  useEffect(() => {
-    if (isFinished) leave();
-  }, [isFinished]);
 
   return (
     <>

@@ -40,6 +40,10 @@ test('both sides of a match see the same: possession, the throws and the score',
   await openMatch(away.page);
   await expect(away.page.getByLabel('Online: 1')).toHaveCount(2);
 
+  // A row brings up its button, for which the second half of a double tap is not meant.
+  await away.page.getByRole('button', { name: /MATCHPLAY 3/ }).dblclick();
+  await away.page.getByRole('button', { name: /MATCHPLAY 4/ }).click();
+
   await home.page.getByRole('button', { name: /^MATCHPLAY 1 \d/ }).click();
   await home.page.getByRole('button', { name: /^(ASSIST|ATTACK)/ }).click();
   // Others may have won more by then; the list shows only the best.

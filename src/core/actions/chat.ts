@@ -1,6 +1,6 @@
-import type { Failure } from '../server/useLoad';
 import { createAction } from '@reduxjs/toolkit';
 import type { ChatMessage, Player } from '../../protocol';
+import type { Failure } from '../server/useLoad';
 import type { Stamped } from '../slices/stamped';
 
 /** What the club chat and the national-team chat each have of their own. */

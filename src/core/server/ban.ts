@@ -1,6 +1,7 @@
 import { forgetWithPlayer, get } from './http';
 import { toggleIsBanned } from '../slices/navigation';
 import { dispatch } from '../state';
+import { wait } from '../utilities/wait';
 
 /** What was refused is told by then, though nobody knows yet whether the player is banned. */
 const PATIENCE = 2000;
@@ -31,14 +32,8 @@ const look = async () => {
 /** The server has refused the player something. The game is closed to him only when it says that he is banned. */
 export const suspectBan = async () => {
   if (performance.now() < trustedUntil) return;
-  const answer = (looking ??= look()
+  looking ??= look()
     .catch(() => undefined)
-    .finally(() => (looking = undefined)));
-  await new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, PATIENCE);
-    void answer.then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
+    .finally(() => (looking = undefined));
+  await Promise.race([looking, wait(PATIENCE)]);
 };

@@ -1,9 +1,10 @@
-import { AxiosError } from 'axios';
+import { AxiosError, AxiosHeaders } from 'axios';
 import { createStore } from '../../store';
 import { carryOut, type DeedAnswer } from './carryOut';
 import { setBearer } from './http';
 import { clearAllModals, updateUserAccountItems } from '../slices';
 import { connectStore } from '../state';
+import { bugsnag } from '../telemetry';
 
 const mockAccount = jest.fn();
 jest.mock('./account', () => ({
@@ -62,6 +63,18 @@ test.each([
     expect([told, requests]).toEqual([expected, []]);
   },
 );
+
+test('the crash reporter hears of the request, not of what the player has written', async () => {
+  const notify = jest.spyOn(bugsnag, 'notify').mockImplementation();
+  const config = { url: 'teams/5/chat', headers: new AxiosHeaders() };
+  const response = { status: 400, statusText: '', data: {}, headers: {}, config };
+  const request = async (): Promise<DeedAnswer> => {
+    throw new AxiosError('Bad', AxiosError.ERR_BAD_REQUEST, config, {}, response);
+  };
+  await carryOut({ name: 'write: see you at ten', request, complain: jest.fn() });
+  expect(notify.mock.calls[0]?.[1]).toMatchObject({ 'catch handler': { route: 'teams/5/chat' } });
+  notify.mockRestore();
+});
 
 test('what was uncertain of the last player says nothing about the next one', async () => {
   const complain = jest.fn();

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { requestAccount } from './account';
 import { leadsOn, mayHaveCounted, showRefusal, tellFailure } from './catchHandler';
 import { forgetWithPlayer } from './http';
@@ -36,6 +37,9 @@ export const asAccountTells = (isSo: boolean, isAccountNew: boolean) => isSo || 
 const uncertain = new Map<string, Deed<DeedAnswer>['hasHappened']>();
 forgetWithPlayer(() => uncertain.clear());
 
+/** For the crash reporter. A deed's name may hold what the player has written, which concerns nobody else. */
+const routeOf = (error: unknown) => (isAxiosError(error) && error.config?.url) || 'deed';
+
 const attempt = async <Answer extends DeedAnswer>(
   deed: Deed<Answer>,
 ): Promise<{ answer?: Done<Answer> } | undefined> => {
@@ -66,7 +70,7 @@ const attempt = async <Answer extends DeedAnswer>(
       if (happened) return {};
       if (!hasHappened && isReached && !wasUncertain) return attempt(deed);
     }
-    tellFailure(error, name, undefined, (message) => complain({ error: message }, false));
+    tellFailure(error, routeOf(error), undefined, (message) => complain({ error: message }, false));
   }
   return undefined;
 };

@@ -13,15 +13,15 @@ export const http = axios.create({ timeout: PATIENCE, timeoutErrorMessage: 'Netw
 /** Ends with the player in whose name the requests are made. */
 let presence = new AbortController();
 
-const forgetters = new Set<() => void>();
-
-/** For what others keep of the present player beside the store. */
-export const forgetWithPlayer = (forget: () => void) => void forgetters.add(forget);
-
 /** Answers that are on their way to nobody yet, by what was asked. */
 const early = new Map<string, { answer: Promise<unknown>; sentAt: number; deeds: number }>();
 /** Later than this it is a new question. */
 const FRESH_TIME = 5000;
+
+const forgetters = new Set<() => void>([forgetStreaks, () => early.clear()]);
+
+/** For what is kept of the present player beside the store. */
+export const forgetWithPlayer = (forget: () => void) => void forgetters.add(forget);
 
 /**
  * Every request from now on is made in the name of this token's player, or of nobody. What the last player has asked for ends
@@ -30,8 +30,6 @@ const FRESH_TIME = 5000;
 export const setBearer = (token: string | null) => {
   presence.abort();
   presence = new AbortController();
-  early.clear();
-  forgetStreaks();
   forgetters.forEach((forget) => forget());
   if (token) http.defaults.headers.common.Authorization = `Bearer ${token}`;
   else delete http.defaults.headers.common.Authorization;

@@ -15,7 +15,7 @@ const FLOORS = [
   'ui',
   'emblems',
   'frame',
-  'home flip training match matchplay competitions teams chat mvp events shop profile',
+  'home flip training match matchplay outcomes competitions teams chat mvp events shop profile',
   'shell',
   '', // the files of `src` itself: the store, the tables, the app
   'gallery',

@@ -57,7 +57,7 @@ export const modals = {
     view: later(async () => (await import('./match/rewards/ModalLockedMatchInfo')).ModalLockedMatchInfo),
   },
   'lucky-pick': {
-    view: later(async () => (await import('./matchplay/pick/ModalLuckyPick')).ModalLuckyPick),
+    view: later(async () => (await import('./outcomes/pick/ModalLuckyPick')).ModalLuckyPick),
     fullScreen: true,
     isClear: true,
   },

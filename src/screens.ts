@@ -11,7 +11,7 @@ export const screens = {
   },
   Academy: { view: later(async () => (await import('./flip/academy/AcademyScreen')).AcademyScreen) },
   Gifts: {
-    view: later(async () => (await import('./matchplay/gifts/GiftsScreen')).GiftsScreen),
+    view: later(async () => (await import('./outcomes/gifts/GiftsScreen')).GiftsScreen),
     header: false,
     menu: false,
     toasts: false,
@@ -20,7 +20,7 @@ export const screens = {
   Match: { view: later(async () => (await import('./match/MatchScreen')).MatchScreen) },
   MatchPlay: { view: later(async () => (await import('./matchplay/MatchPlayScreen')).MatchPlayScreen) },
   Shooting: {
-    view: later(async () => (await import('./matchplay/shot/ShootingScreen')).ShootingScreen),
+    view: later(async () => (await import('./outcomes/shot/ShootingScreen')).ShootingScreen),
     header: false,
     menu: false,
     toasts: false,

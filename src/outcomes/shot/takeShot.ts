@@ -11,10 +11,10 @@ import {
   toggleFlipButtonEnabled,
 } from '../../core';
 import { countFlips, setAcademyFlipAnimationStep } from '../../flip';
+import { setFlipAnimationStep } from '../../matchplay';
 import type { Shot } from '../../protocol';
 import { setTrainingFlipAnimationStep } from '../../training';
 import { shoot } from '../api';
-import { setFlipAnimationStep } from '../matchPlayScreen.slice';
 import { setShootingSelectedDirection } from '../shootingScreen.slice';
 
 /** The training or the play has ended meanwhile: the ball goes in and is worth nothing. */

@@ -8,9 +8,9 @@ import {
   updateUserAccountItems,
 } from '../../core';
 import { countFlips, FLIP_GAINS, getOutcomeRewards, isRaceOver, OUTCOME_TYPES } from '../../flip';
+import { playTable } from '../../matchplay';
 import { trainingTable } from '../../training';
 import { pick } from '../api';
-import { playTable } from '../playTable';
 import type { Choice } from './choices';
 
 const nothing = () => undefined;

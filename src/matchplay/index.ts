@@ -1,0 +1,2 @@
+export { setFlipAnimationStep } from './matchPlayScreen.slice';
+export { playTable } from './playTable';

@@ -1,0 +1,28 @@
+import { type FlipPlace, getAhead, type LuckyPlace, post } from '../core';
+import { FLIP_PATIENCE } from '../flip';
+import type { Id } from '../protocol';
+
+const luckyRouteOf = (place: LuckyPlace) =>
+  'trainingId' in place
+    ? (`training/${place.trainingId}` as const)
+    : (`matches/${place.matchId}/play/${place.playId}` as const);
+
+const routeOf = (place: FlipPlace) =>
+  'academyId' in place ? (`academy-training/${place.academyId}` as const) : luckyRouteOf(place);
+
+/** An academy changes only with its player: what he comes back to loads while he reads what has come of his choice. */
+const prepareReturn = async <Answer>(place: FlipPlace, answering: Promise<Answer>) => {
+  const answer = await answering;
+  if ('academyId' in place) getAhead(`academy-training/${place.academyId}`);
+  return answer;
+};
+
+/** The server alone decides whether the ball goes in. */
+export const shoot = (place: FlipPlace) =>
+  prepareReturn(place, post(`${routeOf(place)}/shoot`, undefined, FLIP_PATIENCE));
+
+export const pick = (place: LuckyPlace, luckyPickChoice: number) =>
+  post(`${luckyRouteOf(place)}/lucky-pick`, { luckyPickChoice }, FLIP_PATIENCE);
+
+export const help = (place: FlipPlace, userId: Id) =>
+  prepareReturn(place, post(`${routeOf(place)}/help`, { userId }, FLIP_PATIENCE));

@@ -96,5 +96,3 @@ export const createStore = () =>
   });
 
 export const store = createStore();
-
-export type AppDispatch = typeof store.dispatch;

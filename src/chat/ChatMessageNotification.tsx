@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { addModal, createStyles, ModalTypes, setChatActiveTab, useAppDispatch, useScale } from '../core';
+import { addModal, createStyles, dispatch, ModalTypes, setChatActiveTab, useScale } from '../core';
 import { UserAvatar } from '../emblems';
 import { CaptainTag, NotificationToast } from '../frame';
 import { BoldedText, ImageIcon, Touchable } from '../ui';
@@ -8,7 +8,6 @@ import { ChatContext, CHATS, useChat, useChatKind, useIsCaptain } from './chatKi
 function ChatMessageNotification() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const kind = useChatKind();
   const message = useChat(({ lastChatMessage }) => lastChatMessage);
   const isByCaptain = useIsCaptain(message?.user?.id);

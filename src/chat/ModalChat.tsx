@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
   createStyles,
+  dispatch,
   gstyles,
   ModalTypes,
   openModal,
@@ -10,7 +11,6 @@ import {
   setChatMessageMenu,
   setChatMessageReport,
   toggleChat,
-  useAppDispatch,
   useAppSelector,
 } from '../core';
 import { CommonModalContainer, LoadFailure, NATIONAL_TEAM_COLORS } from '../frame';
@@ -29,7 +29,6 @@ import { copiedText } from './menu/copiedText';
 import { ChatMessageMenu } from './menu/ChatMessageMenu';
 
 function Conversation() {
-  const dispatch = useAppDispatch();
   const kind = useChatKind();
   const isLoaded = useChat(({ teamId }) => teamId > 0);
   const failure = useChat((chat) => chat.failure);
@@ -83,7 +82,6 @@ function NewestMessage() {
 /** The window in which the player's teams talk. */
 export function ModalChat() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const hasNationalTeam = useAppSelector((state) => NATIONAL_CHAT.teamIdOf(state) > 0);
   const isVisible = useAppSelector(({ modalSystem }) => openModal(modalSystem)?.type === ModalTypes.Chat);
 
@@ -93,7 +91,7 @@ export function ModalChat() {
   useEffect(() => {
     dispatch(toggleChat(isVisible));
     return () => void dispatch(toggleChat(false));
-  }, [dispatch, isVisible]);
+  }, [isVisible]);
 
   useEffect(
     () => () => {
@@ -101,7 +99,7 @@ export function ModalChat() {
       dispatch(setChatMessageMenu(null));
       dispatch(setChatMessageReport(null));
     },
-    [dispatch],
+    [],
   );
 
   return (

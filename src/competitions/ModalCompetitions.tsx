@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, LEAGUE_TYPE, useAppDispatch } from '../core';
+import { createStyles, dispatch, LEAGUE_TYPE } from '../core';
 import { CommonModalContainer, ModalBackdrop, ModalHeaderBar } from '../frame';
 import { toggleHomeScreenCompetitionsList } from '../home';
 import { ModalTrainings } from '../training';
@@ -29,7 +29,6 @@ const titleOf = (selection: Selection | null) => {
 /** The season's competitions: their list, one of them, its rules; back goes the same way. */
 export function ModalCompetitions() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const [selection, setSelection] = useState<Selection | null>(null);
   const [showsRules, setShowsRules] = useState(false);
   const close = () => dispatch(toggleHomeScreenCompetitionsList(false));

@@ -1,10 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { AppDispatch, RootState } from '../store';
+import { useSelector } from 'react-redux';
+import type { RootState } from '../store';
 import { findTranslation } from './utilities';
 import { isPictureName, type PictureName } from './pictures';
 import { LUCKY_CARD_SEASON_NUMBER, SOCIAL_PLATFORM_TYPE, VALENTINES_SEASON_NUMBER } from './constants';
 
-export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
 
 const nationalTeamId = ({ userAccount }: RootState) => userAccount.activeNationalTeam?.id ?? 0;

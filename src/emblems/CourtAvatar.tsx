@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch } from '../core';
+import { addModal, createStyles, dispatch, ModalTypes } from '../core';
 import type { Player } from '../protocol';
 import { Picture, PictureBackground, Touchable } from '../ui';
 import { AvatarShirt } from './AvatarShirt';
@@ -28,7 +28,6 @@ export interface CourtAvatarProps {
 
 /** The card of a player who stands on a court. */
 export function CourtAvatar({ user, color = 'blue', hasOpenProfile = true, details = [] }: CourtAvatarProps) {
-  const dispatch = useAppDispatch();
   const styles = useStyles();
   const { id, playerUsername } = user;
   const avatar = soundAvatar(user.avatar);

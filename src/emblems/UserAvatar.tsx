@@ -1,4 +1,4 @@
-import { addModal, ModalTypes, useAppDispatch } from '../core';
+import { addModal, dispatch, ModalTypes } from '../core';
 import type { UserAvatar as Avatar } from '../protocol';
 import { Touchable } from '../ui';
 import { type AvatarBoxProps, useAvatarBox } from './AvatarBox';
@@ -24,7 +24,6 @@ function AvatarBadge({ avatar, ...box }: Badge) {
 }
 
 function ProfileButton({ userId, height, ...badge }: Badge & { userId: number }) {
-  const dispatch = useAppDispatch();
   return (
     <Touchable
       label="Profile"

@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react';
-import { type GameScreen, resetFlipButtonState, setShootingOutcome, updateScreen, useAppDispatch } from '../core';
+import { dispatch, type GameScreen, resetFlipButtonState, setShootingOutcome, updateScreen } from '../core';
 import { CommonScreenBackground } from '../frame';
 
 function Arrival({ screen, children }: PropsWithChildren<{ screen: GameScreen }>) {
-  const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(updateScreen(screen));
-  }, [dispatch, screen]);
+  }, [screen]);
   return children;
 }
 
@@ -23,7 +22,6 @@ export interface RaceScreenProps {
  * but the store, and whoever comes back sees it loaded anew.
  */
 export function RaceScreen({ screen, reset, children }: RaceScreenProps) {
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const end = useEffectEvent(() => {
     reset();

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import {
   accountFailure,
+  dispatch,
   gstyles,
   HomeNavigationScreens,
   requestAccount,
   updateScreen,
-  useAppDispatch,
   useAppSelector,
 } from '../core';
 import { CommonScreenBackground, LoadFailure, type LoadFailureProps, LogOutButton } from '../frame';
@@ -45,7 +45,6 @@ function AccountWait() {
 }
 
 function HomeContent() {
-  const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ homeScreen }) => homeScreen.isLoading);
   const failure = useAppSelector(({ homeScreen }) => homeScreen.failure);
   // Without his account, everything would look locked to the player for a moment.
@@ -65,7 +64,6 @@ function HomeContent() {
 
 /** The first screen of the game, from which the player reaches everything else. */
 export function HomeScreen() {
-  const dispatch = useAppDispatch();
   return (
     <FocusListeners onDidFocus={() => dispatch(updateScreen(HomeNavigationScreens.Home))}>
       <HomeScreenRequest />

@@ -1,9 +1,8 @@
-import { matchChannel, readState, useAppDispatch, useChannel } from '../core';
+import { dispatch, matchChannel, readState, useChannel } from '../core';
 import { addMatchPlayPossession, addMatchPlayStory, addPossessionAlert } from './matchScreen.slice';
 
 /** What happens on the courts, as the list of plays shows it. */
 export function MatchEvents({ matchId }: { matchId: number }) {
-  const dispatch = useAppDispatch();
   useChannel(matchChannel, matchId, {
     MatchPlayPossessionIncreased: (gain) => {
       // An overtime play may not have been loaded yet.

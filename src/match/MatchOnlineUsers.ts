@@ -1,9 +1,8 @@
-import { removeTeamOnlineUsers, useAppDispatch, useAppSelector, useOnlineTeam, WORLD_NATIONS_CUP_TYPE } from '../core';
+import { dispatch, removeTeamOnlineUsers, useAppSelector, useOnlineTeam, WORLD_NATIONS_CUP_TYPE } from '../core';
 import { useEffect } from 'react';
 
 /** Who of a team is there, for as long as the match is open. The player's own team is followed by the game itself. */
 function useTeamPresence(teamId: number) {
-  const dispatch = useAppDispatch();
   const isOwn = useAppSelector(({ matchScreen: { match }, userAccount, userProfile }) =>
     match.competition?.type === WORLD_NATIONS_CUP_TYPE
       ? userAccount.activeNationalTeam?.id === teamId
@@ -16,7 +15,7 @@ function useTeamPresence(teamId: number) {
     return () => {
       dispatch(removeTeamOnlineUsers(followedId));
     };
-  }, [dispatch, followedId]);
+  }, [followedId]);
 }
 
 export function MatchOnlineUsers() {

@@ -10,7 +10,6 @@ import {
   readState,
   tellOnce,
   updateScreen,
-  useAppDispatch,
   useAppSelector,
   useChannel,
   useLoad,
@@ -79,15 +78,14 @@ function ShownMatch({ matchId }: { matchId: number }) {
 export function MatchScreen() {
   const { matchId } = useRoute<RouteProp<GameRoutes, 'Match'>>().params;
   const isFocused = useIsFocused();
-  const leave = useAppDispatch();
   // A play lies over this screen and needs the channel too.
   useChannel(matchChannel, matchId, {});
   useEffect(() => beginTelling('match'), []);
   useEffect(
     () => () => {
-      leave(resetMatchScreenReducer());
+      dispatch(resetMatchScreenReducer());
     },
-    [leave],
+    [],
   );
   return (
     <CommonScreenBackground>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { matchChannel, readState, useAppDispatch, useAppSelector, useChannel } from '../core';
+import { dispatch, matchChannel, readState, useAppSelector, useChannel } from '../core';
 import { addMatchPlayStory, addPossessionAlert, finishMatchPlay } from '../match';
 import { addPlayPossession, setAnimatedMatchPlayEmoji, updateMatchPlayEmojis } from './matchPlayScreen.slice';
 import { playOf, storyOf } from './usePlay';
@@ -9,7 +9,6 @@ const EMOJI = 1000;
 
 /** What the others do in this play, and how the match's plays end. */
 export function MatchPlayEvents({ matchId }: { matchId: number }) {
-  const dispatch = useAppDispatch();
   const isHere = (playId: number) => playId === readState().matchPlayScreen.matchPlay.id;
   const isOwn = (userId: number) => userId === readState().userProfile.userId;
 
@@ -37,12 +36,12 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
     if (!isEmojiRising) return undefined;
     const timer = setTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), EMOJI);
     return () => clearTimeout(timer);
-  }, [dispatch, isEmojiRising]);
+  }, [isEmojiRising]);
 
   // Over a finished play no throws of the next ones are shown: they just count.
   const untold = useAppSelector((state) => (playOf(state).finished ? storyOf(state) : undefined));
   useEffect(() => {
     if (untold) dispatch(finishMatchPlay(untold));
-  }, [dispatch, untold]);
+  }, [untold]);
   return null;
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { createStyles, readState, useAppDispatch, useAppSelector, useLoad } from '../core';
+import { createStyles, dispatch, readState, useAppSelector, useLoad } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
 import type { Mvp } from '../protocol';
 import { Coverable, ModalGround, Picture, SectionTabs } from '../ui';
@@ -38,7 +38,6 @@ const ask = async (): Promise<Answer> => {
 
 /** Another season begins with another ladder. */
 const useMvpSeason = () => {
-  const dispatch = useAppDispatch();
   const season = useAppSelector(({ userAccount }) => userAccount.season.number);
 
   const take = ({ mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason, asked }: Answer) => {
@@ -62,13 +61,12 @@ const useMvpSeason = () => {
     () => () => {
       dispatch(resetMvpReducer());
     },
-    [dispatch, season],
+    [season],
   );
   return load;
 };
 
 function MvpSections() {
-  const dispatch = useAppDispatch();
   const activeTab = useAppSelector(({ mvpModal }) => mvpModal.activeTab);
   return (
     <>

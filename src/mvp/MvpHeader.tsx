@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import {
   createStyles,
+  dispatch,
   MAX_MATCHDAYS,
   MVP_COMPETITION_TYPE,
-  useAppDispatch,
   useAppSelector,
   useIsAnniversarySeason,
   useScale,
@@ -33,7 +33,6 @@ function AnniversarySeasonOfferInfo() {
 export function MvpHeader() {
   const styles = useStyles();
   const close = useCloseModal();
-  const dispatch = useAppDispatch();
   const hasInfo = useAppSelector(({ mvpModal }) => mvpModal.mvpInfo);
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);
   const picture = useSpecialSeasonImage('bg_mvp_header');

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import {
   createStyles,
+  dispatch,
   MODAL_PICTURE_RATIO,
   type MultipleSession,
   type PictureName,
   requestAccount,
   setMultipleSession,
   setSocketOpened,
-  useAppDispatch,
   useAppSelector,
   userChannel,
 } from '../core';
@@ -29,7 +29,6 @@ const KINDS: Record<MultipleSession, { title: string; text: string; picture: Pic
 };
 
 function Actions({ kind }: { kind: MultipleSession }) {
-  const dispatch = useAppDispatch();
   const styles = useStyles();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { completeGuidedFtueStep, createStyles, MODAL_PICTURE_RATIO, useAppDispatch, useAppSelector } from '../core';
+import { completeGuidedFtueStep, createStyles, dispatch, MODAL_PICTURE_RATIO, useAppSelector } from '../core';
 import { ModalBackground } from '../frame';
 import { Button, Coverable, LIST_HEADER_HEIGHT, Translation } from '../ui';
 import { FREE_ITEMS_HEIGHT } from './cards/sizes';
@@ -9,7 +9,6 @@ import { shownTab } from './shownTab';
 /** Points a new player who has run out of energy at its refill. */
 function EnergyInfoModal() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <Coverable isCovered={false} takesFocus style={styles.layer}>
       <View style={[styles.dark, styles.header]} />

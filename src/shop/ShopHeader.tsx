@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { BannerTypes, createStyles, useAppDispatch, useAppSelector, useIsGiftsOnPurchasesSeason } from '../core';
+import { BannerTypes, createStyles, dispatch, useAppSelector, useIsGiftsOnPurchasesSeason } from '../core';
 import { CompetitionHeaderContainer, ModalHeaderBar, useCloseModal } from '../frame';
 import type { RootState } from '../store';
 import { AndroidBackPressEventCatcher } from '../ui';
@@ -25,7 +25,6 @@ const artOf = (state: RootState) => {
 /** The way back from sending gifts, and out of the shop. */
 export function ShopHeaderBar() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
 
   const close = useCloseModal();

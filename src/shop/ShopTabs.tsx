@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import {
   changeModalShopActiveTab,
   createStyles,
+  dispatch,
   OfferType,
   type ShopTab,
-  useAppDispatch,
   useAppSelector,
   useScale,
 } from '../core';
@@ -64,7 +64,6 @@ function TabCaption({ isActive, children }: TabCaptionProps) {
 export function ShopTabs() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const shown = useShownTab();
   const hasChosenBundles = useAppSelector(({ shopModal }) => shopModal.activeTab === 'BUNDLE');
   const bundles = useAppSelector(packBanner);
@@ -72,7 +71,7 @@ export function ShopTabs() {
   // Bundles that come back later do not take the player away from where he is by then.
   useEffect(() => {
     if (hasChosenBundles && !bundles) dispatch(changeModalShopActiveTab('ENERGY'));
-  }, [dispatch, hasChosenBundles, bundles]);
+  }, [hasChosenBundles, bundles]);
 
   const tab = (name: ShopTab, face: ReactNode, label?: string) => (
     <SectionTab

@@ -1,6 +1,6 @@
 import { type ComponentType, type Ref, useRef } from 'react';
 import type { View } from 'react-native';
-import { setAnimatedItemLayout, useAppDispatch } from '../core';
+import { dispatch, setAnimatedItemLayout } from '../core';
 import { placeOf } from './place';
 
 interface Collectable {
@@ -14,7 +14,6 @@ interface Collectable {
  */
 export const withCollectTriggerLayout = <Props extends object>(Component: ComponentType<Props & Collectable>) =>
   function CollectTrigger(props: Props & Pick<Collectable, 'onPress'>) {
-    const dispatch = useAppDispatch();
     const item = useRef<View>(null);
 
     const collect = async () => {

@@ -1,10 +1,10 @@
 import { Keyboard, Text, View } from 'react-native';
 import {
   createStyles,
+  dispatch,
   setChatActiveTab,
   setChatMessageMenu,
   setChatMessageReport,
-  useAppDispatch,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -33,7 +33,6 @@ function OnlineMembers() {
 /** For who plays in a national team too. */
 export function WNCSectionTabs() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const front = useAppSelector(frontChat);
   const hasNationalTeam = useAppSelector((state) => NATIONAL_CHAT.teamIdOf(state) > 0);
   const unread = useAppSelector((state) =>
@@ -65,7 +64,6 @@ export function WNCSectionTabs() {
 
 /** The way out of the window and of its report page. */
 export function ChatHeader() {
-  const dispatch = useAppDispatch();
   const isReporting = useAppSelector(({ chat }) => chat.reportMessage !== null);
 
   const closeModal = useCloseModal();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS, createStyles, setChatMessageMenu, useAppDispatch, useAppSelector } from '../../core';
+import { COLORS, createStyles, dispatch, setChatMessageMenu, useAppSelector } from '../../core';
 import { BoldedText, hairline, Touchable } from '../../ui';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime } from '../messages/parts';
@@ -10,7 +10,6 @@ const SHORT = 3;
 /** What the captain wants everybody to see first; a press shows all of it. */
 export function PinnedMessage() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { isNational } = useChatKind();
   const [isWhole, setIsWhole] = useState(false);
   const message = useChat(({ pinnedMessage }) => pinnedMessage);

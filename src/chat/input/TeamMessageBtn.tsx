@@ -1,5 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { createStyles, toggleChatConfirmTeamMessage, useAppDispatch, useScale } from '../../core';
+import { createStyles, dispatch, toggleChatConfirmTeamMessage, useScale } from '../../core';
 import {
   Button,
   CountdownTimer,
@@ -16,7 +16,6 @@ import { useChat, useChatKind } from '../chatKinds';
 function TeamMessageCooldownTooltip() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { actions } = useChatKind();
   const { sendIn, updatedAt } = useChat(({ teamMessageCooldown }) => teamMessageCooldown);
   const isShown = useChat(({ teamMessageCooldownTooltip }) => teamMessageCooldownTooltip);
@@ -43,7 +42,6 @@ function TeamMessageCooldownTooltip() {
 export function TeamMessageBtn({ isLoading }: { isLoading: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { actions } = useChatKind();
   const hasText = useChat(({ inputText }) => inputText !== '');
   const { sendIn, updatedAt } = useChat(({ teamMessageCooldown }) => teamMessageCooldown);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createStyles, toggleChatConfirmTeamMessage, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, toggleChatConfirmTeamMessage, useAppSelector, useScale } from '../../core';
 import {
   CommonModalBuredFieldBg,
   CommonModalContainer,
@@ -12,7 +12,6 @@ import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '..
 export function TeamMessageConfirmAction({ onConfirm }: { onConfirm: () => unknown }) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();
-  const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ chat }) => chat.confirmTeamMessage);
   const close = () => dispatch(toggleChatConfirmTeamMessage(false));
   const send = () => {

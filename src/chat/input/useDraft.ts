@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
-import { useAppDispatch } from '../../core';
+import { dispatch } from '../../core';
 import type { Player } from '../../protocol';
 import { useChat, useChatKind } from '../chatKinds';
 import { insertMention, keywordAt } from './mentions';
@@ -10,7 +10,6 @@ export const LONGEST = 500;
 
 /** What the player is writing, and whom he is about to mention where the caret stands. */
 export const useDraft = () => {
-  const dispatch = useAppDispatch();
   const { actions } = useChatKind();
   const field = useRef<TextInput>(null);
   const text = useChat(({ inputText }) => inputText);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Platform, View } from 'react-native';
-import { createStyles, type TeamChat, useAppDispatch, useScale } from '../../core';
+import { createStyles, dispatch, type TeamChat, useScale } from '../../core';
 import { LoadFailure } from '../../frame';
 import { onKeyboardOpening } from '../../platform/keyboard';
 import { LoadingContainer, Translation } from '../../ui';
@@ -35,7 +35,6 @@ const Gap = () => <View style={useStyles().gap} />;
 export function ChatBody() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { actions } = useChatKind();
   const list = useRef<FlatList<Message>>(null);
   const messages = useChat((chat) => chat.messages);
@@ -56,7 +55,7 @@ export function ChatBody() {
   const answer = useEffectEvent(scrollToNewest);
   useEffect(() => (Platform.OS === 'ios' ? onKeyboardOpening(() => answer()) : undefined), []);
 
-  useEffect(() => () => void dispatch(actions.toggleChatScrollBtn(false)), [actions, dispatch]);
+  useEffect(() => () => void dispatch(actions.toggleChatScrollBtn(false)), [actions]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const isAway = nativeEvent.contentOffset.y > vspt(NEAR_END);

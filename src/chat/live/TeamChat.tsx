@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import {
+  dispatch,
   setTeamOnlineUsers,
   teamChannel,
   TesselWS,
-  useAppDispatch,
   useAppSelector,
   useChannel,
   useOnlineTeam,
@@ -19,7 +19,6 @@ const CONNECTION_PATIENCE = 1000;
 
 /** Loads the chat when the connection stands, and whenever it stands anew: nobody tells what was written meanwhile. */
 const useMessages = (kind: ChatKind, teamId: number) => {
-  const dispatch = useAppDispatch();
   const { actions } = kind;
 
   // Before the load, or nobody would tell what is said between the two.
@@ -52,7 +51,7 @@ const useMessages = (kind: ChatKind, teamId: number) => {
         }),
       );
     };
-  }, [actions, dispatch, kind, teamId]);
+  }, [actions, kind, teamId]);
 
   const hasFailed = useAppSelector((state) => !!kind.chatOf(state).failure);
   useEffect(() => {
@@ -63,19 +62,17 @@ const useMessages = (kind: ChatKind, teamId: number) => {
 };
 
 const useOnlineMembers = (teamId: number) => {
-  const dispatch = useAppDispatch();
   useOnlineTeam('UserTeam', teamId);
   useEffect(
     () => () => {
       if (teamId) dispatch(setTeamOnlineUsers({ teamId, onlineUsers: [] }));
     },
-    [dispatch, teamId],
+    [teamId],
   );
 };
 
 /** The newest message counts as read once the player has it before him; his own always does. */
 const useSeenMarker = (kind: ChatKind) => {
-  const dispatch = useAppDispatch();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const seenId = useAppSelector((state) => {
     const { messages, hasScrollBtn } = kind.chatOf(state);
@@ -87,7 +84,7 @@ const useSeenMarker = (kind: ChatKind) => {
     if (!seenId) return;
     dispatch(kind.actions.updateChatLastSeenMessageId(seenId));
     setItem(`${kind.keys.lastSeen}_${userId}`, String(seenId)).catch(() => undefined);
-  }, [dispatch, kind, seenId, userId]);
+  }, [kind, seenId, userId]);
 };
 
 function LiveChat({ kind }: { kind: ChatKind }) {

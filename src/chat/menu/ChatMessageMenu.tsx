@@ -4,8 +4,8 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import {
   type ChatMessageMenu as Menu,
   createStyles,
+  dispatch,
   setChatMessageMenu,
-  useAppDispatch,
   useAppSelector,
   useTranslation,
 } from '../../core';
@@ -27,7 +27,6 @@ const grow = (isOpen: boolean, isFirst: boolean): CSSAnimationProperties => ({
 
 function OpenMenu({ menu }: { menu: Menu }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const label = useTranslation('Close');
   const [isOpen, setIsOpen] = useState(true);
   const close = () => setIsOpen(false);
@@ -39,7 +38,7 @@ function OpenMenu({ menu }: { menu: Menu }) {
     if (isOpen) return undefined;
     const timeout = setTimeout(() => dispatch(setChatMessageMenu(null)), 2 * STEP);
     return () => clearTimeout(timeout);
-  }, [dispatch, isOpen]);
+  }, [isOpen]);
 
   return (
     <Pressable accessibilityLabel={label} onPress={close} style={styles.layer}>

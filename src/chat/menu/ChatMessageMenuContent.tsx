@@ -3,9 +3,9 @@ import {
   carryOut,
   type ChatMessageMenu as Menu,
   createStyles,
+  dispatch,
   readState,
   setChatMessageReport,
-  useAppDispatch,
   useBusy,
   useScale,
 } from '../../core';
@@ -44,7 +44,6 @@ interface ContentProps {
 /** The message that was held, and what can be done with it. */
 export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismissed }: ContentProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const kind = useChatKind();
   const { id, type, user, content } = message;
   const isOwn = useIsOwn(user);

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { setChatMessageMenu, useAppDispatch } from '../../core';
+import { dispatch, setChatMessageMenu } from '../../core';
 import type { ChatMessage } from '../../protocol';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
 import { isForAll, isWritten } from '../messageTypes';
@@ -15,7 +15,6 @@ const useFlags = ({ id, type, user }: ChatMessage): MessageFlags => {
 
 /** One row of a chat. The list draws itself anew while it is scrolled, its rows only when they change. */
 export const ChatItem = memo(function ChatItem({ message }: { message: ChatMessage }) {
-  const dispatch = useAppDispatch();
   const { isNational } = useChatKind();
   const flags = useFlags(message);
   if (!isNational && NOTICES[message.type]) return <SystemMessage message={message} />;

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useIsUserTeam, useIsUserTeamMatch } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useIsUserTeam, useIsUserTeamMatch } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { MatchRowContainer, useGameNavigation } from '../../frame';
 import { useHasStarted } from '../../home';
@@ -16,7 +16,6 @@ interface MatchTeamProps {
 
 function MatchTeam({ team, isAwayTeam = false, isNationalTeam }: MatchTeamProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isOwn = useIsUserTeam(team?.id ?? 0);
   if (!team) return <View style={styles.team} />;
   const type = isNationalTeam ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile;

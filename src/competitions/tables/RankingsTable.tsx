@@ -4,10 +4,10 @@ import {
   addModal,
   COLORS,
   createStyles,
+  dispatch,
   ModalTypes,
   type Scale,
   translate,
-  useAppDispatch,
   useIsUserTeam,
   useScale,
 } from '../../core';
@@ -71,7 +71,6 @@ function Place({ position, podiumOf }: { position: number; podiumOf?: number }) 
 
 function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { rankingTeam: RankingTeam }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const widths = columnWidths(useScale());
   const { position, team, wins, losses, winPercent, avgPoints } = rankingTeam;
   const isUserTeam = useIsUserTeam(team.id);

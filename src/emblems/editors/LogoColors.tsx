@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from '../../core';
+import { dispatch, useAppSelector } from '../../core';
 import type { Logo } from '../../protocol';
 import { updateLogoEditorItems } from '../logoEditor.slice';
 import { ColorsRow } from './ColorsRow';
@@ -11,7 +11,6 @@ const ROWS: readonly (readonly [keyof Logo, string])[] = [
 ];
 
 export function LogoColors() {
-  const dispatch = useAppDispatch();
   const logo = useAppSelector(({ logoEditor }) => logoEditor);
   return ROWS.map(([field, title]) => (
     <ColorsRow

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { createStyles, readState, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, readState, useAppSelector, useScale } from '../../core';
 import { SectionTab } from '../../ui';
 import { updateLogoEditorItems } from '../logoEditor.slice';
 import { TeamLogo } from '../TeamLogo';
@@ -28,13 +28,12 @@ function LogoGeneratorHeader() {
  */
 export function LogoEditor() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const [tab, setTab] = useState<Tab>('SHAPE');
   const Page = SECTION_TABS[tab];
 
   useLayoutEffect(() => {
     dispatch(updateLogoEditorItems(readState().teamProfile.team.logo ?? {}));
-  }, [dispatch]);
+  }, []);
 
   return (
     <View style={styles.editor}>

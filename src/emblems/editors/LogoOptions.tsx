@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { G } from 'react-native-svg';
-import { useAppDispatch, useAppSelector } from '../../core';
+import { dispatch, useAppSelector } from '../../core';
 import { updateLogoEditorItems } from '../logoEditor.slice';
 import { Pattern, Shape, SymbolBody, SymbolOutline } from '../LogoLayers';
 import { LOGOS } from '../logos';
@@ -48,7 +48,6 @@ const optionsPage = (
 ) => {
   const keys = Object.keys(table).map(Number);
   return function OptionsPage() {
-    const dispatch = useAppDispatch();
     const selected = useAppSelector(({ logoEditor }) => logoEditor[field]);
     return (
       <View style={styles.grid}>

@@ -1,11 +1,10 @@
 import { TextInput, View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useTranslation } from '../../core';
+import { createStyles, dispatch, useAppSelector, useTranslation } from '../../core';
 import { GlowAlert, InputBackground, Translation } from '../../ui';
 import { updateShirtEditorItems } from '../shirtEditorModal.slice';
 
 export function NumberInput() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const label = useTranslation('YOUR NUMBER');
   const shirtNumber = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirt.shirtNumber);
   return (

@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from '../../core';
+import { dispatch, useAppSelector } from '../../core';
 import type { Shirt } from '../../protocol';
 import { setShirtDetails, updateShirtEditorItems } from '../shirtEditorModal.slice';
 import { ColorsRow } from './ColorsRow';
@@ -14,7 +14,6 @@ const ROWS: readonly (readonly [ColorField, string])[] = [
 ];
 
 export function ShirtColors() {
-  const dispatch = useAppDispatch();
   const shirt = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirt);
   const isTeamKit = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirtPosition === SHIRT_POSITIONS.team);
   const paint = (field: ColorField, color: number) => {

@@ -1,6 +1,6 @@
 import { Keyboard, ScrollView, View } from 'react-native';
 import Svg, { Image, Path } from 'react-native-svg';
-import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector } from '../../core';
 import { FacebookIcon, Picture, pictureUri } from '../../ui';
 import { setShirtDetails, updateShirtEditorItems } from '../shirtEditorModal.slice';
 import { SHIRTS } from '../shirts';
@@ -23,7 +23,6 @@ const choosing = (isSelected: boolean, choose: () => void) => () => {
 
 function FacebookAvatar({ isSelected }: OptionProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const address = useAppSelector(({ userProfile }) => userProfile.facebookAvatarUrl);
   if (!address) return null;
   const choose = () => {
@@ -41,7 +40,6 @@ function FacebookAvatar({ isSelected }: OptionProps) {
 }
 
 function TeamRecommendedAvatar({ isSelected }: OptionProps) {
-  const dispatch = useAppDispatch();
   const teamShirt = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.teamShirt);
   const shirtNumber = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirt.shirtNumber);
   if (!teamShirt) return null;
@@ -71,7 +69,6 @@ function PatternPreview({ pattern }: { pattern: number }) {
 }
 
 function PatternItem({ index, isSelected }: OptionProps & { index: number }) {
-  const dispatch = useAppDispatch();
   const choose = () => {
     dispatch(updateShirtEditorItems({ pattern: index }));
     dispatch(setShirtDetails({ shirtPosition: positionOfPattern(index) }));

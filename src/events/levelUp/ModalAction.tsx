@@ -3,13 +3,13 @@ import {
   addModal,
   collectLevel,
   createStyles,
+  dispatch,
   GUEST_LOGIN_SYNC_REMINDER_LEVEL,
   ModalTypes,
   readState,
   setModalViewZIndex,
   SHARE_LINKS,
   SOCIAL_PLATFORM_TYPE,
-  useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { CollectButton, LastToCome, useCollect, useCloseModal } from '../../frame';
@@ -22,7 +22,6 @@ const isGuestReminded = (level: number) => level === 4 || level % GUEST_LOGIN_SY
 export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
   const styles = useStyles();
   const close = useCloseModal();
-  const dispatch = useAppDispatch();
   const isGuest = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST);
 
   const { collect, isCollecting } = useCollect({

@@ -4,11 +4,11 @@ import {
   AppAnalyticsEvents,
   AppAnalyticsEventsParams,
   createStyles,
+  dispatch,
   logEvent,
   readState,
   setModalViewZIndex,
   SPECIFIC_EVENT_PLAYER_LEVELS,
-  useAppDispatch,
 } from '../../core';
 import {
   CommonModalBgContainer,
@@ -32,7 +32,6 @@ const VIOLET = [132, 92, 246] as const;
 /** Celebrates the levels that the player has reached, one at a time. */
 export function ModalLevelUp() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   // It stays on screen until the next view has loaded: by then another level may be the first that waits.
   const [levelUp] = useState(() => shownLevelUp(readState()));
   const { level } = levelUp;
@@ -45,7 +44,7 @@ export function ModalLevelUp() {
     return () => {
       dispatch(setModalViewZIndex(1));
     };
-  }, [dispatch, level]);
+  }, [level]);
 
   return (
     <>

@@ -9,6 +9,7 @@ import {
   shownLevel,
   updateUserAccountItems,
 } from '../../core';
+import { connectStore } from '../../core/state';
 import { Header } from '../../frame';
 import { createStore } from '../../store';
 
@@ -22,6 +23,7 @@ const shown = () =>
 
 test('the header shows each value once its rewards have landed, and levels one at a time', () => {
   const store = createStore();
+  connectStore(store);
   const write = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
   const queued = () => store.getState().modalSystem.modals.length;
 

@@ -1,13 +1,5 @@
 import { View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  ModalTypes,
-  numberToRoman,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, numberToRoman, useAppSelector, useScale } from '../../core';
 import { AcademyIcon, BackButton, Translation } from '../../ui';
 import { TrainingHeaderCourtNumberContainer, TrainingHeaderRankingButtonLayout } from '../components/gameHeader';
 
@@ -27,7 +19,6 @@ function AcademyLevelInfo() {
 
 export function AcademyHeader() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <View style={styles.header}>
       <BackButton />

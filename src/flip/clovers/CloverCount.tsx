@@ -1,19 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
-import { createStyles, removeAddedClover, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, removeAddedClover, useAppSelector, useScale } from '../../core';
 import { hardTextShadow, ImageIcon } from '../../ui';
 
 /** Tells once how many clovers the last flips have added. */
 export function CloverCount() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { vspt } = useScale();
   const added = useAppSelector(({ common }) => common.cloverProgress.currentTier?.clovers.added ?? 0);
   const [count] = useState(added);
   useEffect(() => {
     if (count > 0) dispatch(removeAddedClover());
-  }, [dispatch, count]);
+  }, [count]);
   return (
     count > 0 && (
       <Animated.View entering={FadeInDown.duration(200)} style={styles.label} accessibilityRole="alert">

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ModalTypes,
   setLuckyCardProgressBar,
-  useAppDispatch,
   useAppSelector,
   useIsLuckyCardSeason,
   useScale,
@@ -16,7 +16,6 @@ import { LUCKY_CARD_PROGRESS_HIDE_TIMEOUT } from './LuckyCardProgress';
 export function LuckyCardBonus() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const isLuckySeason = useIsLuckyCardSeason();
   const tier = useAppSelector(({ common }) => common.cloverProgress.currentTier);
   const hasTier = !!tier?.rewards.length;

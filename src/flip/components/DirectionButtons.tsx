@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, setPressedDirection, translate, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, setPressedDirection, translate, useAppSelector } from '../../core';
 import { Picture, Touchable } from '../../ui';
 
 const BUTTONS = [
@@ -24,7 +24,6 @@ export interface DirectionButtonsProps {
 /** One choice of three. Whoever does not confirm it frees the buttons again with `setPressedDirection(0)`. */
 export function DirectionButtons({ selectedDirection = 0, straight = false, names, onPress }: DirectionButtonsProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const pressedDirection = useAppSelector(({ common }) => common.pressedDirection);
   const chosen = selectedDirection || pressedDirection;
 
@@ -32,7 +31,7 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
     () => () => {
       dispatch(setPressedDirection(0));
     },
-    [dispatch, selectedDirection],
+    [selectedDirection],
   );
 
   const choose = (direction: number) => {

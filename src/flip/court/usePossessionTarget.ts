@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Image } from 'react-native';
-import { setAnimatedItemLayout, useAppDispatch } from '../../core';
+import { dispatch, setAnimatedItemLayout } from '../../core';
 import { usePlace } from '../../ui';
 import { PLAYER_MOVE_ANIMATION_DURATION } from './gliding';
 
 /** For the icon on the player's own figure: won possession flies there, wherever the figure has come to stand. */
 export const usePossessionTarget = (left: number) => {
-  const dispatch = useAppDispatch();
   const { view, measureAtRest } = usePlace<Image>((layout) =>
     dispatch(setAnimatedItemLayout({ key: 'homePossessionItemLayout', layout })),
   );

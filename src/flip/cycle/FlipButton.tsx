@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { MATCH_REQUIRED_ACADEMY_LEVEL, toggleAutoAttack, useAppDispatch, useAppSelector } from '../../core';
+import { dispatch, MATCH_REQUIRED_ACADEMY_LEVEL, toggleAutoAttack, useAppSelector } from '../../core';
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import { LoadingModal } from '../../ui';
 import { FlipButtonLayout } from './FlipButtonLayout';
@@ -35,7 +35,6 @@ export interface FlipButtonProps {
 
 /** One press, one flip. */
 export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipButtonProps) {
-  const dispatch = useAppDispatch();
   const isAuto = useAppSelector(({ common }) => common.autoAttackEnabled);
   const isDisabled = useAppSelector(cycle.table.isDisabled);
   const canHold = useAppSelector(

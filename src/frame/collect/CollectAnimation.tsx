@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   type AnimatedItem,
+  dispatch,
   getScale,
   type PictureName,
   readState,
   removeAnimatedItems,
-  useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { preloadLottie } from '../../ui';
@@ -31,7 +31,6 @@ const flightOf = ({ type, amount }: AnimatedItem) => {
 };
 
 export function CollectAnimationLayout({ animatedItem }: { animatedItem: AnimatedItem }) {
-  const dispatch = useAppDispatch();
   // A place that is measured anew does not bend a flight that has begun.
   const [flight] = useState(() => flightOf(animatedItem));
   const removeItem = () => dispatch(removeAnimatedItems(animatedItem.id));

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { clearAllModals, createStyles, useAppDispatch, useScale } from '../../core';
+import { clearAllModals, createStyles, dispatch, useScale } from '../../core';
 import { exitApp } from '../../platform/backButton';
 import { ImageIcon, Translation } from '../../ui';
 import {
@@ -14,7 +14,6 @@ import { useCloseModal } from '../modal/useCloseModal';
 export function ModalExitApp() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
 
   const confirmExit = () => {
     dispatch(clearAllModals());

@@ -1,13 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import {
-  type LayoutKey,
-  setAnimatedItemLayout,
-  shownEnergy,
-  shownGold,
-  useAppDispatch,
-  useAppSelector,
-} from '../../core';
+import { dispatch, type LayoutKey, setAnimatedItemLayout, shownEnergy, shownGold, useAppSelector } from '../../core';
 import type { RootState } from '../../store';
 import { usePlace } from '../../ui';
 
@@ -22,7 +15,6 @@ export interface FlightTargetProps {
 
 /** Tells the flying rewards where the counter around it stands. */
 export function FlightTarget({ name, style, children }: FlightTargetProps) {
-  const dispatch = useAppDispatch();
   const { view, measureAtRest } = usePlace((layout) => dispatch(setAnimatedItemLayout({ key: name, layout })));
   const digits = useAppSelector(digitsShown);
   // A counter moves when its neighbour's number grows, and no layout tells of that.

@@ -3,12 +3,12 @@ import { Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   levelToCollect,
   ModalTypes,
   shortNumber,
   shownLevel,
   updateUserAccountItems,
-  useAppDispatch,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -22,27 +22,24 @@ const isLevelUpDue = (state: RootState) =>
   !!levelToCollect(state) && !state.modalSystem.modals.some(({ type }) => type === ModalTypes.LevelUp);
 
 function LevelUpTrigger() {
-  const dispatch = useAppDispatch();
   const isDue = useAppSelector(isLevelUpDue);
   useEffect(() => {
     if (isDue) dispatch(addModal({ type: ModalTypes.LevelUp }));
-  }, [dispatch, isDue]);
+  }, [isDue]);
   return null;
 }
 
 function SkillProtectionUpdate({ endsIn, updatedAt }: { endsIn: number; updatedAt: number }) {
-  const dispatch = useAppDispatch();
   const isOver = useSecondsLeft(endsIn, updatedAt) === 0;
   useEffect(() => {
     if (isOver) dispatch(updateUserAccountItems({ skillProtection: { endsIn: 0 } }));
-  }, [dispatch, isOver]);
+  }, [isOver]);
   return null;
 }
 
 export function HeaderLevel() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { level, levelSkill, levelMaxSkill } = useAppSelector(shownLevel);
   const { endsIn = 0, updatedAt } = useAppSelector(({ userAccount }) => userAccount.skillProtection);
   const skill = `${shortNumber(levelSkill)}/${shortNumber(levelMaxSkill)}`;

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import {
   createStyles,
+  dispatch,
   HomeNavigationScreens,
   MAX_SHIELDS,
   shownShields,
   toggleSearchMatch,
-  useAppDispatch,
   useAppSelector,
   useScale,
   useSpecialSeasonImage,
@@ -17,7 +17,6 @@ import { FlightTarget } from './FlightTarget';
 /** On Home, administrators find a match by its id behind the shields. */
 function ShieldsContainer({ children }: { children: ReactNode }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const canSearch = useAppSelector(
     ({ navigation, userAccount }) => userAccount.isAdmin && navigation.screen === HomeNavigationScreens.Home,
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector } from '../../core';
 import { AnimatedAlert, Picture, softTextShadow, Touchable, Translation } from '../../ui';
 import { MENU_MODALS, type MenuItemName } from './menuItems';
 import { needsAttention } from './menuAlerts';
@@ -27,7 +27,6 @@ function ItemLayout({ name, children, ...press }: LayoutProps) {
 
 export function MenuItem({ name, children }: { name: MenuItemName; children: ReactNode }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   const hasNews = useAppSelector(needsAttention(name));
   const open = () => dispatch(addModal({ type: MENU_MODALS[name] }));
@@ -43,7 +42,6 @@ export function MenuItem({ name, children }: { name: MenuItemName; children: Rea
 
 export function LockedMenuItem({ name }: { name: MenuItemName }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <ItemLayout
       name={name}

@@ -1,10 +1,9 @@
-import { toggleForceLogout, useAppDispatch, useAppSelector } from '../../core';
+import { dispatch, toggleForceLogout, useAppSelector } from '../../core';
 import type { ButtonProps } from '../../ui';
 import { DialogButton } from './DialogButton';
 
 /** The way out of a screen that shows nothing of the game. */
 export function LogOutButton({ children = 'LOG OUT', ...button }: Partial<ButtonProps>) {
-  const dispatch = useAppDispatch();
   const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);
   return (
     <DialogButton {...button} isLoading={isLeaving} onPress={() => dispatch(toggleForceLogout(true))}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { GetRoutes } from '../../protocol';
 import { Touchable } from '../../ui';
@@ -13,7 +13,6 @@ export type Friend = GetRoutes['friends']['rankings'][number];
 export function FriendRow({ player, position }: { player: Friend; position: number }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === player.user.id);
   const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.friendsOnlineUsers.includes(player.user.id));
   const { user, team, lastSeen } = player;

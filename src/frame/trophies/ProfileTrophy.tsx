@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import type { View } from 'react-native';
-import { createStyles, setTrophiesTooltip, useAppDispatch, useScale } from '../../core';
+import { createStyles, dispatch, setTrophiesTooltip, useScale } from '../../core';
 import type { Trophy } from '../../protocol';
 import { measurePlace, Touchable } from '../../ui';
 import { TROPHY_RATIO, TrophyFigure } from './TrophyFigure';
@@ -22,7 +22,6 @@ export interface ProfileTrophyProps {
 export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
   const styles = useStyles();
   const height = useCareerTrophyHeight();
-  const dispatch = useAppDispatch();
   const cell = useRef<View>(null);
   const { type, place, count = 0 } = trophy;
 

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createStyles, type Layout, setTrophiesTooltip, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, type Layout, setTrophiesTooltip, useAppSelector, useScale } from '../../core';
 import type { Trophy } from '../../protocol';
 import type { RootState } from '../../store';
 import { measurePlace, Passing, Tooltip, Translation } from '../../ui';
@@ -26,7 +26,6 @@ function VariantTrophy({ variant: { type, place, total } }: { variant: NonNullab
 function Bubble({ measurements: { pageX, pageY, width }, trophy: { name, variants = [] } }: Explained) {
   const styles = useStyles();
   const { hspt } = useScale();
-  const dispatch = useAppDispatch();
   const layer = useRef<View>(null);
   const [origin, setOrigin] = useState<Layout>();
 
@@ -35,7 +34,7 @@ function Bubble({ measurements: { pageX, pageY, width }, trophy: { name, variant
     return () => {
       dispatch(setTrophiesTooltip(null));
     };
-  }, [dispatch]);
+  }, []);
 
   const boxWidth = hspt(VARIANT_TROPHY_WIDTH * Math.max(2, variants.length) + 9);
   const middle = pageX + width / 2 - (origin?.pageX ?? 0);

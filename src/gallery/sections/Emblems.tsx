@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { setTeamKitEdit, updateUserProfileItems, useAppDispatch, useScale } from '../../core';
+import { dispatch, setTeamKitEdit, updateUserProfileItems, useScale } from '../../core';
 import {
   AvatarImage,
   CourtAvatar,
@@ -131,7 +131,6 @@ const HOSTS = ['avatar', 'kit', 'logo'] as const;
 
 export function Editors() {
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const [host, setHost] = useState<(typeof HOSTS)[number]>();
   const open = (next: (typeof HOSTS)[number]) => {
     const edited = getRandomShirt();

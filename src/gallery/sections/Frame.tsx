@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Modal, View } from 'react-native';
 import {
+  type AccountRecord,
   addModal,
   createStyles,
+  dispatch,
   NOTHING_SCHEDULED,
   setUserAccountData,
   updateScreen,
   updateUserAccountItems,
-  useAppDispatch,
-  type AccountRecord,
 } from '../../core';
 import { BottomMenu, CollectAnimation, flyRewards, Header, ModalSystem, ModalTable } from '../../frame';
 import { modals } from '../../modals';
@@ -74,7 +74,6 @@ const levels = [13, 14].map((level) => ({ level, levelMaxSkill: 400, energyRewar
 /** The game's frame over the whole window, with what it can show. */
 export function Frame() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
 
   const open = () => {

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
-import { completeGuidedFtueStep, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { completeGuidedFtueStep, dispatch, useAppSelector, useScale } from '../../core';
 import { headerBarHeight } from '../../frame';
 import { homeSizes } from '../homeSizes';
 import { isAcademyHintShown, isScrollHintShown } from './steps';
@@ -10,7 +10,6 @@ export type Hint = 'scroll' | 'academy';
 
 /** Leads a new player through the list: down to the first match, and back up to the first academy. */
 export const useHint = (list: RefObject<ScrollView | null>) => {
-  const dispatch = useAppDispatch();
   const scale = useScale();
   const isScrollHint = useAppSelector(isScrollHintShown);
   const isAcademyHint = useAppSelector(isAcademyHintShown);

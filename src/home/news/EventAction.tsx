@@ -3,11 +3,11 @@ import { Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ModalTypes,
   numberToStringWithSeparator,
   requestAccount,
   type Stamped,
-  useAppDispatch,
   useScale,
 } from '../../core';
 import { CollectButton, useCollect } from '../../frame';
@@ -51,7 +51,6 @@ const buttonLook = { color: 'green', borderBottomWidth: 3 * hairline, animated: 
 function OpenButton({ event }: Pick<EventActionProps, 'event'>) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { gift } = event;
   const open = () =>
     gift && dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift: rewardOf(gift), event } }));
@@ -66,7 +65,6 @@ function OpenButton({ event }: Pick<EventActionProps, 'event'>) {
 /** Possession goes to the player's next match, if he has one. */
 function PossessionGiftButton({ event, onCollected }: EventActionProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { nextUnfinishedMatch: match, isTrainingEvent } = useIsTrainingEvent();
   const [isExplained, setIsExplained] = useState(false);
   const { id, gift } = event;

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import {
   createStyles,
+  dispatch,
   markEventRead,
   setTeamProfileSettingsCaptainTooltip,
-  useAppDispatch,
   useBusy,
   useScale,
 } from '../../core';
@@ -25,10 +25,9 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   const styles = useStyles();
   const close = useCloseModal();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(setTeamProfileSettingsCaptainTooltip(true));
-  }, [dispatch]);
+  }, []);
   const { isBusy, run } = useBusy(async () => {
     // At worst he reads it once more.
     await markEventRead(id);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useBusy, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useBusy, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -46,7 +46,6 @@ export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { us
   const styles = useStyles();
   const close = useCloseModal();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const bought = details && 'mvpPass' in details ? details : NOTHING;
   const leadsToPass = hasExtraReward(bought);
   const { isBusy, run } = useBusy(async () => {

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   type PictureName,
-  useAppDispatch,
   useAppSelector,
   useTranslation,
 } from '../../core';
@@ -29,7 +29,6 @@ export interface CardBackgroundProps {
 /** One shortcut: picture, emblem, name. */
 export function CardBackground({ bgUri, name, hasAlert = false, onPress, children }: CardBackgroundProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isLocked = useIsLocked();
   const isSmall = useIsSmallCardBackground();
   const isScrolling = useIsScrollCards();

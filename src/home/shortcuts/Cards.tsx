@@ -2,9 +2,9 @@ import { ScrollView, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ModalTypes,
   MVP_COMPETITION_TYPE,
-  useAppDispatch,
   useAppSelector,
   useSpecialSeasonImage,
 } from '../../core';
@@ -15,7 +15,6 @@ import { CardBackground, useIsLocked } from './CardBackground';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
 const useOpenModal = (type: 'missions' | 'mvp' | 'team-rankings') => {
-  const dispatch = useAppDispatch();
   return () => {
     dispatch(addModal({ type }));
   };
@@ -23,7 +22,6 @@ const useOpenModal = (type: 'missions' | 'mvp' | 'team-rankings') => {
 
 function CompetitionsCard() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isSmall = useIsSmallCardBackground();
   return (
     <CardBackground

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useIsUserTeam } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useIsUserTeam } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { Team } from '../../protocol';
 import { FitText, Flag, Touchable } from '../../ui';
@@ -13,7 +13,6 @@ export interface MatchHeaderTeamProps {
 }
 
 export const useOpenTeam = (teamId: number, isNationalTeam: boolean) => {
-  const dispatch = useAppDispatch();
   const type = isNationalTeam ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile;
   return () => dispatch(addModal({ type, data: { teamId } }));
 };

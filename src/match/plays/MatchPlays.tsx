@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
-import { createStyles, readState, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, readState, useAppSelector, useScale } from '../../core';
 import { useGameNavigation } from '../../frame';
 import type { MatchPlaySummary } from '../../protocol';
 import { Touchable } from '../../ui';
@@ -20,7 +20,6 @@ const ROWS_ABOVE = 3;
 
 function MatchPlayRow({ play }: { play: MatchPlaySummary }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const navigation = useGameNavigation();
   const matchId = useAppSelector(({ matchScreen }) => matchScreen.match.id ?? 0);
   const isUserPlay = useAppSelector(({ userProfile }) => isMainPlayer(play, userProfile.userId));

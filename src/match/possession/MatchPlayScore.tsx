@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type Image, Text, View } from 'react-native';
-import { createStyles, setAnimatedItemLayout, shortNumber, useAppDispatch, useTranslation } from '../../core';
+import { createStyles, dispatch, setAnimatedItemLayout, shortNumber, useTranslation } from '../../core';
 import { PossessionIcon, usePlace } from '../../ui';
 
 /** Digits that stand beside a play's button in their full size. */
@@ -15,7 +15,6 @@ interface SidePossessionProps {
 
 function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }: SidePossessionProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const label = useTranslation('Possession');
   const amount = shortNumber(possession);
   const { view, measureAtRest } = usePlace<Image>((layout) =>

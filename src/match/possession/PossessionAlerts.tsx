@@ -1,7 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
-import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { hairline } from '../../ui';
 import { type PossessionAlert, removePossessionAlert } from '../matchScreen.slice';
@@ -68,7 +68,6 @@ interface PointsIncreaseEventsProps {
 }
 
 function PointsIncreaseEvents({ playId, isAwayTeam }: PointsIncreaseEventsProps) {
-  const dispatch = useAppDispatch();
   const isUserTeamAway = useIsUserTeamAway();
   const teamId = useAppSelector(({ matchScreen: { match } }) => (isAwayTeam ? match.awayTeam?.id : match.homeTeam?.id));
   const newest = useAppSelector(({ matchScreen }) =>

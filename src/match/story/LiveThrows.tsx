@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import type { PlayStory } from '../../protocol';
 import { LinearGradient, preloadPictures } from '../../ui';
 import { addMatchPoints } from '../matchScreen.slice';
@@ -53,7 +53,6 @@ export function LiveThrows({
   onSimulationComplete,
 }: LiveThrowsProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   /** Whose turn it is, and which of his shots; 0 while his balls line up. */
   const [{ index, shot }, setTurn] = useState({ index: -1, shot: 0 });
   const { homePossession, awayPossession } = matchPlayStory;

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useScale, useTranslation } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useScale, useTranslation } from '../../core';
 import { PictureBackground, Touchable } from '../../ui';
 import { cardWidth, SUPPORTER_SLOTS } from './places';
 import { SupportPlayerEmoji } from './SupportPlayerEmoji';
@@ -17,7 +17,6 @@ export interface SupportPlayersCountProps {
 export function SupportPlayersCount({ count, isTight, isUserTeamAway, isAwayTeam }: SupportPlayersCountProps) {
   const styles = useStyles();
   const scale = useScale();
-  const dispatch = useAppDispatch();
   const label = useTranslation('Ranking');
   if (count === 0 || (!isTight && count <= SUPPORTER_SLOTS.length)) return null;
 

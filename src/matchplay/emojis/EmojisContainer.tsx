@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector } from '../../core';
 import { Button, EmojiIcon, hairline } from '../../ui';
 import { toggleMatchPlayEmojiOptions } from '../matchPlayScreen.slice';
 import { useIsOwnMatch, useIsUserTeamAway } from '../../match';
@@ -17,7 +17,6 @@ export function EmojiButton({ onPress }: { onPress: () => void }) {
 /** For whoever takes part in the play of his own team, also after its end. */
 export function EmojisContainer() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isOwnMatch = useIsOwnMatch();
   const isAwayTeam = useIsUserTeamAway();
   const takesPart = useAppSelector((state) => {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector } from '../../core';
 import { MatchPlayPossessionBar, MatchPlayScore, MatchPlayThrowsCount, useIsUserTeamAway } from '../../match';
 import { hairline, Touchable } from '../../ui';
 import { toggleScoreChanceTooltip } from '../matchPlayScreen.slice';
@@ -10,7 +10,6 @@ import { ScoreChanceTooltip } from './ScoreChanceTooltip';
 /** How possession stands, and for how long still; a press tells what it is worth. */
 export function MatchPlayScoreContainer() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isUserTeamAway = useIsUserTeamAway();
   const isExplained = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.scoreChanceTooltip);
   const { homePossession = 0, awayPossession = 0 } = useDeferredPlay();

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { byPossession, useIsUserTeamAway } from '../../match';
 import type { PlayPlayer } from '../../protocol';
@@ -62,7 +62,6 @@ function ScoreChance() {
 /** Who of the leading side will throw how often, and how likely each throw scores. */
 export function ScoreChanceTooltip() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.scoreChanceTooltip);
   if (!isOpen) return null;
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector } from '../../core';
 import { finishMatchPlay, FinishedPlayStory, LiveThrows } from '../../match';
 import type { PlayStory } from '../../protocol';
 import { setMatchPlay, toggleIsStoryIntroFinished } from '../matchPlayScreen.slice';
@@ -10,7 +10,6 @@ const SUMMARY = 3000;
 
 /** The throws of one play; another play's are followed by a summary, this one's stay in the header. */
 function ToldStory({ story }: { story: PlayStory }) {
-  const dispatch = useAppDispatch();
   const play = usePlay();
   const [isSummary, setIsSummary] = useState(false);
 
@@ -19,7 +18,7 @@ function ToldStory({ story }: { story: PlayStory }) {
     () => () => {
       dispatch(toggleIsStoryIntroFinished(false));
     },
-    [dispatch],
+    [],
   );
 
   const end = () => dispatch(finishMatchPlay(story));

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, numberToStringWithSeparator, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, numberToStringWithSeparator, useAppSelector } from '../../core';
 import { useIsUserTeamAway } from '../../match';
 import { hairline, PictureMotion, preloadPictures, Translation } from '../../ui';
 import { toggleIsStoryIntroFinished } from '../matchPlayScreen.slice';
@@ -11,7 +11,6 @@ import { introAnimations } from './introAnimation';
 /** Announces the throws of the play that has just ended. */
 export function PlayStoryIntro() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isUserTeamAway = useIsUserTeamAway();
   const { finished } = usePlay();
   const isFinished = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.isStoryIntroFinished);

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { createStyles, useAppDispatch } from '../../core';
+import { createStyles, dispatch } from '../../core';
 import { CountdownTimer, hairline, HourglassIcon, Picture } from '../../ui';
 import { disableMvpBooster, disableMvpPreviousSeasonBooster } from '../mvpModal.slice';
 import { isBooster } from './rewardLooks';
@@ -13,7 +13,6 @@ const durationText = (time: number) => (time < HOUR ? `${Math.trunc(time / 60)}m
 /** How long a booster runs, or how long it still does. */
 export function BoosterCardTime({ mvpReward: { reward, rewardTier }, updatedAt, isPrevious = false }: TierCardProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   if (!isBooster(reward)) return null;
   const isRunning = reward.expiresIn > 0;
   const disableBooster = () => dispatch((isPrevious ? disableMvpPreviousSeasonBooster : disableMvpBooster)(rewardTier));

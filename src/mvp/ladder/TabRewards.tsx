@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import { setHomeScreenMvpAlerts } from '../../home';
 import { placeOf } from '../../ui';
 import { markNewTierSeen } from '../api';
@@ -14,7 +14,6 @@ import { stepOf } from './tiers';
 
 /** What the card on Home points at is on show now. */
 function AlertReadHandler() {
-  const dispatch = useAppDispatch();
   const hasNewTier = useAppSelector(({ homeScreen }) => homeScreen.mvpAlerts.newTier === true);
   const hasLeftovers = useAppSelector(({ mvpModal }) =>
     mvpModal.previousSeason?.mvpRewards.some(({ collected }) => !collected),
@@ -25,11 +24,11 @@ function AlertReadHandler() {
     markNewTierSeen()
       .then(({ success }) => success && dispatch(setHomeScreenMvpAlerts({ newTier: false })))
       .catch(() => undefined);
-  }, [dispatch, hasNewTier]);
+  }, [hasNewTier]);
 
   useEffect(() => {
     if (!hasLeftovers) dispatch(setHomeScreenMvpAlerts({ uncollectedTierRewards: false }));
-  }, [dispatch, hasLeftovers]);
+  }, [hasLeftovers]);
   return null;
 }
 

@@ -1,4 +1,4 @@
-import { addModal, createStyles, ModalTypes, useAppDispatch } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -15,7 +15,6 @@ import { setMvpActiveTab } from '../mvpModal.slice';
 export function ModalMVPRankingsQualified() {
   const styles = useStyles();
   const close = useCloseModal();
-  const dispatch = useAppDispatch();
   const view = () => {
     dispatch(setMvpActiveTab('RANKINGS'));
     dispatch(addModal({ type: ModalTypes.Mvp }));

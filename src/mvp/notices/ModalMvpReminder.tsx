@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ModalTypes,
   MVP_COMPETITION_TYPE,
-  useAppDispatch,
   useAppSelector,
   useSpecialSeasonImage,
 } from '../../core';
@@ -35,7 +35,6 @@ const GREEN = {
 export function ModalMvpReminder() {
   const styles = useStyles();
   const close = useCloseModal();
-  const dispatch = useAppDispatch();
   const isSpecial = useAppSelector(({ userAccount }) => userAccount.hasSpecialSeason);
   const picture = useSpecialSeasonImage('bg_missions');
   const view = () => {

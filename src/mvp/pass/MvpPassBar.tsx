@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
 import { Button, hairline, ImageIcon, ModalGround, Picture, Translation } from '../../ui';
 import { PASS_BAR_HEIGHT } from '../ladder/sizes';
 import { GOLD, PASS_HELD } from './headlines';
@@ -8,7 +8,6 @@ import { GOLD, PASS_HELD } from './headlines';
 export function MvpPassBar() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
   return (
     <View style={styles.bar}>

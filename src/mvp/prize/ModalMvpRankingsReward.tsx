@@ -1,4 +1,4 @@
-import { acknowledgeEvent, createStyles, type PictureName, useAppDispatch, useAppSelector } from '../../core';
+import { acknowledgeEvent, createStyles, dispatch, type PictureName, useAppSelector } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -30,7 +30,6 @@ const PLACES: Partial<Record<number, Place>> = {
 
 function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { text, gift } = PLACES[competition.giftType] ?? FIFTH;
   const close = () => {
     dispatch(setMvpRankingsReward(null));

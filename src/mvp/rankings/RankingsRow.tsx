@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ModalTypes,
   MVP_COMPETITION_TYPE,
-  useAppDispatch,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -51,7 +51,6 @@ export interface RankingsRowProps {
 export function RankingsRow({ player: { user, team, points, giftType }, position }: RankingsRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const isCurrentPlayer = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   return (

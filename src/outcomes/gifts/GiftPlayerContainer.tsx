@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useAppDispatch, useAppSelector, useScale } from '../../core';
+import { dispatch, useAppSelector, useScale } from '../../core';
 import { OutcomeActionAvatar } from '../../emblems';
 import type { Candidate } from '../../protocol';
 import { setGiftSelectedPlayer, toggleIsGiftsAnimationFinished } from '../giftsScreen.slice';
@@ -15,7 +15,6 @@ const inwards = (direction: number) => 2 - direction;
 /** The chosen candidate comes to the front, the others make room. */
 const useMove = (direction: number) => {
   const { vspt, viewportWidth } = useScale();
-  const dispatch = useAppDispatch();
   const selected = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);
   const progress = useSharedValue(0);
   const isChosen = selected === direction;
@@ -53,7 +52,6 @@ export interface GiftPlayerContainerProps {
 
 export function GiftPlayerContainer({ candidate, direction }: GiftPlayerContainerProps) {
   const { user, team, rewardType, jackpot } = candidate;
-  const dispatch = useAppDispatch();
   const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.giftsOnlineUsers.includes(user.id));
   const move = useMove(direction);
   return (

@@ -2,10 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import {
   createStyles,
+  dispatch,
   type GameRoutes,
   HomeNavigationScreens,
   setGiftsOnlineUsers,
-  useAppDispatch,
   useOnlineUsers,
 } from '../../core';
 import { hardTextShadow, Translation } from '../../ui';
@@ -24,7 +24,6 @@ const ALL = [1, 2, 3] as const;
 export function GiftsScreen() {
   const { players, ...place } = useRoute<RouteProp<GameRoutes, 'Gifts'>>().params;
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const directions = DIRECTIONS[players.length] ?? ALL;
   const candidates = Object.fromEntries(players.map((player, index) => [directions[index], player]));
   const ids = players.map(({ user }) => user.id);

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { type GameScreen, type PictureName, updateScreen, useAppDispatch, useSpecialSeasonImage } from '../../core';
+import { dispatch, type GameScreen, type PictureName, updateScreen, useSpecialSeasonImage } from '../../core';
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import { AndroidBackPressEventCatcher, PictureBackground } from '../../ui';
 
@@ -13,14 +13,13 @@ export interface SceneScreenProps {
 
 /** A short scene to which a flip leads, and which leads back to the cards by itself. */
 export function SceneScreen({ screen, background, onClose, children }: SceneScreenProps) {
-  const dispatch = useAppDispatch();
   const picture = useSpecialSeasonImage(background);
   const close = useEffectEvent(onClose);
   useKeepAwake();
 
   useEffect(() => {
     dispatch(updateScreen(screen));
-  }, [dispatch, screen]);
+  }, [screen]);
   useEffect(() => () => close(), []);
 
   return (

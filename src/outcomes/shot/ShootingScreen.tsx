@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { type GameRoutes, gstyles, HomeNavigationScreens, showGains, useAppDispatch } from '../../core';
+import { dispatch, type GameRoutes, gstyles, HomeNavigationScreens, showGains } from '../../core';
 import { SceneScreen } from '../scene/SceneScreen';
 import { resetShootingScreenReducer } from '../shootingScreen.slice';
 import { BackgroundLights } from './BackgroundLights';
@@ -16,7 +16,6 @@ import { Throws } from './Throws';
 /** The player aims, the server decides, and the flip screen shows the possession that it adds. */
 export function ShootingScreen() {
   const { opponent, ...place } = useRoute<RouteProp<GameRoutes, 'Shooting'>>().params;
-  const dispatch = useAppDispatch();
   const close = () => {
     dispatch(resetShootingScreenReducer());
     dispatch(showGains(SHOT));

@@ -1,14 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import {
-  MAX_SHIELDS,
-  type PictureName,
-  type ShootingOutcome,
-  useAppDispatch,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { dispatch, MAX_SHIELDS, type PictureName, type ShootingOutcome, useAppSelector, useScale } from '../../core';
 import { type LottieHandle, PictureMotion, preloadPictures } from '../../ui';
 import { toggleIsAnimationFinished } from '../shootingScreen.slice';
 import { getRemainingShields, guardedSpot } from './spots';
@@ -27,7 +20,6 @@ const throwOf = (outcome: ShootingOutcome | null, direction: number, ball: Pictu
 };
 
 export function Throws() {
-  const dispatch = useAppDispatch();
   const { vspt } = useScale();
   const direction = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection);
   const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector } from '../../core';
 import { SettingsBarLayout } from '../../frame';
 import { GlowAlert, Translation } from '../../ui';
 import { togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
@@ -24,7 +24,6 @@ function DeleteInProgressAlert() {
 
 /** The way to delete the account, or to keep it while there is time. */
 export function DeleteAccount() {
-  const dispatch = useAppDispatch();
   const isScheduled = useAppSelector(({ playerProfile }) => playerProfile.deleteProcess.endsIn > 0);
   return (
     <>

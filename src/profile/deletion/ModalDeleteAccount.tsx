@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { carryOut, createStyles, readState, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { carryOut, createStyles, dispatch, readState, useAppSelector, useBusy } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -67,7 +67,6 @@ const CANCEL: Choice = {
 
 function Actions({ choice: { question, leave, confirm, color, route, request } }: { choice: Choice }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
 
   const close = () => dispatch(togglePlayerProfileDeleteAccount(false));
   const { isBusy, run: send } = useBusy(async () => {

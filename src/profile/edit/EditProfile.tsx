@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useLoad } from '../../core';
+import { createStyles, dispatch, useAppSelector, useLoad } from '../../core';
 import { LoadFailure } from '../../frame';
 import { ModalGround } from '../../ui';
 import { getUserDetails } from '../api';
@@ -12,7 +12,6 @@ import { fillWithDetails, fillWithOwnShirt } from './fillShirtEditor';
 
 function EditPage() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isShirtOpen = useAppSelector(({ playerProfile }) => playerProfile.editShirt);
   useEffect(fillWithOwnShirt, []);
   const details = useLoad('details', { request: getUserDetails, onAnswer: fillWithDetails });

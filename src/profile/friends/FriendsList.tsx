@@ -3,9 +3,9 @@ import { FlatList, View } from 'react-native';
 import {
   catchHandler,
   createStyles,
+  dispatch,
   setFriendsOnlineUsers,
   updateUserAccountItems,
-  useAppDispatch,
   useLoad,
   useOnlineUsers,
 } from '../../core';
@@ -28,21 +28,19 @@ function FriendsListHeader() {
 
 /** Who of them is there now. */
 function FriendsOnlineUsers({ friends }: { friends: readonly Friend[] }) {
-  const dispatch = useAppDispatch();
   const ids = friends.map(({ user }) => user.id);
   useOnlineUsers('friendsScreen', ids, (online) => dispatch(setFriendsOnlineUsers(online)));
   useEffect(
     () => () => {
       dispatch(setFriendsOnlineUsers([]));
     },
-    [dispatch],
+    [],
   );
   return null;
 }
 
 export function FriendsList() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const load = useLoad('friends', {
     request: getFriends,
     onAnswer: ({ friendsInvites }) => dispatch(updateUserAccountItems({ friendsInvites })),

@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import {
   CAPTAIN_ROLE,
   createStyles,
+  dispatch,
   MODAL_PICTURE_RATIO,
   numberToStringWithSeparator,
-  useAppDispatch,
   useAppSelector,
   useScale,
   useTranslation,
@@ -32,7 +32,6 @@ function Team() {
 function TopContainer() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const user = useAppSelector(({ playerProfile }) => playerProfile.user);
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   return (

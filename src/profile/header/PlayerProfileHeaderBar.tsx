@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, readState, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, readState, useAppSelector } from '../../core';
 import { ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { hasWayBack, innermostPage, pageTitle } from '../pages';
@@ -7,7 +7,6 @@ import { hasWayBack, innermostPage, pageTitle } from '../pages';
 /** The way back from the profile's pages, and out of it. */
 export function PlayerProfileHeaderBar() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const title = useAppSelector(pageTitle);
   const hasBackButton = useAppSelector(hasWayBack);
 

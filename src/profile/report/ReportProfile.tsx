@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, readState, tellFailure, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { createStyles, dispatch, readState, tellFailure, useAppSelector, useBusy } from '../../core';
 import { Button, Checkbox, GlowAlert, hairline, SlidingPage, Translation } from '../../ui';
 import { sendReport } from '../api';
 import { REPORTS, type ReportType } from './reports';
@@ -38,7 +38,6 @@ interface PageProps {
 
 function ReportForm({ type, onResponse }: PageProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { title, nameOf, reportOf, close } = REPORTS[type];
   // The page slides away with what it showed.
   const [name] = useState(useAppSelector(nameOf));
@@ -96,7 +95,6 @@ function ReportForm({ type, onResponse }: PageProps) {
 
 function ReportResponse({ type, response }: { type: ReportType; response: string }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <View style={styles.response}>
       <Translation textStyles={styles.title}>{response}</Translation>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, usePlayerUsername, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, usePlayerUsername, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { SettingsBarButtonLayout, SettingsBarLayout } from '../../frame';
 import { FitText } from '../../ui';
@@ -24,7 +24,6 @@ function AvatarSettingInfo() {
 
 /** The player's own line on the settings page. */
 export function EditAccount() {
-  const dispatch = useAppDispatch();
   return (
     <SettingsBarLayout>
       <AvatarSettingInfo />

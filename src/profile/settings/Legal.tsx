@@ -1,4 +1,4 @@
-import { PP_URL, setConsentMap, TOS_URL, useAppDispatch, useAppSelector, openSite } from '../../core';
+import { dispatch, openSite, PP_URL, setConsentMap, TOS_URL, useAppSelector } from '../../core';
 import { SettingsBarLayout } from '../../frame';
 import { getUserConsentMap, showConsentForm } from '../../platform/consent';
 import { DeleteAccount } from '../deletion/DeleteAccount';
@@ -7,7 +7,6 @@ import { SettingArrowLayout, SettingInfo } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 
 function DataConsent() {
-  const dispatch = useAppDispatch();
   const isAvailable = useAppSelector(({ common }) => common.consentFormAvailable);
   if (!isAvailable) return null;
 

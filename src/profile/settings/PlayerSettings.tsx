@@ -2,13 +2,13 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ModalTypes,
+  openSite,
   SOCIAL_PLATFORM_TYPE,
   toggleForceLogout,
-  useAppDispatch,
   useAppSelector,
   ZENDESK_URL,
-  openSite,
 } from '../../core';
 import { SettingsBarButtonLayout, SettingsBarLayout } from '../../frame';
 import { AnimatedAlert, AppInfo } from '../../ui';
@@ -19,7 +19,6 @@ import { SettingArrowLayout, SettingInfo } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 
 function ChangeLanguage() {
-  const dispatch = useAppDispatch();
   return (
     <SettingsBarLayout>
       <SettingInfo type="LANGUAGE" />
@@ -33,7 +32,6 @@ const CONNECT_LEVEL = 4;
 
 function ConnectAccount() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isOffered = useAppSelector(
     ({ userProfile, userAccount }) =>
       userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GUEST && userAccount.academyLevel >= CONNECT_LEVEL,
@@ -54,7 +52,6 @@ function ConnectAccount() {
 }
 
 function ExitAccount() {
-  const dispatch = useAppDispatch();
   const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);
   return (
     <SettingsBarLayout>
@@ -65,7 +62,6 @@ function ExitAccount() {
 }
 
 function Settings() {
-  const dispatch = useAppDispatch();
   return (
     <>
       <SettingsPageContent>

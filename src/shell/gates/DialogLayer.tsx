@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
 import { ModalError } from '../../frame';
 import { Layer } from '../../ui';
 
@@ -19,7 +19,6 @@ export function DialogLayer({ part = 'modal', children }: { part?: 'modal' | 'me
 
 /** Tells of a failure on a screen without a modal host, where the queue would keep it to itself. */
 export function QueuedError() {
-  const dispatch = useAppDispatch();
   const message = useAppSelector(({ modalSystem }) => {
     const { data } = modalSystem.modals.findLast(({ type }) => type === ModalTypes.Error) ?? {};
     return data && 'message' in data ? String(data.message) : null;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BASE_URL, createStyles, http, SHARE_LINKS, toggleIsMaintenance, useAppDispatch } from '../../core';
+import { BASE_URL, createStyles, dispatch, http, SHARE_LINKS, toggleIsMaintenance } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -16,7 +16,6 @@ const CHECK_ON_RETURN = 100;
 
 /** Asks from time to time whether the server is back, and soon after the player returns. */
 const useMaintenanceCheck = () => {
-  const dispatch = useAppDispatch();
   const [check, setCheck] = useState({ delay: CHECK_PERIOD });
   useEffect(() => {
     const ask = () =>
@@ -26,7 +25,7 @@ const useMaintenanceCheck = () => {
       );
     const timeout = setTimeout(ask, check.delay);
     return () => clearTimeout(timeout);
-  }, [check, dispatch]);
+  }, [check]);
   return () => setCheck({ delay: CHECK_ON_RETURN });
 };
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import {
   completeGuidedFtueStep,
   createStyles,
+  dispatch,
   type GuidedFtueStep,
   HomeNavigationScreens,
   numberToRoman,
-  useAppDispatch,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -35,7 +35,6 @@ function AcademyInfo({ level }: { level: number }) {
 
 function ObjectivePanel({ level, step }: { level: number; step: GuidedFtueStep }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { vspt } = useScale();
   return (
     <Layer part="hint" style={StyleSheet.absoluteFill}>

@@ -1,11 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  completeGuidedFtueStep,
-  createStyles,
-  HomeNavigationScreens,
-  useAppDispatch,
-  useAppSelector,
-} from '../../core';
+import { completeGuidedFtueStep, createStyles, dispatch, HomeNavigationScreens, useAppSelector } from '../../core';
 import { toggleAcademyAnimationPause } from '../../flip/academyScreen.slice';
 import { ModalBackground, Spotlight, useHintTarget } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, Layer } from '../../ui';
@@ -13,7 +7,6 @@ import { EXPLANATIONS, type Explanation, Message } from './explanations';
 
 function Bubble({ explanation }: { explanation: Explanation }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const cards = useHintTarget('academyCards');
   const goOn = () => {
     dispatch(completeGuidedFtueStep(explanation.step));

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type Alerts, secondsLeft, updateAppAlerts, useAppDispatch, useAppSelector } from '../../core';
+import { type Alerts, dispatch, secondsLeft, updateAppAlerts, useAppSelector } from '../../core';
 import type { RootState } from '../../store';
 
 const hasFreeGold = ({ userAccount, time }: RootState) => {
@@ -15,11 +15,10 @@ const hasTrophies = ({ alerts }: RootState) => alerts.hasUncollectedTrophies;
 type Flag = 'hasShopAlert' | 'hasNewsEventsAlert' | 'hasPlayerProfileAlert';
 
 function Alert({ flag, isOn }: { flag: Flag & keyof Alerts; isOn: (state: RootState) => boolean }) {
-  const dispatch = useAppDispatch();
   const value = useAppSelector(isOn);
   useEffect(() => {
     dispatch(updateAppAlerts({ [flag]: value }));
-  }, [dispatch, flag, value]);
+  }, [flag, value]);
   return null;
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { createStyles, SOCIAL_PLATFORM_TYPE, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, SOCIAL_PLATFORM_TYPE, useAppSelector } from '../../core';
 import { ModalSystem } from '../../frame';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';
@@ -10,7 +10,6 @@ import { EditUsernameInput } from './EditUsernameInput';
 
 /** Puts a shirt of chance into the editor; pattern 0 stands for the picture that a Facebook player brings along. */
 const useFirstShirt = () => {
-  const dispatch = useAppDispatch();
   const hasPicture = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK);
   useEffect(() => {
     const shirt = getRandomShirt();
@@ -18,7 +17,7 @@ const useFirstShirt = () => {
       ? { shirt: { ...shirt, pattern: 0 }, shirtPosition: SHIRT_POSITIONS.facebook }
       : { shirt, shirtPosition: positionOfPattern(shirt.pattern) };
     dispatch(setShirtDetails(details));
-  }, [dispatch, hasPicture]);
+  }, [hasPicture]);
 };
 
 /** Where a new player gets his name and his shirt. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
-import { createStyles, updateUserProfileItems, useAppDispatch } from '../../core';
+import { createStyles, dispatch, updateUserProfileItems } from '../../core';
 import { checkUserName, getUserDetails, InputContainer, USERNAME_VALIDATION_ERRORS } from '../../profile';
 import { GlowAlert, KeyboardRoom, Translation } from '../../ui';
 import { InputAction } from './InputAction';
@@ -24,13 +24,12 @@ function InputAlerts({ error }: { error: string }) {
 
 /** The editor offers the Facebook picture by the address that the server knows. */
 const useFacebookPicture = () => {
-  const dispatch = useAppDispatch();
   useEffect(() => {
     getUserDetails().then(
       ({ facebookAvatarUrl }) => dispatch(updateUserProfileItems({ facebookAvatarUrl: facebookAvatarUrl ?? '' })),
       () => undefined,
     );
-  }, [dispatch]);
+  }, []);
 };
 
 export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUsernameInputProps) {

@@ -14,7 +14,6 @@ import {
   SOCIAL_PLATFORM_NAME,
   updateAppAlerts,
   updateUserProfileItems,
-  useAppDispatch,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -57,13 +56,12 @@ const linkGuest: OnToken = async (socialPlatform, token) => {
 
 /** A provider's failure is told like any other in the game. */
 const useProviderErrors = () => {
-  const dispatch = useAppDispatch();
   const error = useAppSelector(({ authScreen }) => authScreen.errorMessage);
   useEffect(() => {
     if (!error) return;
     dispatch(setAuthErrorMessage(null));
     showMessage(error);
-  }, [dispatch, error]);
+  }, [error]);
 };
 
 export function ModalGuestLoginSync() {

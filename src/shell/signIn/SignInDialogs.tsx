@@ -1,4 +1,4 @@
-import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import {
   CommonModalBuredFieldBg,
   CommonModalContainer,
@@ -12,7 +12,6 @@ import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
 import { DialogLayer } from '../gates/DialogLayer';
 
 export function AuthScreenErrorModal() {
-  const dispatch = useAppDispatch();
   const error = useAppSelector(({ authScreen }) => authScreen.errorMessage);
   if (!error) return null;
   return (
@@ -24,7 +23,6 @@ export function AuthScreenErrorModal() {
 
 /** The device belongs to another account. */
 export function AbuseAlertModal() {
-  const dispatch = useAppDispatch();
   const styles = useStyles();
   const { vspt } = useScale();
   const isShown = useAppSelector(({ authScreen }) => authScreen.abuseAlert);

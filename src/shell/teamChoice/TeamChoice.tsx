@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, setSearchedTeamName, TransferWindowStatuses, useAppDispatch } from '../../core';
+import { createStyles, dispatch, setSearchedTeamName, TransferWindowStatuses } from '../../core';
 import { SearchInput, SearchTeamChosenFilters, TeamList, useTeamList } from '../../teams';
 
 /** A name searched for in the game must not hide the teams here, where it may not even be seen, nor the other way round. */
 const useFreshSearch = () => {
-  const dispatch = useAppDispatch();
   useEffect(() => {
     const forget = () => {
       dispatch(setSearchedTeamName(''));
     };
     forget();
     return forget;
-  }, [dispatch]);
+  }, []);
 };
 
 /** The teams that a player without one can look at, search and join. */

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ENERGY_REFILL_UNITS,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
   shownEnergy,
-  useAppDispatch,
   useAppSelector,
   useEnergyBoosterExpiresIn,
   useScale,
@@ -22,7 +22,6 @@ import { EnergyRefill } from './EnergyRefill';
 function GetMvp() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const close = useCloseModal();
   const isUnderShop = useAppSelector(({ modalSystem }) =>
     modalSystem.modals.some(({ type }) => type === ModalTypes.MvpPass),

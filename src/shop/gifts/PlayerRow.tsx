@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ModalTypes,
-  useAppDispatch,
   useAppSelector,
   useBusy,
   useScale,
@@ -31,7 +31,6 @@ interface PlayerRowProps {
 function RowAction({ player: { user, giftSent }, isSending, onSendGift, isOwn }: PlayerRowProps & { isOwn: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const hasGifts = useAppSelector(({ shopModal }) => shopModal.purchaseGifts.numberOfGifts > 0);
   const caption = isOwn ? 'open' : 'SEND';
   const spoken = useTranslation(caption);
@@ -66,7 +65,6 @@ function RowAction({ player: { user, giftSent }, isSending, onSendGift, isOwn }:
 export function PlayerRow(props: PlayerRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { user, team } = props.player;
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
   createStyles,
-  useAppDispatch,
+  dispatch,
   useAppSelector,
   useIsGiftsOnPurchasesSeason,
 } from '../../core';
@@ -25,7 +25,6 @@ function EmptyGifts() {
 
 function ShopHeaderGiftsAction() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isGiftsSeason = useIsGiftsOnPurchasesSeason();
   return (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.box}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useBusy, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useBusy, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -14,7 +14,6 @@ import { setModalShopConfirmOpenGift } from '../shopModal.slice';
 export function ShopConfirmOpenGiftAction({ onConfirm }: { onConfirm: (userId: number) => Promise<void> }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const ownId = useAppSelector(({ userProfile }) => userProfile.userId);
   const { isBusy, run: open } = useBusy(() => onConfirm(ownId));
   return (

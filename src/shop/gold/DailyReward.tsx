@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
 import { CollectButton, useCollect, useCloseModal } from '../../frame';
 import { hairline, ImageIcon, PictureBackground, Translation, useSecondsLeft } from '../../ui';
@@ -10,7 +10,6 @@ function RewardAvailableContainer({ amount }: { amount: number }) {
   const styles = useStyles();
   const close = useCloseModal();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const collecting = useCollect({
     name: 'daily gold',
     request: collectDailyReward,

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, readState, useAppDispatch, useAppSelector, useLoad } from '../../core';
+import { createStyles, dispatch, readState, useAppSelector, useLoad } from '../../core';
 import { getRandomShirt, positionOfPattern, setShirtDetails, ShirtGenerator } from '../../emblems';
 import { LoadFailure } from '../../frame';
 import type { Shirt } from '../../protocol';
@@ -16,7 +16,6 @@ const firstKit = (kit?: Shirt): Shirt => {
 
 function KitPage() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { isLoading, failure, loadAgain } = useLoad('kit', {
     request: getTeamKit,
     onAnswer: ({ shirt: kit }) => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, setTeamKitEdit, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, setTeamKitEdit, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { SettingsBarLayout } from '../../frame';
 import { Arrow, hardTextShadow, LettersIcon, ShirtIcon, SlidingPage, Translation } from '../../ui';
@@ -31,7 +31,6 @@ function Setting({ icon, label, onPress }: SettingProps) {
 function Settings() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { logo, name } = useAppSelector(({ teamProfile }) => teamProfile.team);
   return (
     <View style={styles.page}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useBusy, useScale, useTranslation } from '../../core';
+import { createStyles, dispatch, useAppSelector, useBusy, useScale, useTranslation } from '../../core';
 import { LogoEditor } from '../../emblems';
 import { Checkbox, Touchable, Translation } from '../../ui';
 import { toggleTeamProfileIsTeamMergeConfirmed } from '../teamProfile.slice';
@@ -12,7 +12,6 @@ const MERGE_RULE = 'I am aware that teams with less than 12 players will be merg
 
 function TeamMergeConfirm({ isChecked }: { isChecked: boolean }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const toggle = () => dispatch(toggleTeamProfileIsTeamMergeConfirmed(!isChecked));
   return (
     <View style={styles.agreement}>

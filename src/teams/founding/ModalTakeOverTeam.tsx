@@ -1,5 +1,5 @@
 import { Keyboard, View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useBusy } from '../../core';
+import { createStyles, dispatch, useAppSelector, useBusy } from '../../core';
 import { CommonModalContainer, ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, Coverable, GlowAlert, SlidingPage, Translation } from '../../ui';
 import {
@@ -32,7 +32,6 @@ function Alert({ children }: { children: string }) {
 
 function DetailsStep({ onCancel }: { onCancel: () => void }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { name, status, minRequiredLevel, error } = useAppSelector(({ takeOverTeam }) => takeOverTeam);
   const { isBusy, run } = useBusy(() => {
     Keyboard.dismiss();
@@ -62,7 +61,6 @@ function DetailsStep({ onCancel }: { onCancel: () => void }) {
 /** Founds a team: first its name and rules, then its logo, then the price. */
 export function ModalTakeOverTeam() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isLogoStep = useAppSelector(({ takeOverTeam }) => takeOverTeam.editLogo);
   const close = useCloseModal();
   const leave = () => {

@@ -1,4 +1,4 @@
-import { addModal, createStyles, type Layout, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { addModal, createStyles, dispatch, type Layout, ModalTypes, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { useCloseModal } from '../../frame';
 import { Button, Flag, ImageIcon, usePlace } from '../../ui';
@@ -13,7 +13,6 @@ export interface SwitchTeamButtonProps {
 export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const close = useCloseModal();
   const { view: button, measureAtRest } = usePlace((place) => onPlaced?.(place));
   const { activeTeam, activeNationalTeam } = useAppSelector(({ userAccount }) => userAccount);

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   ModalTypes,
   toggleTeamProfileReport,
-  useAppDispatch,
   useAppSelector,
   useIsUserTeam,
   useScale,
@@ -23,7 +23,6 @@ import { TeamProfileHeaderContainer } from './TeamProfileHeaderContainer';
 
 function TransfersButton() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <Button
       color="grey"
@@ -39,7 +38,6 @@ function TransfersButton() {
 function TopContainer({ onRefuse }: JoinButtonProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { id = 0, name, logo, status } = useAppSelector(({ teamProfile }) => teamProfile.team);
   const isOwn = useIsUserTeam(id);
   const isClub = useAppSelector(({ userProfile }) => userProfile.userTeamId === id);

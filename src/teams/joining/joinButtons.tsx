@@ -3,8 +3,8 @@ import {
   AppAnalyticsEvents,
   AppAnalyticsEventsParams,
   createStyles,
+  dispatch,
   logEvent,
-  useAppDispatch,
   useAppSelector,
 } from '../../core';
 import { Button, type ButtonColor, Shield } from '../../ui';
@@ -40,7 +40,6 @@ function ActionButton({ children, ...button }: ActionButtonProps) {
 
 /** For a team that takes everyone. */
 export function JoinButton({ onRefuse }: JoinButtonProps) {
-  const dispatch = useAppDispatch();
   const obstacle = useAppSelector(joinObstacle);
   const formerTeamId = useAppSelector(({ userAccount }) => userAccount.activeTeam?.id);
   const { onJoin, isLoading } = useJoinTeamHandler();
@@ -61,7 +60,6 @@ export function JoinButton({ onRefuse }: JoinButtonProps) {
 
 /** For a team whose captain decides. */
 export function ApplyButton({ onRefuse }: JoinButtonProps) {
-  const dispatch = useAppDispatch();
   const obstacle = useAppSelector(joinObstacle);
   const isPending = useAppSelector(({ teamProfile }) => teamProfile.transferRequestPending);
   const hasTeam = useAppSelector(({ userAccount }) => userAccount.activeTeam !== null);

@@ -3,9 +3,9 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   type Layout,
   ModalTypes,
-  useAppDispatch,
   useAppSelector,
   useIsUserTeam,
   useLoad,
@@ -43,7 +43,6 @@ interface SquadPlayerRowProps {
 
 function SquadPlayerRow({ player, position, teamId }: SquadPlayerRowProps) {
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { user, lastSeen, points } = player;
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   const isOnline = useAppSelector(({ onlineUsers }) => !!onlineUsers.teamOnlineUsers[teamId]?.includes(user.id));

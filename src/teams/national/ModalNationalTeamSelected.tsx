@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   markEventRead,
   ModalTypes,
-  useAppDispatch,
   useBusy,
   useSpecialSeasonImage,
 } from '../../core';
@@ -20,7 +20,6 @@ export interface ModalNationalTeamSelectedProps {
 /** The player may play for his country. */
 export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSelectedProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const close = useCloseModal();
   const background = useSpecialSeasonImage('bg_home_screen');
   const { isBusy, run } = useBusy(async () => {

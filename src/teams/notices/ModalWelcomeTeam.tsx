@@ -6,11 +6,11 @@ import {
   AppAnalyticsEventsParams,
   closeModal,
   createStyles,
+  dispatch,
   logEvent,
   markEventRead,
   ModalTypes,
   type QueuedModal,
-  useAppDispatch,
   useAppSelector,
   useScale,
 } from '../../core';
@@ -96,7 +96,6 @@ function ModalInfo({ modals }: { modals: readonly QueuedModal[] }) {
 }
 
 function ModalAction({ entry }: { entry: Joined | Approved }) {
-  const dispatch = useAppDispatch();
   const teamId = entry.data.team.id;
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createStyles, setTeamProfileSettingsCaptainTooltip, useAppDispatch } from '../../core';
+import { createStyles, dispatch, setTeamProfileSettingsCaptainTooltip } from '../../core';
 import { SettingsButtonLayout } from '../../profile';
 import { Button, Tooltip, Translation } from '../../ui';
 import { useHasCaptainTooltip, useIsManager } from '../captainRule';
@@ -8,7 +8,6 @@ import { setTeamProfileEditSettings } from '../teamProfile.slice';
 /** Where a captain manages his team; a new captain is shown it once. */
 export function SettingsButton() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isManager = useIsManager();
   const hasTooltip = useHasCaptainTooltip();
   if (!isManager) return null;

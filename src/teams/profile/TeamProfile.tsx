@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { createStyles, REPORT_TYPES, setTrophiesTooltip, useAppDispatch, useAppSelector, useLoad } from '../../core';
+import { createStyles, dispatch, REPORT_TYPES, setTrophiesTooltip, useAppSelector, useLoad } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadFailure, TrophiesTooltip } from '../../frame';
 import { ReportProfile } from '../../profile';
 import { Coverable, LoadingContainer, SectionTabs } from '../../ui';
@@ -33,7 +33,6 @@ interface SectionsProps {
 }
 
 function Sections({ activeTab, setActiveTab }: SectionsProps) {
-  const dispatch = useAppDispatch();
   const teamId = useAppSelector(({ teamProfile }) => teamProfile.team.id ?? 0);
   const history = useLoad(activeTab === 'HISTORY' ? teamId : 0, { request: () => getTeamHistory(teamId) });
   const hallOfFame = useLoad(activeTab === 'HALL OF FAME' ? teamId : 0, { request: () => getHallOfFame(teamId) });
@@ -63,7 +62,6 @@ export interface TeamProfileProps {
 /** A club: its squad, and how to get into it. */
 export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const ownTeamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
   const [activeTab, setActiveTab] = useState<Section>('SQUAD');
   const hasPage = useAppSelector((state) => Boolean(openPage(state)));
@@ -76,7 +74,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   useEffect(() => {
     // Where this profile takes the place of one that was still closing, the reset has cleared what it stands for.
     if (inTransfers && teamId) dispatch(setTeamProfileTransferTeam(teamId));
-  }, [dispatch, inTransfers, teamId]);
+  }, [inTransfers, teamId]);
 
   return (
     <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, setTeamProfileSettingsCaptainTooltip, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, setTeamProfileSettingsCaptainTooltip, useAppSelector } from '../../core';
 import { ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { useHasCaptainTooltip } from '../captainRule';
@@ -8,7 +8,6 @@ import { openPage } from './pages';
 /** The way back from the profile's pages, and out of it. */
 export function TeamProfileHeaderBar() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const page = useAppSelector(openPage);
   const hasTooltip = useHasCaptainTooltip();
 

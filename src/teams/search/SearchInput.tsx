@@ -2,9 +2,9 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
 import {
   createStyles,
+  dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   setSearchedTeamName,
-  useAppDispatch,
   useAppSelector,
   useScale,
   useTranslation,
@@ -16,7 +16,6 @@ import { toggleSearchTeamFiltersMenu } from '../teamTransfers.slice';
 export function FiltersMainButton() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const hasFilters = useAppSelector(
     ({ userAccount, teamTransfers }) =>
       userAccount.academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL && teamTransfers.teamFilters !== null,
@@ -38,7 +37,6 @@ export function FiltersMainButton() {
 export function SearchInput({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const placeholder = useTranslation('Search team...');
   const searchedName = useAppSelector(({ teamTransfers }) => teamTransfers.searchedTeamName);
   const input = useRef<TextInput>(null);

@@ -1,5 +1,5 @@
 import { FlatList, View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import { CheckIcon, SlidingPage } from '../../ui';
 import { chooseTeamFilterMenu, type TeamFilterType, updateJoinTeamFilters } from '../teamTransfers.slice';
 import { FilterIcon, FilterValue, type FilterChoiceProps } from './FilterChoice';
@@ -8,7 +8,6 @@ import { FILTERS_ROW_HEIGHT, FiltersRowLayout } from './FiltersRowLayout';
 function ChosenFiltersRows(choice: FilterChoiceProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { type, position } = choice;
   const isChosen = useAppSelector(({ teamTransfers }) => teamTransfers.filters[type] === position);
   const choose = () => {

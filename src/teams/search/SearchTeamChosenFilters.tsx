@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import { hairline, ImageIcon, Touchable } from '../../ui';
 import { removeSearchTeamFilter } from '../teamTransfers.slice';
 import { FilterIcon, FilterValue } from './FilterChoice';
@@ -9,7 +9,6 @@ import { FILTER_TYPES } from './filters';
 export function SearchTeamChosenFilters() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const options = useAppSelector(({ teamTransfers }) => teamTransfers.teamFilters);
   const filters = useAppSelector(({ teamTransfers }) => teamTransfers.finalFilters);
   const chosen = FILTER_TYPES.filter((type) => filters[type] !== 0);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import type { SearchFilters } from '../../protocol';
 import { Arrow, Button, type ButtonColor, SlidingPage, Translation } from '../../ui';
 import {
@@ -33,7 +33,6 @@ function FiltersButtonLayout({ info, ...button }: FiltersButtonLayoutProps) {
 
 function FiltersHeader() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const hasApplied = useAppSelector(({ teamTransfers }) => isFiltered(teamTransfers.finalFilters));
   const reset = () => hasApplied && dispatch(resetSearchTeamFilters());
   return (
@@ -47,7 +46,6 @@ function FiltersHeader() {
 function FiltersRows({ options }: { options: SearchFilters }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const filters = useAppSelector(({ teamTransfers }) => teamTransfers.filters);
   return FILTER_TYPES.map((type) => {
     const choice = { options, type, position: filters[type] };
@@ -73,7 +71,6 @@ interface SearchTeamFiltersProps {
 
 function SearchTeamFiltersOptions({ options, search }: SearchTeamFiltersProps & { options: SearchFilters }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { isLoading, hasFailed, loadAgain } = search;
   const isEdited = useAppSelector(({ teamTransfers }) => teamTransfers.filters !== teamTransfers.finalFilters);
   const [isApplied, setIsApplied] = useState(false);
@@ -86,7 +83,7 @@ function SearchTeamFiltersOptions({ options, search }: SearchTeamFiltersProps & 
   const isDone = isApplied && !isLoading && !hasFailed;
   useEffect(() => {
     if (isDone) dispatch(toggleSearchTeamFiltersMenu(false));
-  }, [dispatch, isDone]);
+  }, [isDone]);
   return (
     <View style={styles.page}>
       <FiltersHeader />

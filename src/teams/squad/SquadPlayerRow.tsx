@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
 import {
   CountryFlag,
   PLAYER_AVATAR_HEIGHT,
@@ -20,7 +20,6 @@ import { MENU_CONTAINER_WIDTH } from './sizes';
 /** Opens what the captain can do with a member; for a bot only the reason why he can do nothing. */
 function MenuButton({ player: { user, isBot } }: { player: SquadPlayer }) {
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   return (
     <Touchable label="Edit" hitSlop={vspt(10)} onPress={() => dispatch(setManagerMenuPlayerId(user.id))}>
       <EditIcon propStyles={{ height: vspt(10), opacity: isBot ? 0.3 : 1 }} />
@@ -38,7 +37,6 @@ export interface SquadPlayerRowProps {
 export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { user, lastSeen, isBot } = player;
   const isCurrentPlayer = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   const isMenuOpen = useAppSelector(({ teamProfile }) => isManager && teamProfile.managerMenuPlayerId === user.id);

@@ -1,7 +1,7 @@
 import {
   createStyles,
+  dispatch,
   TEAM_MERGE_MIN_PLAYERS,
-  useAppDispatch,
   useAppSelector,
   useScale,
   useShowTeamMergeInfo,
@@ -13,7 +13,6 @@ import { toggleTeamProfileShowMergeInfo } from '../teamProfile.slice';
 export function TeamMergeInfoBar() {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { showMergeInfo } = useShowTeamMergeInfo();
   const isSmall = useAppSelector(
     ({ userAccount: { activeTeam } }) => activeTeam !== null && activeTeam.players < TEAM_MERGE_MIN_PLAYERS,

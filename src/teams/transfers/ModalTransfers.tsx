@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, TransferWindowStatuses, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, TransferWindowStatuses, useAppSelector } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
 import { PlayerProfile } from '../../profile';
 import { Coverable, hardTextShadow, SlidingPage, Translation } from '../../ui';
@@ -58,7 +58,6 @@ function TransfersPlayerProfile() {
 /** Where a player looks for another team. */
 export function ModalTransfers() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const hasPage = useOpenPage() !== null;
   const { offer, search, ...list } = useTeamList(({ searchFilters }) => dispatch(setSearchTeamFilters(searchFilters)));
   return (

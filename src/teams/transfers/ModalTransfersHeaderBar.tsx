@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { View } from 'react-native';
-import { createStyles, ModalTypes, removeModalByType, useAppDispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
 import { ModalHeaderBar, useCloseModal } from '../../frame';
 import { innermostPage } from '../../profile';
 import { AndroidBackPressEventCatcher } from '../../ui';
@@ -31,7 +31,6 @@ export const useOpenPage = (): Page | null => {
 
 export function ModalTransfersHeaderBar() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const page = useOpenPage();
   const closeModal = useCloseModal();
 

@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import { addModal, createStyles, type Failure, ModalTypes, useAppDispatch, useScale } from '../../core';
+import { addModal, createStyles, dispatch, type Failure, ModalTypes, useScale } from '../../core';
 import { LoadFailure, NothingFound } from '../../frame';
 import type { TeamRow as Team } from '../../protocol';
 import { LoadingContainer } from '../../ui';
@@ -19,7 +19,6 @@ export interface TeamListProps {
 export function TeamList({ teams, isLoading, failure, loadAgain, canTakeOverTeam, onPress }: TeamListProps) {
   const styles = useStyles();
   const length = teamRowDistance(useScale());
-  const dispatch = useAppDispatch();
   if (isLoading) return <LoadingContainer />;
   if (failure) return <LoadFailure {...failure} onRetry={loadAgain} />;
   return (

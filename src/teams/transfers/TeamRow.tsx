@@ -1,14 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import {
-  addModal,
-  COMMON_GRADIENT_COLORS,
-  createStyles,
-  ModalTypes,
-  type Scale,
-  useAppDispatch,
-  useScale,
-} from '../../core';
+import { addModal, COMMON_GRADIENT_COLORS, createStyles, dispatch, ModalTypes, type Scale, useScale } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import type { TeamRow as Team } from '../../protocol';
 import { hairline, ImageIcon, LinearGradient, PlayersIcon, TakeOverTeamIcon, Touchable, Translation } from '../../ui';
@@ -60,7 +52,6 @@ export interface TeamRowProps {
 export function TeamRow({ team, onPress }: TeamRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const dispatch = useAppDispatch();
   const { id, name, logo, teamLevel, players, maxPlayers, minRequiredLevel, friends = [] } = team;
   const openProfile = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: id } }));
   return (

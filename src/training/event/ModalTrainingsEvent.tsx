@@ -1,11 +1,4 @@
-import {
-  addModal,
-  createStyles,
-  ModalTypes,
-  useAppDispatch,
-  useAppSelector,
-  useValentinesSeasonAsset,
-} from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useValentinesSeasonAsset } from '../../core';
 import {
   CloseModalButton,
   CommonModalBgContainer,
@@ -21,7 +14,6 @@ import { TrainingsEventInfo } from './TrainingsEventInfo';
 /** What the event is about; leads to its prize, or to the session that is open. */
 export function ModalTrainingsEvent() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const navigation = useGameNavigation();
   const trainings = useAppSelector(({ homeScreen }) => homeScreen.trainings);
   const prize = trainings.find(({ finished, hasReward }) => finished && hasReward);

@@ -1,12 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import {
-  ModalTypes,
-  removeModalByType,
-  toggleAutoAttack,
-  unshiftModal,
-  useAppDispatch,
-  useAppSelector,
-} from '../../core';
+import { dispatch, ModalTypes, removeModalByType, toggleAutoAttack, unshiftModal, useAppSelector } from '../../core';
 import { useHasArrived } from './useHasArrived';
 
 /** The player comes in on the new court and is seen there for a moment before the reward covers it. */
@@ -14,7 +7,6 @@ const REST = 900;
 
 /** A court that the player has reached for the first time gives a reward, once he stands on it. */
 export function CourtLevelUpSyncHandler() {
-  const dispatch = useAppDispatch();
   const trainingId = useAppSelector(({ trainingScreen }) => trainingScreen.training.id);
   const courtLevelUp = useAppSelector(({ trainingScreen }) => trainingScreen.courtLevelUp);
   const hasArrived = useHasArrived();
@@ -32,6 +24,6 @@ export function CourtLevelUpSyncHandler() {
     if (!hasArrived) return undefined;
     const timer = setTimeout(open, REST);
     return () => clearTimeout(timer);
-  }, [dispatch, court, hasArrived]);
+  }, [court, hasArrived]);
   return null;
 }

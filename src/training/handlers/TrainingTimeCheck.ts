@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { secondsLeft, useAppDispatch, useAppSelector } from '../../core';
+import { dispatch, secondsLeft, useAppSelector } from '../../core';
 import type { RootState } from '../../store';
 import { TOP_COURT } from '../places';
 import { toggleIsTrainingClosed, toggleTrainingIsNotStarted } from '../trainingScreen.slice';
@@ -15,14 +15,13 @@ const isNotStarted = ({ time, trainingScreen: { training } }: RootState) =>
 
 /** Begins and ends the training for the player as the time goes by. */
 export function TrainingTimeCheck() {
-  const dispatch = useAppDispatch();
   const closed = useAppSelector(isClosed);
   const notStarted = useAppSelector(isNotStarted);
   useEffect(() => {
     dispatch(toggleIsTrainingClosed(closed));
-  }, [dispatch, closed]);
+  }, [closed]);
   useEffect(() => {
     dispatch(toggleTrainingIsNotStarted(notStarted));
-  }, [dispatch, notStarted]);
+  }, [notStarted]);
   return null;
 }

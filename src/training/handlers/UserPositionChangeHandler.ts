@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch, useAppSelector } from '../../core';
+import { dispatch, useAppSelector } from '../../core';
 import { ownEntryOf } from '../ladder';
 import { getCourtNumber, getCourtPosition, PLACES } from '../places';
 import { setTrainingUserStatus } from '../trainingScreen.slice';
@@ -9,7 +9,6 @@ export const COURT_CHANGE_ANIMATION = 600;
 
 /** Shows the court on which the ladder sees the player. */
 export function UserPositionChangeHandler() {
-  const dispatch = useAppDispatch();
   const position = useAppSelector((state) => ownEntryOf(state)?.position ?? PLACES);
   const shownCourt = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);
   const courtNumber = getCourtNumber(position);

@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { connectStore } from '../../core/state';
 import type { CourtLevelUp } from '../../protocol';
 import { createStore } from '../../store';
 import { setTrainingCourtLevelUp, setTrainingData, setTrainingUserStatus } from '../trainingScreen.slice';
@@ -10,6 +11,7 @@ afterEach(() => jest.useRealTimers());
 test('a court is announced once the player stands on it, and only the highest', async () => {
   jest.useFakeTimers();
   const store = createStore();
+  connectStore(store);
   const training = { id: 7, type: 1, round: 1, roundEndsIn: 60, finished: false, startAt: { datetime: '' } } as const;
   store.dispatch(setTrainingData({ training, players: [] }));
   render(

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch, useAppSelector } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector } from '../../core';
 import { TrainingHeaderRankingButtonLayout } from '../../flip';
 import { Duel } from '../../frame';
 import { BackButton } from '../../ui';
@@ -12,7 +12,6 @@ import { TrainingRoundStatus } from './TrainingRoundStatus';
 /** How the race stands. */
 export function TrainingHeader() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isQualifier = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.QUALIFIER);
   return (
     <View style={styles.header}>

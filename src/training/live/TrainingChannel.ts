@@ -1,10 +1,9 @@
-import { readState, trainingChannel, useAppDispatch, useAppSelector, useChannel, useSettledLook } from '../../core';
+import { dispatch, readState, trainingChannel, useAppSelector, useChannel, useSettledLook } from '../../core';
 import type { ShownTraining } from '../load/useTraining';
 import { addTrainingPlayer } from '../trainingScreen.slice';
 
 /** What the others do. */
 export function TrainingChannel({ training: { load, gains } }: { training: ShownTraining }) {
-  const dispatch = useAppDispatch();
   const trainingId = useAppSelector(({ trainingScreen }) => trainingScreen.training.id ?? 0);
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const lookSoon = useSettledLook(trainingChannel, trainingId, load.loadAgain);

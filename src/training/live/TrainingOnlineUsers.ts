@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
-import { setTrainingOnlineUsers, useAppDispatch, useAppSelector, useOnlineUsers } from '../../core';
+import { dispatch, setTrainingOnlineUsers, useAppSelector, useOnlineUsers } from '../../core';
 import type { RootState } from '../../store';
 
 /** In an order that no gain changes. */
@@ -11,14 +11,13 @@ const peopleOf = createSelector([({ trainingScreen }: RootState) => trainingScre
 
 /** Who of the training's people is there. */
 export function TrainingOnlineUsers() {
-  const dispatch = useAppDispatch();
   const people = useAppSelector(peopleOf, shallowEqual);
   useOnlineUsers('trainingScreen', people, (online) => dispatch(setTrainingOnlineUsers(online)));
   useEffect(
     () => () => {
       dispatch(setTrainingOnlineUsers([]));
     },
-    [dispatch],
+    [],
   );
   return null;
 }

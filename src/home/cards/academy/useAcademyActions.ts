@@ -1,10 +1,9 @@
-import { addModal, completeGuidedFtueStep, ModalTypes, useAppDispatch, useAppSelector } from '../../../core';
+import { addModal, completeGuidedFtueStep, dispatch, ModalTypes, useAppSelector } from '../../../core';
 import { useGameNavigation } from '../../../frame';
 import type { HomeAcademy } from '../../../protocol';
 
 /** What the player can do with the academy of his level. */
 export const useAcademyActions = (academy: HomeAcademy) => {
-  const dispatch = useAppDispatch();
   const navigation = useGameNavigation();
   const isBeginner = useAppSelector(({ userAccount }) => userAccount.academyLevel === 1);
   return {

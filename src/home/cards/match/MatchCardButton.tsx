@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   gstyles,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
-  useAppDispatch,
   useAppSelector,
 } from '../../../core';
 import { useGameNavigation } from '../../../frame';
@@ -17,7 +17,6 @@ import { useHasStarted } from '../useHasStarted';
 
 /** Into the match, or to the reason why it is not open yet. */
 export const useOpenMatch = (matchId: number) => {
-  const dispatch = useAppDispatch();
   const navigation = useGameNavigation();
   const isLocked = useAppSelector(({ userAccount }) => userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL);
   const open = () => {
@@ -46,7 +45,6 @@ function MatchStatus({ match }: { match: HomeMatch }) {
 }
 
 export function MatchCardButton({ match }: { match: HomeMatch }) {
-  const dispatch = useAppDispatch();
   const { isLocked, open } = useOpenMatch(match.id);
   if (isLocked) {
     return (

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { addModal, createStyles, ModalTypes, useAppDispatch } from '../../../core';
+import { addModal, createStyles, dispatch, ModalTypes } from '../../../core';
 import type { HomeTraining } from '../../../protocol';
 import { MatchTime } from '../../../ui';
 import { CardButton } from '../cardParts';
@@ -31,7 +31,6 @@ export interface TrainingCardButtonProps {
 }
 
 export function TrainingCardButton({ training, onOpen }: TrainingCardButtonProps) {
-  const dispatch = useAppDispatch();
   const { type, finished, hasReward, position, startAt } = training;
   if (hasReward) {
     return (

@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 import {
   addModal,
   createStyles,
+  dispatch,
   fonts,
   ModalTypes,
   numberToStringWithSeparator,
-  useAppDispatch,
   useScale,
 } from '../../../core';
 import { UserAvatar } from '../../../emblems';
@@ -49,7 +49,6 @@ function Outcome({ type, damage, gift }: LiveNews) {
 
 /** What another player has just done to this one, or for him. */
 export function NewsEventNotification({ event, onAnimationEnd }: { event: LiveNews; onAnimationEnd: () => void }) {
-  const dispatch = useAppDispatch();
   const styles = useStyles();
   const { vspt } = useScale();
   const { sender, type } = event;

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import {
+  dispatch,
   type MultipleSession,
   requestAccount,
   setMultipleSession,
   setSocketOpened,
   TesselWS,
-  useAppDispatch,
   useAppSelector,
   useChannel,
   userChannel,
@@ -22,7 +22,6 @@ import {
 
 /** Hears what happens to the player, and sees to it that he plays on one device at a time. */
 export function UserChannel() {
-  const dispatch = useAppDispatch();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const [news, setNews] = useState<LiveNews[]>([]);
   const channelId = useIsInForeground() ? userId : 0;

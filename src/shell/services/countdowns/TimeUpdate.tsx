@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
-import { updateNow, useAppDispatch } from '../../../core';
+import { dispatch, updateNow } from '../../../core';
 import { AppStateHandler } from '../../../ui';
 
 /** The game's one clock: every countdown follows it. */
 export function TimeUpdate() {
-  const dispatch = useAppDispatch();
   useEffect(() => {
     const interval = setInterval(() => dispatch(updateNow()), 1000);
     return () => clearInterval(interval);
-  }, [dispatch]);
+  }, []);
   // Timers stand still in the background, and what arrives on the return must not be measured by an old time.
   return <AppStateHandler onAppResume={() => dispatch(updateNow())} />;
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { competitionOf } from '../../core';
 import {
+  builtOnce,
   type Colour,
   easeOut,
   fill,
@@ -8,7 +9,6 @@ import {
   keys,
   Lottie,
   lottieDocument,
-  type LottieDocument,
   rectangle,
   shapeLayer,
 } from '../../ui';
@@ -51,21 +51,15 @@ const piece = (index: number, colours: readonly Colour[]) => {
   );
 };
 
-const documents = new Map<string, LottieDocument>();
-
-const confettiOf = (own?: Colour) => {
+const confettiOf = builtOnce((own?: Colour) => {
   const colours = confettiColours(own);
-  const document =
-    documents.get(String(own)) ??
-    lottieDocument({
-      name: 'Confetti',
-      size: SIZE,
-      frames: [0, FRAMES],
-      layers: Array.from({ length: PIECES }, (_, index) => piece(index, colours)),
-    });
-  documents.set(String(own), document);
-  return document;
-};
+  return lottieDocument({
+    name: 'Confetti',
+    size: SIZE,
+    frames: [0, FRAMES],
+    layers: Array.from({ length: PIECES }, (_, index) => piece(index, colours)),
+  });
+});
 
 interface ConfettiAnimationProps {
   competitionType?: number;

@@ -1,5 +1,5 @@
 import type { PictureName } from '../../core';
-import { emptyLayer, imageLayer, keys, Lottie, lottieDocument, type LottieDocument } from '../../ui';
+import { builtOnce, emptyLayer, imageLayer, keys, Lottie, lottieDocument } from '../../ui';
 
 interface Pictures {
   flares: readonly [front: PictureName, back: PictureName];
@@ -80,14 +80,8 @@ const build = ({ flares, sparkles, lid, box }: Pictures) =>
     ],
   });
 
-const documents = new Map<number, LottieDocument>();
-
 /** Without a level it is the bonus gift of a purchase. */
-export const getGiftOpenAnimation = (level?: 1 | 2 | 3) => {
-  const document = documents.get(level ?? 0) ?? build(level ? levelPictures(level) : BONUS_GIFT);
-  documents.set(level ?? 0, document);
-  return document;
-};
+export const getGiftOpenAnimation = builtOnce((level?: 1 | 2 | 3) => build(level ? levelPictures(level) : BONUS_GIFT));
 
 /** A closed gift hops, crouches and springs open; it stays open. */
 export function GiftOpenAnimation({ level }: { level?: 1 | 2 | 3 }) {

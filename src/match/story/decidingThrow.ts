@@ -1,8 +1,8 @@
 import type { PlayStory, Throw } from '../../protocol';
-import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
+import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
 import { type JumpShot, shooterDocuments } from './shooterAnimation';
 import { RING, type Side, SIZE } from './stage';
-import { BALL, basketLayers, FAR, remembered, thrown, thrownFrom } from './throwsAnimation';
+import { BALL, basketLayers, FAR, thrown, thrownFrom } from './throwsAnimation';
 
 /** A basket is worth at most this. */
 const MOST_POINTS = 3;
@@ -94,7 +94,7 @@ const decidingBoard = (colour: Side, distance: number) => {
   });
 };
 
-export const decidingBoards = remembered((distance) => ({
+export const decidingBoards = builtOnce((distance: number) => ({
   blue: decidingBoard('blue', distance),
   red: decidingBoard('red', distance),
 }));

@@ -1,4 +1,4 @@
-import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
+import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
 import { DIP, type JumpShot, shooterDocuments } from './shooterAnimation';
 import { RING, SHOOTER, type Side, SIZE } from './stage';
 
@@ -45,17 +45,7 @@ const ballOfStrip = (ball: number) => {
   });
 };
 
-/** What plays a document begins anew with another one, though it be the same. */
-export const remembered = <Built>(build: (measure: number) => Built) => {
-  const all = new Map<number, Built>();
-  return (measure: number) => {
-    const built = all.get(measure) ?? build(measure);
-    all.set(measure, built);
-    return built;
-  };
-};
-
-const strip = remembered((balls) =>
+const strip = builtOnce((balls: number) =>
   lottieDocument({
     name: '19_balls_2',
     size: SIZE,
@@ -177,7 +167,7 @@ const throwBoard = (colour: Side, distance: number) => {
 };
 
 /** Both baskets for a shooter so far from them. */
-export const throwBoards = remembered((distance) => ({
+export const throwBoards = builtOnce((distance: number) => ({
   blue: throwBoard('blue', distance),
   red: throwBoard('red', distance),
 }));

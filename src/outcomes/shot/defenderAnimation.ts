@@ -1,7 +1,17 @@
-import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument, type Vector } from '../../ui';
+import {
+  builtOnce,
+  easeIn,
+  easeInOut,
+  easeOut,
+  imageLayer,
+  type Key,
+  keys,
+  lottieDocument,
+  type Vector,
+} from '../../ui';
 import { SHOT_FRAME_RATE } from './pace';
 import { SHIELD_X } from './shields';
-import { type Spot, SPOTS } from './spots';
+import type { Spot } from './spots';
 
 export const DEFENDER_FRAMES = [0, 59] as const;
 /** As the ball is thrown he drops back, leaps for a spot, hangs there, and comes down. */
@@ -39,7 +49,7 @@ const END: readonly Key[] = [
 const leapTo = (from: Vector, to: Vector, ...before: readonly Key[]) =>
   keys(...before, [LEAPS, from, easeOut], [REACHES, to, easeInOut], [FALLS, to, easeIn], [LANDS, from]);
 
-const documentFor = (spot: Spot) => {
+export const defenderAnimation = builtOnce((spot: Spot) => {
   const stays = spot === 'center';
   const side = spot === 'right' ? -1 : 1;
   const x = SHIELD_X[spot];
@@ -67,7 +77,4 @@ const documentFor = (spot: Spot) => {
       }),
     ],
   });
-};
-
-const documents = new Map(SPOTS.map((spot) => [spot, documentFor(spot)]));
-export const defenderAnimation = (spot: Spot) => documents.get(spot) ?? documentFor(spot);
+});

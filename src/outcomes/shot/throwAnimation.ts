@@ -1,5 +1,5 @@
 import type { PictureName } from '../../core';
-import { type LayerDraft, lottieDocument, type LottieDocument } from '../../ui';
+import { builtOnce, type LayerDraft, lottieDocument, type LottieDocument } from '../../ui';
 import { blockedBall, scoredBall } from './balls';
 import { SHOT_FRAME_RATE } from './pace';
 import { blockingShield, brokenShield, burst, passedShield, SHIELD_X, standingShield } from './shields';
@@ -60,16 +60,9 @@ export const throwDocument = <Layout extends ShieldLayout>(
     rate: SHOT_FRAME_RATE,
     layers: layers.map(({ draft }) => draft),
   });
-  const known = new Map<string, LottieDocument['layers']>();
-
-  const layersFor = (shields: Layout, aim: Spot) => {
-    const shown = layers.map(({ isShown }) => isShown(shields, aim));
-    const key = shown.join();
-    const found =
-      known.get(key) ?? whole.layers.map((layer, index) => (shown[index] ? layer : { ...layer, refId: '' }));
-    known.set(key, found);
-    return found;
-  };
+  const layersOf = builtOnce((...shown: boolean[]) =>
+    whole.layers.map((layer, index) => (shown[index] ? layer : { ...layer, refId: '' })),
+  );
 
   return (shields: Layout, direction: number, ballPicture: PictureName): LottieDocument => ({
     ...whole,
@@ -77,7 +70,7 @@ export const throwDocument = <Layout extends ShieldLayout>(
       ...asset,
       p: asset.id === 'ball_image' ? ballPicture : (pictures[asset.id] ?? asset.p),
     })),
-    layers: layersFor(shields, spotOf(direction)),
+    layers: layersOf(...layers.map(({ isShown }) => isShown(shields, spotOf(direction)))),
   });
 };
 

@@ -1,7 +1,8 @@
 import type { PictureName } from '../../core';
+import { builtOnce } from '../../ui';
 import { blockedBall } from './balls';
 import { brokenShield, burst, standingShield } from './shields';
-import { type ShieldLayout, type Spot, SPOTS, spotOf } from './spots';
+import { type ShieldLayout, type Spot, spotOf } from './spots';
 import { blockedLayers, scoredLayers, type ThrowLayer, throwDocument } from './throwAnimation';
 
 /** An opponent may hold a fourth shield, which stands before the one aimed at and breaks in place of all others. */
@@ -38,16 +39,13 @@ const SPECIAL_PICTURES: Partial<Record<string, PictureName>> = {
   broken_shield_image: 'special_season_broken_shield_image',
 };
 
-const documentOf = (spot: Spot) =>
+const throwsAt = builtOnce((spot: Spot) =>
   throwDocument<SpecialShieldLayout>(
     [...scoredLayers.slice(0, 5), ...extraLayers(spot), ...scoredLayers.slice(5), ...unhitLayers],
     SPECIAL_PICTURES,
-  );
-
-const documents = new Map(SPOTS.map((spot) => [spot, documentOf(spot)]));
+  ),
+);
 
 /** `throwAnimation` against an opponent who may hold the extra shield. */
-export const throwAnimationSpecialSeason = (shields: SpecialShieldLayout, direction: number, ball: PictureName) => {
-  const spot = spotOf(direction);
-  return (documents.get(spot) ?? documentOf(spot))(shields, direction, ball);
-};
+export const throwAnimationSpecialSeason = (shields: SpecialShieldLayout, direction: number, ball: PictureName) =>
+  throwsAt(spotOf(direction))(shields, direction, ball);

@@ -1,5 +1,5 @@
 import { trophyPicture } from '../../core';
-import { easeOut, imageLayer, keys, lottieDocument, type LottieDocument } from '../../ui';
+import { builtOnce, easeOut, imageLayer, keys, lottieDocument } from '../../ui';
 import { confettiPieces } from './confettiPieces';
 
 const SIZE = [500, 600] as const;
@@ -18,8 +18,9 @@ const pop = {
   scale: keys([0, [70, 70, 100], easeOut], [9, [112, 112, 100]], [15, [96, 96, 100]], [SETTLED, [100, 100, 100]]),
 };
 
-const build = (type: number, place: number): LottieDocument => {
-  const picture = trophyPicture(type, place);
+/** The trophy springs up on its shelf and lights up. */
+export const getClaimAnimation = builtOnce(({ trophyType, place }: { trophyType: number; place: number }) => {
+  const picture = trophyPicture(trophyType, place);
   const outline = imageLayer(picture, TROPHY, { ...pop, isMatte: true });
   return lottieDocument({
     name: 'collect_trophy',
@@ -27,7 +28,7 @@ const build = (type: number, place: number): LottieDocument => {
     size: SIZE,
     frames: [0, FRAMES],
     layers: [
-      ...confettiPieces(type, SETTLED, FRAMES),
+      ...confettiPieces(trophyType, SETTLED, FRAMES),
       outline,
       imageLayer('trophy_glow_overlay', [300, 600], {
         matted: 'inside',
@@ -46,14 +47,4 @@ const build = (type: number, place: number): LottieDocument => {
       }),
     ],
   });
-};
-
-const documents = new Map<string, LottieDocument>();
-
-/** The trophy springs up on its shelf and lights up. */
-export const getClaimAnimation = ({ trophyType, place }: { trophyType: number; place: number }) => {
-  const key = `${trophyType}/${place}`;
-  const document = documents.get(key) ?? build(trophyType, place);
-  documents.set(key, document);
-  return document;
-};
+});

@@ -1,3 +1,4 @@
+export { builtOnce } from './builtOnce';
 export * from './document';
 export { Lottie, preloadLottie } from './Lottie';
 export { PictureMotion } from './PictureMotion';

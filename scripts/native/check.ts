@@ -42,6 +42,7 @@ const ANDROID = {
 const IOS = {
   links: ['hoopvale', 'com.hoopvale.game'],
   keys: { production: NO_KEYS },
+  hasScenes: true,
   services: NO_SERVICES,
 };
 
@@ -56,6 +57,7 @@ const CASES = [
       services: ALL_SERVICES,
     },
     ios: {
+      ...IOS,
       links: [...IOS.links, 'com.googleusercontent.apps.1-a', 'fb123', 'applinks:hoopvale.example'],
       keys: { production: KEYS },
       services: ALL_SERVICES,

@@ -49,11 +49,12 @@ const readAndroid = async (folder: string) => {
 
 const readIos = (folder: string) => {
   const read = (name: string): InfoPlist => plist.parse(readFileSync(join(folder, 'Hoopvale', name), 'utf8'));
-  const { CFBundleURLTypes = [], HoopvaleSecrets } = read('Info.plist');
+  const { CFBundleURLTypes = [], HoopvaleSecrets, UIApplicationSceneManifest } = read('Info.plist');
   const { 'com.apple.developer.associated-domains': domains = [] } = read('Hoopvale.entitlements');
   return {
     links: [CFBundleURLTypes.map(({ CFBundleURLSchemes }) => CFBundleURLSchemes), domains].flat(2),
     keys: structuredClone(HoopvaleSecrets),
+    hasScenes: UIApplicationSceneManifest !== undefined,
   };
 };
 

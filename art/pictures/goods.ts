@@ -231,14 +231,6 @@ export const pictures: Drawings = {
     ],
     [-4, 10, 0],
   ),
-  MvpPointIcon: icon(
-    () => [
-      { shape: posed(cylinder(0.94, 0.26, 0.05), { turn: [90, 0, 0] }), paint: enamel(28, 32, 58, 0.25) },
-      { shape: posed(ring(0.94, 0.1), { turn: [90, 0, 0] }), paint: gold },
-      ...place(goldStar(), { at: [0, 0, 0.16], size: 0.78 }),
-    ],
-    [-4, 10, 0],
-  ),
   icon_mvp_rankings_qualify_tier: (w, h) =>
     panel(2, 2, w - 4, h - 4, {
       round: h * 0.24,

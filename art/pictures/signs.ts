@@ -156,7 +156,6 @@ export const pictures: Drawings = {
       [0, 0, 0.22],
     ),
   ]),
-  GuestPlayerIcon: icon(() => somebody(ash)),
   HintIcon: icon(() => [
     { shape: posed(ring(0.94, 0.09), { turn: [90, 0, 0] }), paint: ash },
     ...cutOut(

@@ -1,4 +1,4 @@
-/** Trophies for places 1 to 3; the profile's document has copies of its own. */
+/** Trophies for places 1 to 3. */
 import { standing } from '../compose';
 import { podium } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
@@ -22,9 +22,6 @@ const singles: Drawings = {
   trophy_mvp: standing(() => trophy('mvp')),
   trophy_shadow: (w, h) => glow(w / 2, h / 2, w / 2, h / 2, black, 0.95),
 };
-const inProfile = Object.fromEntries(
-  Object.entries({ ...podiums, ...singles }).map(([name, drawing]) => [`trophy/${name}`, drawing]),
-);
 
 /** Waits for a trophy that is still to be won: lit glass on a plinth, as tall as the trophy will be. */
 const glassCase: Drawing = (w, h) => {
@@ -67,7 +64,6 @@ export const pictures: Drawings = {
   trophy_glass: glassCase,
   ...podiums,
   ...singles,
-  ...inProfile,
   trophy_black_overlay: (w, h) => `<rect width="${w}" height="${h}"/>`,
   trophy_glow_overlay: (w, h) =>
     `<g transform="rotate(24 ${n(w / 2)} ${n(h / 2)})">${glow(w / 2, h / 2, w * 0.26, h * 0.42, white, 1)}${glow(w / 2, h / 2, w * 0.12, h * 0.4, white, 0.9)}</g>`,

@@ -52,13 +52,13 @@ const giftAnimation = (day: number) => {
   const { firstDigit, secondDigit } = getGiftDigits(day);
   const front = 5;
   const digit = (value: typeof firstDigit, x: number) =>
-    imageLayer(`advent/advent_${value}`, [62, 87], { parent: front, position: [x, 88, 0], scale: [80, 80, 100] });
+    imageLayer(`advent_${value}`, [59, 87], { parent: front, position: [x, 88, 0], scale: [80, 80, 100] });
   return document('Open_Box', [
     box(540),
     tiedBow(143),
     digit(secondDigit, 133),
     digit(firstDigit, 82),
-    imageLayer(`advent/advent_gift_${giftColour(day)}_closed`, [215, 201], {
+    imageLayer(`advent_gift_${giftColour(day)}_closed`, [215, 201], {
       parent: BOX,
       anchor: [107.5, 198, 0],
       position: [0, 97.5, 0],
@@ -76,7 +76,7 @@ const bigGiftAnimation = () =>
   document('Open_Box_Big', [
     box(556),
     tiedBow(155),
-    imageLayer('advent/advent_gift_25_closed', [395, 201], {
+    imageLayer('advent_gift_25_closed', [395, 201], {
       parent: BOX,
       anchor: [197.5, 198, 0],
       position: [0, 97.5, 0],

@@ -58,7 +58,7 @@ function MenuAnimatedContainer({ children }: { children: ReactNode }) {
 
 function Avatar() {
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
-  return <UserAvatar avatar={avatar ?? { type: 'uri', data: 'avatar' }} height="85%" />;
+  return <UserAvatar avatar={avatar} height="85%" />;
 }
 
 function Logo() {

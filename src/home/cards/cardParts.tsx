@@ -84,7 +84,7 @@ export function CardPlayerAvatar() {
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
   return (
     <CardFigure name={usePlayerUsername()}>
-      <UserAvatar avatar={avatar ?? { type: 'uri', data: 'avatar' }} height={vspt(26)} />
+      <UserAvatar avatar={avatar} height={vspt(26)} />
     </CardFigure>
   );
 }

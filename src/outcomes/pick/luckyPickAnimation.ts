@@ -22,7 +22,7 @@ const placeOf = (choice: LuckyPickChoice) => {
 
 /** The side that plays away has possession of another colour. */
 const pictureOf = (kind: 'card' | 'jackpot', choice: LuckyPickChoice, isAway: boolean): PictureName =>
-  choice === 'possession' && isAway ? `lucky_pick_${kind}_possession_away` : `lucky_pick_${kind}_${choice}`;
+  choice === 'possession' && isAway ? `${kind}_possession_away` : `${kind}_${choice}`;
 
 /** The chosen card flashes, becomes a jackpot and travels to the table with an emptied card behind it. */
 const choiceLayers = (choice: LuckyPickChoice, isAway: boolean): LayerDraft[] => {
@@ -74,7 +74,7 @@ const choiceLayers = (choice: LuckyPickChoice, isAway: boolean): LayerDraft[] =>
         [start + 13, 0, 'hold'],
       ),
     }),
-    imageLayer('lucky_pick_card_empty', CARD, {
+    imageLayer('card_empty', CARD, {
       position: travel(TABLE.card),
       rotation: tilt,
       scale: keys([start + 12, [0, 0, 100]], [start + 13, even(100)], ...swell, ...gone),

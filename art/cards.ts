@@ -1,9 +1,9 @@
 /** Flip cards: fronts with a prize, backs, empty places. */
-import { badge, type BadgeColours, cardSolid } from './badge';
+import { leatherCard } from './leatherCard';
 import type { Drawing } from './drawing';
 import { flipCard, panel } from './plates';
-import { type Material, type Part, photo, place } from './solid/studio';
-import { black, css, frame, glow, light, masked, mix, n, type Rgb, soft, stop, wash, white } from './svg';
+import { type Material, type Part, photo } from './solid/studio';
+import { black, css, frame, glow, light, masked, mix, n, type Rgb, stop, wash, white } from './svg';
 
 export const prizeCard =
   (hue: Rgb, parts: () => Part[], size = 0.66, metal?: Rgb): Drawing =>
@@ -16,25 +16,16 @@ export const prizeCard =
       metal,
     );
 
-/** Back of a flip card: a folded plate in its colour, the game's badge on it. */
+/** Back of a flip card: a pad of leather, lit from above. */
 export const cardBack =
-  (face: Material, metal: Material, colours: BadgeColours): Drawing =>
-  (w, h) => {
-    const shot = { width: w, height: h, span: 2.02, look: [0, 0] as const, distance: 30 };
-    return (
-      photo(cardSolid(face, metal), shot) +
-      masked(
-        light(glow(w * 0.3, h * 0.2, w * 0.8, h * 0.5, [255, 214, 160], 0.3)) +
-          wash(0, h * 0.45, w, h * 0.55, [stop(0, black, 0), stop(1, black, 0.42)]),
-        `<g fill="#fff">${frame(w * 0.055, w * 0.055, w * 0.89, h - w * 0.11, w * 0.06)}</g>`,
-      ) +
-      soft(
-        `<circle cx="${n(w * 0.51)}" cy="${n(h * 0.525)}" r="${n(w * 0.38)}" fill="#000" fill-opacity="0.55"/>`,
-        w * 0.03,
-      ) +
-      photo(place(badge(colours), { size: 0.56 }), shot)
+  (leather: Material, foil: Material): Drawing =>
+  (w, h) =>
+    photo(leatherCard(leather, foil), { width: w, height: h, span: 2.02, look: [0, 0], distance: 30 }) +
+    masked(
+      light(glow(w * 0.3, h * 0.2, w * 0.8, h * 0.5, [255, 214, 160], 0.2)) +
+        wash(0, h * 0.4, w, h * 0.6, [stop(0, black, 0), stop(1, black, 0.5)]),
+      `<g fill="#fff">${frame(w * 0.045, w * 0.045, w * 0.91, h - w * 0.09, w * 0.06)}</g>`,
     );
-  };
 
 export const emptyCard =
   (metal: Rgb, ground: Rgb = [20, 21, 30]): Drawing =>

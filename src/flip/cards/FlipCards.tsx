@@ -55,7 +55,9 @@ export function FlipCards({
   const fronts = useRef<LottieHandle>(null);
   const deal = useRef(CARDS_ANIMATION_CONFIG[1]);
 
-  const jackpot = jackpotCard(cards, isLuckySeason);
+  // What was picked is still on its way to the table.
+  const isComing = useAppSelector((state) => !!table.read(state).outcomeInfo?.picked);
+  const jackpot = isComing ? undefined : jackpotCard(cards, isLuckySeason);
   const cardsDocument = { ...cardsAnimation, assets: generateCardsAssets(back, empty) };
   const outcomesDocument = {
     ...outcomesAnimation,

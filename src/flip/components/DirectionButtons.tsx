@@ -14,7 +14,7 @@ const [, STRAIGHT] = BUTTONS;
 export interface DirectionButtonsProps {
   /** The choice that the server has confirmed: 1 left, 2 centre, 3 right. */
   selectedDirection?: number;
-  /** All three point straight up. */
+  /** All three point straight up, at what stands spread over the width of the screen. */
   straight?: boolean;
   /** Who or what stands at each direction; at one without a name nothing can be chosen. */
   names?: Partial<Record<number, string>>;
@@ -34,6 +34,7 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
     [selectedDirection],
   );
 
+  const place = [styles.button, !straight && styles.beside];
   const choose = (direction: number) => {
     if (chosen) return undefined;
     dispatch(setPressedDirection(direction));
@@ -41,12 +42,12 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
   };
 
   return (
-    <Animated.View style={[styles.row, selectedDirection > 0 ? styles.gone : styles.there]}>
+    <Animated.View style={[styles.row, straight && styles.spread, selectedDirection > 0 ? styles.gone : styles.there]}>
       {BUTTONS.map(({ direction, label, ...own }) => {
         const { image, pressed } = (straight && STRAIGHT) || own;
         const isChosen = chosen === direction;
         const isOther = chosen > 0 && !isChosen;
-        if (names && !names[direction]) return <View key={direction} style={styles.button} />;
+        if (names && !names[direction]) return <View key={direction} style={place} />;
         return (
           <Touchable
             key={direction}
@@ -55,7 +56,7 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
             disabled={isOther}
             activeOpacity={1}
             onPress={() => choose(direction)}
-            style={[styles.button, isOther && styles.other]}
+            style={[place, isOther && styles.other]}
           >
             {/* Both are there from the start: a picture that is loaded at the press leaves a gap. */}
             <Picture name={image} resizeMode="contain" style={[styles.picture, isChosen && styles.hidden]} />
@@ -77,9 +78,11 @@ const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
     transitionProperty: 'opacity',
     transitionDuration: 200,
   },
+  spread: { justifyContent: 'space-evenly' },
   there: { opacity: 1 },
   gone: { opacity: 0, transitionDelay: 300 },
-  button: { height: vspt(29), aspectRatio: 251 / 153, marginHorizontal: hspt(15) },
+  button: { height: vspt(29), aspectRatio: 251 / 153 },
+  beside: { marginHorizontal: hspt(15) },
   other: { opacity: 0.5 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   hidden: { opacity: 0 },

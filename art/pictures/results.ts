@@ -18,6 +18,7 @@ import {
   dice,
   glow,
   light,
+  masked,
   mirror,
   mix,
   n,
@@ -92,21 +93,20 @@ const mourns: Pose = {
 
 const kits = [worn(blueKit, 0, '8'), worn(redKit, 4, '0')].map(inShade);
 
-const opponent = (
-  w: number,
-  h: number,
-  i: number,
-  { stance, hands = [], turn, look, span = 1.46 }: Pose,
-  power: number,
-) => {
-  const wide = Math.round(h * 1.1);
+const figure = (i: number, { stance, hands = [], turn }: Pose, power: number) => {
   const parts = [...player(stance, kits[i]), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];
+  return backlit(place(parts, { turn: [0, turn, 0] }), matt(...SIDES[i]), {
+    front: 0.72 * power,
+    warm: 1.5 * power,
+    cool: 1.3,
+  });
+};
+
+const opponent = (w: number, h: number, i: number, pose: Pose, power: number) => {
+  const wide = Math.round(h * 1.1);
+  const { look, span = 1.46 } = pose;
   const seen = photo(
-    backlit(place(parts, { turn: [0, turn, 0] }), matt(...SIDES[i]), {
-      front: 0.72 * power,
-      warm: 1.5 * power,
-      cool: 1.3,
-    }),
+    figure(i, pose, power),
     { width: wide, height: h, span, look: [0, look], distance: 6 },
     w * PLACE - wide / 2,
   );
@@ -233,4 +233,21 @@ const decided =
     );
   };
 
-export const pictures: Drawings = { result_ready: ready, result_won: decided(0), result_lost: decided(1) };
+/** Alone at the end of a match's header, between the button and the score; code turns the one at the right around. */
+const atTheEnd =
+  (i: number, pose: Pose, power: number): Drawing =>
+  (w, h) =>
+    masked(
+      photo(figure(i, pose, power), { width: w, height: h, span: 1.44, look: [-0.1, 0.57], distance: 6 }),
+      wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(1, white, 0)]),
+    );
+
+export const pictures: Drawings = {
+  result_ready: ready,
+  result_won: decided(0),
+  result_lost: decided(1),
+  duel_won_blue: atTheEnd(0, cheers, 1),
+  duel_won_red: atTheEnd(1, cheers, 1),
+  duel_lost_blue: atTheEnd(0, mourns, 0.14),
+  duel_lost_red: atTheEnd(1, mourns, 0.14),
+};

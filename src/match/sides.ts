@@ -13,6 +13,17 @@ export const useIsUserTeamAway = () => useAppSelector(isUserTeamAway);
 export const useSideColour = (isAwayTeam: boolean) => (isAwayTeam === useIsUserTeamAway() ? 'blue' : 'red');
 export const useIsOwnMatch = () => useAppSelector(isOwnMatch);
 
+/** Nothing is left to be played, nor to be told. */
+export const isMatchOver = ({ matchScreen: { match, matchPlays, stories, hasMorePlays } }: RootState) =>
+  stories.length === 0 && (match.finished || (!hasMorePlays && matchPlays.every(({ finished }) => finished)));
+
+/** The colour of the side that has won; nobody has before the end, nor in a draw. */
+export const winnerOf = (state: RootState) => {
+  const { homePoints, awayPoints } = state.matchScreen.match;
+  if (homePoints === undefined || homePoints === awayPoints || !isMatchOver(state)) return undefined;
+  return homePoints > awayPoints === isUserTeamAway(state) ? 'red' : 'blue';
+};
+
 export const useDidMatchStart = () =>
   useAppSelector(
     ({ matchScreen: { match }, time }) => !!match.startAt && Date.parse(match.startAt.datetime) < time.now,

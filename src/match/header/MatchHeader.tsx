@@ -3,18 +3,18 @@ import { createStyles, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import type { Match } from '../../protocol';
 import { BackButton, MatchTime, PictureBackground } from '../../ui';
-import { useDidMatchStart } from '../sides';
+import { isMatchOver, useDidMatchStart } from '../sides';
 import { HeaderCompetitionBg } from './HeaderCompetitionBg';
 import { MatchHeaderScore } from './MatchHeaderScore';
 import { MatchHeaderTeam } from './MatchHeaderTeam';
 import { MatchInfoBackground } from './MatchInfoBackground';
 
-function MatchPlate({ homeTeam, awayTeam, startAt, finished, competition }: Match) {
+function MatchPlate({ homeTeam, awayTeam, startAt, competition }: Match) {
   const styles = useStyles();
   const didMatchStart = useDidMatchStart();
   const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
-  const hasPlays = useAppSelector(({ matchScreen }) => matchScreen.matchPlays.some((play) => !play.finished));
-  useKeepAwake(didMatchStart && !finished && hasPlays);
+  const isOver = useAppSelector(isMatchOver);
+  useKeepAwake(didMatchStart && !isOver);
   return (
     <View style={styles.plate}>
       <MatchInfoBackground didMatchStart={didMatchStart} awayTeamId={awayTeam.id} propStyles={styles.ground} />

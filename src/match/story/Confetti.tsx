@@ -15,8 +15,19 @@ const COLOURS = {
 /** Scattered, but the same each time. */
 const scatter = (index: number, step: number) => (index * step) % 1;
 
-/** Rains down on the winners in their own colours, as soon as the ball has fallen through the net. */
-export function Confetti({ side }: { side: Side }) {
+/** The ball has fallen through the net. */
+const DECIDED = 1000 * DECIDING_SECONDS * FALL + 120;
+
+export interface ConfettiProps {
+  side: Side;
+  /** Milliseconds. */
+  after?: number;
+  /** In vertical units, to below what it falls through. */
+  depth?: number;
+}
+
+/** Rains down on the winners in their own colours. */
+export function Confetti({ side, after = DECIDED, depth = 46 }: ConfettiProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   return (
@@ -27,7 +38,7 @@ export function Confetti({ side }: { side: Side }) {
         const at = (share: number, flip: number) => ({
           transform: [
             { translateX: vspt(6 * Math.sin(4 * share + 9 * wide)) },
-            { translateY: vspt(46 * share) },
+            { translateY: vspt(depth * share) },
             { rotate: `${Math.round(360 * (wide - 0.5 + share * (late - 0.3)))}deg` },
             { scaleY: flip },
           ],
@@ -41,7 +52,7 @@ export function Confetti({ side }: { side: Side }) {
             to: at(1, 1),
           },
           animationDuration: 900 + 500 * late,
-          animationDelay: 1000 * DECIDING_SECONDS * FALL + 120 + 420 * scatter(index, 0.27),
+          animationDelay: after + 420 * scatter(index, 0.27),
           animationFillMode: 'both',
           animationTimingFunction: 'linear',
         } as const;

@@ -12,6 +12,7 @@ import {
   DEV_MODE,
   ENV_NAME,
   forgetSession,
+  hearNothing,
   lookAfterReturn,
   notchPadding,
   type PictureName,
@@ -53,6 +54,11 @@ function DevModeInfo() {
   );
 }
 
+const comeBack = () => {
+  hearNothing();
+  lookAfterReturn();
+};
+
 /** Once the connection is lost, a browser could not load the pictures of the dialog that says so. */
 const FAILURE_PICTURES: PictureName[] = ['bg_blured_field', ICONS.BROKEN_BALL.uri];
 
@@ -84,7 +90,7 @@ export function App() {
             <AuthNavigation modals={modals} screens={screens} />
           </CrashGuard>
         </GameFrame>
-        <AppStateHandler onAppResume={lookAfterReturn} />
+        <AppStateHandler onAppResume={comeBack} />
         <LocalNotificationsCancel />
         <AppsFlyer />
         <GoogleDMA />

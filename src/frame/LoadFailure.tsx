@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, type Failure } from '../core';
+import { createStyles, type Failure, forgetStreaks } from '../core';
 import { Button, GlowAlert, Translation } from '../ui';
 
 export interface LoadFailureProps extends Partial<Failure> {
@@ -9,6 +9,10 @@ export interface LoadFailureProps extends Partial<Failure> {
 /** In the place of what could not be loaded. */
 export function LoadFailure({ reason, isFinal = false, onRetry }: LoadFailureProps) {
   const styles = useStyles();
+  const retry = () => {
+    forgetStreaks();
+    onRetry();
+  };
   return (
     <View style={styles.area}>
       <GlowAlert propStyles={styles.alert}>
@@ -17,7 +21,7 @@ export function LoadFailure({ reason, isFinal = false, onRetry }: LoadFailurePro
         </Translation>
       </GlowAlert>
       {!isFinal && (
-        <Button onPress={onRetry} propStyles={styles.retry}>
+        <Button onPress={retry} propStyles={styles.retry}>
           TRY AGAIN
         </Button>
       )}

@@ -1,30 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useLookAgain } from '../core';
-import { createHomeLoader } from './loader';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useLoad } from '../core';
+import { loadHome } from './loadHome';
 
-/** Keeps Home fresh while the player looks at it. */
-export function HomeScreenRequest() {
-  const [loader] = useState(createHomeLoader);
-  const isFocused = useIsFocused();
+function ShownHome() {
   const isWaiting = useAppSelector(({ homeScreen }) => homeScreen.isLoading && !homeScreen.failure);
   // Each academy that a new player finishes changes what is open to him; after a failure the account shows that the server
   // is back.
   const step = useAppSelector(({ userAccount: { academyLevel, initialized }, homeScreen: { failure } }) =>
     initialized && (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || failure) ? academyLevel : undefined,
   );
-  const former = useRef({ isFocused: false, isWaiting: false, step });
-
-  useEffect(() => () => loader.end(), [loader]);
-
+  const former = useRef({ isWaiting, step });
+  const { loadAgain } = useLoad('home', { request: loadHome });
+  const load = useEffectEvent(loadAgain);
   useEffect(() => {
     const { current: before } = former;
-    former.current = { isFocused, isWaiting, step };
-    if (!isFocused) return;
+    former.current = { isWaiting, step };
     const hasNewStep = step !== undefined && step !== before.step;
-    if (!before.isFocused || (isWaiting && !before.isWaiting) || hasNewStep) loader.ask();
-  }, [loader, isFocused, isWaiting, step]);
-
-  useLookAgain((isReturn) => isFocused && loader.askAgain(isReturn));
+    if ((isWaiting && !before.isWaiting) || hasNewStep) load();
+  }, [isWaiting, step]);
   return null;
+}
+
+/** Keeps Home fresh while the player looks at it. */
+export function HomeScreenRequest() {
+  return useIsFocused() && <ShownHome />;
 }

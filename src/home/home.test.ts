@@ -1,10 +1,10 @@
-import { completeGuidedFtueStep, syncGuidedFtue, updateUserAccountItems } from '../core';
+import { completeGuidedFtueStep, http, syncGuidedFtue, updateUserAccountItems } from '../core';
 import { connectStore } from '../core/state';
 import type { Home, HomeMatch, HomeTraining } from '../protocol';
 import { createStore } from '../store';
 import { shownEvents } from './cards/shownEvents';
 import { isAcademyHintShown, isScrollHintShown } from './hints/steps';
-import { createHomeLoader } from './loader';
+import { loadHome } from './loadHome';
 
 const startAt = { datetime: '2026-03-05T18:05:00Z' };
 const team: HomeMatch['homeTeam'] = {
@@ -79,66 +79,62 @@ describe('the cards', () => {
 });
 
 describe('the load', () => {
-  const begin = () => {
+  const begin = (...answers: (Home | Error)[]) => {
     jest.useFakeTimers();
     const store = createStore();
     connectStore(store);
-    const answers: (Home | object | Error)[] = [];
-    const request = jest.fn(async () => {
+    const request = jest.spyOn(http, 'get').mockImplementation(async () => {
       const answer = answers.shift() ?? home();
       if (answer instanceof Error) throw answer;
-      return answer as Home;
+      return { data: answer };
     });
     const shown = () => store.getState().homeScreen;
-    return { store, answers, request, shown, loader: createHomeLoader(request) };
+    const load = async () => {
+      loadHome().catch(() => undefined);
+      await jest.advanceTimersByTimeAsync(1000);
+    };
+    return { store, request, shown, load };
   };
-  afterEach(() => jest.useRealTimers());
-
-  test('several wishes within a second are one more load when it is over', async () => {
-    const { answers, request, shown, loader } = begin();
-    answers.push(home({ matches: [match(1)] }), home({ matches: [match(2)] }));
-    loader.ask();
-    loader.ask();
-    await jest.advanceTimersByTimeAsync(900);
-    loader.ask();
-    expect([request.mock.calls.length, shown().matches[0]?.id]).toEqual([1, 1]);
-    await jest.advanceTimersByTimeAsync(100);
-    expect([request.mock.calls.length, shown().matches[0]?.id]).toEqual([2, 2]);
-    // A return is told of twice.
+  afterEach(async () => {
     await jest.advanceTimersByTimeAsync(9000);
-    loader.askAgain(true);
-    await jest.advanceTimersByTimeAsync(2000);
-    loader.askAgain(true);
-    loader.ask();
-    loader.end();
-    await jest.advanceTimersByTimeAsync(2000);
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
+
+  test('goes out once a second at the most', async () => {
+    const { request, load } = begin();
+    await load();
+    void loadHome();
+    void loadHome();
+    await jest.advanceTimersByTimeAsync(999);
+    expect(request).toHaveBeenCalledTimes(2);
+    await jest.advanceTimersByTimeAsync(1);
     expect(request).toHaveBeenCalledTimes(3);
   });
 
-  test('an answer without its lists changes nothing; only the first load says that it failed', async () => {
-    const { answers, shown, loader } = begin();
-    answers.push({ error: 'Busy' }, home({ matches: [match(1)], mvpAlerts: { newTier: true } }), { matches: [] });
-    const load = async () => {
-      loader.ask();
-      await jest.advanceTimersByTimeAsync(1000);
+  test('only the first one says that it failed; a later one leaves what is there', async () => {
+    const { shown, load } = begin(
+      new Error('Busy'),
+      home({ matches: [match(1)], mvpAlerts: { newTier: true } }),
+      new Error('Busy'),
+    );
+    const seen = async () => {
+      await load();
       const { isLoading, failure, matches } = shown();
       return { isLoading, hasFailed: !!failure, matches: matches.length };
     };
-    expect(await load()).toEqual({ isLoading: true, hasFailed: true, matches: 0 });
-    expect(await load()).toEqual({ isLoading: false, hasFailed: false, matches: 1 });
-    expect(await load()).toEqual({ isLoading: false, hasFailed: false, matches: 1 });
+    expect(await seen()).toEqual({ isLoading: true, hasFailed: true, matches: 0 });
+    expect(await seen()).toEqual({ isLoading: false, hasFailed: false, matches: 1 });
+    expect(await seen()).toEqual({ isLoading: false, hasFailed: false, matches: 1 });
     expect(shown().mvpAlerts).toEqual({ newTier: true });
   });
 
   test('the first live gift is offered once', async () => {
-    const { store, answers, loader } = begin();
     const gift = { type: 'energy' as const, amount: 5 };
     const matches = [match(1), { ...match(2), liveMatchGift: gift }, { ...match(3), liveMatchGift: gift }];
-    answers.push(home({ matches }), home({ matches }));
-    loader.ask();
-    await jest.advanceTimersByTimeAsync(1000);
-    loader.ask();
-    await jest.advanceTimersByTimeAsync(1000);
+    const { store, load } = begin(home({ matches }), home({ matches }));
+    await load();
+    await load();
     expect(store.getState().modalSystem.modals).toMatchObject([
       { type: 'live-match-reward', data: { match: matches[1] } },
     ]);

@@ -71,9 +71,10 @@ export const setTeamProfileTeam = createAction<Team>('set_team_profile_team');
 export const setTeamProfileJoinTeamEnabled = createAction<boolean>('set_team_profile_join_team_enabled');
 export const setTeamProfileRejoinBlocked = createAction<boolean>('set_team_profile_rejoin_blocked');
 export const setTeamProfileTransferRequests = createAction<TransferRequest[]>('set_team_profile_transfer_requests');
-/** These two name the request by its player's id. */
+/** These name the request by its player's id. */
 export const setTeamProfileTransferRequestExpired = createAction<number>('set_team_profile_transfer_request_expired');
 export const setTeamProfileTransferRequestRejected = createAction<number>('set_team_profile_transfer_request_rejected');
+export const removeTeamProfileTransferRequest = createAction<number>('remove_team_profile_transfer_request');
 export const setTeamProfileTransferRequestPending = createAction<boolean>('set_team_profile_transfer_request_pending');
 export const setTeamProfileKickReason = createAction<boolean>('set_team_profile_kick_reason');
 export const setTeamProfileTransferTeam = createAction<number>('set_team_profile_transfer_team');
@@ -122,6 +123,9 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setTeamProfileTransferRequestRejected, (state, { payload }) => {
       for (const request of requestsOf(state, payload)) request.rejected = true;
+    })
+    .addCase(removeTeamProfileTransferRequest, (state, { payload }) => {
+      state.transferRequests = state.transferRequests.filter(({ user }) => user.id !== payload);
     })
     .addCase(resetTeamProfileReducer, () => initialState);
 });

@@ -1,8 +1,8 @@
-import { isCancel } from 'axios';
-import { Asker } from './asker';
 import { catchHandler, movesGate, reasonOf, showError } from './catchHandler';
 import type { Failure } from './useLoad';
 
+/** Nobody asks more often than once in this time. */
+const SHORTEST_PERIOD = 1000;
 const QUICK_RETRIES = 4;
 const QUICK_RETRY_DELAY = 1000;
 /** The player has been told by then; the game goes on by itself as soon as the server can be reached again. */
@@ -16,22 +16,32 @@ interface Question<Answer> {
   take: (answer: Answer) => Promise<void>;
 }
 
-/** The one way to the player's account, until there is an answer. */
+/** The one way to the player's account: one question at a time, until there is an answer. */
 class AccountDoor<Answer> {
-  private readonly asker: Asker = new Asker(() => this.send());
-  private failures = 0;
   /** Why there has been no answer since the last one. */
   failure?: Pick<Failure, 'reason'>;
+  private failures = 0;
+  private isClosed = false;
+  private askedAt = 0;
+  private isAsking = false;
+  private isWanted = false;
+  private timer?: ReturnType<typeof setTimeout>;
   private waiting: Wait[] = [];
 
   constructor(private readonly question: Question<Answer>) {}
 
+  /** What is left of the time in which it may not be asked again; nothing when the phone's clock has been set back. */
   rest() {
-    return this.asker.rest();
+    const passed = Date.now() - this.askedAt;
+    return passed < 0 ? 0 : Math.max(0, SHORTEST_PERIOD - passed);
   }
 
-  ask() {
-    this.asker.ask();
+  /** Who wants to know while a question is on its way is answered by the next one. */
+  ask(delay = 0) {
+    this.isWanted = true;
+    if (this.isAsking || this.isClosed) return;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => void this.send(), Math.max(delay, this.rest()));
   }
 
   /** Calls back when a question from now on has been answered, or has failed. */
@@ -41,28 +51,34 @@ class AccountDoor<Answer> {
   }
 
   close() {
-    this.asker.close();
+    this.isClosed = true;
+    clearTimeout(this.timer);
     this.tell(this.waiting, false);
   }
 
   private async send() {
+    this.askedAt = Date.now();
+    this.isAsking = true;
+    this.isWanted = false;
     const waiting = this.waiting.splice(0);
+    let delay = 0;
     try {
       const answer = await this.question.ask();
-      if (!this.asker.isClosed) await this.question.take(answer);
+      if (!this.isClosed) await this.question.take(answer);
       this.failures = 0;
       this.failure = undefined;
-      this.tell(waiting, !this.asker.isClosed);
-      return undefined;
+      this.tell(waiting, !this.isClosed);
     } catch (error) {
       this.tell(waiting, false);
-      return this.asker.isClosed ? undefined : this.fail(error);
+      delay = this.isClosed ? 0 : this.fail(error);
     }
+    this.isAsking = false;
+    if (this.isWanted || delay) this.ask(delay);
   }
 
-  /** Ends with the time after which it is asked again. */
+  /** Ends with the time after which it is asked again by itself, if at all. */
   private fail(reason: unknown) {
-    if (movesGate(reason) || isCancel(reason)) return undefined;
+    if (movesGate(reason)) return 0;
     this.failures++;
     this.failure = { reason: reasonOf(reason) };
     if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, showError);

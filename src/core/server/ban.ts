@@ -3,6 +3,7 @@ import { toggleIsBanned } from '../slices/navigation';
 import { dispatch } from '../state';
 import { wait } from '../utilities/wait';
 
+const BAN_STATUS = 'user/ban-status';
 /** What was refused is told by then, though nobody knows yet whether the player is banned. */
 const PATIENCE = 2000;
 const FIRST_TRUST = 60_000;
@@ -24,14 +25,15 @@ export const clearBan = () => {
 };
 
 const look = async () => {
-  const { banData } = await get('user/ban-status');
+  const { banData } = await get(BAN_STATUS);
   if (banData) dispatch(toggleIsBanned(true));
   else clearBan();
 };
 
 /** The server has refused the player something. The game is closed to him only when it says that he is banned. */
-export const suspectBan = async () => {
-  if (performance.now() < trustedUntil) return;
+export const suspectBan = async (refusedPath?: string) => {
+  // The question itself would wait for its own answer.
+  if (refusedPath === BAN_STATUS || performance.now() < trustedUntil) return;
   looking ??= look()
     .catch(() => undefined)
     .finally(() => (looking = undefined));

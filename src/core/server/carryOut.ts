@@ -4,6 +4,9 @@ import { leadsOn, mayHaveCounted, showRefusal, tellFailure } from './catchHandle
 import { forgetWithPlayer } from './http';
 import { lookAgain } from './lookAgain';
 import { lookForGains } from './lookForGains';
+import { serverNow } from './serverClock';
+import { ModalTypes } from '../slices/modalSystem';
+import { readState, subscribe } from '../state';
 
 export interface Refusal {
   error: string;
@@ -30,12 +33,31 @@ export interface Deed<Answer extends DeedAnswer> {
 /** For what can be seen in the account: an old one shows only what has happened, not what has not. */
 export const asAccountTells = (isSo: boolean, isAccountNew: boolean) => isSo || (isAccountNew ? false : undefined);
 
-/**
- * How to tell whether a deed has happened whose answer was lost, while nobody could, by its name: from then on, for who looks
- * from a later moment no longer sees the difference.
- */
-const uncertain = new Map<string, Deed<DeedAnswer>['hasHappened']>();
-forgetWithPlayer(() => uncertain.clear());
+/** What the player was told to try again, though it may have happened. */
+interface Doubt {
+  /** As he asked for it first: who looks from a later moment no longer sees the difference. */
+  hasHappened?: Deed<DeedAnswer>['hasHappened'];
+  /** He has seen since how things stand: if he asks for the same, he wants it once more. */
+  isSeen: boolean;
+}
+
+const doubts = new Map<string, Doubt>();
+forgetWithPlayer(() => doubts.clear());
+
+/** Who is told to try again does so at once, whatever the header shows by then. */
+const READING_TIME = 3000;
+
+const doubt = (name: string, hasHappened: Doubt['hasHappened']) => {
+  const told: Doubt = { hasHappened, isSeen: false };
+  doubts.set(name, told);
+  const since = serverNow();
+  const stop = subscribe(() => {
+    const { userAccount, modalSystem } = readState();
+    if (userAccount.updatedAt <= since || modalSystem.modals.some(({ type }) => type === ModalTypes.Error)) return;
+    stop();
+    setTimeout(() => (told.isSeen = true), READING_TIME);
+  });
+};
 
 /** For the crash reporter. A deed's name may hold what the player has written, which concerns nobody else. */
 const routeOf = (error: unknown) => (isAxiosError(error) && error.config?.url) || 'deed';
@@ -44,10 +66,8 @@ const attempt = async <Answer extends DeedAnswer>(
   deed: Deed<Answer>,
 ): Promise<{ answer?: Done<Answer> } | undefined> => {
   const { name, request, complain = showRefusal } = deed;
-  const wasUncertain = uncertain.has(name);
-  const hasHappened = uncertain.get(name) ?? deed.hasHappened;
   let isReached = false;
-  const look = async () => {
+  const look = async ({ hasHappened }: Pick<Doubt, 'hasHappened'>) => {
     isReached = await lookForGains();
     try {
       return await hasHappened?.(isReached);
@@ -55,20 +75,28 @@ const attempt = async <Answer extends DeedAnswer>(
       return undefined;
     }
   };
+  let last = doubts.get(name);
+  if (last?.hasHappened && !last.isSeen) {
+    const happened = await look(last);
+    if (happened !== undefined) doubts.delete(name);
+    if (happened) return {};
+    last = doubts.get(name);
+  }
   try {
     const answer = await request();
-    uncertain.delete(name);
+    doubts.delete(name);
     if (answer.success) return { answer: answer as Done<Answer> };
     // Phones and browsers send a request again when its connection breaks: the refusal may be that of what is done already.
-    if (!leadsOn(answer) && ((await look()) ?? wasUncertain)) return {};
+    if (!leadsOn(answer) && ((await look(last ?? deed)) ?? !!last)) return {};
     complain(answer, true);
   } catch (error) {
     if (mayHaveCounted(error)) {
-      const happened = await look();
-      if (happened === undefined) uncertain.set(name, hasHappened);
-      else uncertain.delete(name);
+      const { hasHappened } = last?.isSeen === false ? last : deed;
+      const happened = await look({ hasHappened });
+      if (happened === undefined) doubt(name, hasHappened);
+      else doubts.delete(name);
       if (happened) return {};
-      if (!hasHappened && isReached && !wasUncertain) return attempt(deed);
+      if (!hasHappened && isReached && !last) return attempt(deed);
     }
     tellFailure(error, routeOf(error), undefined, (message) => complain({ error: message }, false));
   }

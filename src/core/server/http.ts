@@ -1,6 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../../protocol';
 import { completeAnswer, completeDeed } from './completeAnswer';
+import { isFresh } from './lookAgain';
 import { askPatiently, forgetStreaks } from './patience';
 import { withoutNulls } from '../utilities/complete';
 
@@ -15,8 +16,6 @@ let presence = new AbortController();
 
 /** Answers that are on their way to nobody yet, by what was asked. */
 const early = new Map<string, { answer: Promise<unknown>; sentAt: number; deeds: number }>();
-/** Later than this it is a new question. */
-const FRESH_TIME = 5000;
 
 const forgetters = new Set<() => void>([forgetStreaks, () => early.clear()]);
 
@@ -78,8 +77,7 @@ export const get = async <Path extends GetPath>(
   const key = keyOf(path, params);
   const sent = early.get(key);
   early.delete(key);
-  const isFresh = sent && sent.deeds === deeds && Date.now() - sent.sentAt < FRESH_TIME;
-  if (isFresh) return sent.answer as Promise<GetAnswer<Path>>;
+  if (sent && sent.deeds === deeds && isFresh(sent.sentAt)) return sent.answer as Promise<GetAnswer<Path>>;
   return completeAnswer(
     path,
     accepted(await look<GetAnswer<Path> | Refusal>(key, path, { ...ofPlayer(config), params })),

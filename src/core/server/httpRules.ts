@@ -5,6 +5,7 @@ import { suspectBan } from './ban';
 import { forgetPlayer } from './forgetPlayer';
 import { http } from './http';
 import { keepNewestBalances } from './newestBalances';
+import { requireRecord } from './requireRecord';
 import { followServerClock } from './serverClock';
 import { toggleForceUpdate, toggleIsMaintenance } from '../slices/navigation';
 import { dispatch } from '../state';
@@ -18,7 +19,7 @@ const isOfPresentPlayer = ({ config }: AxiosError) => {
 const moveGate = async (error: AxiosError) => {
   const status = error.response?.status;
   if (status === 401 && isOfPresentPlayer(error)) await forgetPlayer();
-  if (status === 403 && isOfPresentPlayer(error)) await suspectBan();
+  if (status === 403 && isOfPresentPlayer(error)) await suspectBan(error.config?.url);
   if (status === 426) dispatch(toggleForceUpdate(true));
   if (status === 503) dispatch(toggleIsMaintenance(true));
 };
@@ -31,6 +32,8 @@ export const setUpHttp = () => {
     'X-Client-Version': appVersion,
     'X-Client-Build': buildNumber,
   });
+  // First: to all others, what is no answer is a failure.
+  http.interceptors.response.use(requireRecord);
   followServerClock(http);
   keepNewestBalances(http);
   http.interceptors.response.use(undefined, async (error: unknown) => {

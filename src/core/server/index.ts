@@ -1,12 +1,12 @@
 export * from './account';
-export { Asker } from './asker';
 export { clearBan } from './ban';
 export * from './carryOut';
 export * from './catchHandler';
 export * from './credentials';
 export { forgetPlayer } from './forgetPlayer';
 export * from './http';
-export { isFresh, lookAfterReturn, lookAgain, useLookAgain } from './lookAgain';
+export { hearNothing, lookAfterReturn, lookAgain, useLookAgain } from './lookAgain';
+export { forgetStreaks } from './patience';
 export { onPhoneClock, serverNow } from './serverClock';
 export { type Failure, type Loaded, useLoad } from './useLoad';
 export * from './userEvents';

@@ -5,13 +5,20 @@ type Look = (isReturn: boolean) => void;
 
 const views = new Set<Look>();
 
-/** On a return, what was asked for in this time is as good as new. */
+/** Later than this it is a new question in any case. */
 const FRESH_TIME = 5000;
 
+/** Until then the game was away or without its connection, and nobody told it what happened. */
+let unheardUntil = 0;
+export const hearNothing = () => {
+  unheardUntil = Date.now();
+};
+
+/** Whether an answer is as good as new: asked for since the game is back, and just now. */
 export const isFresh = (askedAt: number) => {
   const age = Date.now() - askedAt;
   // A clock that was set back tells nothing.
-  return age >= 0 && age <= FRESH_TIME;
+  return askedAt >= unheardUntil && age >= 0 && age <= FRESH_TIME;
 };
 
 /** What is on screen may no longer be so: every view that was loaded is loaded again. */

@@ -1,5 +1,3 @@
-import { wait } from '../utilities/wait';
-
 interface Streak {
   length: number;
   hasFailed: boolean;
@@ -19,6 +17,20 @@ const FORGOTTEN = 30_000;
 /** No player asks again so soon after an answer, unless he has done something. */
 const AT_ONCE = 300;
 
+/** Ends those that go on. */
+const pauses = new Set<() => void>();
+
+const pause = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      pauses.delete(end);
+      resolve();
+    };
+    const timer = setTimeout(end, milliseconds);
+    pauses.add(end);
+  });
+
 const goesOn = ({ hasFailed, deeds }: Streak, rest: number, deedsNow: number) =>
   hasFailed ? rest < FORGOTTEN : rest < AT_ONCE && deeds === deedsNow;
 
@@ -27,7 +39,7 @@ export const askPatiently = async <Answer>(question: string, deeds: number, ask:
   const last = streaks.get(question);
   const rest = last ? performance.now() - last.endedAt : 0;
   const streak = last && goesOn(last, rest, deeds) ? last : { length: 0, hasFailed: false };
-  if (streak.length >= FREE) await wait(Math.min(LONGEST_PAUSE, 1000 * 2 ** (streak.length - FREE)) - rest);
+  if (streak.length >= FREE) await pause(Math.min(LONGEST_PAUSE, 1000 * 2 ** (streak.length - FREE)) - rest);
   const end = (hasFailed: boolean) => {
     const length = hasFailed === streak.hasFailed ? streak.length + 1 : 1;
     streaks.set(question, { length, hasFailed, endedAt: performance.now(), deeds });
@@ -42,5 +54,8 @@ export const askPatiently = async <Answer>(question: string, deeds: number, ask:
   }
 };
 
-/** Another player starts with a clean slate. */
-export const forgetStreaks = () => streaks.clear();
+/** For another player, and for one who presses "TRY AGAIN": the game's own attempts do not keep him waiting. */
+export const forgetStreaks = () => {
+  streaks.clear();
+  pauses.forEach((end) => end());
+};

@@ -19,7 +19,7 @@ const useMaintenanceCheck = () => {
   const [check, setCheck] = useState({ delay: CHECK_PERIOD });
   useEffect(() => {
     const ask = () =>
-      http.get(BASE_URL).then(
+      http.get(BASE_URL, { responseType: 'text' }).then(
         () => dispatch(toggleIsMaintenance(false)),
         () => setCheck((latest) => (latest === check ? { delay: CHECK_PERIOD } : latest)),
       );

@@ -2,7 +2,7 @@ import { AxiosError } from 'axios';
 import { http, shownEnergy, shownGold, updateUserAccountItems, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
-import { resetModalShopReducer, setModalShopPurchaseGifts } from '../shopModal.slice';
+import { resetModalShopReducer, setModalShopConfirmOpenGift, setModalShopPurchaseGifts } from '../shopModal.slice';
 import { showOwnGift } from './ownGift';
 import { sendGift } from './sendGift';
 
@@ -13,6 +13,7 @@ const open = () => {
   connectStore(store);
   store.dispatch(updateUserAccountItems({ hardCurrency: 100, energyData: { ...energyData, energy: 10 } }));
   store.dispatch(setModalShopPurchaseGifts({ numberOfGifts: 2, expiresIn: 100 }));
+  store.dispatch(setModalShopConfirmOpenGift(true));
   return store;
 };
 
@@ -28,7 +29,10 @@ test.each([
 ])('an own gift of %s is in the header as soon as it is unpacked', async (_, answer, balances) => {
   const store = open();
   const shown = () => [shownEnergy(store.getState()), shownGold(store.getState())];
-  answerWith({ success: true, ...answer });
+  // The shop may be loaded again meanwhile.
+  answerWith({ success: true, ...answer }, () =>
+    store.dispatch(setModalShopPurchaseGifts({ numberOfGifts: 1, expiresIn: 90 })),
+  );
   expect(await sendGift(1)).toBe(false);
   expect(store.getState().modalSystem.modals).toMatchObject([{ type: 'open-purchase-gift' }]);
   expect(shown()).toEqual([10, 100]);

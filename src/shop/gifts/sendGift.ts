@@ -1,15 +1,14 @@
-import { addModal, carryOut, dispatch, ModalTypes, readState } from '../../core';
+import { addModal, carryOut, dispatch, lookAgain, ModalTypes, readState } from '../../core';
 import { wonSince } from '../../frame';
 import { getShop, sendPurchaseGift } from '../api';
 import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift } from '../shopModal.slice';
 import { gainOwnGift, showOwnGift } from './ownGift';
 
-const held = () => readState().shopModal.purchaseGifts;
+const shop = () => readState().shopModal;
 
 /** To another player, or to the player himself, who then unpacks it. Ends with whether it has gone to somebody else. */
 export const sendGift = async (userId: number) => {
-  // Each visit to the shop counts the gifts anew.
-  const { updatedAt: visit, numberOfGifts } = held();
+  const { numberOfGifts, updatedAt: countedAt } = shop().purchaseGifts;
   const { userAccount, userProfile } = readState();
   const done = await carryOut({
     name: `gift for ${userId}`,
@@ -20,22 +19,24 @@ export const sendGift = async (userId: number) => {
     },
   });
   if (!done) return false;
-  const isStillOpen = held().updatedAt === visit;
   // What has been confirmed takes no further press.
-  if (isStillOpen) dispatch(setModalShopConfirmOpenGift(false));
+  const isAsked = shop().confirmOpenGift;
+  if (isAsked) dispatch(setModalShopConfirmOpenGift(false));
   const { answer } = done;
   if (!answer) {
     const isOwn = userId === userProfile.userId;
     // What was in the player's own gift can be seen in the account, if that has won nothing else.
     const [gift, another] = isOwn ? wonSince(userAccount) : [];
-    if (gift && !another && isStillOpen) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
+    if (gift && !another && isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
     return !isOwn;
   }
   const { gift } = answer;
   if (gift) {
     gainOwnGift(gift, answer);
-    if (isStillOpen) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
+    if (isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
     else showOwnGift();
-  } else if (isStillOpen) dispatch(decreasePurchaseGiftsNumber());
+  } else if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
+  // They were counted anew meanwhile, nobody knows whether with this one.
+  else lookAgain();
   return !gift;
 };

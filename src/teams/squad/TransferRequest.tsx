@@ -25,6 +25,7 @@ import { decide } from '../captain/decide';
 import { useIsManager } from '../captainRule';
 import {
   type MemberRequest,
+  removeTeamProfileTransferRequest,
   setTeamProfileTransferRequestExpired,
   setTeamProfileTransferRequestRejected,
   toggleInviteRequestButtonsLoading,
@@ -46,7 +47,11 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
         ? squadPlayers.some(({ user }) => user.id === userId)
         : !transferRequests?.some(({ user }) => user.id === userId),
   });
-  if (isDone && isApproved) lookAgain();
+  if (isDone && isApproved) {
+    // There is nothing left to answer, though the squad has yet to be loaded.
+    dispatch(removeTeamProfileTransferRequest(userId));
+    lookAgain();
+  }
   if (isDone && !isApproved) {
     dispatch(setTeamProfileTransferRequestRejected(userId));
     dispatch(oneRequestLess());

@@ -1,17 +1,17 @@
 import {
-  Asker,
   dispatch,
-  isFresh,
+  get,
   ModalTypes,
+  movesGate,
   readState,
   reasonOf,
   tellOnce,
   unchangedSince,
   updateUserAccountItems,
+  wait,
 } from '../core';
 import type { Home } from '../protocol';
 import type { RootState } from '../store';
-import { loadHome } from './api';
 import {
   setHomeScreenAcademies,
   setHomeScreenDisplayOrder,
@@ -22,9 +22,6 @@ import {
   setHomeScreenTrainings,
   toggleHomeScreenIsLoading,
 } from './homeScreen.slice';
-
-const hasLists = ({ matches, trainings, displayOrder }: Partial<Home>) =>
-  [matches, trainings, displayOrder].every(Array.isArray);
 
 const applyHome = (home: Home, asked: RootState) => {
   const { matches, academies = [], trainings, displayOrder, hasCalendarRewards = false, hasMvpPass, mvpAlerts } = home;
@@ -42,26 +39,21 @@ const applyHome = (home: Home, asked: RootState) => {
   if (match) tellOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
 };
 
+/** Two requests lie this far apart, whoever comes and goes. */
+const PAUSE = 1000;
+let pause = Promise.resolve();
+
 /** Loads what Home shows. Only a first load tells that it failed, later ones leave what is there. */
-export const createHomeLoader = (request = loadHome) => {
-  const asker = new Asker(async () => {
-    try {
-      const asked = readState();
-      const home = await request();
-      if (asker.isClosed) return;
-      if (!hasLists(home)) throw new Error('Home without its lists');
-      applyHome(home, asked);
-    } catch (error) {
-      if (asker.isClosed || !readState().homeScreen.isLoading) return;
+export const loadHome = async () => {
+  const ownTurn = pause;
+  pause = ownTurn.then(() => wait(PAUSE));
+  await ownTurn;
+  const asked = readState();
+  try {
+    applyHome(await get('home'), asked);
+  } catch (error) {
+    if (readState().homeScreen.isLoading && !movesGate(error))
       dispatch(setHomeScreenFailure({ reason: reasonOf(error) }));
-    }
-  });
-  return {
-    ask: () => asker.ask(),
-    /** On a return, unless it has just been asked. */
-    askAgain: (isReturn: boolean) => {
-      if (!isReturn || !isFresh(asker.askedAt)) asker.ask();
-    },
-    end: () => asker.close(),
-  };
+    throw error;
+  }
 };

@@ -85,7 +85,7 @@ test('a new player is led from the first hint through three academies to the fir
   await nearlyWin(1);
   await press(page, 'CONTINUE');
 
-  await page.addLocatorHandler(page.getByText('LEVEL UP!'), () => press(page, 'COLLECT'));
+  await page.addLocatorHandler(page.getByRole('heading', { name: 'LEVEL UP!' }), () => press(page, 'COLLECT'));
   const win = async () => {
     while (await flip(page));
     await press(page, 'CONTINUE');

@@ -13,7 +13,7 @@ test('a flip leads to a jump shot, and the player comes back with what it won', 
   await expect(left).toBeVisible();
   await page.keyboard.press('Escape');
   await left.dblclick();
-  await expect(page.getByText('POSSESSION!', { exact: true })).toBeVisible();
+  await expect(page.getByText('POSSESSION!', { exact: true }).last()).toBeVisible();
   await page.getByRole('button', { name: 'COLLECT' }).dblclick();
   await expect(page.getByRole('button', { name: 'Level' })).toContainText('20/100');
   await expect.poll(() => readState(page, 'shootingScreen.shootingOutcome')).toBeNull();

@@ -34,7 +34,7 @@ test('two players race in one training, from the first flip to the prize', async
   await button(luca, 'COLLECT').first().click();
   await expect(luca.page.getByText('Position: 1')).toBeVisible();
   await button(luca, 'COLLECT').last().click();
-  await expect(luca.page.getByText('LEVEL UP!')).toBeVisible();
+  await expect(luca.page.getByRole('heading', { name: 'LEVEL UP!' })).toBeVisible();
   await button(luca, 'COLLECT').click();
   await expect(luca.page.getByRole('button', { name: 'Energy' })).toContainText('150');
 });

@@ -1,5 +1,8 @@
 /** What lies over or under the game's own frames: wet light on buttons, steel behind titles. */
 import type { Drawing, Drawings } from '../drawing';
+import { laurel } from '../props';
+import { gold } from '../solid/materials';
+import { photo } from '../solid/studio';
 import { black, dice, light, line, glow, n, path, type Rgb, stop, wash, white } from '../svg';
 
 const gloss: Drawing = (w, h) =>
@@ -78,9 +81,15 @@ const pressedEmblem: Drawing = (w, h) => {
   );
 };
 
+const LEAVES = 9;
+/** The left one of the two that make a wreath. */
+const laurelBranch: Drawing = (width, height) =>
+  photo(laurel(gold, LEAVES, 1.45).slice(0, 2 * LEAVES), { width, height });
+
 export const pictures: Drawings = {
   emblem_pressed: pressedEmblem,
   button_gloss: gloss,
   modal_title_plate: titlePlate,
   modal_title_bracket: titleBracket,
+  laurel_branch: laurelBranch,
 };

@@ -18,6 +18,7 @@ export * from './FocusListeners';
 export { DayLabel, FormattedDate, type FormattedDateProps } from './FormattedDate';
 export { GameFrame, gameView, WindowGround } from './GameFrame';
 export * from './GlowAlert';
+export * from './GreatTitle';
 export * from './hairline';
 export * from './icons';
 export { KeyboardRoom, type KeyboardRoomProps } from './KeyboardRoom';

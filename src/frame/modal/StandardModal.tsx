@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { createStyles, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
+import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useTranslation } from '../../core';
 import {
+  GreatTitle,
   hairline,
   hardTextShadow,
   LinearGradient,
@@ -42,6 +43,11 @@ export interface CommonModalHeaderProps extends ModalPartProps {
   mood?: keyof typeof TITLE_LIGHTS;
 }
 
+function CelebratedTitle({ title }: { title: string }) {
+  const { title: style } = useStyles();
+  return <GreatTitle fontSize={style.fontSize}>{useTranslation(title).toUpperCase()}</GreatTitle>;
+}
+
 export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyles, children }: CommonModalHeaderProps) {
   const styles = useStyles();
   return (
@@ -54,7 +60,11 @@ export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyle
       </ModalGround>
       {!!title && (
         <View accessibilityRole="header" style={styles.betweenBrackets}>
-          <Translation textStyles={[styles.title, titleStyles]}>{title}</Translation>
+          {mood === 'reward' || mood === 'level' ? (
+            <CelebratedTitle title={title} />
+          ) : (
+            <Translation textStyles={[styles.title, titleStyles]}>{title}</Translation>
+          )}
         </View>
       )}
       {children}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { COLORS, createStyles, useScale } from '../../core';
-import { BoldedText, FitText, flagUri, Translation } from '../../ui';
+import { BoldedText, FitText, flagUri, GreatTitle, Translation } from '../../ui';
 import { Shelf } from '../Shelf';
 
 export function Texts() {
@@ -72,6 +72,17 @@ export function Texts() {
           </View>
         ))}
       </Shelf>
+      <Shelf name="Great moments">
+        <GreatTitle fontSize={styles.great.fontSize}>VICTORY</GreatTitle>
+        <GreatTitle fontSize={styles.great.fontSize} metal="steel">
+          BLOCKED!
+        </GreatTitle>
+        {['ELECCIÓN DE LA SUERTE', 'ΑΝΕΒΗΚΕΣ ΕΠΙΠΕΔΟ!', 'ПОБЕДА Ђ', 'ÎNFRÂNGERE ŞŢ', '幸運選擇'].map((text) => (
+          <View key={text} style={styles.narrow}>
+            <GreatTitle fontSize={styles.great.fontSize}>{text}</GreatTitle>
+          </View>
+        ))}
+      </Shelf>
       <Shelf name="Chat">
         <BoldedText message="<b>Nova</b> has joined the team" />
       </Shelf>
@@ -79,8 +90,10 @@ export function Texts() {
   );
 }
 
-const useStyles = createStyles(({ text }) => ({
+const useStyles = createStyles(({ hspt, text }) => ({
   text: text.p7small,
+  great: text.h4,
+  narrow: { width: hspt(160), alignItems: 'center' },
   heading: { ...text.h6, textAlign: 'center' },
   link: { ...text.p7small, color: COLORS.LIGHT_BLUE, textDecorationLine: 'underline' },
 }));

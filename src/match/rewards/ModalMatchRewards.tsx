@@ -1,5 +1,15 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useLoad } from '../../core';
+import {
+  addModal,
+  createStyles,
+  dispatch,
+  ModalTypes,
+  useAppSelector,
+  useLoad,
+  useScale,
+  useTranslation,
+} from '../../core';
 import {
   CollectButton,
   CommonModalContainer,
@@ -13,7 +23,7 @@ import {
 } from '../../frame';
 import { setHomeScreenMatchCollected, setHomeScreenMvpAlerts } from '../../home';
 import type { HomeMatch, Id, Match, Reward } from '../../protocol';
-import { GlowAlert, LinearGradient, Translation } from '../../ui';
+import { GlowAlert, GreatTitle, LinearGradient, Picture, Translation } from '../../ui';
 import { collectMatchRewards, getMatchRewards } from '../api';
 import { MatchResult } from '../result/MatchResult';
 import { resultOf } from '../result/resultOf';
@@ -27,14 +37,15 @@ const band = (colour: string) =>
   ['transparent', `rgba(${colour}, 0.4)`, `rgb(${colour})`, `rgba(${colour}, 0.4)`, 'transparent'] as const;
 
 const RESULTS = {
-  won: { title: 'VICTORY', mood: 'reward', colours: band('23, 103, 46') },
-  lost: { title: 'DEFEAT', mood: 'warning', colours: band('179, 9, 9') },
+  won: { title: 'VICTORY', mood: 'reward', metal: 'gold', colours: band('23, 103, 46') },
+  lost: { title: 'DEFEAT', mood: 'warning', metal: 'steel', colours: band('179, 9, 9') },
 } as const;
 
-function ModalHeader({ result }: { result?: keyof typeof RESULTS }) {
+function ResultHeader({ result }: { result: keyof typeof RESULTS }) {
   const styles = useStyles();
-  if (!result) return <CommonModalHeader />;
-  const { title, mood, colours } = RESULTS[result];
+  const { h4 } = useScale().text;
+  const { title, mood, metal, colours } = RESULTS[result];
+  const isWon = result === 'won';
   return (
     <CommonModalHeader mood={mood}>
       <LinearGradient
@@ -45,7 +56,11 @@ function ModalHeader({ result }: { result?: keyof typeof RESULTS }) {
         accessibilityRole="header"
         style={styles.band}
       >
-        <Translation textStyles={styles.result}>{title}</Translation>
+        {isWon && <Picture name="laurel_branch" style={styles.laurel} />}
+        <GreatTitle fontSize={h4.fontSize} metal={metal}>
+          {useTranslation(title)}
+        </GreatTitle>
+        {isWon && <Picture name="laurel_branch" style={[styles.laurel, styles.mirrored]} />}
       </LinearGradient>
     </CommonModalHeader>
   );
@@ -74,16 +89,17 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
 function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
   const styles = useStyles();
   const result = useAppSelector((state) => resultOf(state, match));
+  const [isExplained, setIsExplained] = useState(false);
   const { rewards, mvpPoints, mvpPointsCollected, mvpShowRewardTooltip } = answer;
   const merged = mergeRewards(rewards);
   const shown: Reward[] = mvpPoints > 0 ? [...merged, { type: 'mvpPoints', amount: mvpPoints }] : merged;
   return (
     <>
-      <CommonModalContainer>
-        <ModalHeader result={result} />
+      <CommonModalContainer propStyles={isExplained && styles.beforeConfetti}>
+        {result ? <ResultHeader result={result} /> : <CommonModalHeader />}
         <MatchResult match={match} />
         <CommonModalFooterContainer>
-          <RewardsInfo hasTooltip={mvpShowRewardTooltip} />
+          <RewardsInfo hasTooltip={mvpShowRewardTooltip} isExplained={isExplained} onExplain={setIsExplained} />
           <RewardRow rewards={shown} />
           <ModalAction matchId={match.id} rewards={merged} />
         </CommonModalFooterContainer>
@@ -110,9 +126,18 @@ export function ModalMatchRewards({ match }: { match: HomeMatch }) {
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
-  result: text.h4,
-  band: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  band: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: '10%',
+    gap: hspt(7),
+  },
+  laurel: { height: vspt(27) },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  beforeConfetti: { zIndex: 1 },
   collect: { marginTop: vspt(5) },
   note: { width: '85%', height: vspt(19), marginTop: vspt(5) },
   noteText: { ...text.p8, textAlign: 'left' },

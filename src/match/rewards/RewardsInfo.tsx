@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { createStyles, useTranslation } from '../../core';
 import { InfoButton, Passing, Tooltip, Translation } from '../../ui';
@@ -17,18 +16,23 @@ function Condition({ children }: { children: (typeof CONDITIONS)[number] }) {
   return <Text style={styles.condition}>{`• ${useTranslation(children)}`}</Text>;
 }
 
+export interface RewardsInfoProps {
+  hasTooltip: boolean;
+  isExplained: boolean;
+  onExplain: (isExplained: boolean) => void;
+}
+
 /** The heading of a match's rewards; its button explains what makes them grow. */
-export function RewardsInfo({ hasTooltip }: { hasTooltip: boolean }) {
+export function RewardsInfo({ hasTooltip, isExplained, onExplain }: RewardsInfoProps) {
   const styles = useStyles();
-  const [isExplained, setIsExplained] = useState(false);
   return (
     <View style={styles.heading}>
       <Translation textStyles={styles.title}>Total Rewards</Translation>
       {hasTooltip && (
         <View>
-          <InfoButton onPress={() => setIsExplained(true)} propStyles={styles.info} />
+          <InfoButton onPress={() => onExplain(true)} propStyles={styles.info} />
           {isExplained && (
-            <Passing fadesIn style={styles.place} onAnimationEnd={() => setIsExplained(false)}>
+            <Passing fadesIn style={styles.place} onAnimationEnd={() => onExplain(false)}>
               <Tooltip arrow="bottom" arrowStyles={styles.arrow}>
                 <Translation textStyles={styles.condition}>Rewards for the match grow if:</Translation>
                 {CONDITIONS.map((condition) => (

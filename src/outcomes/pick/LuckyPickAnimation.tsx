@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles } from '../../core';
+import { createStyles, useScale, useTranslation } from '../../core';
 import { CardsLayoutClass } from '../../flip';
 import { useIsUserTeamAway } from '../../match';
-import { type LottieHandle, PictureMotion, preloadPictures, Touchable, Translation } from '../../ui';
+import { GreatTitle, type LottieHandle, PictureMotion, preloadPictures, Touchable } from '../../ui';
 import { CHOICES, LUCKY_PICK_CHOICES, type LuckyPickChoice } from './choices';
 import { getLuckyPickAnimationData } from './luckyPickAnimation';
 
@@ -17,6 +17,8 @@ interface LuckyPickAnimationProps {
 
 export function LuckyPickAnimation({ animationRef, isGranted, onSelectedCard }: LuckyPickAnimationProps) {
   const styles = useStyles();
+  const { h2 } = useScale().text;
+  const title = useTranslation('LUCKY PICK');
   const isAway = useIsUserTeamAway();
   const [document] = useState(() => getLuckyPickAnimationData(isAway));
   useEffect(() => void preloadPictures(document.assets.map(({ p }) => p)), [document]);
@@ -24,9 +26,7 @@ export function LuckyPickAnimation({ animationRef, isGranted, onSelectedCard }: 
     <View style={[styles.view, { width: CardsLayoutClass.getResizedWidth() }]}>
       <PictureMotion ref={animationRef} document={document} style={StyleSheet.absoluteFill} />
       <Animated.View style={[styles.title, isGranted && styles.gone]}>
-        <Translation textStyles={styles.titleText} numberOfLines={1} adjustsFontSizeToFit>
-          LUCKY PICK
-        </Translation>
+        <GreatTitle fontSize={h2.fontSize}>{title}</GreatTitle>
       </Animated.View>
       <View style={styles.targets}>
         {LUCKY_PICK_CHOICES.map((choice) => (
@@ -43,7 +43,7 @@ export function LuckyPickAnimation({ animationRef, isGranted, onSelectedCard }: 
   );
 }
 
-const useStyles = createStyles(({ text }) => ({
+const useStyles = createStyles(() => ({
   view: { aspectRatio: 0.72 },
   title: {
     position: 'absolute',
@@ -54,7 +54,6 @@ const useStyles = createStyles(({ text }) => ({
     transitionDuration: 200,
   },
   gone: { opacity: 0 },
-  titleText: { ...text.h2, textAlign: 'center' },
   targets: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

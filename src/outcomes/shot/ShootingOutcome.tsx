@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, type ShootingOutcome as Outcome, useAppSelector, useTranslation } from '../../core';
-import { Announcement, FitText, hardTextShadow, Picture } from '../../ui';
+import { createStyles, type ShootingOutcome as Outcome, useAppSelector, useScale, useTranslation } from '../../core';
+import { Announcement, GreatTitle, Picture } from '../../ui';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
 
 const GROWING = {
@@ -12,19 +12,22 @@ const GROWING = {
 
 function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'addedPossession'> & { text: string }) {
   const styles = useStyles();
+  const { h1, h2 } = useScale().text;
   const blocked = useSpecialSeasonShootingImages('shooting_blocked_outcome');
   return (
     <Animated.View style={[styles.banner, GROWING]} aria-hidden>
       <Picture name="shooting_outcome_shadow" style={styles.shadow} />
       {scored ? (
         <View style={styles.scored}>
-          <Text style={styles.amount}>{`+${addedPossession}`}</Text>
+          <GreatTitle fontSize={1.5 * h1.fontSize}>{`+${addedPossession}`}</GreatTitle>
           <Picture name="shooting_scored_outcome" style={styles.basket} />
         </View>
       ) : (
         <Picture name={blocked} style={styles.shield} />
       )}
-      <FitText style={styles.text}>{text}</FitText>
+      <GreatTitle fontSize={h2.fontSize} metal={scored ? 'gold' : 'steel'}>
+        {text}
+      </GreatTitle>
     </Animated.View>
   );
 }
@@ -44,7 +47,7 @@ export function ShootingOutcome() {
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ vspt }) => ({
   banner: {
     position: 'absolute',
     bottom: vspt(124),
@@ -55,7 +58,5 @@ const useStyles = createStyles(({ vspt, text }) => ({
   // The light around the basket reaches far out.
   basket: { height: vspt(119), marginLeft: -vspt(30), marginRight: -vspt(20) },
   shield: { height: vspt(136) },
-  amount: { ...text.h1, ...hardTextShadow, fontSize: 1.5 * text.h1.fontSize },
-  text: { ...text.h2, ...hardTextShadow },
   shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },
 }));

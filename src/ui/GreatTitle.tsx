@@ -1,0 +1,137 @@
+import { useId, useState } from 'react';
+import { PixelRatio, StyleSheet, Text, View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import Svg, { Defs, LinearGradient, Stop, Text as Letters, type TextProps } from 'react-native-svg';
+import { fonts } from '../core';
+
+const METALS = {
+  gold: { light: ['rgb(255, 255, 255)', 'rgb(255, 226, 128)', 'rgb(240, 160, 18)'], edge: 'rgb(42, 20, 4)' },
+  steel: { light: ['rgb(255, 255, 255)', 'rgb(190, 201, 220)', 'rgb(112, 127, 156)'], edge: 'rgb(13, 16, 27)' },
+} as const;
+
+const OUTLINE = 2;
+/** Shares of the letters' size, as the game's font has them. */
+const ASCENT = 0.937;
+const LINE = 1.157;
+const CAPITALS = 0.7;
+
+export interface GreatTitleProps {
+  /** As it is shown: translated, and filled. */
+  children: string;
+  fontSize: number;
+  /** Steel is for what has gone wrong. */
+  metal?: keyof typeof METALS;
+}
+
+/** The word of a great moment, in cast letters over which a light sweeps once. It shrinks to its place. */
+export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTitleProps) {
+  const id = useId();
+  const isStill = useReducedMotion();
+  const [length, setLength] = useState(0);
+  // Drawn letters do not grow with the phone's own, so these are measured as large as they will be.
+  const size = fontSize * PixelRatio.getFontScale();
+  const [width, height] = [length + 2 * OUTLINE, size * LINE];
+  const { light, edge } = METALS[metal];
+
+  const cast = (face: string, rim: string) => {
+    const letters: TextProps = {
+      x: width / 2,
+      y: size * ASCENT,
+      textAnchor: 'middle',
+      fontFamily: fonts.mainFFB,
+      fontSize: size,
+    };
+    return (
+      <>
+        <Letters {...letters} fill={rim} stroke={rim} strokeWidth={2 * OUTLINE} strokeLinejoin="round">
+          {text}
+        </Letters>
+        <Letters {...letters} fill={face}>
+          {text}
+        </Letters>
+      </>
+    );
+  };
+  const drawing = { width: '100%', height: '100%', viewBox: `0 0 ${width} ${height}` } as const;
+
+  return (
+    <View style={[fixed.title, { width, height }]}>
+      {length > 0 && (
+        <View style={StyleSheet.absoluteFill} aria-hidden>
+          <Svg {...drawing}>
+            <Defs>
+              <LinearGradient
+                id={id}
+                gradientUnits="userSpaceOnUse"
+                x1={0}
+                y1={size * (ASCENT - CAPITALS)}
+                x2={0}
+                y2={size * ASCENT}
+              >
+                {light.map((colour, index) => (
+                  <Stop key={colour} offset={index / (light.length - 1)} stopColor={colour} />
+                ))}
+              </LinearGradient>
+            </Defs>
+            {cast(`url(#${id})`, edge)}
+          </Svg>
+          {!isStill && (
+            <Animated.View style={[fixed.beam, BEAM]}>
+              <Animated.View style={[fixed.lit, LIT]}>
+                <Svg {...drawing}>{cast('white', light[2])}</Svg>
+              </Animated.View>
+            </Animated.View>
+          )}
+        </View>
+      )}
+      <View style={fixed.ruler}>
+        <Text
+          allowFontScaling={false}
+          onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
+          style={[fixed.read, { fontSize: size }]}
+        >
+          {text}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** Shares of the title's width: what is lit at once, and how far from the middle the light begins and ends. */
+const BEAM_WIDTH = 0.16;
+const WAY = 0.65;
+
+const SWEEP = {
+  animationDelay: 250,
+  animationDuration: 700,
+  animationTimingFunction: 'ease-in-out',
+  animationFillMode: 'both',
+} as const;
+
+const beamAt = (way: number) =>
+  ({ transform: [{ translateX: `${(100 * way) / BEAM_WIDTH}%` }, { rotate: '20deg' }] }) as const;
+const BEAM = { ...SWEEP, animationName: { from: beamAt(-WAY), to: beamAt(WAY) } } as const;
+
+/** The lit letters go back as far as their window goes on, and so stay in their place. */
+const litAt = (way: number) => ({ transform: [{ rotate: '-20deg' }, { translateX: `${-100 * way}%` }] }) as const;
+const LIT = { ...SWEEP, animationName: { from: litAt(-WAY), to: litAt(WAY) } } as const;
+
+const LONGEST = 4000;
+
+const fixed = StyleSheet.create({
+  title: { maxWidth: '100%', flexShrink: 1 },
+  beam: {
+    position: 'absolute',
+    top: '-50%',
+    left: `${50 * (1 - BEAM_WIDTH)}%`,
+    width: `${100 * BEAM_WIDTH}%`,
+    height: '200%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  lit: { width: `${100 / BEAM_WIDTH}%`, height: '50%' },
+  // No place is too narrow for it, since its whole length counts.
+  ruler: { position: 'absolute', left: '50%', width: LONGEST, marginLeft: -LONGEST / 2, alignItems: 'center' },
+  read: { fontFamily: fonts.mainFFB, color: 'transparent' },
+});

@@ -231,11 +231,6 @@ export const pictures: Drawings = {
   bg_clover_last_tier_modal: goodsBand([200, 170, 40], cloverDish, { rays: 1.1, tilt: 15 }),
   bg_mvp_pass: passBand([60, 70, 190], [90, 100, 240], () => [...passGoods(), ...passHeaps()]),
   bg_mvp_pass_locked_rewards: (w, h) => velvet(w, h, [60, 70, 190], 0.07) + vignette(w, h, 0.4) + goldLines(w, h),
-  bg_mvp_modal: (w, h) =>
-    velvet(w, h, [52, 66, 180], 0.04) +
-    light(glow(w / 2, 0, w * 0.6, h * 0.26, [255, 190, 80], 0.5)) +
-    sparks(0, 0, w, h * 0.12, 14, [255, 210, 120], h * 0.002) +
-    vignette(w, h, 0.3),
   bg_mvp_ranking_rewards: (w, h) =>
     podiumHall(w, h, [214, 140, 60]) +
     branch(w, h, -1) +

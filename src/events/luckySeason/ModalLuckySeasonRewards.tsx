@@ -44,7 +44,7 @@ export function ModalLuckySeasonRewards() {
       <LuckySeasonHeader hasTiers={!!load.answer?.rewards?.length} />
       <CommonLargeContentContainer propStyles={styles.content}>
         <ModalGround at="foot">
-          <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <Picture name="bg_lucky_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
         </ModalGround>
         <LoadedView load={load}>{(answer) => <Ladder {...answer} />}</LoadedView>
       </CommonLargeContentContainer>

@@ -64,7 +64,7 @@ function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMi
             <Stop offset="1" stopColor={bottom} />
           </SvgGradient>
         </Defs>
-        <Path d={TAG} fill="black" opacity={0.8} translateY={4} />
+        <Path d={TAG} fill="black" opacity={0.8} transform="translate(0 4)" />
         <Path d={TAG} fill={`url(#${face})`} stroke={edge} strokeWidth={4} />
       </Svg>
       <Text style={styles.points}>{points}</Text>

@@ -1,0 +1,125 @@
+/** What the season's ladders lead up to: the bowl at night, seen from its floor, and a trophy high above it. */
+import { crowd, goldLight, night, ridge } from '../arena';
+import type { Drawing, Drawings } from '../drawing';
+import { outOfFocus } from '../lens';
+import { backlit, statue } from '../people/player';
+import { type Stance, stances } from '../people/stances';
+import { matt } from '../solid/materials';
+import type { Vec } from '../solid/shapes';
+import { photo, place } from '../solid/studio';
+import { at, beam, css, dice, glow, light, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { trophies } from '../trophies';
+
+interface Night {
+  sky: Rgb;
+  lamp: Rgb;
+}
+
+const shadow = matt(26, 22, 24);
+
+/** The stands rise at both sides, full of lights that are held up. */
+const stands = (w: number, h: number, lamp: Rgb) => {
+  const [rim, foot, bow] = [h * 0.84, h * 1.02, h * 0.1];
+  const roll = dice(9);
+  let lights = '';
+  for (let i = 0; i < 300; i++) {
+    const [x, up, near] = [roll(), 0.04 + 0.88 * roll(), roll()];
+    const u = 2 * x - 1;
+    const y = foot + bow * 0.35 * u * u - up * (foot - rim + bow * u * u);
+    const r = w * (0.0012 + 0.0022 * near ** 3) * (1.3 - 0.6 * up);
+    const tone = mix(lamp, white, 0.6 * roll());
+    lights +=
+      glow(x * w, y, r * 6, r * 6, tone, 0.5) +
+      `<circle cx="${n(x * w)}" cy="${n(y)}" r="${n(r)}" fill="${css(tone)}"/>`;
+  }
+  const people = at(0, 0, crowd(w / 2, rim / 2, foot / 2, bow / 2, lamp, 0.26), 2);
+  return outOfFocus(w, h, people, h * 0.0016) + light(lights);
+};
+
+/** Who stands right before the viewer, arms in the air. */
+const FANS: readonly Stance[] = (
+  [
+    [
+      [-0.3, 1.06, 0.1],
+      [0.16, 0.16, 0.3],
+      [-0.46, 0.74, 0.06],
+      [0.44, 0.16, 0.08],
+    ],
+    [
+      [-0.42, 1.04, 0.08],
+      [0.4, 1.08, 0.06],
+      [-0.5, 0.74, 0.04],
+      [0.5, 0.74, 0.04],
+    ],
+    [
+      [-0.12, 0.1, 0.3],
+      [0.24, 1.12, 0.1],
+      [-0.4, 0.14, 0.08],
+      [0.46, 0.78, 0.04],
+    ],
+  ] satisfies Vec[][]
+).map(([left, right, leftElbow, rightElbow]) => ({
+  ...stances.standing,
+  hands: [left, right],
+  elbows: [leftElbow, rightElbow],
+  curl: 1.2,
+}));
+
+const fans = (w: number, h: number, lamp: Rgb) => {
+  const size = Math.round(h * 0.24);
+  const roll = dice(3);
+  const seen = FANS.map((stance, i) =>
+    photo(
+      backlit(place(statue(stance, shadow), { turn: [0, 180 + 12 * (i - 1), 0] }), matt(...lamp), {
+        front: 0.4,
+        warm: 1,
+        cool: 0.5,
+      }),
+      { width: size, height: size, span: 1.5, look: [0, 0.55], distance: 14 },
+    ),
+  );
+  const row = Array.from({ length: 9 }, (_, i) =>
+    at((i / 8) * w * 1.04 - w * 0.02 - size / 2, h * (0.83 + 0.03 * roll()), seen[(i * 2) % 3]),
+  );
+  return outOfFocus(w, h, row.join(''), h * 0.002);
+};
+
+/** From the rim of the stands up to the trophy. */
+const searchlight = (w: number, h: number, lamp: Rgb, side: 1 | -1) =>
+  `<g transform="translate(${n(w / 2)} ${n(h * 0.8)}) scale(${side} -1)">${beam(w * 0.44, 0, w * 0.02, w * 0.02, h * 0.72, w * 0.3, lamp, 0.5, 0.3)}</g>`;
+
+const hallFromBelow =
+  ({ sky, lamp }: Night): Drawing =>
+  (w, h) =>
+    wash(0, 0, w, h, [
+      stop(0, mix(night, sky, 0.5)),
+      stop(0.45, mix(night, sky, 0.3)),
+      stop(0.8, mix(night, sky, 0.8)),
+      stop(1, night),
+    ]) +
+    light(
+      glow(w / 2, h * 0.84, w * 0.8, h * 0.2, mix(lamp, sky, 0.4), 0.5) +
+        searchlight(w, h, lamp, 1) +
+        searchlight(w, h, lamp, -1) +
+        rays(w / 2, h * 0.22, w * 0.7, lamp, 0.3, 26) +
+        glow(w / 2, h * 0.22, w * 0.5, h * 0.26, lamp, 0.7),
+    ) +
+    ridge(w, h * 0.82, h * 0.03, h * 0.03, [stop(0, [24, 24, 36]), stop(1, [18, 18, 26])], 4, h) +
+    stands(w, h, lamp) +
+    photo(
+      place(backlit(trophies.mvp(shadow), matt(...lamp), { front: 0.5, warm: 2, cool: 1.4 }), { turn: [-8, 0, 0] }),
+      { width: w * 0.4, height: h * 0.32 },
+      w * 0.3,
+      h * 0.085,
+    ) +
+    light(
+      glow(w * 0.527, h * 0.115, w * 0.1, w * 0.1, lamp, 0.8) +
+        glow(w * 0.527, h * 0.115, w * 0.04, w * 0.04, white, 0.6),
+    ) +
+    fans(w, h, lamp) +
+    light(sparks(0, h * 0.06, w, h * 0.5, 46, [255, 210, 120], h * 0.0022));
+
+export const pictures: Drawings = {
+  bg_mvp_modal: hallFromBelow({ sky: [44, 50, 92], lamp: goldLight }),
+  bg_lucky_modal: hallFromBelow({ sky: [12, 76, 46], lamp: [110, 236, 130] }),
+};

@@ -1,4 +1,4 @@
-/** What the season's ladders lead up to: the bowl at night, seen from its floor, and a trophy high above it. */
+/** What the season's ladders lead up to: the bowl at night, seen from its floor, all lights on the prize above it. */
 import { crowd, goldLight, night, ridge } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { outOfFocus } from '../lens';
@@ -13,6 +13,9 @@ import { trophies } from '../trophies';
 interface Night {
   sky: Rgb;
   lamp: Rgb;
+  /** Height of what all lights point at, as a share of the picture. */
+  goal: number;
+  motif?: (w: number, h: number, lamp: Rgb) => string;
 }
 
 const shadow = matt(26, 22, 24);
@@ -88,8 +91,20 @@ const fans = (w: number, h: number, lamp: Rgb) => {
 const searchlight = (w: number, h: number, lamp: Rgb, side: 1 | -1) =>
   `<g transform="translate(${n(w / 2)} ${n(h * 0.8)}) scale(${side} -1)">${beam(w * 0.44, 0, w * 0.02, w * 0.02, h * 0.72, w * 0.3, lamp, 0.5, 0.3)}</g>`;
 
+const trophyAgainstTheLight = (w: number, h: number, lamp: Rgb) =>
+  photo(
+    place(backlit(trophies.mvp(shadow), matt(...lamp), { front: 0.5, warm: 2, cool: 1.4 }), { turn: [-8, 0, 0] }),
+    { width: w * 0.4, height: h * 0.32 },
+    w * 0.3,
+    h * 0.085,
+  ) +
+  light(
+    glow(w * 0.527, h * 0.115, w * 0.1, w * 0.1, lamp, 0.8) +
+      glow(w * 0.527, h * 0.115, w * 0.04, w * 0.04, white, 0.6),
+  );
+
 const hallFromBelow =
-  ({ sky, lamp }: Night): Drawing =>
+  ({ sky, lamp, goal, motif }: Night): Drawing =>
   (w, h) =>
     wash(0, 0, w, h, [
       stop(0, mix(night, sky, 0.5)),
@@ -98,28 +113,19 @@ const hallFromBelow =
       stop(1, night),
     ]) +
     light(
-      glow(w / 2, h * 0.84, w * 0.8, h * 0.2, mix(lamp, sky, 0.4), 0.5) +
+      glow(w / 2, h * 0.84, w * 0.8, h * 0.2, mix(lamp, sky, 0.4), 0.4) +
         searchlight(w, h, lamp, 1) +
         searchlight(w, h, lamp, -1) +
-        rays(w / 2, h * 0.22, w * 0.7, lamp, 0.3, 26) +
-        glow(w / 2, h * 0.22, w * 0.5, h * 0.26, lamp, 0.7),
+        rays(w / 2, h * goal, w * 0.7, lamp, 0.3, 26) +
+        glow(w / 2, h * goal, w * 0.5, h * 0.26, lamp, 0.7),
     ) +
     ridge(w, h * 0.82, h * 0.03, h * 0.03, [stop(0, [24, 24, 36]), stop(1, [18, 18, 26])], 4, h) +
     stands(w, h, lamp) +
-    photo(
-      place(backlit(trophies.mvp(shadow), matt(...lamp), { front: 0.5, warm: 2, cool: 1.4 }), { turn: [-8, 0, 0] }),
-      { width: w * 0.4, height: h * 0.32 },
-      w * 0.3,
-      h * 0.085,
-    ) +
-    light(
-      glow(w * 0.527, h * 0.115, w * 0.1, w * 0.1, lamp, 0.8) +
-        glow(w * 0.527, h * 0.115, w * 0.04, w * 0.04, white, 0.6),
-    ) +
+    (motif?.(w, h, lamp) ?? '') +
     fans(w, h, lamp) +
     light(sparks(0, h * 0.06, w, h * 0.5, 46, [255, 210, 120], h * 0.0022));
 
 export const pictures: Drawings = {
-  bg_mvp_modal: hallFromBelow({ sky: [44, 50, 92], lamp: goldLight }),
-  bg_lucky_modal: hallFromBelow({ sky: [12, 76, 46], lamp: [110, 236, 130] }),
+  bg_mvp_modal: hallFromBelow({ sky: [44, 50, 92], lamp: goldLight, goal: 0.22, motif: trophyAgainstTheLight }),
+  bg_lucky_modal: hallFromBelow({ sky: [12, 76, 46], lamp: [110, 236, 130], goal: 0.42 }),
 };

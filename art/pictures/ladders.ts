@@ -13,7 +13,9 @@ import { trophies } from '../trophies';
 interface Night {
   sky: Rgb;
   lamp: Rgb;
-  /** Height of what all lights point at, as a share of the picture. */
+  /** Height of the stands' upper edge, as a share of the picture: texts and a bar may lie over its foot. */
+  rim: number;
+  /** Height of what all lights point at. */
   goal: number;
   motif?: (w: number, h: number, lamp: Rgb) => string;
 }
@@ -21,11 +23,11 @@ interface Night {
 const shadow = matt(26, 22, 24);
 
 /** The stands rise at both sides, full of lights that are held up. */
-const stands = (w: number, h: number, lamp: Rgb) => {
-  const [rim, foot, bow] = [h * 0.84, h * 1.02, h * 0.1];
+const stands = (w: number, h: number, lamp: Rgb, top: number) => {
+  const [rim, foot, bow] = [h * top, h * 1.02, h * 0.1];
   const roll = dice(9);
   let lights = '';
-  for (let i = 0; i < 300; i++) {
+  for (let i = 0; i < 360; i++) {
     const [x, up, near] = [roll(), 0.04 + 0.88 * roll(), roll()];
     const u = 2 * x - 1;
     const y = foot + bow * 0.35 * u * u - up * (foot - rim + bow * u * u);
@@ -88,8 +90,8 @@ const fans = (w: number, h: number, lamp: Rgb) => {
 };
 
 /** From the rim of the stands up to the trophy. */
-const searchlight = (w: number, h: number, lamp: Rgb, side: 1 | -1) =>
-  `<g transform="translate(${n(w / 2)} ${n(h * 0.8)}) scale(${side} -1)">${beam(w * 0.44, 0, w * 0.02, w * 0.02, h * 0.72, w * 0.3, lamp, 0.5, 0.3)}</g>`;
+const searchlight = (w: number, foot: number, lamp: Rgb, side: 1 | -1) =>
+  `<g transform="translate(${n(w / 2)} ${n(foot)}) scale(${side} -1)">${beam(w * 0.44, 0, w * 0.02, w * 0.02, foot * 0.9, w * 0.3, lamp, 0.5, 0.3)}</g>`;
 
 const trophyAgainstTheLight = (w: number, h: number, lamp: Rgb) =>
   photo(
@@ -104,7 +106,7 @@ const trophyAgainstTheLight = (w: number, h: number, lamp: Rgb) =>
   );
 
 const hallFromBelow =
-  ({ sky, lamp, goal, motif }: Night): Drawing =>
+  ({ sky, lamp, rim, goal, motif }: Night): Drawing =>
   (w, h) =>
     wash(0, 0, w, h, [
       stop(0, mix(night, sky, 0.5)),
@@ -113,19 +115,25 @@ const hallFromBelow =
       stop(1, night),
     ]) +
     light(
-      glow(w / 2, h * 0.84, w * 0.8, h * 0.2, mix(lamp, sky, 0.4), 0.4) +
-        searchlight(w, h, lamp, 1) +
-        searchlight(w, h, lamp, -1) +
+      glow(w / 2, h * rim, w * 0.8, h * 0.2, mix(lamp, sky, 0.4), 0.4) +
+        searchlight(w, h * (rim - 0.04), lamp, 1) +
+        searchlight(w, h * (rim - 0.04), lamp, -1) +
         rays(w / 2, h * goal, w * 0.7, lamp, 0.3, 26) +
         glow(w / 2, h * goal, w * 0.5, h * 0.26, lamp, 0.7),
     ) +
-    ridge(w, h * 0.82, h * 0.03, h * 0.03, [stop(0, [24, 24, 36]), stop(1, [18, 18, 26])], 4, h) +
-    stands(w, h, lamp) +
+    ridge(w, h * (rim - 0.02), h * 0.03, h * 0.03, [stop(0, [24, 24, 36]), stop(1, [18, 18, 26])], 4, h) +
+    stands(w, h, lamp, rim) +
     (motif?.(w, h, lamp) ?? '') +
     fans(w, h, lamp) +
-    light(sparks(0, h * 0.06, w, h * 0.5, 46, [255, 210, 120], h * 0.0022));
+    light(sparks(0, h * 0.06, w, h * 0.36, 46, [255, 210, 120], h * 0.0022));
 
 export const pictures: Drawings = {
-  bg_mvp_modal: hallFromBelow({ sky: [44, 50, 92], lamp: goldLight, goal: 0.22, motif: trophyAgainstTheLight }),
-  bg_lucky_modal: hallFromBelow({ sky: [12, 76, 46], lamp: [110, 236, 130], goal: 0.42 }),
+  bg_mvp_modal: hallFromBelow({
+    sky: [44, 50, 92],
+    lamp: goldLight,
+    rim: 0.765,
+    goal: 0.22,
+    motif: trophyAgainstTheLight,
+  }),
+  bg_lucky_modal: hallFromBelow({ sky: [12, 76, 46], lamp: [110, 236, 130], rim: 0.84, goal: 0.42 }),
 };

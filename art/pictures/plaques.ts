@@ -98,7 +98,7 @@ const roundStep = (x: number, y: number, rx: number, tall: number, lit: boolean)
   const [high, side, low]: Rgb[] = lit
     ? [
         [214, 150, 40],
-        [150, 90, 12],
+        [138, 82, 12],
         [70, 38, 6],
       ]
     : [
@@ -109,7 +109,7 @@ const roundStep = (x: number, y: number, rx: number, tall: number, lit: boolean)
   return (
     path(
       `M${n(x - rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 0 0 ${n(x + rx)} ${n(y)}V${n(y + tall)}A${n(rx)} ${n(ry)} 0 0 1 ${n(x - rx)} ${n(y + tall)}Z`,
-      [stop(0, low), stop(0.3, mix(side, high, 0.5)), stop(0.5, side), stop(1, low)],
+      [stop(0, low), stop(0.3, mix(side, high, 0.2)), stop(0.5, side), stop(1, low)],
       [0, 0, 1, 0],
     ) +
     path(
@@ -140,12 +140,12 @@ const grandStage =
                 sparks(w * 0.14, h * 0.08, w * 0.72, h * 0.6, 22, [255, 230, 150], h * 0.012)
             : glow(w / 2, h * 0.6, w * 0.3, h * 0.4, [90, 130, 100], 0.4),
         ) +
-          // Two round steps; the lower one runs out under the frame.
+          // The prize stands on the upper step, its amount on that one's front.
           [
-            [0.36, 0.93],
-            [0.27, 0.84],
+            [0.26, 0.9, 0.12],
+            [0.16, 0.7, 0.22],
           ]
-            .map(([rx, y]) => roundStep(w / 2, h * y, w * rx, h * 0.11, lit))
+            .map(([rx, y, tall]) => roundStep(w / 2, h * y, w * rx, h * tall, lit))
             .join(''),
         `<g fill="#fff">${frame(h * 0.03, h * 0.03, w - h * 0.06, h * 0.94, h * 0.04)}</g>`,
       )

@@ -42,6 +42,7 @@ export * from './NothingFound';
 export * from './NotificationToast';
 export { CollectButton, type CollectButtonProps } from './rewards/CollectButton';
 export { CollectRewards } from './rewards/CollectRewards';
+export { LitReward } from './rewards/LitReward';
 export { amountText, rewardKind, spokenReward } from './rewards/rewardKinds';
 export { RewardRow, type RewardRowProps } from './rewards/RewardRow';
 export * from './rows/CaptainTag';

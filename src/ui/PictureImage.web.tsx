@@ -36,11 +36,12 @@ const show = ({ currentTarget: image }: ImageEvent) => {
 
 /** The library's own image asks for each picture three times, which a screen full of them feels. */
 export function PictureImage({ source, style, resizeMode, accessibilityLabel = '', ...props }: PictureImageProps) {
-  const { resizeMode: styled, tintColor: _, overflow = 'hidden', ...box } = StyleSheet.flatten(style) ?? {};
+  const { resizeMode: styled, tintColor, overflow = 'hidden', ...box } = StyleSheet.flatten(style) ?? {};
   const src = source && addressOf(source);
   return (
     <View style={[box, { overflow }]} {...props}>
-      {src && (
+      {src && tintColor && <div style={{ ...whole, ...tinted(src), backgroundColor: String(tintColor) }} />}
+      {src && !tintColor && (
         <img
           src={src}
           alt={accessibilityLabel}
@@ -54,5 +55,8 @@ export function PictureImage({ source, style, resizeMode, accessibilityLabel = '
     </View>
   );
 }
+
+/** Only the picture's shape counts, as on phones. */
+const tinted = (src: string) => ({ maskImage: `url("${src}")`, maskSize: '100% 100%' });
 
 const whole = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' } as const;

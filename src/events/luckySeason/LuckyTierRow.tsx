@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import { amountText, rewardKind } from '../../frame';
+import { amountText, LitReward, rewardKind } from '../../frame';
 import type { LuckyTier } from '../../protocol';
 import { hardTextShadow, ImageIcon, Picture, PictureBackground } from '../../ui';
 
@@ -13,14 +13,16 @@ function RewardsMilestone({ tier: { isCurrent, locked } }: { tier: LuckyTier }) 
   return locked ? <Picture name="btn_locked" style={styles.lock} /> : <View style={styles.passed} />;
 }
 
-function RewardCard({ tier: { collected, locked, reward } }: { tier: LuckyTier }) {
+function RewardCard({ tier: { collected, locked, reward }, isHighest }: { tier: LuckyTier; isHighest: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const { icon } = rewardKind(reward.type);
+  const { icon, light } = rewardKind(reward.type);
   const ground = locked ? 'bg_lucky_reward_locked' : 'bg_lucky_reward_active';
   return (
     <PictureBackground name={collected ? 'bg_lucky_reward_collected' : ground} resizeMode="stretch" style={styles.card}>
-      <ImageIcon type={icon} height="45%" />
+      <LitReward light={light} hasRays={isHighest} isDim={collected || locked} style={styles.reward}>
+        <ImageIcon type={icon} height="100%" />
+      </LitReward>
       {collected ? (
         <ImageIcon type="CHECKED" height={vspt(8)} />
       ) : (
@@ -44,11 +46,11 @@ export function LuckyTierRow({ tier, above }: LuckyTierRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.track}>
-        <View style={[styles.segment, styles.down, isReached(tier) && styles.filled]} />
-        {above && <View style={[styles.segment, styles.up, isReached(above) && styles.filled]} />}
+        <View style={[styles.segment, isReached(tier) && styles.filled]} />
+        {above && <View style={[styles.way, isReached(above) && styles.filledWay]} />}
         <RewardsMilestone tier={tier} />
       </View>
-      <RewardCard tier={tier} />
+      <RewardCard tier={tier} isHighest={above !== undefined} />
     </View>
   );
 }
@@ -56,13 +58,26 @@ export function LuckyTierRow({ tier, above }: LuckyTierRowProps) {
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   row: { flex: 1, flexDirection: 'row', paddingRight: hspt(8) },
   track: { width: '25%', alignItems: 'center', justifyContent: 'center' },
-  segment: { position: 'absolute', width: hspt(8), height: '100%', backgroundColor: 'black' },
-  down: { top: '50%' },
-  up: { bottom: '50%' },
+  segment: { position: 'absolute', top: '50%', width: hspt(8), height: '100%', backgroundColor: 'black' },
   filled: { backgroundColor: 'rgb(64, 190, 62)' },
+  // Up into the grand prize's stage, and round the corner to its steps.
+  way: {
+    position: 'absolute',
+    top: -vspt(6),
+    right: 0,
+    bottom: '50%',
+    left: '50%',
+    marginLeft: -hspt(4),
+    borderTopWidth: hspt(8),
+    borderLeftWidth: hspt(8),
+    borderTopLeftRadius: hspt(14),
+    borderColor: 'black',
+  },
+  filledWay: { borderColor: 'rgb(64, 190, 62)' },
   lock: { height: vspt(12), aspectRatio: 1 },
   passed: { width: vspt(8), height: vspt(8), borderRadius: vspt(4), backgroundColor: 'rgb(64, 190, 62)' },
   card: { flex: 1, alignItems: 'center', justifyContent: 'center', marginVertical: vspt(1) },
+  reward: { height: '45%' },
   amount: { flexDirection: 'row', alignItems: 'center' },
   number: { ...text.h8, ...hardTextShadow, marginRight: hspt(3) },
 }));

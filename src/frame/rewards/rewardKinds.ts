@@ -6,16 +6,18 @@ interface RewardKind {
   icon?: IconName;
   /** Read out in place of the icon. */
   name: string;
+  /** What it shines in. */
+  light?: string;
 }
 
 const KINDS: Record<RewardType, RewardKind> = {
-  skill: { icon: 'SKILL', name: 'Skill' },
-  hardCurrency: { icon: 'HARDCURRENCY', name: 'Gold' },
-  energy: { icon: 'ENERGY', name: 'Energy' },
-  shield: { icon: 'SHIELD', name: 'Shields' },
-  possession: { icon: 'POSSESSION', name: 'Possession' },
-  levelUp: { icon: 'LEVELUP', name: 'Level' },
-  mvpPoints: { icon: 'MVPPOINTS', name: 'MVP points' },
+  skill: { icon: 'SKILL', name: 'Skill', light: 'rgb(255, 104, 40)' },
+  hardCurrency: { icon: 'HARDCURRENCY', name: 'Gold', light: 'rgb(255, 190, 50)' },
+  energy: { icon: 'ENERGY', name: 'Energy', light: 'rgb(90, 255, 90)' },
+  shield: { icon: 'SHIELD', name: 'Shields', light: 'rgb(60, 160, 255)' },
+  possession: { icon: 'POSSESSION', name: 'Possession', light: 'rgb(40, 170, 255)' },
+  levelUp: { icon: 'LEVELUP', name: 'Level', light: 'rgb(180, 90, 255)' },
+  mvpPoints: { icon: 'MVPPOINTS', name: 'MVP points', light: 'rgb(255, 190, 50)' },
 };
 
 const known: Partial<Record<string, RewardKind>> = KINDS;

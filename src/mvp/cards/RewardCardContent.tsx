@@ -6,7 +6,7 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import { amountText, rewardKind } from '../../frame';
+import { amountText, LitReward, rewardKind } from '../../frame';
 import type { MvpReward } from '../../protocol';
 import { hairline, hardTextShadow, ImageIcon, Picture, Translation } from '../../ui';
 import { BOOSTERS, isBooster, isSpecial, lookOf, SPECIALS } from './rewardLooks';
@@ -51,6 +51,9 @@ function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
   );
 }
 
+/** The last five tiers of the ladder are its highest prizes. */
+const FIRST_WITH_RAYS = 21;
+
 export interface RewardCardContentProps {
   mvpReward: MvpReward;
   isFaded: boolean;
@@ -61,16 +64,19 @@ export interface RewardCardContentProps {
 export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCardContentProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const { icon, height, down = 0 } = lookOf(mvpReward.reward);
+  const { icon, height, down = 0, light } = lookOf(mvpReward.reward);
   const fading = isFaded && styles.faded;
   return (
     <View style={styles.content}>
       <View style={styles.picture}>
-        <ImageIcon
-          type={icon}
-          height={vspt(height)}
-          propStyles={[fading, { transform: [{ translateY: vspt(down) }] }]}
-        />
+        <LitReward
+          light={light}
+          hasRays={mvpReward.rewardTier >= FIRST_WITH_RAYS}
+          isDim={isFaded || isCollected}
+          style={{ transform: [{ translateY: vspt(down) }] }}
+        >
+          <ImageIcon type={icon} height={vspt(height)} propStyles={fading} />
+        </LitReward>
         {mvpReward.passRequired && <MvpRewardTag mvpReward={mvpReward} isFaded={isFaded} />}
       </View>
       <View style={[styles.amount, fading]}>

@@ -1,5 +1,5 @@
 import { translate } from '../../core';
-import { spokenReward } from '../../frame';
+import { rewardKind, spokenReward } from '../../frame';
 import type { BoosterType, MvpReward, RewardType } from '../../protocol';
 import type { IconName } from '../../ui';
 
@@ -13,6 +13,8 @@ interface Look {
   height: number;
   /** How far the icon is pulled down. */
   down?: number;
+  /** What it shines in. */
+  light?: string;
 }
 
 interface NamedLook extends Look {
@@ -25,10 +27,25 @@ export const BOOSTERS: Record<BoosterType, NamedLook & { effect: IconName }> = {
     height: 16,
     down: 3,
     name: 'POSSESSION BOOSTER',
+    light: rewardKind('possession').light,
     effect: 'POSSESSION',
   },
-  boosterEnergy: { icon: 'BOOSTER_ENERGY', height: 17, down: 3, name: 'ENERGY BOOSTER', effect: 'ENERGY' },
-  boosterSkill: { icon: 'BOOSTER_SKILL', height: 16, down: 3, name: 'SKILL BOOSTER', effect: 'SKILL' },
+  boosterEnergy: {
+    icon: 'BOOSTER_ENERGY',
+    height: 17,
+    down: 3,
+    name: 'ENERGY BOOSTER',
+    light: rewardKind('energy').light,
+    effect: 'ENERGY',
+  },
+  boosterSkill: {
+    icon: 'BOOSTER_SKILL',
+    height: 16,
+    down: 3,
+    name: 'SKILL BOOSTER',
+    light: rewardKind('skill').light,
+    effect: 'SKILL',
+  },
 };
 
 /** The server applies what they give. */
@@ -55,8 +72,8 @@ export const isSpecial = (reward: TierReward): reward is { type: SpecialType } =
 
 export const lookOf = (reward: TierReward): Look => {
   if (isBooster(reward)) return BOOSTERS[reward.type];
-  if (isSpecial(reward)) return SPECIALS[reward.type];
-  return { icon: LARGE_ICONS[reward.type], height: 14 };
+  if (isSpecial(reward)) return { ...SPECIALS[reward.type], light: 'rgb(50, 230, 140)' };
+  return { icon: LARGE_ICONS[reward.type], height: 14, light: rewardKind(reward.type).light };
 };
 
 export const spokenTier = ({ reward, targetPoints }: MvpReward) => {

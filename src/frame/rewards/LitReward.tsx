@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '../../ui';
+
+export interface LitRewardProps {
+  /** What it shines in; without one it only throws its shadow. */
+  light?: string;
+  hasRays?: boolean;
+  /** Not to be had yet, or no more. */
+  isDim?: boolean;
+  style?: ViewStyle;
+  children: ReactNode;
+}
+
+/** A reward's picture in its own light, standing on its shadow. */
+export function LitReward({ light, hasRays = false, isDim = false, style, children }: LitRewardProps) {
+  return (
+    <View style={style}>
+      {light && (
+        <Picture
+          name={hasRays ? 'reward_rays' : 'reward_light'}
+          resizeMode="stretch"
+          style={[fixed.light, hasRays && fixed.rays, isDim && fixed.dim, { tintColor: light }]}
+        />
+      )}
+      <Picture name="reward_light" resizeMode="stretch" style={fixed.shadow} />
+      {children}
+    </View>
+  );
+}
+
+const fixed = StyleSheet.create({
+  light: { position: 'absolute', top: '-85%', right: '-85%', bottom: '-85%', left: '-85%' },
+  rays: { top: '-120%', right: '-120%', bottom: '-120%', left: '-120%' },
+  dim: { opacity: 0.5 },
+  shadow: { position: 'absolute', right: '-10%', bottom: '-14%', left: '-10%', height: '34%', tintColor: 'black' },
+});

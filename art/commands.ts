@@ -1,5 +1,5 @@
 /** What `npm run pictures` can be asked for. */
-import { existsSync, statSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import { join } from 'node:path';
 import { faults } from './check';
 import { drawAll } from './crew';
@@ -49,7 +49,7 @@ export const run = async ([mode, ...rest]: readonly string[]) => {
     const rows = [...list.values()].filter(
       ({ name, group }) => !rest.length || rest.some((part) => name.includes(part) || group === part),
     );
-    await sheets(rows.filter((row) => existsSync(join(folder, fileName(row)))));
+    await sheets(rows);
     return true;
   }
   const begun = code();

@@ -1,14 +1,13 @@
-import { pictureFiles, pictureRatios } from '../../assets/pictures';
+import { pictures } from '../../assets/pictures';
 
-export type PictureName = keyof typeof pictureRatios;
+export type PictureName = keyof typeof pictures;
 
-export const isPictureName = (name: string): name is PictureName => Object.hasOwn(pictureRatios, name);
+export const isPictureName = (name: string): name is PictureName => Object.hasOwn(pictures, name);
 
-const files: Partial<Record<string, number>> = pictureFiles;
-const ratios: Partial<Record<string, number>> = pictureRatios;
+const known: Partial<Record<string, { source: number; ratio: number }>> = pictures;
 
 /** The packaged picture of this bare name; undefined for a name that has none, such as an address. */
-export const pictureSource = (name: string) => files[name];
+export const pictureSource = (name: string) => known[name]?.source;
 
 /** Width by height. */
-export const pictureRatio = (name: string) => ratios[name] ?? 1;
+export const pictureRatio = (name: string) => known[name]?.ratio ?? 1;

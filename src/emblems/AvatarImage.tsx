@@ -13,7 +13,6 @@ const whole = { width: 300, height: 300, preserveAspectRatio: 'xMidYMid slice' }
 
 export function AvatarImage({ avatarUri, ...box }: AvatarImageProps) {
   const badge = useId();
-  const slot = pictureUri('avatar_slot');
   const picture = avatarUri && pictureUri(avatarUri);
   return (
     <AvatarBox hasFrame {...box}>
@@ -24,7 +23,7 @@ export function AvatarImage({ avatarUri, ...box }: AvatarImageProps) {
           </ClipPath>
         </Defs>
         <G clipPath={`url(#${badge})`}>
-          {slot && <Image {...whole} href={slot} />}
+          <Image {...whole} href={pictureUri('avatar_slot')} />
           {picture && <Image {...whole} href={picture} />}
         </G>
       </Svg>

@@ -17,7 +17,6 @@ export function SVGContainer({ shirt, hasFrame = false }: SVGContainerProps) {
   const { shirtNumber, pattern, mainColor, secondaryColor, textColor, backgroundColor } = shirt;
   const { colors, patterns } = SHIRTS;
   const clipPath = hasFrame ? `url(#${id}badge)` : undefined;
-  const light = pictureUri('tee_shirt_mask');
   return (
     <Svg width="100%" height="100%" viewBox="0 0 300 300">
       <Defs>
@@ -40,9 +39,13 @@ export function SVGContainer({ shirt, hasFrame = false }: SVGContainerProps) {
         ))}
       </G>
       <ShirtNumber number={shirtNumber} color={colors[textColor]} />
-      {light && (
-        <Image width={300} height={300} href={light} preserveAspectRatio="xMidYMid slice" clipPath={clipPath} />
-      )}
+      <Image
+        width={300}
+        height={300}
+        href={pictureUri('tee_shirt_mask')}
+        preserveAspectRatio="xMidYMid slice"
+        clipPath={clipPath}
+      />
     </Svg>
   );
 }

@@ -5,7 +5,6 @@ import {
   type ImageStyle,
   type StyleProp,
   StyleSheet,
-  Text,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -32,23 +31,8 @@ const boxOf = (name: string, style: StyleProp<ImageStyle>): StyleProp<ImageStyle
   return [{ width: 'auto', height: 'auto' }, isOpen && { aspectRatio: pictureRatio(name) }, style];
 };
 
-/** While the game is developed it stands in for a missing picture, in its proportions. */
-function Plate({ name, style }: { name: string; style: StyleProp<ImageStyle> }) {
-  const { tintColor, resizeMode, overflow, ...box } = StyleSheet.flatten(style) ?? {};
-  return (
-    <View style={[fixed.plate, box]}>
-      <Text style={fixed.name} numberOfLines={2}>
-        {name}
-      </Text>
-    </View>
-  );
-}
-
 export function Picture({ name = '', address = name, style, ...props }: PictureProps) {
-  const source = sourceOf(address);
-  const box = boxOf(address, style);
-  if (__DEV__ && !source && address) return <Plate name={address} style={box} />;
-  return <PictureImage source={source} style={box} {...props} />;
+  return <PictureImage source={sourceOf(address)} style={boxOf(address, style)} {...props} />;
 }
 
 export interface PictureBackgroundProps {
@@ -70,7 +54,5 @@ export function PictureBackground({ name, style, imageStyle, resizeMode = 'cover
 }
 
 const fixed = StyleSheet.create({
-  plate: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: 'rgb(67, 68, 80)' },
-  name: { color: 'rgb(172, 172, 172)', fontSize: 7, textAlign: 'center' },
   background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });

@@ -6,7 +6,7 @@ const ADDRESS = /^(https?|data|file|asset|blob):|^\//;
 
 export const isAddress = (name: string) => ADDRESS.test(name);
 
-/** What an image view takes for a picture's name or address; undefined while there is no such file. */
+/** What an image view takes for a picture's name or address; undefined for a name that nothing has. */
 export const sourceOf = (name: string): ImageSourcePropType | undefined =>
   isAddress(name) ? { uri: name } : (pictureSource(name) ?? flagSource(name));
 

@@ -56,14 +56,13 @@ function TeamRecommendedAvatar({ isSelected }: OptionProps) {
 }
 
 function PatternPreview({ pattern }: { pattern: number }) {
-  const light = pictureUri('tee_shirt_mask');
   return (
     <Svg width="100%" height="100%" viewBox="0 0 300 300">
       <Path d={SHIRTS.shape} fill="#282930" />
       {SHIRTS.patterns[pattern]?.map((d, index) => (
         <Path key={index} d={d} fill="#fff" />
       ))}
-      {light && <Image width={300} height={300} href={light} preserveAspectRatio="xMidYMid slice" />}
+      <Image width={300} height={300} href={pictureUri('tee_shirt_mask')} preserveAspectRatio="xMidYMid slice" />
     </Svg>
   );
 }

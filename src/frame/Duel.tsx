@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { createStyles, type PictureName } from '../core';
 import { Picture } from '../ui';
 
@@ -10,18 +11,35 @@ export interface DuelProps {
   isSwapped?: boolean;
   /** Steps back behind what is told in front of it. */
   isDim?: boolean;
+  /** Has just won. */
+  leaping?: 'blue' | 'red';
 }
 
 /** Two opponents face each other from the ends of a header; what the match is about stands between them. */
-export function Duel({ blue, red, isSwapped = false, isDim = false }: DuelProps) {
+export function Duel({ isSwapped = false, isDim = false, leaping, ...pictures }: DuelProps) {
   const styles = useStyles();
+  const player = (side: 'blue' | 'red') => (
+    <Animated.View style={leaping === side && LEAP}>
+      <Picture name={pictures[side]} style={styles.player} />
+    </Animated.View>
+  );
   return (
     <View style={[styles.header, isDim && fixed.dim]}>
-      <Picture name={isSwapped ? red : blue} style={styles.player} />
-      <Picture name={isSwapped ? blue : red} style={[styles.player, fixed.turned]} />
+      {player(isSwapped ? 'red' : 'blue')}
+      <View style={fixed.turned}>{player(isSwapped ? 'blue' : 'red')}</View>
     </View>
   );
 }
+
+const LEAP = {
+  animationName: {
+    from: { transform: [{ translateY: '30%' }] },
+    '45%': { transform: [{ translateY: '-4%' }], animationTimingFunction: 'ease-in' },
+    '70%': { transform: [{ translateY: '5%' }] },
+  },
+  animationDuration: 520,
+  animationTimingFunction: 'ease-out',
+} as const;
 
 const fixed = StyleSheet.create({
   dim: { opacity: 0.5 },
@@ -34,6 +52,7 @@ const useStyles = createStyles(({ vspt }) => ({
     top: 0,
     width: '100%',
     height: vspt(53),
+    overflow: 'hidden',
     flexDirection: 'row',
     justifyContent: 'space-between',
     pointerEvents: 'none',

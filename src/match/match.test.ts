@@ -10,6 +10,7 @@ import {
 } from './matchScreen.slice';
 import { resultOf } from './result/resultOf';
 import { mergeRewards } from './rewards/mergeRewards';
+import { winnerOf } from './sides';
 import { findDecidingShot } from './story/decidingThrow';
 import { shootersOf } from './story/shooters';
 import { getBallsAnimation, MOST_BALLS, throwFrames } from './story/throwsAnimation';
@@ -107,6 +108,25 @@ test('plays that end at once are replayed one after the other; the score is the 
   expect(shown().matchPlays.map(({ finished }) => finished)).toEqual([true, true]);
   [first, story(13, { homePoints: 50 })].forEach((late) => store.dispatch(addMatchPlayStory(late)));
   expect(shown()).toMatchObject({ stories: [], match: { homePoints: 50 } });
+});
+
+test.each<[string, userTeamId: number, last: Partial<PlayStory>, winner: 'blue' | 'red' | undefined]>([
+  ['the home side', 1, {}, 'blue'],
+  ['the guests, whose player looks on', 2, { homePoints: 40 }, 'blue'],
+  ['the home side against the player', 2, {}, 'red'],
+  ['the guests, for others', 3, { homePoints: 40 }, 'red'],
+  ['nobody in a draw', 1, { homePoints: 41 }, undefined],
+  ['nobody before overtime', 1, { hasOvertimePlays: true }, undefined],
+])('the last play that has been told makes a winner: %s', (_, userTeamId, last, winner) => {
+  const { store } = begin();
+  store.dispatch(updateUserProfileItems({ userTeamId }));
+  const told = [story(1), story(2, last)];
+  told.forEach((each) => store.dispatch(addMatchPlayStory(each)));
+  const seen = told.map((each) => {
+    store.dispatch(finishMatchPlay(each));
+    return winnerOf(store.getState());
+  });
+  expect(seen).toEqual([undefined, winner]);
 });
 
 test.each<[string, { id: number; finished: boolean }, homePoints: number, told: number[]]>([

@@ -41,7 +41,7 @@ export function HeaderCompetitionBg() {
           <Picture name="hoop_win" style={styles.rays} />
         </Animated.View>
       </View>
-      <Duel {...DECIDED[winner]} isSwapped={isSwapped} />
+      <Duel {...DECIDED[winner]} isSwapped={isSwapped} leaping={isNew ? winner : undefined} />
       {isNew && (
         <View style={end}>
           <Confetti side={winner} after={0} depth={60} />

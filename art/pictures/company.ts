@@ -149,8 +149,8 @@ export const pictures: Drawings = {
       );
       return photo(
         backlit(parts, matt(70, 140, 255), { front: 0.5, cool: 1 }),
-        { width: w * 0.5, height: h, span: 1.34, look: [0, 0.48] },
-        w * (side < 0 ? 0.052 : 0.948) - w * 0.25,
+        { width: w * 0.5, height: h, span: 1.7, look: [0, 0.585] },
+        w * (side < 0 ? 0.156 : 0.844) - w * 0.25,
         0,
       );
     };

@@ -23,7 +23,7 @@ export const cardBack =
     photo(leatherCard(leather, foil), { width: w, height: h, span: 2.02, look: [0, 0], distance: 30 }) +
     masked(
       light(glow(w * 0.3, h * 0.2, w * 0.8, h * 0.5, [255, 214, 160], 0.2)) +
-        wash(0, h * 0.4, w, h * 0.6, [stop(0, black, 0), stop(1, black, 0.5)]),
+        wash(0, h * 0.4, w, h * 0.6, [stop(0, black, 0), stop(1, black, 0.4)]),
       `<g fill="#fff">${frame(w * 0.045, w * 0.045, w * 0.91, h - w * 0.09, w * 0.06)}</g>`,
     );
 

@@ -79,7 +79,7 @@ const pressed = (x: number, y: number): Pressed => {
   if (!z) return { height: -0.03, tone: 0.13 };
   return seams(p * 0.94 + q * 0.34, q * 0.94 - p * 0.34, z) < 0.045
     ? { height: 0.08 * z - 0.03 }
-    : { height: 0.08 * z - 0.02, tone: 1 };
+    : { height: 0.08 * z - 0.02, tone: 1.25 };
 };
 
 /** A pad of leather in a rim of foil. */

@@ -672,4 +672,8 @@ export const pictures = {
   row_play_live_blue: { source: require('./row_play_live_blue.webp'), ratio: 4.5882 },
   row_play_live_red: { source: require('./row_play_live_red.webp'), ratio: 4.5882 },
   row_play_crowd: { source: require('./row_play_crowd.webp'), ratio: 24.2917 },
+  floor_boards: { source: require('./floor_boards.png'), ratio: 1.0955 },
+  floor_concrete: { source: require('./floor_concrete.png'), ratio: 1.0924 },
+  floor_asphalt: { source: require('./floor_asphalt.png'), ratio: 1.1017 },
+  card_trays: { source: require('./card_trays.png'), ratio: 2.3478 },
 };

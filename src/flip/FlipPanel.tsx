@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { PictureName } from '../core';
 import { PlayerBooster } from './booster/PlayerBooster';
 import { LuckyCardBonus } from './clovers/LuckyCardBonus';
+import { CourtFloor } from './court/CourtFloor';
 import { FlipButton, type FlipButtonProps } from './cycle/FlipButton';
 import { OutcomeInfoFlip } from './cycle/OutcomeInfoFlip';
 import {
@@ -14,6 +16,8 @@ import {
 } from './OutcomeLayout';
 
 export interface FlipPanelProps extends Pick<FlipButtonProps, 'cycle' | 'buttonText'> {
+  /** The picture of the court above. */
+  court: PictureName;
   isUserTeamAway?: boolean;
   /** What the server adds to the flips of this table. */
   bonuses: ReactNode;
@@ -26,6 +30,7 @@ export interface FlipPanelProps extends Pick<FlipButtonProps, 'cycle' | 'buttonT
 /** Below the court of a training or a match: the player's bonuses around the outcome, the cards and the flip button. */
 export function FlipPanel({
   cycle,
+  court,
   buttonText,
   isUserTeamAway,
   bonuses,
@@ -35,6 +40,7 @@ export function FlipPanel({
 }: FlipPanelProps) {
   return (
     <BottomContainer>
+      <CourtFloor cycle={cycle} court={court} />
       <OutcomeBarContainer>
         <BonusContainer leftContainer>
           <LuckyCardBonus />

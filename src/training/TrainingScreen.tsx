@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { beginTelling, dispatch, type GameRoutes, HomeNavigationScreens } from '../core';
 import { FlipPanel, LuckyCardProgress, RaceScreen, TopContainer, useFlipCycle } from '../flip';
 import { LoadedGame } from '../frame';
-import { TrainingScreenCourt } from './court/CourtLayout';
+import { TrainingScreenCourt, useTrainingCourt } from './court/CourtLayout';
 import { TrainingPlayers } from './court/TrainingPlayers';
 import { CourtLevelUpSyncHandler } from './handlers/CourtLevelUpSyncHandler';
 import { QualifierWonHandler } from './handlers/QualifierWonHandler';
@@ -33,6 +33,7 @@ function TrainingGame({ training }: { training: ShownTraining }) {
       </TopContainer>
       <FlipPanel
         cycle={cycle}
+        court={useTrainingCourt()}
         buttonText="TRAIN"
         bonuses={<TrainingBonuses cycle={cycle} />}
         cards={<TrainingCards cycle={cycle} />}

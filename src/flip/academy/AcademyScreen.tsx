@@ -3,6 +3,7 @@ import { createStyles, dispatch, type GameRoutes, HomeNavigationScreens, useLoad
 import { HintTarget, LoadedGame } from '../../frame';
 import { resetAcademyScreenReducer } from '../academyScreen.slice';
 import { FlipCards } from '../cards/FlipCards';
+import { CourtFloor } from '../court/CourtFloor';
 import { FlipButton } from '../cycle/FlipButton';
 import { OutcomeInfoFlip } from '../cycle/OutcomeInfoFlip';
 import { useFlipCycle } from '../cycle/useFlipCycle';
@@ -20,7 +21,7 @@ import { AcademyHeader } from './AcademyHeader';
 import { academyTable } from './academyTable';
 import { AcademyPlayers } from './court/AcademyPlayers';
 import { loadAcademy, storeAcademy } from './loadAcademy';
-import { TopContainerBackground } from './TopContainerBackground';
+import { TopContainerBackground, useAcademyCourt } from './TopContainerBackground';
 
 function AcademyGame({ academyId, load }: { academyId: number; load: () => unknown }) {
   const styles = useStyles();
@@ -35,6 +36,7 @@ function AcademyGame({ academyId, load }: { academyId: number; load: () => unkno
         </TopContainerBackground>
       </TopContainer>
       <BottomContainer>
+        <CourtFloor cycle={cycle} court={useAcademyCourt()} />
         <HintTarget name="academyCards" style={styles.cards}>
           <OutcomeBarContainer>
             <OutcomeContainer>

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type PictureName, useAppSelector, useIsLuckyCardSeason } from '../../core';
-import { type LottieHandle, preloadPictures } from '../../ui';
+import { type LottieHandle, Picture, preloadPictures } from '../../ui';
 import type { FlipCycle } from '../cycle/FlipCycle';
 import { useIsSpinning } from '../cycle/spin';
 import { CARD_TYPES } from '../outcomes';
@@ -80,12 +81,17 @@ export function FlipCards({
   useEffect(() => follow(step), [step]);
 
   return (
-    <Crouch>
-      <LottieViewWrappper animationRef={backs} animation={cardsDocument} />
-      <LottieViewWrappper animationRef={fronts} animation={outcomesDocument} isOutcomesAnimation />
-    </Crouch>
+    <>
+      <Picture name="card_trays" resizeMode="contain" style={fixed.trays} />
+      <Crouch>
+        <LottieViewWrappper animationRef={backs} animation={cardsDocument} />
+        <LottieViewWrappper animationRef={fronts} animation={outcomesDocument} isOutcomesAnimation />
+      </Crouch>
+    </>
   );
 }
+
+const fixed = StyleSheet.create({ trays: { position: 'absolute', width: '100%', height: '100%' } });
 
 const crouching = {
   width: '100%',

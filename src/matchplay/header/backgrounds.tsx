@@ -8,16 +8,17 @@ import { LinearGradient, Picture } from '../../ui';
 import { getAnimationValue, getHomePossessionRatio } from '../possession';
 import { isPlayOver, playOf, storyOf, useDeferredPlay } from '../usePlay';
 
+export const usePlayCourt = () => useSpecialSeasonImage(useIsUserTeamAway() ? 'court_away' : 'court_home');
+
 /** The court, two screens wide, follows the side with more possession. */
 function AnimatedFieldBackground() {
   const styles = useStyles();
   const { viewportWidth } = useScale();
   const { homePossession = 0, awayPossession = 0 } = useDeferredPlay();
-  const picture = useSpecialSeasonImage(useIsUserTeamAway() ? 'court_away' : 'court_home');
   const pan = getAnimationValue(getHomePossessionRatio(homePossession, awayPossession));
   return (
     <Animated.View style={[styles.court, { transform: [{ translateX: (-pan / 100) * viewportWidth }] }]}>
-      <Picture name={picture} resizeMode="stretch" style={fixed.whole} />
+      <Picture name={usePlayCourt()} resizeMode="stretch" style={fixed.whole} />
     </Animated.View>
   );
 }

@@ -14,6 +14,13 @@ const COURTS: Record<number, PictureName> = {
 /** Milliseconds from one half of the court to the other. */
 export const SIDE_SWITCH_ANIMATION_DURATION = 600;
 
+const useCourtPicture = (courtNumber: number) => useSpecialSeasonImage(COURTS[courtNumber] ?? 'bg_training_court_1');
+
+const useCourtNumber = () => useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);
+
+/** The picture of the court on which the player stands. */
+export const useTrainingCourt = () => useCourtPicture(useCourtNumber());
+
 export interface CourtLayoutProps {
   courtNumber: number;
   courtPosition: number;
@@ -21,7 +28,7 @@ export interface CourtLayoutProps {
 
 /** Another court is there at once, the other half of the same one slides in. */
 export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
-  const picture = useSpecialSeasonImage(COURTS[courtNumber] ?? 'bg_training_court_1');
+  const picture = useCourtPicture(courtNumber);
   return (
     <SlidingCourt court={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
       <Picture name={picture} resizeMode="stretch" style={gstyles.containerFull} />
@@ -33,7 +40,7 @@ export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
 export function TrainingScreenCourt() {
   // The next court may be reached at any moment.
   useEffect(() => void preloadPictures(Object.values(COURTS)), []);
-  const courtNumber = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);
+  const courtNumber = useCourtNumber();
   const courtPosition = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtPosition);
   return <CourtLayout courtNumber={courtNumber} courtPosition={courtPosition} />;
 }

@@ -18,7 +18,7 @@ export { dispatch, readState, subscribe } from './state';
 export * from './starterPacks';
 export * from './storedLanguage';
 export * from './telemetry';
-export { beginTelling, tellOnce } from './telling';
+export { beginTelling, isTold, tellOnce, tellOnReturn } from './telling';
 export { useBusy, useOneAtATime } from './useBusy';
 export * from './utilities';
 export {

@@ -1,3 +1,4 @@
+import { forgetWithPlayer } from './server/http';
 import { addModal, type ModalEntry, openModal, unshiftModal } from './slices/modalSystem';
 import { dispatch, readState } from './state';
 
@@ -6,6 +7,15 @@ const told = new Map<string, unknown>();
 
 const subjectOf = ({ type, data }: ModalEntry) => data ?? type;
 
+export const isTold = (news: string) => told.has(news);
+
+/** What no answer lists again, though the player has not settled it. */
+const postponed = new Set<ModalEntry>();
+forgetWithPlayer(() => postponed.clear());
+
+/** The player has left it for now: it comes back with him. */
+export const tellOnReturn = (entry: ModalEntry) => void postponed.add(entry);
+
 /**
  * The player comes, or comes back, to the game or to one part of it: he is told once more of what he has not settled, but not of
  * what still waits.
@@ -13,6 +23,9 @@ const subjectOf = ({ type, data }: ModalEntry) => data ?? type;
 export const beginTelling = (part = '') => {
   const waiting = new Set<unknown>(readState().modalSystem.modals.map(subjectOf));
   told.forEach((subject, news) => news.startsWith(part) && !waiting.has(subject) && told.delete(news));
+  if (part) return;
+  postponed.forEach((entry) => dispatch(addModal(entry)));
+  postponed.clear();
 };
 
 /** Goes over other news, but waits below what the player has opened himself: he would have to begin anew there. */

@@ -1,6 +1,6 @@
 import type { ChannelMessage } from '../../protocol';
 import type { MBKTesselClient } from './client';
-import { completeEvent } from './completeEvent';
+import { completeEvent, isWholeEvent } from './completeEvent';
 
 type Handler<Data = never> = (data: Data) => void;
 
@@ -99,7 +99,7 @@ export class MBKTesselChannel {
   }
 
   private hear(event: string, data: unknown) {
-    this.events.call(event, completeEvent(event, data));
+    if (isWholeEvent(event, data)) this.events.call(event, completeEvent(event, data));
   }
 
   private listenOnce(type: string, callback: Handler) {

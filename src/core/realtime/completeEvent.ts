@@ -1,15 +1,26 @@
 import type { MatchChannelEvents, TeamChannelEvents, TrainingChannelEvents, UserChannelEvents } from '../../protocol';
-import { type Blank, complete, ifThere } from '../utilities/complete';
+import { type Blank, complete, holdsAll, ifThere } from '../utilities/complete';
 
-const MESSAGE = { user: null } as const;
+const MESSAGE = { user: null, content: '' } as const;
 
-const BLANKS: Blank<UserChannelEvents & TeamChannelEvents & TrainingChannelEvents & MatchChannelEvents> = {
+type Events = UserChannelEvents & TeamChannelEvents & TrainingChannelEvents & MatchChannelEvents;
+
+const BLANKS: Blank<Events> = {
   UserEventCreated: { userEvent: { rewards: [] } },
   UserNoticeCreated: { userNotice: { details: ifThere({ rewards: [] }) }, hardCurrency: null },
   TeamChatMessagePosted: { message: MESSAGE },
   TeamChatMessagePinToggled: { message: ifThere(MESSAGE, null) },
   MatchPlayFinished: { throws: [{ points: [] }] },
 };
+
+/** A gain that does not say whose it is, or how much, changes nothing. */
+const VITAL = {
+  TrainingPossessionIncreased: ['userId', 'possession'],
+  MatchPlayPossessionIncreased: ['playId', 'teamId', 'possession', 'user'],
+} as const satisfies { [Event in keyof Events]?: readonly (keyof Events[Event])[] };
+const vitalOf = new Map<string, readonly string[]>(Object.entries(VITAL));
+
+export const isWholeEvent = (event: string, data: unknown) => !vitalOf.has(event) || holdsAll(data, vitalOf.get(event));
 
 const blankOf = new Map<string, unknown>(Object.entries(BLANKS));
 

@@ -11,7 +11,7 @@ const EMPTY_PLAY = {
   throws: [{ points: [] }],
 } as const;
 const PROGRESS = { cloverProgress: ifThere({ currentTier: NO_REWARDS, nextTier: ifThere(NO_REWARDS) }) } as const;
-const MESSAGE = { user: null } as const;
+const MESSAGE = { user: null, content: '' } as const;
 const ROUNDS = ifThere([{ matches: [] }]);
 const DAILY_REWARDS = ifThere({ calendar: { rewards: [[]] } });
 const ADVENT = { gifts: ifThere({ '*': { rewards: null } }) } as const;

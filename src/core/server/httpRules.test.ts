@@ -3,7 +3,7 @@ import { startSandbox, type Sandbox } from '../../../sandbox/start';
 import { controls, type Controls, type Force } from '../../../sandbox/controls';
 import type { GetPath } from '../../protocol';
 import { createStore } from '../../store';
-import { tellFailure } from './catchHandler';
+import { getErrorMessage, mayHaveCounted, tellFailure } from './catchHandler';
 import { getAccessToken, setAccessToken } from './credentials';
 import { get, getAhead, http, post, setBearer, withKey } from './http';
 import { setUpHttp } from './httpRules';
@@ -34,6 +34,7 @@ beforeEach(async () => {
   setBearer(token);
 });
 
+const TROUBLE = 'The server has a problem. Please try again later';
 const messages = () => store.getState().modalSystem.modals.map(({ data }) => data);
 const ask = () => get('home').catch((error: unknown) => tellFailure(error, 'home'));
 
@@ -41,7 +42,7 @@ test.each<[string, Force, object, string | null]>([
   ['403 without a ban', { status: 403 }, {}, 'Error: Status Code 403'],
   ['426', { status: 426 }, { forceUpdate: true }, null],
   ['503', { status: 503 }, { isMaintenance: true }, null],
-  ['500', { status: 500 }, {}, 'The server has a problem. Please try again later'],
+  ['500', { status: 500 }, {}, TROUBLE],
   ['404 with a message', { status: 404, body: { message: 'No such team' } }, {}, 'No such team'],
   ['404 without one', { status: 404 }, {}, 'Error: Status Code 404'],
   ['a refusal', { refusal: { error: 'Not today' } }, {}, 'Not today'],
@@ -54,6 +55,22 @@ test.each<[string, Force, object, string | null]>([
   await ask();
   expect(store.getState().navigation).toEqual({ ...navigation, ...gate });
   expect(messages()).toEqual(message ? [{ message }] : []);
+});
+
+describe.each([
+  ['an empty body', ''],
+  ['a page of HTML', '<html>Welcome to the hotel</html>'],
+  ['an empty record', {}],
+])('%s is no answer', (_, body) => {
+  test.each([
+    ['to a load', 'home', () => get('home')],
+    ['to the question for the account', 'user/account', () => get('user/account')],
+    ['to a press, which may have counted', 'missions/collect', () => post('missions/collect', { missionId: 1 })],
+  ])('%s', async (__, path, request) => {
+    await sandbox.force('*', path, { body });
+    const error: unknown = await request().catch((reason: unknown) => reason);
+    expect([mayHaveCounted(error), getErrorMessage(error)]).toEqual([true, TROUBLE]);
+  });
 });
 
 test('what was asked ahead during a maintenance that ends at once is asked anew', async () => {
@@ -136,7 +153,7 @@ test.each<[GetPath, object, object]>([
   [
     'teams/5/chat',
     { messages: [{ id: 1, user: null, data: null }], pinnedMessage: null, taggableUsers: [ANN] },
-    { messages: [{ id: 1, user: null }], pinnedMessage: null, taggableUsers: [ANN] },
+    { messages: [{ id: 1, user: null, content: '' }], pinnedMessage: null, taggableUsers: [ANN] },
   ],
   [
     'mvp',

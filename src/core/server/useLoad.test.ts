@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, AxiosHeaders } from 'axios';
-import { lookAfterReturn, lookAgain } from './lookAgain';
+import { hearNothing, lookAfterReturn, lookAgain } from './lookAgain';
 import { useLoad } from './useLoad';
 
 const notFound = (url: string) => {
@@ -81,7 +81,7 @@ test.each([
   expect(result.current.failure?.isFinal).toBe(isFinal);
 });
 
-test('a return has everything loaded again but what is fresh, and takes nothing from the screen', async () => {
+test('a return has everything loaded again but what was asked for since, and takes nothing from the screen', async () => {
   jest.useFakeTimers();
   const answers = ['one', 'two', new Error('lost'), 'three'];
   const request = jest.fn(async () => {
@@ -98,9 +98,13 @@ test('a return has everything loaded again but what is fresh, and takes nothing 
     await act(async () => undefined);
     return [before, isLoading, result.current.answer, result.current.failure];
   };
+  const comeToFront = () => {
+    hearNothing();
+    lookAfterReturn();
+  };
   await act(async () => undefined);
-  expect(await come(2)).toEqual(['one', false, 'one', undefined]);
-  expect(await come(120)).toEqual(['one', false, 'two', undefined]);
+  expect(await come(1)).toEqual(['one', false, 'one', undefined]);
+  expect(await come(1, comeToFront)).toEqual(['one', false, 'two', undefined]);
   // First the game is in front again, then it is connected again.
   expect(await come(1)).toEqual(['two', false, 'two', undefined]);
   expect(await come(1, lookAgain)).toEqual(['two', false, 'two', undefined]);

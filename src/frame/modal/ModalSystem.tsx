@@ -59,6 +59,13 @@ export function ModalSystem() {
   }, [queue.modals, kinds]);
   return (
     <>
+      {open && open !== shown && (
+        // The back button means what the player has just opened, not the screen that he still sees.
+        <AndroidBackPressEventCatcher
+          key={open.addedAt}
+          onAndroidBackPress={() => dispatch(closeModal(open.addedAt))}
+        />
+      )}
       {/* They are there before their modal: one that came with it would draw it last of all, on a slow phone never. */}
       {staying(kinds).map((kind) => (
         <Suspense key={kind}>

@@ -1,4 +1,4 @@
-import { addModal, createStyles, dispatch, ModalTypes, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, tellOnReturn, useScale } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -15,7 +15,8 @@ import { collectUserGift } from '../api';
 const PAUSE = 500;
 
 /** A gift for a loyal player, who is then asked how he likes the game. */
-export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGift: { id: Id; rewards: Reward[] } }) {
+export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewards: Reward[] } }) {
+  const { id, rewards } = rateAppGift;
   const styles = useStyles();
   const closeOwn = useCloseModal();
   const { vspt } = useScale();
@@ -27,6 +28,10 @@ export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGif
     onPaid: () => dispatch(addModal({ type: ModalTypes.RatingStars })),
     close: closeOwn,
   });
+  const leave = () => {
+    closeOwn();
+    tellOnReturn({ type: ModalTypes.RatingReward, data: { rateAppGift } });
+  };
   return (
     <CommonModalContainer>
       <CommonModalHeader title="THANKS FOR PLAYING">
@@ -36,7 +41,7 @@ export function ModalRatingReward({ rateAppGift: { id, rewards } }: { rateAppGif
         <Picture name="jackpot_energy" resizeMode="contain" style={{ height: vspt(48), aspectRatio: 636 / 381 }} />
       </CommonModalBgContainer>
       <CommonModalFooterContainer>
-        <CollectRewards rewards={rewards} {...collecting} />
+        <CollectRewards rewards={rewards} {...collecting} leave={collecting.leave && leave} />
       </CommonModalFooterContainer>
     </CommonModalContainer>
   );

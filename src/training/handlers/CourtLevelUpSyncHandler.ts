@@ -1,5 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { dispatch, ModalTypes, removeModalByType, toggleAutoAttack, unshiftModal, useAppSelector } from '../../core';
+import {
+  dispatch,
+  ModalTypes,
+  removeModalByType,
+  tellOnce,
+  toggleAutoAttack,
+  unshiftModal,
+  useAppSelector,
+} from '../../core';
+import { newsOfCourt } from '../load/showTraining';
 import { useHasArrived } from './useHasArrived';
 
 /** The player comes in on the new court and is seen there for a moment before the reward covers it. */
@@ -14,9 +23,12 @@ export function CourtLevelUpSyncHandler() {
 
   const open = useEffectEvent(() => {
     if (!courtLevelUp || !trainingId) return;
-    // A higher court may have been reached since the last one was announced.
-    dispatch(removeModalByType(ModalTypes.TrainingCourtLevelUp));
-    dispatch(unshiftModal({ type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } }));
+    const entry = { type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } };
+    tellOnce(newsOfCourt(trainingId, courtLevelUp), entry, () => {
+      // A higher court may have been reached since the last one was announced.
+      dispatch(removeModalByType(entry.type));
+      dispatch(unshiftModal(entry));
+    });
   });
   useEffect(() => {
     if (!court) return undefined;

@@ -2,6 +2,7 @@ import {
   addLadderPossession,
   addModal,
   dispatch,
+  isTold,
   type ModalEntry,
   ModalTypes,
   readState,
@@ -12,7 +13,7 @@ import {
   tellOnce,
   toggleAutoAttack,
 } from '../../core';
-import type { TrainingAnswer } from '../../protocol';
+import type { CourtLevelUp, Id, TrainingAnswer } from '../../protocol';
 import { ownEntryOf, ownStatusOf, TRAINING_TYPES } from '../ladder';
 import {
   setTrainingCourtLevelUp,
@@ -23,6 +24,9 @@ import {
 import { type Totals, totalsOf, withHeardGains } from './heardGains';
 
 export type LoadedTraining = Partial<TrainingAnswer> & Pick<TrainingAnswer, 'training' | 'players'>;
+
+export const newsOfCourt = (trainingId: Id | undefined, { court }: CourtLevelUp) =>
+  `training ${trainingId} court ${court}`;
 
 /** The last round's reward can no longer be had. */
 const offerReward = (entry: ModalEntry) => {
@@ -48,7 +52,7 @@ export const openNotices = ({ training, roundReward }: LoadedTraining) => {
  * `asked` is what was known when the training was asked for.
  */
 export const showTraining = (answer: LoadedTraining, flying: number, asked: Totals) => {
-  const { training, courtLevelUp = null, cloverProgress } = answer;
+  const { training, courtLevelUp, cloverProgress } = answer;
   const { trainingScreen, userProfile } = readState();
   const isSame = trainingScreen.training.id === training.id;
   const heard = isSame ? withHeardGains(answer.players, asked, totalsOf(trainingScreen)) : answer.players;
@@ -56,7 +60,9 @@ export const showTraining = (answer: LoadedTraining, flying: number, asked: Tota
 
   dispatch(setTrainingData({ ...answer, players }));
   dispatch(toggleTrainingIsNotStarted(Date.parse(training.startAt.datetime) > serverNow()));
-  dispatch(setTrainingCourtLevelUp(courtLevelUp));
+  // A reward that the player has left for now does not stop him again before he comes back.
+  const isOpen = !courtLevelUp || !isTold(newsOfCourt(training.id, courtLevelUp)) || trainingScreen.courtLevelUp;
+  dispatch(setTrainingCourtLevelUp(isOpen ? (courtLevelUp ?? null) : null));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
   if (!isSame) {
     dispatch(setTrainingUserStatus(ownStatusOf(readState())));

@@ -20,6 +20,7 @@ export * from './storedLanguage';
 export * from './telemetry';
 export { beginTelling, isTold, tellOnce, tellOnReturn } from './telling';
 export { useBusy, useOneAtATime } from './useBusy';
+export { useUnhurriedSelector } from './useUnhurriedSelector';
 export * from './utilities';
 export {
   BASE_URL,

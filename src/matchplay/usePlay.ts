@@ -1,5 +1,4 @@
-import { useDeferredValue } from 'react';
-import { type Loadable, useAppSelector } from '../core';
+import { type Loadable, useAppSelector, useUnhurriedSelector } from '../core';
 import type { MatchPlay, PlayPlayer, Supporter } from '../protocol';
 import type { RootState } from '../store';
 
@@ -20,9 +19,10 @@ export const sideOf = (play: Loadable<MatchPlay>, isAwayTeam: boolean): Side => 
 export const playOf = ({ matchPlayScreen }: RootState) => matchPlayScreen.matchPlay;
 
 export const usePlay = () => useAppSelector(playOf);
+const usePlayId = () => useAppSelector((state) => playOf(state).id);
 
-/** For what follows each gain of a crowd: it is drawn all at once and bit by bit, between the frames of what moves. */
-export const useDeferredPlay = () => useDeferredValue(usePlay());
+/** For what follows each gain of a crowd. */
+export const useDeferredPlay = () => useUnhurriedSelector(playOf, usePlayId());
 
 /** The throws of the play that has just ended, whichever of the match's plays it is; its intro comes first. */
 export const storyOf = ({ matchScreen }: RootState) => matchScreen.stories[0];

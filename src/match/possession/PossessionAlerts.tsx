@@ -1,7 +1,7 @@
-import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
-import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useScale, useUnhurriedSelector } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { hairline } from '../../ui';
 import { type PossessionAlert, removePossessionAlert } from '../matchScreen.slice';
@@ -69,11 +69,10 @@ interface PointsIncreaseEventsProps {
 
 function PointsIncreaseEvents({ playId, isAwayTeam }: PointsIncreaseEventsProps) {
   const isUserTeamAway = useIsUserTeamAway();
-  const teamId = useAppSelector(({ matchScreen: { match } }) => (isAwayTeam ? match.awayTeam?.id : match.homeTeam?.id));
-  const newest = useAppSelector(({ matchScreen }) =>
-    matchScreen.possessionAlerts.find((event) => event.playId === playId && event.teamId === teamId),
-  );
-  const event = useDeferredValue(newest);
+  const event = useUnhurriedSelector(({ matchScreen: { match, possessionAlerts } }) => {
+    const team = isAwayTeam ? match.awayTeam : match.homeTeam;
+    return possessionAlerts.find((alert) => alert.playId === playId && alert.teamId === team?.id);
+  }, playId);
   return (
     event && (
       <PossessionIncreaseAlert

@@ -1,22 +1,27 @@
 import { View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, useUnhurriedSelector } from '../../core';
 import { PlayerSlidingTrack } from '../../flip';
 import { ladderOf, ownEntryOf } from '../ladder';
 import { firstPositionOf, TOP_COURT } from '../places';
 import { TrainingFigure } from './TrainingFigure';
 
+interface AdjacentCourtPlayerProps {
+  /** The player's. */
+  courtNumber: number;
+  nextCourtPlyer?: boolean;
+}
+
 /** Whoever the player has to pass to reach the court above, or is followed by from the court below. */
-export function AdjacentCourtPlayer({ nextCourtPlyer = false }: { nextCourtPlyer?: boolean }) {
+export function AdjacentCourtPlayer({ courtNumber, nextCourtPlyer = false }: AdjacentCourtPlayerProps) {
   const styles = useStyles();
-  const player = useAppSelector((state) => {
-    const { userStatus, training } = state.trainingScreen;
-    const { courtNumber } = userStatus;
-    if (nextCourtPlyer ? courtNumber === TOP_COURT : courtNumber === 1 || courtNumber === training.round) return null;
+  const player = useUnhurriedSelector((state) => {
+    const { round } = state.trainingScreen.training;
+    if (nextCourtPlyer ? courtNumber === TOP_COURT : courtNumber === 1 || courtNumber === round) return null;
     const position = nextCourtPlyer ? firstPositionOf(courtNumber) - 1 : firstPositionOf(courtNumber - 1);
     const neighbour = ladderOf(state)[position - 1];
     // On his way to the other court the player himself may have that place already.
     return neighbour === ownEntryOf(state) ? null : neighbour;
-  });
+  }, courtNumber);
   if (!player) return null;
   return (
     <PlayerSlidingTrack track={3}>

@@ -1,8 +1,6 @@
-import { useDeferredValue } from 'react';
 import { Text, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
-import { createStyles, shortNumber, useAppSelector } from '../../core';
+import { createStyles, shortNumber, useUnhurriedSelector } from '../../core';
 import { COURT_AVATAR_WIDTH } from '../../emblems';
 import type { RankedPlayer } from '../../protocol';
 
@@ -23,11 +21,11 @@ export interface PossessionIncreasedAlertProps {
 /** Tells over a player's head what he has just won. */
 export function PossessionIncreasedAlert({ user, edge }: PossessionIncreasedAlertProps) {
   const styles = useStyles();
-  const gains = useAppSelector(
+  const gains = useUnhurriedSelector(
     ({ trainingScreen }) => trainingScreen.possessionIncreasedEvents.filter(({ userId }) => userId === user.id),
-    shallowEqual,
+    user.id,
   );
-  return useDeferredValue(gains).map(({ id, possession }) => (
+  return gains.map(({ id, possession }) => (
     <Animated.View key={id} style={[styles.room, edge && styles[edge], rising]}>
       <View style={styles.bubble}>
         <Text numberOfLines={1} style={styles.name}>

@@ -1,9 +1,10 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../core';
+import { useAppSelector, useUnhurriedSelector } from '../../core';
 import { type FigureProps, Opponents, PlayerSlidingTrack, type Slot, SlidingCourt } from '../../flip';
 import type { TrainingPlayer } from '../../protocol';
-import { useLadder, useOwnEntry } from '../ladder';
+import type { RootState } from '../../store';
+import { ladderOf, ownEntryOf, useOwnEntry } from '../ladder';
 import { getCourtNumber, getCourtPosition } from '../places';
 import { AdjacentCourtPlayer } from './AdjacentCourtPlayer';
 import { SIDE_SWITCH_ANIMATION_DURATION } from './CourtLayout';
@@ -33,40 +34,38 @@ function OpponentPlayer({ player, edge }: FigureProps<TrainingPlayer>) {
   );
 }
 
-interface Sight {
-  ladder: readonly TrainingPlayer[];
-  own?: TrainingPlayer;
+const crowdOf = (state: RootState) => ({ ladder: ladderOf(state), own: ownEntryOf(state) });
+
+function CourtOpponents({ courtNumber }: { courtNumber: number }) {
+  const crowd = useUnhurriedSelector(crowdOf, courtNumber);
+  // While the player runs over to another court, those whom he leaves stay as they were.
+  const [{ ladder, own }, setSight] = useState(crowd);
+  const isHere = !crowd.own || getCourtNumber(crowd.own.position) === courtNumber;
+  if (isHere && ladder !== crowd.ladder) setSight(crowd);
+
+  return (
+    <Opponents
+      slots={SLOTS}
+      opponents={ladder.filter((player) => player !== own && getCourtNumber(player.position) === courtNumber)}
+      placeOf={({ position }) => getCourtPosition(position)}
+      ownPlace={getCourtPosition(own?.position ?? 1)}
+      figure={OpponentPlayer}
+    />
+  );
 }
 
 /** Everyone on the player's court. */
 export function TrainingPlayers() {
-  const ladder = useLadder();
   const own = useOwnEntry();
   const courtNumber = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);
   const courtPosition = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtPosition);
 
-  // While the player runs over to another court, those whom he leaves stay as they were.
-  const [sight, setSight] = useState<Sight>({ ladder, own });
-  const isHere = !own || getCourtNumber(own.position) === courtNumber;
-  if (isHere && sight.ladder !== ladder) setSight({ ladder, own });
-  // Fifty players win all the time: their figures move when there is time between two frames.
-  const crowd = useDeferredValue(sight);
-  const opponents = crowd.ladder.filter(
-    (player) => player !== crowd.own && getCourtNumber(player.position) === courtNumber,
-  );
-
   return (
     <View style={StyleSheet.absoluteFill}>
       <SlidingCourt court={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
-        <Opponents
-          slots={SLOTS}
-          opponents={opponents}
-          placeOf={({ position }) => getCourtPosition(position)}
-          ownPlace={getCourtPosition(crowd.own?.position ?? 1)}
-          figure={OpponentPlayer}
-        />
-        <AdjacentCourtPlayer />
-        <AdjacentCourtPlayer nextCourtPlyer />
+        <CourtOpponents courtNumber={courtNumber} />
+        <AdjacentCourtPlayer courtNumber={courtNumber} />
+        <AdjacentCourtPlayer courtNumber={courtNumber} nextCourtPlyer />
       </SlidingCourt>
       {own && (
         <PlayerSlidingTrack track={2}>

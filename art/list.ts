@@ -34,4 +34,6 @@ export const pixels = ({ name, ratio, size, group }: Row): [number, number] => {
 
 /** Where the finished pictures lie. */
 export const folder = join(__dirname, '../assets/pictures');
-export const fileName = ({ name, opaque }: Row) => `${name}.${opaque ? 'webp' : 'png'}`;
+/** Poses that follow one another are many, and none is looked at for long: as a photograph they weigh half. */
+export const isPhotograph = ({ opaque, group }: Row) => opaque || group === 'poses';
+export const fileName = (row: Row) => `${row.name}.${isPhotograph(row) ? 'webp' : 'png'}`;

@@ -5,7 +5,7 @@ import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import type { Drawing } from './drawing';
 import { fonts } from './fonts';
-import { fileName, folder, pixels, type Row } from './list';
+import { fileName, folder, isPhotograph, pixels, type Row } from './list';
 import { picture } from './svg';
 
 /** Mean visible difference of two pictures, on dark ground. */
@@ -16,12 +16,11 @@ const differs = async (a: Buffer, b: Buffer) => {
   return Math.sqrt(sum / p.length);
 };
 
-const packed = async (image: Buffer, opaque: boolean) => {
-  if (opaque)
-    return sharp(image)
-      .flatten({ background: '#14151c' })
-      .webp({ quality: 86, effort: 6, smartSubsample: true })
-      .toBuffer();
+const packed = async (image: Buffer, row: Row) => {
+  if (isPhotograph(row)) {
+    const photograph = row.opaque ? sharp(image).flatten({ background: '#14151c' }) : sharp(image);
+    return photograph.webp({ quality: row.opaque ? 86 : 74, effort: 6, smartSubsample: true }).toBuffer();
+  }
   const full = await sharp(image).png({ compressionLevel: 9 }).toBuffer();
   const few = await sharp(image).png({ palette: true, colours: 256, quality: 100, dither: 0.6, effort: 9 }).toBuffer();
   // What is large moves or stands behind others; there a little grain is worth the weight.
@@ -35,6 +34,6 @@ export const render = async (row: Row, draw: Drawing) => {
   const image = new Resvg(svg, { font: { fontFiles: fonts, loadSystemFonts: false } }).render().asPng();
   const file = join(folder, fileName(row));
   mkdirSync(dirname(file), { recursive: true });
-  rmSync(join(folder, fileName({ ...row, opaque: !row.opaque })), { force: true });
-  writeFileSync(file, await packed(image, row.opaque));
+  for (const kind of ['png', 'webp']) rmSync(join(folder, `${row.name}.${kind}`), { force: true });
+  writeFileSync(file, await packed(image, row));
 };

@@ -5,13 +5,13 @@ import type { PlayStory } from '../../protocol';
 import { LinearGradient, preloadPictures } from '../../ui';
 import { addMatchPoints } from '../matchScreen.slice';
 import { useSideColour } from '../sides';
-import { decidingShooters, findDecidingShot } from './decidingThrow';
+import { findDecidingShot } from './decidingThrow';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
 import { Shooter } from './Shooter';
+import { SHOOTERS } from './shooterAnimation';
 import { shootersOf } from './shooters';
 import { STAGE_HEIGHT, STAGE_MARGIN, STRIP_MARGIN } from './stage';
-import { throwShooters } from './throwsAnimation';
 
 /** The hall is seen before the first shooter comes. */
 const ENTRANCE = 500;
@@ -67,11 +67,8 @@ export function LiveThrows({
   const shotsBefore = shooters.slice(0, Math.max(0, index)).reduce((sum, { points }) => sum + points.length, 0);
   const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 
-  // They are needed one after the other, each at once.
-  useEffect(() => {
-    const people = [...throwShooters[side], ...(isLastPlay ? decidingShooters[side] : [])];
-    void preloadPictures(people.flatMap(({ assets }) => assets.map(({ p }) => p)));
-  }, [side, isLastPlay]);
+  // They come one after the other, each at once.
+  useEffect(() => void preloadPictures(SHOOTERS[side]), [side]);
 
   const enter = useEffectEvent(() => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete()));
   useEffect(() => {

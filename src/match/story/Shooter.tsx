@@ -6,14 +6,17 @@ import { UserAvatar } from '../../emblems';
 import type { Throw } from '../../protocol';
 import { hardTextShadow, type LottieHandle, PictureMotion } from '../../ui';
 import { CloseUp } from './CloseUp';
+import { Figure, type FigureHandle } from './Figure';
 import {
   DECIDING_MISSED,
   DECIDING_SCORED,
   DECIDING_SECONDS,
   decidingBoards,
-  decidingShooters,
   FALL,
+  MOURNING_THROW,
+  REJOICING_THROW,
 } from './decidingThrow';
+import { SHOOTERS } from './shooterAnimation';
 import { RING, roomOf, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO } from './stage';
 import {
   fillFrames,
@@ -22,9 +25,9 @@ import {
   MOST_BALLS,
   SCORED,
   SWISHED,
+  THROW,
   throwBoards,
   throwFrames,
-  throwShooters,
 } from './throwsAnimation';
 
 export interface ShooterProps {
@@ -59,7 +62,7 @@ export function Shooter({
   const { vspt, aspectRatioScale } = scale;
   const strip = useRef<LottieHandle>(null);
   const board = useRef<LottieHandle>(null);
-  const figure = useRef<LottieHandle>(null);
+  const figure = useRef<FigureHandle>(null);
   const scored = points[shot - 1] ?? 0;
 
   const play = useEffectEvent(() => {
@@ -73,15 +76,13 @@ export function Shooter({
     const [hit, miss] = isDeciding
       ? [DECIDING_SCORED, DECIDING_MISSED]
       : [scored > FROM_NEARBY ? SWISHED : SCORED, MISSED];
-    const frames = scored > 0 ? hit : miss;
-    board.current?.play(...frames);
-    figure.current?.play(...frames);
+    board.current?.play(...(scored > 0 ? hit : miss));
+    const ending = scored > 0 ? REJOICING_THROW : MOURNING_THROW;
+    figure.current?.play(isDeciding ? ending : THROW);
   });
   useEffect(() => play(), [shot]);
 
   const boards = (isDeciding ? decidingBoards : throwBoards)(roomOf(scale).distance);
-  const people = (isDeciding ? decidingShooters : throwShooters)[side];
-  const body = people[index % people.length];
   const mirrored = !isAwayTeam && fixed.mirrored;
   return (
     <View style={styles.shooter}>
@@ -110,13 +111,11 @@ export function Shooter({
           </CloseUp>
         </View>
       </View>
-      {body && (
-        <View style={[fixed.window, inMatchScreen && styles.row, mirrored]}>
-          <View style={styles.stage}>
-            <PictureMotion ref={figure} document={body} style={StyleSheet.absoluteFill} />
-          </View>
+      <View style={[fixed.window, inMatchScreen && styles.row, mirrored]}>
+        <View style={styles.stage}>
+          <Figure ref={figure} poses={SHOOTERS[side][index % 2 ? 1 : 0]} />
         </View>
-      )}
+      </View>
       {scored > 0 && (
         <Animated.Text
           key={shot}

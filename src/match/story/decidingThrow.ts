@@ -1,6 +1,6 @@
 import type { PlayStory, Throw } from '../../protocol';
 import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
-import { type JumpShot, shooterDocuments } from './shooterAnimation';
+import { type JumpShot, shooterMotion } from './shooterAnimation';
 import { RING, type Side, SIZE } from './stage';
 import { BALL, basketLayers, FAR, thrown, thrownFrom } from './throwsAnimation';
 
@@ -98,10 +98,7 @@ export const decidingBoards = builtOnce((distance: number) => ({
   blue: decidingBoard('blue', distance),
   red: decidingBoard('red', distance),
 }));
-export const decidingShooters = shooterDocuments(
-  JUMP_SHOT,
-  { start: 0, ending: [FALLS + 3, 'cheers'] },
-  { start: MISS, ending: [FALLS + 6, 'mourns'] },
-);
 export const DECIDING_SCORED = [0, LENGTH] as const;
 export const DECIDING_MISSED = [MISS, MISS + LENGTH] as const;
+export const REJOICING_THROW = shooterMotion(JUMP_SHOT, [FALLS + 3, 'cheers']);
+export const MOURNING_THROW = shooterMotion(JUMP_SHOT, [FALLS + 6, 'mourns']);

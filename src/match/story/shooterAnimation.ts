@@ -1,14 +1,46 @@
 import type { PictureName } from '../../core';
-import { easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
-import { SHOOTER, type Side, SIZE } from './stage';
+import type { Side } from './stage';
 
-const POSES = ['waits', 'holds', 'jumps', 'follows', 'cheers', 'mourns'] as const;
+/** Who may shoot for a side, each with all his poses. */
+export const SHOOTERS: Record<Side, readonly [PictureName, PictureName]> = {
+  blue: ['shooter_1_blue', 'shooter_2_blue'],
+  red: ['shooter_1_red', 'shooter_2_red'],
+};
+
+/** In the order in which they lie on those pictures. */
+export const POSES = [
+  'waits',
+  'reaches',
+  'holds',
+  'dips',
+  'sinks',
+  'lifts',
+  'rises',
+  'jumps',
+  'flicks',
+  'follows',
+  'loosens',
+  'lands',
+  'lowers',
+  'pumps',
+  'cheers',
+  'mourns',
+] as const;
 type Pose = (typeof POSES)[number];
+type Change = readonly [frame: number, pose: Pose];
 
-const PLACE = [SHOOTER, 104.5] as const;
-const BODY = [174.3, 210] as const;
+/** Where he has the ball, in points beside his middle and below the stage's upper edge. */
+const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
+  holds: [26, 37],
+  dips: [22, 48],
+  sinks: [19, 61],
+  lifts: [15, 36],
+  rises: [12, 18],
+  jumps: [10, 8],
+};
+
 /** By so much he bends his knees, jumps, and leaps for joy. */
-export const DIP = 6;
+const DIP = 6;
 const LIFT = 24;
 const LEAP = 15;
 
@@ -21,76 +53,84 @@ export interface JumpShot {
   rested: number;
 }
 
-/** A throw that begins at this frame, and how he takes its end. */
-export interface ThrowOfShooter {
-  start: number;
-  ending?: readonly [frame: number, pose: 'cheers' | 'mourns'];
-}
-
-const posesOf = (
-  shot: JumpShot,
-  { start, ending }: ThrowOfShooter,
-): readonly (readonly [frame: number, pose: Pose])[] => [
-  [start, 'waits'],
-  [start + shot.held - 1, 'holds'],
-  [start + shot.bent + 3, 'jumps'],
-  [start + shot.released, 'follows'],
-  [start + shot.rested, 'waits'],
-  ...(ending ? [[start + ending[0], ending[1]] as const] : []),
+const posesOf = ({ held, bent, released, landed, rested }: JumpShot): readonly Change[] => [
+  [0, 'waits'],
+  [1, 'reaches'],
+  [held, 'holds'],
+  [bent - 5, 'dips'],
+  [bent - 3, 'sinks'],
+  [released - 5, 'lifts'],
+  [released - 3, 'rises'],
+  [released - 1, 'jumps'],
+  [released + 1, 'flicks'],
+  [released + 3, 'follows'],
+  [landed, 'loosens'],
+  [landed + 2, 'lands'],
+  [landed + 5, 'lowers'],
+  [rested, 'waits'],
 ];
 
-const heightsOf = ({ bent, released, landed }: JumpShot, { start, ending }: ThrowOfShooter): Key[] => {
-  const at = (frame: number, down: number, easing: Key[2]): Key => [
-    start + frame,
-    [PLACE[0], PLACE[1] + down, 0],
-    easing,
-  ];
-  const [end = 0, pose] = ending ?? [];
-  const leap = (after: number, index: number) => at(end + after, index % 2 ? -LEAP : 0, index % 2 ? easeIn : easeOut);
-  return [
-    at(bent - 6, 0, easeInOut),
-    at(bent, DIP, easeIn),
-    at(released, -LIFT, easeOut),
-    at(released + 2, -LIFT, easeIn),
-    at(landed, DIP, easeOut),
-    at(landed + 6, 0, 'hold'),
-    ...(pose === 'cheers' ? [0, 5, 11, 16, 22, 27, 33].map(leap) : []),
-  ];
+/** Frames from one leap for joy to the next. */
+const LEAPS = 11;
+/** How he takes the end of a throw. */
+const MOODS = {
+  cheers: [0, 1, 2, 3].flatMap((leap): Change[] => [
+    [leap * LEAPS, 'pumps'],
+    [leap * LEAPS + 3, 'cheers'],
+  ]),
+  mourns: [
+    [0, 'lowers'],
+    [3, 'lands'],
+    [6, 'mourns'],
+  ],
+} satisfies Record<string, readonly Change[]>;
+
+const leapAt = (frame: number) => {
+  const share = frame < 0 || frame > 3 * LEAPS ? 0 : (frame % LEAPS) / LEAPS;
+  return 4 * LEAP * share * (1 - share);
 };
 
-/** How many different people there are. */
-const PEOPLE = [1, 2] as const;
+/** How far something has come that sets out slowly at one frame and arrives slowly at the other. */
+const passed = (frame: number, from: number, to: number) => {
+  const share = Math.min(1, Math.max(0, (frame - from) / (to - from)));
+  return share * share * (3 - 2 * share);
+};
 
-const shooterDocument = (
-  person: (typeof PEOPLE)[number],
-  side: Side,
+/** How much lower he is than when he stands. */
+const depthAt = ({ bent, released, landed }: JumpShot, frame: number) =>
+  DIP * (passed(frame, bent - 6, bent) - passed(frame, landed, landed + 6)) +
+  (DIP + LIFT) * (passed(frame, released + 1, landed) - passed(frame, bent, released));
+
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
+
+/** The number of his pose at each frame, and how much lower he is than when he stands. */
+export interface ShooterMotion {
+  poses: readonly number[];
+  depths: readonly number[];
+}
+
+const poseAt = (frame: number, changes: readonly Change[]) =>
+  changes.findLast(([from]) => from <= frame)?.[1] ?? 'waits';
+
+export const shooterMotion = (
   shot: JumpShot,
-  throws: readonly ThrowOfShooter[],
-) => {
-  const poses = throws.flatMap((one) => posesOf(shot, one));
-  const position = keys(...throws.flatMap((one) => heightsOf(shot, one)));
-  const shown = POSES.filter((pose) => poses.some(([, each]) => each === pose));
-  const layer = (pose: Pose) => {
-    const name: PictureName = `shooter_${person}_${pose}_${side}`;
-    return imageLayer(name, BODY, {
-      position,
-      opacity: keys(
-        [0, pose === 'waits' ? 100 : 0, 'hold'],
-        // The last pose stays for a moment below the next one: between them nobody can be seen through.
-        ...poses.map(([frame, each]): Key => (pose === each ? [frame, 100, 'hold'] : [frame + 1, 0, 'hold'])),
-      ),
-    });
+  ending?: readonly [frame: number, mood: keyof typeof MOODS],
+): ShooterMotion => {
+  const [end = 0, mood] = ending ?? [];
+  const after = mood ? MOODS[mood] : [];
+  const changes = [...posesOf(shot), ...after.map(([frame, pose]): Change => [end + frame, pose])];
+  const frames = range(0, changes.at(-1)?.[0] ?? 0);
+  return {
+    poses: frames.map((frame) => POSES.indexOf(poseAt(frame, changes))),
+    depths: frames.map((frame) => depthAt(shot, frame) - (mood === 'cheers' ? leapAt(frame - end) : 0)),
   };
-  return lottieDocument({
-    name: 'shooter',
-    size: SIZE,
-    frames: [0, 2 * (throws.at(-1)?.start ?? 0)],
-    layers: shown.map(layer),
-  });
 };
 
-/** Everybody who may shoot for a side. */
-export const shooterDocuments = (shot: JumpShot, ...throws: readonly ThrowOfShooter[]) => {
-  const ofSide = (side: Side) => PEOPLE.map((person) => shooterDocument(person, side, shot, throws));
-  return { blue: ofSide('blue'), red: ofSide('red') };
+/** The ball from the catch to the moment in which it leaves his hands, for a shooter who stands at `x`. */
+export const heldBall = (shot: JumpShot, x: number) => {
+  const poses = posesOf(shot);
+  return range(shot.held, shot.released).flatMap((frame) => {
+    const hands = HANDS[poseAt(frame, poses)];
+    return hands ? [[frame, [x + hands[0], hands[1] + depthAt(shot, frame), 0]] as const] : [];
+  });
 };

@@ -1,5 +1,5 @@
-import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
-import { DIP, type JumpShot, shooterDocuments } from './shooterAnimation';
+import { builtOnce, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
+import { heldBall, type JumpShot, shooterMotion } from './shooterAnimation';
 import { RING, SHOOTER, type Side, SIZE } from './stage';
 
 export const BALL = [29, 28] as const;
@@ -63,11 +63,6 @@ export const SWISHED = [105, 161] as const;
 
 const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34, rested: 43 };
 
-/** Where a shooter so far from the ring has the ball: on his strip, in his hands, and above his head. */
-const placesAt = (distance: number) => {
-  const beside = (x: number, y: number) => [RING[0] + distance + x, y, 0] as const;
-  return { first: beside(FIRST_ROW[0] - SHOOTER, ROWS[0]), inHands: beside(27, 37), overhead: beside(22, -9) };
-};
 /** The farther away, the smaller. */
 export const FAR = [76, 76, 100] as const;
 
@@ -75,17 +70,16 @@ export const FAR = [76, 76, 100] as const;
 export const thrownFrom = (
   distance: number,
   start: number,
-  { held, bent, released }: JumpShot,
+  shot: JumpShot,
   to: readonly number[],
   top: number,
 ): Key[] => {
-  const { first, inHands, overhead } = placesAt(distance);
+  const x = RING[0] + distance;
   return [
-    [start, first, easeOut],
-    [start + held, inHands],
-    [start + bent - 6, inHands, easeInOut],
-    [start + bent, [inHands[0], inHands[1] + DIP, 0], easeIn],
-    thrown(start + released, overhead, to, top),
+    [start, [x + FIRST_ROW[0] - SHOOTER, ROWS[0], 0], easeOut],
+    ...heldBall(shot, x).map(([frame, place]): Key =>
+      frame === shot.released ? thrown(start + frame, place, to, top) : [start + frame, place],
+    ),
   ];
 };
 
@@ -171,9 +165,4 @@ export const throwBoards = builtOnce((distance: number) => ({
   blue: throwBoard('blue', distance),
   red: throwBoard('red', distance),
 }));
-export const throwShooters = shooterDocuments(
-  JUMP_SHOT,
-  { start: SCORED[0] },
-  { start: MISSED[0] },
-  { start: SWISHED[0] },
-);
+export const THROW = shooterMotion(JUMP_SHOT);

@@ -14,6 +14,8 @@ const OUTLINE = 2;
 const ASCENT = 0.937;
 const LINE = 1.157;
 const CAPITALS = 0.7;
+/** About as wide as one is, until the whole word has been measured. */
+const LETTER = 0.6;
 
 export interface GreatTitleProps {
   /** As it is shown: translated, and filled. */
@@ -27,16 +29,17 @@ export interface GreatTitleProps {
 export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTitleProps) {
   const id = useId();
   const isStill = useReducedMotion();
-  const [length, setLength] = useState(0);
   // Drawn letters do not grow with the phone's own, so these are measured as large as they will be.
   const size = fontSize * PixelRatio.getFontScale();
-  const [width, height] = [length + 2 * OUTLINE, size * LINE];
+  const [length, setLength] = useState(size * LETTER * text.length);
+  const [width, height] = [length + 2 * OUTLINE, size * LINE + 2 * OUTLINE];
+  const baseline = OUTLINE + size * ASCENT;
   const { light, edge } = METALS[metal];
 
   const cast = (face: string, rim: string) => {
     const letters: TextProps = {
       x: width / 2,
-      y: size * ASCENT,
+      y: baseline,
       textAnchor: 'middle',
       fontFamily: fonts.mainFFB,
       fontSize: size,
@@ -56,34 +59,32 @@ export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTi
 
   return (
     <View style={[fixed.title, { width, height }]}>
-      {length > 0 && (
-        <View style={StyleSheet.absoluteFill} aria-hidden>
-          <Svg {...drawing}>
-            <Defs>
-              <LinearGradient
-                id={id}
-                gradientUnits="userSpaceOnUse"
-                x1={0}
-                y1={size * (ASCENT - CAPITALS)}
-                x2={0}
-                y2={size * ASCENT}
-              >
-                {light.map((colour, index) => (
-                  <Stop key={colour} offset={index / (light.length - 1)} stopColor={colour} />
-                ))}
-              </LinearGradient>
-            </Defs>
-            {cast(`url(#${id})`, edge)}
-          </Svg>
-          {!isStill && (
-            <Animated.View style={[fixed.beam, BEAM]}>
-              <Animated.View style={[fixed.lit, LIT]}>
-                <Svg {...drawing}>{cast('white', light[2])}</Svg>
-              </Animated.View>
+      <View style={StyleSheet.absoluteFill} aria-hidden>
+        <Svg {...drawing}>
+          <Defs>
+            <LinearGradient
+              id={id}
+              gradientUnits="userSpaceOnUse"
+              x1={0}
+              y1={baseline - size * CAPITALS}
+              x2={0}
+              y2={baseline}
+            >
+              {light.map((colour, index) => (
+                <Stop key={colour} offset={index / (light.length - 1)} stopColor={colour} />
+              ))}
+            </LinearGradient>
+          </Defs>
+          {cast(`url(#${id})`, edge)}
+        </Svg>
+        {!isStill && (
+          <Animated.View style={[fixed.beam, BEAM]}>
+            <Animated.View style={[fixed.lit, LIT]}>
+              <Svg {...drawing}>{cast('white', light[2])}</Svg>
             </Animated.View>
-          )}
-        </View>
-      )}
+          </Animated.View>
+        )}
+      </View>
       <View style={fixed.ruler}>
         <Text
           allowFontScaling={false}
@@ -119,7 +120,8 @@ const LIT = { ...SWEEP, animationName: { from: litAt(-WAY), to: litAt(WAY) } } a
 const LONGEST = 4000;
 
 const fixed = StyleSheet.create({
-  title: { maxWidth: '100%', flexShrink: 1 },
+  // It takes no more height than a plain text.
+  title: { maxWidth: '100%', flexShrink: 1, marginVertical: -OUTLINE },
   beam: {
     position: 'absolute',
     top: '-50%',

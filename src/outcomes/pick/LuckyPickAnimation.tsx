@@ -49,6 +49,7 @@ const useStyles = createStyles(() => ({
     position: 'absolute',
     top: '19%',
     width: '100%',
+    paddingHorizontal: '5%',
     alignItems: 'center',
     transitionProperty: 'opacity',
     transitionDuration: 200,

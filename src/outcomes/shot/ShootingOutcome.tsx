@@ -47,12 +47,13 @@ export function ShootingOutcome() {
   );
 }
 
-const useStyles = createStyles(({ vspt }) => ({
+const useStyles = createStyles(({ vspt, hspt }) => ({
   banner: {
     position: 'absolute',
     bottom: vspt(124),
     width: '100%',
     alignItems: 'center',
+    paddingHorizontal: hspt(14),
   },
   scored: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // The light around the basket reaches far out.

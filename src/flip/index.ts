@@ -1,4 +1,4 @@
-export { setAcademyFlipAnimationStep } from './academyScreen.slice';
+export { academyTable } from './academy/academyTable';
 export { PossessionBonus } from './bonuses/PossessionBonus';
 export { SkillBonus } from './bonuses/SkillBonus';
 export * from './cards/cardImages';

@@ -1,2 +1,1 @@
-export { setFlipAnimationStep } from './matchPlayScreen.slice';
 export { playTable } from './playTable';

@@ -8,15 +8,9 @@ import {
   updateUserAccountItems,
 } from '../../core';
 import { countFlips, FLIP_GAINS, getOutcomeRewards, isRaceOver, OUTCOME_TYPES } from '../../flip';
-import { playTable } from '../../matchplay';
-import { trainingTable } from '../../training';
 import { pick } from '../api';
+import { tableOf } from '../tableOf';
 import type { Choice } from './choices';
-
-const nothing = () => undefined;
-
-const tableOf = (place: LuckyPlace) =>
-  'trainingId' in place ? trainingTable(nothing) : playTable(place.matchId, place.playId, nothing);
 
 /** What came of a choice: the step that puts it on the table, or whether the player may choose again. */
 export type PickResult = { show: () => void } | 'open' | 'over';

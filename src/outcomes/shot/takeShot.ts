@@ -10,12 +10,11 @@ import {
   toggleAutoAttack,
   toggleFlipButtonEnabled,
 } from '../../core';
-import { countFlips, setAcademyFlipAnimationStep } from '../../flip';
-import { setFlipAnimationStep } from '../../matchplay';
+import { countFlips } from '../../flip';
 import type { Shot } from '../../protocol';
-import { setTrainingFlipAnimationStep } from '../../training';
 import { shoot } from '../api';
 import { setShootingSelectedDirection } from '../shootingScreen.slice';
+import { tableOf } from '../tableOf';
 
 /** The training or the play has ended meanwhile: the ball goes in and is worth nothing. */
 const WORTHLESS: ShootingOutcome = {
@@ -27,11 +26,6 @@ const WORTHLESS: ShootingOutcome = {
 
 /** The name under which the account keeps what a shot has won until it has landed. */
 export const SHOT = 'shot';
-
-const stepOf = (place: FlipPlace) => {
-  if ('academyId' in place) return setAcademyFlipAnimationStep(4);
-  return 'trainingId' in place ? setTrainingFlipAnimationStep(4) : setFlipAnimationStep(4);
-};
 
 const store = ({ levelData, newTrainingId }: Shot) => {
   if (levelData?.levelUp) dispatch(toggleAutoAttack(false));
@@ -69,7 +63,7 @@ export const takeShot = async (place: FlipPlace, direction: number): Promise<boo
   store(shot);
   show({ scored, reward, addedPossession, opponentShields, opponentMaxShields }, direction);
   if (scored) {
-    dispatch(stepOf(place));
+    dispatch(tableOf(place).setStep(4));
     dispatch(toggleFlipButtonEnabled(false));
   }
   return true;

@@ -12,8 +12,8 @@ import {
   DEV_MODE,
   ENV_NAME,
   forgetSession,
-  hearNothing,
-  lookAfterReturn,
+  markAllStale,
+  reloadStaleViews,
   notchPadding,
   type PictureName,
   resetDimensions,
@@ -55,8 +55,8 @@ function DevModeInfo() {
 }
 
 const comeBack = () => {
-  hearNothing();
-  lookAfterReturn();
+  markAllStale();
+  reloadStaleViews();
 };
 
 /** Once the connection is lost, a browser could not load the pictures of the dialog that says so. */

@@ -5,7 +5,7 @@ import {
   movesGate,
   readState,
   reasonOf,
-  tellOnce,
+  openOnce,
   unchangedSince,
   updateUserAccountItems,
   wait,
@@ -36,7 +36,7 @@ const applyHome = (home: Home, asked: RootState) => {
   if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
 
   const match = matches.find(({ liveMatchGift }) => liveMatchGift);
-  if (match) tellOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
+  if (match) openOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
 };
 
 /** Two requests lie this far apart, whoever comes and goes. */

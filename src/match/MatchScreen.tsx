@@ -1,14 +1,14 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import {
-  beginTelling,
+  allowAgain,
   dispatch,
   type GameRoutes,
   HomeNavigationScreens,
   matchChannel,
   ModalTypes,
   readState,
-  tellOnce,
+  openOnce,
   updateScreen,
   useAppSelector,
   useChannel,
@@ -41,7 +41,7 @@ const store = (answer: Awaited<ReturnType<typeof ask>>) => {
   // Whoever comes back from a play finds the list as it was.
   if (!readState().matchScreen.focusedPlayId) dispatch(setMatchFocusedPlayId(chooseFocusedPlay(readState())));
   const { match } = answer;
-  if (match.liveMatchGift) tellOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
+  if (match.liveMatchGift) openOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
 };
 
 /** What is seen of the match while no play of it lies over the screen; loaded anew each time. */
@@ -80,7 +80,7 @@ export function MatchScreen() {
   const isFocused = useIsFocused();
   // A play lies over this screen and needs the channel too.
   useChannel(matchChannel, matchId, {});
-  useEffect(() => beginTelling('match'), []);
+  useEffect(() => allowAgain('match'), []);
   useEffect(
     () => () => {
       dispatch(resetMatchScreenReducer());

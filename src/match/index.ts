@@ -1,4 +1,4 @@
-export * from './heardGains';
+export * from './mergeGains';
 export { HeaderCompetitionBg } from './header/HeaderCompetitionBg';
 export { MatchHeaderScore } from './header/MatchHeaderScore';
 export { useOpenTeam } from './header/MatchHeaderTeam';

@@ -4,7 +4,7 @@ import { copyKnownKeys } from '../core/slices/copyKnownKeys';
 import type { Loadable } from '../core/slices/loadable';
 import { setterOf } from '../core/slices/setters';
 import { idsByTime } from '../core/utilities/ids';
-import { withHeardGains } from './heardGains';
+import { mergeGains } from './mergeGains';
 import type { Match, MatchChannelEvents, MatchPlay, MatchPlaySummary, PlayStory } from '../protocol';
 
 type Gain = MatchChannelEvents['MatchPlayPossessionIncreased'];
@@ -81,7 +81,7 @@ const matchScreen = createSlice({
         const shown = isSame && !play.finished && findPlay(state, play.id);
         // An answer from before its end does not open a play again.
         if (!shown || shown.finished) return shown || play;
-        return withHeardGains(play, findPlay({ matchPlays: payload.asked }, play.id) ?? shown, shown);
+        return mergeGains(play, findPlay({ matchPlays: payload.asked }, play.id) ?? shown, shown);
       });
       // What has ended meanwhile is not replayed.
       state.stories = state.stories.filter(({ playId }) => !findPlay(state, playId)?.finished);
@@ -105,7 +105,7 @@ const matchScreen = createSlice({
       reducer(state, { payload: { playId, teamId, possession, user } }: PayloadAction<Gain>) {
         const { match } = state;
         const play = findPlay(state, playId);
-        // The final figures hold every gain, also one that is heard later.
+        // The final figures hold every gain, also one whose live event comes later.
         if (!play || play.finished || match.id === undefined) return;
         const side = [match.homeTeam.id, match.awayTeam.id].indexOf(teamId);
         if (side < 0) return;

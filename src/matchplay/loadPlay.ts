@@ -1,6 +1,6 @@
-import { dispatch, get, listWithHeard, readState, setCloverProgress } from '../core';
+import { dispatch, get, mergeList, readState, setCloverProgress } from '../core';
 import { betweenFlips, flyingPossession } from '../flip';
-import { isUserTeamAway, updateMatchDetails, withHeardGains, withHeardPlayers } from '../match';
+import { isUserTeamAway, updateMatchDetails, mergeGains, mergePlayers } from '../match';
 import type { Id, MatchPlay } from '../protocol';
 import type { RootState } from '../store';
 import { setMatchBonuses, setMatchPlay, setMatchPlayEmojis } from './matchPlayScreen.slice';
@@ -30,14 +30,14 @@ const withoutFlying = (play: MatchPlay): MatchPlay => {
 
 type KnownPlay = RootState['matchPlayScreen']['matchPlay'];
 
-const withHeard = (play: MatchPlay, asked: KnownPlay): MatchPlay => {
+const mergePlay = (play: MatchPlay, asked: KnownPlay): MatchPlay => {
   const now = readState().matchPlayScreen.matchPlay;
   if (now.id !== play.id || asked.id !== play.id || play.finished) return play;
   return {
-    ...withHeardGains(play, asked, now),
+    ...mergeGains(play, asked, now),
     rankings: {
-      home: withHeardPlayers(play.rankings.home, asked.rankings.home, now.rankings.home),
-      away: withHeardPlayers(play.rankings.away, asked.rankings.away, now.rankings.away),
+      home: mergePlayers(play.rankings.home, asked.rankings.home, now.rankings.home),
+      away: mergePlayers(play.rankings.away, asked.rankings.away, now.rankings.away),
     },
   };
 };
@@ -61,9 +61,9 @@ export const storePlay = ({
   const isTold = matchPlay.finished && readState().matchScreen.stories.some(({ playId }) => playId === matchPlay.id);
   if (match && !isTold) dispatch(updateMatchDetails({ match, play: matchPlay }));
   const shown = isTold ? { ...matchPlay, finished: false, endsIn: 0 } : matchPlay;
-  const heard = readState().matchPlayScreen.emojis;
-  dispatch(setMatchPlay(withHeard(withoutFlying(shown), asked.matchPlay)));
-  dispatch(setMatchPlayEmojis(listWithHeard(emojis, asked.emojis, heard, ({ userId }) => userId)));
+  const now = readState().matchPlayScreen.emojis;
+  dispatch(setMatchPlay(mergePlay(withoutFlying(shown), asked.matchPlay)));
+  dispatch(setMatchPlayEmojis(mergeList(emojis, asked.emojis, now, ({ userId }) => userId)));
   dispatch(setMatchBonuses(bonuses ?? {}));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
 };

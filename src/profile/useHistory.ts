@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { dispatch, listWithHeard, readState, useLoad } from '../core';
+import { dispatch, mergeList, readState, useLoad } from '../core';
 import { takeOverDetails } from '../emblems';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { getHistory } from './api';
@@ -36,7 +36,7 @@ const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, asked, ..
   dispatch(setPlayerProfileUserData(player));
   dispatch(setPlayerProfilePlayerSeasons(playerSeasons));
   // What the player has collected or left meanwhile does not come back.
-  const claims = listWithHeard(userEvents, asked, claimsOnShow(), ({ id }) => id);
+  const claims = mergeList(userEvents, asked, claimsOnShow(), ({ id }) => id);
   dispatch(setPlayerProfileClaimTrophyEvents(claims));
   dispatch(setPlayerProfileDeleteProcess(deleteProcess ?? { endsIn: 0 }));
 };

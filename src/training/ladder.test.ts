@@ -1,7 +1,7 @@
 import type { TrainingPlayer } from '../protocol';
 import { createStore } from '../store';
 import { fillQualifier } from './ladder';
-import { totalsOf, withHeardGains } from './load/heardGains';
+import { totalsOf, mergeGains } from './load/mergeGains';
 import { moveTrainingGains, setTrainingData } from './trainingScreen.slice';
 
 const ME = 1;
@@ -34,22 +34,22 @@ test.each([
   ['holds more than was heard', 50, 60, 90, 90],
   ['corrects what was heard wrongly', 70, 70, 60, 60],
 ])('an answer that %s', (_, asked, now, answered, shown) => {
-  const [entry] = withHeardGains([player(2, answered, 1)], new Map([[2, asked]]), new Map([[2, now]]));
+  const [entry] = mergeGains([player(2, answered, 1)], new Map([[2, asked]]), new Map([[2, now]]));
   expect(entry?.possession).toBe(shown);
 });
 
 test('a gain counts once: when it lands, or with the answer that holds it', () => {
   const { dispatch, getState } = createStore();
   const possession = () => getState().trainingScreen.trainingPlayers[0]?.possession;
-  const hear = (...heardAt: number[]) =>
-    heardAt.map((moment) => ({ id: moment, userId: 2, possession: 10, heardAt: moment }));
+  const hear = (...receivedAt: number[]) =>
+    receivedAt.map((moment) => ({ id: moment, userId: 2, possession: 10, receivedAt: moment }));
   dispatch(setTrainingData({ training, players: [player(2, 50, 1)] }));
-  dispatch(moveTrainingGains({ heard: hear(100, 200), landsBefore: 0 }));
+  dispatch(moveTrainingGains({ received: hear(100, 200), landsBefore: 0 }));
   expect([possession(), totalsOf(getState().trainingScreen).get(2)]).toEqual([50, 70]);
-  dispatch(moveTrainingGains({ heard: [], landsBefore: 100 }));
-  dispatch(moveTrainingGains({ heard: [], landsBefore: 100 }));
+  dispatch(moveTrainingGains({ received: [], landsBefore: 100 }));
+  dispatch(moveTrainingGains({ received: [], landsBefore: 100 }));
   expect(possession()).toBe(60);
   dispatch(setTrainingData({ training, players: [player(2, 70, 1)] }));
-  dispatch(moveTrainingGains({ heard: [], landsBefore: 200 }));
+  dispatch(moveTrainingGains({ received: [], landsBefore: 200 }));
   expect(possession()).toBe(70);
 });

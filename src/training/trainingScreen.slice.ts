@@ -12,7 +12,7 @@ export interface PossessionEvent {
   id: number;
   userId: number;
   possession: number;
-  heardAt: number;
+  receivedAt: number;
 }
 
 export interface TrainingScreen extends FlipState, Pick<TrainingAnswer, 'topPlayersRewards' | 'roundReward'> {
@@ -58,7 +58,7 @@ const trainingScreen = createSlice({
   name: 'trainingScreen',
   initialState,
   reducers: {
-    /** An answer of the server; it holds every gain that was heard of before. */
+    /** An answer of the server; it holds every gain that was received before. */
     setTrainingData(state, { payload }: PayloadAction<Partial<TrainingAnswer> & { training: Training }>) {
       const { training, players = [], bonuses = {}, topPlayersRewards = {}, mvpPoints } = payload;
       state.training = stamped(training);
@@ -79,12 +79,12 @@ const trainingScreen = createSlice({
       state.trainingPlayers = inLadderOrder([...others, payload]);
     },
     /** New gains go up into the air, and older ones come down on the ladder. */
-    moveTrainingGains(state, { payload }: PayloadAction<{ heard: PossessionEvent[]; landsBefore: number }>) {
+    moveTrainingGains(state, { payload }: PayloadAction<{ received: PossessionEvent[]; landsBefore: number }>) {
       // The ladder is sorted anew for each gain: on drafts that would take several times as long.
       const { trainingPlayers, possessionIncreasedEvents } = current(state);
-      const events = [...possessionIncreasedEvents, ...payload.heard];
-      const landing = events.filter(({ heardAt }) => heardAt <= payload.landsBefore);
-      state.possessionIncreasedEvents = events.filter(({ heardAt }) => heardAt > payload.landsBefore);
+      const events = [...possessionIncreasedEvents, ...payload.received];
+      const landing = events.filter(({ receivedAt }) => receivedAt <= payload.landsBefore);
+      state.possessionIncreasedEvents = events.filter(({ receivedAt }) => receivedAt > payload.landsBefore);
       if (landing.length > 0) state.trainingPlayers = addGains(trainingPlayers, landing);
     },
     setTrainingUserStatus: set('userStatus'),

@@ -1,6 +1,6 @@
 import {
   dispatch,
-  listWithHeard,
+  mergeList,
   readState,
   reasonOf,
   serverNow,
@@ -67,7 +67,7 @@ export const loadChat = async (kind: ChatKind, timeout?: number) => {
         messages,
         endOfList: page.length < PAGE || (reachesBack && chat.endOfList),
         ...unchangedSince(chatOf(asked), chat, { pinnedMessage }),
-        suggestedTeamPlayers: listWithHeard(
+        suggestedTeamPlayers: mergeList(
           taggableUsers,
           chatOf(asked).suggestedTeamPlayers,
           chat.suggestedTeamPlayers,

@@ -1,13 +1,13 @@
 import { appVersion, buildNumber } from '../../platform/device';
 import { SOCKET_URL } from '../../platform/settings';
 import { getAccessToken } from '../server/credentials';
-import { lookAfterReturn } from '../server/lookAgain';
+import { reloadStaleViews } from '../server/reloadViews';
 import { client, type MBKTesselClient } from './client';
 import { OnlinePresenceSystem } from './onlinePresence';
 
 const comeBack = () => {
   OnlinePresenceSystem.onResume();
-  lookAfterReturn();
+  reloadStaleViews();
 };
 
 /** How the rest of the game opens and closes the realtime connection. */

@@ -1,6 +1,6 @@
 import { io, type Socket } from 'socket.io-client';
 import type { ClientMessages, Id, RemoteCalls, ServerMessages } from '../../protocol';
-import { hearNothing } from '../server/lookAgain';
+import { markAllStale } from '../server/reloadViews';
 import { getRandomNumber } from '../utilities';
 import { MBKTesselChannel, type Channel } from './channel';
 import { handshake } from './handshake';
@@ -218,7 +218,7 @@ export class MBKTesselClient {
     clearInterval(this._keepalive);
     clearTimeout(this.greeting);
     if (!wasReady) return;
-    hearNothing();
+    markAllStale();
     // Nothing waits in the queue of a ready client, so every open call was sent and has lost its answer.
     const lost = [...this.rpcCallbacks.values()];
     this.rpcCallbacks.clear();

@@ -20,7 +20,10 @@ const VITAL = {
 } as const satisfies { [Event in keyof Events]?: readonly (keyof Events[Event])[] };
 const vitalOf = new Map<string, readonly string[]>(Object.entries(VITAL));
 
-export const isWholeEvent = (event: string, data: unknown) => !vitalOf.has(event) || holdsAll(data, vitalOf.get(event));
+export const isWholeEvent = (event: string, data: unknown) => {
+  const vital = vitalOf.get(event);
+  return !vital || holdsAll(data, vital);
+};
 
 const blankOf = new Map<string, unknown>(Object.entries(BLANKS));
 

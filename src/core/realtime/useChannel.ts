@@ -7,7 +7,7 @@ type Handlers<Events> = { [Name in keyof Events]?: (data: Events[Name]) => void 
 
 interface Options<Whispers extends string> {
   whispers?: { [Type in Whispers]?: () => void };
-  /** The channel is heard from now on, and nobody has told this view what happened since it began, or since the connection broke. */
+  /** The channel's events come from now on; this view has missed those since it began, or since the connection broke. */
   onReturn?: () => void;
 }
 

@@ -7,8 +7,8 @@ import { useChannel } from './useChannel';
 const SETTLING_TIME = 1000;
 
 /**
- * For what was loaded and goes on live: nobody has heard what happened between the answer and the first event, so it is looked at
- * once more. Returns the way to have it looked at soon for another reason.
+ * For what is loaded and then kept up to date by live events: those between the answer and the first one that arrives are missed,
+ * so it is loaded once more. Returns the way to have it looked at soon for another reason.
  */
 export const useSettledLook = <Events, Whispers extends string>(
   open: (id: Id) => Channel<Events, Whispers>,

@@ -1,6 +1,6 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { createStore } from '../../store';
-import { carryOut, type DeedAnswer } from './carryOut';
+import { carryOut, type MutationAnswer } from './carryOut';
 import { setBearer } from './http';
 import { clearAllModals, updateUserAccountItems } from '../slices';
 import { connectStore } from '../state';
@@ -20,9 +20,9 @@ beforeAll(() => connectStore(store));
 
 const TOLD = 'Network Error. Please try again';
 
-const done = async (): Promise<DeedAnswer> => ({ success: true });
-const refused = async (): Promise<DeedAnswer> => ({ success: false, error: 'No' });
-const lost = async (): Promise<DeedAnswer> => {
+const done = async (): Promise<MutationAnswer> => ({ success: true });
+const refused = async (): Promise<MutationAnswer> => ({ success: false, error: 'No' });
+const lost = async (): Promise<MutationAnswer> => {
   throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, undefined, {});
 };
 
@@ -68,7 +68,7 @@ test('the crash reporter hears of the request, not of what the player has writte
   const notify = jest.spyOn(bugsnag, 'notify').mockImplementation();
   const config = { url: 'teams/5/chat', headers: new AxiosHeaders() };
   const response = { status: 400, statusText: '', data: {}, headers: {}, config };
-  const request = async (): Promise<DeedAnswer> => {
+  const request = async (): Promise<MutationAnswer> => {
     throw new AxiosError('Bad', AxiosError.ERR_BAD_REQUEST, config, {}, response);
   };
   await carryOut({ name: 'write: see you at ten', request, complain: jest.fn() });
@@ -78,10 +78,11 @@ test('the crash reporter hears of the request, not of what the player has writte
 
 test('what was uncertain of the last player says nothing about the next one', async () => {
   const complain = jest.fn();
-  const deed = (request: typeof done) => carryOut({ name: 'gift', request, hasHappened: () => undefined, complain });
-  await deed(lost);
+  const mutation = (request: typeof done) =>
+    carryOut({ name: 'gift', request, hasHappened: () => undefined, complain });
+  await mutation(lost);
   setBearer('another');
-  expect(await deed(refused)).toBeUndefined();
+  expect(await mutation(refused)).toBeUndefined();
   expect(complain).toHaveBeenCalledTimes(2);
 });
 
@@ -90,8 +91,8 @@ test.each([
   ['is refused', 'again', 2, refused],
 ])('what the player asks for twice and %s is sent %s', async (_, __, times, answer) => {
   const request = jest.fn(answer);
-  const deed = { name: 'connect', request, hasHappened: () => false };
-  const ends = await Promise.all([carryOut(deed), carryOut(deed)]);
+  const mutation = { name: 'connect', request, hasHappened: () => false };
+  const ends = await Promise.all([carryOut(mutation), carryOut(mutation)]);
   expect(ends.map(Boolean)).toEqual([answer === done, answer === done]);
   expect(request).toHaveBeenCalledTimes(times);
 });

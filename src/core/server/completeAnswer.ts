@@ -87,8 +87,8 @@ const BLANKS: Blank<GetRoutes> = {
 const PLAIN_FLIP = { cards: [], cost: 0, ...PROGRESS } as const;
 const PLAIN_SHOT = { reward: { type: 'skill', amount: 0 }, addedPossession: 0, opponentShields: 0 } as const;
 
-/** The same for what comes of a deed. */
-const DEED_BLANKS: Blank<{ [Route in keyof PostRoutes]: PostRoutes[Route][1] }> = {
+/** The same for the answers to POSTs. */
+const POST_BLANKS: Blank<{ [Route in keyof PostRoutes]: PostRoutes[Route][1] }> = {
   login: { userEvents: [NO_REWARDS] },
   'user/change-language': { translations: VITAL },
   'academy-training/:id': PLAIN_FLIP,
@@ -115,10 +115,10 @@ const placesOf = (path: string) => path.replace(/\/(:\w+|\d+)/g, '/:');
 const byPlaces = (blanks: object) =>
   new Map(Object.entries(blanks).map(([route, blank]) => [placesOf(route), blank as unknown]));
 const blankOf = byPlaces(BLANKS);
-const deedBlankOf = byPlaces(DEED_BLANKS);
+const postBlankOf = byPlaces(POST_BLANKS);
 
 /** The answer to a question, with all that may have been left out. */
 export const completeAnswer = <Answer>(path: string, answer: Answer) => complete(answer, blankOf.get(placesOf(path)));
 
-/** The same for the answer to a deed that was done. */
-export const completeDeed = <Answer>(path: string, answer: Answer) => complete(answer, deedBlankOf.get(placesOf(path)));
+/** The same for a POST that has succeeded. */
+export const completePost = <Answer>(path: string, answer: Answer) => complete(answer, postBlankOf.get(placesOf(path)));

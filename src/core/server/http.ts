@@ -1,7 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../../protocol';
-import { completeAnswer, completeDeed } from './completeAnswer';
-import { isFresh } from './lookAgain';
+import { completeAnswer, completePost } from './completeAnswer';
+import { isFresh } from './reloadViews';
 import { askPatiently, forgetStreaks } from './patience';
 import { withoutNulls } from '../utilities/complete';
 
@@ -15,7 +15,7 @@ export const http = axios.create({ timeout: PATIENCE, timeoutErrorMessage: 'Netw
 let presence = new AbortController();
 
 /** Answers that are on their way to nobody yet, by what was asked. */
-const early = new Map<string, { answer: Promise<unknown>; sentAt: number; deeds: number }>();
+const early = new Map<string, { answer: Promise<unknown>; sentAt: number; posts: number }>();
 
 const forgetters = new Set<() => void>([forgetStreaks, () => early.clear()]);
 
@@ -55,18 +55,18 @@ const accepted = <Answer>(answer: Answer | Refusal) => {
   return answer;
 };
 
-/** Counts what the server has been asked to do, as soon as it has answered or nobody waits for it any more. */
-let deeds = 0;
+/** How many POSTs have ended, with or without an answer: what was asked for before the last one may be out of date. */
+let posts = 0;
 /** These change nothing that a player could look at. */
 const WITHOUT_TRACE = /^(login|app-first-launch|reports|user\/(brontel-event|register-device-token|app-rating))$/;
 
 const look = <Answer>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> =>
-  askPatiently(key, deeds, async () => {
-    const before = deeds;
+  askPatiently(key, posts, async () => {
+    const before = posts;
     const { data } = await http.get<Answer>(path, config);
-    // An answer that a deed has overtaken says nothing about the time after it. It is asked for once more, not again and
+    // A POST that has ended meanwhile may have changed what the answer tells. It is asked for once more, not again and
     // again: who flips without a pause must still see what is new.
-    return deeds === before ? data : (await http.get<Answer>(path, config)).data;
+    return posts === before ? data : (await http.get<Answer>(path, config)).data;
   });
 
 export const get = async <Path extends GetPath>(
@@ -77,7 +77,7 @@ export const get = async <Path extends GetPath>(
   const key = keyOf(path, params);
   const sent = early.get(key);
   early.delete(key);
-  if (sent && sent.deeds === deeds && isFresh(sent.sentAt)) return sent.answer as Promise<GetAnswer<Path>>;
+  if (sent && sent.posts === posts && isFresh(sent.sentAt)) return sent.answer as Promise<GetAnswer<Path>>;
   return completeAnswer(
     path,
     accepted(await look<GetAnswer<Path> | Refusal>(key, path, { ...ofPlayer(config), params })),
@@ -88,7 +88,7 @@ export const get = async <Path extends GetPath>(
 export const getAhead = (path: GetPath, params?: Query) => {
   const key = keyOf(path, params);
   const answer = get(path, params);
-  const sent = { answer, sentAt: Date.now(), deeds };
+  const sent = { answer, sentAt: Date.now(), posts };
   early.set(key, sent);
   answer.catch(() => {
     // Who has taken it hears of the failure; who comes later asks anew.
@@ -96,11 +96,11 @@ export const getAhead = (path: GetPath, params?: Query) => {
   });
 };
 
-/** How many deeds had been answered when one was sent, by its answer. */
+/** How many posts had been answered when one was sent, by its answer. */
 const answeredBefore = new WeakMap<object, number>();
 
-/** Whether what an answer lists is how things stand: one that another deed's answer has overtaken may hold an older list. */
-export const isNewest = (answer: object) => answeredBefore.get(answer) === deeds - 1;
+/** Whether the lists in a POST's answer are up to date: they may be older than those of a POST that has ended meanwhile. */
+export const isNewest = (answer: object) => answeredBefore.get(answer) === posts - 1;
 
 /** A refusal is an answer like any other: look at `success` first. */
 export const post = async <Path extends PostPath>(
@@ -109,13 +109,13 @@ export const post = async <Path extends PostPath>(
     ? [body?: undefined, config?: AxiosRequestConfig]
     : [body: PostBody<Path>, config?: AxiosRequestConfig]
 ): Promise<PostAnswer<Path>> => {
-  const before = deeds;
+  const before = posts;
   try {
     const { data } = await http.post<PostAnswer<Path>>(path, body, ofPlayer(config));
-    const answer = isRefusal(data) ? withoutNulls(data) : completeDeed(path, data);
+    const answer = isRefusal(data) ? withoutNulls(data) : completePost(path, data);
     answeredBefore.set(answer, before);
     return answer;
   } finally {
-    if (!WITHOUT_TRACE.test(path)) deeds++;
+    if (!WITHOUT_TRACE.test(path)) posts++;
   }
 };

@@ -109,7 +109,7 @@ test('a session that has ended leaves nothing of its player, and spares the next
 const timesAsked = async (path: string) =>
   (await sandbox.log()).requests.filter((request) => request.path === path).length;
 
-test('a look that a deed has overtaken is repeated, once', async () => {
+test('a GET that a POST has overtaken is repeated, once', async () => {
   await sandbox.force('GET', 'home', { lateBy: 150 });
   await sandbox.clearLog();
   const looking = get('home');

@@ -5,7 +5,7 @@ export * from './catchHandler';
 export * from './credentials';
 export { forgetPlayer } from './forgetPlayer';
 export * from './http';
-export { hearNothing, lookAfterReturn, lookAgain, useLookAgain } from './lookAgain';
+export { markAllStale, reloadStaleViews, reloadViews, useReload } from './reloadViews';
 export { forgetStreaks } from './patience';
 export { onPhoneClock, serverNow } from './serverClock';
 export { type Failure, type Loaded, useLoad } from './useLoad';

@@ -6,7 +6,7 @@ import { dispatch, readState } from '../state';
 let celebrated = 0;
 
 /**
- * For a deed that may have counted though nobody has said so: the account shows what it has brought, and does not say when that
+ * For a POST whose answer was lost: the account shows what it has brought, and does not say when that
  * was a new level. It is celebrated all the same; what it has paid is in the balances. Ends with whether the account is new.
  */
 export const lookForGains = async () => {

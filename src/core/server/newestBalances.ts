@@ -43,7 +43,7 @@ const withoutOvertaken = (data: Partial<Balances>, before: UserAccount): object 
   return { ...data, ...kept, levelData: { ...userAccount.levelData, levelUp, levelUpData } };
 };
 
-/** For every deed that is sent from now on. The account itself is the truth: nobody compares it with what was there before. */
+/** For every POST that is sent from now on. The account itself is the truth: nobody compares it with what was there before. */
 export const keepNewestBalances = (client: AxiosInstance) => {
   const askedWith = new WeakMap<object, UserAccount>();
   client.interceptors.request.use((config) => {

@@ -34,6 +34,6 @@ test.each([
 
 test('whoever does something meanwhile is answered at once', async () => {
   const begun = performance.now();
-  for (let deeds = 0; deeds < 9; deeds++) await askPatiently('home', deeds, async () => undefined);
+  for (let posts = 0; posts < 9; posts++) await askPatiently('home', posts, async () => undefined);
   expect(performance.now()).toBe(begun);
 });

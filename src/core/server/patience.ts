@@ -3,7 +3,7 @@ interface Streak {
   hasFailed: boolean;
   /** By a clock that nobody sets. */
   endedAt: number;
-  deeds: number;
+  posts: number;
 }
 
 /** How often the same was asked in a row, by what was asked. */
@@ -31,18 +31,18 @@ const pause = (milliseconds: number) =>
     pauses.add(end);
   });
 
-const goesOn = ({ hasFailed, deeds }: Streak, rest: number, deedsNow: number) =>
-  hasFailed ? rest < FORGOTTEN : rest < AT_ONCE && deeds === deedsNow;
+const goesOn = ({ hasFailed, posts }: Streak, rest: number, postsNow: number) =>
+  hasFailed ? rest < FORGOTTEN : rest < AT_ONCE && posts === postsNow;
 
 /** Whoever asks the same again and again, though it only fails or has just been answered, waits longer each time. */
-export const askPatiently = async <Answer>(question: string, deeds: number, ask: () => Promise<Answer>) => {
+export const askPatiently = async <Answer>(question: string, posts: number, ask: () => Promise<Answer>) => {
   const last = streaks.get(question);
   const rest = last ? performance.now() - last.endedAt : 0;
-  const streak = last && goesOn(last, rest, deeds) ? last : { length: 0, hasFailed: false };
+  const streak = last && goesOn(last, rest, posts) ? last : { length: 0, hasFailed: false };
   if (streak.length >= FREE) await pause(Math.min(LONGEST_PAUSE, 1000 * 2 ** (streak.length - FREE)) - rest);
   const end = (hasFailed: boolean) => {
     const length = hasFailed === streak.hasFailed ? streak.length + 1 : 1;
-    streaks.set(question, { length, hasFailed, endedAt: performance.now(), deeds });
+    streaks.set(question, { length, hasFailed, endedAt: performance.now(), posts });
   };
   try {
     const answer = await ask();

@@ -1,26 +1,28 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import type { GetRoutes, Ok, Refusal } from '../../protocol';
-import { holdsAll } from '../utilities/complete';
+import type { GetRoutes } from '../../protocol';
 
-/** Without these nobody can tell how things stand. */
-const VITAL = {
-  'user/account': ['userData', 'levelData'],
-  home: ['matches', 'trainings', 'displayOrder'],
-} as const satisfies { [Route in keyof GetRoutes]?: readonly (keyof GetRoutes[Route])[] };
-const vitalOf = new Map<string | undefined, readonly string[]>(Object.entries(VITAL));
+type Body = Partial<{ success: boolean } & GetRoutes['user/account'] & GetRoutes['home']>;
 
-const isAnswer = ({ config, data }: AxiosResponse<Partial<Ok | Refusal> | undefined>) =>
-  config.method === 'post' || data?.success === false
-    ? holdsAll(data, ['success'])
-    : holdsAll(data, vitalOf.get(config.url));
+/** Where a record without these parts would say that the player has lost everything. */
+const SAYS_ENOUGH = new Map<string | undefined, (body: Body) => boolean>([
+  // Without a team the player is asked to join another one: that takes a whole account.
+  ['user/account', ({ activeTeam, userData }) => !!(activeTeam ?? userData)],
+  ['home', ({ matches, trainings, displayOrder }) => !!(matches && trainings && displayOrder)],
+]);
+
+const isAnswer = ({ config, data }: AxiosResponse<Body | string | null>) => {
+  if (typeof data !== 'object' || !data) return false;
+  if (config.method === 'post') return typeof data.success === 'boolean';
+  return data.success === false || (SAYS_ENOUGH.get(config.url)?.(data) ?? true);
+};
 
 const BAD_GATEWAY = 502;
 
 /**
  * A hotel's sign-in page or an overloaded proxy answers in the server's place, with status 200 and a body of its own or none.
- * Such a request has failed, and nobody knows whether the server has heard of it. Who asks for a text takes any.
+ * Such a request has failed, and nobody knows whether the server has received it. Who asks for a text takes any.
  */
-export const requireRecord = (response: AxiosResponse<Partial<Ok | Refusal> | undefined>) => {
+export const requireRecord = (response: AxiosResponse<Body | string | null>) => {
   const { config, request } = response;
   if (config.responseType === 'text' || isAnswer(response)) return response;
   const failed = { ...response, status: BAD_GATEWAY, data: undefined };

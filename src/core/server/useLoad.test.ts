@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, AxiosHeaders } from 'axios';
-import { hearNothing, lookAfterReturn, lookAgain } from './lookAgain';
+import { markAllStale, reloadStaleViews, reloadViews } from './reloadViews';
 import { useLoad } from './useLoad';
 
 const notFound = (url: string) => {
@@ -91,7 +91,7 @@ test('a return has everything loaded again but what was asked for since, and tak
   });
   const onFailure = jest.fn();
   const { result } = renderHook(() => useLoad('key', { request, onFailure }));
-  const come = async (seconds: number, look = lookAfterReturn) => {
+  const come = async (seconds: number, look = reloadStaleViews) => {
     jest.advanceTimersByTime(seconds * 1000);
     act(look);
     const { isLoading, answer: before } = result.current;
@@ -99,15 +99,15 @@ test('a return has everything loaded again but what was asked for since, and tak
     return [before, isLoading, result.current.answer, result.current.failure];
   };
   const comeToFront = () => {
-    hearNothing();
-    lookAfterReturn();
+    markAllStale();
+    reloadStaleViews();
   };
   await act(async () => undefined);
   expect(await come(1)).toEqual(['one', false, 'one', undefined]);
   expect(await come(1, comeToFront)).toEqual(['one', false, 'two', undefined]);
   // First the game is in front again, then it is connected again.
   expect(await come(1)).toEqual(['two', false, 'two', undefined]);
-  expect(await come(1, lookAgain)).toEqual(['two', false, 'two', undefined]);
+  expect(await come(1, reloadViews)).toEqual(['two', false, 'two', undefined]);
   expect(await come(120)).toEqual(['two', false, 'three', undefined]);
   expect([request.mock.calls.length, onFailure.mock.calls.length]).toEqual([4, 0]);
   jest.useRealTimers();

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { reasonOf } from './catchHandler';
-import { isFresh, useLookAgain } from './lookAgain';
+import { isFresh, useReload } from './reloadViews';
 
 interface Load<Answer> {
   request: () => Promise<Answer>;
@@ -92,8 +92,8 @@ export const useLoad = <Answer>(
   }, [key, isDone, lastAttempt]);
 
   const loadAgain = () => setAttempt((number) => number + 1);
-  useLookAgain((isReturn) => {
-    if (!isReturn || !isFresh(askedAt.current)) loadAgain();
+  useReload((onlyStale) => {
+    if (!onlyStale || !isFresh(askedAt.current)) loadAgain();
   });
 
   const answer = last?.answer;

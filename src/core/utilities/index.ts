@@ -5,4 +5,4 @@ export * from './numbers';
 export * from './parseJson';
 export * from './texts';
 export * from './wait';
-export * from './withHeard';
+export * from './mergeAnswer';

@@ -5,7 +5,7 @@ import {
   createStyles,
   dispatch,
   type Done,
-  lookAgain,
+  reloadViews,
   readState,
   updateAppAlerts,
   useAppSelector,
@@ -90,7 +90,7 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
     takeList: ({ gifts }) => {
       if (gifts?.[day]?.collected) dispatch(setAdventCalendarItems({ gifts }));
       // It is another day by now.
-      else lookAgain();
+      else reloadViews();
     },
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
     // A box that was being opened when the day ended is lost.
@@ -102,7 +102,7 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
   const { isBusy, run: collectToday } = useBusy(async () => {
     // The server empties today's box, whichever is open here: one of another day closes with the next look.
     if (await isToday(day)) await collecting.collect();
-    else lookAgain();
+    else reloadViews();
   });
   return (
     <>

@@ -8,7 +8,7 @@ import {
   setUserAccountData,
   shownGold,
   updateUserProfileItems,
-  useLookAgain,
+  useReload,
   userLogout,
   wait,
 } from '../../core';
@@ -230,7 +230,7 @@ test('an answer that another one has overtaken brings back no older list: what i
   const { store } = await begin([]);
   store.dispatch(updateUserProfileItems({ userId: 1 }));
   const look = jest.fn();
-  renderHook(() => useLookAgain(look));
+  renderHook(() => useReload(look));
   const listed = jest.fn();
   const press = (missionId: number, delay: number) => {
     jest.spyOn(http, 'post').mockImplementation(async () => {

@@ -1,11 +1,11 @@
 import {
   carryOut,
-  type DeedAnswer,
+  type MutationAnswer,
   dispatch,
   type Done,
   gainBalances,
   isNewest,
-  lookAgain,
+  reloadViews,
   readState,
   type Refusal,
   showGains,
@@ -18,7 +18,7 @@ import { beginCollecting, endCollecting } from './collecting';
 import { COLLECT_ANIMATION_TIME, type FlyingReward, flyRewards, lastPress } from './flyRewards';
 import { watchPayment } from './watchPayment';
 
-export interface Collectable<Answer extends DeedAnswer> {
+export interface Collectable<Answer extends MutationAnswer> {
   /** What is collected, such as "mission 12": there is one request at a time for each. */
   name: string;
   request: () => Promise<Answer>;
@@ -61,7 +61,7 @@ const split = ({ hardCurrency, energyData, shieldsData, levelData, ...others }: 
 });
 
 /** Writes what the answer brings, and ends when the player has seen it arrive. */
-const land = async <Answer extends DeedAnswer>(
+const land = async <Answer extends MutationAnswer>(
   { name, rewards, paid, onScreen = false, pause = 0, balances }: Collectable<Answer>,
   answer: Done<Answer>,
   from: ReturnType<typeof lastPress>,
@@ -80,7 +80,7 @@ const land = async <Answer extends DeedAnswer>(
  * Collects a reward from the press to the new balances. It does not belong to the view that began it: the modal may be
  * covered or gone before the rewards have landed.
  */
-export const collect = async <Answer extends DeedAnswer>(collectable: Collectable<Answer>) => {
+export const collect = async <Answer extends MutationAnswer>(collectable: Collectable<Answer>) => {
   const { name, request, rewards, onPaid, takeList, onRefused } = collectable;
   if (!beginCollecting(name)) return;
   const from = lastPress();
@@ -109,7 +109,7 @@ export const collect = async <Answer extends DeedAnswer>(collectable: Collectabl
     if (!answer) await wait(COLLECT_ANIMATION_TIME);
     if (!answer || !takeList) return;
     if (isNewest(answer)) takeList(answer);
-    else lookAgain();
+    else reloadViews();
   } finally {
     endCollecting(name, isPaid);
   }

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { DeedAnswer } from '../../core';
+import type { MutationAnswer } from '../../core';
 import { collect, type Collectable } from './collect';
 import { useCollecting } from './collecting';
 
-interface Options<Answer extends DeedAnswer> extends Collectable<Answer> {
+interface Options<Answer extends MutationAnswer> extends Collectable<Answer> {
   /** Takes the dialog away when nothing is left in it to give; the way out, too, once the reward could not be had. */
   close?: () => void;
   /** The server offers it by itself for as long as it waits: what it refuses is not left standing. */
@@ -13,7 +13,7 @@ interface Options<Answer extends DeedAnswer> extends Collectable<Answer> {
 }
 
 /** For a control that collects; its button is wrapped with `withCollectTriggerLayout`, from where the rewards fly. */
-export const useCollect = <Answer extends DeedAnswer>({
+export const useCollect = <Answer extends MutationAnswer>({
   close,
   isOffered,
   isGone = false,

@@ -1,4 +1,4 @@
-import { type DeedAnswer, forgetWithPlayer, readState, type UserAccount } from '../../core';
+import { type MutationAnswer, forgetWithPlayer, readState, type UserAccount } from '../../core';
 import type { Reward } from '../../protocol';
 import type { FlyingReward } from './flyRewards';
 
@@ -47,7 +47,7 @@ export const watchPayment = (rewards: readonly FlyingReward[]) => {
 
   return {
     /** Remembers what the answer brings, as soon as it is there. */
-    heard: async <Answer extends DeedAnswer>(request: Promise<Answer>) => {
+    heard: async <Answer extends MutationAnswer>(request: Promise<Answer>) => {
       onTheWay.add(request);
       try {
         const answer = await request;

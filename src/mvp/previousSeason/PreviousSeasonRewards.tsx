@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, lookAgain, useAppSelector } from '../../core';
+import { createStyles, reloadViews, useAppSelector } from '../../core';
 import { CountdownTimer, HourglassIcon, Translation } from '../../ui';
 import { RewardCard } from '../cards/RewardCard';
 import { RewardCardContainer, RewardPointsContainer } from '../ladder/containers';
@@ -19,7 +19,7 @@ function RewardsExpireCountdownBar({ endsIn, updatedAt }: { endsIn: number; upda
         endsIn={endsIn}
         updatedAt={updatedAt}
         textStyle={styles.text}
-        onTimeExpired={endsIn > 0 ? lookAgain : undefined}
+        onTimeExpired={endsIn > 0 ? reloadViews : undefined}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { addModal, createStyles, dispatch, ModalTypes, tellOnReturn, useScale } from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, openOnReturn, useScale } from '../../core';
 import {
   CollectRewards,
   CommonModalBgContainer,
@@ -30,7 +30,7 @@ export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewa
   });
   const leave = () => {
     closeOwn();
-    tellOnReturn({ type: ModalTypes.RatingReward, data: { rateAppGift } });
+    openOnReturn({ type: ModalTypes.RatingReward, data: { rateAppGift } });
   };
   return (
     <CommonModalContainer>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createStyles, lookAgain, useAppSelector } from '../../core';
+import { createStyles, reloadViews, useAppSelector } from '../../core';
 import { LoadFailure } from '../../frame';
 import { hairline, ListHeaderBackground, LoadingContainer, Translation } from '../../ui';
 
@@ -35,7 +35,7 @@ export function ShopPacks<Pack extends { id: number }>({
 }) {
   const styles = useStyles();
   const isLoading = useAppSelector(({ shopModal }) => shopModal.isLoading);
-  if (packs.length === 0) return isLoading ? <LoadingContainer /> : <LoadFailure onRetry={lookAgain} />;
+  if (packs.length === 0) return isLoading ? <LoadingContainer /> : <LoadFailure onRetry={reloadViews} />;
   return <View style={styles.packs}>{packs.map(draw)}</View>;
 }
 

@@ -1,4 +1,4 @@
-import { COMMON_GRADIENT_COLORS, createStyles, lookAgain, useAppSelector } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, reloadViews, useAppSelector } from '../../core';
 import { hairline, LinearGradient } from '../../ui';
 import { GiftsExpireCountdown } from './GiftsExpireCountdown';
 import { NumberOfGifts } from './NumberOfGifts';
@@ -12,7 +12,7 @@ export function GiftsCount() {
   return (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.box}>
       {expiresIn !== 0 && expiresIn <= COUNTED && (
-        <GiftsExpireCountdown onTimeExpired={expiresIn > 0 ? lookAgain : undefined} />
+        <GiftsExpireCountdown onTimeExpired={expiresIn > 0 ? reloadViews : undefined} />
       )}
       <NumberOfGifts />
     </LinearGradient>

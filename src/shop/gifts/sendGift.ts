@@ -1,4 +1,4 @@
-import { addModal, carryOut, dispatch, lookAgain, ModalTypes, readState } from '../../core';
+import { addModal, carryOut, dispatch, reloadViews, ModalTypes, readState } from '../../core';
 import { wonSince } from '../../frame';
 import { getShop, sendPurchaseGift } from '../api';
 import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift } from '../shopModal.slice';
@@ -37,6 +37,6 @@ export const sendGift = async (userId: number) => {
     else showOwnGift();
   } else if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
   // They were counted anew meanwhile, nobody knows whether with this one.
-  else lookAgain();
+  else reloadViews();
   return !gift;
 };

@@ -1,4 +1,4 @@
-import { carryOut, type DeedAnswer, readState } from '../../core';
+import { carryOut, type MutationAnswer, readState } from '../../core';
 import type { Id, Squad } from '../../protocol';
 import { getSquad } from '../api';
 import { refuse } from '../refuse';
@@ -7,7 +7,7 @@ interface Decision {
   /** Such as "kick". */
   name: string;
   userId: Id;
-  request: (teamId: Id) => Promise<DeedAnswer>;
+  request: (teamId: Id) => Promise<MutationAnswer>;
   /** Whether the team is as the captain wants it. */
   holdsIn: (squad: Squad) => boolean;
 }

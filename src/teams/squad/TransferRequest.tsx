@@ -4,7 +4,7 @@ import {
   addModal,
   createStyles,
   dispatch,
-  lookAgain,
+  reloadViews,
   ModalTypes,
   readState,
   updatePendingTransferRequests,
@@ -50,7 +50,7 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
   if (isDone && isApproved) {
     // There is nothing left to answer, though the squad has yet to be loaded.
     dispatch(removeTeamProfileTransferRequest(userId));
-    lookAgain();
+    reloadViews();
   }
   if (isDone && !isApproved) {
     dispatch(setTeamProfileTransferRequestRejected(userId));

@@ -3,12 +3,12 @@ import {
   dispatch,
   ModalTypes,
   removeModalByType,
-  tellOnce,
+  openOnce,
   toggleAutoAttack,
   unshiftModal,
   useAppSelector,
 } from '../../core';
-import { newsOfCourt } from '../load/showTraining';
+import { nameOfCourt } from '../load/showTraining';
 import { useHasArrived } from './useHasArrived';
 
 /** The player comes in on the new court and is seen there for a moment before the reward covers it. */
@@ -24,7 +24,7 @@ export function CourtLevelUpSyncHandler() {
   const open = useEffectEvent(() => {
     if (!courtLevelUp || !trainingId) return;
     const entry = { type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } };
-    tellOnce(newsOfCourt(trainingId, courtLevelUp), entry, () => {
+    openOnce(nameOfCourt(trainingId, courtLevelUp), entry, () => {
       // A higher court may have been reached since the last one was announced.
       dispatch(removeModalByType(entry.type));
       dispatch(unshiftModal(entry));

@@ -11,24 +11,24 @@ let lastId = 0;
 
 /** What the others win, on its way to the ladder. */
 export class Gains {
-  private heard: PossessionEvent[] = [];
+  private received: PossessionEvent[] = [];
   private lastLanding = 0;
   private timer?: ReturnType<typeof setTimeout>;
 
-  hear(userId: number, possession: number) {
-    this.heard.push({ id: ++lastId, userId, possession, heardAt: performance.now() });
+  add(userId: number, possession: number) {
+    this.received.push({ id: ++lastId, userId, possession, receivedAt: performance.now() });
     this.timer ??= setTimeout(this.move, RISING_PAUSE);
   }
 
-  /** From now on the store knows all that was heard. */
+  /** From now on the store knows all that was received. */
   readonly move = () => {
     const now = performance.now();
     const [oldest] = readState().trainingScreen.possessionIncreasedEvents;
-    const isLanding = oldest && oldest.heardAt <= now - IN_THE_AIR && this.lastLanding <= now - LANDING_PAUSE;
+    const isLanding = oldest && oldest.receivedAt <= now - IN_THE_AIR && this.lastLanding <= now - LANDING_PAUSE;
     if (isLanding) this.lastLanding = now;
-    if (isLanding || this.heard.length > 0) {
-      dispatch(moveTrainingGains({ heard: this.heard, landsBefore: isLanding ? now - IN_THE_AIR : 0 }));
-      this.heard = [];
+    if (isLanding || this.received.length > 0) {
+      dispatch(moveTrainingGains({ received: this.received, landsBefore: isLanding ? now - IN_THE_AIR : 0 }));
+      this.received = [];
     }
     clearTimeout(this.timer);
     const isBusy = readState().trainingScreen.possessionIncreasedEvents.length > 0;

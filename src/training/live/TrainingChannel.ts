@@ -13,7 +13,7 @@ export function TrainingChannel({ training: { load, gains } }: { training: Shown
       // The player's own gains come with the flip that wins them.
       if (gain.userId === userId) return;
       if (!readState().trainingScreen.trainingPlayers.some(({ user }) => user.id === gain.userId)) lookSoon();
-      gains.hear(gain.userId, gain.possession);
+      gains.add(gain.userId, gain.possession);
     },
     TrainingPlayerJoined: ({ trainingPlayer }) => dispatch(addTrainingPlayer(trainingPlayer)),
     TrainingRoundEnded: load.loadAgain,

@@ -3,7 +3,7 @@ import { betweenFlips, flyingPossession } from '../../flip';
 import type { Id } from '../../protocol';
 import { getTraining } from '../api';
 import { Gains } from '../live/Gains';
-import { totalsOf } from './heardGains';
+import { totalsOf } from './mergeGains';
 import { openNotices, showTraining } from './showTraining';
 
 /** Loads the training of one screen: at first the one it was opened with, after a won qualifier the one that this led to. */

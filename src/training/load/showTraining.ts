@@ -2,7 +2,7 @@ import {
   addLadderPossession,
   addModal,
   dispatch,
-  isTold,
+  wasOpened,
   type ModalEntry,
   ModalTypes,
   readState,
@@ -10,7 +10,7 @@ import {
   serverNow,
   setCloverProgress,
   setNewTrainingId,
-  tellOnce,
+  openOnce,
   toggleAutoAttack,
 } from '../../core';
 import type { CourtLevelUp, Id, TrainingAnswer } from '../../protocol';
@@ -21,11 +21,11 @@ import {
   setTrainingUserStatus,
   toggleTrainingIsNotStarted,
 } from '../trainingScreen.slice';
-import { type Totals, totalsOf, withHeardGains } from './heardGains';
+import { type Totals, totalsOf, mergeGains } from './mergeGains';
 
 export type LoadedTraining = Partial<TrainingAnswer> & Pick<TrainingAnswer, 'training' | 'players'>;
 
-export const newsOfCourt = (trainingId: Id | undefined, { court }: CourtLevelUp) =>
+export const nameOfCourt = (trainingId: Id | undefined, { court }: CourtLevelUp) =>
   `training ${trainingId} court ${court}`;
 
 /** The last round's reward can no longer be had. */
@@ -40,11 +40,11 @@ export const openNotices = ({ training, roundReward }: LoadedTraining) => {
   const { id: trainingId, round, type, finished } = training;
   const isOver = finished && type !== TRAINING_TYPES.QUALIFIER;
   if (isOver || ownEntryOf(readState())?.eliminated) {
-    tellOnce(`training ${trainingId} ${isOver ? 'over' : 'lost'}`, { type: ModalTypes.TrainingRanking });
+    openOnce(`training ${trainingId} ${isOver ? 'over' : 'lost'}`, { type: ModalTypes.TrainingRanking });
   }
   if (!roundReward || roundReward.amount <= 0 || finished) return;
   const data = { reward: roundReward, round, trainingId };
-  tellOnce(`training ${trainingId} round ${round}`, { type: ModalTypes.TrainingRoundReward, data }, offerReward);
+  openOnce(`training ${trainingId} round ${round}`, { type: ModalTypes.TrainingRoundReward, data }, offerReward);
 };
 
 /**
@@ -55,13 +55,13 @@ export const showTraining = (answer: LoadedTraining, flying: number, asked: Tota
   const { training, courtLevelUp, cloverProgress } = answer;
   const { trainingScreen, userProfile } = readState();
   const isSame = trainingScreen.training.id === training.id;
-  const heard = isSame ? withHeardGains(answer.players, asked, totalsOf(trainingScreen)) : answer.players;
-  const players = addLadderPossession(heard, userProfile.userId, -flying);
+  const merged = isSame ? mergeGains(answer.players, asked, totalsOf(trainingScreen)) : answer.players;
+  const players = addLadderPossession(merged, userProfile.userId, -flying);
 
   dispatch(setTrainingData({ ...answer, players }));
   dispatch(toggleTrainingIsNotStarted(Date.parse(training.startAt.datetime) > serverNow()));
   // A reward that the player has left for now does not stop him again before he comes back.
-  const isOpen = !courtLevelUp || !isTold(newsOfCourt(training.id, courtLevelUp)) || trainingScreen.courtLevelUp;
+  const isOpen = !courtLevelUp || !wasOpened(nameOfCourt(training.id, courtLevelUp)) || trainingScreen.courtLevelUp;
   dispatch(setTrainingCourtLevelUp(isOpen ? (courtLevelUp ?? null) : null));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
   if (!isSame) {

@@ -3,7 +3,7 @@ import {
   dispatch,
   readState,
   setUserAccountData,
-  tellOnce,
+  openOnce,
   unchangedSince,
   updateAppAlerts,
   updateUserAccountItems,
@@ -52,6 +52,6 @@ export const applyAccount = async (account: Account, asked: RootState, arrival?:
   const arrivals = arrival ? await findArrivals(account, arrival) : [];
   tellTeamNews(userEvents, true);
   userEvents.forEach(tellEvent);
-  arrivals.forEach((entry) => tellOnce(entry.type, entry));
+  arrivals.forEach((entry) => openOnce(entry.type, entry));
   tellListedNotices(userNotices);
 };

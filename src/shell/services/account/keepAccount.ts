@@ -1,5 +1,5 @@
 import {
-  beginTelling,
+  allowAgain,
   brontelEvents,
   DEFAULT_UUID,
   getAllowedAdvertisingId,
@@ -19,7 +19,7 @@ const reportSession = async () => {
 /** Keeps the player's account as the server knows it, until it is closed. */
 export const keepAccount = () => {
   let arrival: Arrival | undefined = 'start';
-  beginTelling();
+  allowAgain();
   const close = openAccount({
     ask: async () => {
       void reportSession();
@@ -33,7 +33,7 @@ export const keepAccount = () => {
   });
   const comeBack = () => {
     arrival ??= 'return';
-    beginTelling();
+    allowAgain();
     refreshAccount();
   };
   return { comeBack, close };

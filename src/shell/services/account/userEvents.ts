@@ -1,4 +1,4 @@
-import { dispatch, isCaptainOf, type ModalEntry, ModalTypes, readState, tellOnce, unshiftModal } from '../../../core';
+import { dispatch, isCaptainOf, type ModalEntry, ModalTypes, readState, openOnce, unshiftModal } from '../../../core';
 import type { UserEvent, UserNotice } from '../../../protocol';
 
 const leadsTeam = () => {
@@ -34,14 +34,14 @@ const noticeModal = (userNotice: UserNotice): ModalEntry => ({
   data: { userNotice },
 });
 
-export const tellEvent = (event: UserEvent) => tellOnce(`event ${event.id}`, eventModal(event));
+export const tellEvent = (event: UserEvent) => openOnce(`event ${event.id}`, eventModal(event));
 
-export const tellNotice = (notice: UserNotice) => tellOnce(`notice ${notice.id}`, noticeModal(notice));
+export const tellNotice = (notice: UserNotice) => openOnce(`notice ${notice.id}`, noticeModal(notice));
 
 /** They come after everything else. */
 export const tellListedNotices = (notices: readonly UserNotice[]) =>
   notices.forEach((notice) =>
-    tellOnce(`notice ${notice.id}`, noticeModal(notice), (entry) => dispatch(unshiftModal(entry))),
+    openOnce(`notice ${notice.id}`, noticeModal(notice), (entry) => dispatch(unshiftModal(entry))),
   );
 
 const KICKED_OUT = 3;
@@ -52,7 +52,7 @@ export const tellTeamNews = (userEvents: readonly UserEvent[], hasActiveTeam: bo
   const kickedOut = userEvents.find((event) => event.type === KICKED_OUT);
   const merged = userEvents.find((event) => event.type === TEAM_MERGED);
   if (kickedOut) {
-    tellOnce(`event ${kickedOut.id}`, { type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam } });
+    openOnce(`event ${kickedOut.id}`, { type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam } });
   }
-  if (merged) tellOnce(`event ${merged.id}`, { type: ModalTypes.TeamMerged, data: merged });
+  if (merged) openOnce(`event ${merged.id}`, { type: ModalTypes.TeamMerged, data: merged });
 };

@@ -1,4 +1,4 @@
-import { listWithHeard, unchangedSince } from './withHeard';
+import { mergeList, unchangedSince } from './mergeAnswer';
 
 test('of a record, only what has not changed since it was asked for is taken', () => {
   const team = { id: 1 };
@@ -15,6 +15,6 @@ test('of a list, who has come, gone or changed since it was asked for stays so',
   const [ann, ben, eva] = [person(1, 'Ann'), person(2, 'Ben'), person(3, 'Eva')];
   const renamed = person(1, 'Anna');
   const answered = [person(1, 'Ann'), person(2, 'Ben'), person(4, 'Joe')];
-  const list = listWithHeard(answered, [ann, ben], [renamed, eva], ({ id }) => id);
+  const list = mergeList(answered, [ann, ben], [renamed, eva], ({ id }) => id);
   expect(list.map(({ name }) => name)).toEqual(['Anna', 'Joe', 'Eva']);
 });

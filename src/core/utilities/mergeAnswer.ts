@@ -1,12 +1,12 @@
-// An answer says how things stood when it was made; what was heard since it was asked for may be newer, and stays. `asked` is what
-// was known when it was asked for, `now` what is known by now.
+// An answer says how things stood when the server made it. Live events that came while it was on its way may be newer: these
+// functions merge the two. `asked` is the state when the request was sent, `now` the present one.
 
-/** A number that only grows: the answer may hold what was heard already, or not, so it never becomes more than is known. */
-export const withHeard = (answered: number, asked: number, now: number) =>
+/** A number that only grows. The answer may hold the live gains already, or not, so it never becomes more than is known. */
+export const mergeCount = (answered: number, asked: number, now: number) =>
   Math.max(answered, Math.min(now, answered + now - asked));
 
-/** A list whose items are told apart by an id. Who has come or gone since stays so, and who has changed, unless he can be merged. */
-export const listWithHeard = <Item>(
+/** A list whose items have ids. What live events have added, removed or changed stays so; `merge` may merge a changed item. */
+export const mergeList = <Item>(
   answered: readonly Item[],
   asked: readonly Item[],
   now: readonly Item[],
@@ -22,7 +22,7 @@ export const listWithHeard = <Item>(
   return [...kept, ...now.filter((item) => !find(asked, item) && !find(answered, item))];
 };
 
-/** Of a record, what has not changed since. */
+/** Of a record, the fields that no live event has changed. */
 export const unchangedSince = <Answer extends object>(
   asked: object,
   now: object,

@@ -23,7 +23,7 @@ const METRE = 0.087;
 /** Dark becomes shade, light lets the colour of the floor through that the game lays below. */
 const shade = (w: number, h: number, content: string) =>
   `<filter id="shade" filterUnits="userSpaceOnUse" x="0" y="0" width="${w}" height="${h}" color-interpolation-filters="sRGB">` +
-  `<feColorMatrix values="0 0 0 0 0.03 0 0 0 0 0.03 0 0 0 0 0.05 -0.33 -0.34 -0.33 0 1"/></filter><g filter="url(#shade)">${content}</g>`;
+  `<feColorMatrix values="0 0 0 0 0.03 0 0 0 0 0.03 0 0 0 0 0.05 -0.46 -0.48 -0.46 0 1"/></filter><g filter="url(#shade)">${content}</g>`;
 
 /** The ground of a court runs on towards the player, under one beam on the cards. */
 const underfoot =

@@ -62,7 +62,7 @@ export function CourtFloor({ cycle, court }: CourtFloorProps) {
     <View style={fixed.floor}>
       <LinearGradient colors={colors} start={LEFT} end={RIGHT} style={fixed.ground} />
       {HUES.map((hue) => (
-        <Animated.View key={hue} style={[light, { backgroundColor: LIGHTS[hue], opacity: hue === lit ? 0.4 : 0 }]} />
+        <Animated.View key={hue} style={[light, { backgroundColor: LIGHTS[hue], opacity: hue === lit ? 0.36 : 0 }]} />
       ))}
       <Picture name={surface} resizeMode="stretch" style={fixed.surface} />
     </View>
@@ -74,7 +74,7 @@ const RIGHT = { x: 1, y: 0 };
 
 const fixed = StyleSheet.create({
   floor: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  ground: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  ground: { ...StyleSheet.absoluteFill, opacity: 0.42 },
   surface: { position: 'absolute', width: '100%', height: '100%' },
 });
 

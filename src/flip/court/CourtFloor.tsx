@@ -86,4 +86,6 @@ const light = {
   right: 0,
   transitionProperty: 'opacity',
   transitionDuration: 200,
+  // Else a browser would draw all that lies on the floor anew at the beginning and the end of each change.
+  willChange: 'opacity',
 } as const;

@@ -121,18 +121,39 @@ const keys = {
     ],
     curl: 0.9,
   },
+  /** The arms swing down in front of him. */
+  loosens: {
+    ...upright,
+    chest: [0, 0.44, 0.05],
+    head: [0.02, 0.79, 0.1],
+    twist: 13,
+    look: -2,
+    elbows: [
+      [-0.32, 0.56, 0.2],
+      [0.28, 0.48, 0.2],
+    ],
+    hands: [
+      [-0.36, 0.9, 0.42],
+      [0.14, 0.74, 0.46],
+    ],
+    palms: [
+      [0, -1, 0.5],
+      [-0.3, -1, 0.2],
+    ],
+    curl: 0.6,
+  },
   lands: {
     ...upright,
     chest: [0, 0.44, 0.05],
     head: [0.02, 0.79, 0.1],
     twist: 10,
     elbows: [
-      [-0.36, 0.36, 0.1],
-      [0.32, 0.34, 0.06],
+      [-0.34, 0.34, 0.1],
+      [0.32, 0.32, 0.04],
     ],
     hands: [
-      [-0.36, 0.6, 0.38],
-      [0.16, 0.48, 0.38],
+      [-0.38, 0.5, 0.42],
+      [0.18, 0.42, 0.4],
     ],
     palms: [
       [0, -1, 0.5],
@@ -172,7 +193,7 @@ export const jumpShot: readonly Stance[] = [
   keys.jumps,
   midway(keys.jumps, keys.follows, 0.5),
   keys.follows,
-  midway(keys.follows, keys.lands, 0.5),
+  keys.loosens,
   keys.lands,
   keys.lowers,
 ];

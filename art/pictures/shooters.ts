@@ -73,19 +73,26 @@ const kitOf = (side: Rgb, who: number): Kit => {
 /** In the order in which the game counts them. */
 const POSES = [...jumpShot, STANCES.pumps, STANCES.cheers, STANCES.mourns];
 
-/** All poses side by side: one after the other, they make him move. */
+/** Android shows pictures of more than 2048 pixels at half their size. */
+const IN_ROW = 8;
+/** Below each pose, so that none shows at the feet or above the head of another. */
+const GAP = 3;
+
+/** One after the other, the poses make him move. */
 const shooter =
   (side: Rgb, who: number): Drawing =>
   (w, h) => {
-    const width = w / POSES.length;
+    const width = w / IN_ROW;
+    const height = (h * IN_ROW) / POSES.length;
     return POSES.map((stance, i) =>
       photo(
         backlit(place(player(stance, kitOf(side, who)), { turn: [0, 202, 0] }), matt(...side), {
           front: 0.85,
           cool: 0.6,
         }),
-        { width, height: h, span: 4 / 3, look: [-0.03, 0.697], distance: 7 },
-        i * width,
+        { width, height: height - GAP, span: 1.32, look: [-0.03, 0.695], distance: 7 },
+        (i % IN_ROW) * width,
+        Math.floor(i / IN_ROW) * height,
       ),
     ).join('');
   };

@@ -1,8 +1,9 @@
 import { type Ref, useImperativeHandle } from 'react';
+import { PixelRatio } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { createStyles, type PictureName, useScale } from '../../core';
 import { Picture } from '../../ui';
-import { POSES, type ShooterMotion } from './shooterAnimation';
+import { IN_ROW, type ShooterMotion } from './shooterAnimation';
 import { SHOOTER, SIZE, STAGE_HEIGHT } from './stage';
 
 export interface FigureHandle {
@@ -10,7 +11,7 @@ export interface FigureHandle {
 }
 
 export interface FigureProps {
-  /** All his poses side by side. */
+  /** The picture of all his poses. */
   poses: PictureName;
   ref?: Ref<FigureHandle>;
 }
@@ -22,7 +23,7 @@ const STILL: ShooterMotion = { poses: [0], depths: [0] };
 export function Figure({ poses, ref }: FigureProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const { width } = styles.body;
+  const { width, height } = styles.body;
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const motion = useSharedValue(STILL);
   const frame = useSharedValue(0);
@@ -45,7 +46,9 @@ export function Figure({ poses, ref }: FigureProps) {
   });
   const pose = useAnimatedStyle(() => {
     const number = motion.get().poses[Math.floor(frame.get())] ?? 0;
-    return { transform: [{ translateX: -number * width }] };
+    return {
+      transform: [{ translateX: -(number % IN_ROW) * width }, { translateY: -Math.floor(number / IN_ROW) * height }],
+    };
   });
 
   return (
@@ -57,19 +60,23 @@ export function Figure({ poses, ref }: FigureProps) {
   );
 }
 
+/** Where a pose stands on the stage, in its points. */
+const WINDOW = { left: SHOOTER - 66.7, top: -10.25, width: 124.4, height: 200 } as const;
+
 const useStyles = createStyles(({ vspt }) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   // Of whole pixels, or an edge of the next pose shows.
-  const [width, height] = [Math.round(124.4 * point), Math.round(200 * point)];
+  const width = PixelRatio.roundToNearestPixel(WINDOW.width * point);
+  const height = PixelRatio.roundToNearestPixel(WINDOW.height * point);
   return {
     body: {
       position: 'absolute',
-      left: (SHOOTER - 4.5) * point - width / 2,
-      top: 88.5 * point - height / 2,
+      left: WINDOW.left * point,
+      top: WINDOW.top * point,
       width,
       height,
       overflow: 'hidden',
     },
-    poses: { width: POSES.length * width, height },
+    poses: { width: IN_ROW * width, height: 2 * height },
   };
 });

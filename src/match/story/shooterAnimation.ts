@@ -7,8 +7,9 @@ export const SHOOTERS: Record<Side, readonly [PictureName, PictureName]> = {
   red: ['shooter_1_red', 'shooter_2_red'],
 };
 
-/** In the order in which they lie on those pictures. */
-export const POSES = [
+/** In the order in which they lie on those pictures, so many in a row. */
+export const IN_ROW = 8;
+const POSES = [
   'waits',
   'reaches',
   'holds',

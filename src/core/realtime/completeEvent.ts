@@ -1,5 +1,5 @@
 import type { MatchChannelEvents, TeamChannelEvents, TrainingChannelEvents, UserChannelEvents } from '../../protocol';
-import { type Blank, complete, holdsAll, ifThere } from '../utilities/complete';
+import { type Blank, complete, ifThere } from '../utilities/complete';
 
 const MESSAGE = { user: null, content: '' } as const;
 
@@ -21,8 +21,8 @@ const VITAL = {
 const vitalOf = new Map<string, readonly string[]>(Object.entries(VITAL));
 
 export const isWholeEvent = (event: string, data: unknown) => {
-  const vital = vitalOf.get(event);
-  return !vital || holdsAll(data, vital);
+  const carried: Partial<Record<string, unknown>> = { ...Object(data) };
+  return (vitalOf.get(event) ?? []).every((key) => carried[key] != null);
 };
 
 const blankOf = new Map<string, unknown>(Object.entries(BLANKS));

@@ -59,10 +59,6 @@ const isThere = (value: unknown) => value !== null && value !== undefined;
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-/** Whether it is a record with these parts at least. */
-export const holdsAll = (value: unknown, keys: readonly string[]) =>
-  isRecord(value) && keys.every((key) => isThere(value[key]));
-
 const strip = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.filter(isThere).map(strip);
   if (!isRecord(value)) return value ?? undefined;

@@ -17,7 +17,6 @@ interface Night {
   rim: number;
   /** Height of what all lights point at. */
   goal: number;
-  motif?: (w: number, h: number, lamp: Rgb) => string;
 }
 
 const shadow = matt(26, 22, 24);
@@ -93,20 +92,24 @@ const fans = (w: number, h: number, lamp: Rgb) => {
 const searchlight = (w: number, foot: number, lamp: Rgb, side: 1 | -1) =>
   `<g transform="translate(${n(w / 2)} ${n(foot)}) scale(${side} -1)">${beam(w * 0.44, 0, w * 0.02, w * 0.02, foot * 0.9, w * 0.3, lamp, 0.5, 0.3)}</g>`;
 
-const trophyAgainstTheLight = (w: number, h: number, lamp: Rgb) =>
-  photo(
-    place(backlit(trophies.mvp(shadow), matt(...lamp), { front: 0.5, warm: 2, cool: 1.4 }), { turn: [-8, 0, 0] }),
-    { width: w * 0.4, height: h * 0.32 },
-    w * 0.3,
-    h * 0.085,
-  ) +
-  light(
-    glow(w * 0.527, h * 0.115, w * 0.1, w * 0.1, lamp, 0.8) +
-      glow(w * 0.527, h * 0.115, w * 0.04, w * 0.04, white, 0.6),
+const trophyAgainstTheLight: Drawing = (w, h) => {
+  const [x, y] = [w / 2 + h * 0.062, h * 0.185];
+  return (
+    photo(
+      place(backlit(trophies.mvp(shadow), matt(...goldLight), { front: 0.5, warm: 2, cool: 1.4 }), {
+        turn: [-8, 0, 0],
+      }),
+      { width: w, height: h * 0.9 },
+      0,
+      h * 0.1,
+    ) +
+    glow(x, y, h * 0.17, h * 0.17, goldLight, 0.8) +
+    glow(x, y, h * 0.08, h * 0.08, white, 0.6)
   );
+};
 
 const hallFromBelow =
-  ({ sky, lamp, rim, goal, motif }: Night): Drawing =>
+  ({ sky, lamp, rim, goal }: Night): Drawing =>
   (w, h) =>
     wash(0, 0, w, h, [
       stop(0, mix(night, sky, 0.5)),
@@ -123,7 +126,6 @@ const hallFromBelow =
     ) +
     ridge(w, h * (rim - 0.02), h * 0.03, h * 0.03, [stop(0, [24, 24, 36]), stop(1, [18, 18, 26])], 4, h) +
     stands(w, h, lamp, rim) +
-    (motif?.(w, h, lamp) ?? '') +
     fans(w, h, lamp) +
     light(sparks(0, h * 0.06, w, h * 0.36, 46, [255, 210, 120], h * 0.0022));
 
@@ -133,7 +135,7 @@ export const pictures: Drawings = {
     lamp: goldLight,
     rim: 0.765,
     goal: 0.22,
-    motif: trophyAgainstTheLight,
   }),
+  mvp_trophy_outline: trophyAgainstTheLight,
   bg_lucky_modal: hallFromBelow({ sky: [12, 76, 46], lamp: [110, 236, 130], rim: 0.84, goal: 0.42 }),
 };

@@ -489,6 +489,7 @@ export const pictures = {
   bg_locker_room: { source: require('./bg_locker_room.webp'), ratio: 0.4621 },
   bg_main: { source: require('./bg_main.webp'), ratio: 0.4621 },
   bg_mvp_modal: { source: require('./bg_mvp_modal.webp'), ratio: 0.8095 },
+  mvp_trophy_outline: { source: require('./mvp_trophy_outline.png'), ratio: 0.625 },
   bg_lucky_modal: { source: require('./bg_lucky_modal.webp'), ratio: 0.8095 },
   bg_no_news: { source: require('./bg_no_news.webp'), ratio: 0.86 },
   bg_no_friends: { source: require('./bg_no_friends.webp'), ratio: 1.1 },

@@ -92,6 +92,7 @@ export function ModalMvp() {
           <CommonLargeContentContainer propStyles={styles.content}>
             <ModalGround at="foot">
               <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+              <Picture name="mvp_trophy_outline" style={styles.trophy} />
             </ModalGround>
             <Coverable isCovered={hasInfo} style={styles.sections}>
               <LoadedView load={load}>{() => <MvpSections />}</LoadedView>
@@ -110,5 +111,6 @@ const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   modal: { width: '100%', alignItems: 'center' },
   frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
   content: { paddingHorizontal: 0, paddingBottom: 0 },
+  trophy: { position: 'absolute', top: '5%', height: '36%', alignSelf: 'center' },
   sections: { flex: 1 },
 }));

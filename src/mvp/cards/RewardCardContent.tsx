@@ -40,13 +40,13 @@ function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
       </Translation>
     );
   }
-  const [amount, icon] = isBooster(reward)
+  const [amount, given] = isBooster(reward)
     ? [`+${reward.amountPercentage ?? 0}%`, BOOSTERS[reward.type].effect]
-    : [amountText(reward), rewardKind(reward.type).icon];
+    : [amountText(reward), reward.type];
   return (
     <>
       <Text style={styles.text}>{`${amount} `}</Text>
-      <ImageIcon type={icon} height={vspt(7)} />
+      <ImageIcon type={rewardKind(given).icon} height={vspt(7)} />
     </>
   );
 }

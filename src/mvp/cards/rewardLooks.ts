@@ -21,31 +21,16 @@ interface NamedLook extends Look {
   name: string;
 }
 
-export const BOOSTERS: Record<BoosterType, NamedLook & { effect: IconName }> = {
+export const BOOSTERS: Record<BoosterType, NamedLook & { effect: RewardType }> = {
   boosterPossession: {
     icon: 'BOOSTER_POSSESSION',
     height: 16,
     down: 3,
     name: 'POSSESSION BOOSTER',
-    light: rewardKind('possession').light,
-    effect: 'POSSESSION',
+    effect: 'possession',
   },
-  boosterEnergy: {
-    icon: 'BOOSTER_ENERGY',
-    height: 17,
-    down: 3,
-    name: 'ENERGY BOOSTER',
-    light: rewardKind('energy').light,
-    effect: 'ENERGY',
-  },
-  boosterSkill: {
-    icon: 'BOOSTER_SKILL',
-    height: 16,
-    down: 3,
-    name: 'SKILL BOOSTER',
-    light: rewardKind('skill').light,
-    effect: 'SKILL',
-  },
+  boosterEnergy: { icon: 'BOOSTER_ENERGY', height: 17, down: 3, name: 'ENERGY BOOSTER', effect: 'energy' },
+  boosterSkill: { icon: 'BOOSTER_SKILL', height: 16, down: 3, name: 'SKILL BOOSTER', effect: 'skill' },
 };
 
 /** The server applies what they give. */
@@ -71,7 +56,10 @@ export const isBooster = (reward: TierReward): reward is BoosterReward => reward
 export const isSpecial = (reward: TierReward): reward is { type: SpecialType } => reward.type in SPECIALS;
 
 export const lookOf = (reward: TierReward): Look => {
-  if (isBooster(reward)) return BOOSTERS[reward.type];
+  if (isBooster(reward)) {
+    const booster = BOOSTERS[reward.type];
+    return { ...booster, light: rewardKind(booster.effect).light };
+  }
   if (isSpecial(reward)) return { ...SPECIALS[reward.type], light: 'rgb(50, 230, 140)' };
   return { icon: LARGE_ICONS[reward.type], height: 14, light: rewardKind(reward.type).light };
 };

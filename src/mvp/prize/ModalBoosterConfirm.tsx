@@ -17,6 +17,7 @@ import {
   CommonModalHeader,
   DialogButton,
   ModalBackdrop,
+  rewardKind,
 } from '../../frame';
 import type { MvpReward } from '../../protocol';
 import { AndroidBackPressEventCatcher, ImageIcon, Translation } from '../../ui';
@@ -64,7 +65,10 @@ function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
           <ImageIcon type={icon} height="75%" />
         </CommonModalBgContainer>
         <CommonModalFooterContainer>
-          <Translation textStyles={styles.text} icons={[{ type: effect, propStyles: { height: vspt(9) } }]}>
+          <Translation
+            textStyles={styles.text}
+            icons={[{ type: rewardKind(effect).icon, propStyles: { height: vspt(9) } }]}
+          >
             Activate #icon# Booster now?
           </Translation>
           <View style={styles.buttons}>

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { createStyles, dispatch, readState, useAppSelector, useLoad } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
 import type { Mvp } from '../protocol';
-import { Coverable, ModalGround, Picture, SectionTabs } from '../ui';
+import { Coverable, SectionTabs } from '../ui';
 import { getMvp } from './api';
 import { MvpInfo } from './info/MvpInfo';
 import { TabRewards } from './ladder/TabRewards';
 import { setRewardsContainerPointsRange } from './ladder/tiers';
+import { MvpHall } from './MvpHall';
 import { MvpHeader } from './MvpHeader';
 import {
   type MvpModal,
@@ -90,10 +90,7 @@ export function ModalMvp() {
         <CommonModalContainer propStyles={styles.frame}>
           <MvpHeader />
           <CommonLargeContentContainer propStyles={styles.content}>
-            <ModalGround at="foot">
-              <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-              <Picture name="mvp_trophy_outline" style={styles.trophy} />
-            </ModalGround>
+            <MvpHall />
             <Coverable isCovered={hasInfo} style={styles.sections}>
               <LoadedView load={load}>{() => <MvpSections />}</LoadedView>
             </Coverable>
@@ -111,6 +108,5 @@ const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   modal: { width: '100%', alignItems: 'center' },
   frame: { height: MODAL_STANDARD_HEIGHT, justifyContent: 'flex-start' },
   content: { paddingHorizontal: 0, paddingBottom: 0 },
-  trophy: { position: 'absolute', top: '5%', height: '36%', alignSelf: 'center' },
   sections: { flex: 1 },
 }));

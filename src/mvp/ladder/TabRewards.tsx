@@ -78,12 +78,7 @@ export function TabRewards() {
     <LadderReveal value={reveal}>
       <AlertReadHandler />
       <View ref={edge} style={styles.edge} />
-      <ScrollView
-        {...scrolling}
-        style={styles.before}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.ladder}
-      >
+      <ScrollView {...scrolling} showsVerticalScrollIndicator={false} contentContainerStyle={styles.ladder}>
         <MvpRankingsReward />
         <View style={styles.tiers}>
           <View style={styles.half}>
@@ -107,8 +102,6 @@ export function TabRewards() {
 
 const useStyles = createStyles(({ vspt }) => ({
   edge: { width: '100%', height: 0 },
-  // What can be won stands out from the hall behind it.
-  before: { backgroundColor: 'rgba(16, 17, 26, 0.4)' },
   tiers: { flexDirection: 'row' },
   half: { width: '50%' },
   ladder: { paddingTop: vspt(TOP_INSET), paddingBottom: vspt(PASS_BAR_HEIGHT + 20) },

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '../core';
+import { ModalGround, Picture } from '../ui';
+
+/** Behind the season stands the hall, dimmed below whatever lies over it; the trophy gives way to the players' names. */
+export function MvpHall() {
+  const isLadder = useAppSelector(({ mvpModal }) => mvpModal.activeTab === 'REWARDS');
+  const hasNames = useAppSelector(
+    ({ mvpModal }) => mvpModal.mvpRankings.length > 0 || !!mvpModal.previousSeason?.mvpRankings.length,
+  );
+  return (
+    <ModalGround at="foot">
+      <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      {(isLadder || !hasNames) && <Picture name="mvp_trophy_outline" style={fixed.trophy} />}
+      {(isLadder || hasNames) && <View style={fixed.dusk} />}
+    </ModalGround>
+  );
+}
+
+const fixed = StyleSheet.create({
+  trophy: { position: 'absolute', top: '5.5%', height: '33%', alignSelf: 'center' },
+  dusk: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(16, 17, 26, 0.45)' },
+});

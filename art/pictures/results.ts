@@ -238,7 +238,14 @@ const atTheEnd =
   (i: number, pose: Pose, power: number): Drawing =>
   (w, h) =>
     masked(
-      photo(figure(i, pose, power), { width: w, height: h, span: 1.44, look: [-0.1, 0.57], distance: 6 }),
+      photo(figure(i, pose, power), {
+        width: w,
+        height: h,
+        span: 1.44,
+        look: [-0.1, 0.57],
+        distance: 6,
+        exposure: power,
+      }),
       wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(1, white, 0)]),
     );
 
@@ -248,6 +255,6 @@ export const pictures: Drawings = {
   result_lost: decided(1),
   duel_won_blue: atTheEnd(0, cheers, 1),
   duel_won_red: atTheEnd(1, cheers, 1),
-  duel_lost_blue: atTheEnd(0, mourns, 0.14),
-  duel_lost_red: atTheEnd(1, mourns, 0.14),
+  duel_lost_blue: atTheEnd(0, mourns, 0.36),
+  duel_lost_red: atTheEnd(1, mourns, 0.36),
 };

@@ -4,7 +4,7 @@ import { pictureUri } from '../ui';
 import { AvatarBox, type AvatarBoxProps } from './AvatarBox';
 import { SHAPE } from './shirts';
 
-export interface AvatarImageProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
+interface AvatarImageProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
   /** A packaged picture's name or an address; the empty place shows until it is there. */
   avatarUri: string;
 }

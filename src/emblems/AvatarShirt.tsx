@@ -4,7 +4,7 @@ import { SVGContainer } from './SVGContainer';
 
 type ShirtAvatar = Extract<UserAvatar, { type: 'json' }>;
 
-export interface AvatarShirtProps extends Omit<AvatarBoxProps, 'children'> {
+interface AvatarShirtProps extends Omit<AvatarBoxProps, 'children'> {
   avatar: ShirtAvatar;
 }
 

@@ -18,7 +18,7 @@ const FRAMES = {
   orange: 'avatar_court_orange',
 } as const;
 
-export interface CourtAvatarProps {
+interface CourtAvatarProps {
   user: Player;
   color?: keyof typeof FRAMES;
   hasOpenProfile?: boolean;

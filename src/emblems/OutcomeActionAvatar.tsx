@@ -10,7 +10,7 @@ import { TeamLogo } from './TeamLogo';
 
 const FRAMES = { red: 'avatar_frame_red', blue: 'avatar_frame_blue' } as const;
 
-export interface OutcomeActionAvatarProps {
+interface OutcomeActionAvatarProps {
   user: Player;
   color?: keyof typeof FRAMES;
   team?: Pick<TeamBadge, 'nationalTeam' | 'flag' | 'logo' | 'name'>;

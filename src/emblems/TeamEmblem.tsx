@@ -2,7 +2,7 @@ import type { TeamBadge } from '../protocol';
 import { Flag } from '../ui';
 import { TeamLogo } from './TeamLogo';
 
-export interface TeamEmblemProps {
+interface TeamEmblemProps {
   team: Pick<TeamBadge, 'nationalTeam' | 'flag' | 'logo'>;
   height: number;
 }

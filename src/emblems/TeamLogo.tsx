@@ -7,7 +7,7 @@ import { Pattern, Shape, ShapeOutline, SymbolBody, SymbolOutline } from './LogoL
 import { DEFAULT_LOGO, LOGOS } from './logos';
 import { Overlay } from './Overlay';
 
-export interface TeamLogoProps {
+interface TeamLogoProps {
   logo?: Logo | null;
   /** A height in pixels of the reference screen or as a share, or a width; else the logo fills its parent's height. */
   propStyles?: ViewStyle;

@@ -6,7 +6,7 @@ import { useCountdownTime } from './useCountdownTime';
 const WHITE = 'rgb(255, 255, 255)';
 const GOLD = 'rgb(225, 166, 5)';
 
-export interface CountdownContainerProps {
+interface CountdownContainerProps {
   updatedAt: number;
   /** Seconds left at `updatedAt`. */
   endsIn: number;

@@ -15,7 +15,7 @@ import {
   OutcomeContainer,
 } from './OutcomeLayout';
 
-export interface FlipPanelProps extends Pick<FlipButtonProps, 'cycle' | 'buttonText'> {
+interface FlipPanelProps extends Pick<FlipButtonProps, 'cycle' | 'buttonText'> {
   /** The picture of the court above. */
   court: PictureName;
   isUserTeamAway?: boolean;

@@ -52,7 +52,7 @@ const FACE = {
   locations: [0, 0.53, 1],
 } as const;
 
-export interface OutcomeContainerProps extends Box {
+interface OutcomeContainerProps extends Box {
   propStyles?: StyleProp<ViewStyle>;
   bottomBorderColor?: keyof typeof BORDERS;
 }

@@ -10,7 +10,7 @@ function Arrival({ screen, children }: PropsWithChildren<{ screen: GameScreen }>
   return children;
 }
 
-export interface RaceScreenProps {
+interface RaceScreenProps {
   screen: GameScreen;
   /** Ends with the screen. */
   reset: () => void;

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { createStyles, type PictureName } from '../core';
 import { Picture } from '../ui';
 
-export interface DuelProps {
+interface DuelProps {
   /** Both look to the right. */
   blue: PictureName;
   red: PictureName;

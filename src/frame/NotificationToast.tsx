@@ -24,7 +24,7 @@ const slide = (height: number): CSSAnimationProperties => {
 
 export const NATIONAL_TEAM_COLORS = ['rgb(23, 79, 81)', 'rgb(21, 48, 49)', 'rgb(20, 35, 36)'] as const;
 
-export interface NotificationToastProps {
+interface NotificationToastProps {
   /** The toast is over: it has sunk, or another one has taken its place. */
   onAnimationEnd?: () => void;
   isWNC?: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
 import { Button, type ButtonColor, hairline, LinearGradient, Touchable, type TouchableProps } from '../ui';
 
-export interface SettingsBarLayoutProps extends Pick<TouchableProps, 'isChosen'> {
+interface SettingsBarLayoutProps extends Pick<TouchableProps, 'isChosen'> {
   /** Makes the whole bar a button. */
   onPress?: () => unknown;
   children?: ReactNode;
@@ -27,7 +27,7 @@ export function SettingsBarLayout({ onPress, isChosen, children }: SettingsBarLa
   );
 }
 
-export interface SettingsBarButtonLayoutProps {
+interface SettingsBarButtonLayoutProps {
   onPress?: () => unknown;
   /** Translated. */
   info: string;

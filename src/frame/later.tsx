@@ -18,7 +18,7 @@ const loadInTheEnd = async <Loaded,>(load: () => Promise<Loaded>): Promise<Loade
   }
 };
 
-export interface LaterView<Props extends object> {
+interface LaterView<Props extends object> {
   (properties: Props): ReactNode;
   /** Loads the view ahead: it is then drawn as soon as it is shown. */
   fetch: () => Promise<unknown>;

@@ -3,7 +3,7 @@ import { type Loaded, matchChannel, useSettledLook } from '../core';
 import { LoadedGame } from '../frame';
 import type { Id } from '../protocol';
 
-export interface LiveViewProps<Answer> {
+interface LiveViewProps<Answer> {
   matchId: Id;
   /** What `useLoad` gives. */
   load: Loaded<Answer>;

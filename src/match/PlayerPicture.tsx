@@ -5,7 +5,7 @@ import type { Player } from '../protocol';
 import { LiveBullet } from '../ui';
 import { useIsOnline } from './sides';
 
-export interface PlayerPictureProps {
+interface PlayerPictureProps {
   user: Player;
   isAwayTeam: boolean;
   height: number;

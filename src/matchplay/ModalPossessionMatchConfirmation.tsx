@@ -19,7 +19,7 @@ type Claim =
   | { route: `news/${Id}`; requestData?: undefined }
   | { route: 'mvp'; requestData: { tier: number; previousSeason?: boolean } };
 
-export type ModalPossessionMatchConfirmationProps = Claim & {
+type ModalPossessionMatchConfirmationProps = Claim & {
   /** The player's next one. */
   match: Match;
   possession: number;

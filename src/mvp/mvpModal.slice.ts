@@ -12,7 +12,7 @@ export interface MvpTier extends Stamped<MvpReward> {
   range: [from: number, to: number];
 }
 
-export type MvpPreviousSeason = NonNullable<Mvp['previousSeason']>;
+type MvpPreviousSeason = NonNullable<Mvp['previousSeason']>;
 
 export interface MvpModal {
   activeTab: MvpTab;

@@ -6,7 +6,6 @@ export type AppLife = 'active' | 'inactive' | 'background';
 const lifeOf = (state: string): AppLife => (state === 'background' || state === 'inactive' ? state : 'active');
 
 export const getAppState = (): AppLife => lifeOf(AppState.currentState);
-export const isActive = () => getAppState() === 'active';
 
 export const onAppStateChange = (listener: (state: AppLife) => void) => {
   const subscription = AppState.addEventListener('change', (state) => listener(lifeOf(state)));

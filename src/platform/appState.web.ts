@@ -3,7 +3,6 @@ import type { AppLife } from './appState';
 export type { AppLife };
 
 export const getAppState = (): AppLife => (document.visibilityState === 'hidden' ? 'background' : 'active');
-export const isActive = () => getAppState() === 'active';
 
 export const onAppStateChange = (listener: (state: AppLife) => void) => {
   const tell = () => listener(getAppState());

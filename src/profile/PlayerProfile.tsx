@@ -42,7 +42,7 @@ function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
   );
 }
 
-export interface PlayerProfileProps {
+interface PlayerProfileProps {
   /** The player's own profile if none is given. */
   profileId?: number;
   /** Inside the transfers modal, whose frame and bar it uses. */

@@ -3,7 +3,7 @@ import { useAppSelector } from '../core';
 import { SlidingPage } from '../ui';
 import { innermostPage, type PageFlag } from './pages';
 
-export interface ProfilePageProps {
+interface ProfilePageProps {
   flag: PageFlag;
   children: () => ReactNode;
 }

@@ -17,7 +17,7 @@ export function ProfileSectionBg({ children }: { children: ReactNode }) {
   );
 }
 
-export interface ProfileRowBackgroundProps {
+interface ProfileRowBackgroundProps {
   hasBottomRadius?: boolean;
   propStyles?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -34,7 +34,7 @@ export function ProfileRowBackground({ hasBottomRadius = false, propStyles, chil
   );
 }
 
-export interface SectionTitleProps {
+interface SectionTitleProps {
   /** Translated. */
   children: string;
   values?: Record<string, number>;

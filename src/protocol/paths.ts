@@ -2,7 +2,7 @@ import type { Ok, Refusal } from './envelope';
 import type { GetRoutes, PostRoutes, SpecialRefusals } from './routes';
 
 /** "teams/:id/squad" as the path that is sent: `teams/${number}/squad`. */
-export type Filled<Route extends string> = Route extends `${infer Start}/:${string}/${infer Rest}`
+type Filled<Route extends string> = Route extends `${infer Start}/:${string}/${infer Rest}`
   ? `${Start}/${number}/${Filled<Rest>}`
   : Route extends `${infer Start}/:${string}`
     ? `${Start}/${number}`

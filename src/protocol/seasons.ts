@@ -83,7 +83,7 @@ export interface GoldPack {
   purchaseGiftsCount?: number;
 }
 
-export type PackSize = 'mini' | 'small' | 'medium' | 'large' | 'super' | 'mega';
+type PackSize = 'mini' | 'small' | 'medium' | 'large' | 'super' | 'mega';
 
 export interface PlayerSeason {
   seasonNumber: number;

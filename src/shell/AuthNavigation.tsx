@@ -28,7 +28,7 @@ const gates: Record<Exclude<Gate, 'splash'>, { name: string; view: ComponentType
 
 const Stack = createStackNavigator();
 
-export interface Tables {
+interface Tables {
   modals: ModalKinds;
   screens: GameScreens;
 }

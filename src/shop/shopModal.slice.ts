@@ -4,9 +4,9 @@ import { addSetters, setterOf } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
 import type { EnergyPack, GetRoutes, GoldPack } from '../protocol';
 
-export type PurchaseGifts = NonNullable<GetRoutes['shop']['purchaseGifts']>;
+type PurchaseGifts = NonNullable<GetRoutes['shop']['purchaseGifts']>;
 
-export interface ShopModal {
+interface ShopModal {
   activeTab: ShopTab;
   energyPacks: EnergyPack[];
   hardCurrencyPacks: GoldPack[];

@@ -8,7 +8,7 @@ export type TeamFilterType = keyof SearchFilters;
 /** The position of the chosen option in each filter's list; 0 stands for any value. */
 export type TeamFilters = Record<TeamFilterType, number>;
 
-export interface TeamTransfers {
+interface TeamTransfers {
   searchedTeamName: string;
   /** The options that the server offers. */
   teamFilters: SearchFilters | null;

@@ -6,7 +6,7 @@ import { getItem, setItem } from '../platform/storage';
 const LAST_ACTIVITY = 'lastActivity';
 const INACTIVE_SECONDS = 3600;
 
-export interface AppStateHandlerProps {
+interface AppStateHandlerProps {
   onAppResume?: () => void;
   onAppBlured?: () => void;
   /** On an iPhone also while a system sheet lies over the game. */

@@ -17,7 +17,7 @@ const LOOKS = {
   },
 } as const;
 
-export interface BackButtonProps {
+interface BackButtonProps {
   /** In place of going back one screen. */
   onPress?: () => void;
   /** Changes the colours only. */

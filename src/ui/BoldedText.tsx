@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { createStyles, fonts } from '../core';
 
-export interface BoldedTextProps {
+interface BoldedTextProps {
   message: string;
   numberOfLines?: number;
 }

@@ -7,7 +7,7 @@ import { Layered } from './Layered';
 import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 
-export interface CheckboxProps {
+interface CheckboxProps {
   isChecked: boolean;
   onPress?: () => unknown;
   /** For screen readers, translated: what is agreed to. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { countdownText, useSecondsLeft } from './countdown';
 
-export interface CountdownTimerProps {
+interface CountdownTimerProps {
   /** "hh:mm:ss", or "mm:ss" for all minutes and seconds. */
   format?: 'hh:mm:ss' | 'mm:ss';
   /** Seconds that were left when the value arrived. */

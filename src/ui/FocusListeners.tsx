@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
-export interface FocusListenersProps {
+interface FocusListenersProps {
   /** Each time the screen comes to the front, the first time included. */
   onDidFocus?: () => void;
   onDidBlur?: () => void;

@@ -4,7 +4,7 @@ import { dayLabel, type Moment } from './dates';
 import { Translation } from './Translation';
 import { useToday } from './useToday';
 
-export interface FormattedDateProps {
+interface FormattedDateProps {
   date: Moment;
   textStyles?: StyleProp<TextStyle>;
 }

@@ -6,7 +6,7 @@ import { hairline } from './hairline';
 import { StopErrorAlert, TriangleAlert } from './icons';
 import { Picture } from './Picture';
 
-export interface GlowAlertProps {
+interface GlowAlertProps {
   type?: 'orange' | 'red';
   children?: ReactNode;
   propStyles?: StyleProp<ViewStyle>;

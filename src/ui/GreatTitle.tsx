@@ -17,7 +17,7 @@ const CAPITALS = 0.7;
 /** About as wide as one is, until the whole word has been measured. */
 const LETTER = 0.6;
 
-export interface GreatTitleProps {
+interface GreatTitleProps {
   /** As it is shown: translated, and filled. */
   children: string;
   fontSize: number;

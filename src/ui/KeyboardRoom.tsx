@@ -5,7 +5,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { onKeyboardOpening, useKeyboardHeight } from '../platform/keyboard';
 import { measureInWindow } from './place';
 
-export interface KeyboardRoomProps {
+interface KeyboardRoomProps {
   /** The content keeps its form and moves up; without it the content gets shorter, as a list over a text field should. */
   movesUp?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -12,7 +12,7 @@ import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 import { gstyles, useScale, useTranslation } from '../core';
 import { LinearGradient } from './LinearGradient';
 
-export interface LiveBulletProps {
+interface LiveBulletProps {
   /** Vertical design units. */
   size?: number;
   hasShadow?: boolean;

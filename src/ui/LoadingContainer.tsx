@@ -57,7 +57,7 @@ const useIsLate = () => {
   return isLate;
 };
 
-export interface LoadingContainerProps {
+interface LoadingContainerProps {
   /** Pixels. */
   height?: number;
   /** On a coloured ground. */

@@ -5,7 +5,7 @@ import { DayLabel } from './FormattedDate';
 import { ClockIcon } from './icons';
 import { useToday } from './useToday';
 
-export interface MatchTimeProps {
+interface MatchTimeProps {
   /** When the match starts. */
   UTC: Moment;
   isSmall?: boolean;

@@ -13,7 +13,7 @@ import type { FlagUri } from './flags';
 import { PictureImage } from './PictureImage';
 import { sourceOf } from './pictureUri';
 
-export interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
+interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
   /** An empty name draws an empty box. */
   name?: PictureName | FlagUri | '';
   /** What the server gave in place of a name: an address, or a packaged picture. */
@@ -35,7 +35,7 @@ export function Picture({ name = '', address = name, style, ...props }: PictureP
   return <PictureImage source={sourceOf(address)} style={boxOf(address, style)} {...props} />;
 }
 
-export interface PictureBackgroundProps {
+interface PictureBackgroundProps {
   name: PictureName | '';
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;

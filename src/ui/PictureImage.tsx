@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Image, type ImageProps } from 'react-native';
 
-export interface PictureImageProps extends ImageProps {
+interface PictureImageProps extends ImageProps {
   ref?: Ref<Image>;
 }
 

@@ -8,7 +8,7 @@ import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 import { Translation } from './Translation';
 
-export interface SectionTabProps<Tab> {
+interface SectionTabProps<Tab> {
   tab: Tab;
   isActive?: boolean;
   isDisabled?: boolean;
@@ -83,7 +83,7 @@ export function SectionTab<Tab>({
   );
 }
 
-export interface SectionTabsProps<Tab> {
+interface SectionTabsProps<Tab> {
   /** With their captions as names. */
   tabs: readonly Tab[];
   activeTab: Tab;

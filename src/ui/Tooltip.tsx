@@ -16,7 +16,7 @@ const passing = (start: 0 | 1): CSSAnimationProperties => ({
 const shownAtOnce = passing(1);
 const fadedIn = passing(0);
 
-export interface TooltipProps {
+interface TooltipProps {
   /** The edge on which the arrow stands, pointing away from the box. */
   arrow: 'top' | 'bottom' | 'right';
   arrowStyles?: StyleProp<ViewStyle>;
@@ -38,7 +38,7 @@ export function Tooltip({ arrow, arrowStyles, propStyles, children }: TooltipPro
   );
 }
 
-export interface PassingProps {
+interface PassingProps {
   fadesIn?: boolean;
   style?: StyleProp<ViewStyle>;
   onAnimationEnd: () => void;

@@ -5,7 +5,7 @@ import { hairline } from './hairline';
 import { Layered } from './Layered';
 import { Touchable } from './Touchable';
 
-export interface TrackingPointsProps {
+interface TrackingPointsProps {
   slides?: number;
   scrollIndex: number;
   onPressTrackingPoint?: (index: number) => void;

@@ -18,7 +18,7 @@ interface TranslationLink {
   propStyles?: StyleProp<TextStyle>;
 }
 
-export interface TranslationProps {
+interface TranslationProps {
   /** The English text, which is also the key of its translation. */
   children?: string;
   /** What stands for each "#name#", shown character for character. */

@@ -40,7 +40,7 @@ const INPUT_FACE = {
 /** Vertical design units. */
 export const LIST_HEADER_HEIGHT = 11;
 
-export interface ListHeaderBackgroundProps {
+interface ListHeaderBackgroundProps {
   children?: ReactNode;
   hasTopRadius?: boolean;
   propStyles?: StyleProp<ViewStyle>;

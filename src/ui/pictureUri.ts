@@ -4,7 +4,7 @@ import { flagSource } from './flags';
 
 const ADDRESS = /^(https?|data|file|asset|blob):|^\//;
 
-export const isAddress = (name: string) => ADDRESS.test(name);
+const isAddress = (name: string) => ADDRESS.test(name);
 
 /** What an image view takes for a picture's name or address; undefined for a name that nothing has. */
 export const sourceOf = (name: string): ImageSourcePropType | undefined =>

@@ -6,7 +6,7 @@ import { EditIcon, ImageIcon } from './icons';
 import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 
-export interface EditButtonProps {
+interface EditButtonProps {
   onPress?: () => unknown;
   /** Changes the colour only. */
   isDisabled?: boolean;

@@ -4,7 +4,7 @@ import { FitText } from './FitText';
 import { flagUri } from './flags';
 import { Picture } from './Picture';
 
-export interface AcademyIconProps {
+interface AcademyIconProps {
   academyLevel?: number;
   /** Pixels, or a share of the parent. */
   height?: DimensionValue;
@@ -33,7 +33,7 @@ export function Flag({ type, propStyles }: { type?: string | null; propStyles?: 
   return <Picture name={flagUri(type)} style={[{ aspectRatio: 1 }, !isSized && { height: vspt(8) }, propStyles]} />;
 }
 
-export interface TrophyImageProps {
+interface TrophyImageProps {
   competitionType?: number;
   place?: number;
   propStyles?: StyleProp<ImageStyle>;

@@ -1,5 +1,5 @@
-export const TOKENS = ['icon', 'flag', 'link', 'teamLogo', 'newLine'] as const;
-export type Token = (typeof TOKENS)[number];
+const TOKENS = ['icon', 'flag', 'link', 'teamLogo', 'newLine'] as const;
+type Token = (typeof TOKENS)[number];
 
 export type RunKind = 'plain' | 'bold' | 'italic' | 'capitalised';
 

@@ -21,7 +21,7 @@ const shownText = (text: string) =>
         ),
       };
 
-export interface MentionFieldProps {
+interface MentionFieldProps {
   draft: Draft;
   onSubmit: () => unknown;
 }

@@ -6,7 +6,7 @@ import { hairline, LiveBullet, Touchable } from '../../ui';
 import { useChat, useChatKind } from '../chatKinds';
 import { startsWith } from './mentions';
 
-export interface MentionSuggestionsProps {
+interface MentionSuggestionsProps {
   /** Without one nobody is being mentioned. */
   keyword?: string;
   /** Whether there is room for the name in the message. */

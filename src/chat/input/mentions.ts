@@ -4,7 +4,7 @@ import type { Player } from '../../protocol';
 const MENTION = /(@\[[^\]]+\]\(\d+\))/;
 const NAME = /^@\[([^\]]+)\]\(\d+\)$/;
 
-export interface Piece {
+interface Piece {
   shown: string;
   kept: string;
   isMention: boolean;

@@ -51,7 +51,7 @@ export interface MessageFlags {
   isHighlighted: boolean;
 }
 
-export interface PlayerMessageProps extends MessageFlags {
+interface PlayerMessageProps extends MessageFlags {
   message: ChatMessage;
   onLongPress?: () => void;
 }

@@ -16,7 +16,7 @@ const stripOf = (competitionType: number, rounds: readonly Round[]) => {
   return ROUNDS.map((number) => rounds.find((round) => round.number === number));
 };
 
-export interface KnockoutsProps {
+interface KnockoutsProps {
   competitionType: number;
   rounds: readonly Round[];
   teams: TeamMap;

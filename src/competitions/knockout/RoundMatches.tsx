@@ -31,7 +31,7 @@ const placeWon =
     return lead > 0 ? 1 : 2;
   };
 
-export interface RoundMatchesProps {
+interface RoundMatchesProps {
   competitionType: number;
   round: Round;
   teams: TeamMap;

@@ -5,7 +5,7 @@ import type { Round } from '../../protocol';
 import { FormattedDate, Translation } from '../../ui';
 import { dayOfRound } from '../dayOfRound';
 
-export interface RoundStripProps {
+interface RoundStripProps {
   /** In the order of their places; one that is still to come leaves its place free. */
   rounds: readonly (Round | undefined)[];
   /** May name the round's "#number#". */

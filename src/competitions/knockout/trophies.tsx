@@ -22,7 +22,7 @@ function Trophy({ competitionType, place = 1, isPickedOut }: TrophyProps) {
   );
 }
 
-export interface TrophiesProps {
+interface TrophiesProps {
   competitionType: number;
   /** By the player's team; 0 while there is none. */
   placeWon?: number;

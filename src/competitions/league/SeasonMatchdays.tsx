@@ -12,7 +12,7 @@ const MIDDLE = 0.48;
 
 const UNTIL_DRAWN = 50;
 
-export interface SeasonMatchdaysProps {
+interface SeasonMatchdaysProps {
   matchdays: readonly Round[];
   selected: number;
   onSelect: (number: number) => void;

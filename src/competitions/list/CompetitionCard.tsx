@@ -39,7 +39,7 @@ function CompetitionStatus({ competition, isDisabled }: PartProps) {
   );
 }
 
-export interface CompetitionCardProps {
+interface CompetitionCardProps {
   competition: CompetitionEntry;
   onPress: () => void;
 }

@@ -12,7 +12,7 @@ function TrainingStatus({ training, isDisabled }: { training: CompetitionTrainin
   return <DayLabel date={startAt.datetime} textStyles={styles.day} />;
 }
 
-export interface TrainingCardProps {
+interface TrainingCardProps {
   trainings: readonly CompetitionTraining[];
   onPress: () => void;
 }

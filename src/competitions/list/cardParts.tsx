@@ -5,7 +5,7 @@ import { hairline, Picture, Touchable, Translation, useToday } from '../../ui';
 
 const GREY = 'rgb(157, 157, 157)';
 
-export interface CardBackgroundProps {
+interface CardBackgroundProps {
   bgUri: PictureName;
   onPress: () => void;
   children: ReactNode;
@@ -39,7 +39,7 @@ export function CompetitionName({ name, isDisabled }: CardTextProps & { name: st
   );
 }
 
-export interface CardStatusProps extends CardTextProps {
+interface CardStatusProps extends CardTextProps {
   isBold?: boolean;
   values?: Record<string, string | number>;
   children: string;

@@ -1,7 +1,7 @@
 import { CUPS_ROUND_TITLES, LEAGUE_TYPE, PLAYOFFS_TYPE, SUPERCUP_TYPE } from '../../core';
 import type { CompetitionEntry } from '../../protocol';
 
-export interface StatusLine {
+interface StatusLine {
   text: string;
   isBold?: boolean;
   /** For "#number#". */

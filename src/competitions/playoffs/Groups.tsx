@@ -51,7 +51,7 @@ function PlayoffsGroupKnockoutsNotInfo({ isOut }: { isOut: boolean }) {
   );
 }
 
-export interface GroupsProps {
+interface GroupsProps {
   groups: GroupStage;
   rounds: readonly Round[];
   teams: TeamMap;

@@ -77,7 +77,7 @@ function MatchStatusBtn({ match }: { match: CompetitionMatch }) {
   );
 }
 
-export interface MatchRowProps {
+interface MatchRowProps {
   match: CompetitionMatch;
   teams: TeamMap;
   isNationalTeam?: boolean;

@@ -100,7 +100,7 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
   );
 }
 
-export interface RankingsProps extends RankingsLook {
+interface RankingsProps extends RankingsLook {
   rankings: readonly RankingTeam[];
 }
 
@@ -119,7 +119,7 @@ export function Rankings({ rankings, ...look }: RankingsProps) {
 /** So many rows are left above the player's team. */
 const ROWS_ABOVE = 7;
 
-export interface ScrollingRankingsProps extends RankingsProps {
+interface ScrollingRankingsProps extends RankingsProps {
   /** Where the list opens is decided by the team with this id. */
   showTeamId?: number;
 }

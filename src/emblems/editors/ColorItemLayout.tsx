@@ -4,7 +4,7 @@ import { Picture, Touchable } from '../../ui';
 import { Overlay } from '../Overlay';
 import { SELECTION_BLUE } from './OptionItemContainer';
 
-export interface ColorItemLayoutProps {
+interface ColorItemLayoutProps {
   color?: string;
   /** Translated. */
   label?: string;

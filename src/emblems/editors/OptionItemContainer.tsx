@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, useTranslation } from '../../core';
 import { hairline, LinearGradient, Touchable } from '../../ui';
 
-export interface OptionItemContainerProps {
+interface OptionItemContainerProps {
   /** Translated. */
   label?: string;
   /** Tells options of the same label apart. */

@@ -11,7 +11,7 @@ import { RewardIcon } from './RewardIcon';
 /** The name under which that day's rewards are collected. */
 export const dailyReward = (day: number) => `daily reward ${day}`;
 
-export interface RewardCardProps {
+interface RewardCardProps {
   rewards: readonly Reward[];
   rewardDay: number;
 }

@@ -42,7 +42,7 @@ const ReadyCard = withCollectTriggerLayout(({ rewardDay, onPress, itemRef, child
   );
 });
 
-export interface RewardCardBackgroundProps {
+interface RewardCardBackgroundProps {
   rewardDay: number;
   onPress: () => unknown;
   children: ReactNode;

@@ -17,7 +17,7 @@ const pictureOf = (type: RewardType, rewardDay: number) => {
   return { name: `daily_reward_${kind}_${heap.size}`, height: heap[kind] } as const;
 };
 
-export interface RewardIconProps {
+interface RewardIconProps {
   rewardType: RewardType;
   rewardDay: number;
   /** Today: the days before it are collected. */

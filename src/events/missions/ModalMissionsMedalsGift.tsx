@@ -12,7 +12,7 @@ import {
 import type { MedalGift } from '../../protocol';
 import { collectMedalGift } from '../api';
 
-export interface ModalMissionsMedalsGiftProps extends Pick<MedalGift, 'rewards' | 'level'> {
+interface ModalMissionsMedalsGiftProps extends Pick<MedalGift, 'rewards' | 'level'> {
   giftId: number;
 }
 

@@ -3,7 +3,7 @@ import { serverNow } from '../../core/server/serverClock';
 import { setterOf } from '../../core/slices/setters';
 import type { MedalGift, Mission } from '../../protocol';
 
-export interface MissionsModal {
+interface MissionsModal {
   missions: Mission[];
   /** Seconds left to collect after the missions have ended; 0 while they run. */
   missionsEndsIn: number;

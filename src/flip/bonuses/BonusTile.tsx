@@ -9,7 +9,7 @@ const LOOKS = {
   skill: { name: 'Skill', border: 'orange', glow: 'glow_skill_bonus' },
 } as const;
 
-export interface BonusPart {
+interface BonusPart {
   /** Percent. */
   bonus?: number;
   title: string;
@@ -40,7 +40,7 @@ function BonusTooltip({ parts, onTimeout }: { parts: readonly BonusPart[]; onTim
   );
 }
 
-export interface BonusTileProps {
+interface BonusTileProps {
   kind: keyof typeof LOOKS;
   parts: readonly BonusPart[];
   /** The flip on the table pays what this bonus raises. */

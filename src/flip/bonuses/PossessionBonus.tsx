@@ -5,7 +5,7 @@ import type { FlipCycle } from '../cycle/FlipCycle';
 import { BonusTile } from './BonusTile';
 import { paysNow } from './paysNow';
 
-export interface PossessionBonusProps {
+interface PossessionBonusProps {
   cycle: FlipCycle;
   bonuses?: Partial<Bonuses['possession']>;
   /** The live part counts from the start of the event on. */

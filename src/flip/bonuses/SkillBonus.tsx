@@ -5,7 +5,7 @@ import type { FlipCycle } from '../cycle/FlipCycle';
 import { BonusTile } from './BonusTile';
 import { paysNow } from './paysNow';
 
-export interface SkillBonusProps {
+interface SkillBonusProps {
   cycle: FlipCycle;
   bonuses?: Partial<Bonuses['skill']>;
   /** Percent that every flip of a training pays more. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type LottieDocument, type LottieHandle, PictureMotion } from '../../ui';
 import { CARDS_SPEED } from './deals';
 
-export interface LottieViewWrappperProps {
+interface LottieViewWrappperProps {
   animation: LottieDocument;
   animationRef: Ref<LottieHandle>;
   /** The faces, which lie over the backs. */

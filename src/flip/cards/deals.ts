@@ -3,7 +3,7 @@ import { CARD_TYPES } from '../outcomes';
 type Frames = readonly [first: number, last: number];
 
 /** Plain, a pair that lets hope for the third, a jackpot, a jackpot of skill. */
-export type DealType = 1 | 2 | 3 | 4;
+type DealType = 1 | 2 | 3 | 4;
 
 /** Where the card documents hold each deal: how its cards open and how they close. */
 export const CARDS_ANIMATION_CONFIG: Record<DealType, { start: Frames; end: Frames }> = {

@@ -4,7 +4,7 @@ import { createStyles, shortNumber, translate } from '../../core';
 import { rewardKind } from '../../frame';
 import { PossessionIcon } from '../../ui';
 
-export interface CourtPlayerPossessionProps {
+interface CourtPlayerPossessionProps {
   points?: number;
   isAwayTeam?: boolean;
   isUserTeamAway?: boolean;

@@ -11,7 +11,7 @@ const BUTTONS = [
 ] as const;
 const [, STRAIGHT] = BUTTONS;
 
-export interface DirectionButtonsProps {
+interface DirectionButtonsProps {
   /** The choice that the server has confirmed: 1 left, 2 centre, 3 right. */
   selectedDirection?: number;
   /** All three point straight up, at what stands spread over the width of the screen. */

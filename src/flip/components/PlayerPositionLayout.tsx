@@ -48,7 +48,7 @@ const MEDALS = [
   },
 ] as const;
 
-export interface PlayerPositionLayoutProps {
+interface PlayerPositionLayoutProps {
   position: number;
   /** The place is about to be lost. */
   hasPositionAlert?: boolean;

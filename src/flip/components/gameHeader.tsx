@@ -4,7 +4,7 @@ import Svg, { Defs, FeColorMatrix, Filter, Image } from 'react-native-svg';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
 import { hairline, LinearGradient, Picture, pictureUri, Touchable } from '../../ui';
 
-export interface TrainingHeaderCourtNumberContainerProps {
+interface TrainingHeaderCourtNumberContainerProps {
   contentContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -38,7 +38,7 @@ function GreyPicture({ name }: { name: string }) {
   );
 }
 
-export interface TrainingHeaderRankingButtonLayoutProps {
+interface TrainingHeaderRankingButtonLayoutProps {
   isDisabled?: boolean;
   onPress: () => unknown;
 }

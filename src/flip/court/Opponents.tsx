@@ -61,7 +61,7 @@ function Place<Opponent>({ slot, aside, figure: Figure, player }: PlaceProps<Opp
 /** On a crowded court somebody moves all the time, and most of the others do not. */
 const StillPlace = memo(Place) as typeof Place;
 
-export interface OpponentsProps<Opponent> {
+interface OpponentsProps<Opponent> {
   /** In the order of the places, the best first. */
   slots: readonly Slot[];
   opponents: readonly Opponent[];

@@ -8,7 +8,7 @@ const COURT_WIDTH = 2.5;
 /** The last place that stands on the better half. */
 export const UPPER_PLACES = 5;
 
-export interface SlidingCourtProps {
+interface SlidingCourtProps {
   /** Which court it is, if there are several: another one is there at once. */
   court?: number;
   /** The player's place on this court, 1 the best: it decides which half is in view. */

@@ -43,7 +43,7 @@ function DisabledButton({ buttonText }: { buttonText: string }) {
   );
 }
 
-export interface FlipButtonLayoutProps {
+interface FlipButtonLayoutProps {
   buttonText: string;
   isDisabled: boolean;
   /** 0 up, 100 fully down. */

@@ -46,7 +46,7 @@ function RewardOutcome({ reward, cycle, isUserTeamAway = false }: RewardOutcomeP
   );
 }
 
-export interface OutcomeInfoFlipProps {
+interface OutcomeInfoFlipProps {
   cycle: FlipCycle;
   isUserTeamAway?: boolean;
 }

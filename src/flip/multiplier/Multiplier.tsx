@@ -5,7 +5,7 @@ import { MaxMultiplierUpdateHandler } from './MaxMultiplierUpdateHandler';
 import { MultiplierButton } from './MultiplierButton';
 import { MultiplierChangeAlert } from './MultiplierChangeAlert';
 
-export interface MultiplierProps {
+interface MultiplierProps {
   /** The player may flip here; otherwise only the place beside the flip button is kept. */
   canAddInfluence: boolean;
   /** A training or a match that has begun allows the highest multiplier to everybody. */

@@ -38,7 +38,7 @@ const FLASH = {
   animationDuration: 520,
 } as const;
 
-export interface LandingProps {
+interface LandingProps {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -14,7 +14,7 @@ export function CompetitionRules({ children }: { children: ReactNode }) {
   );
 }
 
-export interface CompetitionRuleProps {
+interface CompetitionRuleProps {
   children: string;
   isBullet?: boolean;
 }

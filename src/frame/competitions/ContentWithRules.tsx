@@ -4,7 +4,7 @@ import { Coverable } from '../../ui';
 import { CommonLargeContentContainer } from '../modal/LargeModal';
 import { CompetitionRules } from './CompetitionRules';
 
-export interface ContentWithRulesProps {
+interface ContentWithRulesProps {
   showsRules: boolean;
   /** Each a `CompetitionRule`. */
   rules: ReactNode;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hairline, RowHighlight } from '../../ui';
 
-export interface MatchRowContainerProps {
+interface MatchRowContainerProps {
   /** The player takes part. */
   isUserTeamMatch: boolean;
   propStyles?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createStyles } from '../../core';
 import { Picture, Touchable } from '../../ui';
 
-export interface MatchdayContainerProps {
+interface MatchdayContainerProps {
   isSelected: boolean;
   /** The strip is longer than the screen. */
   isScrollable?: boolean;

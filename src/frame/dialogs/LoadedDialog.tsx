@@ -6,7 +6,7 @@ import type { LoadedViewProps } from '../LoadedView';
 import { CloseModalButton } from '../modal/CloseModalButton';
 import { CommonModalContainer, CommonModalHeader } from '../modal/StandardModal';
 
-export interface LoadedDialogProps<Answer> extends LoadedViewProps<Answer> {
+interface LoadedDialogProps<Answer> extends LoadedViewProps<Answer> {
   close: () => void;
 }
 

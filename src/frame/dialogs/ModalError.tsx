@@ -9,7 +9,7 @@ import {
 import { DialogButton } from '../modal/DialogButton';
 import { useCloseModal } from '../modal/useCloseModal';
 
-export interface ModalErrorProps {
+interface ModalErrorProps {
   /** Translated where the list knows it. */
   message?: string;
   /** For a dialog outside the modal queue. */

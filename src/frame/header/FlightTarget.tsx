@@ -7,7 +7,7 @@ import { usePlace } from '../../ui';
 /** The counters stand where they are as long as none has another digit. */
 const digitsShown = (state: RootState) => `${shownEnergy(state)} ${shownGold(state)}`.replace(/\d/g, '0');
 
-export interface FlightTargetProps {
+interface FlightTargetProps {
   name: LayoutKey;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -44,7 +44,7 @@ function TickItem({ former = '', character, duration, lineHeight, textStyle }: T
   );
 }
 
-export interface TickerProps {
+interface TickerProps {
   children: number | string;
   /** Milliseconds of a change. */
   duration?: number;

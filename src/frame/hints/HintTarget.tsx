@@ -21,7 +21,7 @@ const setPlace = (name: HintTargetName, place?: Layout) => {
   listeners.forEach((listener) => listener());
 };
 
-export interface HintTargetProps {
+interface HintTargetProps {
   name: HintTargetName;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -4,7 +4,7 @@ import Svg, { Polygon } from 'react-native-svg';
 import { createStyles } from '../../core';
 import { hairline } from '../../ui';
 
-export interface ModalBackgroundProps {
+interface ModalBackgroundProps {
   propStyles?: StyleProp<ViewStyle>;
   hasTopArrow?: boolean;
   hasBottomArrow?: boolean;

@@ -5,7 +5,7 @@ import {
   ModalHeaderBar,
 } from './LargeModal';
 
-export interface ExplainedHeaderProps extends Pick<CompetitionHeaderContainerProps, 'bgUri' | 'children'> {
+interface ExplainedHeaderProps extends Pick<CompetitionHeaderContainerProps, 'bgUri' | 'children'> {
   /** Translated. */
   title: string;
   /** The rules cover what the modal shows. */

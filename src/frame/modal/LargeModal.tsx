@@ -22,7 +22,7 @@ export function CommonLargeContentContainer({ propStyles, children }: ModalPartP
   return <View style={[styles.content, propStyles]}>{children}</View>;
 }
 
-export interface ModalHeaderBarProps extends Pick<ModalPartProps, 'propStyles'> {
+interface ModalHeaderBarProps extends Pick<ModalPartProps, 'propStyles'> {
   /** Translated. */
   title?: string;
   hasBackButton?: boolean;
@@ -90,7 +90,7 @@ export function CompetitionHeaderContainer({
   );
 }
 
-export interface CompetitionInfoProps {
+interface CompetitionInfoProps {
   competitionType: number;
   /** Translated. */
   competitionName: string;

@@ -4,7 +4,7 @@ import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useScale } from '../../core';
 import { Coverable } from '../../ui';
 
-export interface BackdropProps {
+interface BackdropProps {
   /** Leaves what lies behind as bright as it is. */
   isClear?: boolean;
   style?: StyleProp<ViewStyle>;

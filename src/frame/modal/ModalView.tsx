@@ -16,7 +16,7 @@ export interface ModalPlace {
   isClear?: boolean;
 }
 
-export interface ModalViewProps extends ModalPlace {
+interface ModalViewProps extends ModalPlace {
   part: 'modal' | 'message';
   /** Below the screen, while another modal is shown. */
   isAway?: boolean;

@@ -36,7 +36,7 @@ const TITLE_LIGHTS = {
   level: ['rgba(122, 76, 240, 0)', 'rgba(122, 76, 240, 0.1)', 'rgba(122, 76, 240, 0.65)'],
 } as const;
 
-export interface CommonModalHeaderProps extends ModalPartProps {
+interface CommonModalHeaderProps extends ModalPartProps {
   /** Translated. */
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
@@ -72,7 +72,7 @@ export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyle
   );
 }
 
-export interface CommonModalBgContainerProps {
+interface CommonModalBgContainerProps {
   bgUri: PictureName;
   isMirrored?: boolean;
   children?: ReactNode;

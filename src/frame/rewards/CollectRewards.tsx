@@ -4,7 +4,7 @@ import { Translation } from '../../ui';
 import { CollectButton, type CollectButtonProps } from './CollectButton';
 import { RewardRow } from './RewardRow';
 
-export interface CollectRewardsProps extends CollectButtonProps {
+interface CollectRewardsProps extends CollectButtonProps {
   rewards: readonly Reward[];
 }
 

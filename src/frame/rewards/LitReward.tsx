@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../../ui';
 
-export interface LitRewardProps {
+interface LitRewardProps {
   /** What it shines in; without one it only throws its shadow. */
   light?: string;
   hasRays?: boolean;

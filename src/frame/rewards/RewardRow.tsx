@@ -6,7 +6,7 @@ import { RewardAmountContainer } from '../modal/plates';
 import { amountText, rewardKind, spokenReward } from './rewardKinds';
 import { useCountUp } from './useCountUp';
 
-export interface RewardRowProps {
+interface RewardRowProps {
   rewards: readonly Reward[];
   propStyles?: StyleProp<ViewStyle>;
   /** The amounts count up between these moments, in milliseconds. */

@@ -5,7 +5,7 @@ import { hairline, RowHighlight, Touchable } from '../../ui';
 import { TeamStats } from './teamCells';
 import { PLAYER_ROW_HEIGHT, ROW_INSET } from './widths';
 
-export interface PlayerRowContainerProps {
+interface PlayerRowContainerProps {
   isCurrentPlayer: boolean;
   onPress?: () => unknown;
   children: ReactNode;

@@ -33,7 +33,7 @@ export function PlayerPoints({ points = 0, propStyles }: Cell & { points?: numbe
   );
 }
 
-export interface PlayerInfoProps {
+interface PlayerInfoProps {
   user: Pick<Player, 'avatar' | 'playerUsername'>;
   isCurrentPlayer?: boolean;
   /** Of the avatar. */
@@ -68,7 +68,7 @@ export function PlayerInfo({
   );
 }
 
-export interface PlayerLastSeenProps {
+interface PlayerLastSeenProps {
   /** Since he was last there. */
   seconds: number;
   isOnline: boolean;

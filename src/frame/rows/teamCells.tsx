@@ -5,7 +5,7 @@ import type { TeamBadge } from '../../protocol';
 import { FitText, ImageIcon, Touchable } from '../../ui';
 import { type Cell, rankingWidths } from './widths';
 
-export interface TeamDetailsProps {
+interface TeamDetailsProps {
   team?: Pick<TeamBadge, 'logo' | 'name'>;
   isUserTeam?: boolean;
   isNameHidden?: boolean;
@@ -52,7 +52,7 @@ export function TeamPointsRatio({
   );
 }
 
-export interface TeamStatsProps extends Cell {
+interface TeamStatsProps extends Cell {
   stat: number | string;
   isUserTeam?: boolean;
   textStyles?: StyleProp<TextStyle>;

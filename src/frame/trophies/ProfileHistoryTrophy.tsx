@@ -10,7 +10,7 @@ export const useShelfTrophyHeight = () => {
   return vspt(41) * aspectRatioScale;
 };
 
-export interface ProfileHistoryTrophyProps {
+interface ProfileHistoryTrophyProps {
   trophy: Trophy;
   seasonNumber: number;
   /** In place of the trophy's picture. */

@@ -12,7 +12,7 @@ const CHANGE = 50;
 
 export const useCareerTrophyHeight = () => useScale().hspt(62) / TROPHY_RATIO;
 
-export interface ProfileTrophyProps {
+interface ProfileTrophyProps {
   trophy: Trophy;
   /** In place of the trophy's picture. */
   children?: ReactNode;

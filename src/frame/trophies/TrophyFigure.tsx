@@ -4,7 +4,7 @@ import { Picture, TrophyImage } from '../../ui';
 
 export const TROPHY_RATIO = 0.642;
 
-export interface TrophyFigureProps {
+interface TrophyFigureProps {
   type: number;
   place?: number;
   /** One that is still to be won is a small dark shape under glass. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
-import { createStyles, fonts } from '../../core';
-import { Button, easeInOut, imageLayer, keys, Lottie, lottieDocument, type LottieHandle, textLayer } from '../../ui';
+import { createStyles } from '../../core';
+import { Button, easeInOut, imageLayer, keys, Lottie, lottieDocument, type LottieHandle } from '../../ui';
 import { Shelf } from '../Shelf';
 
 const turn = (from: number, to: number, isFront: boolean) => {
@@ -16,10 +16,6 @@ const card = lottieDocument({
   size: [400, 500],
   frames: [0, 41],
   layers: [
-    textLayer(
-      { text: '+12', size: 60, font: fonts.mainFFB, colour: [255, 255, 255] },
-      { position: [200, 440, 0], opacity: keys([15, 0], [20, 100], [25, 100], [30, 0]) },
-    ),
     imageLayer('card_skill', [310, 414], { position: [200, 250, 0], scale: turn(5, 15, true), from: 10, to: 30 }),
     imageLayer(null, [310, 414]),
     imageLayer('card_back', [310, 414], { position: [200, 250, 0], scale: turn(5, 15, false), to: 10 }),

@@ -87,7 +87,7 @@ function BannerContent({ page }: { page: BannerPage }) {
   );
 }
 
-export interface BannerViewProps {
+interface BannerViewProps {
   page: BannerPage;
   /** Only its frame, which keeps the place. */
   isEmpty: boolean;

@@ -6,7 +6,7 @@ import { homeSizes } from '../homeSizes';
 
 const RIM = [{ color: 'rgba(255, 255, 255, 0.48)', style: { paddingTop: hairline } }];
 
-export interface CardBackgroundContainerProps {
+interface CardBackgroundContainerProps {
   propStyles?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

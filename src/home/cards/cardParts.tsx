@@ -4,7 +4,7 @@ import { createStyles, usePlayerUsername, useAppSelector, useScale } from '../..
 import { UserAvatar } from '../../emblems';
 import { Button, type ButtonProps, FitText, hairline, Picture, Touchable } from '../../ui';
 
-export interface CardBodyProps {
+interface CardBodyProps {
   /** What a screen reader calls the card. */
   label: string;
   onPress: () => void;

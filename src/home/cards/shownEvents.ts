@@ -1,7 +1,7 @@
 import { BannerTypes, MATCH_REQUIRED_ACADEMY_LEVEL } from '../../core';
 import type { Banner, Home, HomeMatch, HomeTraining } from '../../protocol';
 
-export type ShownEvent = { match: HomeMatch } | { training: HomeTraining };
+type ShownEvent = { match: HomeMatch } | { training: HomeTraining };
 
 const QUALIFIER = 2;
 const TRAININGS_EVENT = 3;

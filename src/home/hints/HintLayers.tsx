@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
 import { DIM_COLOR, ModalBackground } from '../../frame';
 
-export interface HintLayersProps {
+interface HintLayersProps {
   /** Where the card begins that the hint is about, in pixels of the list. */
   top: number;
   bubble: ReactNode;

@@ -9,7 +9,7 @@ export const NEWS_ROW_HEIGHT = 23;
 /** Horizontal units. */
 export const ROW_BUTTON_WIDTH = 110;
 
-export interface NewsRowContainerProps {
+interface NewsRowContainerProps {
   /** Behind the rest. */
   highlight?: ReactNode;
   avatar: ReactNode;
@@ -34,7 +34,7 @@ export function NewsRowContainer({ highlight, avatar, title, text, children }: N
   );
 }
 
-export interface NewsEventTimeProps {
+interface NewsEventTimeProps {
   elapsed: number;
   updatedAt?: number;
   isLate?: (age: number) => boolean;

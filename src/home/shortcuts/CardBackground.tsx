@@ -17,7 +17,7 @@ import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 export const useIsLocked = () =>
   useAppSelector(({ userAccount }) => userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL);
 
-export interface CardBackgroundProps {
+interface CardBackgroundProps {
   bgUri: PictureName;
   name: string;
   hasAlert?: boolean;

@@ -5,7 +5,7 @@ import type { Team } from '../../protocol';
 import { FitText, Flag, Touchable } from '../../ui';
 import { TeamOnlinePlayersCount } from './TeamOnlinePlayersCount';
 
-export interface MatchHeaderTeamProps {
+interface MatchHeaderTeamProps {
   team: Team;
   isAwayTeam?: boolean;
   isNationalTeam?: boolean;

@@ -11,7 +11,7 @@ const GREY = 'rgb(45,47,56)';
 const HOME_IS_BLUE = [BLUE, DARK, GREY, RED] as const;
 const HOME_IS_RED = [RED, GREY, DARK, BLUE] as const;
 
-export interface MatchInfoBackgroundProps {
+interface MatchInfoBackgroundProps {
   didMatchStart: boolean;
   awayTeamId: number;
   /** Makes room for what is told below it. */

@@ -2,7 +2,7 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { CHAT_MAX_ONLINE_PLAYERS, createStyles, useAppSelector, useTranslation } from '../../core';
 import { LiveBullet } from '../../ui';
 
-export interface TeamOnlinePlayersCountProps {
+interface TeamOnlinePlayersCountProps {
   teamId: number;
   /** Another place than the lower right corner. */
   propStyles?: StyleProp<ViewStyle>;

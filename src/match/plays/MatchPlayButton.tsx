@@ -8,7 +8,7 @@ import { useSecondsOfPlay } from './useSecondsOfPlay';
 
 const LAST_MINUTE = 60;
 
-export interface MatchPlayNumberProps {
+interface MatchPlayNumberProps {
   playNumber: number;
   isPale?: boolean;
 }
@@ -53,7 +53,7 @@ export function ButtonText({ isUserTeamMatch, isUserPlay }: { isUserTeamMatch: b
   );
 }
 
-export interface MatchPlayButtonProps {
+interface MatchPlayButtonProps {
   playId: number;
   playNumber: number;
   isFocused: boolean;

@@ -6,7 +6,7 @@ import { byPossession } from '../sides';
 
 const LONGEST_NAME = 25;
 
-export interface MatchPlayRowPlayersProps {
+interface MatchPlayRowPlayersProps {
   players: readonly PlayPlayer[];
   /** How many others have added possession. */
   assists: number;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../ui';
 import { useIsUserTeamAway } from '../sides';
 
-export interface PlayCourtProps {
+interface PlayCourtProps {
   homePossession: number;
   awayPossession: number;
   /** The light behind it shines through. */

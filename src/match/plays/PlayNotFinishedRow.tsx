@@ -14,7 +14,7 @@ import { MatchPlayRowPlayers } from './MatchPlayRowPlayers';
 import { PlayCourt } from './PlayCourt';
 import { useIsLivePlay, useIsPlayClosed } from './useSecondsOfPlay';
 
-export interface PlayRowProps {
+interface PlayRowProps {
   play: MatchPlaySummary;
   isFocused: boolean;
   /** The player is one of its main players. */

@@ -5,7 +5,7 @@ import Svg, { Polygon } from 'react-native-svg';
 import { createStyles } from '../../core';
 import { hairline } from '../../ui';
 
-export interface MatchPlayPossessionBarProps {
+interface MatchPlayPossessionBarProps {
   homePossession: number;
   awayPossession: number;
   isUserTeamAway?: boolean;

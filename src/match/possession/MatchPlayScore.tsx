@@ -41,7 +41,7 @@ function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }:
   );
 }
 
-export interface MatchPlayScoreProps {
+interface MatchPlayScoreProps {
   homePossession: number;
   awayPossession: number;
   isUserTeamAway: boolean;

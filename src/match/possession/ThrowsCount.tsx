@@ -8,7 +8,7 @@ export const getContainerAlignItems = (home: number, away: number) => {
   return home > away ? 'flex-start' : 'flex-end';
 };
 
-export interface MatchPlayThrowsCountLayoutProps {
+interface MatchPlayThrowsCountLayoutProps {
   alignItems: ReturnType<typeof getContainerAlignItems>;
   numberOfThrows: number;
 }
@@ -29,7 +29,7 @@ export function MatchPlayThrowsCountLayout({ alignItems, numberOfThrows }: Match
   );
 }
 
-export interface PlayThrowsCountProps {
+interface PlayThrowsCountProps {
   numberOfThrows: number;
   homePossession: number;
   awayPossession: number;

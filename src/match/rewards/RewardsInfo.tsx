@@ -16,7 +16,7 @@ function Condition({ children }: { children: (typeof CONDITIONS)[number] }) {
   return <Text style={styles.condition}>{`• ${useTranslation(children)}`}</Text>;
 }
 
-export interface RewardsInfoProps {
+interface RewardsInfoProps {
   hasTooltip: boolean;
   isExplained: boolean;
   onExplain: (isExplained: boolean) => void;

@@ -18,7 +18,7 @@ const scatter = (index: number, step: number) => (index * step) % 1;
 /** The ball has fallen through the net. */
 const DECIDED = 1000 * DECIDING_SECONDS * FALL + 120;
 
-export interface ConfettiProps {
+interface ConfettiProps {
   side: Side;
   /** Milliseconds. */
   after?: number;

@@ -63,7 +63,7 @@ function PlayStoryPossession({ homePossession, awayPossession }: Pick<PlayStory,
   );
 }
 
-export interface FinishedPlayStoryProps {
+interface FinishedPlayStoryProps {
   playStory: Pick<PlayStory, 'homePossession' | 'awayPossession' | 'throws'>;
   inMatchScreen?: boolean;
   /** The player was one of its main players: the row stands out. */

@@ -22,7 +22,7 @@ const FADE = 12;
 const DARK = 'rgb(15, 17, 28)';
 const LIT = 'rgba(15, 17, 28, 0)';
 
-export interface LiveThrowsProps {
+interface LiveThrowsProps {
   matchPlayStory: PlayStory;
   inMatchScreen?: boolean;
   isUserPlay?: boolean;

@@ -8,7 +8,7 @@ import { Hall, type HallProps } from './Hall';
 const DARK = 'rgba(41, 42, 48, 0.9)';
 const COLOURS = { blue: 'rgba(38, 90, 149, 0.9)', red: 'rgba(150, 38, 39, 0.9)' };
 
-export interface PlayStoryBackgroundProps extends Omit<HallProps, 'side'> {
+interface PlayStoryBackgroundProps extends Omit<HallProps, 'side'> {
   children: ReactNode;
 }
 

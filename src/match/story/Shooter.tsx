@@ -30,7 +30,7 @@ import {
   throwFrames,
 } from './throwsAnimation';
 
-export interface ShooterProps {
+interface ShooterProps {
   shooter: Throw;
   /** His number among the shooters of the play, from 0. */
   index: number;

@@ -56,7 +56,7 @@ function PlayerComponent({
   );
 }
 
-export interface AnimatedPositionProps extends PlayerComponentProps {
+interface AnimatedPositionProps extends PlayerComponentProps {
   position: Slot;
   isFolded?: boolean;
 }

@@ -4,7 +4,7 @@ import { EmojiIcon } from '../../ui';
 import { useEmoji } from '../emojis/useEmoji';
 import { GROWING } from './growing';
 
-export interface PlayerEmojiProps {
+interface PlayerEmojiProps {
   userId: number;
   isAwayTeam: boolean;
 }

@@ -45,7 +45,7 @@ function Burst({ emojiId }: { emojiId: number }) {
   );
 }
 
-export interface SupportPlayerEmojiProps {
+interface SupportPlayerEmojiProps {
   isAwayTeam: boolean;
   isTight: boolean;
 }

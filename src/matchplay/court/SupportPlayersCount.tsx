@@ -5,7 +5,7 @@ import { PictureBackground, Touchable } from '../../ui';
 import { cardWidth, SUPPORTER_SLOTS } from './places';
 import { SupportPlayerEmoji } from './SupportPlayerEmoji';
 
-export interface SupportPlayersCountProps {
+interface SupportPlayersCountProps {
   count: number;
   /** The side is far behind: all of them are counted here. */
   isTight: boolean;

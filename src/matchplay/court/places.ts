@@ -21,7 +21,7 @@ const SLOTS: Record<Slot, { distance: number; height: number; behindPlayers?: tr
   5: { distance: 30, height: 1, behindPlayers: true },
 };
 
-export interface Place {
+interface Place {
   /** Outwards from the centre line. */
   x: number;
   y: number;

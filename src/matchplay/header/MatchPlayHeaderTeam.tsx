@@ -6,7 +6,7 @@ import { TeamOnlinePlayersCount, useOpenTeam } from '../../match';
 import type { Team } from '../../protocol';
 import { Flag, Touchable } from '../../ui';
 
-export interface MatchPlayHeaderTeamProps {
+interface MatchPlayHeaderTeamProps {
   team: Team;
   isSmallContainer: boolean;
   isNationalTeam: boolean;

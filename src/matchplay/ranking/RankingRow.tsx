@@ -14,7 +14,7 @@ export interface RankingSide {
 /** Vertical design units. */
 export const RANKING_ROW_HEIGHT = 24;
 
-export interface RankingRowProps extends RankingSide {
+interface RankingRowProps extends RankingSide {
   player: Supporter;
   /** From 0, over both lists. */
   index: number;

@@ -93,7 +93,7 @@ export function BoosterActiveContainer({ label, children }: Omit<Pressable, 'onP
   );
 }
 
-export interface PassIconProps {
+interface PassIconProps {
   hasMvpPass: boolean;
   /** The corner itself is taken by the mark of what can be collected. */
   hasAlert?: boolean;

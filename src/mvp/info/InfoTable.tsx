@@ -5,7 +5,7 @@ import { hairline, Translation } from '../../ui';
 
 export const ORANGE = { color: 'rgb(255, 136, 57)' } as const;
 
-export interface InfoRowProps {
+interface InfoRowProps {
   title: string;
   info: string;
   /** Every second row stands out. */

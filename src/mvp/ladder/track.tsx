@@ -7,13 +7,13 @@ import { BTN_COLORS, hairline, hardTextShadow, ImageIcon, LinearGradient, Pictur
 import type { MvpTier } from '../mvpModal.slice';
 import { fillOf, markerOf, plaqueShift } from './tiers';
 
-export interface RewardsProgressBarProps {
+interface RewardsProgressBarProps {
   range: MvpTier['range'];
   /** Ends at the milestone in the middle of its row. */
   isLast?: boolean;
 }
 
-export interface ProgressBarPieceProps {
+interface ProgressBarPieceProps {
   /** In percent, from below. */
   fill: number;
   /** The way begins and ends at the milestone in the middle of a row. */
@@ -75,7 +75,7 @@ function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMi
 
 const ORANGE = BTN_COLORS.orange;
 
-export interface RewardsMilestoneProps {
+interface RewardsMilestoneProps {
   targetPoints: number;
   playerPoints: number;
   /** The player stands right on it, with a plaque of his own. */
@@ -102,7 +102,7 @@ export function RewardsMilestone({ targetPoints, playerPoints, isTaken = false }
   );
 }
 
-export interface RewardsPlayerPointsProps {
+interface RewardsPlayerPointsProps {
   mvpReward: Pick<MvpTier, 'targetPoints' | 'range'>;
   playerPoints: number;
   isLast?: boolean;

@@ -6,7 +6,7 @@ import { hardTextShadow, ImageIcon, Translation } from '../../ui';
 import { getMvpPass } from '../api';
 import { GOLD } from './headlines';
 
-export interface MvpPassFrameProps {
+interface MvpPassFrameProps {
   headline: string;
   children: ReactNode;
 }

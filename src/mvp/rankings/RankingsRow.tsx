@@ -42,7 +42,7 @@ function PlayerGift({ gift }: { gift?: number }) {
   return <View style={styles.gift}>{!!gift && <ImageIcon type={icon} height={vspt(height)} />}</View>;
 }
 
-export interface RankingsRowProps {
+interface RankingsRowProps {
   player: MvpRank;
   position: number;
 }

@@ -45,7 +45,7 @@ const useMove = (direction: number) => {
   return [style, { zIndex: isChosen ? 1 : 0 }];
 };
 
-export interface GiftPlayerContainerProps {
+interface GiftPlayerContainerProps {
   candidate: Candidate;
   direction: number;
 }

@@ -7,7 +7,7 @@ import type { Candidate } from '../../protocol';
 import { AndroidBackPressEventCatcher, BackButton } from '../../ui';
 import { sendGift } from './sendGift';
 
-export interface GiftsButtonsProps {
+interface GiftsButtonsProps {
   place: FlipPlace;
   /** By the direction of the button below each. */
   candidates: Partial<Record<number, Candidate>>;

@@ -5,7 +5,7 @@ import { help } from '../api';
 import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '../giftsScreen.slice';
 
 /** What came of a choice: it is shown, it was sent without a word of what it holds, or the player may choose again. */
-export type GiftResult = 'shown' | 'sent' | 'refused' | 'failed';
+type GiftResult = 'shown' | 'sent' | 'refused' | 'failed';
 
 export const sendGift = async (place: FlipPlace, candidate: Candidate, direction: number): Promise<GiftResult> => {
   dispatch(setPressedDirection(direction));

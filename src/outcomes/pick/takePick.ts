@@ -13,7 +13,7 @@ import { tableOf } from '../tableOf';
 import type { Choice } from './choices';
 
 /** What came of a choice: the step that puts it on the table, or whether the player may choose again. */
-export type PickResult = { show: () => void } | 'open' | 'over';
+type PickResult = { show: () => void } | 'open' | 'over';
 
 export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Promise<PickResult> => {
   const table = tableOf(place);

@@ -5,7 +5,7 @@ import { createStyles, useScale } from '../../core';
 import { AndroidBackPressEventCatcher, Button } from '../../ui';
 import { FillExpireTimerAnimation } from './FillExpireTimerAnimation';
 
-export interface ResultPanelProps {
+interface ResultPanelProps {
   /** What came of it. */
   children: ReactNode;
   button: string;

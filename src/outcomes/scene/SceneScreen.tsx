@@ -4,7 +4,7 @@ import { dispatch, type GameScreen, type PictureName, updateScreen, useSpecialSe
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import { AndroidBackPressEventCatcher, PictureBackground } from '../../ui';
 
-export interface SceneScreenProps {
+interface SceneScreenProps {
   screen: GameScreen;
   background: PictureName;
   onClose: () => void;

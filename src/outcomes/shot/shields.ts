@@ -23,7 +23,7 @@ const rising = (spot: Spot, start = 0) => {
   ] as const;
 };
 
-export const FADE = keys([115, 100], [119, 0]);
+const FADE = keys([115, 100], [119, 0]);
 
 const shield = (motion: Omit<LayerDraft, 'image'>) =>
   imageLayer('icon_shield_red_header', [220, 239], { id: 'intact_shield', name: 'Shield', ...motion });

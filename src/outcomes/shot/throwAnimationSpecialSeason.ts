@@ -6,7 +6,7 @@ import { type ShieldLayout, type Spot, spotOf } from './spots';
 import { blockedLayers, scoredLayers, type ThrowLayer, throwDocument } from './throwAnimation';
 
 /** An opponent may hold a fourth shield, which stands before the one aimed at and breaks in place of all others. */
-export interface SpecialShieldLayout extends ShieldLayout {
+interface SpecialShieldLayout extends ShieldLayout {
   extra: boolean;
 }
 

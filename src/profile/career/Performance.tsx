@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, useScale, useTranslation } from '../../core';
 import { Flag, ImageIcon } from '../../ui';
 
-export interface PerformanceProps {
+interface PerformanceProps {
   points: number;
   /** Of the team or the player whose name stands below. */
   flag: string;

@@ -5,7 +5,7 @@ import { Lottie } from '../../ui';
 import { getClaimAnimation } from './claimAnimation';
 import { finishClaim } from './claims';
 
-export interface ClaimTrophyAnimationProps {
+interface ClaimTrophyAnimationProps {
   claimId: number;
   type: number;
   place?: number;

@@ -35,7 +35,7 @@ function InputAlerts({ error, changeUsernameCost }: InputAlertsProps) {
   );
 }
 
-export interface EditUsernameInputProps {
+interface EditUsernameInputProps {
   /** Gold; unknown until the server has told it. */
   changeUsernameCost?: number;
 }

@@ -3,7 +3,7 @@ import { useRenewModal } from '../../frame';
 import { Button, Translation } from '../../ui';
 import { type NameError, saveName } from './saveName';
 
-export interface InputActionProps {
+interface InputActionProps {
   isDisabled: boolean;
   changeUsernameCost?: number;
   playerUsername: string;

@@ -4,7 +4,7 @@ import { createStyles } from '../../core';
 import { EditButton, TextField } from '../../ui';
 import { USERNAME_MAX_LENGTH } from './userName';
 
-export interface InputContainerProps {
+interface InputContainerProps {
   /** Lets the owner take the focus away. */
   inputRef?: Ref<TextInput>;
   playerUsername: string;

@@ -3,7 +3,7 @@ import { createStyles, useBusy, useScale } from '../../core';
 import { Button, FacebookFilledIcon, ModalGround, Translation } from '../../ui';
 import { InviteText, ProgressBar } from '../invite/inviteProgress';
 
-export interface FacebookStepProps {
+interface FacebookStepProps {
   text?: string;
   label: string;
   onPress: () => Promise<void>;

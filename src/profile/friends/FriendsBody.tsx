@@ -3,7 +3,7 @@ import { askForFriends, connectFacebook } from './connectFacebook';
 import { FacebookStep } from './FacebookStep';
 import { FriendsList } from './FriendsList';
 
-export interface FriendsBodyProps {
+interface FriendsBodyProps {
   hasFriendsPermission: boolean;
   setHasFriendsPermission: (hasPermission: boolean) => void;
 }

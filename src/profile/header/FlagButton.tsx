@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { Button, ImageIcon, Touchable } from '../../ui';
 
-export interface FlagButtonProps {
+interface FlagButtonProps {
   /** Opens the report; without it there is none, as for the player's own name. */
   onReport?: () => unknown;
   /** The name. */

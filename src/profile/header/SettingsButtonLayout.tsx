@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useScale } from '../../core';
 import { Picture, thumbSlop, Touchable } from '../../ui';
 
-export interface SettingsButtonLayoutProps {
+interface SettingsButtonLayoutProps {
   onPress: () => void;
   propStyles?: StyleProp<ViewStyle>;
 }

@@ -3,7 +3,7 @@ import { ClaimTrophyAnimation } from '../claim/ClaimTrophyAnimation';
 import { useLitClaim } from '../claim/claims';
 import { ProfileHistoryTrophy, useShelfTrophyHeight } from '../../frame';
 
-export interface PlayerProfileTrophyProps {
+interface PlayerProfileTrophyProps {
   trophy: Trophy;
   seasonNumber: number;
 }

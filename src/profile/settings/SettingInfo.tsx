@@ -39,7 +39,7 @@ const SETTINGS = {
   CONNECT_ACCOUNT: { Icon: RoundaboutIcon, label: 'Save your progress' },
 } as const satisfies Record<string, Setting>;
 
-export type SettingType = keyof typeof SETTINGS;
+type SettingType = keyof typeof SETTINGS;
 
 const languages: Partial<Record<string, string>> = ACTIVE_LANGUAGES;
 

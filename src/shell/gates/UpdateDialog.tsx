@@ -11,7 +11,7 @@ import {
 import { ImageIcon, Translation } from '../../ui';
 import { openStore } from './openStore';
 
-export interface UpdateDialogProps {
+interface UpdateDialogProps {
   /** Lies over the header. */
   closeButton?: ReactNode;
   /** Without it the update cannot be put off. */

@@ -5,7 +5,7 @@ import { ShirtGenerator } from '../../emblems';
 import { CommonModalContainer, ModalHeaderBar } from '../../frame';
 import { AndroidBackPressEventCatcher, Layer } from '../../ui';
 
-export interface EditShirtModalProps {
+interface EditShirtModalProps {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
 }

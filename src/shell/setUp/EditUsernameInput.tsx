@@ -5,7 +5,7 @@ import { checkUserName, getUserDetails, InputContainer, USERNAME_VALIDATION_ERRO
 import { GlowAlert, KeyboardRoom, Translation } from '../../ui';
 import { InputAction } from './InputAction';
 
-export interface EditUsernameInputProps {
+interface EditUsernameInputProps {
   playerUsername: string;
   setPlayerUsername: (name: string) => void;
 }

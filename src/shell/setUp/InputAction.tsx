@@ -3,7 +3,7 @@ import { createStyles } from '../../core';
 import { Button, Translation } from '../../ui';
 import { saveName } from './saveName';
 
-export interface InputActionProps {
+interface InputActionProps {
   isDisabled: boolean;
   /** The player is writing: the button first closes the keyboard. */
   isFocused: boolean;

@@ -5,7 +5,7 @@ import { PlatformButton } from './PlatformButton';
 import type { SocialPlatform } from './providers';
 import { signInWith, type OnToken } from './signIn';
 
-export interface LoginButtonProps {
+interface LoginButtonProps {
   isSmallButton?: boolean;
   onTokenRetreived: OnToken;
 }

@@ -34,7 +34,7 @@ function PlatformIcon({ platform }: { platform: SocialPlatform }) {
   }
 }
 
-export interface PlatformButtonProps {
+interface PlatformButtonProps {
   platform: SocialPlatform;
   isSmallButton?: boolean;
   onPress: () => unknown;

@@ -10,7 +10,7 @@ const GOODS = {
   HARDCURRENCY: { type: 'hardCurrency', height: 7 },
 } as const;
 
-export interface PackAmountProps {
+interface PackAmountProps {
   packs: readonly { amount?: number; type: keyof typeof GOODS }[];
   /** Struck through before the new amount; only where there is a single one. */
   oldAmount?: number;

@@ -46,7 +46,7 @@ function Stand({ color }: { color: string }) {
 /** A pack's picture and its height in vertical design units. */
 export type PackPicture = readonly [name: PictureName, height: number];
 
-export interface PackArtProps {
+interface PackArtProps {
   /** None for a size that only a later version of the game knows. */
   picture?: PackPicture;
   glow: keyof typeof GLOWS;

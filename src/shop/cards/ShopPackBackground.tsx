@@ -6,7 +6,7 @@ import { hairline, LinearGradient } from '../../ui';
 const GOLD = ['rgba(225, 166, 5, 0.55)', 'rgba(96, 86, 68, 0.35)'] as const;
 const PURPLE = ['rgb(124, 58, 201)', 'rgba(124, 58, 201, 0)'] as const;
 
-export interface ShopPackBackgroundProps {
+interface ShopPackBackgroundProps {
   hasHardCurrencyOfferBg?: boolean;
   hasAnniversarySeasonOfferBg?: boolean;
   propStyles?: StyleProp<ViewStyle>;

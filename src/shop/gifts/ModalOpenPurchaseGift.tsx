@@ -23,7 +23,7 @@ import { showOwnGift } from './ownGift';
 /** Milliseconds until the gift springs open. */
 export const GIFT_ANIMATION_OPEN_DELAY = 800;
 
-export interface OpenPurchaseGiftProps {
+interface OpenPurchaseGiftProps {
   gift: Reward;
   /** The news that has brought it; a gift without one is the player's own, and paid. */
   event?: Pick<NewsEvent, 'id' | 'sender'>;

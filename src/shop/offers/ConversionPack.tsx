@@ -64,7 +64,7 @@ function FreePackAction({ pack }: { pack: BundlePack }) {
   );
 }
 
-export interface ConversionPackProps {
+interface ConversionPackProps {
   pack: BundlePack;
   /** The second one, which costs nothing. */
   isFree?: boolean;

@@ -12,7 +12,7 @@ import {
   Translation,
 } from '../../ui';
 
-export interface DropdownProps<Option> {
+interface DropdownProps<Option> {
   /** Translated. */
   title: string;
   options: readonly Option[];

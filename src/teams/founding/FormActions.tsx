@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createStyles } from '../../core';
 import { Button, KeyboardRoom } from '../../ui';
 
-export interface FormActionsProps {
+interface FormActionsProps {
   onCancel: () => void;
   onPress: () => unknown;
   isBusy: boolean;

@@ -3,7 +3,7 @@ import { createStyles } from '../../core';
 import { TextField, Translation } from '../../ui';
 import { TEAM_NAME_MAX_LENGTH } from './teamName';
 
-export interface TeamNameFieldProps {
+interface TeamNameFieldProps {
   name: string;
   onChange: (name: string) => void;
   isEditingDisabled?: boolean;

@@ -7,7 +7,7 @@ import { Dropdown } from './Dropdown';
 const MIN_REQUIRED_LEVEL_OPTIONS = [0, 50, 100];
 const TEAM_STATUS_OPTIONS: readonly Team['status'][] = ['open', 'request'];
 
-export interface EditTeamStatusProps {
+interface EditTeamStatusProps {
   status: Team['status'];
   setStatus: (status: Team['status']) => void;
 }
@@ -30,7 +30,7 @@ export function EditTeamStatus({ status, setStatus }: EditTeamStatusProps) {
   );
 }
 
-export interface EditMinimumPlayerLevelProps {
+interface EditMinimumPlayerLevelProps {
   minRequiredLevel: number;
   setMinRequiredLevel: (level: number) => void;
 }

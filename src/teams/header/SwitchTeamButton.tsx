@@ -3,7 +3,7 @@ import { TeamLogo } from '../../emblems';
 import { useCloseModal } from '../../frame';
 import { Button, Flag, ImageIcon, usePlace } from '../../ui';
 
-export interface SwitchTeamButtonProps {
+interface SwitchTeamButtonProps {
   /** The profile that shows the button; it leads to the other one. */
   modalType: typeof ModalTypes.TeamProfile | typeof ModalTypes.NationalTeamProfile;
   onPlaced?: (place: Layout) => void;

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { Passing, thumbSlop, Tooltip, Touchable, Translation } from '../../ui';
 
-export interface TouchableWrapperProps {
+interface TouchableWrapperProps {
   /** What the chip means, translated; a press shows it. */
   info: string;
   propStyles?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { LoadedView, NothingFound, ProfileHistoryTrophy } from '../../frame';
 import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../../profile';
 import type { GetRoutes } from '../../protocol';
 
-export type TeamHistory = GetRoutes['teams/:id/history'];
+type TeamHistory = GetRoutes['teams/:id/history'];
 
 function Season({ season: { seasonNumber, trophies } }: { season: TeamHistory['teamSeasons'][number] }) {
   const styles = useStyles();

@@ -86,7 +86,7 @@ function RequestAlerts() {
   );
 }
 
-export interface ConfirmTransferPageProps {
+interface ConfirmTransferPageProps {
   /** Translated. */
   title: string;
   /** The captain of the new team decides first. */

@@ -9,7 +9,7 @@ const REASONS: Record<JoinObstacle, string> = {
   level: 'Level #icon# #level# Required',
 };
 
-export interface JoinButtonTooltipProps {
+interface JoinButtonTooltipProps {
   obstacle: JoinObstacle;
   onAnimationEnd: () => void;
 }

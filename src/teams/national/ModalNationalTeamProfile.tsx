@@ -89,7 +89,7 @@ function TeamProfileHeader({ team: { id, name, flag, teamLevel }, onSwitchPlaced
   );
 }
 
-export interface ModalNationalTeamProfileProps {
+interface ModalNationalTeamProfileProps {
   teamId: number;
   /** Shows, to whoever has just been chosen, the way back to the club. */
   withSwitchTooltip?: boolean;

@@ -12,7 +12,7 @@ import type { TeamBadge } from '../../protocol';
 import { useCloseModal } from '../../frame';
 import { Button, FitText, Flag, hardTextShadow, PictureBackground, Translation } from '../../ui';
 
-export interface ModalNationalTeamSelectedProps {
+interface ModalNationalTeamSelectedProps {
   eventId: number;
   team: TeamBadge;
 }

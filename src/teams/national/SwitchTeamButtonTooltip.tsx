@@ -4,7 +4,7 @@ import { headerBarHeight } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, Tooltip, Translation } from '../../ui';
 import { SwitchTeamButton } from '../header/SwitchTeamButton';
 
-export interface SwitchTeamButtonTooltipProps {
+interface SwitchTeamButtonTooltipProps {
   /** Where the button stands on the screen. */
   place: Layout;
   onClose: () => void;

@@ -43,7 +43,7 @@ export function TeamName({ children }: { children: string }) {
   );
 }
 
-export interface WreathProps {
+interface WreathProps {
   logo: Logo;
   isBroken?: boolean;
   /** Leaves room for a second one. */

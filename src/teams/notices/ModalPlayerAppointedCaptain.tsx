@@ -12,7 +12,7 @@ import {
 import type { SquadPlayer, Team } from '../../protocol';
 import { Translation } from '../../ui';
 
-export interface ModalPlayerAppointedCaptainProps {
+interface ModalPlayerAppointedCaptainProps {
   player: SquadPlayer;
   team: Pick<Team, 'name' | 'logo'>;
 }

@@ -52,7 +52,7 @@ function Sections({ activeTab, setActiveTab }: SectionsProps) {
   );
 }
 
-export interface TeamProfileProps {
+interface TeamProfileProps {
   /** The player's own club if none is given. */
   teamId?: number;
   /** Inside the transfers modal, whose frame and bar it uses. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
 import { hairline, LinearGradient, Touchable } from '../../ui';
 
-export interface FiltersRowLayoutProps {
+interface FiltersRowLayoutProps {
   isChosen?: boolean;
   onPress: () => unknown;
   children: ReactNode;

@@ -27,7 +27,7 @@ function MenuButton({ player: { user, isBot } }: { player: SquadPlayer }) {
   );
 }
 
-export interface SquadPlayerRowProps {
+interface SquadPlayerRowProps {
   player: SquadPlayer;
   position: number;
   /** The viewer leads this team. */

@@ -5,7 +5,7 @@ import type { TeamRow as Team } from '../../protocol';
 import { LoadingContainer } from '../../ui';
 import { TakeOverTeamRow, TeamRow, teamRowDistance } from './TeamRow';
 
-export interface TeamListProps {
+interface TeamListProps {
   teams: readonly Team[];
   isLoading: boolean;
   failure?: Failure;

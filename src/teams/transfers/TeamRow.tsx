@@ -42,7 +42,7 @@ function TeamFriends({ friends }: Pick<Team, 'friends'>) {
   );
 }
 
-export interface TeamRowProps {
+interface TeamRowProps {
   team: Team;
   /** Without it the team's profile opens. */
   onPress?: () => unknown;

@@ -21,7 +21,7 @@ const useCourtNumber = () => useAppSelector(({ trainingScreen }) => trainingScre
 /** The picture of the court on which the player stands. */
 export const useTrainingCourt = () => useCourtPicture(useCourtNumber());
 
-export interface CourtLayoutProps {
+interface CourtLayoutProps {
   courtNumber: number;
   courtPosition: number;
 }

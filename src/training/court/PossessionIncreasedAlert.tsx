@@ -12,7 +12,7 @@ const rising = {
   animationTimingFunction: cubicBezier(0.37, 2.05, 0.53, 0.76),
 } as const;
 
-export interface PossessionIncreasedAlertProps {
+interface PossessionIncreasedAlertProps {
   user: RankedPlayer;
   /** The edge of the screen at which he stands, if he does. */
   edge?: 'left' | 'right';

@@ -4,7 +4,7 @@ import type { TrainingPlayer } from '../../protocol';
 import { TRAINING_TYPES } from '../ladder';
 import { TOP_COURT } from '../places';
 
-export interface TrainingFigureProps extends Omit<PlayerLayoutProps, 'player'> {
+interface TrainingFigureProps extends Omit<PlayerLayoutProps, 'player'> {
   player: TrainingPlayer;
   /** Stands on the court above. */
   nextCourtPlyer?: boolean;

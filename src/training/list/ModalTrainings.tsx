@@ -8,7 +8,7 @@ import { TrainingsInfo } from './TrainingsInfo';
 import { TrainingSession } from './TrainingSession';
 import { TrainingSessionsDays } from './TrainingSessionsDays';
 
-export interface ModalTrainingsProps {
+interface ModalTrainingsProps {
   trainings: readonly CompetitionTraining[];
   showsRules: boolean;
   onShowRules: () => void;

@@ -71,7 +71,7 @@ function Row({ training }: { training: CompetitionTraining }) {
 const isPrize = ({ type, finished, hasReward }: CompetitionTraining) =>
   type === TRAINING_TYPES.EVENT && finished && hasReward;
 
-export interface TrainingSessionProps {
+interface TrainingSessionProps {
   trainings: readonly CompetitionTraining[];
   sessionNumber: number;
 }

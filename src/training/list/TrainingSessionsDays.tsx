@@ -4,7 +4,7 @@ import { MatchdayContainer } from '../../frame';
 import type { CompetitionTraining } from '../../protocol';
 import { FormattedDate, Translation } from '../../ui';
 
-export interface TrainingSessionsDaysProps {
+interface TrainingSessionsDaysProps {
   trainings: readonly CompetitionTraining[];
   sessionNumber: number;
   onPress: (sessionNumber: number) => void;

@@ -42,7 +42,7 @@ function RewardsHint() {
   );
 }
 
-export interface ModalTrainingCourtLevelUpProps {
+interface ModalTrainingCourtLevelUpProps {
   trainingId: Id;
   courtLevelUp: CourtLevelUp;
 }

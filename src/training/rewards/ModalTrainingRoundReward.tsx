@@ -28,7 +28,7 @@ function ClosedRoundNumber({ round }: { round: number }) {
   );
 }
 
-export interface ModalTrainingRoundRewardProps {
+interface ModalTrainingRoundRewardProps {
   trainingId: Id;
   /** The one that has begun. */
   round: number;

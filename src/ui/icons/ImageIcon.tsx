@@ -11,7 +11,7 @@ import { useScale } from '../../core';
 import { Picture } from '../Picture';
 import { type Icon, ICONS, type IconName } from './iconTable';
 
-export interface ImageIconProps {
+interface ImageIconProps {
   type: IconName | undefined;
   /** Pixels, or a share of the parent such as "75%". */
   height?: number | `${number}%`;

@@ -4,7 +4,7 @@ import { useScale } from '../../core';
 import { Picture } from '../Picture';
 import { ICONS } from './iconTable';
 
-export interface PossessionIconProps {
+interface PossessionIconProps {
   isAwayTeam?: boolean;
   isUserTeamAway?: boolean;
   propStyles?: StyleProp<ImageStyle>;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useScale } from '../../core';
 
-export interface SvgIconWrapperProps {
+interface SvgIconWrapperProps {
   propStyles?: StyleProp<ViewStyle>;
   aspectRatio: number;
   children?: ReactNode;

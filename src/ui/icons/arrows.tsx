@@ -18,7 +18,7 @@ const LeftTriangle = glyph({ width: 12, height: 19, color: 'white' }, (color) =>
   <Path d="M12 .8V18.2C12 19 11.2 19.2 10.6 18.7L.5 10.2C0 9.8 0 9.2.5 8.8L10.6.3C11.2-.2 12 0 12 .8Z" fill={color} />
 ));
 
-export interface ArrowProps extends ColoredIconProps {
+interface ArrowProps extends ColoredIconProps {
   direction?: 'left' | 'right';
 }
 
@@ -26,7 +26,7 @@ export function Arrow({ direction = 'left', propStyles, ...props }: ArrowProps) 
   return <LeftChevron {...props} propStyles={turned(propStyles, direction)} />;
 }
 
-export interface TriangleArrowProps extends ColoredIconProps {
+interface TriangleArrowProps extends ColoredIconProps {
   direction?: 'left' | 'right' | 'top' | 'bottom';
 }
 

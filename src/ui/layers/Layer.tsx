@@ -7,7 +7,7 @@ const DEPTHS = { screen: 0, header: 0, menu: 0, hint: 1, modal: 2, message: 3, n
 
 type Part = keyof typeof DEPTHS;
 
-export interface LayerProps extends ViewProps {
+interface LayerProps extends ViewProps {
   part: Part;
   /** What stays in reach although it lies behind. */
   spares?: readonly (Part | false)[];

@@ -5,7 +5,7 @@ import { hairline } from '../hairline';
 import { LinearGradient } from '../LinearGradient';
 import { Picture } from '../Picture';
 
-export interface ModalGroundProps {
+interface ModalGroundProps {
   /** Where it does not fill the whole modal. */
   at?: 'top' | 'foot';
   picture?: PictureName;

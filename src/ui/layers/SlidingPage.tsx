@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { AnimatedOverlay, type AnimatedOverlayProps } from './AnimatedOverlay';
 import { type Nothing, useLingering } from '../useLingering';
 
-export interface SlidingPageProps<Subject> extends Pick<AnimatedOverlayProps, 'isCovered'> {
+interface SlidingPageProps<Subject> extends Pick<AnimatedOverlayProps, 'isCovered'> {
   /** What the page is about; without one it is closed. */
   subject: Subject | Nothing;
   children: (subject: Subject) => ReactNode;

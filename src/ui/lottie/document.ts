@@ -15,7 +15,6 @@ export interface LottieDocument {
   h: number;
   ddd: 0;
   assets: LottieAsset[];
-  fonts?: { list: LottieFont[] };
   layers: LottieLayer[];
   markers: [];
 }
@@ -29,13 +28,6 @@ export interface LottieAsset {
   p: string;
   /** 1: the address holds or names the picture by itself. */
   e: 0 | 1;
-}
-
-interface LottieFont {
-  fName: string;
-  fFamily: string;
-  fStyle: string;
-  ascent: number;
 }
 
 export type Vector = readonly number[];
@@ -84,7 +76,7 @@ const vector = (value: number | Vector): Vector => (typeof value === 'number' ? 
 const isMoving = (value: Value): value is { keys: readonly Key[] } =>
   typeof value === 'object' && 'keys' in value && !Array.isArray(value);
 
-export const property = (value: Value): Property => {
+const property = (value: Value): Property => {
   if (!isMoving(value)) return { a: 0, k: value };
   const last = value.keys.length - 1;
   return {
@@ -131,7 +123,7 @@ const transform = ({
 export interface LottieLayer {
   ddd: 0;
   ind: number;
-  ty: 0 | 1 | 2 | 3 | 4 | 5;
+  ty: 2 | 3 | 4;
   nm: string;
   sr: 1;
   ks: ReturnType<typeof transform>;
@@ -147,7 +139,6 @@ export interface LottieLayer {
   tt?: 1 | 2;
   refId?: string;
   shapes?: Shape[];
-  t?: TextData;
 }
 
 interface LayerOptions extends Transform {
@@ -165,7 +156,6 @@ interface LayerOptions extends Transform {
 export interface LayerDraft extends LayerOptions {
   image?: { id?: string; picture: string; size: readonly [width: number, height: number] } | null;
   shapes?: Shape[];
-  text?: TextOptions;
 }
 
 type Box = readonly [width: number, height: number];
@@ -186,8 +176,6 @@ export const emptyLayer = (options: LayerOptions = {}): LayerDraft => options;
 
 export const shapeLayer = (shapes: Shape[], options: LayerOptions = {}): LayerDraft => ({ ...options, shapes });
 
-export const textLayer = (text: TextOptions, options: LayerOptions = {}): LayerDraft => ({ ...options, text });
-
 export type Shape = { ty: string } & Record<string, unknown>;
 
 /** Red, green, blue from 0 to 255. */
@@ -203,19 +191,6 @@ export const rectangle = (size: Value, position: Value = [0, 0], radius: Value =
   r: property(radius),
 });
 
-export const ellipse = (size: Value, position: Value = [0, 0]): Shape => ({
-  ty: 'el',
-  d: 1,
-  s: property(size),
-  p: property(position),
-});
-
-/** Straight lines through the points, closed. */
-export const polygon = (points: readonly Vector[]): Shape => {
-  const none = points.map(() => [0, 0]);
-  return { ty: 'sh', d: 1, ks: { a: 0, k: { c: true, v: points, i: none, o: none } } };
-};
-
 export const fill = (rgb: Colour, opacity: Value = 100): Shape => ({
   ty: 'fl',
   c: { a: 0, k: colour(rgb) },
@@ -223,51 +198,10 @@ export const fill = (rgb: Colour, opacity: Value = 100): Shape => ({
   r: 1,
 });
 
-export const stroke = (rgb: Colour, width: Value, opacity: Value = 100): Shape => ({
-  ty: 'st',
-  c: { a: 0, k: colour(rgb) },
-  o: property(opacity),
-  w: property(width),
-  lc: 2,
-  lj: 2,
-});
-
-/** Outlines first, then their fill or stroke. */
+/** Outlines first, then their fill. */
 export const group = (items: Shape[], placed: Transform = {}): Shape => ({
   ty: 'gr',
   it: [...items, { ty: 'tr', ...transform(placed) }],
-});
-
-interface TextOptions {
-  text: string;
-  size: number;
-  /** A font of the game. */
-  font: string;
-  colour: Colour;
-  align?: 'left' | 'right' | 'center';
-}
-
-interface TextData {
-  d: { k: [{ t: 0; s: Record<string, unknown> }] };
-  p: object;
-  m: { g: 1; a: Property };
-  a: [];
-}
-
-const JUSTIFY = { left: 0, right: 1, center: 2 } as const;
-
-const textData = ({ text, size, font, colour: rgb, align = 'center' }: TextOptions): TextData => ({
-  d: {
-    k: [
-      {
-        t: 0,
-        s: { s: size, f: font, t: text, j: JUSTIFY[align], tr: 0, lh: size * 1.2, ls: 0, fc: colour(rgb).slice(0, 3) },
-      },
-    ],
-  },
-  p: {},
-  m: { g: 1, a: property([0, 0]) },
-  a: [],
 });
 
 interface DocumentOptions {
@@ -293,7 +227,6 @@ export const lottieDocument = ({
 }: DocumentOptions): LottieDocument => {
   const [ip, op] = frames;
   const assets: LottieAsset[] = [];
-  const fontNames = new Set<string>();
 
   const assetId = ({ id, picture, size: [w, h] }: NonNullable<LayerDraft['image']>) => {
     const known = assets.find(
@@ -305,12 +238,10 @@ export const lottieDocument = ({
     return asset.id;
   };
 
-  const content = ({ image, shapes, text }: LayerDraft): Pick<LottieLayer, 'ty' | 'refId' | 'shapes' | 't'> => {
+  const content = ({ image, shapes }: LayerDraft): Pick<LottieLayer, 'ty' | 'refId' | 'shapes'> => {
     if (image) return { ty: 2, refId: assetId(image) };
     if (shapes) return { ty: 4, shapes };
-    if (!text) return { ty: 3 };
-    fontNames.add(text.font);
-    return { ty: 5, t: textData(text) };
+    return { ty: 3 };
   };
 
   const numbered = layers.map((draft, index): LottieLayer => ({
@@ -340,9 +271,6 @@ export const lottieDocument = ({
     h: size[1],
     ddd: 0,
     assets,
-    ...(fontNames.size > 0 && {
-      fonts: { list: [...fontNames].map((font) => ({ fName: font, fFamily: font, fStyle: 'Regular', ascent: 75 })) },
-    }),
     layers: numbered,
     markers: [],
   };

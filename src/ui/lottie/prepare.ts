@@ -20,7 +20,7 @@ export const prepareDocument = (
     const cutAway = layer.tt === 1 && above !== undefined && isEmpty(above);
     if (!isEmpty(layer) && !cutAway) return [layer];
     // Layers that hang on this one keep their place.
-    const { refId, shapes, t, td, tt, ...rest } = layer;
+    const { refId, shapes, td, tt, ...rest } = layer;
     const isParent = all.some(({ parent }) => parent === layer.ind);
     return isParent ? [{ ...rest, ty: 3 as const }] : [];
   });

@@ -5,7 +5,7 @@ import { TrophyImage, Translation } from '../../../ui';
 import { CardHeaderContainer } from '../cardParts';
 import { useCardStyles } from '../useCardStyles';
 
-export type MatchStage = Pick<Match, 'competition' | 'matchday' | 'round' | 'thirdPlaceMatch'>;
+type MatchStage = Pick<Match, 'competition' | 'matchday' | 'round' | 'thirdPlaceMatch'>;
 
 interface Stage {
   text: string;

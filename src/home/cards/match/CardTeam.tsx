@@ -5,7 +5,7 @@ import type { Team } from '../../../protocol';
 import { Flag, Picture } from '../../../ui';
 import { CardFigure } from '../cardParts';
 
-export interface CardTeamProps {
+interface CardTeamProps {
   team: Team;
   isNationalTeam: boolean;
 }

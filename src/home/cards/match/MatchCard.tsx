@@ -9,7 +9,7 @@ import { CardHeader } from './CardHeader';
 import { CardTeam } from './CardTeam';
 import { MatchCardButton, useOpenMatch } from './MatchCardButton';
 
-export interface MatchCardProps {
+interface MatchCardProps {
   match: HomeMatch;
   /** The first-time hint points at it. */
   isHinted: boolean;

@@ -25,7 +25,7 @@ export function TrainingButtonStatus({ startAt, finished, position }: TrainingBu
   return hasStarted ? <LiveStatus /> : <MatchTime UTC={startAt} />;
 }
 
-export interface TrainingCardButtonProps {
+interface TrainingCardButtonProps {
   training: HomeTraining;
   onOpen: () => void;
 }

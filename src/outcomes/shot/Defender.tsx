@@ -1,24 +1,26 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useAppSelector } from '../../core';
 import { type LottieHandle, PictureMotion } from '../../ui';
 import { DEFENDER_FRAMES, defenderAnimation } from './defenderAnimation';
 import { SHOT_SPEED } from './pace';
 import type { Spot } from './spots';
 
-/** The opponent himself, who leaps for one of the spots as soon as the ball is thrown. */
-export function Defender({ spot, isThrown }: { spot: Spot; isThrown: boolean }) {
+/** The opponent himself, who leaps for one of the spots as soon as the ball is thrown, and stays to see what came of it. */
+export function Defender({ spot, isThrown, isScored }: { spot: Spot; isThrown: boolean; isScored: boolean }) {
   const player = useRef<LottieHandle>(null);
+  const isOver = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
 
   useEffect(() => {
     if (isThrown) player.current?.play(...DEFENDER_FRAMES);
   }, [isThrown]);
 
   return (
-    <Animated.View style={[fixed.whole, !isThrown && WATCHFUL]}>
+    <Animated.View style={[fixed.whole, (!isThrown || isOver) && SHIFTING]}>
       <PictureMotion
         ref={player}
-        document={defenderAnimation(spot)}
+        document={defenderAnimation(spot, isScored)}
         speed={SHOT_SPEED}
         style={StyleSheet.absoluteFill}
       />
@@ -27,12 +29,15 @@ export function Defender({ spot, isThrown }: { spot: Spot; isThrown: boolean }) 
 }
 
 /** He shifts his weight from one leg to the other. */
-const WATCHFUL = {
-  animationName: { from: { transform: [{ rotate: '-1.2deg' }] }, to: { transform: [{ rotate: '1.2deg' }] } },
-  animationDuration: 700,
+const SHIFTING = {
+  animationName: {
+    from: { transform: [{ rotate: '0deg' }], animationTimingFunction: 'ease-out' },
+    '25%': { transform: [{ rotate: '-1.2deg' }], animationTimingFunction: 'ease-in-out' },
+    '75%': { transform: [{ rotate: '1.2deg' }], animationTimingFunction: 'ease-in' },
+    to: { transform: [{ rotate: '0deg' }] },
+  },
+  animationDuration: 1400,
   animationIterationCount: 'infinite',
-  animationDirection: 'alternate',
-  animationTimingFunction: 'ease-in-out',
 } as const;
 
 const fixed = StyleSheet.create({

@@ -10,20 +10,35 @@ const GROWING = {
   animationTimingFunction: 'ease-out',
 } as const;
 
+/** The outcome as soon as the throw is over. */
+const useToldOutcome = () =>
+  useAppSelector(({ shootingScreen }) => (shootingScreen.isAnimationFinished ? shootingScreen.shootingOutcome : null));
+
+/** Rises behind the opponent who has blocked the shot. */
+export function BlockedLight() {
+  const styles = useStyles();
+  const outcome = useToldOutcome();
+  const light = useSpecialSeasonShootingImages('shooting_blocked_outcome');
+  return (
+    outcome?.scored === false && (
+      <Animated.View style={[styles.behindHead, GROWING]} aria-hidden>
+        <Picture name={light} style={styles.light} />
+      </Animated.View>
+    )
+  );
+}
+
 function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'addedPossession'> & { text: string }) {
   const styles = useStyles();
   const { h1, h2 } = useScale().text;
-  const blocked = useSpecialSeasonShootingImages('shooting_blocked_outcome');
   return (
     <Animated.View style={[styles.banner, GROWING]} aria-hidden>
       <Picture name="shooting_outcome_shadow" style={styles.shadow} />
-      {scored ? (
+      {scored && (
         <View style={styles.scored}>
           <GreatTitle fontSize={1.5 * h1.fontSize}>{`+${addedPossession}`}</GreatTitle>
           <Picture name="shooting_scored_outcome" style={styles.basket} />
         </View>
-      ) : (
-        <Picture name={blocked} style={styles.shield} />
       )}
       <GreatTitle fontSize={h2.fontSize} metal={scored ? 'gold' : 'steel'}>
         {text}
@@ -34,9 +49,7 @@ function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'add
 
 /** "+15 POSSESSION!" or "BLOCKED!" */
 export function ShootingOutcome() {
-  const outcome = useAppSelector(({ shootingScreen }) =>
-    shootingScreen.isAnimationFinished ? shootingScreen.shootingOutcome : null,
-  );
+  const outcome = useToldOutcome();
   const text = useTranslation(outcome?.scored ? 'POSSESSION!' : 'BLOCKED!');
   const spoken = outcome?.scored ? `+${outcome.addedPossession} ${text}` : text;
   return (
@@ -48,6 +61,8 @@ export function ShootingOutcome() {
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
+  behindHead: { position: 'absolute', top: '38%', width: '100%', marginTop: -vspt(68), alignItems: 'center' },
+  light: { height: vspt(136) },
   banner: {
     position: 'absolute',
     bottom: vspt(124),
@@ -58,6 +73,5 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
   scored: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // The light around the basket reaches far out.
   basket: { height: vspt(119), marginLeft: -vspt(30), marginRight: -vspt(20) },
-  shield: { height: vspt(136) },
   shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },
 }));

@@ -7,7 +7,7 @@ import { BackgroundLights } from './BackgroundLights';
 import { Basket } from './Basket';
 import { ShootingButtons } from './ShootingButtons';
 import { ShootingOpponentAvatar } from './ShootingOpponentAvatar';
-import { ShootingOutcome } from './ShootingOutcome';
+import { BlockedLight, ShootingOutcome } from './ShootingOutcome';
 import { ShootingReward } from './ShootingReward';
 import { Stage } from './Stage';
 import { SHOT } from './takeShot';
@@ -25,6 +25,7 @@ export function ShootingScreen() {
       <BackgroundLights />
       <Stage>
         <Basket />
+        <BlockedLight />
         <Throws />
       </Stage>
       <View style={gstyles.containerFull} pointerEvents="box-none">

@@ -6,6 +6,7 @@ import { type LottieHandle, PictureMotion, preloadPictures } from '../../ui';
 import { toggleIsAnimationFinished } from '../shootingScreen.slice';
 import { getRemainingShields, guardedSpot } from './spots';
 import { Defender } from './Defender';
+import { DEFENDER_PICTURES } from './defenderAnimation';
 import { BLOCKED_FRAMES, SCORED_FRAMES, SHOT_SPEED } from './pace';
 import { throwAnimation } from './throwAnimation';
 import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
@@ -31,7 +32,9 @@ export function Throws() {
   const document = throwOf(outcome, direction, ball, coin);
   const isScored = outcome?.scored === true;
 
-  const preload = useEffectEvent(() => preloadPictures([...document.assets.map(({ p }) => p), ...BANNERS, blocked]));
+  const preload = useEffectEvent(() =>
+    preloadPictures([...document.assets.map(({ p }) => p), ...DEFENDER_PICTURES, ...BANNERS, blocked]),
+  );
   useEffect(() => void preload(), [outcome]);
 
   useEffect(() => {
@@ -40,7 +43,7 @@ export function Throws() {
 
   return (
     <>
-      <Defender spot={guardedSpot(isScored, direction, coin)} isThrown={direction > 0} />
+      <Defender spot={guardedSpot(isScored, direction, coin)} isThrown={direction > 0} isScored={isScored} />
       <Animated.View style={[StyleSheet.absoluteFill, HANDS, { transform: [{ translateY: isAwaited ? vspt(5) : 0 }] }]}>
         <PictureMotion
           ref={player}

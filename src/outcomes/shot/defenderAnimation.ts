@@ -1,79 +1,109 @@
-import {
-  builtOnce,
-  easeIn,
-  easeInOut,
-  easeOut,
-  imageLayer,
-  type Key,
-  keys,
-  lottieDocument,
-  type Vector,
-} from '../../ui';
+import type { PictureName } from '../../core';
+import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, keys, lottieDocument } from '../../ui';
 import { SHOT_FRAME_RATE } from './pace';
 import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
 
-export const DEFENDER_FRAMES = [0, 59] as const;
 /** As the ball is thrown he drops back, leaps for a spot, hangs there, and comes down. */
-const DROPS = 4;
+const DROPS = 6;
 const LEAPS = 11;
 const REACHES = 19;
-const FALLS = 36;
-const LANDS = 43;
+const FALLS = 34;
+const LANDS = 42;
+export const DEFENDER_FRAMES = [0, 59] as const;
 
-/** Both pictures hang by the hands: here between the two that are up, there on the one that is stretched out. */
-const GUARDS = { size: [444, 888], hands: [222, 75, 0] } as const;
-const LEAPING = { size: [666, 888], hand: [74, 118, 0] } as const;
+type Pose = readonly [from: number, picture: PictureName];
 
-const SHADOW = [460, 92] as const;
-const SHADOW_ASIDE = 320;
-const FLOOR = 1334;
+const DROPPING: readonly Pose[] = [
+  [0, 'defender_guards'],
+  [3, 'defender_dips'],
+  [DROPS, 'defender_crouches'],
+];
+const LEAPING_ASIDE: readonly Pose[] = [
+  [LEAPS, 'defender_springs'],
+  [14, 'defender_rises'],
+  [17, 'defender_leaps'],
+  [28, 'defender_hangs'],
+  [FALLS + 2, 'defender_rises'],
+  [FALLS + 5, 'defender_springs'],
+];
+const LEAPING_UP: readonly Pose[] = [
+  [LEAPS, 'defender_dips'],
+  [14, 'defender_lifts'],
+  [17, 'defender_jumps'],
+  [FALLS + 2, 'defender_lifts'],
+  [FALLS + 5, 'defender_dips'],
+];
+const AFTER_BLOCK: readonly Pose[] = [
+  [LANDS, 'defender_crouches'],
+  [49, 'defender_dips'],
+  [53, 'defender_flexes'],
+  [56, 'defender_triumphs'],
+];
+const AFTER_SCORE: readonly Pose[] = [
+  [LANDS, 'defender_crouches'],
+  [48, 'defender_bows'],
+  [52, 'defender_sinks'],
+];
+
+/** For the browser, which would load each of them when its moment comes. */
+export const DEFENDER_PICTURES = [DROPPING, LEAPING_ASIDE, LEAPING_UP, AFTER_BLOCK, AFTER_SCORE]
+  .flat()
+  .map(([, picture]) => picture);
+
+/** Every picture of him shows the same part of the court, and hangs by the point between his feet. */
+const FRAME = [629, 910] as const;
+const FEET = [314.5, 880, 0];
+
+const MIDDLE = 540;
+const WAITING = [MIDDLE, 1324, 0];
+const FLOOR = 1380;
+const STANDING = [MIDDLE, FLOOR, 0];
+/** So high, and so far beside a shield, he reaches it. */
+const HANGING = 1290;
+const ASIDE = 250;
+
+const SHADOW = [600, 100] as const;
+/** The tips of his feet are nearer than its middle. */
+const BETWEEN_FEET = [300, 70, 0];
+/** In a leap aside his legs trail behind. */
+const BEHIND = 60;
 
 const even = (percent: number, side = 1) => [side * percent, percent, 100];
 
-const WAITING = [540, 455, 0];
-const READY = [540, 604, 0];
-const UP = [540, 560, 0];
-/** A hand holds each shield. */
-const HANDS_Y = 590;
-/** From the middle, where he still stands, to where he hangs. */
-const ASIDE = 130;
-const BELOW = 96;
+const leapTo = (x: number, y: number) =>
+  keys(
+    [0, WAITING, easeInOut],
+    [DROPS, STANDING],
+    [LEAPS, STANDING, easeOut],
+    [REACHES, [x, y, 0]],
+    [FALLS, [x, y, 0], easeIn],
+    [LANDS, STANDING],
+  );
 
-/** He is gone before it is told what came of it. */
-const END: readonly Key[] = [
-  [50, 100],
-  [58, 0],
-];
-
-const leapTo = (from: Vector, to: Vector, ...before: readonly Key[]) =>
-  keys(...before, [LEAPS, from, easeOut], [REACHES, to, easeInOut], [FALLS, to, easeIn], [LANDS, from]);
-
-export const defenderAnimation = builtOnce((spot: Spot) => {
+export const defenderAnimation = builtOnce((spot: Spot, isScored: boolean) => {
   const stays = spot === 'center';
+  // The pictures show how he leaps to the left.
   const side = spot === 'right' ? -1 : 1;
-  const x = SHIELD_X[spot];
+  const x = stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE;
+  const poses = [...DROPPING, ...(stays ? LEAPING_UP : LEAPING_ASIDE), ...(isScored ? AFTER_SCORE : AFTER_BLOCK)];
+  const motion = {
+    anchor: FEET,
+    position: leapTo(x, HANGING),
+    scale: keys([0, even(112, side), easeInOut], [LEAPS, even(100, side)]),
+  };
   return lottieDocument({
     name: 'Defender',
     size: [1080, 1920],
     frames: [0, 60],
     rate: SHOT_FRAME_RATE,
     layers: [
-      imageLayer('defender_leaps', LEAPING.size, {
-        anchor: LEAPING.hand,
-        scale: even(100, side),
-        opacity: stays ? 0 : keys([0, 0, 'hold'], [LEAPS, 100, 'hold'], ...END),
-        position: leapTo([x + side * ASIDE, HANDS_Y + BELOW, 0], [x, HANDS_Y, 0]),
-      }),
-      imageLayer('defender_guards', GUARDS.size, {
-        anchor: GUARDS.hands,
-        scale: keys([DROPS, even(112), easeInOut], [LEAPS, even(100)]),
-        opacity: stays ? keys(...END) : keys([0, 100, 'hold'], [LEAPS + 1, 0, 'hold']),
-        position: leapTo(READY, stays ? UP : READY, [DROPS, WAITING, easeInOut]),
-      }),
+      ...poses.map(([from, picture], index) =>
+        imageLayer(picture, FRAME, { ...motion, from, to: poses[index + 1]?.[0] }),
+      ),
       imageLayer('trophy_shadow', SHADOW, {
-        position: leapTo([540, FLOOR, 0], [stays ? 540 : x + side * SHADOW_ASIDE, FLOOR, 0]),
-        opacity: keys(...END),
+        anchor: BETWEEN_FEET,
+        position: leapTo(stays ? x : x + side * BEHIND, FLOOR),
       }),
     ],
   });

@@ -31,8 +31,10 @@ function MovingPicture({ samples, anchor: [x, y], asset, frame }: MovingPictureP
     const to = samples[first + 1] ?? from;
     if (!from || !to) return {};
     const between = (key: keyof Sample) => from[key] + (to[key] - from[key]) * share;
+    // What comes or goes from one frame to the next does so at once.
+    const isCut = Math.abs(to.opacity - from.opacity) === 1;
     return {
-      opacity: between('opacity'),
+      opacity: isCut ? from.opacity : between('opacity'),
       transform: [
         { translateX: between('x') },
         { translateY: between('y') },

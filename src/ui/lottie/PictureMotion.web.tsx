@@ -47,8 +47,12 @@ const keyframesOf = (all: readonly Sample[], first: number, last: number): Keyfr
     frames.push(to);
   }
   return frames.flatMap((frame) => {
-    const sample = samples[frame];
-    return sample ? [{ ...styleOf(sample), offset: frame / end }] : [];
+    const [before, sample] = [samples[frame - 1], samples[frame]];
+    if (!sample) return [];
+    // What comes or goes from one frame to the next does so at once.
+    const isCut = before && Math.abs(sample.opacity - before.opacity) === 1;
+    const stages = isCut ? [{ ...sample, opacity: before.opacity }, sample] : [sample];
+    return stages.map((stage) => ({ ...styleOf(stage), offset: frame / end }));
   });
 };
 

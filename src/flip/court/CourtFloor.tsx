@@ -57,10 +57,11 @@ interface CourtFloorProps {
 /** The court's floor runs on below its picture, towards the player. */
 export function CourtFloor({ cycle, court }: CourtFloorProps) {
   const lit = useLight(cycle);
+  const isOver = useAppSelector(cycle.table.isDisabled);
   const { surface, colors } = GROUNDS[court] ?? ground('floor_boards', 'rgb(186, 124, 68)');
   return (
     <View style={fixed.floor}>
-      <LinearGradient colors={colors} start={LEFT} end={RIGHT} style={fixed.ground} />
+      <LinearGradient colors={colors} start={LEFT} end={RIGHT} style={[fixed.ground, isOver && fixed.dark]} />
       {HUES.map((hue) => (
         <Animated.View key={hue} style={[light, { backgroundColor: LIGHTS[hue], opacity: hue === lit ? 0.36 : 0 }]} />
       ))}
@@ -74,7 +75,8 @@ const RIGHT = { x: 1, y: 0 };
 
 const fixed = StyleSheet.create({
   floor: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  ground: { ...StyleSheet.absoluteFill, opacity: 0.42 },
+  ground: { ...StyleSheet.absoluteFill, opacity: 0.38 },
+  dark: { opacity: 0.16 },
   surface: { position: 'absolute', width: '100%', height: '100%' },
 });
 

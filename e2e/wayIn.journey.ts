@@ -40,7 +40,7 @@ test('a new guest finds a name, a shirt and a team, and is known again, also aft
   await page.getByRole('button', { name: 'CHANGE' }).click();
   await page.getByRole('button', { name: 'Deutsch' }).click();
   await expect(page.getByRole('heading', { name: 'Sprache' })).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Zurück' }).click();
   await page.getByRole('button', { name: 'ABMELDEN' }).dblclick();
 
   // The device keeps its language, the player his name.
@@ -107,4 +107,11 @@ test('a player plays on one device at a time', async ({ signedIn, openWindow }) 
   await expect(second.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
   await third.getByRole('navigation').getByRole('button', { name: 'Team' }).click();
   await expect(third.getByRole('tab', { name: 'SQUAD' })).toBeVisible();
+});
+
+test('an address opens the game as a player of a named state, at a moment of the season', async ({ page }) => {
+  await page.goto('/?player=ann&as=captain&at=playoffs');
+  await expect(page.getByText('Semi-finals')).toBeVisible();
+  await page.getByRole('navigation').getByRole('button', { name: 'Team' }).click();
+  await expect(page.getByRole('button', { name: 'Edit' }).first()).toBeVisible();
 });

@@ -2,14 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { createServer, type Server } from 'node:http';
 import { json } from 'node:stream/consumers';
 import type { Id } from '../src/protocol';
-import { DAY, SECOND } from './core/clock';
-import { SEASON_DAYS } from './core/season';
+import { SECOND } from './core/clock';
 import { setPace } from './pace';
 import type { Commands } from './commands';
 import type { HttpContext } from './server/http';
 import { signIn } from './namedStates';
 import { applyPatch } from './patches';
-import { advanceWorld } from './progress';
+import { advanceWorld, moveToMatchday } from './progress';
 import { found } from './server/refused';
 import type { Realtime } from './server/socket';
 import { sell } from './shop/webShop';
@@ -51,13 +50,7 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
       context.world.clock.move(seconds * SECOND);
       advanceWorld(context.world);
     },
-    matchday: ({ day }) => {
-      const { world } = context;
-      const kickoff = world.season.startsAt + (day - 1) * DAY + 10 * SECOND;
-      const ahead = kickoff - world.clock.now();
-      world.clock.move(ahead > 0 ? ahead : ahead + SEASON_DAYS * DAY);
-      advanceWorld(world);
-    },
+    matchday: ({ day }) => moveToMatchday(context.world, day),
     pace: (pace) => setPace(context.world, pace),
     overtime: () => {
       const { matches, clock } = context.world;

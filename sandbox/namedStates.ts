@@ -12,6 +12,7 @@ import { applyPatch } from './patches';
 import { player as shown, randomShirt, type Human } from './core/people';
 import { seasonsOf } from './profile/profile';
 import { advanceWorld } from './progress';
+import { Failed } from './server/refused';
 import { loginAnswer } from './shell/session';
 import { endRound, playRunningTraining } from './training/trainings';
 import type { World } from './world';
@@ -30,6 +31,15 @@ const PATCHES: Record<NamedState, AccountPatch> = {
   broke: { ...GROWN, gold: 0, energy: 0 },
   collector: { ...GROWN, mvpPoints: 120, mvpPass: true, purchaseGifts: 3, calendarOpensIn: 0 },
 };
+
+const isState = (name: string): name is NamedState => Object.hasOwn(PATCHES, name);
+
+/** A state as people write it: player, or with a patch player{"gold":5} */
+export function readState(text: string): { state: NamedState; patch: AccountPatch } {
+  const [, name = '', patch = '{}'] = /^(\w+)(\{.*\})?$/.exec(text) ?? [];
+  if (!isState(name)) throw new Failed(404, `There are: ${Object.keys(PATCHES).join(', ')}`);
+  return { state: name, patch: JSON.parse(patch) };
+}
 
 const openClub = (world: World, captainless: boolean) =>
   [...world.clubs.values()].find(

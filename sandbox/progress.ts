@@ -1,7 +1,7 @@
-import { SECOND } from './core/clock';
+import { DAY, SECOND } from './core/clock';
 import { advanceKnockouts } from './competitions/fixtures';
 import { selectPlayers } from './teams/nationalTeams';
-import { matchdayOf } from './core/season';
+import { matchdayOf, SEASON_DAYS } from './core/season';
 import { changeSeasonWhenOver } from './competitions/seasonChange';
 import { advanceLiveMatches } from './match/liveMatches';
 import { advanceMatches } from './match/matchResults';
@@ -33,6 +33,14 @@ export function advanceWorld(world: World, elapsed = 0): void {
     advanceLiveMatches(world, elapsed);
     chatter(world, elapsed);
   }
+}
+
+/** On to the first match of this day of the season, or of the next one. */
+export function moveToMatchday(world: World, day: number): void {
+  const kickoff = world.season.startsAt + (day - 1) * DAY + 10 * SECOND;
+  const ahead = kickoff - world.clock.now();
+  world.clock.move(ahead > 0 ? ahead : ahead + SEASON_DAYS * DAY);
+  advanceWorld(world);
 }
 
 export function keepTime(context: { world: World }): () => void {

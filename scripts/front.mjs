@@ -21,11 +21,11 @@ async function reach(port) {
 }
 
 /**
- * One address for the whole game while it is worked on: its requests and its realtime connection go to the sandbox, all
- * else to the bundler. Resolves to the server, once it listens.
+ * One address for the whole game while it is worked on: its requests, its realtime connection and who comes in by a named
+ * state (`?as=captain`) go to the sandbox, all else to the bundler. Resolves to the server, once it listens.
  */
 export async function startFront({ port = 0, sandbox, bundler }) {
-  const portFor = (url) => (/^\/(api|socket\.io)\//.test(url) ? sandbox : bundler);
+  const portFor = (url) => (/^\/(api\/|socket\.io\/|\?.*\bas=)/.test(url) ? sandbox : bundler);
   // The bundler answers only pages of its own address: the game's is passed on as that, any other as it is.
   const isOwn = (origin) =>
     ['localhost', '127.0.0.1'].some((host) => origin === `http://${host}:${server.address().port}`);

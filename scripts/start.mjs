@@ -65,6 +65,8 @@ async function main() {
         EXPO_OFFLINE: 1,
         EXPO_NO_TELEMETRY: 1,
         EXPO_PUBLIC_GALLERY: process.argv.includes('--gallery') ? 1 : '',
+        // A page whose code is bundled only when it opens seems dead at the first press.
+        EXPO_NO_METRO_LAZY: 1,
         // Without it, the bundler would not follow changes.
         CI: '',
       },

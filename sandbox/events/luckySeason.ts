@@ -5,7 +5,7 @@ import type { Human } from '../core/people';
 import { Refused } from '../server/refused';
 import type { World } from '../world';
 
-const LUCKY_SEASON = 54;
+export const LUCKY_SEASON = 54;
 const TIERS: readonly Reward[] = [
   { type: 'energy', amount: 10 },
   { type: 'skill', amount: 100 },

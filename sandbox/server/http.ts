@@ -1,5 +1,6 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
+import { entrance } from '../entrance';
 import type { ForcedAnswers } from './forced';
 import type { OpenRequest } from './handlers';
 import { lean } from './lean';
@@ -158,6 +159,15 @@ function send(response: ServerResponse, { status, body }: Answer): void {
   response.end(JSON.stringify(body));
 }
 
+function letIn({ world }: HttpContext, { searchParams }: URL, response: ServerResponse): void {
+  try {
+    const page = entrance(world, searchParams);
+    response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' }).end(page);
+  } catch (error) {
+    send(response, answerTo(error));
+  }
+}
+
 export function httpListener(context: HttpContext): RequestListener {
   return (request, response) => {
     const url = URL.parse(`http://sandbox${request.url ?? '/'}`);
@@ -171,6 +181,8 @@ export function httpListener(context: HttpContext): RequestListener {
       );
     } else if (context.maintenance && url.pathname === '/' && !request.headers.accept?.includes('text/html')) {
       send(response, { status: 503, body: { message: 'Maintenance' } });
+    } else if (url.searchParams.has('as')) {
+      letIn(context, url, response);
     } else if (context.files) {
       context.files.serve(url.pathname, response);
     } else {

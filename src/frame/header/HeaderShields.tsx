@@ -10,6 +10,7 @@ import {
   useAppSelector,
   useScale,
   useSpecialSeasonImage,
+  useTranslation,
 } from '../../core';
 import { ImageIcon, PictureBackground, Touchable, useSpecialSeasonIcon } from '../../ui';
 import { FlightTarget } from './FlightTarget';
@@ -37,6 +38,7 @@ function ShieldsContainer({ children }: { children: ReactNode }) {
 export function HeaderShields() {
   const styles = useStyles();
   const { vspt } = useScale();
+  const name = useTranslation('Shields');
   const shields = useAppSelector(shownShields);
   const hasExtraShield = useAppSelector(({ userAccount }) => userAccount.shieldsData.maxShields > MAX_SHIELDS);
   const frame = useSpecialSeasonImage('bg_shields_placeholder');
@@ -44,7 +46,7 @@ export function HeaderShields() {
   return (
     <ShieldsContainer>
       <FlightTarget name="shieldsItemLayout">
-        <View role="img" aria-label={`Shields: ${shields}`}>
+        <View role="img" aria-label={`${name}: ${shields}`}>
           <PictureBackground
             name={frame}
             resizeMode="stretch"

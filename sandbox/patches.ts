@@ -3,6 +3,7 @@ import { HOUR, SECOND } from './core/clock';
 import { fillChat } from './chat/chatMessages';
 import { addNews } from './home/inbox';
 import { opponentsOf } from './match/matches';
+import { facebookOf } from './profile/friends';
 import { playRunningTraining } from './training/trainings';
 import { joinNationalTeam } from './teams/nationalTeams';
 import { player, type Human } from './core/people';
@@ -43,9 +44,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   if (patch.cohort !== undefined) human.cohort = patch.cohort;
   if (patch.admin !== undefined) human.admin = patch.admin;
   if (patch.ban !== undefined) human.ban = patch.ban ?? undefined;
-  if (patch.facebook !== undefined) {
-    human.linked = patch.facebook ? { platform: 1, account: `facebook-${human.id}` } : null;
-  }
+  if (patch.facebook !== undefined) human.facebook = patch.facebook ? facebookOf(`facebook-${human.id}`) : undefined;
   if (patch.protectedFor !== undefined) human.protectedUntil = at(patch.protectedFor);
   if (patch.calendarOpensIn !== undefined) calendar.opensAt = at(patch.calendarOpensIn);
   if (patch.calendarDay !== undefined) calendar.day = patch.calendarDay;

@@ -43,8 +43,8 @@ interface PendingFlips {
 export interface Human extends Person {
   bot: false;
   deviceId: string;
-  linked: { platform: 1 | 2 | 3; account: string } | null;
-  picture?: string; // address of the picture of the linked account
+  linked: { platform: 1 | 2 | 3; account: string } | null; // by which he signs in; a guest has none
+  facebook?: { account: string; picture: string }; // brings friends and picture, to a guest as well
   language: string;
   cohort: number;
   admin: boolean;

@@ -23,7 +23,8 @@ export function checkedShirt(shirt: Shirt | undefined): Shirt {
 /** Everybody's device loads an avatar's address, so a picture can only be the player's own. */
 function checkedAvatar(avatar: UserAvatar, human: Human): UserAvatar {
   if (avatar.type === 'json') return { type: 'json', data: checkedShirt(avatar.data) };
-  if (avatar.data !== 'avatar_default' && avatar.data !== human.picture) throw new Failed(422, 'Unknown picture');
+  if (avatar.data !== 'avatar_default' && avatar.data !== human.facebook?.picture)
+    throw new Failed(422, 'Unknown picture');
   return { type: 'uri', data: avatar.data };
 }
 
@@ -32,7 +33,7 @@ export const detailsGets: Gets<'user/details'> = {
     const teamShirt = world.clubs.get(player.clubId)?.shirt;
     return {
       changeUsernameCost: player.named ? RENAME_COST : 0,
-      ...(player.picture ? { facebookAvatarUrl: player.picture } : {}),
+      ...(player.facebook ? { facebookAvatarUrl: player.facebook.picture } : {}),
       ...(player.shirt ? { userShirt: player.shirt } : {}),
       ...(teamShirt ? { teamShirt } : {}),
     };

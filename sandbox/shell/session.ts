@@ -5,11 +5,13 @@ import type { Gets, Posts } from '../server/handlers';
 import { addNews } from '../home/inbox';
 import { COUNTRIES } from '../core/names';
 import { player as shown, type Human } from '../core/people';
+import { facebookOf } from '../profile/friends';
 import { Refused } from '../server/refused';
 import { banOf } from '../server/rights';
 import { translationsTo } from './translations';
 import type { World } from '../world';
 
+const FACEBOOK = 1;
 const GUEST = 4;
 const GUEST_COHORT = 17; // these devices see the guest button
 
@@ -24,10 +26,17 @@ function accountOf({ socialPlatform, platformToken, fbAuthenticationToken }: Par
   return { platform: socialPlatform as 1 | 2 | 3, account };
 }
 
-const linkedTo = (world: World, { platform, account }: ReturnType<typeof accountOf>) =>
-  [...world.humans.values()].find(({ linked }) => linked?.platform === platform && linked.account === account);
+type Account = ReturnType<typeof accountOf>;
 
-const pictureOf = (account: string) => `https://pictures.sandbox.invalid/${encodeURIComponent(account)}.png`;
+const ownerOf = (world: World, { platform, account }: Account) =>
+  [...world.humans.values()].find(({ linked, facebook }) =>
+    platform === FACEBOOK ? facebook?.account === account : linked?.platform === platform && linked.account === account,
+  );
+
+function link(human: Human, account: Account): void {
+  human.linked = account;
+  if (account.platform === FACEBOOK) human.facebook = facebookOf(account.account);
+}
 
 function playerFor(world: World, body: LoginBody): Human {
   if (body.socialPlatform === GUEST) {
@@ -38,11 +47,10 @@ function playerFor(world: World, body: LoginBody): Human {
     return createHuman(world, body.deviceUniqueId);
   }
   const account = accountOf(body);
-  const known = linkedTo(world, account);
+  const known = ownerOf(world, account);
   if (known) return known;
   const human = createHuman(world, body.deviceUniqueId);
-  human.linked = account;
-  if (account.platform === 1) human.picture = pictureOf(account.account);
+  link(human, account);
   return human;
 }
 
@@ -71,7 +79,7 @@ export function loginAnswer(world: World, human: Human): Login {
       flag: human.flag,
       testCohort: human.cohort,
       server: 1,
-      syncedWithFacebook: human.linked?.platform === 1,
+      syncedWithFacebook: human.facebook !== undefined,
     },
     brontelEventData: { profileId: human.id, socialPlatform: human.linked?.platform ?? GUEST },
   };
@@ -116,9 +124,9 @@ export const sessionPosts: Posts<
 
   'user/sync-with-social-account': ({ world, player }, body) => {
     const account = accountOf(body);
-    if (linkedTo(world, account)) throw new Refused('This account is already linked');
-    player.linked = account;
-    if (account.platform === 1) player.picture = pictureOf(account.account);
+    const owner = ownerOf(world, account) ?? player;
+    if (owner !== player || player.linked) throw new Refused('This account is already linked');
+    link(player, account);
     const gift = { type: 'energy', amount: 20 } as const;
     const newsEventId = addNews(world, player, { type: 5, sender: shown(player), gift });
     return { newsEventId, profileId: player.id };
@@ -142,11 +150,10 @@ export const sessionPosts: Posts<
 
   'user/facebook-sync': ({ world, player }, { fbAccessToken, fbAuthenticationToken }) => {
     const account = accountOf({ socialPlatform: 1, platformToken: fbAccessToken, fbAuthenticationToken });
-    const owner = linkedTo(world, account);
-    if (owner && owner.id !== player.id) throw new Refused('This account is already linked to another player');
-    player.linked ??= account;
-    player.picture = pictureOf(account.account);
-    return { avatar: { data: player.picture }, profileId: player.id };
+    const owner = ownerOf(world, account) ?? player;
+    if (owner !== player) throw new Refused('This account is already linked to another player');
+    player.facebook = facebookOf(account.account);
+    return { avatar: { data: player.facebook.picture }, profileId: player.id };
   },
 
   'user/sync-facebook-friends': () => ({}),

@@ -42,8 +42,8 @@ const EXTRA_GOLD: Draft = {
   offerType: 4,
   currencyType: 'hardCurrency',
   productId: 102,
-  bonusValue: 50,
-  pack: { amount: 90, oldAmount: 60 },
+  bonusValue: 100,
+  pack: { amount: 120, oldAmount: 60 },
 };
 
 const OFFERS_LAST = 15 * MINUTE;

@@ -6,7 +6,8 @@ export interface ShareContent {
   url?: string;
 }
 
-/** Ends when the player closes the sheet. */
-export const share = async (content: ShareContent): Promise<void> => {
+/** Ends when the player closes the sheet; true where there is none, and the message went to the clipboard. */
+export const share = async (content: ShareContent): Promise<boolean> => {
   await Share.share(content);
+  return false;
 };

@@ -1,3 +1,4 @@
+import { copyText } from './clipboard';
 import type { ShareContent } from './share';
 import { answerOf, recordCall } from './standIn';
 
@@ -6,6 +7,9 @@ export type { ShareContent };
 export const share = async (content: ShareContent) => {
   recordCall('share', 'share', content);
   if (answerOf('share') === 'fail') throw new Error('The share sheet did not open');
-  // Not every browser has a sheet, and one that is put away reports a failure.
-  await window.navigator.share?.({ text: content.message, url: content.url }).catch(() => undefined);
+  const hasSheet = 'share' in window.navigator;
+  // A sheet that is put away reports a failure.
+  if (hasSheet) await window.navigator.share({ text: content.message, url: content.url }).catch(() => undefined);
+  else await copyText(content.message);
+  return !hasSheet;
 };

@@ -1,35 +1,47 @@
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import { createStyles, SHARE_URL, translate, wait } from '../../core';
 import { share } from '../../platform/share';
 import { Button, Translation } from '../../ui';
+import { useCopiedTooltip } from '../CopiedTooltip';
 
 /** The sheet is still on its way out for a moment after it has answered. */
 const REST = 300;
 
+/** Whether the invitation has gone to the clipboard. */
 const invite = async () => {
   const content =
     Platform.OS === 'ios' ? { message: translate('Join me in Hoopvale!'), url: SHARE_URL } : { message: SHARE_URL };
   try {
-    await share(content);
+    const isCopied = await share(content);
     await wait(REST);
+    return isCopied;
   } catch {
     // Without a sheet there is nothing to close: the player may press again at once.
+    return false;
   }
 };
 
 export function InviteButton({ inModal = false }: { inModal?: boolean }) {
   const styles = useStyles();
+  const { tellCopied, tooltip } = useCopiedTooltip();
   if (!SHARE_URL) return null;
+  const press = async () => {
+    if (await invite()) tellCopied();
+  };
   return (
-    <Button onPress={invite} propStyles={inModal ? styles.large : styles.small}>
-      <Translation textStyles={inModal ? styles.largeText : styles.smallText} numberOfLines={1} adjustsFontSizeToFit>
-        INVITE
-      </Translation>
-    </Button>
+    <View style={styles.place}>
+      <Button onPress={press} propStyles={inModal ? styles.large : styles.small}>
+        <Translation textStyles={inModal ? styles.largeText : styles.smallText} numberOfLines={1} adjustsFontSizeToFit>
+          INVITE
+        </Translation>
+      </Button>
+      {tooltip}
+    </View>
   );
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  place: { alignItems: 'center' },
   large: { width: hspt(180), height: vspt(26) },
   largeText: text.h6,
   small: { width: hspt(110), height: vspt(18) },

@@ -1,47 +1,18 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, useAppSelector } from '../../core';
 import { copyText } from '../../platform/clipboard';
-import { Button, CopyIcon, hairline, Translation } from '../../ui';
-
-const FADE = 300;
-const SHOWN = 3000;
-const LIFE = 2 * FADE + SHOWN;
-
-const fade: CSSAnimationProperties = {
-  animationName: { from: { opacity: 0 }, '8.333%': { opacity: 1 }, '91.667%': { opacity: 1 }, to: { opacity: 0 } },
-  animationDuration: LIFE,
-  animationTimingFunction: 'linear',
-};
-
-/** Tells its owner when it has faded. */
-function CopiedTooltip({ onAnimationEnd }: { onAnimationEnd: () => void }) {
-  const styles = useStyles();
-  useEffect(() => {
-    const timeout = setTimeout(onAnimationEnd, LIFE);
-    return () => clearTimeout(timeout);
-  }, [onAnimationEnd]);
-  return (
-    <Animated.View style={[styles.tooltip, fade]}>
-      <View style={styles.arrow} />
-      <View style={styles.bubble} accessibilityLiveRegion="polite">
-        <Translation textStyles={styles.copied}>Copied</Translation>
-      </View>
-    </Animated.View>
-  );
-}
+import { Button, CopyIcon, hairline } from '../../ui';
+import { useCopiedTooltip } from '../CopiedTooltip';
 
 /** Puts the player's id on the clipboard. */
 export function CopyButton() {
   const styles = useStyles();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
-  const [isCopied, setIsCopied] = useState(false);
-  const [hide] = useState(() => () => setIsCopied(false));
+  const { tellCopied, tooltip } = useCopiedTooltip();
 
   const copy = async () => {
     await copyText(String(userId));
-    setIsCopied(true);
+    tellCopied();
   };
 
   return (
@@ -49,40 +20,13 @@ export function CopyButton() {
       <Button label="Copy" onPress={copy} borderBottomWidth={4 * hairline} propStyles={styles.button}>
         <CopyIcon propStyles={styles.icon} />
       </Button>
-      {isCopied && <CopiedTooltip onAnimationEnd={hide} />}
+      {tooltip}
     </View>
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt }) => ({
   place: { marginLeft: hspt(6), alignItems: 'center' },
   button: { width: vspt(13), height: vspt(13) },
   icon: { height: vspt(8) },
-  tooltip: {
-    position: 'absolute',
-    bottom: vspt(17),
-    width: hspt(116),
-    alignItems: 'center',
-    opacity: 0,
-    pointerEvents: 'none',
-  },
-  bubble: {
-    width: '100%',
-    paddingVertical: vspt(2),
-    borderWidth: 2 * hairline,
-    borderColor: 'black',
-    borderRadius: vspt(2),
-    backgroundColor: 'white',
-  },
-  arrow: {
-    position: 'absolute',
-    bottom: -vspt(1.5),
-    width: vspt(4),
-    height: vspt(4),
-    borderWidth: 2 * hairline,
-    borderColor: 'black',
-    backgroundColor: 'white',
-    transform: [{ rotate: '45deg' }],
-  },
-  copied: { ...text.p8, color: 'black' },
 }));

@@ -40,7 +40,11 @@ server.on('connection', (socket) => {
 });
 
 const until = async (isSo: () => boolean) => {
-  while (!isSo()) await pause(5);
+  const end = Date.now() + 10_000;
+  while (!isSo()) {
+    if (Date.now() > end) throw new Error('This never comes about');
+    await pause(5);
+  }
 };
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const ready = () => until(() => client.isReady);

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { http } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
@@ -9,7 +10,7 @@ test('friends are listed once the server has asked Facebook for them, and not be
   const post = jest.spyOn(http, 'post').mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const list = jest.fn();
   const asked = askForFriends(list);
-  while (!post.mock.calls.length) await Promise.resolve();
+  await waitFor(() => expect(post).toHaveBeenCalled());
   expect(list).not.toHaveBeenCalled();
   answer({ data: { success: true } });
   await asked;

@@ -1,5 +1,5 @@
-import { addModal, dispatch, ModalTypes } from '../core';
-import type { UserAvatar as Avatar } from '../protocol';
+import { addModal, dispatch, ModalTypes, useTranslation } from '../core';
+import type { Player, UserAvatar as Avatar } from '../protocol';
 import { Touchable } from '../ui';
 import { type AvatarBoxProps, useAvatarBox } from './AvatarBox';
 import { AvatarImage } from './AvatarImage';
@@ -8,11 +8,11 @@ import { soundAvatar } from './soundAvatar';
 
 export interface UserAvatarProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
   avatar?: Avatar | null;
-  /** The player whose profile a press opens. */
-  profileUserId?: number;
+  /** Whose profile a press opens. */
+  profileOf?: Pick<Player, 'id' | 'playerUsername'>;
 }
 
-type Badge = Omit<UserAvatarProps, 'profileUserId'>;
+type Badge = Omit<UserAvatarProps, 'profileOf'>;
 
 function AvatarBadge({ avatar, ...box }: Badge) {
   const sound = soundAvatar(avatar);
@@ -23,11 +23,13 @@ function AvatarBadge({ avatar, ...box }: Badge) {
   );
 }
 
-function ProfileButton({ userId, height, ...badge }: Badge & { userId: number }) {
+function ProfileButton({ profileOf, height, ...badge }: Badge & Required<Pick<UserAvatarProps, 'profileOf'>>) {
+  const { id, playerUsername } = profileOf;
+  const profile = useTranslation('Profile');
   return (
     <Touchable
-      label="Profile"
-      onPress={() => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: userId } }))}
+      label={`${profile}: ${playerUsername}`}
+      onPress={() => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: id } }))}
       hitSlop={8}
       style={useAvatarBox(height)}
     >
@@ -37,6 +39,6 @@ function ProfileButton({ userId, height, ...badge }: Badge & { userId: number })
 }
 
 /** A player in the badge's frame: their shirt or their picture. */
-export function UserAvatar({ profileUserId, ...badge }: UserAvatarProps) {
-  return profileUserId ? <ProfileButton userId={profileUserId} {...badge} /> : <AvatarBadge {...badge} />;
+export function UserAvatar({ profileOf, ...badge }: UserAvatarProps) {
+  return profileOf ? <ProfileButton profileOf={profileOf} {...badge} /> : <AvatarBadge {...badge} />;
 }

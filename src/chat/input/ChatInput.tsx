@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { createStyles, gstyles, useAppSelector, useScale } from '../../core';
+import { createStyles, gstyles, useAppSelector, usePlayerUsername, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { Button, hairline, ModalGround, PaperPlaneIcon } from '../../ui';
 import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
@@ -12,8 +12,9 @@ import { useDraft } from './useDraft';
 
 function ChatInputAvatar() {
   const { vspt } = useScale();
-  const { userAvatar, userId } = useAppSelector(({ userProfile }) => userProfile);
-  return <UserAvatar avatar={userAvatar} height={vspt(18)} profileUserId={userId} />;
+  const { userAvatar, userId: id } = useAppSelector(({ userProfile }) => userProfile);
+  const playerUsername = usePlayerUsername();
+  return <UserAvatar avatar={userAvatar} height={vspt(18)} profileOf={{ id, playerUsername }} />;
 }
 
 function MessageButton({ isLoading, onPress }: { isLoading: boolean; onPress: () => unknown }) {

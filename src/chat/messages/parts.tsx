@@ -32,11 +32,7 @@ function MessageAvatar({ user, height }: { user: Player; height: number }) {
   const ownAvatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
   return (
     <View>
-      <UserAvatar
-        avatar={isOwn ? ownAvatar : user.avatar}
-        height={vspt(height)}
-        profileUserId={isOwn ? undefined : user.id}
-      />
+      <UserAvatar avatar={isOwn ? ownAvatar : user.avatar} height={vspt(height)} profileOf={isOwn ? undefined : user} />
       {isOnline && <LiveBullet label="Online" size={5} propStyles={styles.online} />}
     </View>
   );

@@ -5,7 +5,7 @@ import type { GetRoutes } from '../../protocol';
 import { Touchable } from '../../ui';
 import { CountryFlag, PlayerInfo, PlayerLastSeen, PlayerLevel } from './playerCells';
 import { PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
-import { PLAYER_AVATAR_HEIGHT, rankingWidths } from './widths';
+import { PLAYER_AVATAR_HEIGHT, rankingWidths, ROW_INSET } from './widths';
 
 export type Friend = GetRoutes['friends']['rankings'][number];
 
@@ -18,26 +18,32 @@ export function FriendRow({ player, position }: { player: Friend; position: numb
   const { user, team, lastSeen } = player;
   const openPlayer = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   const openTeam = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: team?.id } }));
+  const teamButton = team?.logo && (
+    <View style={styles.team}>
+      <Touchable activeOpacity={0.7} label="Team" onPress={openTeam} style={styles.logo}>
+        <TeamLogo logo={team.logo} />
+      </Touchable>
+    </View>
+  );
   return (
-    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={openPlayer}>
+    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={openPlayer} actions={teamButton}>
       <PlayerPosition position={position} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)}>
         <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />
       </PlayerInfo>
-      <View style={styles.team}>
-        {team?.logo && (
-          <Touchable activeOpacity={0.7} label="Team" onPress={openTeam} style={styles.logo}>
-            <TeamLogo logo={team.logo} />
-          </Touchable>
-        )}
-      </View>
+      <View style={styles.teamCell} />
       <PlayerLevel level={user.level} />
     </PlayerRowContainer>
   );
 }
 
-const useStyles = createStyles((scale) => ({
-  team: { width: rankingWidths(scale).TEAM_LOGO_CONTAINER_WIDTH, alignItems: 'center' },
-  logo: { height: scale.vspt(16) },
-}));
+const useStyles = createStyles((scale) => {
+  const { TEAM_LOGO_CONTAINER_WIDTH: width, PLAYER_LEVEL_CONTAINER_WIDTH: levelWidth } = rankingWidths(scale);
+  return {
+    teamCell: { width },
+    // It lies over the row's own button, not in it.
+    team: { position: 'absolute', right: scale.hspt(ROW_INSET) + levelWidth, width, alignItems: 'center' },
+    logo: { height: scale.vspt(16) },
+  };
+});

@@ -106,7 +106,7 @@ export function Players() {
         ))}
       </Shelf>
       <Shelf name="Frames and pictures">
-        <UserAvatar avatar={wearing(8)} height={points(60)} profileUserId={7} />
+        <UserAvatar avatar={wearing(8)} height={points(60)} profileOf={{ id: 7, playerUsername: 'Ana' }} />
         <UserAvatar avatar={wearing(8)} height={points(60)} borderColor="blue" />
         <UserAvatar avatar={wearing(8)} height={points(60)} borderColor="red" />
         <UserAvatar avatar={picture} height={points(60)} />

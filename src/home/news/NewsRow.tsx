@@ -46,7 +46,7 @@ export function NewsRow({ event, onCollected }: EventActionProps) {
   return (
     <NewsRowContainer
       highlight={<Highlight type={type} />}
-      avatar={<UserAvatar avatar={sender?.avatar} height={vspt(18)} profileUserId={sender?.id} />}
+      avatar={<UserAvatar avatar={sender?.avatar} height={vspt(18)} profileOf={sender} />}
       title={
         <>
           <Text numberOfLines={1} style={styles.name}>

@@ -5,7 +5,16 @@ import { toggleEmoji } from '../api';
 import { toggleMatchPlayEmojiOptions, updateMatchPlayEmojis } from '../matchPlayScreen.slice';
 import { useEmoji } from './useEmoji';
 
-const OPTIONS = [8, 1, 2, 3, 4, 5, 6, 7];
+const OPTIONS = [
+  { emoji: 8, name: 'Thumbs up' },
+  { emoji: 1, name: 'Laughing' },
+  { emoji: 2, name: 'Strong' },
+  { emoji: 3, name: 'Clapping' },
+  { emoji: 4, name: 'On fire' },
+  { emoji: 5, name: 'Angry' },
+  { emoji: 6, name: 'Crying' },
+  { emoji: 7, name: 'Cool' },
+];
 const NONE = 0;
 
 interface EmojiOptionsProps {
@@ -22,10 +31,10 @@ function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
       <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.ground} />
       <View style={styles.column}>
         <View style={styles.panel}>
-          {OPTIONS.map((emoji) => (
+          {OPTIONS.map(({ emoji, name }) => (
             <Touchable
               key={emoji}
-              label={`Emoji ${emoji}`}
+              label={name}
               isChosen={emoji === chosen}
               activeOpacity={0.8}
               onPress={() => onSelect(emoji === chosen ? NONE : emoji)}

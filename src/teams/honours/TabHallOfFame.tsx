@@ -32,7 +32,7 @@ function TeamLegendPlayers({ legendPlayers: legends }: Pick<HallOfFame, 'legendP
     <ProfileRowBackground key={index} hasBottomRadius={index === rows.length - 1} propStyles={styles.legends}>
       {row.map(({ points, user }) => (
         <Performance key={user.id} points={points} flag={user.flag} name={user.playerUsername}>
-          <UserAvatar avatar={user.avatar} profileUserId={user.id} height={vspt(33)} />
+          <UserAvatar avatar={user.avatar} profileOf={user} height={vspt(33)} />
         </Performance>
       ))}
     </ProfileRowBackground>

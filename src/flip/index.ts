@@ -27,5 +27,5 @@ export { useFlipCycle } from './cycle/useFlipCycle';
 export { FlipPanel } from './FlipPanel';
 export { Multiplier } from './multiplier/Multiplier';
 export { TopContainer } from './OutcomeLayout';
-export * from './outcomes';
+export { CARD_TYPES, FLIP_GAINS, OUTCOME_TYPES } from './outcomes';
 export { RaceScreen } from './RaceScreen';

@@ -144,13 +144,13 @@ export const pictures: Drawings = {
             i ? (side > 0 ? leaning : mirrored(leaning)) : side < 0 ? stances.standing : mirrored(stances.standing),
             worn(blueKit, side < 0 ? [1, 2][i] : [4, 0][i], number),
           ),
-          { at: [side * i * 0.5, i * 0.02, i * -0.02], turn: [0, 180, 0] },
+          { at: [side * i * 0.46, i * 0.02, i * -0.02], turn: [0, 180, 0] },
         ),
       );
       return photo(
         backlit(parts, matt(70, 140, 255), { front: 0.5, cool: 1 }),
-        { width: w * 0.5, height: h, span: 1.7, look: [0, 0.585] },
-        w * (side < 0 ? 0.156 : 0.844) - w * 0.25,
+        { width: w * 0.5, height: h, span: 2.2, look: [0, 0.48] },
+        w * (side < 0 ? 0.11 : 0.89) - w * 0.25,
         0,
       );
     };

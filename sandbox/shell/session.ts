@@ -127,7 +127,7 @@ export const sessionPosts: Posts<
     const owner = ownerOf(world, account) ?? player;
     if (owner !== player || player.linked) throw new Refused('This account is already linked');
     link(player, account);
-    const gift = { type: 'energy', amount: 20 } as const;
+    const gift = { type: 'energy', amount: 75 } as const;
     const newsEventId = addNews(world, player, { type: 5, sender: shown(player), gift });
     return { newsEventId, profileId: player.id };
   },

@@ -76,7 +76,7 @@ const POSES = [...jumpShot, STANCES.pumps, STANCES.cheers, STANCES.mourns];
 /** Android shows pictures of more than 2048 pixels at half their size. */
 const IN_ROW = 8;
 /** Below each pose, so that none shows at the feet or above the head of another. */
-const GAP = 3;
+const GAP = 9;
 
 /** One after the other, the poses make him move. */
 const shooter =

@@ -1,30 +1,18 @@
-import { type Ref, useImperativeHandle } from 'react';
-import { PixelRatio } from 'react-native';
+import { useImperativeHandle } from 'react';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { createStyles, type PictureName, useScale } from '../../core';
+import { useScale } from '../../core';
 import { Picture } from '../../ui';
-import { IN_ROW, type ShooterMotion } from './shooterAnimation';
-import { SHOOTER, SIZE, STAGE_HEIGHT } from './stage';
+import { type FigureProps, FRAME, useFigureStyles } from './figureStyles';
+import type { ShooterMotion } from './shooterAnimation';
+import { SIZE, STAGE_HEIGHT } from './stage';
 
-export interface FigureHandle {
-  play: (motion: ShooterMotion) => void;
-}
+const STILL: ShooterMotion = { poses: [[0, 0]], depths: [0] };
 
-export interface FigureProps {
-  /** The picture of all his poses. */
-  poses: PictureName;
-  ref?: Ref<FigureHandle>;
-}
-
-const FRAME = 1000 / 30;
-const STILL: ShooterMotion = { poses: [0], depths: [0] };
-
-/** He takes one pose after the other: one picture moves behind a window, so that he is always there, and only once. */
+/** He takes one pose after the other: their picture moves behind a window, so that he is always there, and only once. */
 export function Figure({ poses, ref }: FigureProps) {
-  const styles = useStyles();
-  const { vspt } = useScale();
-  const { width, height } = styles.body;
-  const point = vspt(STAGE_HEIGHT) / SIZE[1];
+  const styles = useFigureStyles();
+  const { width, height } = styles.window;
+  const point = useScale().vspt(STAGE_HEIGHT) / SIZE[1];
   const motion = useSharedValue(STILL);
   const frame = useSharedValue(0);
 
@@ -45,38 +33,16 @@ export function Figure({ poses, ref }: FigureProps) {
     return { transform: [{ translateY: point * (from + (to - from) * (frame.get() - first)) }] };
   });
   const pose = useAnimatedStyle(() => {
-    const number = motion.get().poses[Math.floor(frame.get())] ?? 0;
-    return {
-      transform: [{ translateX: -(number % IN_ROW) * width }, { translateY: -Math.floor(number / IN_ROW) * height }],
-    };
+    // Halfway between two frames, as the ball goes straight from one to the other.
+    const [column, row] = motion.get().poses[Math.round(frame.get())] ?? [0, 0];
+    return { transform: [{ translateX: -column * width }, { translateY: -row * height }] };
   });
 
   return (
-    <Animated.View aria-hidden style={[styles.body, body]}>
+    <Animated.View aria-hidden style={[styles.window, body]}>
       <Animated.View style={[styles.poses, pose]}>
         <Picture name={poses} resizeMode="stretch" style={styles.poses} />
       </Animated.View>
     </Animated.View>
   );
 }
-
-/** Where a pose stands on the stage, in its points. */
-const WINDOW = { left: SHOOTER - 66.7, top: -10.25, width: 124.4, height: 200 } as const;
-
-const useStyles = createStyles(({ vspt }) => {
-  const point = vspt(STAGE_HEIGHT) / SIZE[1];
-  // Of whole pixels, or an edge of the next pose shows.
-  const width = PixelRatio.roundToNearestPixel(WINDOW.width * point);
-  const height = PixelRatio.roundToNearestPixel(WINDOW.height * point);
-  return {
-    body: {
-      position: 'absolute',
-      left: WINDOW.left * point,
-      top: WINDOW.top * point,
-      width,
-      height,
-      overflow: 'hidden',
-    },
-    poses: { width: IN_ROW * width, height: 2 * height },
-  };
-});

@@ -9,7 +9,7 @@ import { findDecidingShot } from './decidingThrow';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
 import { Shooter } from './Shooter';
-import { SHOOTERS } from './shooterAnimation';
+import { shooterPicture } from './shooterAnimation';
 import { shootersOf } from './shooters';
 import { STAGE_HEIGHT, STAGE_MARGIN, STRIP_MARGIN } from './stage';
 
@@ -68,7 +68,7 @@ export function LiveThrows({
   const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 
   // They come one after the other, each at once.
-  useEffect(() => void preloadPictures(SHOOTERS[side]), [side]);
+  useEffect(() => void preloadPictures([0, 1].map((each) => shooterPicture(side, each))), [side]);
 
   const enter = useEffectEvent(() => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete()));
   useEffect(() => {

@@ -6,7 +6,8 @@ import { UserAvatar } from '../../emblems';
 import type { Throw } from '../../protocol';
 import { hardTextShadow, type LottieHandle, PictureMotion } from '../../ui';
 import { CloseUp } from './CloseUp';
-import { Figure, type FigureHandle } from './Figure';
+import { Figure } from './Figure';
+import type { FigureHandle } from './figureStyles';
 import {
   DECIDING_MISSED,
   DECIDING_SCORED,
@@ -16,7 +17,7 @@ import {
   MOURNING_THROW,
   REJOICING_THROW,
 } from './decidingThrow';
-import { SHOOTERS } from './shooterAnimation';
+import { shooterPicture } from './shooterAnimation';
 import { RING, roomOf, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO } from './stage';
 import {
   fillFrames,
@@ -113,7 +114,7 @@ export function Shooter({
       </View>
       <View style={[fixed.window, inMatchScreen && styles.row, mirrored]}>
         <View style={styles.stage}>
-          <Figure ref={figure} poses={SHOOTERS[side][index % 2 ? 1 : 0]} />
+          <Figure ref={figure} poses={shooterPicture(side, index)} />
         </View>
       </View>
       {scored > 0 && (

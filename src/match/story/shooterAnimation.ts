@@ -1,14 +1,12 @@
 import type { PictureName } from '../../core';
 import type { Side } from './stage';
 
-/** Who may shoot for a side, each with all his poses. */
-export const SHOOTERS: Record<Side, readonly [PictureName, PictureName]> = {
-  blue: ['shooter_1_blue', 'shooter_2_blue'],
-  red: ['shooter_1_red', 'shooter_2_red'],
-};
+/** All poses of one shooter; the next one is somebody else. */
+export const shooterPicture = (side: Side, index: number): PictureName => `shooter_${index % 2 ? 2 : 1}_${side}`;
 
-/** In the order in which they lie on those pictures, so many in a row. */
+/** In the order in which they lie on that picture, so many in a row. */
 export const IN_ROW = 8;
+export const ROWS = 2;
 const POSES = [
   'waits',
   'reaches',
@@ -104,11 +102,16 @@ const depthAt = ({ bent, released, landed }: JumpShot, frame: number) =>
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
-/** The number of his pose at each frame, and how much lower he is than when he stands. */
+/** For each frame where his pose lies on the picture, and how much lower he is than when he stands. */
 export interface ShooterMotion {
-  poses: readonly number[];
+  poses: readonly (readonly [column: number, row: number])[];
   depths: readonly number[];
 }
+
+const placeOf = (pose: Pose) => {
+  const number = POSES.indexOf(pose);
+  return [number % IN_ROW, Math.floor(number / IN_ROW)] as const;
+};
 
 const poseAt = (frame: number, changes: readonly Change[]) =>
   changes.findLast(([from]) => from <= frame)?.[1] ?? 'waits';
@@ -122,7 +125,7 @@ export const shooterMotion = (
   const changes = [...posesOf(shot), ...after.map(([frame, pose]): Change => [end + frame, pose])];
   const frames = range(0, changes.at(-1)?.[0] ?? 0);
   return {
-    poses: frames.map((frame) => POSES.indexOf(poseAt(frame, changes))),
+    poses: frames.map((frame) => placeOf(poseAt(frame, changes))),
     depths: frames.map((frame) => depthAt(shot, frame) - (mood === 'cheers' ? leapAt(frame - end) : 0)),
   };
 };

@@ -1,0 +1,47 @@
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { useScale } from '../../core';
+import { pictureUri } from '../../ui';
+import { type FigureProps, FRAME, useFigureStyles } from './figureStyles';
+import { SIZE, STAGE_HEIGHT } from './stage';
+
+/** The browser moves him by itself, as it does the ball: they stay together though the game is busy. */
+export function Figure({ poses: name, ref }: FigureProps) {
+  const styles = useFigureStyles();
+  const { width, height } = styles.window;
+  const point = useScale().vspt(STAGE_HEIGHT) / SIZE[1];
+  const body = useRef<View>(null);
+  const picture = useRef<HTMLImageElement>(null);
+
+  useImperativeHandle(ref, () => ({
+    play({ poses, depths }) {
+      const timing = { duration: (poses.length - 1) * FRAME, fill: 'forwards' } as const;
+      const element: unknown = body.current;
+      if (!(element instanceof HTMLElement)) return;
+      element.animate(
+        depths.map((depth) => ({ transform: `translateY(${point * depth}px)` })),
+        timing,
+      );
+      picture.current?.animate(
+        poses.map(([column, row]) => ({
+          transform: `translate(${-column * width}px, ${-row * height}px)`,
+          // Halfway between two frames, as the ball goes straight from one to the other.
+          easing: 'steps(2, jump-none)',
+        })),
+        timing,
+      );
+    },
+  }));
+
+  return (
+    <View ref={body} aria-hidden style={styles.window}>
+      <img
+        ref={picture}
+        src={pictureUri(name)}
+        alt=""
+        decoding="sync"
+        style={{ ...styles.poses, willChange: 'transform' }}
+      />
+    </View>
+  );
+}

@@ -40,7 +40,7 @@ const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
 
 /** By so much he bends his knees, jumps, and leaps for joy. */
 const DIP = 6;
-const LIFT = 24;
+const LIFT = 20;
 const LEAP = 15;
 
 /** Frames of one throw: he has the ball, bends his knees, lets it go at the top of his jump, lands, lets his arms sink. */

@@ -1,6 +1,6 @@
 import type { ActiveTeam, Id } from '../protocol';
 
-/** In a squad and in a player's profile; everyone else is 0. */
+/** The captain's `role` in a squad and in a profile; everyone else has 0. */
 export const CAPTAIN_ROLE = 1;
 
 /** Whether this player leads the team now. */

@@ -7,7 +7,7 @@ export const SUPERCUP_TYPE = 4;
 export const WORLD_NATIONS_CUP_TYPE = 5;
 export const MVP_COMPETITION_TYPE = 10;
 
-/** Those that clubs and nations play for; a player's other trophies stand elsewhere. */
+/** Competitions of clubs and nations, as opposed to those of single players. */
 export const ACTIVE_COMPETITION_TYPES: readonly number[] = [1, 2, 3, 4, 5];
 
 export interface Competition {
@@ -18,11 +18,11 @@ export interface Competition {
   trophies: readonly [PictureName, PictureName, PictureName];
   /** Behind a trophy that was won. */
   splash: PictureName;
-  /** On the night it is won: the trophy of the first place, and the bowl behind it when it is announced and when it is claimed. */
+  /** When it is won: the trophy of the first place, and the bowl behind it in the announcement and where it is claimed. */
   won: { trophy: PictureName; news?: PictureName; claim: PictureName };
   /** Across the top of its modal. */
   header: PictureName;
-  /** On the cards of its matches, by turns; the first also where one match is told of. */
+  /** On the cards of its matches, in turn; the first also where a single match is announced. */
   players?: readonly [PictureName, PictureName, PictureName];
   /** At the ends of a match's header. */
   duel?: { blue: PictureName; red: PictureName };
@@ -112,7 +112,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
   },
 };
 
-/** By the server's number for it. */
+/** By the server's `type`. */
 export const competitionOf = (type: number) => COMPETITIONS[type];
 
 export const trophyPicture = (type: number, place = 1): PictureName =>

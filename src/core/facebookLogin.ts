@@ -21,9 +21,9 @@ export interface FacebookAnswer {
   showsFriends: boolean;
 }
 
-/** Facebook's own sign-in, with what the server knows the player by; null when he changes his mind. */
+/** Opens Facebook's sign-in; null when the player cancels. */
 export const askFacebook = async (): Promise<FacebookAnswer | null> => {
-  // An earlier login would be taken again without asking the player.
+  // Otherwise Facebook would reuse the earlier login without asking.
   await logOutOfFacebook();
   const mode = await getFacebookLoginType();
   const { isCancelled, grantedPermissions } = await logInToFacebook(

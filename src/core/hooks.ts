@@ -8,7 +8,7 @@ export const useAppSelector = useSelector.withTypes<RootState>();
 
 const nationalTeamId = ({ userAccount }: RootState) => userAccount.activeNationalTeam?.id ?? 0;
 
-/** Nobody's team is 0: it belongs to no player, also not to one without a team. */
+/** False for team 0, the id of a player without a team. */
 export const isUserTeam = (state: RootState, teamId: number) =>
   teamId > 0 && (teamId === state.userProfile.userTeamId || teamId === nationalTeamId(state));
 

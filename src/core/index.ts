@@ -18,7 +18,7 @@ export { dispatch, readState, subscribe } from './state';
 export * from './starterPacks';
 export * from './storedLanguage';
 export * from './telemetry';
-export { allowAgain, wasOpened, openOnce, openOnReturn } from './openOnce';
+export { allowReopening, wasOpened, openOnce, openOnReturn } from './openOnce';
 export { useBusy, useOneAtATime } from './useBusy';
 export { useUnhurriedSelector } from './useUnhurriedSelector';
 export * from './utilities';

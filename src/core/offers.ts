@@ -3,7 +3,7 @@ import { BannerTypes } from './constants';
 
 export const OfferType = {
   ENERGY_FOR_GOLD: 1,
-  /** From some level on a bundle pack. */
+  /** Called a bundle pack from a certain level on. */
   STARTER_PACK: 3,
   EXTRA_GOLD: 4,
   WEBSHOP_GOLD: 5,
@@ -15,7 +15,7 @@ export const OfferType = {
 /** They share a banner and a modal. */
 export const BETTER_PACKS: readonly number[] = [OfferType.EXTRA_GOLD, OfferType.HUGE, OfferType.HUGE_AGAIN];
 
-/** The first half of a "1+1" pack has been paid for: the second can be had for as long as it takes. */
+/** The first half of a "1+1" pack has been paid for; the free second half stays available without a time limit. */
 export const hasFreePack = ({ type, bundlePacks = [] }: Pick<Banner, 'type' | 'bundlePacks'>) =>
   type === BannerTypes.CONVERSION_PACK &&
   bundlePacks.some(({ purchased, freeCollected }) => purchased && !freeCollected);

@@ -1,11 +1,11 @@
-import { forgetWithPlayer } from './server/http';
+import { onPlayerChange } from './server/http';
 import { addModal, type ModalEntry, openModal, unshiftModal } from './slices/modalSystem';
 import { dispatch, readState } from './state';
 
-// The server lists a reward or a notice in every answer until the player has settled it. Its modal opens once all the same: at the
-// start of the game, when it happens, and again after each return.
+// The server lists a reward or a notice in every answer until the player has dealt with it. Its modal still opens only once per
+// visit: at the start of the game, when it happens, or after a return.
 
-/** What has opened, by a name such as "event 5", with what its modal shows. */
+/** What has been opened, by a name such as "event 5", and the data of its modal. */
 const opened = new Map<string, unknown>();
 
 const subjectOf = ({ type, data }: ModalEntry) => data ?? type;
@@ -13,16 +13,16 @@ const subjectOf = ({ type, data }: ModalEntry) => data ?? type;
 export const wasOpened = (name: string) => opened.has(name);
 
 const postponed = new Set<ModalEntry>();
-forgetWithPlayer(() => postponed.clear());
+onPlayerChange(() => postponed.clear());
 
-/** For a modal that the player has left unsettled and that no answer will list again. */
+/** Opens a modal again at the next return, where no answer of the server would list it again. */
 export const openOnReturn = (entry: ModalEntry) => void postponed.add(entry);
 
 /**
- * The player comes, or comes back, to the game or to one part of it: what he has left unsettled may open once more, but not what
- * still waits. `part` is how the names begin.
+ * Called when the player enters the game, or a part of it: whatever he closed without dealing with it may open once more. What is
+ * still in the modal queue is not opened twice. `part` is the beginning of the names.
  */
-export const allowAgain = (part = '') => {
+export const allowReopening = (part = '') => {
   const waiting = new Set<unknown>(readState().modalSystem.modals.map(subjectOf));
   opened.forEach((subject, name) => name.startsWith(part) && !waiting.has(subject) && opened.delete(name));
   if (part) return;
@@ -30,14 +30,13 @@ export const allowAgain = (part = '') => {
   postponed.clear();
 };
 
-/** Goes over others of its kind, but waits below what the player has opened himself: he would have to begin anew there. */
+/** On top, but below a modal that the player has opened himself, since covering that would reset it. */
 const show = (entry: ModalEntry) => {
   const open = openModal(readState().modalSystem);
   const isOwn = open && open.type !== entry.type && !new Set(opened.values()).has(subjectOf(open));
   dispatch(isOwn ? unshiftModal(entry) : addModal(entry));
 };
 
-/** Without an entry there is nothing to open. */
 export const openOnce = (name: string, entry: ModalEntry | null, open: (entry: ModalEntry) => unknown = show) => {
   if (!entry || opened.has(name)) return;
   opened.set(name, subjectOf(entry));

@@ -6,7 +6,7 @@ export const isPictureName = (name: string): name is PictureName => Object.hasOw
 
 const known: Partial<Record<string, { source: number; ratio: number }>> = pictures;
 
-/** The packaged picture of this bare name; undefined for a name that has none, such as an address. */
+/** The packaged picture of this name; undefined for anything else, such as a URL. */
 export const pictureSource = (name: string) => known[name]?.source;
 
 /** Width by height. */

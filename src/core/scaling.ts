@@ -13,7 +13,7 @@ import { hasNotch } from '../platform/device';
 const GRID_WIDTH = 480;
 const GRID_HEIGHT = 360;
 const REFERENCE_RATIO = 16 / 9;
-/** Width by height of the widest game that still has its layout. */
+/** Width by height. In a wider window the game keeps this shape. */
 const WIDEST = 3 / 4;
 /** Width by height of the picture across a modal. */
 export const MODAL_PICTURE_RATIO = 1040 / 409;
@@ -45,7 +45,7 @@ export const notchPadding = {
   },
 };
 
-/** Every size that follows the screen. A new record is made for each screen size; views read it through `useScale`. */
+/** All sizes that depend on the screen. There is one record for each screen size; views read it through `useScale`. */
 export interface Scale {
   /** Of the game, which may be narrower than its window. */
   viewportWidth: number;
@@ -54,7 +54,7 @@ export interface Scale {
   vspt: (units: number) => number;
   /** Horizontal design units to pixels: 480 across the usable width. */
   hspt: (units: number) => number;
-  /** The same as `vspt` for letters and their lines, which the phone enlarges by the size that its player reads best. */
+  /** Like `vspt`, for fonts and line heights: includes the text size set on the phone. */
   letters: (units: number) => number;
   /** 1 where the usable height is 16/9 of the width, below 1 on longer screens. */
   aspectRatioScale: number;
@@ -66,7 +66,7 @@ export interface Scale {
   MODAL_LARGE_CONTENT_CONTAINER_HEIGHT: number;
   /** A whole large modal: its header picture and its content. */
   MODAL_STANDARD_HEIGHT: number;
-  /** What the system's bars and the camera take from the game's edges. */
+  /** Covered by the system's bars and the camera. */
   notchTop: number;
   notchBottom: number;
   text: TextStyles;
@@ -89,7 +89,7 @@ const buildTextStyles = (letters: Scale['letters'], aspectRatioScale: number) =>
   return styles as TextStyles;
 };
 
-/** The game fills an upright window as far as it can, and stands in a lying one as on a phone. */
+/** An upright window is filled as far as the layout allows; in a lying one the game has the shape of a phone. */
 const widthIn = (width: number, height: number) =>
   Math.min(width, Math.round(height * (width > height ? 1 / REFERENCE_RATIO : WIDEST)));
 
@@ -114,7 +114,7 @@ const measure = (): Scale => {
     MODAL_HEADER_BAR_HEIGHT: vspt(15),
     MODAL_LARGE_CONTENT_CONTAINER_HEIGHT: vspt(218),
     MODAL_STANDARD_HEIGHT: vspt(218) + (0.96 * viewportWidth) / MODAL_PICTURE_RATIO,
-    // On Android the whole game stands between the bars.
+    // On Android the game ends at the system's bars.
     notchTop: Platform.OS === 'android' ? 0 : notchPadding.top,
     notchBottom: Platform.OS === 'android' ? 0 : notchPadding.bottom,
     text: buildTextStyles(letters, aspectRatioScale),
@@ -131,7 +131,7 @@ export const resetDimensions = () => {
 
 Dimensions.addEventListener('change', resetDimensions);
 
-/** For code outside views, such as the targets of animations, read at the moment of use. */
+/** For code outside views; call it when the value is needed, as the screen may change. */
 export const getScale = () => scale;
 export const vspt = (units: number) => scale.vspt(units);
 export const hspt = (units: number) => scale.hspt(units);
@@ -147,7 +147,7 @@ export const useScale = () => useSyncExternalStore(subscribe, getScale, getScale
 
 type NamedStyles<Styles> = { [Name in keyof Styles]: ViewStyle | TextStyle | ImageStyle };
 
-/** A hook that gives the styles for the present screen size, built once for each size and shared by all its users. */
+/** Returns a hook for styles that depend on the screen. They are built once for each screen size and shared by all views. */
 export const createStyles = <Styles extends NamedStyles<Styles> | NamedStyles<Record<string, unknown>>>(
   build: (scale: Scale) => Styles & NamedStyles<Styles>,
 ) => {

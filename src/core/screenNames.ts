@@ -24,12 +24,12 @@ export const HomeNavigationScreens = {
 
 export type GameScreen = keyof typeof HomeNavigationScreens;
 
-/** The flip screen from which a shot or a gift comes. */
+/** The flip screen that opened a shot or a gift. */
 export type FlipPlace = { academyId: Id } | LuckyPlace;
 /** Clovers are found in trainings and plays only. */
 export type LuckyPlace = { trainingId: Id } | { matchId: Id; playId: Id };
 
-/** What each game screen is opened with. */
+/** The parameters of each game screen. */
 export type GameRoutes = {
   Home: undefined;
   Academy: { academyId: Id };

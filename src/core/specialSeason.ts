@@ -21,12 +21,12 @@ const SPECIAL_SEASON_IMAGES: Partial<Record<PictureName, PictureName>> = {
   bg_home_missions: 'special_season_bg_home_missions',
 };
 
-/** These change only for a player who may hold the extra shield. */
+/** Replaced only for a player who may hold the extra shield. */
 const SHIELD_IMAGES: Partial<Record<PictureName, PictureName>> = {
   bg_shields_placeholder: 'special_season_bg_shields_placeholder',
 };
 
-/** The picture to draw for another, which a special season may replace. */
+/** The picture to draw for this one: a special season may replace it. */
 export const useSpecialSeasonImage = (name: PictureName): PictureName =>
   useAppSelector(({ userAccount: { hasSpecialSeason, shieldsData } }) => {
     if (!hasSpecialSeason) return name;

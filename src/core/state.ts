@@ -5,7 +5,7 @@ type Store = Pick<typeof store, 'getState' | 'dispatch' | 'subscribe'>;
 
 let connected: Store | undefined;
 
-/** Hands the store to plain functions, which must not import it: the store imports every feature. */
+/** Gives plain functions access to the store. They cannot import it, since the store imports every feature. */
 export const connectStore = (store: Store) => {
   connected = store;
 };
@@ -17,5 +17,5 @@ const getStore = () => {
 
 export const readState = (): RootState => getStore().getState();
 export const dispatch = (action: Action) => getStore().dispatch(action);
-/** Calls back after every action; the function it returns ends that. */
+/** Calls `listener` after every action, until the returned function is called. */
 export const subscribe = (listener: () => void) => getStore().subscribe(listener);

@@ -5,7 +5,7 @@ import { dispatch } from './state';
 import { parseJson } from './utilities/parseJson';
 import { translate } from './utilities/texts';
 
-/** The key under which the device keeps its language, log-outs included. */
+/** Storage key; kept on log-out. */
 export const LANGUAGE_KEY = 'lang';
 
 interface StoredLanguage {
@@ -15,7 +15,7 @@ interface StoredLanguage {
   updatedAt: number;
 }
 
-/** Null for a value that is missing or cannot be used. */
+/** Null if missing or invalid. */
 export const parseLanguage = (text: string | null): StoredLanguage | null => {
   const { locale, translations, updatedAt } = parseJson<Partial<StoredLanguage>>(text) ?? {};
   if (typeof locale !== 'string' || !Array.isArray(translations)) return null;
@@ -24,7 +24,7 @@ export const parseLanguage = (text: string | null): StoredLanguage | null => {
 
 export const readLanguage = async () => parseLanguage(await getItem(LANGUAGE_KEY));
 
-/** Shows the game in this language, now and after a restart. An answer without its texts has failed. */
+/** Switches the game to this language, also for the next start. Throws if the answer has no texts. */
 export const chooseLanguage = async (locale: string, translations?: Translation[]) => {
   if (!translations) throw new Error(translate('Network Error. Please try again'));
   dispatch(setLanguage({ locale, translations }));

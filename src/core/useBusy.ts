@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** What a press begins is done once: until it has ended, further presses do not count. */
+/** Ignores further presses while the work of the first one is running. */
 export const useOneAtATime = <Details extends unknown[]>(work?: (...details: Details) => unknown) => {
   const isWorking = useRef(false);
   return async (...details: Details) => {
@@ -14,7 +14,7 @@ export const useOneAtATime = <Details extends unknown[]>(work?: (...details: Det
   };
 };
 
-/** Tells whether the work that a press has begun still goes on. */
+/** The same, with whether the work is running. */
 export const useBusy = <Details extends unknown[]>(work: (...details: Details) => Promise<unknown>) => {
   const [isBusy, setIsBusy] = useState(false);
   const run = useOneAtATime(async (...details: Details) => {

@@ -3,10 +3,9 @@ import { shallowEqual, useStore } from 'react-redux';
 import type { RootState } from '../store';
 
 /**
- * For what changes all the time, as a crowd's gains do: it is drawn bit by bit, between the frames of what moves. It listens by
- * itself, since React draws in one go whatever it is told by `useAppSelector` while it is still drawing the last change.
- *
- * `place` is what the value belongs to, such as a court: with another one the value is the new place's at once.
+ * A selector for values that change all the time, such as the possession of a crowd: their views render with low priority,
+ * between the frames of animations. It subscribes to the store itself, since `useAppSelector` always renders at once. `place` is
+ * what the value belongs to, such as a court: when it changes, the new value is returned at once.
  */
 export const useUnhurriedSelector = <Value>(select: (state: RootState) => Value, place: unknown): Value => {
   const { getState, subscribe } = useStore<RootState>();
@@ -19,7 +18,7 @@ export const useUnhurriedSelector = <Value>(select: (state: RootState) => Value,
       const value = select(getState());
       if (!shallowEqual(value, seen.value)) startTransition(() => setSeen({ place, value }));
     };
-    // Something may have changed since this was drawn.
+    // The store may have changed between render and effect.
     follow();
     return subscribe(follow);
   }, [select, place, seen, getState, subscribe]);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, type Failure, forgetStreaks } from '../core';
+import { createStyles, type Failure, resetBackoff } from '../core';
 import { Button, GlowAlert, Translation } from '../ui';
 
 export interface LoadFailureProps extends Partial<Failure> {
@@ -10,7 +10,7 @@ export interface LoadFailureProps extends Partial<Failure> {
 export function LoadFailure({ reason, isFinal = false, onRetry }: LoadFailureProps) {
   const styles = useStyles();
   const retry = () => {
-    forgetStreaks();
+    resetBackoff();
     onRetry();
   };
   return (

@@ -2,7 +2,7 @@ import {
   dispatch,
   get,
   ModalTypes,
-  movesGate,
+  isHandledGlobally,
   readState,
   reasonOf,
   openOnce,
@@ -52,7 +52,7 @@ export const loadHome = async () => {
   try {
     applyHome(await get('home'), asked);
   } catch (error) {
-    if (readState().homeScreen.isLoading && !movesGate(error))
+    if (readState().homeScreen.isLoading && !isHandledGlobally(error))
       dispatch(setHomeScreenFailure({ reason: reasonOf(error) }));
     throw error;
   }

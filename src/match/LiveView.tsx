@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type Loaded, matchChannel, useSettledLook } from '../core';
+import { type Loaded, matchChannel, useReloadOnJoin } from '../core';
 import { LoadedGame } from '../frame';
 import type { Id } from '../protocol';
 
@@ -12,6 +12,6 @@ interface LiveViewProps<Answer> {
 
 /** What goes on while it is looked at. */
 export function LiveView<Answer>({ matchId, load, children }: LiveViewProps<Answer>) {
-  useSettledLook(matchChannel, load.answer === undefined ? 0 : matchId, load.loadAgain);
+  useReloadOnJoin(matchChannel, load.answer === undefined ? 0 : matchId, load.loadAgain);
   return <LoadedGame load={load}>{children}</LoadedGame>;
 }

@@ -1,7 +1,7 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import {
-  allowAgain,
+  allowReopening,
   dispatch,
   type GameRoutes,
   HomeNavigationScreens,
@@ -80,7 +80,7 @@ export function MatchScreen() {
   const isFocused = useIsFocused();
   // A play lies over this screen and needs the channel too.
   useChannel(matchChannel, matchId, {});
-  useEffect(() => allowAgain('match'), []);
+  useEffect(() => allowReopening('match'), []);
   useEffect(
     () => () => {
       dispatch(resetMatchScreenReducer());

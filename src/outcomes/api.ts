@@ -1,4 +1,4 @@
-import { type FlipPlace, getAhead, type LuckyPlace, post } from '../core';
+import { type FlipPlace, prefetch, type LuckyPlace, post } from '../core';
 import { FLIP_PATIENCE } from '../flip';
 import type { Id } from '../protocol';
 
@@ -13,7 +13,7 @@ const routeOf = (place: FlipPlace) =>
 /** An academy changes only with its player: what he comes back to loads while he reads what has come of his choice. */
 const prepareReturn = async <Answer>(place: FlipPlace, answering: Promise<Answer>) => {
   const answer = await answering;
-  if ('academyId' in place) getAhead(`academy-training/${place.academyId}`);
+  if ('academyId' in place) prefetch(`academy-training/${place.academyId}`);
   return answer;
 };
 

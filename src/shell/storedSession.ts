@@ -2,7 +2,7 @@ import {
   bugsnag,
   dispatch,
   getAccessToken,
-  getAhead,
+  prefetch,
   LANGUAGE_KEY,
   parseJson,
   parseLanguage,
@@ -66,8 +66,8 @@ export const reportUser = ({ userId, userName, firstName }: StoredProfile) =>
 
 /** The first screen needs both, and is still to be made. */
 const askAhead = async () => {
-  getAhead('home');
-  getAhead('user/account', { deviceUniqueId: await getDeviceId() });
+  prefetch('home');
+  prefetch('user/account', { deviceUniqueId: await getDeviceId() });
 };
 
 const restorePlayer = async (token: string, profile: StoredProfile) => {

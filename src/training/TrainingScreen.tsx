@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { allowAgain, dispatch, type GameRoutes, HomeNavigationScreens } from '../core';
+import { allowReopening, dispatch, type GameRoutes, HomeNavigationScreens } from '../core';
 import { FlipPanel, LuckyCardProgress, RaceScreen, TopContainer, useFlipCycle } from '../flip';
 import { LoadedGame } from '../frame';
 import { TrainingScreenCourt, useTrainingCourt } from './court/CourtLayout';
@@ -56,7 +56,7 @@ function Training({ loader }: { loader: TrainingLoader }) {
 export function TrainingScreen() {
   const { trainingId } = useRoute<RouteProp<GameRoutes, 'Training'>>().params;
   const [loader] = useState(() => new TrainingLoader(trainingId));
-  useEffect(() => allowAgain('training'), []);
+  useEffect(() => allowReopening('training'), []);
   return (
     <>
       <TrainingOnlineUsers />

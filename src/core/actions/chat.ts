@@ -3,7 +3,7 @@ import type { ChatMessage, Player } from '../../protocol';
 import type { Failure } from '../server/useLoad';
 import type { Stamped } from '../slices/stamped';
 
-/** What the club chat and the national-team chat each have of their own. */
+/** The state of one chat; the club and the national team have one each. */
 export interface TeamChat {
   /** Newest first. */
   messages: Stamped<ChatMessage>[];
@@ -17,11 +17,11 @@ export interface TeamChat {
   lastChatMessage: ChatMessage | null;
   inputText: string;
   suggestedTeamPlayers: Player[];
-  /** Whose messages these are; 0 until they have been loaded. */
+  /** The team of these messages; 0 until they are loaded. */
   teamId: number;
   /** Why the last load has failed. */
   failure: Pick<Failure, 'reason'> | null;
-  /** What is on its way to the server. */
+  /** The message that is being sent. */
   sending: 'message' | 'important' | null;
 }
 
@@ -63,7 +63,7 @@ export type TeamChatActions = ReturnType<typeof teamChatActions>;
 export const clubChatActions = teamChatActions('');
 export const nationalChatActions = teamChatActions('wnc_');
 
-/** The window with both chats. */
+/** Opens or closes the window with both chats. */
 export const toggleChat = createAction<boolean>('toggle_chat');
 export const toggleChatConfirmTeamMessage = createAction<boolean>('toggle_chat_confirm_team_message');
 export const setChatMessageReport = createAction<ChatMessageReport | null>('set_chat_message_report');

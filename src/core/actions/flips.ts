@@ -9,5 +9,5 @@ export type ShootingOutcome = Pick<
 /** Written by the jump shot, cleared by the screen that sent the player there. */
 export const setShootingOutcome = createAction<ShootingOutcome | null>('shootingScreen/setShootingOutcome');
 
-/** A flip or a shot has won the qualifier: the player goes on in this training. */
+/** The player has won the qualifier and continues in this training. */
 export const setNewTrainingId = createAction<number>('trainingScreen/setNewTrainingId');

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-// What emblems and other features ask of the teams' pages.
+// Actions of the teams' pages that emblems and other features dispatch.
 
 export const resetTeamProfileReducer = createAction('reset_team_profile_reducer');
 export const setTeamKitEdit = createAction<boolean>('set_team_kit_edit');

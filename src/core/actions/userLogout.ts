@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Leaves nothing of the player in the store. */
+/** Resets all of the player's data in the store. */
 export const userLogout = createAction('user_logout');

@@ -12,11 +12,11 @@ const comeBack = () => {
 
 /** How the rest of the game opens and closes the realtime connection. */
 export class TesselWS {
-  /** The client, once there has been a player to connect it for. */
+  /** Created at the first connection. */
   static Echo?: MBKTesselClient;
   private static closings = 0;
 
-  /** Ends once the connection is on its way, not when it stands. Without a player there is none. */
+  /** Resolves when connecting has begun, not when the connection is ready. Without a signed-in player it does nothing. */
   static async connect() {
     const { closings } = this;
     const token = await getAccessToken().catch(() => null);

@@ -18,7 +18,7 @@ export interface Channel<Events, Whispers extends string = string> {
   whisper(type: Whispers, data?: unknown): Channel<Events, Whispers>;
   listenForWhisper(type: Whispers, handler: Handler): Channel<Events, Whispers>;
   removeWhisper(type: Whispers, handler: Handler): Channel<Events, Whispers>;
-  /** The channel is left with the last who holds it; each lets go with the function that it gets. */
+  /** Joins the channel until the returned function is called; it is left when nobody holds it any more. */
   hold(): () => void;
 }
 
@@ -35,7 +35,7 @@ class Handlers {
   }
 
   call(name: string, data: unknown) {
-    // Whoever registered a handler knows by the name what it carries. One of them may end another.
+    // The name of an event tells the type of its data. The copy allows a handler to remove others.
     [...(this.byName.get(name) ?? [])].forEach((handler) => handler(data as never));
   }
 }

@@ -23,17 +23,17 @@ type SocketError = Parameters<ServerMessages['/error']>[0];
 type AnswerCallback = (err: string | null, data: Id[] | null) => void;
 
 const CONNECT_TIMEOUT = 2500;
-/** A server that takes the connection and says nothing is given up. */
+/** For a server that accepts the connection but never sends "/ready". */
 const READY_TIMEOUT = 10_000;
 const KEEPALIVE_PERIOD = 5000;
 const PROTOCOL_VERSION = 2;
-/** The waits before the first attempts to reconnect; the last one goes on. */
+/** Delays before the attempts to reconnect; the last one is repeated. */
 const RECONNECT_TIMINGS = [1000, 2000, 3000, 5000, 8000];
 
-/** The one connection to the realtime server, with the channels that are held whether or not it stands. */
+/** The connection to the realtime server. Channels stay registered while it is down. */
 export class MBKTesselClient {
   connectionState: (typeof ConnectionState)[keyof typeof ConnectionState] = ConnectionState.DISCONNECTED;
-  /** The server listens: from its "/ready" to the end of the connection. */
+  /** From the server's "/ready" to the end of the connection. */
   isReady = false;
   readonly channels = new Map<string, MBKTesselChannel>();
 
@@ -43,12 +43,12 @@ export class MBKTesselClient {
   private readonly readyCallbacks = new Set<() => void>();
   private readonly rpcCallbacks = new Map<number, AnswerCallback>();
   private _rpcID = 0;
-  /** A release is silent: crash reports keep what the console hears. */
+  /** Silent in releases: crash reports include the console. */
   private logger: (...line: unknown[]) => void = __DEV__ ? console.log : () => undefined;
   private _keepalive?: ReturnType<typeof setInterval>;
   private greeting?: ReturnType<typeof setTimeout>;
 
-  /** Counts the openings begun or called off, so that one still waiting for its token knows whether it is wanted. */
+  /** Counts calls to connect and disconnect, so that one that was waiting for its token knows whether it is still wanted. */
   private openings = 0;
   private retry_attempt = 0;
   private _reconnect_timeout?: ReturnType<typeof setTimeout>;
@@ -117,7 +117,7 @@ export class MBKTesselClient {
     return this.getOnlineUsers([userId], (online) => callback(!!online && online.includes(userId)));
   }
 
-  /** Those of the players who are online; false when the question failed. */
+  /** Calls back with those of the players who are online; with false when the request failed. */
   getOnlineUsers(userIds: Id[], callback: (online: Id[] | null | false) => void) {
     this.rpc('getOnlineUsers', userIds, (err, data) => callback(err ? false : data));
     return this;
@@ -145,7 +145,7 @@ export class MBKTesselClient {
     this.emit('/channel/rpc', { id, command, data });
   }
 
-  /** Ends the connection, or the attempt at one, for good: only `connect` opens it again. */
+  /** Stays disconnected until `connect` is called. */
   disconnect() {
     this.openings++;
     this.cancelReconnection();
@@ -153,7 +153,7 @@ export class MBKTesselClient {
   }
 
   private close() {
-    // Deaf first: whatever this connection still reports must not touch the next one.
+    // Handlers go first: late events of this connection must not affect the next one.
     this.socket?.off();
     this.socket?.disconnect();
     this.socket = undefined;
@@ -205,7 +205,7 @@ export class MBKTesselClient {
     this._keepalive = setInterval(() => this.emit('/keepalive'), KEEPALIVE_PERIOD);
     const channels = [...this.channels.keys()];
     this.logger('Rejoining channels...', channels);
-    // Before the queue, so that nothing is missed of what its messages set off.
+    // Before the queued messages, so that no event they cause is missed.
     if (channels.length > 0) this.socket?.emit('/channel/subscribe', { channels });
     this._runQueue();
     this.readyCallbacks.forEach((callback) => callback());
@@ -219,7 +219,7 @@ export class MBKTesselClient {
     clearTimeout(this.greeting);
     if (!wasReady) return;
     markAllStale();
-    // Nothing waits in the queue of a ready client, so every open call was sent and has lost its answer.
+    // The queue of a ready client is empty, so every open call was sent and its answer is lost.
     const lost = [...this.rpcCallbacks.values()];
     this.rpcCallbacks.clear();
     lost.forEach((callback) => callback('The connection was lost', null));

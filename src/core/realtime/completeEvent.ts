@@ -13,7 +13,7 @@ const BLANKS: Blank<Events> = {
   MatchPlayFinished: { throws: [{ points: [] }] },
 };
 
-/** A gain that does not say whose it is, or how much, changes nothing. */
+/** Without a player or an amount, a gain is ignored. */
 const VITAL = {
   TrainingPossessionIncreased: ['userId', 'possession'],
   MatchPlayPossessionIncreased: ['playId', 'teamId', 'possession', 'user'],
@@ -27,5 +27,5 @@ export const isWholeEvent = (event: string, data: unknown) => {
 
 const blankOf = new Map<string, unknown>(Object.entries(BLANKS));
 
-/** What an event carries, with all that may have been left out. */
+/** Fills in what the server may have left out. */
 export const completeEvent = (event: string, data: unknown) => complete(data, blankOf.get(event));

@@ -1,2 +1,2 @@
-/** How a connection names its player. */
+/** Identifies the player to the server. */
 export const handshake = (token: string) => ({ extraHeaders: { Authorization: `Bearer ${token}` } });

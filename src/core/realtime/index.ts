@@ -2,4 +2,4 @@ export * from './channels';
 export { TesselWS } from './TesselWS';
 export * from './useChannel';
 export * from './useOnline';
-export { useSettledLook } from './useSettledLook';
+export { useReloadOnJoin } from './useReloadOnJoin';

@@ -3,20 +3,20 @@ import { client } from './client';
 
 type Key = `user/${Id}` | `team/${Id}`;
 
-const SETTLING_TIME = 150;
+const JOINING_TIME = 150;
 
-/** Calls that follow each other closely become one, made when it is quiet, as long as somebody wants it. */
+/** Debounces calls; nothing is called once `isWanted` is false. */
 const settled = (callback: () => void, isWanted: () => boolean) => {
   let timeout: ReturnType<typeof setTimeout> | undefined;
   return () => {
     clearTimeout(timeout);
-    timeout = setTimeout(() => isWanted() && callback(), SETTLING_TIME);
+    timeout = setTimeout(() => isWanted() && callback(), JOINING_TIME);
   };
 };
 
 const channelOf = (key: Key) => `online-presence/${key}`;
 
-/** Knows who is online among the players and teams that somebody follows. Whoever follows them goes by an owner key. */
+/** Keeps track of who is online among the players and teams that views follow. Each follower has an owner key. */
 class OnlinePresence {
   private readonly data = { teams: new Map<Id, Set<Id>>(), users: new Set<Id>() };
   private readonly subscriptions = new Map<Key, Map<string, () => void>>();
@@ -63,12 +63,12 @@ class OnlinePresence {
     if (this._unsubscribe(`team/${teamId}`, owner)) this.data.teams.delete(teamId);
   }
 
-  /** What happened while there was no connection is asked for. */
+  /** Changes during the disconnection were missed. */
   onResume() {
     this._refreshSubscriptions();
   }
 
-  /** While the game is away nobody is known to be online. */
+  /** Without updates, nobody counts as online. */
   onPause() {
     this.data.teams.clear();
     this.data.users.clear();
@@ -89,7 +89,7 @@ class OnlinePresence {
     this.subscriptions.get(key)?.forEach((callback) => callback());
   }
 
-  /** Whether nobody followed the key before. */
+  /** Returns whether this is the key's first follower. */
   private _subscribe(key: Key, owner: string, callback: () => void, teamId?: Id) {
     const owners = this.subscriptions.get(key);
     if (owners) {
@@ -105,7 +105,7 @@ class OnlinePresence {
     return true;
   }
 
-  /** Whether nobody follows the key any more. */
+  /** Returns whether this was the key's last follower. */
   private _unsubscribe(key: Key, owner: string) {
     const owners = this.subscriptions.get(key);
     if (!owners?.delete(owner) || owners.size > 0) return false;
@@ -121,7 +121,7 @@ class OnlinePresence {
     this.fetchUsers(idsOf('user/'));
   }
 
-  // Without a connection neither asks: `onResume` will.
+  // Both do nothing without a connection: `onResume` makes up for it.
 
   private fetchTeam(teamId: Id) {
     if (!client.isReady) return;

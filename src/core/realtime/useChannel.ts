@@ -7,13 +7,13 @@ type Handlers<Events> = { [Name in keyof Events]?: (data: Events[Name]) => void 
 
 interface Options<Whispers extends string> {
   whispers?: { [Type in Whispers]?: () => void };
-  /** The channel's events come from now on; this view has missed those since it began, or since the connection broke. */
+  /** The channel was joined, for the first time or again: earlier events were missed. */
   onReturn?: () => void;
 }
 
 /**
- * Holds a channel while the view is shown: `useChannel(teamChannel, teamId, { UserDetailsChanged: … })`.
- * An id of 0 holds none. The handlers are those of the latest render; any number of views may hold the same channel.
+ * Joins a channel while the view is mounted: `useChannel(teamChannel, teamId, { UserDetailsChanged: … })`. An id of 0 joins none.
+ * The handlers are those of the latest render; any number of views may share a channel.
  */
 export const useChannel = <Events, Whispers extends string>(
   open: (id: Id) => Channel<Events, Whispers>,

@@ -14,7 +14,7 @@ export const useOnlineTeam = (owner: string, teamId: Id) =>
     return () => OnlinePresenceSystem.unsubscribeFromTeam(owner, teamId);
   }, [owner, teamId]);
 
-/** Tells who of these players is online, at first and after each change. */
+/** Reports which of these players are online, at first and after each change. */
 export const useOnlineUsers = (owner: string, userIds: readonly Id[], onChange: (online: Id[]) => void) => {
   const tell = useEffectEvent(onChange);
   const list = userIds.join();

@@ -1,122 +1,121 @@
-import { catchHandler, movesGate, reasonOf, showError } from './catchHandler';
+import { catchHandler, isHandledGlobally, reasonOf, showError } from './catchHandler';
 import type { Failure } from './useLoad';
 
-/** Nobody asks more often than once in this time. */
-const SHORTEST_PERIOD = 1000;
+/** Between two requests. */
+const SHORTEST_INTERVAL = 1000;
 const QUICK_RETRIES = 4;
 const QUICK_RETRY_DELAY = 1000;
-/** The player has been told by then; the game goes on by itself as soon as the server can be reached again. */
+/** After the player has been told of the failure. */
 const SLOW_RETRY_DELAY = 5000;
 
-type Wait = (isNew: boolean) => void;
+type Callback = (isNew: boolean) => void;
 
-interface Question<Answer> {
-  ask: () => Promise<Answer>;
-  /** An answer that cannot be taken is none. */
-  take: (answer: Answer) => Promise<void>;
+interface AccountSource<Answer> {
+  request: () => Promise<Answer>;
+  /** Stores the answer. If this fails, the request counts as failed. */
+  store: (answer: Answer) => Promise<void>;
 }
 
-/** The one way to the player's account: one question at a time, until there is an answer. */
-class AccountDoor<Answer> {
-  /** Why there has been no answer since the last one. */
+/** Sends all requests for the player's account: one at a time, repeated until there is an answer. */
+class AccountLoader<Answer> {
+  /** Why the last request has failed, if it has. */
   failure?: Pick<Failure, 'reason'>;
   private failures = 0;
-  private isClosed = false;
-  private askedAt = 0;
-  private isAsking = false;
+  private isStopped = false;
+  private sentAt = 0;
+  private isLoading = false;
   private isWanted = false;
   private timer?: ReturnType<typeof setTimeout>;
-  private waiting: Wait[] = [];
+  private waiting: Callback[] = [];
 
-  constructor(private readonly question: Question<Answer>) {}
+  constructor(private readonly source: AccountSource<Answer>) {}
 
-  /** What is left of the time in which it may not be asked again; nothing when the phone's clock has been set back. */
-  rest() {
-    const passed = Date.now() - this.askedAt;
-    return passed < 0 ? 0 : Math.max(0, SHORTEST_PERIOD - passed);
+  /** Milliseconds until the next request may be sent; 0 when the phone's clock has been set back. */
+  timeToNext() {
+    const passed = Date.now() - this.sentAt;
+    return passed < 0 ? 0 : Math.max(0, SHORTEST_INTERVAL - passed);
   }
 
-  /** Who wants to know while a question is on its way is answered by the next one. */
-  ask(delay = 0) {
+  /** While a request is running, another one follows it: the running one may miss the latest change. */
+  load(delay = 0) {
     this.isWanted = true;
-    if (this.isAsking || this.isClosed) return;
+    if (this.isLoading || this.isStopped) return;
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => void this.send(), Math.max(delay, this.rest()));
+    this.timer = setTimeout(() => void this.send(), Math.max(delay, this.timeToNext()));
   }
 
-  /** Calls back when a question from now on has been answered, or has failed. */
-  await(wait: Wait) {
-    this.waiting.push(wait);
-    this.ask();
+  /** Calls back when a request sent from now on has been answered, or has failed. */
+  loadThen(callback: Callback) {
+    this.waiting.push(callback);
+    this.load();
   }
 
-  close() {
-    this.isClosed = true;
+  stop() {
+    this.isStopped = true;
     clearTimeout(this.timer);
-    this.tell(this.waiting, false);
+    this.callBack(this.waiting, false);
   }
 
   private async send() {
-    this.askedAt = Date.now();
-    this.isAsking = true;
+    this.sentAt = Date.now();
+    this.isLoading = true;
     this.isWanted = false;
     const waiting = this.waiting.splice(0);
     let delay = 0;
     try {
-      const answer = await this.question.ask();
-      if (!this.isClosed) await this.question.take(answer);
+      const answer = await this.source.request();
+      if (!this.isStopped) await this.source.store(answer);
       this.failures = 0;
       this.failure = undefined;
-      this.tell(waiting, !this.isClosed);
+      this.callBack(waiting, !this.isStopped);
     } catch (error) {
-      this.tell(waiting, false);
-      delay = this.isClosed ? 0 : this.fail(error);
+      this.callBack(waiting, false);
+      delay = this.isStopped ? 0 : this.fail(error);
     }
-    this.isAsking = false;
-    if (this.isWanted || delay) this.ask(delay);
+    this.isLoading = false;
+    if (this.isWanted || delay) this.load(delay);
   }
 
-  /** Ends with the time after which it is asked again by itself, if at all. */
+  /** Returns the delay of the next attempt, 0 for none. */
   private fail(reason: unknown) {
-    if (movesGate(reason)) return 0;
+    if (isHandledGlobally(reason)) return 0;
     this.failures++;
     this.failure = { reason: reasonOf(reason) };
     if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, showError);
     return this.failures > QUICK_RETRIES ? SLOW_RETRY_DELAY : QUICK_RETRY_DELAY;
   }
 
-  private tell(waiting: Wait[], isNew: boolean) {
-    waiting.splice(0).forEach((wait) => wait(isNew));
+  private callBack(waiting: Callback[], isNew: boolean) {
+    waiting.splice(0).forEach((callback) => callback(isNew));
   }
 }
 
-let door: Pick<AccountDoor<never>, 'ask' | 'await' | 'rest' | 'failure'> | undefined;
+let loader: Pick<AccountLoader<never>, 'load' | 'loadThen' | 'timeToNext' | 'failure'> | undefined;
 
-/** For the part of the game that keeps the account: it is asked for at once, and until the returned function is called. */
-export const openAccount = <Answer>(question: Question<Answer>) => {
-  const own = new AccountDoor(question);
-  door = own;
-  own.ask();
+/** Loads the account now and whenever it is requested, until the returned function is called. */
+export const startAccountLoader = <Answer>(source: AccountSource<Answer>) => {
+  const own = new AccountLoader(source);
+  loader = own;
+  own.load();
   return () => {
-    own.close();
-    if (door === own) door = undefined;
+    own.stop();
+    if (loader === own) loader = undefined;
   };
 };
 
-/** For whoever cannot know what the server has done. Nothing happens outside the game. */
-export const requestAccount = () => door?.ask();
+/** Has the account loaded again, for example when an answer was lost. Does nothing while no player is in the game. */
+export const requestAccount = () => loader?.load();
 
-/** For whoever waits for the first one. */
-export const accountFailure = () => door?.failure;
+export const accountFailure = () => loader?.failure;
 
-/** For a return to the game, which is reported also when it has only just begun. */
+/** For a return to the game. It is also reported at the start, when the account has just been requested. */
 export const refreshAccount = () => {
-  if (door?.rest() === 0) door.ask();
+  if (loader?.timeToNext() === 0) loader.load();
 };
 
-/** Ends with whether the account is newer than this question. */
+/** Loads the account again; resolves with whether that has succeeded. */
 export const awaitAccount = () =>
   new Promise<boolean>((resolve) => {
-    if (door) door.await(resolve);
+    if (loader) loader.loadThen(resolve);
     else resolve(false);
   });

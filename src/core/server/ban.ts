@@ -1,41 +1,42 @@
-import { forgetWithPlayer, get } from './http';
+import { onPlayerChange, get } from './http';
 import { toggleIsBanned } from '../slices/navigation';
 import { dispatch } from '../state';
 import { wait } from '../utilities/wait';
 
 const BAN_STATUS = 'user/ban-status';
-/** What was refused is told by then, though nobody knows yet whether the player is banned. */
-const PATIENCE = 2000;
-const FIRST_TRUST = 60_000;
+/** The refused request fails then, even if the ban status is not known yet. */
+const LONGEST_WAIT = 2000;
+/** After the server has answered that there is no ban, further refusals are not checked for so long; it doubles each time. */
+const FIRST_PAUSE = 60_000;
 
-let trust = FIRST_TRUST;
-let trustedUntil = 0;
-let looking: Promise<void> | undefined;
+let pause = FIRST_PAUSE;
+let pausedUntil = 0;
+let checking: Promise<void> | undefined;
 
-forgetWithPlayer(() => {
-  trust = FIRST_TRUST;
-  trustedUntil = 0;
+onPlayerChange(() => {
+  pause = FIRST_PAUSE;
+  pausedUntil = 0;
 });
 
-/** The server knows of no ban: what it refuses from now on is a failure like any other, for longer each time. */
+/** The player is not banned, or no longer. */
 export const clearBan = () => {
-  trustedUntil = performance.now() + trust;
-  trust *= 2;
+  pausedUntil = performance.now() + pause;
+  pause *= 2;
   dispatch(toggleIsBanned(false));
 };
 
-const look = async () => {
+const loadStatus = async () => {
   const { banData } = await get(BAN_STATUS);
   if (banData) dispatch(toggleIsBanned(true));
   else clearBan();
 };
 
-/** The server has refused the player something. The game is closed to him only when it says that he is banned. */
-export const suspectBan = async (refusedPath?: string) => {
-  // The question itself would wait for its own answer.
-  if (refusedPath === BAN_STATUS || performance.now() < trustedUntil) return;
-  looking ??= look()
+/** For a request refused with status 403, which may or may not mean a ban: asks the server. */
+export const checkBan = async (refusedPath?: string) => {
+  // The refused status request would wait for itself.
+  if (refusedPath === BAN_STATUS || performance.now() < pausedUntil) return;
+  checking ??= loadStatus()
     .catch(() => undefined)
-    .finally(() => (looking = undefined));
-  await Promise.race([looking, wait(PATIENCE)]);
+    .finally(() => (checking = undefined));
+  await Promise.race([checking, wait(LONGEST_WAIT)]);
 };

@@ -1,8 +1,8 @@
 import { isAxiosError } from 'axios';
 import { requestAccount } from './account';
-import { leadsOn, mayHaveCounted, showRefusal, tellFailure } from './catchHandler';
-import { forgetWithPlayer } from './http';
-import { lookForGains } from './lookForGains';
+import { namesModal, isOutcomeUnknown, showRefusal, tellFailure } from './catchHandler';
+import { onPlayerChange } from './http';
+import { loadLostGains } from './loadLostGains';
 import { reloadViews } from './reloadViews';
 import { serverNow } from './serverClock';
 import { ModalTypes } from '../slices/modalSystem';
@@ -43,9 +43,11 @@ interface Unresolved {
 }
 
 const unresolved = new Map<string, Unresolved>();
-forgetWithPlayer(() => unresolved.clear());
+onPlayerChange(() => unresolved.clear());
 
-/** A player who is told to try again does so at once, before he reads his balances. */
+/**
+ * Told to try again, a player does so at once, before he reads his balances: a press within this time repeats the lost mutation.
+ */
 const READING_TIME = 3000;
 
 const remember = (name: string, hasHappened: Unresolved['hasHappened']) => {
@@ -60,7 +62,7 @@ const remember = (name: string, hasHappened: Unresolved['hasHappened']) => {
   });
 };
 
-/** For the crash reporter. A mutation's name may hold what the player has written, which concerns nobody else. */
+/** For the crash reporter. Not the mutation's name, which may hold private text of the player. */
 const routeOf = (error: unknown) => (isAxiosError(error) && error.config?.url) || 'POST';
 
 const attempt = async <Answer extends MutationAnswer>(
@@ -69,7 +71,7 @@ const attempt = async <Answer extends MutationAnswer>(
   const { name, request, complain = showRefusal } = mutation;
   let isAccountNew = false;
   const check = async ({ hasHappened }: Pick<Unresolved, 'hasHappened'>) => {
-    isAccountNew = await lookForGains();
+    isAccountNew = await loadLostGains();
     try {
       return await hasHappened?.(isAccountNew);
     } catch {
@@ -88,10 +90,10 @@ const attempt = async <Answer extends MutationAnswer>(
     unresolved.delete(name);
     if (answer.success) return { answer: answer as Done<Answer> };
     // Phones and browsers send a request again when its connection breaks: this may be the refusal of the second one.
-    if (!leadsOn(answer) && ((await check(last ?? mutation)) ?? !!last)) return {};
+    if (!namesModal(answer) && ((await check(last ?? mutation)) ?? !!last)) return {};
     complain(answer, true);
   } catch (error) {
-    if (mayHaveCounted(error)) {
+    if (isOutcomeUnknown(error)) {
       const { hasHappened } = last?.isSeen === false ? last : mutation;
       const happened = await check({ hasHappened });
       if (happened === undefined) remember(name, hasHappened);
@@ -104,10 +106,10 @@ const attempt = async <Answer extends MutationAnswer>(
   return undefined;
 };
 
-/** What is on its way, by name. */
+/** Running mutations by name. */
 const underway = new Map<string, Promise<unknown>>();
 
-/** Who closes a view and opens it again may press once more: the same is sent again only if the first one fails. */
+/** A mutation that is pressed again while it is running, in a view opened anew, is sent again only if the first one fails. */
 const attemptOnce = async <Answer extends MutationAnswer>(mutation: Mutation<Answer>) => {
   const { name } = mutation;
   for (let first = underway.get(name); first; first = underway.get(name)) if (await first) return {};
@@ -122,7 +124,7 @@ const attemptOnce = async <Answer extends MutationAnswer>(mutation: Mutation<Ans
  */
 export const carryOut = async <Answer extends MutationAnswer>(mutation: Mutation<Answer>) => {
   const done = await attemptOnce(mutation);
-  // The state on screen is not the server's, or nobody knows.
+  // What is on screen may differ from the server's state.
   if (!done?.answer) {
     requestAccount();
     reloadViews();

@@ -1,25 +1,29 @@
 import { isAxiosError, isCancel } from 'axios';
 import type { FailureBody } from '../../protocol';
-import { RefusedLook } from './http';
+import { RefusedLoad } from './http';
 import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from '../slices/modalSystem';
 import { dispatch, readState } from '../state';
 import { bugsnag } from '../telemetry';
 import { translate } from '../utilities';
 
-/** These move a gate or are the server's own trouble: nothing to tell the player, nothing to report. */
+/** Shown as a screen of their own, or the server's own trouble: neither told to the player nor reported. */
 const SILENT_STATUSES: readonly number[] = [401, 403, 500, 503, 504];
-const GATE_STATUSES: readonly (number | undefined)[] = [401, 426, 503];
+const FULL_SCREEN_STATUSES: readonly (number | undefined)[] = [401, 426, 503];
 const NO_ACCESS = 403;
 
-/** Such a failure leads to a screen of its own, which says all there is to say; or it concerns a player who has gone. */
-export const movesGate = (error: unknown) => {
+/** No view has to handle it: it shows a screen of its own (sign-in, update, maintenance, ban), or the player has signed out. */
+export const isHandledGlobally = (error: unknown) => {
   const status = isAxiosError(error) ? error.response?.status : undefined;
-  // Without a ban it is a failure like any other.
-  return isCancel(error) || GATE_STATUSES.includes(status) || (status === NO_ACCESS && readState().navigation.isBanned);
+  // A 403 without a ban is an ordinary failure.
+  return (
+    isCancel(error) ||
+    FULL_SCREEN_STATUSES.includes(status) ||
+    (status === NO_ACCESS && readState().navigation.isBanned)
+  );
 };
 
-/** Nobody knows whether the server has done what it was asked for. */
-export const mayHaveCounted = (error: unknown) =>
+/** The answer was lost or is an error of the server: the request may have been carried out or not. */
+export const isOutcomeUnknown = (error: unknown) =>
   isAxiosError(error) && !isCancel(error) && !!error.request && (!error.response || error.response.status >= 500);
 
 const sayProblem = () => translate('The server has a problem. Please try again later');
@@ -35,18 +39,18 @@ export const getErrorMessage = (error: unknown): string => {
   return error instanceof Error ? error.message : String(error);
 };
 
-/** Why a view has nothing to show; nothing for what the server has no part in. */
+/** The reason to show in place of a view; undefined for errors of the game itself. */
 export const reasonOf = (error: unknown) =>
-  isAxiosError(error) || error instanceof RefusedLook ? getErrorMessage(error) : undefined;
+  isAxiosError(error) || error instanceof RefusedLoad ? getErrorMessage(error) : undefined;
 
-/** What was sent, without what could open an account or name a person. */
+/** Without tokens and personal data. */
 const withoutSecrets = (data: unknown): unknown =>
   data &&
   JSON.parse(
     JSON.stringify(data, (key, value: unknown) => (/token|userData|deviceUniqueId/i.test(key) ? undefined : value)),
   );
 
-/** How a failed request, or a refusal's text, is told to the player and to the crash reporter. */
+/** Reports a failed request or a refusal's text to the crash reporter and, by `showModal`, to the player. */
 export const catchHandler = (
   error: unknown,
   route: string | null = null,
@@ -68,7 +72,7 @@ export const showError = (entry: ModalEntry) => {
 
 export const showMessage = (message: string) => showError({ type: ModalTypes.Error, data: { message } });
 
-/** For what the player has asked for: he hears of every failure, unless it leads to a screen of its own. */
+/** For what the player has pressed: he is told of every failure that has no screen of its own. */
 export const tellFailure = (
   error: unknown,
   route: string,
@@ -76,13 +80,13 @@ export const tellFailure = (
   tell: (message: string) => void = showMessage,
 ) => {
   catchHandler(error, route, data);
-  if (!movesGate(error)) tell(getErrorMessage(error));
+  if (!isHandledGlobally(error)) tell(getErrorMessage(error));
 };
 
-/** The refusal names a modal of its own, such as the way to more gold. */
-export const leadsOn = ({ type = '' }: { type?: string }) => isModalType(type) && type !== ModalTypes.Error;
+/** The refusal names a modal to open, such as the one that sells gold. */
+export const namesModal = ({ type = '' }: { type?: string }) => isModalType(type) && type !== ModalTypes.Error;
 
-/** A refusal may name the modal that helps the player on; otherwise its text is shown. */
+/** Opens the modal that the refusal names, or else shows its text. */
 export const showRefusal = ({ error, type = '' }: { error?: string; type?: string }) => {
   dispatch(addRefusal({ type: isModalType(type) ? type : ModalTypes.Error, data: { message: error || sayProblem() } }));
 };

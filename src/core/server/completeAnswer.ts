@@ -16,7 +16,7 @@ const ROUNDS = ifThere([{ matches: [] }]);
 const DAILY_REWARDS = ifThere({ calendar: { rewards: [[]] } });
 const ADVENT = { gifts: ifThere({ '*': { rewards: null } }) } as const;
 
-/** Nothing can stand for these lists: an answer without them has failed, or changes nothing. */
+/** Lists without a sensible default: an answer without them has failed, or changes nothing. */
 const VITAL = ifThere([]);
 
 const BLANKS: Blank<GetRoutes> = {
@@ -87,7 +87,7 @@ const BLANKS: Blank<GetRoutes> = {
 const PLAIN_FLIP = { cards: [], cost: 0, ...PROGRESS } as const;
 const PLAIN_SHOT = { reward: { type: 'skill', amount: 0 }, addedPossession: 0, opponentShields: 0 } as const;
 
-/** The same for the answers to POSTs. */
+/** The same for POSTs. */
 const POST_BLANKS: Blank<{ [Route in keyof PostRoutes]: PostRoutes[Route][1] }> = {
   login: { userEvents: [NO_REWARDS] },
   'user/change-language': { translations: VITAL },
@@ -117,8 +117,8 @@ const byPlaces = (blanks: object) =>
 const blankOf = byPlaces(BLANKS);
 const postBlankOf = byPlaces(POST_BLANKS);
 
-/** The answer to a question, with all that may have been left out. */
+/** A GET's answer, with defaults for what the server has left out. */
 export const completeAnswer = <Answer>(path: string, answer: Answer) => complete(answer, blankOf.get(placesOf(path)));
 
-/** The same for a POST that has succeeded. */
+/** The same for a successful POST. */
 export const completePost = <Answer>(path: string, answer: Answer) => complete(answer, postBlankOf.get(placesOf(path)));

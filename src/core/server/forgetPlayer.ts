@@ -13,7 +13,7 @@ const ignore = () => undefined;
 
 const belongsToDevice = (key: string) => KEYS_TO_KEEP_ON_LOGOUT.includes(key.split('_', 1)[0] ?? key);
 
-/** The session has ended: nothing of its player stays on the device but what he finds again when he comes back. */
+/** The session has ended: removes the player's data from the device, except what he finds again when he comes back. */
 export const forgetPlayer = async () => {
   const { userProfile, common } = readState();
   setBearer(null);
@@ -22,7 +22,7 @@ export const forgetPlayer = async () => {
   await removeAccessToken().catch(ignore);
   await multiRemove((await getAllKeys()).filter((key) => !belongsToDevice(key))).catch(ignore);
   dispatch(userLogout());
-  // It has led somebody here who has yet to sign in.
+  // The campaign belongs to whoever signs in next.
   if (common.deepLinkData.adCampaign) dispatch(setDeepLinkData(common.deepLinkData));
   // Apple's own sign-out would ask the player to sign in.
   if (userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);

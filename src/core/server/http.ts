@@ -2,34 +2,34 @@ import axios, { type AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../../protocol';
 import { completeAnswer, completePost } from './completeAnswer';
 import { isFresh } from './reloadViews';
-import { askPatiently, forgetStreaks } from './patience';
+import { withBackoff, resetBackoff } from './backoff';
 import { withoutNulls } from '../utilities/complete';
 
-/** A connection may die without a sign: later than this it has failed like any other that was lost. */
-const PATIENCE = 15_000;
+/** For a connection that dies without an error. */
+const TIMEOUT = 15_000;
 
 /** The one client of the game server; `setUpHttp` gives it its address and rules. */
-export const http = axios.create({ timeout: PATIENCE, timeoutErrorMessage: 'Network Error' });
+export const http = axios.create({ timeout: TIMEOUT, timeoutErrorMessage: 'Network Error' });
 
-/** Ends with the player in whose name the requests are made. */
-let presence = new AbortController();
+/** Aborts the player's requests when he signs out. */
+let session = new AbortController();
 
-/** Answers that are on their way to nobody yet, by what was asked. */
-const early = new Map<string, { answer: Promise<unknown>; sentAt: number; posts: number }>();
+/** Prefetched answers that no view has taken yet, by path and parameters. */
+const prefetched = new Map<string, { answer: Promise<unknown>; sentAt: number; posts: number }>();
 
-const forgetters = new Set<() => void>([forgetStreaks, () => early.clear()]);
+const resets = new Set<() => void>([resetBackoff, () => prefetched.clear()]);
 
-/** For what is kept of the present player beside the store. */
-export const forgetWithPlayer = (forget: () => void) => void forgetters.add(forget);
+/** For data of the player that is kept outside the store: `reset` is called when he signs in or out. */
+export const onPlayerChange = (reset: () => void) => void resets.add(reset);
 
 /**
- * Every request from now on is made in the name of this token's player, or of nobody. What the last player has asked for ends
- * here: for anybody else its answer does not exist, neither as a success nor as a failure.
+ * Sets the player of all further requests, or none. The last player's requests are aborted: their answers must not reach anybody
+ * else.
  */
 export const setBearer = (token: string | null) => {
-  presence.abort();
-  presence = new AbortController();
-  forgetters.forEach((forget) => forget());
+  session.abort();
+  session = new AbortController();
+  resets.forEach((reset) => reset());
   if (token) http.defaults.headers.common.Authorization = `Bearer ${token}`;
   else delete http.defaults.headers.common.Authorization;
 };
@@ -38,7 +38,7 @@ export const setBearer = (token: string | null) => {
 export const withKey = (key: string): AxiosRequestConfig => ({ headers: { Authorization: `Bearer ${key}` } });
 
 const ofPlayer = (config: AxiosRequestConfig = {}): AxiosRequestConfig =>
-  config.headers?.Authorization ? config : { signal: presence.signal, ...config };
+  config.headers?.Authorization ? config : { signal: session.signal, ...config };
 
 type Query = Record<string, string | number | undefined>;
 
@@ -46,26 +46,26 @@ const keyOf = (path: string, params: Query = {}) => path + JSON.stringify(params
 
 const isRefusal = (answer: unknown): answer is Refusal => (answer as Partial<Refusal> | null)?.success === false;
 
-/** The server has answered a question, and said why it does not tell. */
-export class RefusedLook extends Error {}
+/** The server has refused a GET, with a reason to show. */
+export class RefusedLoad extends Error {}
 
-/** Nobody looks for what he has asked for in a refusal: to him the load has failed. */
+/** Whoever loads data expects no refusals: it becomes an error. */
 const accepted = <Answer>(answer: Answer | Refusal) => {
-  if (isRefusal(answer)) throw new RefusedLook(answer.error);
+  if (isRefusal(answer)) throw new RefusedLoad(answer.error);
   return answer;
 };
 
-/** How many POSTs have ended, with or without an answer: what was asked for before the last one may be out of date. */
+/** Finished POSTs, failed ones included: an answer requested before the last one may be out of date. */
 let posts = 0;
-/** These change nothing that a player could look at. */
-const WITHOUT_TRACE = /^(login|app-first-launch|reports|user\/(brontel-event|register-device-token|app-rating))$/;
+/** POSTs that change nothing a view shows. */
+const INVISIBLE_POSTS = /^(login|app-first-launch|reports|user\/(brontel-event|register-device-token|app-rating))$/;
 
-const look = <Answer>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> =>
-  askPatiently(key, posts, async () => {
+const load = <Answer>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> =>
+  withBackoff(key, posts, async () => {
     const before = posts;
     const { data } = await http.get<Answer>(path, config);
-    // A POST that has ended meanwhile may have changed what the answer tells. It is asked for once more, not again and
-    // again: who flips without a pause must still see what is new.
+    // A POST that finished meanwhile may have changed the data, so it is loaded again. Only once: a player who flips without a
+    // pause must still get an answer.
     return posts === before ? data : (await http.get<Answer>(path, config)).data;
   });
 
@@ -75,34 +75,34 @@ export const get = async <Path extends GetPath>(
   config?: AxiosRequestConfig,
 ): Promise<GetAnswer<Path>> => {
   const key = keyOf(path, params);
-  const sent = early.get(key);
-  early.delete(key);
+  const sent = prefetched.get(key);
+  prefetched.delete(key);
   if (sent && sent.posts === posts && isFresh(sent.sentAt)) return sent.answer as Promise<GetAnswer<Path>>;
   return completeAnswer(
     path,
-    accepted(await look<GetAnswer<Path> | Refusal>(key, path, { ...ofPlayer(config), params })),
+    accepted(await load<GetAnswer<Path> | Refusal>(key, path, { ...ofPlayer(config), params })),
   );
 };
 
-/** Asks for what a view is about to ask for, so that the server answers while the view is being made. */
-export const getAhead = (path: GetPath, params?: Query) => {
+/** Sends the request of a view that is about to open; its `get` then takes this answer. */
+export const prefetch = (path: GetPath, params?: Query) => {
   const key = keyOf(path, params);
   const answer = get(path, params);
   const sent = { answer, sentAt: Date.now(), posts };
-  early.set(key, sent);
+  prefetched.set(key, sent);
   answer.catch(() => {
-    // Who has taken it hears of the failure; who comes later asks anew.
-    if (early.get(key) === sent) early.delete(key);
+    // Whoever has taken it gets the error; the next `get` sends a new request.
+    if (prefetched.get(key) === sent) prefetched.delete(key);
   });
 };
 
-/** How many posts had been answered when one was sent, by its answer. */
+/** For each POST's answer, how many POSTs had finished when it was sent. */
 const answeredBefore = new WeakMap<object, number>();
 
-/** Whether the lists in a POST's answer are up to date: they may be older than those of a POST that has ended meanwhile. */
+/** False if another POST finished meanwhile: the lists in this answer may be the older ones. */
 export const isNewest = (answer: object) => answeredBefore.get(answer) === posts - 1;
 
-/** A refusal is an answer like any other: look at `success` first. */
+/** Resolves also when the server refuses: check `success` first. */
 export const post = async <Path extends PostPath>(
   path: Path,
   ...[body, config]: PostBody<Path> extends void
@@ -116,6 +116,6 @@ export const post = async <Path extends PostPath>(
     answeredBefore.set(answer, before);
     return answer;
   } finally {
-    if (!WITHOUT_TRACE.test(path)) posts++;
+    if (!INVISIBLE_POSTS.test(path)) posts++;
   }
 };

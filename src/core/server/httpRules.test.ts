@@ -3,9 +3,9 @@ import { startSandbox, type Sandbox } from '../../../sandbox/start';
 import { controls, type Controls, type Force } from '../../../sandbox/controls';
 import type { GetPath } from '../../protocol';
 import { createStore } from '../../store';
-import { getErrorMessage, mayHaveCounted, tellFailure } from './catchHandler';
+import { getErrorMessage, isOutcomeUnknown, tellFailure } from './catchHandler';
 import { getAccessToken, setAccessToken } from './credentials';
-import { get, getAhead, http, post, setBearer, withKey } from './http';
+import { get, prefetch, http, post, setBearer, withKey } from './http';
 import { setUpHttp } from './httpRules';
 import { toggleAppLoading, toggleIsLoggedIn } from '../slices';
 import { connectStore } from '../state';
@@ -69,13 +69,13 @@ describe.each([
   ])('%s', async (__, path, request) => {
     await sandbox.force('*', path, { body });
     const error: unknown = await request().catch((reason: unknown) => reason);
-    expect([mayHaveCounted(error), getErrorMessage(error)]).toEqual([true, TROUBLE]);
+    expect([isOutcomeUnknown(error), getErrorMessage(error)]).toEqual([true, TROUBLE]);
   });
 });
 
 test('what was asked ahead during a maintenance that ends at once is asked anew', async () => {
   await sandbox.force('GET', 'home', { status: 503, times: 1 });
-  getAhead('home');
+  prefetch('home');
   await waitFor(() => expect(store.getState().navigation.isMaintenance).toBe(true));
   expect(await get('home')).toMatchObject({ matches: expect.any(Array) });
 });

@@ -1,7 +1,7 @@
 import { isAxiosError, type AxiosError } from 'axios';
 import { appVersion, buildNumber, platform } from '../../platform/device';
 import { BASE_URL } from '../../platform/settings';
-import { suspectBan } from './ban';
+import { checkBan } from './ban';
 import { forgetPlayer } from './forgetPlayer';
 import { http } from './http';
 import { keepNewestBalances } from './newestBalances';
@@ -10,16 +10,16 @@ import { followServerClock } from './serverClock';
 import { toggleForceUpdate, toggleIsMaintenance } from '../slices/navigation';
 import { dispatch } from '../state';
 
-/** Nobody is moved by the answer to a question that was asked without a player. */
+/** A late answer to a signed-out player's request must not sign out the next one. */
 const isOfPresentPlayer = ({ config }: AxiosError) => {
   const { Authorization } = http.defaults.headers.common;
   return !!Authorization && config?.headers.Authorization === Authorization;
 };
 
-const moveGate = async (error: AxiosError) => {
+const showFullScreen = async (error: AxiosError) => {
   const status = error.response?.status;
   if (status === 401 && isOfPresentPlayer(error)) await forgetPlayer();
-  if (status === 403 && isOfPresentPlayer(error)) await suspectBan(error.config?.url);
+  if (status === 403 && isOfPresentPlayer(error)) await checkBan(error.config?.url);
   if (status === 426) dispatch(toggleForceUpdate(true));
   if (status === 503) dispatch(toggleIsMaintenance(true));
 };
@@ -32,12 +32,12 @@ export const setUpHttp = () => {
     'X-Client-Version': appVersion,
     'X-Client-Build': buildNumber,
   });
-  // First: to all others, what is no answer is a failure.
+  // First, so that the other interceptors see a body that is no answer as a failure.
   http.interceptors.response.use(requireRecord);
   followServerClock(http);
   keepNewestBalances(http);
   http.interceptors.response.use(undefined, async (error: unknown) => {
-    if (isAxiosError(error)) await moveGate(error);
+    if (isAxiosError(error)) await showFullScreen(error);
     throw error;
   });
 };

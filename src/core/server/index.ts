@@ -6,7 +6,7 @@ export * from './credentials';
 export { forgetPlayer } from './forgetPlayer';
 export * from './http';
 export { markAllStale, reloadStaleViews, reloadViews, useReload } from './reloadViews';
-export { forgetStreaks } from './patience';
+export { resetBackoff } from './backoff';
 export { onPhoneClock, serverNow } from './serverClock';
 export { type Failure, type Loaded, useLoad } from './useLoad';
 export * from './userEvents';

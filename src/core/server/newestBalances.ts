@@ -1,13 +1,13 @@
 import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { requestAccount } from './account';
-import { mayHaveCounted } from './catchHandler';
-import { lookForGains } from './lookForGains';
+import { isOutcomeUnknown } from './catchHandler';
+import { loadLostGains } from './loadLostGains';
 import type { UserAccount } from '../slices';
 import { readState } from '../state';
 
 type Balances = Pick<UserAccount, 'hardCurrency' | 'energyData' | 'shieldsData' | 'levelData'>;
 
-/** What counts of each balance; the seconds beside it pass by themselves. */
+/** What makes a balance differ; its seconds run by themselves. */
 const FIGURES: { [Key in keyof Balances]: (balance: Balances[Key]) => string | number } = {
   hardCurrency: (gold) => gold,
   energyData: ({ energy }) => energy,
@@ -23,13 +23,13 @@ const isOvertaken = <Key extends keyof Balances>(key: Key, answered: Partial<Bal
   const figure = FIGURES[key];
   const now = figure(readState().userAccount[key]);
   if (now === figure(before[key])) return false;
-  // The rewards of a reached level may be in the account already, too.
+  // The account may already include the rewards of a new level.
   return now !== figure(balance as Balances[Key]) || (key === 'levelData' && !!answered.levelData?.levelUpData?.length);
 };
 
 /**
- * Answers come in any order, and each holds the balances of its own moment. Where a balance has changed since an answer was
- * asked for, nobody knows which of the two is newer: what the account has stays, and the account is asked anew.
+ * Answers arrive in any order, each with the balances of its own moment. For a balance that has changed since the request was
+ * sent, nobody knows which is newer: the store's value stays, and the account is loaded again.
  */
 const withoutOvertaken = (data: Partial<Balances>, before: UserAccount): object => {
   const { userAccount } = readState();
@@ -38,26 +38,26 @@ const withoutOvertaken = (data: Partial<Balances>, before: UserAccount): object 
   requestAccount();
   const kept = Object.fromEntries(overtaken.map((key) => [key, userAccount[key]]));
   if (!data.levelData || !kept.levelData) return { ...data, ...kept };
-  // A level that was reached is celebrated all the same.
+  // A new level is celebrated all the same.
   const { levelUp, levelUpData } = data.levelData;
   return { ...data, ...kept, levelData: { ...userAccount.levelData, levelUp, levelUpData } };
 };
 
-/** For every POST that is sent from now on. The account itself is the truth: nobody compares it with what was there before. */
+/** Applies to every POST; the account's own answer is always taken as it is. */
 export const keepNewestBalances = (client: AxiosInstance) => {
-  const askedWith = new WeakMap<object, UserAccount>();
+  const accountAtRequest = new WeakMap<object, UserAccount>();
   client.interceptors.request.use((config) => {
-    if (config.method === 'post') askedWith.set(config, readState().userAccount);
+    if (config.method === 'post') accountAtRequest.set(config, readState().userAccount);
     return config;
   });
   const keepNewest = (answer: AxiosResponse<unknown>) => {
-    const before = askedWith.get(answer.config);
+    const before = accountAtRequest.get(answer.config);
     return before && isRecord(answer.data) ? { ...answer, data: withoutOvertaken(answer.data, before) } : answer;
   };
-  /** What was asked for may have been done, and paid for. */
-  const askAnew = (error: unknown) => {
-    if (mayHaveCounted(error) && isAxiosError(error) && error.config?.method === 'post') void lookForGains();
+  /** The POST may have been carried out all the same. */
+  const onFailure = (error: unknown) => {
+    if (isOutcomeUnknown(error) && isAxiosError(error) && error.config?.method === 'post') void loadLostGains();
     throw error;
   };
-  client.interceptors.response.use(keepNewest, askAnew);
+  client.interceptors.response.use(keepNewest, onFailure);
 };

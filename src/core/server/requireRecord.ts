@@ -3,9 +3,9 @@ import type { GetRoutes } from '../../protocol';
 
 type Body = Partial<{ success: boolean } & GetRoutes['user/account'] & GetRoutes['home']>;
 
-/** Where a record without these parts would say that the player has lost everything. */
+/** Routes whose answer would mean a loss to the player if these parts were missing. */
 const SAYS_ENOUGH = new Map<string | undefined, (body: Body) => boolean>([
-  // Without a team the player is asked to join another one: that takes a whole account.
+  // Without a team the player is asked to join one, so the account must be complete.
   ['user/account', ({ activeTeam, userData }) => !!(activeTeam ?? userData)],
   ['home', ({ matches, trainings, displayOrder }) => !!(matches && trainings && displayOrder)],
 ]);
@@ -20,7 +20,7 @@ const BAD_GATEWAY = 502;
 
 /**
  * A hotel's sign-in page or an overloaded proxy answers in the server's place, with status 200 and a body of its own or none.
- * Such a request has failed, and nobody knows whether the server has received it. Who asks for a text takes any.
+ * Such a request has failed, and whether the server has received it is unknown. Requests for plain text accept any body.
  */
 export const requireRecord = (response: AxiosResponse<Body | string | null>) => {
   const { config, request } = response;

@@ -3,18 +3,18 @@ import type { AxiosInstance, AxiosResponse } from 'axios';
 /** Milliseconds by which the server's clock is ahead of the phone's. */
 let ahead = 0;
 
-/** The time of the game. Players travel, and some set their phones' clocks to cheat: the server's clock counts. */
+/** The time of the game: phones' clocks may be wrong, or set to cheat. */
 export const serverNow = () => Date.now() + ahead;
 
-/** What the phone's clock will show at that moment: what the phone itself is to do by then goes by it. */
+/** Converts a server time to the phone's clock, for what the phone schedules itself. */
 export const onPhoneClock = (moment: number) => new Date(moment - ahead);
 
-/** The server's `Date` lies between the question and its answer, in whole seconds: only a clock outside of that is wrong. */
+/** The server's `Date`, in whole seconds, lies between request and answer: the clocks differ only if it is outside of that. */
 const compare = (date: number, sentAt: number, heardAt: number) => {
   ahead = Math.min(Math.max(ahead, date - heardAt), date + 999 - sentAt);
 };
 
-/** For every request that is sent from now on. */
+/** Applies to every request. */
 export const followServerClock = (client: AxiosInstance) => {
   const sentAt = new WeakMap<object, number>();
   client.interceptors.request.use((config) => {

@@ -6,21 +6,21 @@ import { isFresh, useReload } from './reloadViews';
 interface Load<Answer> {
   request: () => Promise<Answer>;
   onAnswer?: (answer: Answer) => void;
-  /** For a failure that leaves nothing to show; an earlier answer stays without a word. */
+  /** Only when there is no earlier answer to show. */
   onFailure?: (error: unknown) => void;
 }
 
 export interface Failure {
   /** The server's own words, if it has said anything. */
   reason?: string;
-  /** The one thing that was asked for does not exist, or no longer: nobody has to ask again. A list there always is. */
+  /** The requested item does not exist (any more): retrying is useless. Lists always exist. */
   isFinal: boolean;
 }
 
 export interface Loaded<Answer> {
-  /** The last answer for this key, also while it is being loaded again; nothing any more for what the server no longer has. */
+  /** The last answer for this key, also while it is loaded again; undefined once the server says that the item is gone. */
   answer: Answer | undefined;
-  /** An answer is on its way, the first one or another. */
+  /** A request is running, the first one or a reload. */
   isAsking: boolean;
   /** There is nothing to show yet. */
   isLoading: boolean;
@@ -28,7 +28,7 @@ export interface Loaded<Answer> {
   hasFailed: boolean;
   /** Why there is nothing to show. */
   failure?: Failure;
-  /** What is on its way is taken first. */
+  /** A running request is finished first. */
   loadAgain: () => void;
 }
 
@@ -46,9 +46,8 @@ const failureOf = (error: unknown): Failure => ({
 });
 
 /**
- * Loads anew for each key, nothing without one. The answers are kept as long as the view that loads: a modal that loads for its
- * tabs finds them again on the way back, also those that come after a tab was left. Only where an answer is acted upon, one that
- * comes for an earlier key is dropped. Whoever returns to the game, perhaps on another day, sees everything as it is by then.
+ * Loads once for each key, nothing for an empty one, and again whenever the answer may be out of date. Answers are kept while the
+ * view is mounted, so that a modal's tabs show theirs at once. With `onAnswer`, an answer for an earlier key is dropped.
  */
 export const useLoad = <Answer>(
   key: string | number,

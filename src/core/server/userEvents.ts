@@ -1,7 +1,7 @@
 import { post } from './http';
 
-/** The server lists an event until then, and pays what it brings. */
+/** The server lists an event, and holds back its reward, until it is acknowledged. */
 export const acknowledgeEvent = (eventId: number) => post('user/user-event', { eventId });
 
-/** An event that pays nothing; unheard, it comes back with the next account. */
+/** For an event without a reward: if this fails, the next account lists it again. */
 export const markEventRead = (eventId: number) => acknowledgeEvent(eventId).catch(() => undefined);

@@ -15,7 +15,7 @@ export type AnimatedItemType = RewardType | 'level' | 'block' | 'homePossession'
 export interface AnimatedItem {
   id: number;
   type: AnimatedItemType;
-  /** How many copies fly, seven at most; seven also without it. */
+  /** Copies that fly: at most seven, which is also the default. */
   amount?: number;
   /** The flight starts inside a modal and is drawn above it. */
   inModal?: boolean;

@@ -4,26 +4,26 @@ import type { UserAccount } from './userAccount';
 
 type ShownLevel = Pick<LevelData, 'level' | 'levelSkill' | 'levelMaxSkill'>;
 
-/** A level that waits to be collected, and the full bar of the level below it, which is shown until then. */
+/** A reached level whose reward is not collected yet. Until then the header shows `below`, the full bar of the level before. */
 export interface ReachedLevel extends LevelUp {
   below: ShownLevel;
 }
 
-/** What an answer has changed while its rewards are still on their way to the counters. */
+/** Gains of an answer whose rewards are still flying to the counters. */
 export interface UnseenGains {
-  /** What has won them, such as "flip". */
+  /** The source of the gains, such as "flip". */
   name: string;
   energy: number;
   gold: number;
   shields: number;
-  /** As it was before, if the answer has changed it. */
+  /** Before the answer, if that has changed it. */
   levelData?: LevelData;
 }
 
 const sumOf = <Item>(items: readonly Item[], amount: (item: Item) => number) =>
   items.reduce((total, item) => total + amount(item), 0);
 
-/** The balances once everything has landed that is on its way; the rewards of levels wait for the player all the same. */
+/** The balances as the header will show them when all rewards have landed; those of uncollected levels are not included. */
 export const landedBalances = ({ energyData, hardCurrency, shieldsData, reachedLevels }: UserAccount) => ({
   energy: energyData.energy - sumOf(reachedLevels, ({ energyReward }) => energyReward),
   gold: hardCurrency - sumOf(reachedLevels, ({ hardCurrencyReward }) => hardCurrencyReward),
@@ -42,7 +42,7 @@ export const shownShields = shownBalance('shields');
 const landedLevel = ({ levelData, unseenGains }: UserAccount) =>
   unseenGains.find((gains) => gains.levelData)?.levelData ?? levelData;
 
-/** The next level to celebrate: the rewards that have reached it have landed. */
+/** The next level to celebrate, once the rewards that reached it have landed. */
 export const levelToCollect = ({ userAccount }: RootState): ReachedLevel | undefined => {
   const [next] = userAccount.reachedLevels;
   return next && next.level <= landedLevel(userAccount).level ? next : undefined;

@@ -2,8 +2,8 @@ import type { CloverTier } from '../../protocol';
 
 export const isTierFilled = ({ clovers }: CloverTier) => clovers.earned >= clovers.target;
 
-/** The prize of the last tier is collected by hand. */
+/** The last tier's prize is collected by the player, the others are paid at once. */
 export const isLastTier = ({ tier }: CloverTier) => tier.current === tier.max;
 
-/** The server has paid this tier, and the player has not seen it yet. */
+/** The tier is paid on the server, but its reward has not been shown yet. */
 export const isTierToPay = (tier: CloverTier) => isTierFilled(tier) && !isLastTier(tier);

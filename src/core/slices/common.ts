@@ -10,7 +10,7 @@ interface DeepLinkData {
   referralUserId?: string;
 }
 
-/** Which device of the player's may play: this one may take over, or another one has. */
+/** Only one device may play: this one may take over, or has been replaced by another. */
 export type MultipleSession = 'activeSession' | 'connectionLost';
 
 interface Common {
@@ -59,7 +59,7 @@ const common = createSlice({
     setDeepLinkData(state, { payload }: PayloadAction<DeepLinkData>) {
       state.deepLinkData = payload;
     },
-    /** A tier that has just been filled is paid before the next one is shown. */
+    /** A tier that has just been filled shows its reward before the next tier appears. */
     setCloverProgress(state, { payload }: PayloadAction<Partial<CloverProgress>>) {
       const { currentTier } = state.cloverProgress;
       const isNext = !payload.nextTier && payload.currentTier?.tier.current === (currentTier?.tier.current ?? 0) + 1;
@@ -115,13 +115,13 @@ const common = createSlice({
     setLuckyCardProgressBar(state, { payload }: PayloadAction<boolean>) {
       state.luckyCardProgressBar = payload;
     },
-    /** The filled tier has been paid. */
+    /** The reward of the filled tier has been shown. */
     updateCloverTier(state) {
       const { currentTier, nextTier } = state.cloverProgress;
       if (nextTier && currentTier && isTierToPay(currentTier)) state.cloverProgress = { currentTier: nextTier };
       state.luckyCardProgressBar = false;
     },
-    /** The last prize has been collected: there is no tier left to be filled. */
+    /** The last prize has been collected: no tiers remain. */
     endCloverTiers(state) {
       if (state.cloverProgress.currentTier) state.cloverProgress.currentTier.rewards = [];
     },

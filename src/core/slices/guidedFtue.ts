@@ -35,7 +35,7 @@ const guidedFtue = createSlice({
     completeGuidedFtueStep(state, { payload }: PayloadAction<GuidedFtueStep>) {
       if (payload in state.steps) state.steps[payload] = true;
     },
-    /** A stored record that lacks a step counts it as done: an older version of the game wrote it. */
+    /** Steps missing in a stored record count as done: an older version of the game wrote it. */
     syncGuidedFtue(state, { payload }: PayloadAction<Partial<GuidedFtueSteps>>) {
       state.steps = { ...everyStep(true), ...payload };
     },

@@ -1,2 +1,2 @@
-/** A record of the server, or the empty record before it is loaded: a look at one of its fields tells which. */
+/** A record of the server, or an empty one until it is loaded: check one of its fields. */
 export type Loadable<T> = T | { [Field in keyof T]?: undefined };

@@ -78,18 +78,18 @@ export const ModalTypes = {
 
 export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes];
 
-/** A refusal of the server may name a kind that only a later version of the game has. */
+/** False for a type of a later version, which the server may name in a refusal. */
 export const isModalType = (type: string): type is ModalType => Object.values<string>(ModalTypes).includes(type);
 
-/** What the queue heeds of a kind. */
+/** How the queue treats this type. */
 export interface ModalRules {
-  /** May wait in the queue more than once. */
+  /** May be in the queue more than once. */
   repeats?: boolean;
 }
 
 type Kinds = typeof modals;
 
-/** A view's own properties are what its entry has to bring. */
+/** The data of an entry are the props of its view. */
 type DataOf<Properties> = [keyof Properties] extends [never]
   ? { data?: undefined }
   : object extends Properties
@@ -107,14 +107,14 @@ export type ModalEntry = { [Kind in ModalType]: EntryOf<Kind> }[ModalType];
 export type QueuedModal = ModalEntry & { addedAt: number };
 
 export const addModal = createAction<ModalEntry>('add_modal');
-/** The server may refuse something with the name of the modal that helps the player on. */
+/** For a refusal that names the modal to open. */
 export const addRefusal = createAction<{ type: ModalType; data: { message: string } }>('add_modal');
 export const unshiftModal = createAction<ModalEntry>('unshift_modal');
-/** Takes away the newest, whichever it is. */
+/** Removes the newest modal, whichever it is. */
 export const removeModal = createAction('remove_modal');
-/** Takes away the one that was added then. */
+/** Removes the modal with this `addedAt`. */
 export const closeModal = createAction<number>('close_modal');
-/** Has the one that was added then drawn anew: nothing stays of what was open in it. */
+/** Remounts the modal with this `addedAt`, which resets its state. */
 export const renewModal = createAction<number>('renew_modal');
 export const removeModalByType = createAction<ModalType>('remove_modal_by_type');
 export const setModalViewZIndex = createAction<number>('set_modal_view_z_index');
@@ -128,7 +128,7 @@ export interface ModalSystem {
 
 const initialState: ModalSystem = { modals: [], modalViewZIndex: 1 };
 
-/** Also tells two entries of one kind apart, so that each is drawn anew. */
+/** Unique, so it also serves as the entry's key. */
 const nextAddedAt = idsByTime();
 
 const add = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
@@ -166,7 +166,7 @@ export const modalSystemReducer =
 
 const isMessage = ({ type }: QueuedModal) => type === ModalTypes.Error || type === ModalTypes.Generic;
 
-/** The modal that the player has open: a message lies over it and leaves it as it is. */
+/** The top modal, not counting messages, which only lie over it. */
 export const openModal = ({ modals }: ModalSystem) => modals.findLast((entry) => !isMessage(entry));
 
 export const shownMessage = ({ modals }: ModalSystem) => modals.slice(-1).find(isMessage);

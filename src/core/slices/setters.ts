@@ -13,7 +13,7 @@ interface ActionMaker<Payload> {
   readonly type: string;
 }
 
-/** What `createReducer` hands over, as far as cases that change the state in place need it. */
+/** The part of `createReducer`'s builder that is needed here. */
 export interface Cases<State> {
   addCase<Payload>(
     creator: ActionMaker<Payload>,
@@ -21,7 +21,7 @@ export interface Cases<State> {
   ): Cases<State>;
 }
 
-/** Sets fields by actions that are made elsewhere: each field with its action. */
+/** Adds cases for shared actions that each set one field. */
 export const addSetters = <State extends object>(
   cases: Cases<State>,
   setters: { [Field in keyof State]?: ActionMaker<State[Field]> },

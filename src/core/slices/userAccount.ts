@@ -20,7 +20,7 @@ export interface SkillProtection {
   endsIn?: number;
 }
 
-/** The player's account as the server last described it. What the header shows of it is worked out in `balances.ts`. */
+/** The player's account as the server last described it. What the header shows of it is calculated in `balances.ts`. */
 export interface UserAccount {
   hardCurrency: number;
   academyLevel: number;
@@ -31,7 +31,7 @@ export interface UserAccount {
   reachedLevels: ReachedLevel[];
   energyData: Stamped<EnergyData>;
   shieldsData: Stamped<ShieldsData>;
-  /** Changes that have not landed on the counters yet, oldest first. */
+  /** Gains whose rewards have not landed on the counters yet, oldest first. */
   unseenGains: UnseenGains[];
   skillProtection: Stamped<SkillProtection>;
   dailyRewards: Stamped<DailyRewards>;
@@ -52,7 +52,7 @@ export interface UserAccount {
   season: Account['season'];
 }
 
-/** What "user/account" answers, as far as it is kept here; what it leaves out stays. */
+/** The part of "user/account" that is stored; fields missing in the answer keep their value. */
 export type AccountRecord = Pick<Account, Exclude<keyof Account & keyof UserAccount, 'announcements'>> & {
   skillProtection: SkillProtection;
 };
@@ -67,7 +67,7 @@ const NO_REWARDS: DailyRewards = {
   calendar: { day: 1, collectIn: 1000, rewards: [] },
 };
 
-/** How each field of an account answer is kept. Seconds run from the time of their arrival. */
+/** Converts each field of an account answer for the store. */
 const KEPT: { [Field in AnsweredField]: (value: AccountRecord[Field], now: number) => UserAccount[Field] } = {
   hardCurrency: asItComes,
   academyLevel: asItComes,
@@ -107,7 +107,7 @@ const initialState: UserAccount = {
   academyLevel: 1,
   activeTeam: null,
   activeNationalTeam: null,
-  // No level is known yet.
+  // Until the level is known.
   levelData: { level: 0, levelSkill: 0, levelMaxSkill: 100 },
   reachedLevels: [],
   energyData: { energy: 0, maxEnergy: 0, nextEnergyIn: 0, refillTime: 3600, updatedAt: 0 },
@@ -132,26 +132,26 @@ const initialState: UserAccount = {
   season: { matchday: 1, number: 1 },
 };
 
-/** What an answer may change; `activeTeam` holds only what is new about the team. */
+/** What an answer may change; `activeTeam` holds only the changed fields. */
 export type UserAccountItems = Partial<
   Omit<AccountRecord, 'activeTeam'> &
     Pick<UserAccount, 'initialized' | 'hasMvpPass' | 'announcements'> & { activeTeam: Partial<ActiveTeam> | null }
 >;
 
 interface GainedBalances {
-  /** What has won them, such as "flip". */
+  /** The source of the gains, such as "flip". */
   name: string;
-  /** Written one after the other. */
+  /** Applied in this order. */
   items: readonly UserAccountItems[];
-  /** Energy that is seen to go at once. */
+  /** Energy that was spent: the header subtracts it at once. */
   cost?: number;
 }
 
 export const setUserAccountData = createAction<Partial<AccountRecord>>('set_user_account_data');
-/** For what an answer says of the account: written, and seen, at once. */
+/** Stores items of an answer that the header shows at once. */
 export const updateUserAccountItems = createAction<UserAccountItems>('update_user_account_items');
 export const setActiveBooster = createAction<ActiveBooster | null>('set_active_booster');
-/** For an answer whose rewards have yet to fly: written at once, and seen in the header from `showGains` on. */
+/** Stores an answer whose rewards have yet to fly; the header shows the gains after `showGains`. */
 export const gainBalances = createAction<GainedBalances>('gain_balances');
 export const showGains = createAction<string>('show_gains');
 /** The player has collected the oldest of the reached levels. */
@@ -169,8 +169,8 @@ const storeAccount = (state: UserAccount, account: Partial<AccountRecord>, now: 
 };
 
 /**
- * Reached levels wait to be collected, while the server has paid their rewards already. Balances beside them in the answer
- * hold these rewards; the others are raised here.
+ * The server has paid the rewards of a reached level before the player collects them. Balances that come with the answer include
+ * these rewards; balances that do not come with it are increased here.
  */
 const storeLevel = (state: UserAccount, levelData: LevelData, { energyData, hardCurrency }: UserAccountItems) => {
   const { levelUpData = [] } = levelData;
@@ -205,7 +205,7 @@ const updateField = (
     return { ...state, activeTeam: activeTeam ?? null };
   }
   if (field === 'userOffers' || field === 'banners') {
-    // What is left of a list keeps the time of its arrival.
+    // Items that were there before keep the time of their arrival.
     const list = (items[field] ?? []).map((item) => ('updatedAt' in item ? item : stamped(item, now)));
     return { ...state, [field]: list };
   }
@@ -216,7 +216,7 @@ const updateField = (
   return value === undefined ? state : { ...state, [field]: kept(field, value, now) };
 };
 
-/** What an answer has left out, or not changed, stays. Levels come last, since they are worked out from the balances beside them. */
+/** Fields that are missing or unchanged stay. Levels come last, since they depend on the balances of the same answer. */
 const update = (state: UserAccount, items: UserAccountItems, now: number) =>
   (Object.keys(items) as (keyof UserAccountItems)[])
     .filter((field) => items[field] !== undefined && items[field] !== state[field])

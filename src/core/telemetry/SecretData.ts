@@ -4,16 +4,16 @@ import { DEV_MODE } from '../../platform/settings';
 const NO_KEYS = { api: '', brontelKey: '', brontelSecret: '' };
 
 class SecretDataSystem {
-  /** Read it at each use: the texts are empty until the phone's native side has answered. */
+  /** Read it at each use: empty until the native side has answered. */
   data = NO_KEYS;
-  /** Ends, never in failure, once there is nothing more to wait for. */
+  /** Always resolves, with or without keys. */
   readonly loaded = this.load();
 
   private async load() {
     try {
       this.data = { ...NO_KEYS, ...JSON.parse(await getSecretData(DEV_MODE)) };
     } catch {
-      // An installation without keys plays on without the services that need them.
+      // Services without a key stay off.
     }
   }
 }

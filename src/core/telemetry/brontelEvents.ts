@@ -18,7 +18,7 @@ const SESSION_START = 'lastSessionTimestamp';
 const SESSION_LENGTH = 1800;
 const START_LEVEL = 5;
 
-/** Every start of the game opens a session of its own. */
+/** Each start of the game opens a new session. */
 export const forgetSession = () => removeItem(SESSION_START).catch(() => undefined);
 
 const startSession = async () => {
@@ -54,7 +54,7 @@ const accountEvent = ({ id, platform: type }: Account): Event => ({
   fields: { id: String(id), type },
 });
 
-/** Whether this "init" opens a session; one that follows an expired session still goes out under the old id. */
+/** Whether this "init" opens a session; the one after an expired session is still sent with the old id. */
 const opensSession = async ({ start, isNew }: Session) => {
   const isExpired = Math.floor((Date.now() - start) / 1000) > SESSION_LENGTH;
   if (isExpired) await startSession();
@@ -66,7 +66,7 @@ const eventsOf = async ([kind, payload]: Call, session: Session): Promise<Event[
   return payload.uuid && (await opensSession(session)) ? initEvents(payload.uuid) : [];
 };
 
-/** The callbacks tell what became of the last event sent; when there was none to send, neither is called. */
+/** The callbacks report the result of the last event; when there was none to send, neither is called. */
 export const brontelEvents = async (...call: Call) => {
   const { userId } = readState().userProfile;
   const [, , onSuccess, onError] = call;

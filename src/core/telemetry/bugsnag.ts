@@ -1,6 +1,6 @@
 import { notify, setUser, type ReportMetadata } from '../../platform/crashReports';
 
-/** A failed request carries itself along, token included; only what describes the failure may leave the phone. */
+/** An Axios error holds the whole request, token included: only these fields may be reported. */
 const describe = (error: unknown) => {
   if (!(error instanceof Error)) return new Error(String(error));
   const { name, message, stack } = error;

@@ -2,7 +2,7 @@ import type { ConsentMap } from '../../platform/consent';
 import { getAdvertisingId } from '../../platform/device';
 import { readState, subscribe } from '../state';
 
-/** What the player allows, as soon as it is known; nothing is told to an outside service before. */
+/** Resolves when the player's choice is known; nothing may be sent to other services before. */
 export const consentAnswer = () =>
   new Promise<ConsentMap>((resolve) => {
     const answer = () => readState().common.consentMap;
@@ -16,7 +16,7 @@ export const consentAnswer = () =>
     });
   });
 
-/** Null where the player keeps it to himself. */
+/** Null if the player does not allow it. */
 export const getAllowedAdvertisingId = async (): Promise<string | null> => {
   const consent = await consentAnswer();
   return consent.ad_storage && consent.ad_user_data ? getAdvertisingId() : null;

@@ -16,5 +16,5 @@ const send = async (name: string, params: Record<string, unknown>) => {
   logAttributionEvent(name, params).catch(ignore);
 };
 
-/** No play waits for an analytics service, or fails with it. */
+/** Never blocks or fails the game. */
 export const logEvent = (name: string, params: Record<string, unknown> = {}) => void send(name, params);

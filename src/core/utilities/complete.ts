@@ -1,10 +1,10 @@
 type List = readonly unknown[];
-/** Of all that a record may be: its keys, those that it has in any case, and what they hold. */
+/** For a union of records: all keys, the keys that every member has, and the type of a key's value. */
 type KeyOf<Value> = Value extends unknown ? keyof Value : never;
 type SureKey<Value> = { [Key in keyof Value]-?: Value extends Record<Key, unknown> ? Key : never }[keyof Value];
 type Part<Value, Key> = Value extends unknown ? (Key extends keyof Value ? NonNullable<Value[Key]> : never) : never;
 
-/** Views rely on lists, on `null` where the types name it, and on both in whatever holds them. */
+/** Needs a default: a list, a value that may be `null`, or a record that holds one. */
 type IsReliedOn<Value> = unknown extends Value
   ? false
   : null extends Value
@@ -34,12 +34,12 @@ class IfThere<Inner> {
   ) {}
 }
 
-/** For what may be left out as a whole. */
+/** Marks a record that may be missing as a whole. */
 export const ifThere = <const Inner>(inner: Inner, otherwise?: null) => new IfThere(inner, otherwise);
 
 /**
- * What stands for the parts of a value that were left out: `[item]` completes what is in a list, `'*'` each entry of a record. The
- * compiler asks for whatever views rely on.
+ * Defaults for missing parts of a value: `[item]` completes the items of a list, `'*'` each entry of a record. The type demands a
+ * default for all that views rely on.
  */
 export type Blank<Value> = null extends Value
   ? null | IfThere<Stand<NonNullable<Value>>>
@@ -78,8 +78,8 @@ const fill = (value: unknown, blank: unknown): unknown => {
   return { ...record, ...Object.fromEntries(parts.map(([key, part]) => [key, fill(record[key], part)])) };
 };
 
-/** What has come from the server: a part that is `null` counts as left out. */
+/** Removes `null` parts, which count as missing. */
 export const withoutNulls = <Value>(value: Value) => strip(value) as Value;
 
-/** The same with all that may have been left out. */
+/** The same, with defaults for what is missing. */
 export const complete = <Value>(value: Value, blank: unknown) => fill(strip(value), blank) as Value;

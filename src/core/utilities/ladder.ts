@@ -4,13 +4,13 @@ interface LadderEntry {
   position: number;
 }
 
-/** Most possession first; of equals, the one who was ahead stays ahead. */
+/** Most possession first; ties keep their order. */
 export const inLadderOrder = <Entry extends LadderEntry>(entries: readonly Entry[]): Entry[] =>
   [...entries]
     .sort((one, other) => other.possession - one.possession || one.position - other.position)
     .map((entry, index) => (entry.position === index + 1 ? entry : { ...entry, position: index + 1 }));
 
-/** The ladder after a player has won possession, or lost it where `possession` is negative. */
+/** The ladder after a player has won possession, or lost it if negative. */
 export const addLadderPossession = <Entry extends LadderEntry>(
   entries: readonly Entry[],
   userId: number,

@@ -1,11 +1,14 @@
-// An answer says how things stood when the server made it. Live events that came while it was on its way may be newer: these
-// functions merge the two. `asked` is the state when the request was sent, `now` the present one.
+// An answer describes the moment at which the server made it. Live events that arrived since the request may be newer: these
+// functions merge both. `asked` is the state when the request was sent, `now` the current one.
 
-/** A number that only grows. The answer may hold the live gains already, or not, so it never becomes more than is known. */
+/** For a number that only grows. The answer may include the live gains or not, so the sum of both could be too much. */
 export const mergeCount = (answered: number, asked: number, now: number) =>
   Math.max(answered, Math.min(now, answered + now - asked));
 
-/** A list whose items have ids. What live events have added, removed or changed stays so; `merge` may merge a changed item. */
+/**
+ * For a list of items with ids: what live events have added, removed or changed stays; `merge` may combine a changed item with
+ * the answer's.
+ */
 export const mergeList = <Item>(
   answered: readonly Item[],
   asked: readonly Item[],
@@ -22,7 +25,7 @@ export const mergeList = <Item>(
   return [...kept, ...now.filter((item) => !find(asked, item) && !find(answered, item))];
 };
 
-/** Of a record, the fields that no live event has changed. */
+/** The fields of the answer that no live event has changed meanwhile. */
 export const unchangedSince = <Answer extends object>(
   asked: object,
   now: object,

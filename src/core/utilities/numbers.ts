@@ -1,7 +1,7 @@
 const cut = (digits: string, whole: number, decimals: number, unit: string) =>
   `${digits.slice(0, whole)}.${digits.slice(whole, whole + decimals)}${unit}`;
 
-/** A short text of an amount; digits are cut, never rounded. */
+/** Abbreviates an amount; digits are cut off, never rounded. */
 export const shortNumber = (number?: number | null): string => {
   if (!number) return '0';
   const digits = String(Math.floor(number));

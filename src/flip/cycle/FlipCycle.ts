@@ -6,10 +6,10 @@ import {
   gainBalances,
   type GameRoutes,
   isLuckyCardSeason,
-  leadsOn,
-  mayHaveCounted,
+  namesModal,
+  isOutcomeUnknown,
   ModalTypes,
-  movesGate,
+  isHandledGlobally,
   readState,
   setCloverProgress,
   setNewTrainingId,
@@ -257,15 +257,15 @@ export class FlipCycle {
     // Whoever has pressed nothing sees how it ends, and hears of no error.
     if (isAuto && isRaceOver(refusal)) return;
     if (refusal.type === 'no-energy') noEnergyHandler(refusal);
-    else if (refusal.error || leadsOn(refusal)) showRefusal(refusal);
+    else if (refusal.error || namesModal(refusal)) showRefusal(refusal);
   }
 
   /** Auto-attack tries again for a while; otherwise the player is told and decides. */
   private async fail(error: unknown, visit: Visit) {
     if (visit.isOver) return;
-    if (mayHaveCounted(error)) this.table.reload();
+    if (isOutcomeUnknown(error)) this.table.reload();
     this.failures++;
-    if (readState().common.autoAttackEnabled && this.failures <= RETRIES && !movesGate(error)) {
+    if (readState().common.autoAttackEnabled && this.failures <= RETRIES && !isHandledGlobally(error)) {
       dispatch(toggleFlipButtonEnabled(true));
       void visit.wait(RETRY_DELAY).then(() => this.goOn());
       return;

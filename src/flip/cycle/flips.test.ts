@@ -3,7 +3,7 @@ import {
   get,
   http,
   ModalTypes,
-  openAccount,
+  startAccountLoader,
   post,
   removeModalByType,
   setBearer,
@@ -70,9 +70,9 @@ const sitDown = async (patch: AccountPatch) => {
   const store = createStore();
   connectStore(store);
   store.dispatch(updateUserProfileItems({ userId: id }));
-  openAccount({
-    ask: () => get('user/account'),
-    take: async (account) => void store.dispatch(setUserAccountData(account)),
+  startAccountLoader({
+    request: () => get('user/account'),
+    store: async (account) => void store.dispatch(setUserAccountData(account)),
   });
   await pass(() => store.getState().userAccount.initialized);
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import {
   http,
-  openAccount,
+  startAccountLoader,
   post,
   removeModal,
   setUserAccountData,
@@ -50,12 +50,12 @@ const begin = async (answers: (typeof paid | typeof refused | Error)[], gold?: n
   const shown = () => shownGold(store.getState());
   const message = () => store.getState().modalSystem.modals.at(-1)?.data;
   const account = { gold: 0, isDown: gold === undefined };
-  close = openAccount({
-    ask: async () => {
+  close = startAccountLoader({
+    request: async () => {
       if (account.isDown) throw lost();
       return { hardCurrency: account.gold };
     },
-    take: async (answer) => void store.dispatch(setUserAccountData(answer)),
+    store: async (answer) => void store.dispatch(setUserAccountData(answer)),
   });
   await jest.advanceTimersByTimeAsync(1000);
   account.gold = gold ?? 0;

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { forgetWithPlayer } from '../../core';
+import { onPlayerChange } from '../../core';
 
 interface Stage {
   isCollecting: boolean;
@@ -12,7 +12,7 @@ const WAITING: Stage = { isCollecting: false, hasFailed: false };
 /** Kept by name, beside the views: a reward may be covered by something else and drawn anew. */
 const stages = new Map<string, Stage>();
 const listeners = new Set<() => void>();
-forgetWithPlayer(() => stages.clear());
+onPlayerChange(() => stages.clear());
 
 const stageOf = (name: string) => stages.get(name) ?? WAITING;
 

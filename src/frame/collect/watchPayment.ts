@@ -1,4 +1,4 @@
-import { type MutationAnswer, forgetWithPlayer, readState, type UserAccount } from '../../core';
+import { type MutationAnswer, onPlayerChange, readState, type UserAccount } from '../../core';
 import type { Reward } from '../../protocol';
 import type { FlyingReward } from './flyRewards';
 
@@ -24,7 +24,7 @@ export const wonSince = (before: UserAccount): Reward[] => {
 
 /** All that answers have said to be paid, by kind. */
 const known = new Map<Kind, number>();
-forgetWithPlayer(() => known.clear());
+onPlayerChange(() => known.clear());
 const onTheWay = new Set<Promise<unknown>>();
 
 /** Whether rewards have been paid, whatever became of the answer: the balances have grown by more than others have brought. */

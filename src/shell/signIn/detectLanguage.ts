@@ -1,4 +1,4 @@
-import { ACTIVE_LANGUAGES, catchHandler, chooseLanguage, mayHaveCounted, readLanguage } from '../../core';
+import { ACTIVE_LANGUAGES, catchHandler, chooseLanguage, isOutcomeUnknown, readLanguage } from '../../core';
 import { getLocale } from '../../platform/device';
 import { getTranslations } from '../api';
 
@@ -11,7 +11,7 @@ export const detectLanguage = async () => {
     const { translations } = await getTranslations(locale);
     await chooseLanguage(locale, translations);
   } catch (error) {
-    if (mayHaveCounted(error)) throw error;
+    if (isOutcomeUnknown(error)) throw error;
     catchHandler(error, `translations?lang=${locale}`);
   }
 };

@@ -1,4 +1,4 @@
-import { AppAnalyticsEvents, catchHandler, dispatch, logEvent, mayHaveCounted, setSocialCohort } from '../../core';
+import { AppAnalyticsEvents, catchHandler, dispatch, logEvent, isOutcomeUnknown, setSocialCohort } from '../../core';
 import { getDeviceId } from '../../platform/device';
 import { getItem, setItem } from '../../platform/storage';
 import { reportFirstLaunch } from '../api';
@@ -26,7 +26,7 @@ export const reportInstallation = async () => {
     }
     await setItem(REPORTED, 'true');
   } catch (error) {
-    if (mayHaveCounted(error)) throw error;
+    if (isOutcomeUnknown(error)) throw error;
     catchHandler(error, 'app-first-launch', { deviceUniqueId });
   }
 };

@@ -1,4 +1,4 @@
-import { dispatch, openAccount, readState, updateUserAccountItems } from '../../core';
+import { dispatch, startAccountLoader, readState, updateUserAccountItems } from '../../core';
 import { getAccount } from '../api';
 import { restartWithTeam } from './restartWithTeam';
 
@@ -7,9 +7,9 @@ import { restartWithTeam } from './restartWithTeam';
  * that it returns.
  */
 export const watchAccount = () =>
-  openAccount({
-    ask: getAccount,
-    take: async ({ levelData, activeTeam }) => {
+  startAccountLoader({
+    request: getAccount,
+    store: async ({ levelData, activeTeam }) => {
       // The player may have joined a team himself.
       if (readState().userProfile.userTeamId > 0) return;
       dispatch(updateUserAccountItems({ levelData }));

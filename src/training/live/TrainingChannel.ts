@@ -1,4 +1,4 @@
-import { dispatch, readState, trainingChannel, useAppSelector, useChannel, useSettledLook } from '../../core';
+import { dispatch, readState, trainingChannel, useAppSelector, useChannel, useReloadOnJoin } from '../../core';
 import type { ShownTraining } from '../load/useTraining';
 import { addTrainingPlayer } from '../trainingScreen.slice';
 
@@ -6,13 +6,13 @@ import { addTrainingPlayer } from '../trainingScreen.slice';
 export function TrainingChannel({ training: { load, gains } }: { training: ShownTraining }) {
   const trainingId = useAppSelector(({ trainingScreen }) => trainingScreen.training.id ?? 0);
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
-  const lookSoon = useSettledLook(trainingChannel, trainingId, load.loadAgain);
+  const reloadSoon = useReloadOnJoin(trainingChannel, trainingId, load.loadAgain);
 
   useChannel(trainingChannel, trainingId, {
     TrainingPossessionIncreased: (gain) => {
       // The player's own gains come with the flip that wins them.
       if (gain.userId === userId) return;
-      if (!readState().trainingScreen.trainingPlayers.some(({ user }) => user.id === gain.userId)) lookSoon();
+      if (!readState().trainingScreen.trainingPlayers.some(({ user }) => user.id === gain.userId)) reloadSoon();
       gains.add(gain.userId, gain.possession);
     },
     TrainingPlayerJoined: ({ trainingPlayer }) => dispatch(addTrainingPlayer(trainingPlayer)),

@@ -1,9 +1,9 @@
 import {
-  allowAgain,
+  allowReopening,
   brontelEvents,
   DEFAULT_UUID,
   getAllowedAdvertisingId,
-  openAccount,
+  startAccountLoader,
   readState,
   refreshAccount,
 } from '../../../core';
@@ -19,21 +19,21 @@ const reportSession = async () => {
 /** Keeps the player's account as the server knows it, until it is closed. */
 export const keepAccount = () => {
   let arrival: Arrival | undefined = 'start';
-  allowAgain();
-  const close = openAccount({
-    ask: async () => {
+  allowReopening();
+  const close = startAccountLoader({
+    request: async () => {
       void reportSession();
       const asked = readState();
       return { asked, account: await getAccount() };
     },
-    take: async ({ asked, account }) => {
+    store: async ({ asked, account }) => {
       await applyAccount(account, asked, arrival);
       arrival = undefined;
     },
   });
   const comeBack = () => {
     arrival ??= 'return';
-    allowAgain();
+    allowReopening();
     refreshAccount();
   };
   return { comeBack, close };

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { movesGate } from '../../../core';
+import { isHandledGlobally } from '../../../core';
 import { getPushToken, onPushTokenRefresh, requestPushPermission } from '../../../platform/push';
 import { getItem, setItem } from '../../../platform/storage';
 import { registerDeviceToken } from '../../api';
@@ -14,7 +14,7 @@ const register = async (token: string) => {
   try {
     return (await registerDeviceToken(token)).success ? 'registered' : 'retry';
   } catch (error) {
-    return movesGate(error) ? 'given up' : 'retry';
+    return isHandledGlobally(error) ? 'given up' : 'retry';
   }
 };
 

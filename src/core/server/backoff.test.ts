@@ -1,8 +1,8 @@
-import { askPatiently, forgetStreaks } from './patience';
+import { withBackoff, resetBackoff } from './backoff';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  forgetStreaks();
+  resetBackoff();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -24,7 +24,7 @@ test.each([
       waits.push((performance.now() - begun) / SECOND);
       if (fails) throw new Error('No');
     };
-    const asking = askPatiently('home', 0, ask).catch(() => undefined);
+    const asking = withBackoff('home', 0, ask).catch(() => undefined);
     await jest.runAllTimersAsync();
     await asking;
     await jest.advanceTimersByTimeAsync(gap);
@@ -34,6 +34,6 @@ test.each([
 
 test('whoever does something meanwhile is answered at once', async () => {
   const begun = performance.now();
-  for (let posts = 0; posts < 9; posts++) await askPatiently('home', posts, async () => undefined);
+  for (let posts = 0; posts < 9; posts++) await withBackoff('home', posts, async () => undefined);
   expect(performance.now()).toBe(begun);
 });

@@ -19,7 +19,7 @@ interface FlipPanelProps extends Pick<FlipButtonProps, 'cycle' | 'buttonText'> {
   /** The picture of the court above. */
   court: PictureName;
   isUserTeamAway?: boolean;
-  /** What the server adds to the flips of this table. */
+  /** The tiles with the player's bonuses. */
   bonuses: ReactNode;
   cards: ReactNode;
   /** Left of the flip button. */
@@ -27,7 +27,7 @@ interface FlipPanelProps extends Pick<FlipButtonProps, 'cycle' | 'buttonText'> {
   multiplier: ReactNode;
 }
 
-/** Below the court of a training or a match: the player's bonuses around the outcome, the cards and the flip button. */
+/** The lower part of a training or a match: bonuses, outcome, cards and flip button. */
 export function FlipPanel({
   cycle,
   court,

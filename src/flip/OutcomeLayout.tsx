@@ -7,12 +7,10 @@ interface Box {
   children?: ReactNode;
 }
 
-/** The court. */
 export function TopContainer({ children }: Box) {
   return <View style={fixed.top}>{children}</View>;
 }
 
-/** All that lies below the court. */
 export function BottomContainer({ children }: Box) {
   return (
     <LinearGradient colors={['rgb(42,44,58)', 'rgb(27,28,36)']} style={fixed.bottom}>
@@ -26,7 +24,7 @@ export function OutcomeBarContainer({ children }: Box) {
   return <View style={styles.bar}>{children}</View>;
 }
 
-/** Drawn above its neighbours: a jackpot is larger than the cards. */
+/** In front of its neighbours, since a jackpot is larger than the cards. */
 export function CardsContainer({ children }: Box) {
   return <View style={fixed.cards}>{children}</View>;
 }
@@ -57,7 +55,7 @@ interface OutcomeContainerProps extends Box {
   bottomBorderColor?: keyof typeof BORDERS;
 }
 
-/** The box for what a flip yields; the tiles beside it look the same. */
+/** The box that shows the outcome of a flip; the tiles beside it share its look. */
 export function OutcomeContainer({ propStyles, bottomBorderColor = 'grey', children }: OutcomeContainerProps) {
   const styles = useStyles();
   const edge = { color: BORDERS[bottomBorderColor], style: styles.edge };

@@ -12,14 +12,14 @@ function Arrival({ screen, children }: PropsWithChildren<{ screen: GameScreen }>
 
 interface RaceScreenProps {
   screen: GameScreen;
-  /** Ends with the screen. */
+  /** Clears the race's state in the store when the screen closes. */
   reset: () => void;
   children: ReactNode;
 }
 
 /**
- * A race of flips, left as if it had never been. Only what is in front plays: behind a jump shot or a gift there is nothing of it
- * but the store, and whoever comes back sees it loaded anew.
+ * A screen with a race of flips. Its state is cleared when the player leaves. Behind a jump shot or a gift nothing is rendered,
+ * so that nothing plays there; on the way back the race is loaded again.
  */
 export function RaceScreen({ screen, reset, children }: RaceScreenProps) {
   const isFocused = useIsFocused();

@@ -11,7 +11,7 @@ export interface AcademyScreen extends FlipState {
   academy: Loadable<Omit<Academy, 'players'>>;
   /** In ladder order. */
   academyPlayers: AcademyPlayer[];
-  /** A hint explains the outcome. */
+  /** A hint is explaining the outcome. */
   animationPause: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** The name under which the account keeps what a flip has won until it has landed. */
+/** The name of a flip's gains in `gainBalances` and `showGains`. */
 export const FLIP_GAINS = 'flip';
 
 /** The faces of the cards. */
@@ -13,7 +13,7 @@ export enum CARD_TYPES {
   CLOVER,
 }
 
-/** What a flip comes to. The server decides; the game only has the names. */
+/** The server's numbers for the outcomes of a flip. */
 export enum OUTCOME_TYPES {
   OUTCOME_3X_SKILL = 1,
   OUTCOME_3X_BAG_OF_SKILL,
@@ -55,7 +55,7 @@ export const HELP_OUTCOMES: readonly number[] = [
   OUTCOME_TYPES.OUTCOME_2X_CLOVER_HELP,
 ];
 
-/** These add to the player's own possession. */
+/** Outcomes that add to the player's own possession. */
 export const LUCKY_SEASON_POSSESSION_OUTCOMES: readonly number[] = [
   OUTCOME_TYPES.OUTCOME_POSSESSION,
   OUTCOME_TYPES.OUTCOME_CLOVER_2X_POSSESSION,

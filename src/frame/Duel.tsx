@@ -4,12 +4,12 @@ import { createStyles, type PictureName } from '../core';
 import { Picture } from '../ui';
 
 interface DuelProps {
-  /** Both look to the right. */
+  /** Both pictures face right. */
   blue: PictureName;
   red: PictureName;
   /** Blue stands at the right. */
   isSwapped?: boolean;
-  /** Steps back behind what is told in front of it. */
+  /** Darker, behind a text that lies in front. */
   isDim?: boolean;
   /** Has just won. */
   leaping?: 'blue' | 'red';

@@ -6,7 +6,7 @@ export interface LoadFailureProps extends Partial<Failure> {
   onRetry: () => unknown;
 }
 
-/** In the place of what could not be loaded. */
+/** Shown in place of what could not be loaded. */
 export function LoadFailure({ reason, isFinal = false, onRetry }: LoadFailureProps) {
   const styles = useStyles();
   const retry = () => {

@@ -5,7 +5,7 @@ import { LoadedView, type LoadedViewProps } from './LoadedView';
 
 const RETRY_DELAY = 3000;
 
-/** The game goes on, and nobody sees that he looks at an old state of it: it is asked for until it comes. */
+/** When a reload fails, the player still sees the earlier state, without any error: this retries until it succeeds. */
 const useRetry = <Answer,>({ answer, hasFailed, loadAgain }: Loaded<Answer>) => {
   const isOld = answer !== undefined && hasFailed;
   const retry = useEffectEvent(loadAgain);
@@ -16,7 +16,7 @@ const useRetry = <Answer,>({ answer, hasFailed, loadAgain }: Loaded<Answer>) => 
   }, [isOld]);
 };
 
-/** What is played on a screen: the player can go back while it loads. */
+/** A screen's content with a back button while it loads. */
 export function LoadedGame<Answer>({ load, children }: LoadedViewProps<Answer>) {
   useRetry(load);
   return (

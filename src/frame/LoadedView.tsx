@@ -10,7 +10,7 @@ export interface LoadedViewProps<Answer> {
   children: (answer: Answer) => ReactNode;
 }
 
-/** Shows what was loaded; until then that it is on its way, or that it has failed and can be asked for again. */
+/** Shows the loaded content; until then a loading view, or the failure with a way to retry. */
 export function LoadedView<Answer>({ load: { answer, failure, loadAgain }, children }: LoadedViewProps<Answer>) {
   if (answer !== undefined) return children(answer);
   if (!failure) return <LoadingContainer />;

@@ -1,7 +1,7 @@
 import { createStyles } from '../core';
 import { GlowAlert, Translation } from '../ui';
 
-/** In the place of a list that has nothing to show. */
+/** Shown in place of an empty list. */
 export function NothingFound() {
   const styles = useStyles();
   return (

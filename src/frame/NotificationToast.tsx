@@ -2,13 +2,13 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../core';
-import { LinearGradient, Shield } from '../ui';
+import { LinearGradient, PressGuard } from '../ui';
 import { useScreenFrame } from './gameScreens';
 
 const SLIDE = 600;
 const STAY = 2000;
 const RUN = SLIDE + STAY + SLIDE;
-/** Vertical units: as far as it can come without lying over a flip button. */
+/** Vertical units: the highest position that does not cover a flip button. */
 const RISE = 37;
 const percent = (time: number): `${number}%` => `${(100 * time) / RUN}%`;
 
@@ -25,7 +25,7 @@ const slide = (height: number): CSSAnimationProperties => {
 export const NATIONAL_TEAM_COLORS = ['rgb(23, 79, 81)', 'rgb(21, 48, 49)', 'rgb(20, 35, 36)'] as const;
 
 interface NotificationToastProps {
-  /** The toast is over: it has sunk, or another one has taken its place. */
+  /** Called when the toast has disappeared or was replaced. */
   onAnimationEnd?: () => void;
   isWNC?: boolean;
   children?: ReactNode;
@@ -58,12 +58,12 @@ function ToastBar({ onAnimationEnd, isWNC = false, children }: NotificationToast
         style={StyleSheet.absoluteFill}
       />
       {children}
-      <Shield />
+      <PressGuard />
     </Animated.View>
   );
 }
 
-/** Tells the player something in passing, at the lower edge of the game; it waits while he shoots or chooses a gift. */
+/** A short notice at the lower edge of the game; it is held back during jump shots and gifts. */
 export function NotificationToast(props: NotificationToastProps) {
   const { toasts } = useScreenFrame();
   return toasts && <ToastBar {...props} />;

@@ -14,7 +14,7 @@ export function SettingsBarLayout({ onPress, isChosen, children }: SettingsBarLa
   const styles = useStyles();
   const content = (
     <>
-      {/* An iPhone cuts off what stands out of a gradient that holds it. */}
+      {/* On iPhones a gradient clips its children, so it lies behind them. */}
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground} />
       {children}
     </>

@@ -3,7 +3,7 @@ import { type GameScreen, useAppSelector } from '../core';
 
 export interface ScreenKind {
   view: ComponentType & { fetch?: () => Promise<unknown> };
-  /** What a screen has around itself unless it says otherwise. */
+  /** All are shown by default. */
   header?: false;
   menu?: false;
   toasts?: false;
@@ -11,10 +11,10 @@ export interface ScreenKind {
 
 export type GameScreens = Partial<Record<GameScreen, ScreenKind>>;
 
-/** Handed in where the game starts. */
+/** Provided by the app, since the screens belong to features. */
 export const ScreenTable = createContext<GameScreens>({});
 
-/** What the game screen on which the player is has around itself. */
+/** What the current game screen shows around itself. */
 export const useScreenFrame = () => {
   const screens: Partial<Record<string, ScreenKind>> = use(ScreenTable);
   const {

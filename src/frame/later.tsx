@@ -4,13 +4,13 @@ import { bugsnag, wait } from '../core';
 
 const RETRY_DELAY = 1000;
 
-/** A browser without a connection cannot load a view now, but it will: what is on screen stays until then. */
-const loadInTheEnd = async <Loaded,>(load: () => Promise<Loaded>): Promise<Loaded> => {
+/** In a browser without a connection, loading a view fails at first: this retries until it succeeds. */
+const loadWithRetry = async <Loaded,>(load: () => Promise<Loaded>): Promise<Loaded> => {
   for (let attempt = 1; ; attempt++) {
     try {
       return await load();
     } catch (error) {
-      // A phone has all views: this one cannot be drawn.
+      // A phone has all views installed, so a retry would not help.
       if (Platform.OS !== 'web') throw error;
       if (attempt === 1) bugsnag.notify(error);
       await wait(RETRY_DELAY);
@@ -20,7 +20,7 @@ const loadInTheEnd = async <Loaded,>(load: () => Promise<Loaded>): Promise<Loade
 
 interface LaterView<Props extends object> {
   (properties: Props): ReactNode;
-  /** Loads the view ahead: it is then drawn as soon as it is shown. */
+  /** Loads the view before it is shown, so that it can be drawn at once. */
   fetch: () => Promise<unknown>;
 }
 
@@ -28,11 +28,11 @@ interface LaterView<Props extends object> {
 export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>): LaterView<Props> => {
   let loading: Promise<ComponentType<Props>> | undefined;
   let loaded: ComponentType<Props> | undefined;
-  const fetch = () => (loading ??= loadInTheEnd(load).then((view) => (loaded = view)));
+  const fetch = () => (loading ??= loadWithRetry(load).then((view) => (loaded = view)));
   const Loading = lazy(async () => ({ default: await fetch() }));
 
   function Later(properties: Props) {
-    // For as long as it is shown: another one would begin anew.
+    // Fixed while mounted: another component type would reset the view's state.
     const [View] = useState(() => loaded ?? Loading);
     return <View {...properties} />;
   }

@@ -4,7 +4,7 @@ import type { GameRoutes, GameScreen } from '../core';
 
 type Params<Screen extends GameScreen> = GameRoutes[Screen] extends undefined ? [] : [params: GameRoutes[Screen]];
 
-/** The way from one game screen to another, also for modals, which stand beside the screens. */
+/** Navigates between the game screens, also from modals, which lie outside the navigator. */
 export const useGameNavigation = () => {
   const container = use(NavigationContainerRefContext);
   return {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Whether so many milliseconds have passed since the view has come. */
+/** Whether the view was mounted at least `time` milliseconds ago. */
 export const useHasPassed = (time: number) => {
   const [hasPassed, setHasPassed] = useState(time === 0);
   useEffect(() => {

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { setLanguage, updateNow } from '../core';
 import { createStore } from '../store';
-import { Button, CountdownTimer, Shield, Translation } from '.';
+import { Button, CountdownTimer, PressGuard, Translation } from '.';
 import { Covered } from './layers/covered';
 
 const show = (view: ReactElement) => {
@@ -51,7 +51,7 @@ test('what has just appeared takes no press as long as a finger goes on tapping;
   jest.useFakeTimers();
   const shielded = (isBehind: boolean) => (
     <Covered value={isBehind}>
-      <Shield />
+      <PressGuard />
     </Covered>
   );
   const { rerender } = render(shielded(false));

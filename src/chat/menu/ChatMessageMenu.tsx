@@ -9,7 +9,7 @@ import {
   useAppSelector,
   useTranslation,
 } from '../../core';
-import { AndroidBackPressEventCatcher, Cover } from '../../ui';
+import { AndroidBackPressEventCatcher, PressBlocker } from '../../ui';
 import { ChatContext, CLUB_CHAT, NATIONAL_CHAT } from '../chatKinds';
 import { ChatMessageMenuContent } from './ChatMessageMenuContent';
 
@@ -49,7 +49,7 @@ function OpenMenu({ menu }: { menu: Menu }) {
           <ChatMessageMenuContent menu={menu} onDismissed={close} />
         </ChatContext>
       </Animated.View>
-      {!isOpen && <Cover />}
+      {!isOpen && <PressBlocker />}
     </Pressable>
   );
 }

@@ -8,12 +8,12 @@ import { Button, GameFrame, hairline, ImageIcon, Picture, Translation } from '..
 
 const DELAY = 500;
 
-/** Tells the winner of the race, and leads home to the reward. */
+/** Announces the winner of the race and leads back home, to the reward. */
 export function AcademyCompleted() {
   const styles = useStyles();
   const { vspt } = useScale();
   const navigation = useNavigation();
-  // Whatever else is open comes first.
+  // Waits until no modal is open.
   const isDue = useAppSelector(
     ({ academyScreen: { academy, flipAnimationStep }, modalSystem }) =>
       academy.finished === true && flipAnimationStep === 0 && modalSystem.modals.length === 0,
@@ -26,7 +26,7 @@ export function AcademyCompleted() {
     return () => clearTimeout(timer);
   }, [isDue]);
 
-  // On Android the game stands between the system's bars, and a window of the system's own under them.
+  // On Android the game ends at the system's bars, but a system window reaches under them.
   const { top, bottom } = useSafeAreaInsets();
   const place = Platform.OS === 'android' && { marginTop: top, marginBottom: bottom };
 

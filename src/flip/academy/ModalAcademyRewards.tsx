@@ -26,7 +26,7 @@ import { collectAcademy } from './api';
 const LAST_ACADEMY = 3;
 const NOTHING: Reward = { type: 'skill', amount: 0 };
 
-/** Home shows what is left to win. */
+/** Home must no longer offer this reward. */
 const finishAcademy = (academyId: number, reached: number) => {
   if (reached > LAST_ACADEMY) {
     logEvent(AppAnalyticsEvents.FTUE_FINISHED);
@@ -44,7 +44,7 @@ function ModalAction({ academyId, reward }: { academyId: number; reward: Reward 
     request: () => collectAcademy(academyId),
     rewards: [reward],
     balances: ({ levelData, academyLevel }) => [{ levelData, academyLevel }],
-    // Without the answer, the account knows what the player has reached.
+    // If the answer was lost, the account has the new level.
     onPaid: () => finishAcademy(academyId, readState().userAccount.academyLevel),
     close: useCloseModal(),
     isGone: useAppSelector(

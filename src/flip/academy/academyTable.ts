@@ -12,7 +12,7 @@ import {
 import type { FlipTable } from '../cycle/FlipTable';
 import { OUTCOME_TYPES } from '../outcomes';
 
-/** Each is explained to a new player when it comes up for the first time. */
+/** Outcomes that are explained to a new player when they first come up. */
 const EXPLANATIONS: Partial<Record<number, GuidedFtueStep>> = {
   [OUTCOME_TYPES.OUTCOME_3X_SKILL]: 'outcomeSkillInfo',
   [OUTCOME_TYPES.OUTCOME_SHOOT]: 'outcomeShootInfo',
@@ -39,7 +39,7 @@ export const academyTable = (academyId: Id, reload: () => unknown): FlipTable =>
     dispatch(setFtueDeal(ftueDeal));
     if (stadiumLevelUp) dispatch(toggleAcademyFinished(true));
   },
-  // Home has been loaded meanwhile, and would send him into the race again.
+  // Home was loaded before this answer and would lead the player back into the finished race.
   onLateAnswer: ({ stadiumLevelUp = false }) => {
     if (stadiumLevelUp) dispatch(setHomeScreenAcademyFinished(academyId));
   },

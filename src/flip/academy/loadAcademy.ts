@@ -6,7 +6,7 @@ import { getAcademy } from './api';
 
 export const loadAcademy = (academyId: Id) => betweenFlips(() => getAcademy(academyId));
 
-/** What the player has just won is added when it lands. */
+/** Without possession that is still flying: it is added when it lands. */
 export const storeAcademy = ({ academy: { players, ...academy } }: { academy: Academy }) => {
   const state = readState();
   const flying = flyingPossession(state, state.academyScreen.outcomeInfo);

@@ -18,7 +18,7 @@ interface BonusPart {
   height: number;
 }
 
-/** What the sum is made of, for as long as it takes to read it. */
+/** The parts of the bonus, shown for as long as it takes to read them. */
 function BonusTooltip({ parts, onTimeout }: { parts: readonly BonusPart[]; onTimeout: () => void }) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -43,12 +43,12 @@ function BonusTooltip({ parts, onTimeout }: { parts: readonly BonusPart[]; onTim
 interface BonusTileProps {
   kind: keyof typeof LOOKS;
   parts: readonly BonusPart[];
-  /** The flip on the table pays what this bonus raises. */
+  /** The bonus applies to the current outcome. */
   isActive: boolean;
   children: ReactNode;
 }
 
-/** By how much the server raises one kind of reward; a press tells why. Nothing where it raises nothing. */
+/** The bonus on one kind of reward; a press explains it. Empty without a bonus. */
 export function BonusTile({ kind, parts, isActive, children }: BonusTileProps) {
   const styles = useStyles();
   const [isExplained, setIsExplained] = useState(false);
@@ -83,7 +83,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     textShadowOffset: { width: -2 * hairline, height: 2 * hairline },
     textShadowRadius: hairline,
   },
-  // It reaches to the left, where there is room.
+  // Extends to the left, where there is room.
   tooltipPlace: {
     position: 'absolute',
     zIndex: 100,

@@ -8,7 +8,7 @@ import { paysNow } from './paysNow';
 interface PossessionBonusProps {
   cycle: FlipCycle;
   bonuses?: Partial<Bonuses['possession']>;
-  /** The live part counts from the start of the event on. */
+  /** The live bonus applies from the start of the event. */
   hasStarted: boolean;
   isUserTeamAway?: boolean;
 }

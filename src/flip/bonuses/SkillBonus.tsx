@@ -8,7 +8,7 @@ import { paysNow } from './paysNow';
 interface SkillBonusProps {
   cycle: FlipCycle;
   bonuses?: Partial<Bonuses['skill']>;
-  /** Percent that every flip of a training pays more. */
+  /** Percent added to every flip of this training. */
   trainingBonus?: number;
 }
 

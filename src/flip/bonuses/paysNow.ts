@@ -1,6 +1,6 @@
 import type { FlipState } from '../../core';
 import type { RewardType } from '../../protocol';
 
-/** The flip that is shown pays this kind of reward. */
+/** Whether the outcome on screen pays this kind of reward. */
 export const paysNow = ({ flipAnimationStep, outcomeInfo }: FlipState, type: RewardType) =>
   flipAnimationStep >= 2 && outcomeInfo?.rewards.some((reward) => reward.type === type) === true;

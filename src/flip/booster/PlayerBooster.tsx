@@ -30,7 +30,7 @@ const LOOKS: Record<BoosterType, Look> = {
   boosterSkill: { icon: 'BOOSTER_SKILL', height: 13, raises: 'SKILL', raisesHeight: 9 },
 };
 
-/** From here on, in seconds, the player sees the time run out. */
+/** In the last seconds the remaining time is shown without a press. */
 const LAST_SECONDS = 30;
 
 type Booster = Stamped<ActiveBooster>;
@@ -86,7 +86,7 @@ function RunningBooster({ booster }: { booster: Booster }) {
   );
 }
 
-/** The booster that runs, if this game knows it; a press tells for how long, and so do its last seconds. */
+/** The active booster, if this version of the game knows it. A press shows the remaining time. */
 export function PlayerBooster() {
   const booster = useAppSelector(({ userAccount }) => userAccount.activeBooster);
   return booster && booster.type in LOOKS && <RunningBooster key={booster.type} booster={booster} />;

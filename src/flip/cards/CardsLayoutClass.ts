@@ -3,7 +3,7 @@ const animationAspectRatio = 460 / 1080;
 /** The cards stand a little below the middle of their view. */
 const SINK = 0.038;
 
-/** The card view as it was last laid out, for what has to cover its cards exactly. */
+/** The layout of the card view, for effects that must cover its cards exactly. */
 export const CardsLayoutClass = {
   animationAspectRatio,
   width: 0,
@@ -15,7 +15,7 @@ export const CardsLayoutClass = {
   setHeight(height: number) {
     this.height = height;
   },
-  /** What the fitted cards really cover. */
+  /** The width that the scaled cards really take. */
   getResizedWidth() {
     const ratio = this.height / this.width;
     return ratio < animationAspectRatio ? (this.width * ratio) / animationAspectRatio : this.width;

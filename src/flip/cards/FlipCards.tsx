@@ -14,18 +14,18 @@ import { LottieViewWrappper } from './LottieViewWrappper';
 
 export interface FlipCardsProps {
   cycle: FlipCycle;
-  /** The pictures of this table, where they are not the usual ones. */
+  /** Pictures that replace the usual faces. */
   faces?: typeof CARD_IMAGES;
   jackpots?: typeof JACKPOT_IMAGES;
   back?: PictureName;
   empty?: PictureName;
 }
 
-/** In the lucky season the card that the clovers stand in for names the jackpot. */
+/** The card that decides the jackpot's picture: in the lucky season clovers are wild cards. */
 const jackpotCard = (cards: readonly number[], isLuckySeason: boolean) =>
   isLuckySeason && new Set(cards).size > 1 ? cards.find((card) => card !== CARD_TYPES.CLOVER) : cards[0];
 
-/** The cards draw back while the answer is on its way. */
+/** The cards shrink back while the flip's answer is awaited. */
 function Crouch({ children }: { children: ReactNode }) {
   const isAwaited = useIsSpinning();
   return (
@@ -41,7 +41,7 @@ function Crouch({ children }: { children: ReactNode }) {
   );
 }
 
-/** The three cards of a table: they open with the answer and close when it is collected. */
+/** The three cards of a table: they open with the answer and close after the outcome. */
 export function FlipCards({
   cycle: { table },
   faces = CARD_IMAGES,
@@ -56,7 +56,7 @@ export function FlipCards({
   const fronts = useRef<LottieHandle>(null);
   const deal = useRef(CARDS_ANIMATION_CONFIG[1]);
 
-  // What was picked is still on its way to the table.
+  // A lucky pick has been made whose card has not landed yet.
   const isComing = useAppSelector((state) => !!table.read(state).outcomeInfo?.picked);
   const jackpot = isComing ? undefined : jackpotCard(cards, isLuckySeason);
   const cardsDocument = { ...cardsAnimation, assets: generateCardsAssets(back, empty) };

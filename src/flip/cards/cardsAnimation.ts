@@ -21,15 +21,15 @@ const [, MIDDLE] = PLACES;
 const FLOOR = 230;
 const END = 308;
 
-/** Quick off the mark, soft on arrival. */
+/** Fast start, slow end. */
 const spring: Easing = [0.12, 0.6, 0.35, 1];
 
 interface Deal {
-  /** When each card begins to turn. */
+  /** The frame at which each card begins to turn. */
   turns: readonly [number, number, number];
-  /** From here on the third card makes one wait. */
+  /** The frame from which the third card keeps the player in suspense. */
   waits?: number;
-  /** When three equal cards run together. */
+  /** The frame at which three equal cards merge. */
   jackpot?: number;
   closes: number;
 }
@@ -45,7 +45,7 @@ const DEALS: readonly Deal[] = [
 
 /** Frames from the start of a turn until the card stands on its edge. */
 const EDGE = 3;
-/** Frames from the start of the jackpot until it stands in the place of the cards. */
+/** Frames from the start of the merging until the jackpot has replaced the cards. */
 const MERGE = 6;
 
 const even = (percent: number) => [percent, percent, 100];
@@ -59,7 +59,7 @@ interface Tracks {
   faceOpacity: Key[];
 }
 
-/** One card's way through one deal: it jumps, turns in the air, lands a little too hard and settles. */
+/** The keyframes of one card in one deal: it jumps, turns in the air, lands and settles. */
 const dealCard = (deal: Deal, card: 0 | 1 | 2): Tracks => {
   const { turns, waits, jackpot, closes } = deal;
   const at = turns[card];
@@ -90,7 +90,7 @@ const dealCard = (deal: Deal, card: 0 | 1 | 2): Tracks => {
   ];
 
   if (isAwaited) {
-    // It trembles more and more, and swells.
+    // The waiting card trembles more and more, and grows.
     const shakes = Math.floor((at - waits) / 2);
     rotation.push([waits, 0]);
     for (let shake = 1; shake < shakes; shake++) {
@@ -103,7 +103,7 @@ const dealCard = (deal: Deal, card: 0 | 1 | 2): Tracks => {
     position.unshift([waits, [x, FLOOR, 0], easeInOut]);
     position[1] = [at, [x, FLOOR - 8, 0], easeOut];
   } else if (waits !== undefined) {
-    // The open ones beat like a heart.
+    // The open cards pulse meanwhile.
     for (let beat = waits + 1; beat + 6 <= turns[2]; beat += 9) {
       face.push([beat, even(100), easeOut], [beat + 2, even(105), easeInOut], [beat + 6, even(100)]);
     }
@@ -129,7 +129,7 @@ const dealCard = (deal: Deal, card: 0 | 1 | 2): Tracks => {
     face.push([jackpot, even(100), easeOut], [jackpot + 2, even(110), easeIn], [jackpot + MERGE, even(52), 'hold']);
     faceOpacity.push([jackpot + MERGE - 1, 100], [jackpot + MERGE, 0, 'hold']);
     position.push([jackpot + 2, [x, FLOOR, 0], easeIn], [jackpot + MERGE, [MIDDLE, FLOOR, 0], 'hold']);
-    // New cards are dealt out from where the jackpot stood.
+    // The new cards come from where the jackpot was.
     const dealt = closes + 5;
     backOpacity.push([dealt - 1, 0], [dealt + 1, 100, 'hold']);
     back.push([dealt, even(45), spring], [dealt + 8, even(103), easeInOut], [dealt + 11, even(100), 'hold']);
@@ -151,7 +151,7 @@ const CARDS = ([0, 1, 2] as const).map((card) => {
   };
 });
 
-/** Light gathers behind the card that makes one wait. */
+/** A light grows behind the waiting card. */
 const tension = DEALS.flatMap(({ waits, turns }): Key[] =>
   waits === undefined
     ? []
@@ -244,7 +244,7 @@ const rays = {
   ),
 };
 
-/** The faces of the cards, and what three equal ones turn into. It lies over the other document and keeps its time. */
+/** The faces of the cards, and the jackpot. It lies over the other document and plays in step with it. */
 export const outcomesAnimation = lottieDocument({
   name: 'Outcomes_Animation',
   size: SIZE,
@@ -265,7 +265,7 @@ const withPictures = (assets: readonly LottieAsset[], pictures: Partial<Record<s
 export const generateCardsAssets = (back: PictureName, empty: PictureName) =>
   withPictures(cardsAnimation.assets, { back, empty });
 
-/** An empty name leaves its place empty. */
+/** The pictures of the documents' placeholders; an empty name shows nothing. */
 export const generateOutcomesAssets = (faces: readonly PictureName[], jackpot: PictureName | '') => {
   const [face0 = '', face1 = '', face2 = ''] = faces;
   return withPictures(outcomesAnimation.assets, { face0, face1, face2, jackpot });

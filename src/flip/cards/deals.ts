@@ -2,10 +2,10 @@ import { CARD_TYPES } from '../outcomes';
 
 type Frames = readonly [first: number, last: number];
 
-/** Plain, a pair that lets hope for the third, a jackpot, a jackpot of skill. */
+/** 1 plain, 2 a pair with suspense for the third card, 3 a jackpot, 4 a jackpot of skill. */
 type DealType = 1 | 2 | 3 | 4;
 
-/** Where the card documents hold each deal: how its cards open and how they close. */
+/** The frames of each deal in the card documents, for opening and closing. */
 export const CARDS_ANIMATION_CONFIG: Record<DealType, { start: Frames; end: Frames }> = {
   1: { start: [4, 28], end: [33, 53] },
   2: { start: [58, 97], end: [102, 121] },
@@ -16,12 +16,12 @@ export const CARDS_ANIMATION_CONFIG: Record<DealType, { start: Frames; end: Fram
 export const CARDS_FRAME_RATE = 30;
 export const CARDS_SPEED = 1.25;
 
-/** Milliseconds in which these frames pass. */
+/** The duration of these frames in milliseconds. */
 export const lengthOf = ([first, last]: Frames) => ((last - first) / CARDS_FRAME_RATE / CARDS_SPEED) * 1000;
 
 const isSkill = (card?: number) => card === CARD_TYPES.SKILL || card === CARD_TYPES.SKILL_BAG;
 
-/** In the lucky season a clover stands in for any card. */
+/** In the lucky season clovers are wild cards. */
 const luckyDealOf = (cards: readonly number[]): DealType => {
   const others = cards.filter((card) => card !== CARD_TYPES.CLOVER);
   const hasSkill = others.some(isSkill);
@@ -29,7 +29,7 @@ const luckyDealOf = (cards: readonly number[]): DealType => {
   return hasSkill || cards[2] === CARD_TYPES.CLOVER ? 1 : 2;
 };
 
-/** How these three cards are turned. */
+/** The animation for these three cards. */
 export const dealTypeOf = (cards: readonly number[], isLuckySeason = false): DealType => {
   if (isLuckySeason && cards.includes(CARD_TYPES.CLOVER)) return luckyDealOf(cards);
   const [first, second, third] = cards;

@@ -16,9 +16,9 @@ const FILL_TIME = 500;
 
 interface CloverBarProps {
   tier: CloverTier;
-  /** The strip has come up and asks to be filled. */
+  /** The strip is visible, so the bar may fill now. */
   isFilling: boolean;
-  /** The clovers are counted; the rewards of a full tier fly from this icon. */
+  /** Called when the bar has filled; the rewards of a full tier fly from this icon. */
   onFilled: (reward: View | null) => void;
 }
 
@@ -32,7 +32,7 @@ export function CloverBar({ tier, isFilling, onFilled }: CloverBarProps) {
   const [reward] = tier.rewards;
   const rewardIcon = reward && REWARD_ICONS[reward.type];
 
-  // What the last flips have added is filled in before the player's eyes.
+  // Starts at the count before the last flips, and fills up from there.
   const [filled, setFilled] = useState({ number, count: earned - added });
   if (filled.number !== number || (isFilling && filled.count !== earned)) setFilled({ number, count: earned });
 

@@ -4,7 +4,7 @@ import Animated, { FadeInDown } from 'react-native-reanimated';
 import { createStyles, dispatch, removeAddedClover, useAppSelector, useScale } from '../../core';
 import { hardTextShadow, ImageIcon } from '../../ui';
 
-/** Tells once how many clovers the last flips have added. */
+/** Shows briefly how many clovers the last flips have added. */
 export function CloverCount() {
   const styles = useStyles();
   const { vspt } = useScale();

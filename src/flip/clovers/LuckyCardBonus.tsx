@@ -12,7 +12,7 @@ import {
 import { ImageIcon, PictureBackground, Touchable, useLingering } from '../../ui';
 import { LUCKY_CARD_PROGRESS_HIDE_TIMEOUT } from './LuckyCardProgress';
 
-/** Shows how far the clovers have filled their tier, and all tiers once there is none left to be filled. */
+/** Opens the strip with the progress of the clovers, or, when no tiers remain, the list of their rewards. */
 export function LuckyCardBonus() {
   const styles = useStyles();
   const { vspt } = useScale();

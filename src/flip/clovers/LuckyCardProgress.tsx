@@ -16,7 +16,7 @@ import { CloverCount } from './CloverCount';
 import { endSession } from './payTier';
 
 const SLIDE_TIME = 200;
-/** The strip is seen for as long after its work is done. */
+/** Milliseconds for which the strip stays after it has finished. */
 export const LUCKY_CARD_PROGRESS_HIDE_TIMEOUT = 1000;
 
 function Strip({ tier }: { tier: CloverTier }) {
@@ -56,7 +56,9 @@ function Strip({ tier }: { tier: CloverTier }) {
   );
 }
 
-/** Slides up over the court when a flip has brought clovers, and pays the tier that they fill. */
+/**
+ * The strip that slides up over the court when a flip has brought clovers. It also shows the reward of the tier that they fill.
+ */
 export function LuckyCardProgress() {
   const isLuckySeason = useIsLuckyCardSeason();
   const tier = useAppSelector(({ common }) => common.cloverProgress.currentTier);

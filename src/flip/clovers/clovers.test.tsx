@@ -51,7 +51,7 @@ test.each([300, 900, 1300, 1800])(
     draw();
     await pass(moment);
     screen.unmount();
-    // The screen comes back, and has loaded what the server knows by then.
+    // The screen opens again with newly loaded data.
     store.dispatch(setCloverProgress({ currentTier: tier(2, 4) }));
     draw();
     await pass(8000);

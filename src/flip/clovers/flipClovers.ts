@@ -11,7 +11,7 @@ import type { SpinPlayed } from '../../protocol';
 import type { RootState } from '../../store';
 import { CARD_TYPES } from '../outcomes';
 
-/** A filled tier is paid by the strip of clovers, which shows what has been won when it has done so. */
+/** A filled tier is waiting: the strip of clovers will then call `showGains` after its reward. */
 export const isTierPaidNext = (state: RootState) => {
   const { currentTier } = state.common.cloverProgress;
   return isLuckyCardSeason(state) && !!currentTier && isTierToPay(currentTier);
@@ -25,7 +25,7 @@ export const isLastTierFilled = ({ cloverProgress }: SpinPlayed) => {
   return isNew && isLastTier(currentTier) && isTierFilled(currentTier);
 };
 
-/** The strip tells what the clovers of a flip have filled. */
+/** Opens the strip of clovers if the flip has brought some. */
 export const showClovers = (cards: readonly number[]) => {
   const state = readState();
   const hasTier = !!state.common.cloverProgress.currentTier?.rewards.length;

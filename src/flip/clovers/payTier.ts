@@ -16,10 +16,12 @@ import type { CloverTier } from '../../protocol';
 import { placeOf } from '../../ui';
 import { FLIP_GAINS } from '../outcomes';
 
-/** Milliseconds for which a full bar is seen. */
+/** Milliseconds for which the full bar is shown. */
 const FULL_REST = 700;
 
-/** The server has paid already: what is left is to show it, once for each tier, whatever becomes of the strip meanwhile. */
+/**
+ * The server has already paid the tier: this only shows the reward, once for each tier, even if the strip disappears meanwhile.
+ */
 const payTier = async ({ tier, rewards }: CloverTier, icon: View | null) => {
   dispatch(setAnimatedItemLayout({ key: 'triggerItemLayout', layout: await placeOf(icon) }));
   await collect({
@@ -37,7 +39,7 @@ const payTier = async ({ tier, rewards }: CloverTier, icon: View | null) => {
   });
 };
 
-/** The clovers are counted: the strip may go when a tier that they have filled is dealt with. */
+/** Called when the bar has filled: shows the reward if the tier is full, then hides the strip. */
 export const endSession = async (tier: CloverTier, icon: View | null) => {
   if (isTierFilled(tier) && !isLastTier(tier)) return payTier(tier, icon);
   const [reward] = tier.rewards;

@@ -15,7 +15,7 @@ const ballAnimation = lottieDocument({
   layers: [
     imageLayer('Icon_Shoot_Completed', [230, 230], {
       name: 'Icon_Shoot_Completed.png',
-      // It stands on its lowest point, so that it is pressed flat from above.
+      // Anchored at its lowest point, so that it is squashed from above.
       anchor: [115, 230, 0],
       position: keys(
         [0, [25, TOP, 0], easeIn],
@@ -61,7 +61,7 @@ const useStyles = createStyles(({ vspt }) => ({
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
-  // Half of it stands beside the figure.
+  // Sticks out beside the figure by half.
   left: { left: -vspt(13) },
   right: { right: -vspt(13) },
   ball: { width: vspt(26), height: vspt(26) },

@@ -12,7 +12,7 @@ interface CourtPlayerPossessionProps {
   onSetLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** Read out with the player's card, on which the badge stands. */
+/** For screen readers, which read it with the player's card. */
 export const spokenPossession = (points: number) => `${points} ${translate(rewardKind('possession').name)}`;
 
 /** Stands on a player's card on a court. */

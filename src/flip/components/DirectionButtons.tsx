@@ -12,16 +12,16 @@ const BUTTONS = [
 const [, STRAIGHT] = BUTTONS;
 
 interface DirectionButtonsProps {
-  /** The choice that the server has confirmed: 1 left, 2 centre, 3 right. */
+  /** The choice confirmed by the server: 1 left, 2 centre, 3 right. */
   selectedDirection?: number;
   /** All three point straight up, at what stands spread over the width of the screen. */
   straight?: boolean;
-  /** Who or what stands at each direction; at one without a name nothing can be chosen. */
+  /** What each direction stands for; one without a name has no button. */
   names?: Partial<Record<number, string>>;
   onPress: (direction: number) => unknown;
 }
 
-/** One choice of three. Whoever does not confirm it frees the buttons again with `setPressedDirection(0)`. */
+/** Three buttons to choose from. A press disables them all: call `setPressedDirection(0)` if the choice fails. */
 export function DirectionButtons({ selectedDirection = 0, straight = false, names, onPress }: DirectionButtonsProps) {
   const styles = useStyles();
   const pressedDirection = useAppSelector(({ common }) => common.pressedDirection);
@@ -58,7 +58,7 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
             onPress={() => choose(direction)}
             style={[place, isOther && styles.other]}
           >
-            {/* Both are there from the start: a picture that is loaded at the press leaves a gap. */}
+            {/* Both pictures are mounted from the start: loading one at the press would show a gap. */}
             <Picture name={image} resizeMode="contain" style={[styles.picture, isChosen && styles.hidden]} />
             <Picture name={pressed} resizeMode="contain" style={[styles.picture, !isChosen && styles.hidden]} />
           </Touchable>

@@ -50,11 +50,11 @@ const MEDALS = [
 
 interface PlayerPositionLayoutProps {
   position: number;
-  /** The place is about to be lost. */
+  /** The player may soon lose this place. */
   hasPositionAlert?: boolean;
 }
 
-/** The place of a figure on a court, at its foot. */
+/** A figure's place in the ranking, shown at its foot. */
 export function PlayerPositionLayout({ position, hasPositionAlert = false }: PlayerPositionLayoutProps) {
   const styles = useStyles();
   const { crown, top, bottom, face } = MEDALS[position - 1] ?? (hasPositionAlert ? RED : GREY);

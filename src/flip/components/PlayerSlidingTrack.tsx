@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useScale } from '../../core';
 
-/** From the back of the court to the front; the bottom in vertical units. */
+/** From the back of the court to the front; `bottom` in vertical units. */
 const TRACKS = {
   1: { bottom: 74, zIndex: 110 },
   2: { bottom: 41, zIndex: 120 },
@@ -11,7 +11,7 @@ const TRACKS = {
 
 export type Track = keyof typeof TRACKS;
 
-/** A lane on which figures stand beside each other. */
+/** A row of figures on the court. */
 export function PlayerSlidingTrack({ track, children }: { track: Track; children: ReactNode }) {
   const { vspt } = useScale();
   const { bottom, zIndex } = TRACKS[track];

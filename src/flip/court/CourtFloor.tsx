@@ -6,7 +6,7 @@ import type { FlipCycle } from '../cycle/FlipCycle';
 import { OUTCOME_TYPES } from '../outcomes';
 
 interface Ground {
-  /** Shade and light on it. */
+  /** The picture with the floor's shade and light. */
   surface: PictureName;
   /** From left to right. */
   colors: readonly [string, string, ...string[]];
@@ -20,7 +20,7 @@ const between = (left: string, boards: string, right: string): Ground => ({
   colors: [left, boards, boards, right],
 });
 
-/** What each court stands on. */
+/** The floor below each court's picture. */
 const GROUNDS: Partial<Record<PictureName, Ground>> = {
   bg_training_court_1: ground('floor_concrete', 'rgb(184, 148, 112)'),
   bg_training_court_2: ground('floor_asphalt', 'rgb(40, 150, 152)'),
@@ -39,7 +39,7 @@ const HUES = Object.keys(LIGHTS) as Light[];
 
 const REWARD_LIGHTS: Partial<Record<string, Light>> = { energy: 'green', shield: 'blue', possession: 'blue' };
 
-/** Which colour the prize on the table throws on the floor. */
+/** The colour that the current reward casts on the floor. */
 const useLight = ({ table }: FlipCycle) =>
   useAppSelector((state): Light | undefined => {
     const { flipAnimationStep, outcomeInfo } = table.read(state);
@@ -54,7 +54,7 @@ interface CourtFloorProps {
   court: PictureName;
 }
 
-/** The court's floor runs on below its picture, towards the player. */
+/** Continues the floor below the court's picture, towards the player. */
 export function CourtFloor({ cycle, court }: CourtFloorProps) {
   const lit = useLight(cycle);
   const isOver = useAppSelector(cycle.table.isDisabled);
@@ -88,6 +88,6 @@ const light = {
   right: 0,
   transitionProperty: 'opacity',
   transitionDuration: 200,
-  // Else a browser would draw all that lies on the floor anew at the beginning and the end of each change.
+  // Without it a browser repaints everything on the floor at the start and end of each transition.
   willChange: 'opacity',
 } as const;

@@ -6,19 +6,19 @@ import { gliding } from './gliding';
 import { UPPER_PLACES } from './SlidingCourt';
 import { useSeats } from './useSeats';
 
-/** Where a figure stands on a court; all lengths as shares of the screen's width. */
+/** The position of a figure on the court; all lengths are shares of the screen's width. */
 export interface Slot {
   track: Track;
-  /** The end of the court that the figure's distance is measured from. */
+  /** The end from which the distance is measured. */
   end: 'left' | 'right';
   distance: number;
-  /** How far the figure steps aside for the player. */
+  /** How far the figure moves to make room for the player. */
   step: number;
-  /** Seen from both halves of the court: it changes over as the player does. */
+  /** Visible from both halves of the court: it changes sides with the player. */
   isShared?: true;
 }
 
-/** Whoever is ahead of the player moves on, whoever is behind moves back; positive to the right. */
+/** Figures ahead of the player move forward, those behind him move back; positive is to the right. */
 const stepAside = ({ step, isShared }: Slot, place: number, ownPlace: number) => {
   const isBehind = place > ownPlace;
   if (isShared) return isBehind ? step : 0;
@@ -32,7 +32,7 @@ interface Player {
 
 export interface FigureProps<Opponent> {
   player: Opponent;
-  /** The edge of the screen at which the figure stands, if it does: there is no room beyond it. */
+  /** Set for a figure at the edge of the screen, which has no room beyond it. */
   edge?: 'left' | 'right';
 }
 
@@ -58,20 +58,20 @@ function Place<Opponent>({ slot, aside, figure: Figure, player }: PlaceProps<Opp
   );
 }
 
-/** On a crowded court somebody moves all the time, and most of the others do not. */
+/** Most figures do not change while one of them moves. */
 const StillPlace = memo(Place) as typeof Place;
 
 interface OpponentsProps<Opponent> {
   /** In the order of the places, the best first. */
   slots: readonly Slot[];
   opponents: readonly Opponent[];
-  /** On this court. */
+  /** The opponent's place on this court. */
   placeOf: (opponent: Opponent) => number;
   ownPlace: number;
   figure: ComponentType<FigureProps<Opponent>>;
 }
 
-/** The others on a court, who leave a gap for the player. */
+/** The other players on a court, with a gap for the player. */
 export function Opponents<Opponent extends Player>({
   slots,
   opponents,
@@ -79,7 +79,7 @@ export function Opponents<Opponent extends Player>({
   ownPlace,
   figure,
 }: OpponentsProps<Opponent>) {
-  // The same player may stand there several times.
+  // The same player may be there several times, and keys must be unique.
   const ids = opponents.map(({ user }, index) => {
     const copy = opponents.slice(0, index).filter((other) => other.user.id === user.id).length;
     return `${user.id}/${copy}`;

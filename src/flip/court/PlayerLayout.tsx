@@ -12,7 +12,7 @@ export interface PlayerLayoutProps {
   player: { user: RankedPlayer; possession: number; position: number };
   isCurrentPlayer?: boolean;
   isOnline?: boolean;
-  /** The place is about to be lost. */
+  /** The player may soon lose this place. */
   hasPositionAlert?: boolean;
   hasBall?: boolean;
   hasOpenProfile?: boolean;

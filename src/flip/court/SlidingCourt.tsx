@@ -5,20 +5,20 @@ import { useScale } from '../../core';
 /** The court is this many screens wide. */
 const COURT_WIDTH = 2.5;
 
-/** The last place that stands on the better half. */
+/** The last place on the better half of the court. */
 export const UPPER_PLACES = 5;
 
 interface SlidingCourtProps {
-  /** Which court it is, if there are several: another one is there at once. */
+  /** The number of the court, if there are several: a change of court is not animated. */
   court?: number;
-  /** The player's place on this court, 1 the best: it decides which half is in view. */
+  /** The player's place on this court, from 1: it decides which half is visible. */
   place: number;
   /** Milliseconds from one half to the other. */
   duration: number;
   children: ReactNode;
 }
 
-/** The floor of a court, or those who stand on it, with the player's half in view. */
+/** Shows its children, a court's floor or figures, scrolled to the player's half. */
 export function SlidingCourt({ court, place, duration, children }: SlidingCourtProps) {
   const { viewportWidth } = useScale();
   const [shown, setShown] = useState({ court, place, isNew: false });

@@ -1,6 +1,6 @@
 export const PLAYER_MOVE_ANIMATION_DURATION = 600;
 
-/** For a figure on a track, which changes its place by `transform`. */
+/** Animates a figure's position, set by `transform`. */
 export const gliding = {
   position: 'absolute',
   bottom: 0,

@@ -4,7 +4,7 @@ import { dispatch, setAnimatedItemLayout } from '../../core';
 import { usePlace } from '../../ui';
 import { PLAYER_MOVE_ANIMATION_DURATION } from './gliding';
 
-/** For the icon on the player's own figure: won possession flies there, wherever the figure has come to stand. */
+/** Measures the icon on the player's own figure again after each move, as the target of flying possession. */
 export const usePossessionTarget = (left: number) => {
   const { view, measureAtRest } = usePlace<Image>((layout) =>
     dispatch(setAnimatedItemLayout({ key: 'homePossessionItemLayout', layout })),

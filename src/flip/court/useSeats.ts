@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Gives everyone a seat on the page, in which he stays however the places change. Who comes takes the seat of one who has
- * gone: on a crowded court figures are dressed anew rather than made anew.
+ * Gives each player a stable React key ("seat"), whatever his place. A new player takes over the seat of one who has left:
+ * updating a figure is much cheaper than mounting one, which counts on a crowded court.
  */
 export const useSeats = (ids: readonly string[]) => {
   const [seats, setSeats] = useState(ids);

@@ -7,7 +7,7 @@ import { academyTable } from '../academy/academyTable';
 import { FlipButton } from './FlipButton';
 import { FlipCycle } from './FlipCycle';
 
-/** The button with a cycle whose flips end as the test says. */
+/** Renders the button with a fake cycle; the test decides when its flips end. */
 const show = (academyLevel: 3 | 4) => {
   jest.useFakeTimers();
   const store = createStore();

@@ -7,11 +7,11 @@ import type { FlipCycle } from './FlipCycle';
 import { useIsSpinning } from './spin';
 
 const HOLD = 1000;
-/** A press is seen for at least this long, however short it was. */
+/** The button stays down for at least this long. */
 const SHORTEST_PRESS = 120;
 const LATE = 2000;
 
-/** Tells the player who waits that the game is still at it. */
+/** Shows a loading view when the answer is late. */
 function LateAnswer() {
   const isSpinning = useIsSpinning();
   const [isLate, setIsLate] = useState(false);
@@ -29,11 +29,10 @@ function LateAnswer() {
 export interface FlipButtonProps {
   cycle: FlipCycle;
   buttonText: 'TRAIN' | 'ATTACK' | 'ASSIST';
-  /** Held for a second, it goes on by itself until it is pressed again. */
+  /** Holding the button for a second starts auto-attack, the next press ends it. */
   hasAutoAttack?: boolean;
 }
 
-/** One press, one flip. */
 export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipButtonProps) {
   const isAuto = useAppSelector(({ common }) => common.autoAttackEnabled);
   const isDisabled = useAppSelector(cycle.table.isDisabled);
@@ -62,7 +61,7 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
       Math.max(0, pressedAt.current + SHORTEST_PRESS - performance.now()),
     );
   };
-  const letGo = () => clearTimeout(holding.current);
+  const cancelHold = () => clearTimeout(holding.current);
 
   const press = async () => {
     clearTimeout(raising.current);
@@ -78,24 +77,24 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
     }
     setDepth(100);
     if (canHold) holding.current = setTimeout(() => dispatch(toggleAutoAttack(true)), HOLD);
-    // A refusal, or a level reached, while the finger is still down: there is nothing to go on with.
-    if (!(await cycle.flip())) letGo();
+    // Without a next flip, holding the button must not start auto-attack.
+    if (!(await cycle.flip())) cancelHold();
   };
 
   const release = () => {
-    letGo();
+    cancelHold();
     raise();
   };
 
-  const putDown = () => {
+  const pressIn = () => {
     finger.current.isDown = true;
     void press();
   };
-  const lift = () => {
+  const pressOut = () => {
     finger.current = { isDown: false, liftedAt: performance.now() };
     release();
   };
-  /** Screen readers press without a finger. */
+  /** Screen readers call `onPress` without `onPressIn`. */
   const activate = () => {
     const { isDown, liftedAt } = finger.current;
     if (isDown || performance.now() - liftedAt < HOLD) return;
@@ -110,8 +109,8 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
         buttonText={buttonText}
         isDisabled={isDisabled}
         depth={isAuto ? 100 : depth}
-        onPressIn={putDown}
-        onPressOut={lift}
+        onPressIn={pressIn}
+        onPressOut={pressOut}
         onPress={activate}
       />
     </>

@@ -37,7 +37,7 @@ import { getOutcomeRewards } from './outcomeRewards';
 import { isSpinning, spin } from './spin';
 import { Visit } from './Visit';
 
-/** Milliseconds for which a text such as "JUMP SHOT" is read. */
+/** Milliseconds for which a text such as "JUMP SHOT" is shown. */
 const TEXT_REST = 500;
 const LUCKY_PICK_REST = 1300;
 const BUSY_DELAY = 200;
@@ -48,18 +48,18 @@ export type OpenScreen = <Screen extends 'Shooting' | 'Gifts'>(screen: Screen, p
 
 const isPicking = ({ modalSystem }: RootState) => modalSystem.modals.some(({ type }) => type === ModalTypes.LuckyPick);
 
-/** What the player has to look at before the next flip. */
+/** The answer brings something the player should look at before the next flip. */
 const endsAutoAttack = (answer: SpinPlayed) =>
   !!answer.newTrainingId || !!answer.courtLevelUp || !!answer.levelData?.levelUp || isLastTierFilled(answer);
 
 /**
- * Flips at one table, from the press to the closed cards. It moves the table's step, which the views follow; no view has to
- * answer for a flip to go on, so every flip ends.
+ * Runs the flips of one table, from the press until the cards are closed. It sets the step in the store, which the views only
+ * follow: no flip depends on a view to be finished.
  */
 export class FlipCycle {
   private visit = new Visit();
   private failures = 0;
-  /** Cards are open; the table's own step may be gone with its screen. */
+  /** Cards are open. The step in the store cannot tell, as the screen may have reset it. */
   private isPlaying = false;
   private outcomeIcon: View | null = null;
 
@@ -68,12 +68,12 @@ export class FlipCycle {
     private readonly openScreen: OpenScreen,
   ) {}
 
-  /** The rewards of the outcome that is shown fly from this icon. */
+  /** Rewards fly from this icon. */
   setOutcomeIcon(icon: View | null) {
     this.outcomeIcon = icon;
   }
 
-  /** The player sees the table, perhaps back from a jump shot. */
+  /** The screen was opened, or the player is back from a jump shot or a gift. */
   enter() {
     this.visit = new Visit();
     const { shootingOutcome } = readState().shootingScreen;
@@ -83,7 +83,7 @@ export class FlipCycle {
 
   leave() {
     this.visit.end();
-    // Also what the strip of clovers would have shown.
+    // Includes gains that the strip of clovers would have shown.
     dispatch(showGains(FLIP_GAINS));
     if (this.isPlaying) this.clear();
     dispatch(toggleFlipButtonEnabled(true));
@@ -92,12 +92,12 @@ export class FlipCycle {
   canFlip() {
     const state = readState();
     const { isDisabled, isOver } = this.table;
-    // What was said to one press may not be on screen yet when the next one comes.
-    const isAnswered = state.modalSystem.modals.length === 0;
-    return isAnswered && !isSpinning() && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
+    // A modal opened by the last press may not be rendered yet.
+    const hasNoModal = state.modalSystem.modals.length === 0;
+    return hasNoModal && !isSpinning() && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
   }
 
-  /** Resolves to whether auto-attack may follow. */
+  /** Resolves with whether auto-attack may follow. */
   async flip(): Promise<boolean> {
     const { table, visit } = this;
     if (isSpinning() || visit.isOver) return false;
@@ -124,7 +124,7 @@ export class FlipCycle {
     }
   }
 
-  /** The player is elsewhere by now: the answer changes what he has, and nothing of the table. */
+  /** The player has left the screen: only his account is updated, not the table. */
   private storeLate(answer: SpinPlayed | SpinRefused) {
     if (!answer.success) return;
     const { levelData, energyData, shieldsData } = answer;
@@ -184,7 +184,7 @@ export class FlipCycle {
       const isChosen = (state: RootState) => table.read(state).outcomeInfo?.outcome !== outcome;
       await visit.until((state) => isChosen(state) || !isPicking(state));
       if (isChosen(readState())) return this.showOutcome(place);
-      // What he chose may have counted, though nobody has said so.
+      // The pick was closed without an answer, but the server may have counted it.
       table.reload();
       return true;
     }
@@ -200,7 +200,7 @@ export class FlipCycle {
     return true;
   }
 
-  /** The possession of a scored shot lands, and then the game goes on. */
+  /** Back from a jump shot: its possession flies, then the next flip may follow. */
   private async showShot({ addedPossession }: ShootingOutcome) {
     const { table, visit } = this;
     if (addedPossession > 0) {
@@ -232,11 +232,11 @@ export class FlipCycle {
     const isIdle = this.table.read(state).flipAnimationStep === 0;
     if (!state.common.autoAttackEnabled || !isIdle || this.table.isOver(state)) return;
     if (this.table.isDisabled(state)) {
-      // Nobody may flip any more: the phone need not stay awake for it.
+      // Ends auto-attack, which also keeps the phone awake.
       dispatch(toggleAutoAttack(false));
       return;
     }
-    // The answer to a flip from before the player left may still be due.
+    // A flip sent before the player left the screen may still be running.
     if (isSpinning() || isLoadingBetweenFlips()) void this.visit.wait(BUSY_DELAY).then(() => this.goOn());
     else void this.flip();
   }
@@ -247,20 +247,20 @@ export class FlipCycle {
   }
 
   private refuse(refusal: SpinRefused) {
-    // The notice of a closed event leads away from the screen, on which nothing may be pressed any more.
+    // This modal leads away from the screen, so the flip button stays disabled.
     if (refusal.type === 'event-finished') {
       dispatch(addModal({ type: ModalTypes.TrainingsEventClosed }));
       return;
     }
     const { autoAttackEnabled: isAuto } = readState().common;
     this.stopAutoAttack();
-    // Whoever has pressed nothing sees how it ends, and hears of no error.
+    // The player has not pressed anything: he sees the end of the race and needs no error.
     if (isAuto && isRaceOver(refusal)) return;
     if (refusal.type === 'no-energy') noEnergyHandler(refusal);
     else if (refusal.error || namesModal(refusal)) showRefusal(refusal);
   }
 
-  /** Auto-attack tries again for a while; otherwise the player is told and decides. */
+  /** Auto-attack retries a few times; otherwise the player is told. */
   private async fail(error: unknown, visit: Visit) {
     if (visit.isOver) return;
     if (isOutcomeUnknown(error)) this.table.reload();

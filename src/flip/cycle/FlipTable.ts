@@ -4,37 +4,37 @@ import type { SpinPlayed } from '../../protocol';
 import type { RootState } from '../../store';
 import type { Visit } from './Visit';
 
-/** What the academy, the trainings and the plays of a match do each in their own way; all else about a flip is the same. */
+/** The differences between the flips of the academy, the trainings and the matches. */
 export interface FlipTable {
-  /** Names the table to the server, and to the screens of jump shots and gifts. */
+  /** Identifies the table to the server and to the screens of jump shots and gifts. */
   place: () => FlipPlace;
 
-  /** The part of the store that holds the flip, and the actions that write it. */
+  /** The table's flip state in the store, with the actions that set it. */
   read: (state: RootState) => FlipState;
   setCards: (cards: number[]) => Action;
   setOutcome: (outcome: OutcomeInfo | null) => Action;
   setStep: (step: FlipAnimationStep) => Action;
 
-  /** Nobody may flip now: the button is grey. */
+  /** Flips are not allowed now: the button is grey. */
   isDisabled: (state: RootState) => boolean;
-  /** Something else comes first, or the race is won: the button cannot be pressed, though it looks as ever. */
+  /** The race is won, or something else comes first: presses are ignored, but the button looks normal. */
   isOver: (state: RootState) => boolean;
 
-  /** The player's own gain reaches the ladder or the score when it has landed. */
+  /** Adds the player's own possession to the ladder or the score, when it has landed. */
   addPossession: (amount: number) => void;
-  /** What an answer holds for this table alone. */
+  /** Stores what only this table needs of an answer. */
   onAnswer?: (answer: SpinPlayed) => void;
-  /** The same once the player has left: what he looks at by then may depend on it. */
+  /** Called instead when the player has left the screen before the answer came. */
   onLateAnswer?: (answer: SpinPlayed) => void;
-  /** Nobody knows whether the last flip has counted: the screen asks the server. */
+  /** Called when the last flip may or may not have counted. */
   reload: () => void;
 
-  /** Milliseconds for which a reward is seen before it flies. */
+  /** Milliseconds for which a reward is shown before it flies. */
   rest: number;
   /** Several rewards fly at the same time. */
   together?: boolean;
   /** The counter that possession flies to, if there are two. */
   possessionCounter?: () => AnimatedItemType;
-  /** Holds the flip while a hint explains this outcome; false when there is nothing to explain. */
+  /** Waits while a hint explains this outcome; resolves with false if there is nothing to explain. */
   explain?: (outcome: number, visit: Visit) => Promise<boolean>;
 }

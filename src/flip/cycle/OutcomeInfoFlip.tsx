@@ -51,7 +51,7 @@ interface OutcomeInfoFlipProps {
   isUserTeamAway?: boolean;
 }
 
-/** What the flip on the table has won, or the jump shot before it. */
+/** Shows what the last flip, or the jump shot after it, has won. */
 export function OutcomeInfoFlip({ cycle, isUserTeamAway }: OutcomeInfoFlipProps) {
   const shotPossession = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome?.addedPossession ?? 0);
   const outcomeInfo = useAppSelector((state) => {

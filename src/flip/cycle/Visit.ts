@@ -1,7 +1,10 @@
 import { readState, subscribe } from '../../core';
 import type { RootState } from '../../store';
 
-/** A player's stay at a flip screen. Whatever still waits when the player leaves is forgotten. */
+/**
+ * One stay of the player at a flip screen. When he leaves, everything that is still waiting is cancelled: its promises never
+ * resolve.
+ */
 export class Visit {
   isOver = false;
   private readonly waiting = new Set<() => void>();

@@ -7,12 +7,12 @@ const SPIN_DELAY = 200;
 
 let loads = 0;
 
-/** The next automatic flip waits, or a slow load would never end. */
+/** Auto-attack pauses then: otherwise a slow request might never fit between two flips. */
 export const isLoadingBetweenFlips = () => loads > 0;
 
 /**
- * Asks for what flips change while none is on its way: an answer from during a flip may hold its possession or not. Where a flip
- * has overtaken it, it is asked for once more, and the next flip waits until it is there.
+ * Loads data that flips change, while no flip is running: an answer made during a flip may or may not include its possession. If
+ * a flip was sent meanwhile, it loads once more and holds back the next flip.
  */
 export const betweenFlips = async <Answer>(request: () => Promise<Answer>): Promise<Answer> => {
   loads++;
@@ -28,7 +28,7 @@ export const betweenFlips = async <Answer>(request: () => Promise<Answer>): Prom
   }
 };
 
-/** What the server has counted for the player already while it is still on its way on the screen. */
+/** Possession that the server has already counted, but that is still flying on screen. */
 export const flyingPossession = ({ shootingScreen }: RootState, outcomeInfo: OutcomeInfo | null) => {
   const shot = shootingScreen.shootingOutcome?.addedPossession ?? 0;
   const won = outcomeInfo?.picked ?? outcomeInfo;

@@ -46,13 +46,13 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 beforeEach(async () => {
-  // Only the game's own waiting is shortened; requests go their real way.
+  // Timers are fake, requests are real.
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
   await sandbox.reset();
 });
 afterEach(() => jest.useRealTimers());
 
-/** Lets the game's time run until something has come about. */
+/** Advances the timers until the condition is met. */
 const pass = async (isDone: () => boolean | Promise<boolean>) => {
   const end = performance.now() + 20_000;
   while (!(await isDone())) {
@@ -113,7 +113,7 @@ test('two hundred flips by themselves, however the answers come: every balance i
     nextOutcomes: outcomes,
   });
   const isAuto = () => state().common.autoAttackEnabled;
-  /** The player closes what he is told meanwhile. */
+  /** The player closes all modals meanwhile. */
   const isDone = () => {
     store.dispatch(clearAllModals());
     return isIdle();
@@ -263,7 +263,7 @@ test('the possession of a jump shot is added once, also when the race is loaded 
   void cycle.flip();
   await pass(() => opened.length > 0);
   cycle.leave();
-  // What the screen of the jump shot leaves behind.
+  // What the jump shot's screen leaves in the store.
   const shot = await post(`academy-training/${academyId}/shoot`);
   if (!shot.success) throw new Error(shot.error);
   store.dispatch(setShootingOutcome(shot));

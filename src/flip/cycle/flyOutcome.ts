@@ -4,7 +4,7 @@ import { placeOf } from '../../ui';
 import type { FlipTable } from './FlipTable';
 import type { Visit } from './Visit';
 
-/** From the outcome's icon to the counters, in this table's way; ends when all have landed. */
+/** Rewards fly from the outcome's icon to the counters; resolves when all have landed. */
 export const flyOutcome = async (
   rewards: readonly FlyingReward[],
   { together, possessionCounter }: FlipTable,
@@ -18,6 +18,6 @@ export const flyOutcome = async (
   }));
   const flights = together ? flying.map((reward) => [reward]) : [flying];
   if (!visit.isOver) flights.forEach((flight) => void flyRewards(flight, false, from));
-  // A reward that no counter shows does not fly, and is seen for as long.
+  // Rewards without a counter do not fly, but are shown for the same time.
   await visit.wait(COLLECT_ANIMATION_TIME * rewards.length);
 };

@@ -1,2 +1,2 @@
-/** The play or the training has ended before the server heard of what the player did. */
+/** The play or the training ended before the request arrived. */
 export const isRaceOver = ({ type }: { type?: string }) => type === 'play-finished' || type === 'training-finished';

@@ -17,7 +17,7 @@ const LAST_PASS_TIER = 21;
 
 const packsOf = (banner?: Banner) => banner?.bundlePacks ?? [];
 
-/** What the player is shown first. */
+/** Opened on top. */
 const offerConversionOrPass = (banners: readonly Banner[], { mvpPassRewards }: SpinRefused) => {
   const conversion = banners.find(({ type }) => type === BannerTypes.CONVERSION_PACK);
   if (packsOf(conversion).some(({ purchased, freeCollected }) => !purchased || !freeCollected)) {
@@ -29,7 +29,7 @@ const offerConversionOrPass = (banners: readonly Banner[], { mvpPassRewards }: S
   }
 };
 
-/** What waits under everything else. */
+/** Opened below all other modals. */
 const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
   const bundles = banners.find(
     ({ type }) => type === BannerTypes.SUPERCUP_PACKS || type === BannerTypes.TRAINING_PACKS,
@@ -43,7 +43,7 @@ const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
     ({ offerType, currencyType }) =>
       currencyType === 'energy' && (offerType === OfferType.ENERGY_FOR_GOLD || offerType === OfferType.STARTER_PACK),
   );
-  // Whoever is offered nothing else finds energy in the shop.
+  // Without any other offer, the shop opens with its energy.
   const hasNothing = !first && readState().modalSystem.modals.length === 0;
   if (second || hasNothing) {
     dispatch(changeModalShopActiveTab('ENERGY'));
@@ -56,7 +56,7 @@ const offerEnergy = (banners: readonly Banner[], offers: readonly Offer[]) => {
 
 export const noEnergyHandler = (refusal: SpinRefused) => {
   const { userOffers = [], banners } = refusal;
-  // The player would not have pressed if he had known how little he has.
+  // The energy on screen was too high.
   requestAccount();
   dispatch(updateUserAccountItems({ userOffers, ...(banners && { banners }) }));
   const account = readState().userAccount;

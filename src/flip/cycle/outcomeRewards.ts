@@ -2,8 +2,8 @@ import type { ShieldsData, SpinPlayed } from '../../protocol';
 import { OUTCOME_TYPES } from '../outcomes';
 
 /**
- * What flies for this answer. Shields that find no room, counted from what the account held before, come as the energy that
- * they cost.
+ * The rewards to show for this answer. Shields that exceed the maximum are paid as energy; the free room is counted from before
+ * the flip.
  */
 export const getOutcomeRewards = (
   { reward, outcome, cost }: Pick<SpinPlayed, 'reward' | 'outcome' | 'cost'>,

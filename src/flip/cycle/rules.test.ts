@@ -51,7 +51,7 @@ const offer = (offerType: Offer['offerType']): Offer => ({
 });
 const pass = (tier: number) => ({ mvpPassRewards: { tier, promotedRewards: [] } });
 
-/** The modal that is shown last stands first. */
+/** The top modal comes first. */
 test.each<[string, 3 | 4, Partial<SpinRefused>, string[]]>([
   ['in the academy', 3, { banners: [banner('conversionPack', false)], userOffers: [offer(1)] }, ['shop']],
   ['with an open conversion pack', 4, { banners: [banner('conversionPack', true, false)] }, ['conversion-pack-offer']],

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { type FlipPlace, post, readState } from '../../core';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 
-/** The server answers within a second; after this long it will not. */
+/** The server usually answers within a second. */
 export const FLIP_PATIENCE = { timeout: 20_000 };
 
 const routeOf = (place: FlipPlace) => {
@@ -11,11 +11,11 @@ const routeOf = (place: FlipPlace) => {
   return `matches/${place.matchId}/play/${place.playId}/spin` as const;
 };
 
-let onTheWay = false;
+let spinning = false;
 const listeners = new Set<() => void>();
 
-const setOnTheWay = (value: boolean) => {
-  onTheWay = value;
+const setSpinning = (value: boolean) => {
+  spinning = value;
   listeners.forEach((listener) => listener());
 };
 
@@ -26,8 +26,8 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** One flip at a time, whichever screen has sent it: the newest answer always holds the newest balances. */
-export const isSpinning = () => onTheWay;
+/** Only one flip runs at a time, on whichever screen: so the last answer always has the newest balances. */
+export const isSpinning = () => spinning;
 
 export const useIsSpinning = () => useSyncExternalStore(subscribe, isSpinning, isSpinning);
 
@@ -35,11 +35,11 @@ let isSent = false;
 let sent = 0;
 let held: Promise<unknown> = Promise.resolve();
 
-/** From when the server may know of the flip until it has answered. */
+/** From the sending of the request to its answer. */
 export const isFlipSent = () => isSent;
 export const countFlips = () => sent;
 
-/** No flip is sent before this has ended. */
+/** Delays the next flip until `load` has ended. */
 export const holdFlips = <Answer>(load: Promise<Answer>): Promise<Answer> => {
   held = load.catch(() => undefined);
   return load;
@@ -47,9 +47,9 @@ export const holdFlips = <Answer>(load: Promise<Answer>): Promise<Answer> => {
 
 export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> => {
   const multiplier = 'academyId' in place ? 1 : readState().common.multiplier;
-  setOnTheWay(true);
+  setSpinning(true);
   try {
-    // The button goes down first: making a request takes a slow phone several frames.
+    // Lets the button go down first: creating a request takes a slow phone several frames.
     await new Promise(requestAnimationFrame);
     await held;
     isSent = true;
@@ -57,6 +57,6 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
     return await post(routeOf(place), { multiplier }, FLIP_PATIENCE);
   } finally {
     isSent = false;
-    setOnTheWay(false);
+    setSpinning(false);
   }
 };

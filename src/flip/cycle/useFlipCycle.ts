@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlipCycle, type OpenScreen } from './FlipCycle';
 import type { FlipTable } from './FlipTable';
 
-/** The flips of the view that calls it, from when it is drawn until it goes. */
+/** Creates the flip cycle of a screen and runs it while the screen is mounted. */
 export const useFlipCycle = (makeTable: () => FlipTable) => {
   const navigation = useNavigation();
   const openScreen: OpenScreen = (screen, params) => navigation.dispatch(CommonActions.navigate(screen, params));

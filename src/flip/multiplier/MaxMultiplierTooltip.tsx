@@ -6,7 +6,7 @@ import { isBackFromOutcome } from './isBackFromOutcome';
 import { MAX_MULTIPLIER_LIMIT } from './ladder';
 import { maxMultiplierOf } from './maxMultiplier';
 
-/** Due when the player may go higher than before; it waits until nothing lies over the screen. */
+/** Shown when the maximum has risen, as soon as no modal is open. */
 const useIsMultiplierTooltipVisible = (didEventStart: boolean) => {
   const isBoosted = useEnergyBoosterExpiresIn() > 0;
   const maximum = useAppSelector(({ common }) => common.maxMultiplier);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { maxMultiplierLimit, readState, useAppSelector } from '../../core';
 import { storeMaxMultiplier } from './storeMultiplier';
 
-/** More energy allows a higher multiplier; less energy takes nothing away while the player is here. */
+/** Raises the maximum when energy grows. Spending energy does not lower it while the player is on the screen. */
 export function MaxMultiplierUpdateHandler() {
   const energy = useAppSelector(({ userAccount }) => userAccount.energyData.energy);
   const highest = useRef<number>(null);

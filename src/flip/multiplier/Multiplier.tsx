@@ -6,7 +6,7 @@ import { MultiplierButton } from './MultiplierButton';
 import { MultiplierChangeAlert } from './MultiplierChangeAlert';
 
 interface MultiplierProps {
-  /** The player may flip here; otherwise only the place beside the flip button is kept. */
+  /** The player may flip here; otherwise the space stays empty. */
   canAddInfluence: boolean;
   /** A training or a match that has begun allows the highest multiplier to everybody. */
   didEventStart: boolean;

@@ -8,7 +8,7 @@ import { nextMultiplier } from './ladder';
 import { maxMultiplierOf } from './maxMultiplier';
 import { storeMultiplier } from './storeMultiplier';
 
-/** Each press raises what a flip costs and wins, and from the highest step leads back to the lowest. */
+/** Each press raises the multiplier, which applies to a flip's cost and reward; after the maximum it starts again at 1. */
 export function MultiplierButton({ didEventStart }: { didEventStart: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();

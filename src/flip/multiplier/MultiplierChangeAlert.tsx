@@ -23,7 +23,7 @@ function Banner({ multiplier, onEnd }: { multiplier: number; onEnd: () => void }
   );
 }
 
-/** Flashes over the button's row when the multiplier has changed; further changes show in the same banner. */
+/** A banner that flashes when the multiplier has changed; further changes appear in the same banner. */
 export function MultiplierChangeAlert() {
   const multiplier = useAppSelector(({ common }) => common.multiplier);
   const [announced, setAnnounced] = useState(multiplier);

@@ -1,6 +1,6 @@
 import { HomeNavigationScreens } from '../../core';
 import type { RootState } from '../../store';
 
-/** A flip has led the player away for a moment: nothing is new to him here. */
+/** The player returns from a jump shot or a gift that a flip has opened. */
 export const isBackFromOutcome = ({ navigation: { prevScreen } }: RootState) =>
   prevScreen === HomeNavigationScreens.Shooting || prevScreen === HomeNavigationScreens.Gifts;

@@ -1,4 +1,4 @@
-/** Under an energy booster and in a running event, whatever the player's energy allows otherwise. */
+/** With an energy booster or in a running event, whatever the player's energy. */
 export const MAX_MULTIPLIER_LIMIT = 50;
 
 const STEPS = [1, 2, 3, 5, 10, 15, 25, 30, MAX_MULTIPLIER_LIMIT];

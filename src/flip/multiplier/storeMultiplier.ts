@@ -1,7 +1,7 @@
 import { changeMaxMultiplier, changeMultiplier, dispatch, readState } from '../../core';
 import { setItem } from '../../platform/storage';
 
-/** For the next start; the game goes on where it cannot be written. */
+/** Saved for the next start; failing to save is no problem. */
 const store = (key: 'multiplier' | 'maxMultiplier', value: number) => {
   setItem(`${key}_${readState().userProfile.userId}`, String(value)).catch(() => undefined);
 };

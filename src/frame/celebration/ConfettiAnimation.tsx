@@ -63,7 +63,7 @@ const confettiOf = builtOnce((own?: Colour) => {
 
 interface ConfettiAnimationProps {
   competitionType?: number;
-  /** Of whoever has won, where that is no competition's. */
+  /** The winner's colour, where no competition gives one. */
   colour?: Colour;
   /** Milliseconds. */
   after?: number;

@@ -25,7 +25,7 @@ const BONUS_GIFT: Pictures = {
 
 /** The lid springs up and all that shines bursts out. */
 const BURST = [25, 29] as const;
-/** Carries the lid, the box and what shines over them. */
+/** The parent of the lid, the box and the effects over them. */
 const GIFT = 2;
 
 const bursting = (size: number) => keys([BURST[0], [0, 0, 100]], [BURST[1], [size, size, 100]]);

@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Picture } from '../../ui';
 
-/** Milliseconds after its modal has opened at which the prize touches down. */
+/** Milliseconds from the opening of the modal until the prize lands. */
 export const LANDING = 560;
-/** The amounts have counted up. */
+/** Until the amounts have counted up. */
 export const COUNTED = 1150;
 
 const FALL = 300;
@@ -43,7 +43,7 @@ interface LandingProps {
   children: ReactNode;
 }
 
-/** What has been won drops into its place; a flash answers. */
+/** A prize that drops into its place, with a flash on landing. */
 export function Landing({ style, children }: LandingProps) {
   return (
     <Animated.View style={style}>
@@ -62,7 +62,7 @@ const RISE = {
   animationFillMode: 'backwards',
 } as const;
 
-/** The button of a celebration comes last. */
+/** Appears after everything else in a celebration: for its button. */
 export function LastToCome({ children }: { children: ReactNode }) {
   return <Animated.View style={[fixed.last, RISE]}>{children}</Animated.View>;
 }

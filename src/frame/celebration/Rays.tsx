@@ -14,7 +14,7 @@ const TURNING = {
 const COUNT = 18;
 const REACH = 100;
 
-/** Wide and narrow ones by turns; laid over each other in many widths they have soft edges. */
+/** Wide and narrow rays in turn; overlaid in several widths, they get soft edges. */
 const wheel = (share: number) =>
   Array.from({ length: COUNT }, (_, index) => {
     const middle = (index / COUNT) * 2 * Math.PI;

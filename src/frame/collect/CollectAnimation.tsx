@@ -14,8 +14,8 @@ import { collectAnimation, getItemPosition, type Screen } from './collectAnimati
 import { Flight } from './Flight';
 import { FLIGHTS, pictureOf } from './flights';
 
-/** The layer in which rewards fly. */
-const screenOf = (): Screen => {
+/** The size of the layer in which rewards fly. */
+const currentScreen = (): Screen => {
   const { viewportWidth: width, viewportHeight, notchTop, notchBottom } = getScale();
   return { width, height: viewportHeight + notchTop + notchBottom };
 };
@@ -25,13 +25,13 @@ const flightOf = ({ type, amount }: AnimatedItem) => {
   const flight = FLIGHTS[type];
   const picture = pictureOf(type, userAccount.shieldsData.maxShields);
   if (!flight || !picture) return undefined;
-  const screen = screenOf();
+  const screen = currentScreen();
   const start = getItemPosition(animatedItems.triggerItemLayout, screen);
   return collectAnimation(start, getItemPosition(animatedItems[flight.target], screen), amount, picture, screen);
 };
 
 export function CollectAnimationLayout({ animatedItem }: { animatedItem: AnimatedItem }) {
-  // A place that is measured anew does not bend a flight that has begun.
+  // Fixed at the start: a counter that is measured again must not bend the path.
   const [flight] = useState(() => flightOf(animatedItem));
   const removeItem = () => dispatch(removeAnimatedItems(animatedItem.id));
 
@@ -49,7 +49,7 @@ export function CollectAnimationLayout({ animatedItem }: { animatedItem: Animate
   );
 }
 
-/** After the start has had the phone for itself. */
+/** Leaves the start of the game undisturbed. */
 const PRELOAD_DELAY = 3000;
 
 const preloadPictures = () => {
@@ -59,10 +59,10 @@ const preloadPictures = () => {
   return Promise.all([...pictures].map(load));
 };
 
-/** Every reward that is queued flies from the control that collected it to its counter. */
+/** Shows each queued reward flying from the pressed control to its counter. */
 export function CollectAnimation() {
   const items = useAppSelector(({ animatedItems }) => animatedItems.items);
-  // What was on its way when the game layout went is not flown again.
+  // Rewards that were flying when the game layout was unmounted do not fly again.
   const [former] = useState(items);
 
   useEffect(() => {

@@ -19,23 +19,23 @@ import { COLLECT_ANIMATION_TIME, type FlyingReward, flyRewards, lastPress } from
 import { watchPayment } from './watchPayment';
 
 export interface Collectable<Answer extends MutationAnswer> {
-  /** What is collected, such as "mission 12": there is one request at a time for each. */
+  /** The reward's name, such as "mission 12": one request at a time for each. */
   name: string;
   request: () => Promise<Answer>;
   rewards: readonly FlyingReward[];
-  /** What has been paid, where the answer may know better than the view. */
+  /** The rewards actually paid, where the answer may differ from `rewards`. */
   paid?: (answer: Done<Answer>) => readonly FlyingReward[] | undefined;
   /** The control stands on a screen, not in a modal. */
   onScreen?: boolean;
   /** Milliseconds between the last landing and the new balances. */
   pause?: number;
-  /** What is written of the answer, one after the other, in place of all the balances and lists that it carries. */
+  /** The items to store, in this order; by default all balances and lists of the answer. */
   balances?: (answer: Done<Answer>) => readonly UserAccountItems[];
-  /** It is paid, and what it brings has landed. Without the answer if that was lost. */
+  /** Called when the reward is paid and has landed; without the answer if that was lost. */
   onPaid?: (answer?: Done<Answer>) => void;
-  /** Takes what the answer lists of all that stands around the reward; where that may be out of date, it is loaded instead. */
+  /** Stores the answer's list of all such rewards. Not called if the list may be out of date: views reload instead. */
   takeList?: (answer: Done<Answer>) => void;
-  /** The server does not pay it, and the player has been told why. Where the request has failed, the reward simply waits. */
+  /** Called when the server has refused and the player was told why; not when the request failed, as he can try again. */
   onRefused?: (refusal: Refusal) => void;
 }
 
@@ -54,13 +54,13 @@ const itemsOf = (answer: object): UserAccountItems => {
   return Object.fromEntries(WRITTEN.filter((key) => carried[key] != null).map((key) => [key, carried[key]]));
 };
 
-/** The balances are true at once; what views are drawn from changes when the rewards have landed. */
+/** Balances are stored at once, and the header shows them later; everything else is stored when the rewards have landed. */
 const split = ({ hardCurrency, energyData, shieldsData, levelData, ...others }: UserAccountItems) => ({
   balances: { hardCurrency, energyData, shieldsData, levelData },
   others,
 });
 
-/** Writes what the answer brings, and ends when the player has seen it arrive. */
+/** Stores the new balances and lets the rewards fly. Resolves after the landing, with a function that shows the result. */
 const land = async <Answer extends MutationAnswer>(
   { name, rewards, paid, onScreen = false, pause = 0, balances }: Collectable<Answer>,
   answer: Done<Answer>,
@@ -77,8 +77,8 @@ const land = async <Answer extends MutationAnswer>(
 };
 
 /**
- * Collects a reward from the press to the new balances. It does not belong to the view that began it: the modal may be
- * covered or gone before the rewards have landed.
+ * Collects a reward: request, flight, new balances. It runs outside the view that started it, since the modal may be covered or
+ * closed before the rewards have landed.
  */
 export const collect = async <Answer extends MutationAnswer>(collectable: Collectable<Answer>) => {
   const { name, request, rewards, onPaid, takeList, onRefused } = collectable;
@@ -90,7 +90,7 @@ export const collect = async <Answer extends MutationAnswer>(collectable: Collec
   try {
     const done = await carryOut({
       name,
-      request: () => payment.heard(request()),
+      request: () => payment.track(request()),
       hasHappened: payment.hasArrived,
       complain: (refusal, isAnswer) => {
         showRefusal(refusal);
@@ -98,14 +98,14 @@ export const collect = async <Answer extends MutationAnswer>(collectable: Collec
       },
     });
     isPaid = !!done;
-    const hasLeft = () => readState().userProfile.userId !== userId;
-    if (!done || hasLeft()) return;
+    const isOtherPlayer = () => readState().userProfile.userId !== userId;
+    if (!done || isOtherPlayer()) return;
     const { answer } = done;
     const show = answer && (await land(collectable, answer, from));
-    if (hasLeft()) return;
+    if (isOtherPlayer()) return;
     show?.();
     onPaid?.(answer);
-    // Nothing flies then: the player sees the new balances before he can press again.
+    // Nothing flies without an answer: this gives the player time to see his balances before he can press again.
     if (!answer) await wait(COLLECT_ANIMATION_TIME);
     if (!answer || !takeList) return;
     if (isNewest(answer)) takeList(answer);

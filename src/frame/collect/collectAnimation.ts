@@ -10,7 +10,7 @@ import {
   type Vector,
 } from '../../ui';
 
-/** Across the screen, whatever its size in points. */
+/** The document is as wide as the screen, whatever its size in points. */
 const DOCUMENT_WIDTH = 1080;
 const FRAMES = 23;
 
@@ -21,20 +21,20 @@ export interface Screen {
   height: number;
 }
 
-/** The middle of a rectangle of the game as a point of the document. */
+/** Converts the centre of a rectangle on screen to the document's coordinates. */
 export const getItemPosition = ({ pageX, pageY, width, height }: Layout, screen: Screen): Point => {
   const scale = DOCUMENT_WIDTH / screen.width;
   return [(pageX + width / 2) * scale, (pageY + height / 2) * scale];
 };
 
 interface Sprite {
-  /** Percent at the frames. */
+  /** Percent at each frame. */
   scale: readonly (readonly [frame: number, percent: number])[];
-  /** Where it waits, seen from the start, from one frame to the other. */
+  /** Offset from the start at which it hovers between the frames `from` and `to`. */
   hover: Point;
   from: number;
   to: number;
-  /** It sinks this far at this frame before it flies off. */
+  /** Before it flies off, it sinks to this depth at this frame. */
   drop: readonly [frame: number, depth: number];
   lands: number;
 }
@@ -172,7 +172,7 @@ const glowLayer = (start: Point): LayerDraft =>
     scale: keys([0, [0, 0, 100]], [3.7890625, [60, 60, 100]]),
   });
 
-/** One flight: as many copies as were won, seven at most, burst out of the start and land on the target. */
+/** One flight: up to seven copies burst out of the start and land on the target. */
 export const collectAnimation = (
   start: Point,
   target: Point,

@@ -3,13 +3,13 @@ import { onPlayerChange } from '../../core';
 
 interface Stage {
   isCollecting: boolean;
-  /** It could not be had at the last press: whoever looks at it may leave it. */
+  /** The last attempt failed: the dialog then offers a way out. */
   hasFailed: boolean;
 }
 
 const WAITING: Stage = { isCollecting: false, hasFailed: false };
 
-/** Kept by name, beside the views: a reward may be covered by something else and drawn anew. */
+/** Kept by the reward's name, outside the views, which may be unmounted while it is collected. */
 const stages = new Map<string, Stage>();
 const listeners = new Set<() => void>();
 onPlayerChange(() => stages.clear());
@@ -21,7 +21,7 @@ const enter = (name: string, stage: Partial<Stage>) => {
   listeners.forEach((listener) => listener());
 };
 
-/** False when this is being collected already. */
+/** False if it is being collected already. */
 export const beginCollecting = (name: string) => {
   if (stageOf(name).isCollecting) return false;
   enter(name, { isCollecting: true });
@@ -38,5 +38,4 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** How it stands with a reward. */
 export const useCollecting = (name: string) => useSyncExternalStore(subscribe, () => stageOf(name));

@@ -5,7 +5,7 @@ interface Flight {
   picture: PictureName;
 }
 
-/** Where each kind of reward lands; what has no counter does not fly. */
+/** The counter that each kind of reward flies to; kinds without one do not fly. */
 export const FLIGHTS: Record<AnimatedItemType, Flight | undefined> = {
   hardCurrency: { target: 'hardCurrencyItemLayout', picture: 'gold' },
   energy: { target: 'energyItemLayout', picture: 'energy' },

@@ -4,15 +4,15 @@ import { collect, type Collectable } from './collect';
 import { useCollecting } from './collecting';
 
 interface Options<Answer extends MutationAnswer> extends Collectable<Answer> {
-  /** Takes the dialog away when nothing is left in it to give; the way out, too, once the reward could not be had. */
+  /** Closes the dialog once the reward is paid. After a failed attempt it is also returned as `leave`. */
   close?: () => void;
-  /** The server offers it by itself for as long as it waits: what it refuses is not left standing. */
+  /** The server offers the reward again at each visit, so the dialog may close when it refuses. */
   isOffered?: boolean;
-  /** By the last look the server no longer has it, wherever it was collected: it is not left standing either. */
+  /** The latest data no longer lists the reward, perhaps because it was collected on another device: the dialog closes. */
   isGone?: boolean;
 }
 
-/** For a control that collects; its button is wrapped with `withCollectTriggerLayout`, from where the rewards fly. */
+/** For a control that collects a reward. Wrap its button with `withCollectTriggerLayout`: the rewards fly from there. */
 export const useCollect = <Answer extends MutationAnswer>({
   close,
   isOffered,

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { createStyles, fonts } from '../../core';
 import { hairline, ModalGround, Translation } from '../../ui';
 
-/** Covers what a competition shows below its header. */
+/** Covers a competition's content below its header. */
 export function CompetitionRules({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (

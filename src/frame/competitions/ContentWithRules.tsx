@@ -11,7 +11,7 @@ interface ContentWithRulesProps {
   children: ReactNode;
 }
 
-/** What there is to see of a competition below its header; while they are asked for, its rules lie over it. */
+/** A competition's content below its header; the rules lie over it while they are open. */
 export function ContentWithRules({ showsRules, rules, children }: ContentWithRulesProps) {
   return (
     <>

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { createStyles, dateOf, months } from '../../core';
 import { Translation } from '../../ui';
 
-/** In the place of matches that the player is not let in to. */
+/** Shown in place of matches for which the player is not qualified. */
 export function CompetitionNotQualified({ info = '' }: { info?: string }) {
   const styles = useStyles();
   return (
@@ -24,7 +24,7 @@ function Day({ date }: { date: Date }) {
   );
 }
 
-/** The day on which it begins, once there is one. */
+/** The first day, if it is known. */
 export function StartDate({ startAt }: { startAt?: string }) {
   const styles = useStyles();
   return (

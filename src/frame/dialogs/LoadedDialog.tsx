@@ -10,7 +10,7 @@ interface LoadedDialogProps<Answer> extends LoadedViewProps<Answer> {
   close: () => void;
 }
 
-/** A dialog made of what it loads. Whoever does not want to wait for it, or has lost his connection, can leave. */
+/** A dialog that loads its content. It can be closed while loading and after a failure. */
 export function LoadedDialog<Answer>({ load, close, children }: LoadedDialogProps<Answer>) {
   const { answer, failure, loadAgain } = load;
   if (answer !== undefined) return children(answer);

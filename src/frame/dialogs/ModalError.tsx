@@ -10,7 +10,7 @@ import { DialogButton } from '../modal/DialogButton';
 import { useCloseModal } from '../modal/useCloseModal';
 
 interface ModalErrorProps {
-  /** Translated where the list knows it. */
+  /** Translated if there is a translation. */
   message?: string;
   /** For a dialog outside the modal queue. */
   onClose?: () => void;

@@ -4,7 +4,7 @@ import { dispatch, type LayoutKey, setAnimatedItemLayout, shownEnergy, shownGold
 import type { RootState } from '../../store';
 import { usePlace } from '../../ui';
 
-/** The counters stand where they are as long as none has another digit. */
+/** The counters' positions depend on the number of digits. */
 const digitsShown = (state: RootState) => `${shownEnergy(state)} ${shownGold(state)}`.replace(/\d/g, '0');
 
 interface FlightTargetProps {
@@ -13,11 +13,11 @@ interface FlightTargetProps {
   children: ReactNode;
 }
 
-/** Tells the flying rewards where the counter around it stands. */
+/** Measures the counter around it, as the target of flying rewards. */
 export function FlightTarget({ name, style, children }: FlightTargetProps) {
   const { view, measureAtRest } = usePlace((layout) => dispatch(setAnimatedItemLayout({ key: name, layout })));
   const digits = useAppSelector(digitsShown);
-  // A counter moves when its neighbour's number grows, and no layout tells of that.
+  // A counter moves when its neighbour grows, which causes no `onLayout`.
   const follow = useEffectEvent(() => measureAtRest());
   useEffect(() => follow(), [digits]);
   return (

@@ -38,7 +38,7 @@ export function HeaderHardCurrency() {
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
-  // Its mark reaches over the shields' frame.
+  // The alert reaches over the frame of the shields.
   counter: { zIndex: 1 },
   icon: { zIndex: 1, marginHorizontal: hspt(4) },
   coin: { width: vspt(13), aspectRatio: 1 },

@@ -15,7 +15,7 @@ import {
 import { ImageIcon, PictureBackground, Touchable, useSpecialSeasonIcon } from '../../ui';
 import { FlightTarget } from './FlightTarget';
 
-/** On Home, administrators find a match by its id behind the shields. */
+/** On Home, administrators press the shields to find a match by its id. */
 function ShieldsContainer({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const canSearch = useAppSelector(

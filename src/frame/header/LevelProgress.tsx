@@ -9,7 +9,7 @@ interface LevelProgressProps {
   progress: number;
 }
 
-/** The headers of all screens show one bar. */
+/** Shared by the headers of all screens, so that the bar does not start anew on each. */
 const fill = makeMutable(0);
 let shown: LevelProgressProps = { level: 0, progress: 0 };
 const DURATION = 500;

@@ -12,7 +12,7 @@ interface TickItemProps {
   textStyle: StyleProp<TextStyle>;
 }
 
-/** One place of the number: a window onto the column of digits, which rolls from the former one to the new one. */
+/** One digit of the number: a window onto a column of digits that rolls to the new one. */
 function TickItem({ former = '', character, duration, lineHeight, textStyle }: TickItemProps) {
   const [from, to] = [DIGITS.indexOf(former), DIGITS.indexOf(character)];
   if (from === to || from < 0 || to < 0) return <Text style={textStyle}>{character}</Text>;

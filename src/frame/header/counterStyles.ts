@@ -1,7 +1,7 @@
 import { createStyles } from '../../core';
 import { hairline, softTextShadow } from '../../ui';
 
-/** What the energy and the gold counter share: their number stands in a slot sunk into the bar. */
+/** Shared by the energy and the gold counter: their number stands in a slot sunk into the bar. */
 export const useCounterStyles = createStyles(({ vspt, hspt, text }) => ({
   counter: { height: '100%', flexDirection: 'row', alignItems: 'center' },
   slot: {

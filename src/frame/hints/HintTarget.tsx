@@ -27,7 +27,7 @@ interface HintTargetProps {
   children?: ReactNode;
 }
 
-/** Around what the hints of a new player point at or leave bright, wherever the screen puts it. */
+/** Wrap this around anything that hints for new players point at or leave bright: it measures where that is. */
 export function HintTarget({ name, style, children }: HintTargetProps) {
   const { view, measure, measureAtRest } = usePlace((place) => setPlace(name, place));
   useEffect(() => () => setPlace(name), [name]);
@@ -42,7 +42,7 @@ export function HintTarget({ name, style, children }: HintTargetProps) {
   );
 }
 
-/** Nothing while it is not on the screen. */
+/** Undefined while it is not on the screen. */
 export const useHintTarget = (name: HintTargetName) => {
   const read = () => places.get(name);
   return useSyncExternalStore(subscribe, read, read);

@@ -23,7 +23,7 @@ export function ModalBackground({ propStyles, hasTopArrow, hasBottomArrow, child
   );
 }
 
-/** The white face reaches into the bubble, so that the bubble's edge runs around the point. */
+/** The white part overlaps the bubble, so that its edge seems to run around the point. */
 function Point({ style }: { style: ViewStyle }) {
   return (
     <View style={style}>

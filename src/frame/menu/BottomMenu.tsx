@@ -17,7 +17,7 @@ import { ModalTable } from '../modal/ModalSystem';
 import { LockedMenuItem, MenuItem } from './MenuItem';
 import { MenuItemsNames } from './menuItems';
 
-/** Its marks stand out over its edge, also into the modal that ends there. */
+/** Whether the open modal ends above the menu. The menu is then drawn in front, as its alerts reach over its edge. */
 const useIsSpared = () => {
   const kinds = use(ModalTable);
   return useAppSelector(({ modalSystem }) => {
@@ -26,7 +26,7 @@ const useIsSpared = () => {
   });
 };
 
-/** Goes out of the way of the screens that take the whole height. */
+/** Slides away on screens that use the whole height. */
 function MenuAnimatedContainer({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const { MENU_HEIGHT } = useScale();
@@ -108,7 +108,7 @@ function BottomMenuLocked() {
   );
 }
 
-/** Players of this group find their way to the live matches first. */
+/** For players of this test cohort the menu is locked until they can play matches. */
 const LOCKED_COHORT = 9;
 
 export function BottomMenu() {

@@ -10,7 +10,6 @@ import type { MenuItemName } from './menuItems';
 
 type Chat = Pick<RootState['chat'], 'messages' | 'lastSeenMessageId'>;
 
-/** The player has not seen the newest message yet. */
 export const hasNewMessage = ({ messages: [newest], lastSeenMessageId }: Chat) =>
   !!newest && newest.id > lastSeenMessageId;
 
@@ -29,6 +28,6 @@ const ALERTS: Record<MenuItemName, (state: RootState) => boolean> = {
   Chat: ({ chat, wncChat }) => hasNewMessage(chat) || hasNewMessage(wncChat),
 };
 
-/** Whether something behind this item waits for the player. */
+/** Whether this item shows an alert. */
 export const needsAttention = (name: MenuItemName) => (state: RootState) =>
   state.userAccount.academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL && ALERTS[name](state);

@@ -2,7 +2,7 @@ import { createStyles } from '../../core';
 import { Picture, Touchable } from '../../ui';
 import { useCloseModal } from './useCloseModal';
 
-/** Stands in the upper right corner of whatever holds it, and closes the modal if nothing else is said. */
+/** In the upper right corner of its parent; closes the modal by default. */
 export function CloseModalButton({ onPress }: { onPress?: () => void }) {
   const styles = useStyles();
   const close = useCloseModal();

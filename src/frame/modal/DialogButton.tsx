@@ -1,7 +1,7 @@
 import { createStyles } from '../../core';
 import { Button, type ButtonProps } from '../../ui';
 
-/** Answers a dialog: the same size and lettering, where a dialog has none of its own. */
+/** The common button of dialogs. */
 export function DialogButton({ propStyles, captionStyles, ...button }: ButtonProps) {
   const styles = useStyles();
   return (

@@ -8,13 +8,13 @@ import {
 interface ExplainedHeaderProps extends Pick<CompetitionHeaderContainerProps, 'bgUri' | 'children'> {
   /** Translated. */
   title: string;
-  /** The rules cover what the modal shows. */
+  /** The rules are open, over the modal's content. */
   hasInfo: boolean;
   showInfo: (isShown: boolean) => void;
   onClose: () => void;
 }
 
-/** The header of a modal with rules of its own: into them, back from them, and out of the modal. */
+/** The header of a modal with rules: opens them, leads back from them, and closes the modal. */
 export function ExplainedHeader({ bgUri, title, hasInfo, showInfo, onClose, children }: ExplainedHeaderProps) {
   const closeInfo = () => showInfo(false);
   return (

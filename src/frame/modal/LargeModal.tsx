@@ -7,7 +7,7 @@ import {
   ImageIcon,
   InfoButton,
   PictureBackground,
-  Shield,
+  PressGuard,
   thumbSlop,
   Touchable,
   Translation,
@@ -58,8 +58,8 @@ export function ModalHeaderBar({
         </View>
       )}
       {onClose && <CloseModalButton onPress={onClose} />}
-      {/* Back leads from each page to another one. */}
-      <Shield key={title} isKnown />
+      {/* The back button leads from page to page: each new title counts as a new page. */}
+      <PressGuard key={title} isKnown />
     </View>
   );
 }
@@ -68,7 +68,7 @@ export interface CompetitionHeaderContainerProps {
   bgUri: PictureName;
   /** The `ModalHeaderBar` that lies over the picture's upper edge. */
   bar?: ReactNode;
-  /** Answers the back button in place of the modal's closing. */
+  /** Replaces closing the modal as the back button's action. */
   onAndroidBackPress?: () => void;
   children?: ReactNode;
 }

@@ -2,7 +2,7 @@ import { dispatch, toggleForceLogout, useAppSelector } from '../../core';
 import type { ButtonProps } from '../../ui';
 import { DialogButton } from './DialogButton';
 
-/** The way out of a screen that shows nothing of the game. */
+/** For screens outside the game, which have no other way out. */
 export function LogOutButton({ children = 'LOG OUT', ...button }: Partial<ButtonProps>) {
   const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);
   return (

@@ -5,13 +5,13 @@ import { useScale } from '../../core';
 import { Coverable } from '../../ui';
 
 interface BackdropProps {
-  /** Leaves what lies behind as bright as it is. */
+  /** Does not dim what lies behind. */
   isClear?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Fills its parent, dims what lies behind and comes up from below the screen with what it holds. */
+/** Fills its parent, dims what lies behind, and slides up with its children. */
 export function Backdrop({ isClear = false, style, children }: BackdropProps) {
   const { viewportHeight } = useScale();
   return (
@@ -32,7 +32,7 @@ export function Backdrop({ isClear = false, style, children }: BackdropProps) {
   );
 }
 
-/** Holds a dialog that belongs to a modal or a screen, and lies over it. */
+/** For a dialog that a modal or a screen shows over itself, outside the modal queue. */
 export const ModalBackdrop = (props: BackdropProps) => (
   <Coverable isCovered={false} takesFocus style={styles.dialog}>
     <Backdrop {...props} />

@@ -2,11 +2,10 @@ import { Component, type PropsWithChildren } from 'react';
 import { bugsnag } from '../../core';
 
 interface ModalGuardProps extends PropsWithChildren {
-  /** What it held is gone. */
   onCrash: () => void;
 }
 
-/** A modal that cannot be drawn takes nothing else with it. */
+/** An error boundary: a modal that fails to render must not take the game with it. */
 export class ModalGuard extends Component<ModalGuardProps, { hasCrashed: boolean }> {
   override state = { hasCrashed: false };
 

@@ -10,31 +10,31 @@ import {
   shownMessage,
   useAppSelector,
 } from '../../core';
-import { AndroidBackPressEventCatcher, Shield } from '../../ui';
+import { AndroidBackPressEventCatcher, PressGuard } from '../../ui';
 import { ModalError } from '../dialogs/ModalError';
 import { ModalGuard } from './ModalGuard';
 import { type ModalPlace, ModalView } from './ModalView';
 import { OwnModal, useCloseModal } from './useCloseModal';
 
-/** A method, so that each view may name the data that its kind is queued with. */
+/** Declared as a method, whose parameters TypeScript checks less strictly: each view can then name its own data. */
 interface Drawn {
   draw(data: object): ReactNode;
 }
 
 export interface ModalKind extends ModalRules, ModalPlace {
   view: Drawn['draw'] & { fetch?: () => Promise<unknown> };
-  /** Keeps its place and all that is in it while other modals are shown. */
+  /** Stays mounted, with its state, while other modals cover it. */
   stays?: boolean;
 }
 
 export type ModalKinds = Partial<Record<ModalType, ModalKind>>;
 
-/** Handed in where the game starts: what shows the modals does not know them. */
+/** Provided by the app, since the modals belong to features. */
 export const ModalTable = createContext<ModalKinds>({});
 
 const Nothing = () => null;
 
-/** For a kind that watches the queue itself and draws a layer of its own. */
+/** For a type whose view reads the queue itself and is rendered elsewhere. */
 export const drawnElsewhere = <Data extends object>(): ((data: Data) => ReactNode) => Nothing;
 
 const messageOf = (data: object | undefined) =>
@@ -42,7 +42,7 @@ const messageOf = (data: object | undefined) =>
 
 const staying = (kinds: ModalKinds) => Object.entries(kinds).flatMap(([type, kind]) => (kind.stays ? type : []));
 
-/** Shows the newest modal of the queue, and over it the message that has come since. */
+/** Shows the newest modal of the queue, and over it a newer message, if there is one. */
 export function ModalSystem() {
   const kinds = use(ModalTable);
   const queue = useAppSelector(({ modalSystem }) => modalSystem);
@@ -50,23 +50,23 @@ export function ModalSystem() {
   const isQueued = (entry: QueuedModal) => queue.modals.includes(entry);
   const open = openModal(queue);
   const last = openModal(drawn);
-  // What is on screen stays until the next view can be drawn, unless it has been closed: then it is gone at once, and for good.
+  // The previous modal stays on screen until the next one is ready to render, but a closed modal disappears at once.
   const shown = last && !isQueued(last) ? open : last;
   const message = shownMessage(queue);
   useEffect(() => {
-    // What waits below another one is to be there as soon as that has gone.
+    // Load the views of all queued modals, so that each can be shown as soon as the one above it closes.
     queue.modals.forEach(({ type }) => void kinds[type]?.view.fetch?.());
   }, [queue.modals, kinds]);
   return (
     <>
       {open && open !== shown && (
-        // The back button means what the player has just opened, not the screen that he still sees.
+        // The opened modal is not rendered yet: the back button already closes it, not the one still on screen.
         <AndroidBackPressEventCatcher
           key={open.addedAt}
           onAndroidBackPress={() => dispatch(closeModal(open.addedAt))}
         />
       )}
-      {/* They are there before their modal: one that came with it would draw it last of all, on a slow phone never. */}
+      {/* These Suspense boundaries are always mounted. If one were mounted together with its modal, React would render the modal last, on a slow phone perhaps never. */}
       {staying(kinds).map((kind) => (
         <Suspense key={kind}>
           {drawn.modals
@@ -94,14 +94,14 @@ export function ModalSystem() {
 
 interface ShownModalProps {
   entry: QueuedModal;
-  /** Until then there is only the layer, in which another one has just been closed. */
+  /** False while the modal is not ready to render: its empty layer replaces the closed one. */
   isDue?: boolean;
-  /** The next one has been opened, and may not be drawn yet. */
+  /** A newer modal was opened, which may not be rendered yet. */
   isPassed: boolean;
   isAway?: boolean;
 }
 
-/** The answer to the back button when the view has none of its own. */
+/** Closes the modal on the back button, unless the view handles that itself. */
 function BackCloses() {
   return <AndroidBackPressEventCatcher onAndroidBackPress={useCloseModal()} />;
 }
@@ -110,7 +110,7 @@ function ShownModal({ entry, isDue = true, isPassed, isAway }: ShownModalProps) 
   const { type, data, addedAt } = entry;
   const { view: Shown, ...place } = use(ModalTable)[type] ?? {};
   if (!Shown || Shown === Nothing) return null;
-  /** A refusal may name a modal that needs more than the refusal's text: the player reads that. */
+  /** The server may have opened this modal by a refusal that lacks the modal's data: the refusal's text is shown instead. */
   const giveUp = () => {
     const message = messageOf(data);
     dispatch(closeModal(addedAt));
@@ -119,13 +119,13 @@ function ShownModal({ entry, isDue = true, isPassed, isAway }: ShownModalProps) 
   return (
     <OwnModal value={addedAt}>
       <ModalView part="modal" {...place} isAway={isAway}>
-        {/* The layer stays from one modal to the next. */}
+        {/* Only the content is keyed: the layer is reused for the next modal. */}
         <Fragment key={`${addedAt} ${isDue}`}>
           <BackCloses />
           <ModalGuard onCrash={giveUp}>{isDue && <Shown {...data} />}</ModalGuard>
-          <Shield />
+          <PressGuard />
         </Fragment>
-        {isPassed && <Shield />}
+        {isPassed && <PressGuard />}
       </ModalView>
     </OwnModal>
   );

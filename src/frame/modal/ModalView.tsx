@@ -10,15 +10,15 @@ import { Backdrop } from './ModalBackdrop';
 export interface ModalPlace {
   /** Covers the header and the menu too. */
   fullScreen?: boolean;
-  /** Ends where the menu begins, which stays in reach. */
+  /** Ends above the menu, which stays usable. */
   sparesMenu?: boolean;
-  /** Leaves what lies behind as bright as it is. */
+  /** Does not dim what lies behind. */
   isClear?: boolean;
 }
 
 interface ModalViewProps extends ModalPlace {
   part: 'modal' | 'message';
-  /** Below the screen, while another modal is shown. */
+  /** Moved off the screen while another modal is shown. */
   isAway?: boolean;
   children: ReactNode;
 }
@@ -65,6 +65,6 @@ const useStyles = createStyles((scale) => ({
   layer: StyleSheet.absoluteFill,
   belowHeader: { top: headerBarHeight(scale) },
   aboveMenu: { zIndex: 0, bottom: scale.MENU_HEIGHT },
-  /** The menu is dark as well. */
+  /** The backdrop covers the menu, the content ends above it. */
   overMenu: { paddingBottom: scale.MENU_HEIGHT },
 }));

@@ -28,7 +28,7 @@ export function CommonModalContainer({ propStyles, children }: ModalPartProps) {
   );
 }
 
-/** What a dialog is about shows in the light below its title. */
+/** The light below the title has the colour of the dialog's subject. */
 const TITLE_LIGHTS = {
   news: ['rgba(243, 105, 6, 0)', 'rgba(243, 105, 6, 0.05)', 'rgba(243, 105, 6, 0.4)'],
   warning: ['rgba(236, 20, 10, 0)', 'rgba(236, 20, 10, 0.08)', 'rgba(236, 20, 10, 0.55)'],
@@ -105,7 +105,7 @@ const useStyles = createStyles(({ vspt, text }) => ({
     borderWidth: hairline,
     borderColor: 'rgb(129, 129, 129)',
     borderRadius: vspt(3),
-    // Seen, if at all, in the seam between the border and what lies in it.
+    // Only visible in the seam between the border and the content.
     backgroundColor: 'rgb(60, 62, 77)',
     boxShadow: '0 6px 24px rgba(0, 0, 0, 0.6)',
   },

@@ -1,10 +1,10 @@
 import { createContext, use } from 'react';
 import { closeModal, dispatch, renewModal } from '../../core';
 
-/** When the modal around was added to the queue. */
+/** The `addedAt` of the surrounding modal, which identifies it in the queue. */
 export const OwnModal = createContext(0);
 
-/** Closes the modal that the view stands in, and no other, however late it is called. */
+/** Closes the surrounding modal and no other, even if it is called late. */
 export const useCloseModal = () => {
   const addedAt = use(OwnModal);
   return () => {
@@ -12,7 +12,7 @@ export const useCloseModal = () => {
   };
 };
 
-/** After a change of what the modal shows: it opens afresh, unless the player has left it meanwhile. */
+/** Resets the surrounding modal after a change of its data, unless it was closed meanwhile. */
 export const useRenewModal = () => {
   const addedAt = use(OwnModal);
   return () => {

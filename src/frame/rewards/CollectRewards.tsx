@@ -8,7 +8,7 @@ interface CollectRewardsProps extends CollectButtonProps {
   rewards: readonly Reward[];
 }
 
-/** The foot of a modal that gives something: `<CollectRewards rewards={rewards} {...useCollect(prize)} />`. */
+/** The lower part of a modal that gives rewards: `<CollectRewards rewards={rewards} {...useCollect(prize)} />`. */
 export function CollectRewards({ rewards, ...collecting }: CollectRewardsProps) {
   const styles = useStyles();
   return (

@@ -3,10 +3,10 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../../ui';
 
 interface LitRewardProps {
-  /** What it shines in; without one it only throws its shadow. */
+  /** The colour of its light; without one it only has a shadow. */
   light?: string;
   hasRays?: boolean;
-  /** Not to be had yet, or no more. */
+  /** Not available yet, or no longer. */
   isDim?: boolean;
   style?: ViewStyle;
   children: ReactNode;

@@ -24,7 +24,7 @@ function Amount({ reward, counts, isSmall }: AmountProps) {
   return <Text style={[styles.amount, isSmall && styles.smallAmount]}>{amountText({ amount })}</Text>;
 }
 
-/** So many find room beside each other in their full size. */
+/** More rewards than this are drawn smaller. */
 const ROOM = 3;
 
 /** "+N" and an icon for each reward. */

@@ -6,7 +6,7 @@ interface RewardKind {
   icon?: IconName;
   /** Read out in place of the icon. */
   name: string;
-  /** What it shines in. */
+  /** The colour of its light. */
   light?: string;
 }
 
@@ -22,11 +22,11 @@ const KINDS: Record<RewardType, RewardKind> = {
 
 const known: Partial<Record<string, RewardKind>> = KINDS;
 
-/** The server may give what this game does not know: that has neither icon nor name, and is shown by its amount alone. */
+/** Of a reward that this version of the game does not know, only the amount is shown. */
 export const rewardKind = (type: string): RewardKind => known[type] ?? { name: '' };
 
 export const amountText = ({ amount }: Pick<Reward, 'amount'>) => `+${numberToStringWithSeparator(amount)}`;
 
-/** "+20 Energy", for who hears what the others see. */
+/** "+20 Energy", for screen readers. */
 export const spokenReward = (reward: Reward) =>
   `${amountText(reward)} ${translate(rewardKind(reward.type).name)}`.trimEnd();

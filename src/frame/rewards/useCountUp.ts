@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const STEP = 40;
 
-/** Runs from nothing to the amount between two moments, in milliseconds; without them it is the amount at once. */
+/** Counts from 0 to the amount between two moments, in milliseconds; without them it returns the amount. */
 export const useCountUp = (amount: number, span?: readonly [from: number, to: number]) => {
   const [from, to] = span ?? [0, 0];
   const [time, setTime] = useState(0);

@@ -42,7 +42,7 @@ const useStyles = createStyles((scale) => {
   const { TEAM_LOGO_CONTAINER_WIDTH: width, PLAYER_LEVEL_CONTAINER_WIDTH: levelWidth } = rankingWidths(scale);
   return {
     teamCell: { width },
-    // It lies over the row's own button, not in it.
+    // A button of its own, over the row's button, not inside it.
     team: { position: 'absolute', right: scale.hspt(ROW_INSET) + levelWidth, width, alignItems: 'center' },
     logo: { height: scale.vspt(16) },
   };

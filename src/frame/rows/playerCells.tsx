@@ -69,7 +69,7 @@ export function PlayerInfo({
 }
 
 interface PlayerLastSeenProps {
-  /** Since he was last there. */
+  /** Since he was last online. */
   seconds: number;
   isOnline: boolean;
 }

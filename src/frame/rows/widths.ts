@@ -7,7 +7,7 @@ export const PLAYER_AVATAR_HEIGHT = 18;
 /** At the end of a row, in horizontal units. */
 export const ROW_INSET = 5;
 
-/** The widths that a list's titles share with its rows, for the present screen. Numbers take what their letters need. */
+/** Column widths shared by a list's titles and rows. Columns of numbers grow with the font size. */
 export const rankingWidths = ({ vspt, hspt, aspectRatioScale } = getScale()) => ({
   COUNTRY_FLAG_CONTAINER_WIDTH: vspt(15),
   PLAYER_GOALS_CONTAINER_WIDTH: vspt(33) * aspectRatioScale,
@@ -18,6 +18,6 @@ export const rankingWidths = ({ vspt, hspt, aspectRatioScale } = getScale()) => 
 });
 
 export interface Cell {
-  /** Laid over the cell's own box, such as another width. */
+  /** Overrides the cell's own style, such as its width. */
   propStyles?: StyleProp<ViewStyle>;
 }

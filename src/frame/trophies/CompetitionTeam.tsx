@@ -4,7 +4,7 @@ import { TeamEmblem } from '../../emblems';
 import type { TeamBadge } from '../../protocol';
 import { FitText } from '../../ui';
 
-/** For whom the player has won it. */
+/** The team with which the player won it. */
 export function CompetitionTeam({ team }: { team: TeamBadge }) {
   const styles = useStyles();
   const { vspt } = useScale();

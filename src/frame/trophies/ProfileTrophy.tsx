@@ -7,7 +7,7 @@ import { TROPHY_RATIO, TrophyFigure } from './TrophyFigure';
 import { spokenCareerTrophy } from './spokenTrophy';
 import { TrophiesCount } from './TrophiesCount';
 
-/** The tooltip that is up goes first, so that the next one has its full time. */
+/** An open tooltip is closed first, so that the next one is shown for its full time. */
 const CHANGE = 50;
 
 export const useCareerTrophyHeight = () => useScale().hspt(62) / TROPHY_RATIO;
@@ -18,7 +18,7 @@ interface ProfileTrophyProps {
   children?: ReactNode;
 }
 
-/** A trophy of a whole career; a press tells its places. */
+/** A trophy of a whole career; a press shows the places it was won for. */
 export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
   const styles = useStyles();
   const height = useCareerTrophyHeight();

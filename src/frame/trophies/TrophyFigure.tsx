@@ -7,7 +7,7 @@ export const TROPHY_RATIO = 0.642;
 interface TrophyFigureProps {
   type: number;
   place?: number;
-  /** One that is still to be won is a small dark shape under glass. */
+  /** False draws a small dark shape under glass. */
   isWon: boolean;
   /** Pixels, without the shadow below it. */
   height: number;

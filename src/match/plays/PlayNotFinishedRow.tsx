@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import type { MatchPlaySummary } from '../../protocol';
-import { hairline, RowHighlight, Shield } from '../../ui';
+import { hairline, RowHighlight, PressGuard } from '../../ui';
 import { MatchPlayPossessionBar } from '../possession/MatchPlayPossessionBar';
 import { MatchPlayScore } from '../possession/MatchPlayScore';
 import { AwayPointsIncreaseEvents, HomePointsIncreaseEvents } from '../possession/PossessionAlerts';
@@ -51,7 +51,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
                     <ButtonText isUserTeamMatch={isUserTeamMatch} isUserPlay={isUserPlay} />
                   )}
                 </MatchPlayButton>
-                <Shield />
+                <PressGuard />
               </View>
             ) : (
               <View style={styles.number}>

@@ -7,7 +7,7 @@ import {
   logEvent,
   useAppSelector,
 } from '../../core';
-import { Button, type ButtonColor, Shield } from '../../ui';
+import { Button, type ButtonColor, PressGuard } from '../../ui';
 import { setTeamProfileConfirmApply, setTeamProfileConfirmTransfer } from '../teamProfile.slice';
 import { joinObstacle, type JoinObstacle } from './joinRule';
 import { useApplyTeamHandler } from './useApplyTeamHandler';
@@ -33,7 +33,7 @@ function ActionButton({ children, ...button }: ActionButtonProps) {
       <Button {...button} propStyles={styles.button} captionStyles={styles.caption}>
         {children}
       </Button>
-      <Shield key={children} />
+      <PressGuard key={children} />
     </View>
   );
 }

@@ -5,9 +5,9 @@ import { useScale } from '../../core';
 import { Coverable } from './Coverable';
 import { ModalGround } from './ModalGround';
 import { useLingering } from '../useLingering';
-import { Shield } from './Shield';
+import { PressGuard } from './PressGuard';
 
-/** Runs beside the thread that is busy drawing the page. */
+/** A transition, which runs smoothly while JavaScript is busy rendering the page. */
 const SLIDE = {
   transitionProperty: 'transform',
   transitionDuration: 200,
@@ -21,13 +21,13 @@ export interface AnimatedOverlayProps {
   children?: ReactNode;
 }
 
-/** A page laid over a modal; it comes in from the left and leaves to the left, without crossing the modal's frame. */
+/** A page over a modal. It slides in and out on the left, clipped to the modal. */
 export function AnimatedOverlay({ isVisible, isCovered = false, children }: AnimatedOverlayProps) {
   const { viewportWidth } = useScale();
   const away = { transform: [{ translateX: -viewportWidth }] };
   const isHere = useLingering(isVisible);
   return (
-    // Nothing unseen may lie over a modal's lists: a browser would scroll them only when the game has time.
+    // A hidden page must not lie over a modal's lists: browsers would then scroll them on the main thread.
     <View style={[fixed.window, !isHere && away]}>
       <Animated.View
         style={[StyleSheet.absoluteFill, SLIDE, isVisible ? fixed.inPlace : away]}
@@ -38,7 +38,7 @@ export function AnimatedOverlay({ isVisible, isCovered = false, children }: Anim
           {children}
         </Coverable>
       </Animated.View>
-      <Shield key={String(isVisible)} isKnown={!isVisible} />
+      <PressGuard key={String(isVisible)} isKnown={!isVisible} />
     </View>
   );
 }

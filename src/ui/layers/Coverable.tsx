@@ -1,16 +1,16 @@
 import { use } from 'react';
 import { View } from 'react-native';
 import { Covered, type CoverableProps } from './covered';
-import { Shield } from './Shield';
+import { PressGuard } from './PressGuard';
 
-/** While it is covered, neither a screen reader nor the keyboard nor the back button finds what it holds. */
+/** While covered, its content is out of reach for screen readers, the keyboard and the back button. */
 export function Coverable({ isCovered, takesFocus: _, children, ...props }: CoverableProps) {
   const isBehind = use(Covered) || isCovered;
   return (
     <Covered value={isBehind}>
       <View aria-hidden={isCovered} {...props}>
         {children}
-        <Shield />
+        <PressGuard />
       </View>
     </Covered>
   );

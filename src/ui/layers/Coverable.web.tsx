@@ -2,7 +2,7 @@ import { use, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Covered, type CoverableProps } from './covered';
 import { enter, goBackToFocus } from './focus.web';
-import { Shield } from './Shield';
+import { PressGuard } from './PressGuard';
 
 export function Coverable({ isCovered, takesFocus = false, children, ...props }: CoverableProps) {
   const isBehind = use(Covered) || isCovered;
@@ -29,7 +29,7 @@ export function Coverable({ isCovered, takesFocus = false, children, ...props }:
     <Covered value={isBehind}>
       <View ref={view} aria-hidden={isCovered} tabIndex={takesFocus ? -1 : undefined} {...props}>
         {children}
-        <Shield />
+        <PressGuard />
       </View>
     </Covered>
   );

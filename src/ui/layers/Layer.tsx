@@ -2,22 +2,22 @@ import { useEffect, useSyncExternalStore } from 'react';
 import type { ViewProps } from 'react-native';
 import { Coverable } from './Coverable';
 
-/** How far in front each part of the game lies. */
+/** A higher layer covers the lower ones. */
 const DEPTHS = { screen: 0, header: 0, menu: 0, hint: 1, modal: 2, message: 3, notice: 4 } as const;
 
 type Part = keyof typeof DEPTHS;
 
 interface LayerProps extends ViewProps {
   part: Part;
-  /** What stays in reach although it lies behind. */
+  /** Lower layers that stay usable. */
   spares?: readonly (Part | false)[];
-  /** Out of the way, although it is still there. */
+  /** Mounted, but moved off the screen. */
   isAway?: boolean;
 }
 
 interface OpenLayer {
   part: Part;
-  /** Their names, one after the other. */
+  /** Names, separated by spaces. */
   spared: string;
 }
 
@@ -37,7 +37,7 @@ const subscribe = (listener: () => void) => {
 const isBehind = (part: Part) =>
   layers.some((other) => DEPTHS[other.part] > DEPTHS[part] && !other.spared.includes(part));
 
-/** A part of the game; while it is shown, what lies behind it is out of reach. */
+/** One layer of the game. While it is mounted, the layers behind it are out of reach. */
 export function Layer({ part, spares = [], isAway = false, ...props }: LayerProps) {
   const read = () => isBehind(part);
   const isCovered = useSyncExternalStore(subscribe, read, read);

@@ -6,16 +6,16 @@ import { LinearGradient } from '../LinearGradient';
 import { Picture } from '../Picture';
 
 interface ModalGroundProps {
-  /** Where it does not fill the whole modal. */
+  /** The part it covers, if not the whole modal. */
   at?: 'top' | 'foot';
   picture?: PictureName;
-  /** In place of a picture; the usual gradient without either. */
+  /** Replaces the picture or the default gradient. */
   children?: ReactNode;
 }
 
 /**
- * What fills the round corners of a modal, behind everything else. It is cut to them by itself, since the modal must not clip:
- * below a round clip a browser scrolls no list before the game has time for it.
+ * The background of a modal, with its round corners. It clips itself, since the modal must not: inside a rounded clip browsers
+ * scroll lists on the main thread.
  */
 export function ModalGround({ at, picture, children }: ModalGroundProps) {
   const styles = useStyles();

@@ -3,12 +3,12 @@ import { AnimatedOverlay, type AnimatedOverlayProps } from './AnimatedOverlay';
 import { type Nothing, useLingering } from '../useLingering';
 
 interface SlidingPageProps<Subject> extends Pick<AnimatedOverlayProps, 'isCovered'> {
-  /** What the page is about; without one it is closed. */
+  /** The data of the page; without any it is closed. */
   subject: Subject | Nothing;
   children: (subject: Subject) => ReactNode;
 }
 
-/** A page over a modal whose content exists only while it can be seen. */
+/** A page over a modal. Its content is only mounted while it is visible. */
 export function SlidingPage<Subject>({ subject, isCovered, children }: SlidingPageProps<Subject>) {
   const shown = useLingering(subject);
   return (

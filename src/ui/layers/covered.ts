@@ -1,11 +1,11 @@
 import { createContext } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** Whether something lies in front of the views around. */
+/** Whether the surrounding views are covered by something in front. */
 export const Covered = createContext(false);
 
 export interface CoverableProps extends ViewProps {
   isCovered: boolean;
-  /** The player goes on in here as soon as it can be reached. */
+  /** Moves the keyboard's focus into it when it can be reached. */
   takesFocus?: boolean;
 }

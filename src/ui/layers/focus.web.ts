@@ -1,4 +1,4 @@
-/** What had the keyboard's focus and is still there, the latest last. */
+/** Elements that had the focus and still exist, the latest last. */
 const trail = new Set<HTMLElement>();
 
 document.addEventListener('focusin', ({ target }) => {
@@ -12,10 +12,10 @@ const findLast = (suits: (element: HTMLElement) => boolean) => [...trail].findLa
 
 const canBeReached = (element: HTMLElement) => element.isConnected && !element.closest('[inert]');
 
-/** Only then is it clear what has come, gone or been covered. */
+/** Waits for the rendering: only then is it clear what was added, removed or covered. */
 const afterDrawing = (act: () => void) => void setTimeout(act);
 
-/** To where the keyboard was in it before, else to its beginning. */
+/** Moves the focus into the element: to where it was before, or to the beginning. */
 export const enter = (element: HTMLElement) =>
   afterDrawing(() => {
     if (element.contains(document.activeElement) || !canBeReached(element)) return;
@@ -24,11 +24,11 @@ export const enter = (element: HTMLElement) =>
     (last ?? element).focus({ preventScroll: true });
   });
 
-/** When what had the focus has gone, the keyboard goes on where it was before. */
+/** If the focused element is gone or covered, returns the focus to the one before. */
 export const goBackToFocus = () =>
   afterDrawing(() => {
     const { activeElement } = document;
-    // The browser takes the focus from what is covered only when it draws next.
+    // A covered element keeps the focus until the browser's next frame.
     const isLost = activeElement === document.body || activeElement?.closest('[inert]');
     if (isLost) findLast(canBeReached)?.focus({ preventScroll: true });
   });

@@ -3,5 +3,5 @@ export * from './AnimatedOverlay';
 export { Coverable } from './Coverable';
 export { Layer } from './Layer';
 export * from './ModalGround';
-export { Cover, Shield } from './Shield';
+export { PressBlocker, PressGuard } from './PressGuard';
 export * from './SlidingPage';

@@ -29,7 +29,7 @@ const OBJECTIVES: readonly GuidedFtueStep[] = [
   'thirdAcademyObjective',
 ];
 
-/** Shows the player where he stands until he has read what the race is about. */
+/** Points at the player's figure until he has read the explanation of the race. */
 export function AnimatedPointer() {
   const styles = useStyles();
   const isHidden = useAppSelector(({ userAccount, guidedFtue }) => {

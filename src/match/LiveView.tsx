@@ -10,7 +10,7 @@ interface LiveViewProps<Answer> {
   children: (answer: Answer) => ReactNode;
 }
 
-/** What goes on while it is looked at. */
+/** A view of a running match, kept up to date by live events. */
 export function LiveView<Answer>({ matchId, load, children }: LiveViewProps<Answer>) {
   useReloadOnJoin(matchChannel, load.answer === undefined ? 0 : matchId, load.loadAgain);
   return <LoadedGame load={load}>{children}</LoadedGame>;

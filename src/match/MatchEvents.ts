@@ -1,11 +1,11 @@
 import { dispatch, matchChannel, readState, useChannel } from '../core';
 import { addMatchPlayPossession, addMatchPlayStory, addPossessionAlert } from './matchScreen.slice';
 
-/** What happens on the courts, as the list of plays shows it. */
+/** Updates the list of plays by live events. */
 export function MatchEvents({ matchId }: { matchId: number }) {
   useChannel(matchChannel, matchId, {
     MatchPlayPossessionIncreased: (gain) => {
-      // An overtime play may not have been loaded yet.
+      // An overtime play may not be loaded yet.
       if (!readState().matchScreen.matchPlays.some(({ id }) => id === gain.playId)) return;
       dispatch(addMatchPlayPossession(gain));
       dispatch(addPossessionAlert(gain));

@@ -1,7 +1,7 @@
 import { dispatch, removeTeamOnlineUsers, useAppSelector, useOnlineTeam, WORLD_NATIONS_CUP_TYPE } from '../core';
 import { useEffect } from 'react';
 
-/** Who of a team is there, for as long as the match is open. The player's own team is followed by the game itself. */
+/** Follows who is online in a team while the match is open. For the player's own team the game always does. */
 function useTeamPresence(teamId: number) {
   const isOwn = useAppSelector(({ matchScreen: { match }, userAccount, userProfile }) =>
     match.competition?.type === WORLD_NATIONS_CUP_TYPE

@@ -38,13 +38,13 @@ const ask = async (matchId: Id) => {
 
 const store = (answer: Awaited<ReturnType<typeof ask>>) => {
   dispatch(setMatchDetails(answer));
-  // Whoever comes back from a play finds the list as it was.
+  // After a play the list shows the same play as before.
   if (!readState().matchScreen.focusedPlayId) dispatch(setMatchFocusedPlayId(chooseFocusedPlay(readState())));
   const { match } = answer;
   if (match.liveMatchGift) openOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
 };
 
-/** What is seen of the match while no play of it lies over the screen; loaded anew each time. */
+/** The content of the screen. It is unmounted while a play covers it, and loads again afterwards. */
 function ShownMatch({ matchId }: { matchId: number }) {
   const hasMorePlays = useAppSelector(({ matchScreen }) => matchScreen.hasMorePlays);
   const load = useLoad(matchId, { request: () => ask(matchId), onAnswer: store });
@@ -74,11 +74,11 @@ function ShownMatch({ matchId }: { matchId: number }) {
   );
 }
 
-/** One match: who plays, how it stands, and all its plays. */
+/** A match: teams, score and all its plays. */
 export function MatchScreen() {
   const { matchId } = useRoute<RouteProp<GameRoutes, 'Match'>>().params;
   const isFocused = useIsFocused();
-  // A play lies over this screen and needs the channel too.
+  // Joined here, so that it stays joined while a play covers this screen.
   useChannel(matchChannel, matchId, {});
   useEffect(() => allowReopening('match'), []);
   useEffect(

@@ -11,7 +11,7 @@ interface PlayerPictureProps {
   height: number;
 }
 
-/** In a row of the list of plays; it tells who is there right now. */
+/** A player in a row of the list of plays, with a mark if he is online. */
 export function PlayerPicture({ user, isAwayTeam, height }: PlayerPictureProps) {
   const styles = useStyles();
   const isOnline = useIsOnline(user.id, isAwayTeam);

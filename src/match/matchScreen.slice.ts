@@ -9,7 +9,7 @@ import type { Match, MatchChannelEvents, MatchPlay, MatchPlaySummary, PlayStory 
 
 type Gain = MatchChannelEvents['MatchPlayPossessionIncreased'];
 
-/** A "+N" that is shown for a moment. */
+/** A gain that is shown as "+N" for a moment. */
 export interface PossessionAlert extends Gain {
   id: number;
 }
@@ -18,13 +18,13 @@ export interface MatchScreen {
   match: Loadable<Match>;
   /** The latest play first. */
   matchPlays: MatchPlaySummary[];
-  /** The plays that have just finished, oldest first: the first one is being replayed, the others wait for their turn. */
+  /** The throws of plays that have just finished, oldest first: the first one is being shown, the others wait. */
   stories: PlayStory[];
   focusedPlayId: number;
   possessionAlerts: PossessionAlert[];
-  /** The match goes on in plays that are still to be loaded. */
+  /** There are more plays, which are not loaded yet. */
   hasMorePlays: boolean;
-  /** When the match was loaded: every play's `endsIn` counts from there. */
+  /** The time of the last answer, from which every play's `endsIn` counts. */
   updatedAt: number;
 }
 
@@ -46,7 +46,7 @@ interface PlayAnswer {
 interface MatchAnswer {
   match: Match;
   matchPlays: MatchPlaySummary[];
-  /** The plays as they were known when the match was asked for. */
+  /** The plays in the store when the request was sent. */
   asked: MatchPlaySummary[];
 }
 
@@ -56,7 +56,7 @@ interface Points {
 }
 
 const set = setterOf<MatchScreen>();
-/** What the server says, whatever the shots have added up to. */
+/** Sets the server's score, whatever the shown throws add up to. */
 const setScore = ({ match }: MatchScreen, { homePoints, awayPoints }: PlayStory) => {
   if (match.id !== undefined) Object.assign(match, { homePoints, awayPoints });
 };
@@ -79,16 +79,16 @@ const matchScreen = createSlice({
       state.match = payload.match;
       state.matchPlays = payload.matchPlays.map((play) => {
         const shown = isSame && !play.finished && findPlay(state, play.id);
-        // An answer from before its end does not open a play again.
+        // The play has finished since the request: the answer must not reopen it.
         if (!shown || shown.finished) return shown || play;
         return mergeGains(play, findPlay({ matchPlays: payload.asked }, play.id) ?? shown, shown);
       });
-      // What has ended meanwhile is not replayed.
+      // The answer already includes these results, so their throws are not shown any more.
       state.stories = state.stories.filter(({ playId }) => !findPlay(state, playId)?.finished);
       state.hasMorePlays = false;
       state.updatedAt = serverNow();
     },
-    /** The match as it was when one of its plays was loaded: what it counts already is not shot again. */
+    /** A play's answer also describes the match. Throws that its score already includes are not shown any more. */
     updateMatchDetails(state, { payload: { match, play } }: PayloadAction<PlayAnswer>) {
       copyKnownKeys(state.match, match);
       const points = match.homePoints + match.awayPoints;
@@ -99,13 +99,13 @@ const matchScreen = createSlice({
     addMatchPoints({ match }, { payload: { key, points } }: PayloadAction<Points>) {
       if (match.id !== undefined) match[key] += points;
     },
-    /** A gain counts for the side, and for the player who made it; whoever is no main player supports them. */
+    /** Adds a gain to the side and to the player who won it. A player who is not one of the main players becomes a supporter. */
     addMatchPlayPossession: {
       prepare: prepareAutoBatched<Gain>(),
       reducer(state, { payload: { playId, teamId, possession, user } }: PayloadAction<Gain>) {
         const { match } = state;
         const play = findPlay(state, playId);
-        // The final figures hold every gain, also one whose live event comes later.
+        // The final figures include every gain, even if its live event arrives later.
         if (!play || play.finished || match.id === undefined) return;
         const side = [match.homeTeam.id, match.awayTeam.id].indexOf(teamId);
         if (side < 0) return;
@@ -123,11 +123,11 @@ const matchScreen = createSlice({
       const isKnown = play?.finished || state.stories.some(({ playId }) => playId === payload.playId);
       if (play && !isKnown) state.stories.push(payload);
       if (play) return;
-      // An overtime play that has not been loaded: nobody can be shown its throws, but it counts.
+      // An overtime play that is not loaded: its throws cannot be shown, but the score counts.
       state.hasMorePlays = true;
       setScore(state, payload);
     },
-    /** The play has been replayed. */
+    /** The throws of the play have been shown. */
     finishMatchPlay(state, { payload: story }: PayloadAction<PlayStory>) {
       setScore(state, story);
       const { homePossession, awayPossession, throws } = story;
@@ -143,9 +143,9 @@ const matchScreen = createSlice({
     addPossessionAlert: {
       prepare: (gain: Gain) => ({ payload: { ...gain, id: nextId() }, meta: BATCHED }),
       reducer(state, { payload }: PayloadAction<PossessionAlert>) {
-        // They would lie over each other: only the newest of a side is shown.
-        const isCovered = ({ playId, teamId }: Gain) => playId === payload.playId && teamId === payload.teamId;
-        state.possessionAlerts = [...state.possessionAlerts.filter((alert) => !isCovered(alert)), payload];
+        // Alerts of the same side would overlap: only the newest is kept.
+        const isReplaced = ({ playId, teamId }: Gain) => playId === payload.playId && teamId === payload.teamId;
+        state.possessionAlerts = [...state.possessionAlerts.filter((alert) => !isReplaced(alert)), payload];
       },
     },
     removePossessionAlert: {

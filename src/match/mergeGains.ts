@@ -1,7 +1,7 @@
 import { mergeList, mergeCount } from '../core';
 import type { Supporter } from '../protocol';
 
-/** What a play has counted, for the sides and for each player. */
+/** The possession of a play, by sides and by players. */
 interface Counted {
   homePossession: number;
   awayPossession: number;
@@ -9,7 +9,7 @@ interface Counted {
   awayPlayers: Supporter[];
 }
 
-/** The players of an answer, with the gains that came while it was on its way. */
+/** The players of an answer, merged with the live gains since the request. */
 export const mergePlayers = <Player extends Supporter>(
   players: readonly Player[],
   asked: readonly Player[],

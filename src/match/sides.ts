@@ -8,16 +8,16 @@ const isOwnTeam = (state: RootState, side: 'homeTeam' | 'awayTeam') =>
 export const isUserTeamAway = (state: RootState) => isOwnTeam(state, 'awayTeam');
 export const isOwnMatch = (state: RootState) => isOwnTeam(state, 'homeTeam') || isOwnTeam(state, 'awayTeam');
 
-/** The player's own side is blue on every view, home or away; in a match of two other teams home is blue. */
+/** The player's own side is always blue, home or away; in a match of two other teams home is blue. */
 export const useIsUserTeamAway = () => useAppSelector(isUserTeamAway);
 export const useSideColour = (isAwayTeam: boolean) => (isAwayTeam === useIsUserTeamAway() ? 'blue' : 'red');
 export const useIsOwnMatch = () => useAppSelector(isOwnMatch);
 
-/** Nothing is left to be played, nor to be told. */
+/** All plays are finished, and all their throws have been shown. */
 export const isMatchOver = ({ matchScreen: { match, matchPlays, stories, hasMorePlays } }: RootState) =>
   stories.length === 0 && (match.finished || (!hasMorePlays && matchPlays.every(({ finished }) => finished)));
 
-/** The colour of the side that has won; nobody has before the end, nor in a draw. */
+/** The colour of the winner; undefined before the end and after a draw. */
 export const winnerOf = (state: RootState) => {
   const { homePoints, awayPoints } = state.matchScreen.match;
   if (homePoints === undefined || homePoints === awayPoints || !isMatchOver(state)) return undefined;
@@ -29,7 +29,7 @@ export const useDidMatchStart = () =>
     ({ matchScreen: { match }, time }) => !!match.startAt && Date.parse(match.startAt.datetime) < time.now,
   );
 
-/** Whether a player of that side is there right now. */
+/** Whether this player of that side is online. */
 export const useIsOnline = (userId: Id, isAwayTeam: boolean) =>
   useAppSelector(({ matchScreen: { match }, onlineUsers: { teamOnlineUsers } }) => {
     const team = isAwayTeam ? match.awayTeam : match.homeTeam;

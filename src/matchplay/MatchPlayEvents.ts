@@ -4,10 +4,10 @@ import { addMatchPlayStory, addPossessionAlert, finishMatchPlay } from '../match
 import { addPlayPossession, setAnimatedMatchPlayEmoji, updateMatchPlayEmojis } from './matchPlayScreen.slice';
 import { playOf, storyOf } from './usePlay';
 
-/** So long emojis may rise, whether anybody shows them or not; one that comes meanwhile takes the place of the last. */
+/** Milliseconds for which an emoji rises; a new one replaces it. */
 const EMOJI = 1000;
 
-/** What the others do in this play, and how the match's plays end. */
+/** Live events of this play, and the results of all plays of the match. */
 export function MatchPlayEvents({ matchId }: { matchId: number }) {
   const isHere = (playId: number) => playId === readState().matchPlayScreen.matchPlay.id;
   const isOwn = (userId: number) => userId === readState().userProfile.userId;
@@ -15,7 +15,7 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
   useChannel(matchChannel, matchId, {
     MatchPlayPossessionIncreased: (gain) => {
       const { playId, teamId, possession, user, fromGift } = gain;
-      // What the player wins himself is added as it lands; a gift has no flight of its own.
+      // The player's own gains are added when they land; a gift does not fly.
       if (!isHere(playId) || (isOwn(user.id) && !fromGift)) return;
       const { homeTeam, awayTeam } = readState().matchScreen.match;
       if (teamId !== homeTeam?.id && teamId !== awayTeam?.id) return;
@@ -24,7 +24,7 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
     },
     MatchPlayFinished: (story) => dispatch(addMatchPlayStory(story)),
     MatchEmojiToggled: ({ playId, userId, emoji }) => {
-      // The player's own is there as soon as the server has taken it.
+      // The player's own emoji is set when the server has accepted it.
       if (!isHere(playId) || isOwn(userId)) return;
       dispatch(updateMatchPlayEmojis({ userId, emoji }));
       dispatch(setAnimatedMatchPlayEmoji({ playId, userId, emojiId: emoji }));
@@ -38,10 +38,10 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
     return () => clearTimeout(timer);
   }, [isEmojiRising]);
 
-  // Over a finished play no throws of the next ones are shown: they just count.
-  const untold = useAppSelector((state) => (playOf(state).finished ? storyOf(state) : undefined));
+  // On the screen of a finished play, the throws of later plays are not shown; their result counts at once.
+  const skipped = useAppSelector((state) => (playOf(state).finished ? storyOf(state) : undefined));
   useEffect(() => {
-    if (untold) dispatch(finishMatchPlay(untold));
-  }, [untold]);
+    if (skipped) dispatch(finishMatchPlay(skipped));
+  }, [skipped]);
   return null;
 }

@@ -38,7 +38,7 @@ import { playTable } from './playTable';
 import { PlayStoryIntro } from './story/PlayStoryIntro';
 import { playOf, sideOf } from './usePlay';
 
-/** Main players attack, everybody else helps them. */
+/** Main players attack, all others assist them. */
 const useButtonText = () =>
   useAppSelector((state) => {
     const mainPlayers = [false, true].flatMap((isAwayTeam) => sideOf(playOf(state), isAwayTeam).players);
@@ -104,7 +104,7 @@ function ShownPlay({ matchId, playId }: PlayProps) {
   );
 }
 
-/** One play of a match: both teams flip for possession until its time is over, then everybody watches the throws. */
+/** One play of a match: both teams flip for possession until its time is up, then its throws are shown. */
 export function MatchPlayScreen() {
   const { matchId, playId } = useRoute<RouteProp<GameRoutes, 'MatchPlay'>>().params;
   return (

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { dispatch, secondsLeft, useAppSelector } from '../core';
 import { toggleIsPlayClosed } from './matchPlayScreen.slice';
 
-/** Nobody can play on once the time has run out, also before the server has said so. */
+/** Closes the play when its time is up, without waiting for the server. */
 export function MatchPlayTimeCheck() {
   const isClosed = useAppSelector(
     ({ matchPlayScreen: { matchPlay, updatedAt }, time }) =>

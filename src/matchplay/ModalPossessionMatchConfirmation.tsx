@@ -14,18 +14,18 @@ import { MatchResult } from '../match';
 import type { Id, Match } from '../protocol';
 import { ImageIcon, Translation } from '../ui';
 
-/** What the confirmation collects: a gift from the news, or a tier of the season. */
+/** The reward to collect: a gift from the news, or a tier of the season. */
 type Claim =
   | { route: `news/${Id}`; requestData?: undefined }
   | { route: 'mvp'; requestData: { tier: number; previousSeason?: boolean } };
 
 type ModalPossessionMatchConfirmationProps = Claim & {
-  /** The player's next one. */
+  /** The player's next match. */
   match: Match;
   possession: number;
 };
 
-/** Possession won elsewhere goes to the next match; whoever looks at a training is asked first. */
+/** Possession won outside a match counts for the player's next match. During a training he has to confirm that. */
 export function ModalPossessionMatchConfirmation({
   match,
   possession,
@@ -40,7 +40,7 @@ export function ModalPossessionMatchConfirmation({
   const { collect, isCollecting } = useCollect({
     name: `possession of ${JSON.stringify(claim)}`,
     request: () => (claim.route === 'mvp' ? post(claim.route, claim.requestData) : post(claim.route)),
-    // It has no counter in the header.
+    // Possession has no counter in the header to fly to.
     rewards: [],
     close,
   });

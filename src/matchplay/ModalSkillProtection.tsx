@@ -8,7 +8,7 @@ import {
 } from '../frame';
 import { Button, ImageIcon, Translation } from '../ui';
 
-/** What the shield beside the player's skill means while it is there. */
+/** Explains the shield beside the player's skill. */
 export function ModalSkillProtection() {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -2,7 +2,7 @@ import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector } from '../core';
 import { type FlipCycle, Multiplier, PossessionBonus, SkillBonus } from '../flip';
 import { useDidMatchStart, useIsUserTeamAway } from '../match';
 
-/** What the server adds to the flips of this play. */
+/** The tiles with the player's bonuses. */
 export function PlayBonuses({ cycle }: { cycle: FlipCycle }) {
   const hasStarted = useDidMatchStart();
   const isUserTeamAway = useIsUserTeamAway();

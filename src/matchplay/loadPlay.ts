@@ -5,7 +5,7 @@ import type { Id, MatchPlay } from '../protocol';
 import type { RootState } from '../store';
 import { setMatchBonuses, setMatchPlay, setMatchPlayEmojis } from './matchPlayScreen.slice';
 
-/** The play as it was before the player's last gain, which is added again when it lands. */
+/** The play without possession that is still flying: it is added when it lands. */
 const withoutFlying = (play: MatchPlay): MatchPlay => {
   const state = readState();
   const flying = flyingPossession(state, state.matchPlayScreen.outcomeInfo);
@@ -21,7 +21,7 @@ const withoutFlying = (play: MatchPlay): MatchPlay => {
     ...play,
     homePossession: homePossession - (isAway ? 0 : flying),
     awayPossession: awayPossession - (isAway ? flying : 0),
-    // He stands on one side only.
+    // The player is only on one of the sides.
     homePlayers: lower(homePlayers),
     awayPlayers: lower(awayPlayers),
     rankings: { home: lower(rankings.home), away: lower(rankings.away) },
@@ -42,7 +42,7 @@ const mergePlay = (play: MatchPlay, asked: KnownPlay): MatchPlay => {
   };
 };
 
-/** `asked` is the screen as it was when it was asked for. */
+/** `asked` is the state when the request was sent. */
 export const getPlay = (matchId: Id, playId: Id) =>
   betweenFlips(async () => {
     const asked = readState().matchPlayScreen;
@@ -57,10 +57,11 @@ export const storePlay = ({
   cloverProgress,
   asked,
 }: Awaited<ReturnType<typeof getPlay>>) => {
-  // Whoever is being told how the play has ended is told so to the end.
-  const isTold = matchPlay.finished && readState().matchScreen.stories.some(({ playId }) => playId === matchPlay.id);
-  if (match && !isTold) dispatch(updateMatchDetails({ match, play: matchPlay }));
-  const shown = isTold ? { ...matchPlay, finished: false, endsIn: 0 } : matchPlay;
+  // While the throws of this play are being shown, it must not appear finished yet.
+  const isShowingThrows =
+    matchPlay.finished && readState().matchScreen.stories.some(({ playId }) => playId === matchPlay.id);
+  if (match && !isShowingThrows) dispatch(updateMatchDetails({ match, play: matchPlay }));
+  const shown = isShowingThrows ? { ...matchPlay, finished: false, endsIn: 0 } : matchPlay;
   const now = readState().matchPlayScreen.emojis;
   dispatch(setMatchPlay(mergePlay(withoutFlying(shown), asked.matchPlay)));
   dispatch(setMatchPlayEmojis(mergeList(emojis, asked.emojis, now, ({ userId }) => userId)));

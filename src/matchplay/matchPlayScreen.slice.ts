@@ -20,9 +20,9 @@ export interface MatchPlayScreen extends FlipState {
   emojis: PlayerEmoji[];
   /** The emoji picker is open. */
   emojiOptions: boolean;
-  /** When the play was stored: its `endsIn` counts from there. */
+  /** The time of the last answer, from which `endsIn` counts. */
   updatedAt: number;
-  /** The last change by another player, for the supporters' burst. */
+  /** The last emoji of another player, for the animation above the supporters. */
   animatedMatchPlayEmoji: { playId: number; userId: number; emojiId: number } | null;
 }
 
@@ -58,11 +58,11 @@ const matchPlayScreen = createSlice({
       state.updatedAt = serverNow();
     },
     setMatchBonuses: set('bonuses'),
-    /** For the side, and for the player who has won it. */
+    /** Adds possession to the side and to the player who has won it. */
     addPlayPossession: {
       prepare: prepareAutoBatched<SideGain>(),
       reducer({ matchPlay }, { payload: { isAwayTeam, ...gain } }: PayloadAction<SideGain>) {
-        // The final figures hold every gain, also one that lands later.
+        // The final figures include every gain, also one that lands later.
         if (matchPlay.id === undefined || matchPlay.finished) return;
         const { possession, players, supporters } = isAwayTeam ? AWAY : HOME;
         matchPlay[possession] += gain.possession;

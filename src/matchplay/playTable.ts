@@ -6,7 +6,7 @@ import type { RootState } from '../store';
 import { addPlayPossession, setFlipAnimationStep, setOutcomeCards, setOutcomeInfo } from './matchPlayScreen.slice';
 import { isPlayOver } from './usePlay';
 
-/** The player as the court shows whoever joins it. */
+/** The player as a new supporter on the court. */
 const ownPlayer = (state: RootState) => ({
   id: state.userProfile.userId,
   playerUsername: playerUsername(state),
@@ -22,7 +22,7 @@ export const playTable = (matchId: Id, playId: Id, reload: () => unknown): FlipT
   setStep: setFlipAnimationStep,
 
   isDisabled: (state) => !isOwnMatch(state) || isPlayOver(state),
-  // The end of a play greys the button by itself.
+  // `isDisabled` covers the end of a play.
   isOver: () => false,
 
   addPossession: (possession) => {

@@ -1,13 +1,13 @@
 const share = (part: number, whole: number) => (whole > 0 ? (100 * part) / whole : 50);
 
-/** A side's share of the court in percent. Whoever is ahead by a hair reads 51 and the other side 49. */
+/** A side's share of possession in percent. With a minimal lead it shows 51 to 49, not 50 to 50. */
 export const getPossessionRatio = (home: number, away: number, isAway = false) => {
   const ratio = share(isAway ? away : home, home + away);
   if (ratio <= 49 || ratio >= 51) return Math.round(ratio);
   return home >= away === isAway ? 49 : 51;
 };
 
-/** The home side's share as the picture of the court follows it: 50 only when both sides have the same. */
+/** The home side's share for the picture of the court: 50 only for equal possession. */
 export const getHomePossessionRatio = (home: number, away: number) => {
   const ratio = share(home, home + away);
   if (home === away) return 50;
@@ -16,7 +16,7 @@ export const getHomePossessionRatio = (home: number, away: number) => {
   return Math.round(ratio);
 };
 
-/** How far the picture of the court is panned, from 0 to 100: most of the way as soon as one side leads. */
+/** How far the court's picture is moved, from 0 to 100: most of the way as soon as one side leads. */
 export const getAnimationValue = (ratio: number) => {
   if (ratio <= 40) return 0;
   if (ratio >= 60) return 100;

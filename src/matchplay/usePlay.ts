@@ -21,13 +21,13 @@ export const playOf = ({ matchPlayScreen }: RootState) => matchPlayScreen.matchP
 export const usePlay = () => useAppSelector(playOf);
 const usePlayId = () => useAppSelector((state) => playOf(state).id);
 
-/** For what follows each gain of a crowd. */
+/** For views that show every gain of a crowd. */
 export const useDeferredPlay = () => useUnhurriedSelector(playOf, usePlayId());
 
-/** The throws of the play that has just ended, whichever of the match's plays it is; its intro comes first. */
+/** The finished play whose throws are shown now, after an intro. It may be any play of the match. */
 export const storyOf = ({ matchScreen }: RootState) => matchScreen.stories[0];
 
-/** Nothing more can be won in it, though its throws may still be to come. */
+/** No more possession can be won, though the throws may not have been shown yet. */
 export const isPlayOver = (state: RootState) => {
   const { isPlayClosed, matchPlay } = state.matchPlayScreen;
   return (
@@ -37,7 +37,7 @@ export const isPlayOver = (state: RootState) => {
   );
 };
 
-/** The header makes room for what is told below it. */
+/** The header shrinks to leave room for the throws below it. */
 export const useIsHeaderSmall = () =>
   useAppSelector(
     (state) => playOf(state).finished === true || (!!storyOf(state) && state.matchPlayScreen.isStoryIntroFinished),

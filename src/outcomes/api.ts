@@ -10,14 +10,17 @@ const luckyRouteOf = (place: LuckyPlace) =>
 const routeOf = (place: FlipPlace) =>
   'academyId' in place ? (`academy-training/${place.academyId}` as const) : luckyRouteOf(place);
 
-/** An academy changes only with its player: what he comes back to loads while he reads what has come of his choice. */
+/**
+ * Loads the academy behind this screen while the player reads the result. A training or a match is not loaded ahead, since other
+ * players change it all the time.
+ */
 const prepareReturn = async <Answer>(place: FlipPlace, answering: Promise<Answer>) => {
   const answer = await answering;
   if ('academyId' in place) prefetch(`academy-training/${place.academyId}`);
   return answer;
 };
 
-/** The server alone decides whether the ball goes in. */
+/** The server decides whether the ball goes in. */
 export const shoot = (place: FlipPlace) =>
   prepareReturn(place, post(`${routeOf(place)}/shoot`, undefined, FLIP_PATIENCE));
 

@@ -3,9 +3,9 @@ import { setterOf } from '../core/slices/setters';
 import type { Player, Reward } from '../protocol';
 
 export interface GiftsScreen {
-  /** Whom the gift was sent to: 1 left, 2 centre, 3 right; 0 while none is sent. */
+  /** The player who got the gift: 1 left, 2 centre, 3 right; 0 before it is sent. */
   selectedDirection: number;
-  /** Whose avatar was pressed. */
+  /** The player whose avatar was pressed. */
   selectedPlayer: number;
   giftInfo: { user: Player; amount: number; rewardType: Reward['type'] } | null;
   isAnimationFinished: boolean;

@@ -5,7 +5,7 @@ import { addSetters, setterOf } from '../core/slices/setters';
 export interface ShootingScreen {
   /** 1 left, 2 centre, 3 right; 0 until the shot is answered. */
   selectedDirection: number;
-  /** Outlives the screen after a scored shot: whoever opened it shows the possession and clears this. */
+  /** Stays after a scored shot: the screen that opened the shot shows the possession and clears this. */
   shootingOutcome: ShootingOutcome | null;
   isAnimationFinished: boolean;
 }

@@ -1,10 +1,10 @@
 import { useAppSelector } from '../core';
 import { type FlipCycle, PossessionBonus, SkillBonus } from '../flip';
 
-/** Percent: who trains wins twice the skill. */
+/** Percent: trainings pay twice the skill. */
 const TRAINING_BONUS = 100;
 
-/** What the server adds to the flips of this training. */
+/** The tiles with the player's bonuses. */
 export function TrainingBonuses({ cycle }: { cycle: FlipCycle }) {
   const isFinished = useAppSelector(({ trainingScreen }) => trainingScreen.training.finished);
   const isNotStarted = useAppSelector(({ trainingScreen }) => trainingScreen.isTrainingNotStarted);

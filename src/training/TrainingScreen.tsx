@@ -52,7 +52,7 @@ function Training({ loader }: { loader: TrainingLoader }) {
   return <LoadedGame load={training.load}>{() => <TrainingGame training={training} />}</LoadedGame>;
 }
 
-/** Fifty players on five courts, of which the lowest closes at the end of each round. */
+/** Fifty players on five courts. At the end of each round the lowest court closes. */
 export function TrainingScreen() {
   const { trainingId } = useRoute<RouteProp<GameRoutes, 'Training'>>().params;
   const [loader] = useState(() => new TrainingLoader(trainingId));

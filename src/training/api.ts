@@ -1,7 +1,7 @@
 import { get, post } from '../core';
 import type { Id } from '../protocol';
 
-/** The player's own, which is made when he first asks for it. */
+/** The player's own qualifier; the server creates it at the first request. */
 const getQualifier = async () => {
   const answer = await post('training/qualifier');
   if (!answer.success) throw new Error(answer.error);

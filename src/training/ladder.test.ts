@@ -19,7 +19,7 @@ test('copies of the best other player fill a qualifier, a point ahead of him', (
   expect(ladder.map(({ position }) => position)).toEqual(Array.from({ length: 50 }, (_, index) => index + 1));
   expect(ladder.slice(0, 47).every(({ user, possession }) => user.id === 2 && possession === 121)).toBe(true);
   expect(ladder.slice(47).map(({ user }) => user.id)).toEqual([2, 3, ME]);
-  // Nobody chases himself, and a ladder of one needs no copies.
+  // No copies of the player himself, and none where he is alone.
   expect(fillQualifier([player(ME, 200, 1), player(2, 120, 2)], ME)[1]).toMatchObject({
     user: { id: 2 },
     possession: 121,

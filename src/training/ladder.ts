@@ -6,7 +6,10 @@ import { getCourtNumber, getCourtPosition, PLACES } from './places';
 
 export const TRAINING_TYPES = { REGULAR: 1, QUALIFIER: 2, EVENT: 3 } as const;
 
-/** Copies of the best other player, a point ahead of him, make up the fifty: whoever passes them has won. */
+/**
+ * Fills the qualifier up to fifty places with copies of the best other player, each a point ahead of him: whoever passes them has
+ * won.
+ */
 export const fillQualifier = (players: readonly TrainingPlayer[], userId: number): readonly TrainingPlayer[] => {
   const [best] = inLadderOrder(players.filter(({ user }) => user.id !== userId));
   if (!best) return players;
@@ -19,7 +22,7 @@ export const fillQualifier = (players: readonly TrainingPlayer[], userId: number
 
 const userIdOf = ({ userProfile }: RootState) => userProfile.userId;
 
-/** Everyone in the training in the order of the places, never more than fifty. */
+/** All players of the training in the order of their places, at most fifty. */
 export const ladderOf = createSelector(
   [
     ({ trainingScreen }: RootState) => trainingScreen.trainingPlayers,
@@ -36,7 +39,7 @@ export const ownEntryOf = createSelector([ladderOf, userIdOf], (ladder, userId) 
   ladder.find(({ user }) => user.id === userId),
 );
 
-/** Who is not on the ladder counts as the last one. */
+/** A player who is not on the ladder counts as the last one. */
 const ownPositionOf = (state: RootState) => ownEntryOf(state)?.position ?? PLACES;
 export const ownCourtOf = (state: RootState) => getCourtNumber(ownPositionOf(state));
 export const ownStatusOf = (state: RootState) => ({

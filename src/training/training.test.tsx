@@ -39,7 +39,7 @@ beforeAll(async () => {
   sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
   mockUrl = server.url;
   http.defaults.baseURL = `${server.url}/api/`;
-  // The views are moved by the server here, not by the test.
+  // Live events update the views here, outside `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
 afterAll(() => server.close());
@@ -107,7 +107,7 @@ const enter = async (patch: AccountPatch) => {
   const byPlayer = (players: { user: { id: number }; possession: number }[]) =>
     players.map(({ user, possession }) => [user.id, possession]).sort(([one = 0], [other = 0]) => one - other);
   const shown = () => byPlayer(state().trainingScreen.trainingPlayers);
-  // Past the game's own client, which would not ask so often.
+  // Not through the game's `get`, which would slow down repeated requests.
   const truth = async () => byPlayer((await http.get<TrainingAnswer>(`training/${trainingId}`)).data.players);
   return { store, state, cycle, leave, shown, truth };
 };

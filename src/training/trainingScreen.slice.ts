@@ -7,7 +7,7 @@ import { stamped, type Stamped } from '../core/slices/stamped';
 import { addLadderPossession, inLadderOrder } from '../core/utilities/ladder';
 import type { Bonuses, CourtLevelUp, Training, TrainingAnswer, TrainingPlayer } from '../protocol';
 
-/** Another player's gain: seen over the player at first, then added to the ladder. */
+/** Another player's gain: first shown above him, then added to the ladder. */
 export interface PossessionEvent {
   id: number;
   userId: number;
@@ -20,12 +20,12 @@ export interface TrainingScreen extends FlipState, Pick<TrainingAnswer, 'topPlay
   /** In ladder order. */
   trainingPlayers: TrainingPlayer[];
   isTrainingNotStarted: boolean;
-  /** The player's court is closed, or the last round has run out. */
+  /** The player's court is closed, or the training is over. */
   isTrainingClosed: boolean;
   possessionIncreasedEvents: PossessionEvent[];
-  /** What is on show: court 1 to 5, 5 on top; place 1 to 10, 1 the best. */
+  /** The place shown on screen: court 1 to 5, 5 on top; place 1 to 10, 1 the best. */
   userStatus: { courtNumber: number; courtPosition: number };
-  /** A court reward that waits until the player has arrived on the court. */
+  /** A court's reward, shown when the player has arrived on the court. */
   courtLevelUp: CourtLevelUp | null;
   bonuses: Loadable<Bonuses>;
   mvpPoints: { total: number; rewarded: number };
@@ -48,7 +48,7 @@ const initialState: TrainingScreen = {
   newTrainingId: 0,
 };
 
-/** Each at its time: the order in which equals have come decides who of them is ahead. */
+/** One after the other, since among players with equal possession the first one stays ahead. */
 const addGains = (players: TrainingPlayer[], gains: readonly PossessionEvent[]) =>
   gains.reduce((ladder, { userId, possession }) => addLadderPossession(ladder, userId, possession), players);
 
@@ -58,7 +58,7 @@ const trainingScreen = createSlice({
   name: 'trainingScreen',
   initialState,
   reducers: {
-    /** An answer of the server; it holds every gain that was received before. */
+    /** The players must include all gains received so far: those still shown above the players are dropped. */
     setTrainingData(state, { payload }: PayloadAction<Partial<TrainingAnswer> & { training: Training }>) {
       const { training, players = [], bonuses = {}, topPlayersRewards = {}, mvpPoints } = payload;
       state.training = stamped(training);
@@ -78,9 +78,9 @@ const trainingScreen = createSlice({
       const others = state.trainingPlayers.filter(({ user }) => user.id !== payload.user.id);
       state.trainingPlayers = inLadderOrder([...others, payload]);
     },
-    /** New gains go up into the air, and older ones come down on the ladder. */
+    /** Shows the new gains above their players, and adds the older ones to the ladder. */
     moveTrainingGains(state, { payload }: PayloadAction<{ received: PossessionEvent[]; landsBefore: number }>) {
-      // The ladder is sorted anew for each gain: on drafts that would take several times as long.
+      // Works on the plain state: sorting the ladder for each gain would be several times slower on drafts.
       const { trainingPlayers, possessionIncreasedEvents } = current(state);
       const events = [...possessionIncreasedEvents, ...payload.received];
       const landing = events.filter(({ receivedAt }) => receivedAt <= payload.landsBefore);
@@ -92,7 +92,7 @@ const trainingScreen = createSlice({
     setTrainingOutcomeInfo: set('outcomeInfo'),
     setTrainingFlipAnimationStep: set('flipAnimationStep'),
     setTrainingCourtLevelUp: set('courtLevelUp'),
-    /** Points for the season are the player's own at once. */
+    /** Unlike other rewards, MVP points are the player's without collecting. */
     reachTrainingCourt(state, { payload }: PayloadAction<CourtLevelUp>) {
       state.courtLevelUp = payload;
       if (payload.reward.type === 'mvpPoints') state.mvpPoints.rewarded += payload.reward.amount;

@@ -10,7 +10,7 @@ import {
   setTrainingOutcomeInfo,
 } from './trainingScreen.slice';
 
-/** Nobody flips any more; a qualifier goes on until it is won. */
+/** No more flips; a qualifier goes on until it is won. */
 export const isTrainingOver = ({ trainingScreen: { training, isTrainingClosed } }: RootState) =>
   training.type !== TRAINING_TYPES.QUALIFIER && (training.finished === true || isTrainingClosed);
 
@@ -23,7 +23,7 @@ export const trainingTable = (reload: () => unknown): FlipTable => ({
   setStep: setTrainingFlipAnimationStep,
 
   isDisabled: isTrainingOver,
-  // What waits comes first: the court's reward, or the training that the qualifier has led to.
+  // The court's reward, or the change to the next training, comes first.
   isOver: ({ trainingScreen }) => trainingScreen.newTrainingId > 0 || trainingScreen.courtLevelUp !== null,
 
   addPossession: (possession) =>

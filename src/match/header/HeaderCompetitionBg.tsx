@@ -5,7 +5,7 @@ import { preloadPictures } from '../../ui';
 import { useIsUserTeamAway, winnerOf } from '../sides';
 import { WON_DUEL_PICTURES, WonDuel } from './WonDuel';
 
-/** Whether the match has been won before the player's eyes; what a new look at it brings has happened without him. */
+/** Whether the player has seen the match being won; false when it was already over in a loaded answer. */
 function useHasSeenVictory(hasWinner: boolean) {
   const lookedAt = useAppSelector(({ matchScreen }) => matchScreen.updatedAt);
   const [look, setLook] = useState({ lookedAt, hasWinner });
@@ -13,10 +13,7 @@ function useHasSeenVictory(hasWinner: boolean) {
   return hasWinner && !look.hasWinner;
 }
 
-/**
- * The competition's players at both ends of a match's header, until one of them has won; they step back while a play's story is
- * told.
- */
+/** The competition's players at both ends of the header, then the winner. They are darker while a play's throws are shown. */
 export function HeaderCompetitionBg() {
   const type = useAppSelector(({ matchScreen }) => matchScreen.match.competition?.type ?? 0);
   const isSwapped = useIsUserTeamAway();
@@ -26,7 +23,7 @@ export function HeaderCompetitionBg() {
     ({ matchScreen, navigation }) =>
       matchScreen.stories.length > 0 && navigation.screen === HomeNavigationScreens.MatchPlay,
   );
-  // The end comes in one moment.
+  // The victory is shown at once.
   useEffect(() => void preloadPictures(WON_DUEL_PICTURES), []);
   const duel = competitionOf(type)?.duel;
   if (!duel) return null;

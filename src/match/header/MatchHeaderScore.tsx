@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector } from '../../core';
 import { FitText, hairline } from '../../ui';
 
-/** The one that is ahead is bold. */
+/** The leading score is bold. */
 export function MatchHeaderScore({ isSmallContainer = false }: { isSmallContainer?: boolean }) {
   const styles = useStyles();
   const home = useAppSelector(({ matchScreen }) => matchScreen.match.homePoints ?? 0);

@@ -17,7 +17,7 @@ export const useOpenTeam = (teamId: number, isNationalTeam: boolean) => {
   return () => dispatch(addModal({ type, data: { teamId } }));
 };
 
-/** Emblem and name lead to the same place: one of them is enough for a screen reader and the keyboard. */
+/** The emblem and the name are the same button: screen readers and the keyboard only get one of them. */
 const SILENT = { accessible: false, tabIndex: -1, 'aria-hidden': true } as const;
 
 /** One side of the match plate: its emblem over its name. */
@@ -51,7 +51,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   shift: { width: hspt(5) },
   modalShift: { width: hspt(14) },
   emblem: { height: vspt(28), alignItems: 'center', justifyContent: 'center' },
-  // A square as high as an emblem would hide the side's colour.
+  // Not higher: a flag as high as an emblem would hide the side's colour.
   flag: { height: vspt(21) },
   nameArea: { width: '100%', height: vspt(14), justifyContent: 'center' },
   name: { ...text.p8small, textAlign: 'center' },

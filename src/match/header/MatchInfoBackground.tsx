@@ -14,13 +14,12 @@ const HOME_IS_RED = [RED, GREY, DARK, BLUE] as const;
 interface MatchInfoBackgroundProps {
   didMatchStart: boolean;
   awayTeamId: number;
-  /** Makes room for what is told below it. */
+  /** Leaves room for content below it. */
   isSmall?: boolean;
-  /** Its place behind the teams. */
   propStyles?: StyleProp<ViewStyle>;
 }
 
-/** The plate behind two teams: in their colours as soon as they play. */
+/** The plate behind two teams, in their colours once the match has started. */
 export function MatchInfoBackground({
   didMatchStart,
   awayTeamId,

@@ -4,11 +4,11 @@ import { LiveBullet } from '../../ui';
 
 interface TeamOnlinePlayersCountProps {
   teamId: number;
-  /** Another place than the lower right corner. */
+  /** Its position, if not the lower right corner. */
   propStyles?: StyleProp<ViewStyle>;
 }
 
-/** How many of a team are there right now. */
+/** How many players of a team are online. */
 export function TeamOnlinePlayersCount({ teamId, propStyles }: TeamOnlinePlayersCountProps) {
   const styles = useStyles();
   const online = useTranslation('Online');

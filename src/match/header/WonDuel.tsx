@@ -15,11 +15,11 @@ export interface WonDuelProps {
   winner: keyof typeof PLAYERS;
   /** Blue stands at the right. */
   isSwapped: boolean;
-  /** It has happened this moment. */
+  /** The match has been won this moment, so the change is animated. */
   isNew: boolean;
 }
 
-/** Full time: one cheers in golden light, the other one stands in the dark. */
+/** The end of a match: the winner cheers in golden light, the loser is dark. */
 export function WonDuel({ winner, isSwapped, isNew }: WonDuelProps) {
   const styles = useStyles();
   const end = [styles.end, (winner === 'blue') === isSwapped && styles.otherEnd];

@@ -26,7 +26,7 @@ const highlight = lottieDocument({
   layers: [...slide('red_arrow', 1187, 660), ...slide('blue_arrow', -108, 420)],
 });
 
-/** Under a play that is being played: arrows run from both sides towards the middle, blue from the player's own. */
+/** The background of a live play: arrows run from both sides to the middle, blue ones from the player's own side. */
 export function LivePlayHighlight({ isUserTeamAway }: { isUserTeamAway: boolean }) {
   return (
     <View style={[fixed.row, isUserTeamAway && fixed.mirrored]}>

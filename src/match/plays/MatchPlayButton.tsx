@@ -27,7 +27,7 @@ export function MatchPlayNumber({ playNumber, isPale = false }: MatchPlayNumberP
   );
 }
 
-/** Until the play ends; then until the server has told how. */
+/** Counts down to the end of the play, then waits for its result. */
 export function ButtonCountdown({ endsIn }: { endsIn: number }) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -61,7 +61,7 @@ interface MatchPlayButtonProps {
   children: ReactNode;
 }
 
-/** Leads to the play. */
+/** Opens the play. */
 export function MatchPlayButton({ playId, playNumber, isFocused, isPlayClosed, children }: MatchPlayButtonProps) {
   const styles = useStyles();
   const navigation = useGameNavigation();

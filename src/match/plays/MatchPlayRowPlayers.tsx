@@ -8,13 +8,13 @@ const LONGEST_NAME = 25;
 
 interface MatchPlayRowPlayersProps {
   players: readonly PlayPlayer[];
-  /** How many others have added possession. */
+  /** The number of other players who have added possession. */
   assists: number;
   userId: number;
   isAwayTeam?: boolean;
 }
 
-/** One side of an open play: its two best, and how many help them. */
+/** One side of an open play: its two main players and the number of their supporters. */
 export function MatchPlayRowPlayers({ players, assists, userId, isAwayTeam = false }: MatchPlayRowPlayersProps) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -13,9 +13,9 @@ import { useIsLivePlay } from './useSecondsOfPlay';
 
 /** Vertical units. */
 export const MATCH_PLAY_ROW_HEIGHT = 40;
-/** Milliseconds for which the list still belongs to whoever has touched or scrolled it. */
+/** Milliseconds after a touch during which the list does not scroll by itself. */
 const TOUCH_REST = 3000;
-/** So many rows stand above the one that is shown. */
+/** Rows above the play that the list scrolls to. */
 const ROWS_ABOVE = 3;
 
 function MatchPlayRow({ play }: { play: MatchPlaySummary }) {
@@ -64,12 +64,12 @@ export function MatchPlays() {
     if (index > ROWS_ABOVE) showPlay(index, false);
   };
 
-  // Nobody misses the throws because the match has gone on beyond the edge.
+  // Scrolls to a play whose throws are shown outside the visible part of the list.
   const showReplay = useEffectEvent(() => {
     const index = plays.findIndex(({ id }) => id === replayed);
     const { top, height } = visible.current;
     const isVisible = index * rowHeight >= top && (index + 1) * rowHeight <= top + height;
-    // But nothing moves under a finger that is about to press a row.
+    // Not while the player may be about to press a row.
     if (index >= 0 && !isVisible && performance.now() > touchedUntil.current) showPlay(index, true);
   });
   useEffect(() => showReplay(), [replayed]);
@@ -112,7 +112,7 @@ export function MatchPlays() {
 
 const useStyles = createStyles(({ vspt, text }) => ({
   list: { flex: 1, width: '100%' },
-  // The alerts of the menu below reach into the list.
+  // The menu's alerts overlap the list.
   plays: { paddingBottom: vspt(8) },
   row: { width: '100%', height: vspt(MATCH_PLAY_ROW_HEIGHT) },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },

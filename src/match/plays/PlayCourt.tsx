@@ -5,12 +5,12 @@ import { useIsUserTeamAway } from '../sides';
 interface PlayCourtProps {
   homePossession: number;
   awayPossession: number;
-  /** The light behind it shines through. */
+  /** Transparent, for the highlight behind it. */
   isFocused: boolean;
   isLivePlay: boolean;
 }
 
-/** Every play has a court for itself, half of it in its leader's colour. When its time has come, lamps and people are there. */
+/** The court behind a play's row, half of it in the colour of the leading side. A live play has floodlights and spectators. */
 export function PlayCourt({ homePossession, awayPossession, isFocused, isLivePlay }: PlayCourtProps) {
   const isUserTeamAway = useIsUserTeamAway();
   const isAwayAhead = awayPossession > homePossession;

@@ -75,7 +75,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   );
 }
 
-/** A play to come, one that runs, or one whose throws are being shown. */
+/** A future or live play, or one whose throws are being shown. */
 export function PlayNotFinishedRow(row: PlayRowProps) {
   const { play, isUserPlay } = row;
   const story = useAppSelector(({ matchScreen }) => matchScreen.stories[0]);

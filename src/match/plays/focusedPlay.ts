@@ -6,7 +6,7 @@ import { isOwnMatch } from '../sides';
 export const isMainPlayer = ({ homePlayers, awayPlayers }: MatchPlaySummary, userId: Id) =>
   [...homePlayers, ...awayPlayers].some(({ user }) => user.id === userId);
 
-/** The player's own next play, else the one that is decided next; strangers look at the last one. */
+/** The player's own next play, else the next one to end; the last one in a match of other teams. */
 export const chooseFocusedPlay = (state: RootState): Id => {
   const { match, matchPlays } = state.matchScreen;
   if (match.finished) return 0;
@@ -18,7 +18,7 @@ export const chooseFocusedPlay = (state: RootState): Id => {
   return (matchPlays[Math.max(0, next)] ?? last).id;
 };
 
-/** Where the list opens: at the live play of a running match, else at the focused one; -1 for neither. */
+/** The index of the play at which the list opens: the live one, else the focused one; -1 for neither. */
 export const findPlayToShow = ({ matchScreen }: RootState) => {
   const { match, matchPlays, focusedPlayId } = matchScreen;
   const isRunning = !match.finished && !!match.startAt && Date.parse(match.startAt.datetime) < serverNow();

@@ -4,7 +4,7 @@ import type { RootState } from '../../store';
 const secondsOfPlay = ({ matchScreen, time }: RootState, endsIn: number) =>
   secondsLeft(endsIn, matchScreen.updatedAt, time.now);
 
-/** What is left of a play of the list; below 0 once it has ended. */
+/** Seconds left of a play of the list; negative once it has ended. */
 export const useSecondsOfPlay = (endsIn: number) => useAppSelector((state) => secondsOfPlay(state, endsIn));
 
 export const useIsLivePlay = (endsIn: number) =>

@@ -14,7 +14,7 @@ interface MatchPlayPossessionBarProps {
 
 const awayShare = (home: number, away: number) => (home + away > 0 ? Math.round((100 * away) / (home + away)) : 50);
 
-/** Both sides pull at it; the mark shows the middle. */
+/** Each side's share of possession; a mark shows the middle. */
 export function MatchPlayPossessionBar({
   homePossession,
   awayPossession,

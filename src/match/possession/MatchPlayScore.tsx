@@ -3,7 +3,7 @@ import { type Image, Text, View } from 'react-native';
 import { createStyles, dispatch, setAnimatedItemLayout, shortNumber, useTranslation } from '../../core';
 import { PossessionIcon, usePlace } from '../../ui';
 
-/** Digits that stand beside a play's button in their full size. */
+/** Numbers with more digits than this are drawn smaller beside a play's button. */
 const SHORT = 3;
 
 interface SidePossessionProps {
@@ -45,7 +45,7 @@ interface MatchPlayScoreProps {
   homePossession: number;
   awayPossession: number;
   isUserTeamAway: boolean;
-  /** Won possession flies to these icons. */
+  /** On the play's own screen: won possession flies to these icons. */
   isMatchPlay?: boolean;
   children?: ReactNode;
 }

@@ -8,7 +8,10 @@ import { type PossessionAlert, removePossessionAlert } from '../matchScreen.slic
 import { useIsUserTeamAway } from '../sides';
 
 const LIFETIME = 1000;
-/** Rules for all alerts, since the page would be styled anew for each of its own; changing between them begins anew. */
+/**
+ * Two equal CSS animations, shared by all alerts: each new rule would make the browser restyle the page, and switching between
+ * the two restarts the animation.
+ */
 const rise = () => css.keyframes({ from: { transform: [{ translateY: '350%' }] } });
 const RISES = [rise(), rise()];
 const RISING = { animationDuration: 300, animationTimingFunction: cubicBezier(0.37, 2.05, 0.53, 0.76) } as const;
@@ -20,7 +23,10 @@ interface PossessionIncreaseAlertProps {
   isAwayTeamPlayer: boolean;
 }
 
-/** "+N", and who has won it. In a crowd it goes from one gain to the next, which is quicker than building each anew. */
+/**
+ * "+N" and the player who has won it. In a crowd the same view shows one gain after the other, which is faster than mounting new
+ * ones.
+ */
 function PossessionIncreaseAlert({
   event: { id, user, possession },
   onRemove,
@@ -114,7 +120,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
     },
     home: { left: hspt(28), flexDirection: 'row' },
     away: { right: hspt(28), flexDirection: 'row-reverse' },
-    // As over the dark at 0.8: the number behind it does not shine through.
+    // Opaque, so that the number behind it does not show through; looks like 0.8 over a dark ground.
     blue: { backgroundColor: 'rgb(5, 140, 211)', borderColor: 'rgb(128, 187, 190)' },
     red: { backgroundColor: 'rgb(175, 6, 7)', borderColor: 'rgb(186, 129, 131)' },
     player: { flexDirection: 'row', alignItems: 'center' },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale, useTranslation } from '../../core';
 import { hairline, ImageIcon, LinearGradient } from '../../ui';
 
-/** The badge hangs on the side that will throw. */
+/** Aligns the badge to the side that will throw. */
 export const getContainerAlignItems = (home: number, away: number) => {
   if (home === away) return 'center';
   return home > away ? 'flex-start' : 'flex-end';
@@ -44,7 +44,7 @@ export function PlayThrowsCount({ numberOfThrows, homePossession, awayPossession
   );
 }
 
-/** Of the play that the player takes part in. */
+/** For the play on screen. */
 export function MatchPlayThrowsCount() {
   const play = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.matchPlay);
   if (play.id === undefined || !play.numberOfThrows) return null;

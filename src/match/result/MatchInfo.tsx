@@ -9,7 +9,7 @@ interface MatchScoreProps extends Pick<Match, 'homePoints' | 'awayPoints'> {
   isNationalTeam: boolean;
 }
 
-/** The winner's points stand out. */
+/** The winner's points are highlighted. */
 function MatchScore({ homePoints, awayPoints, isNationalTeam }: MatchScoreProps) {
   const styles = useStyles();
   return (
@@ -24,7 +24,7 @@ function MatchScore({ homePoints, awayPoints, isNationalTeam }: MatchScoreProps)
 
 export interface MatchInfoProps {
   match: Match;
-  /** It has not begun: its time stands for the score. */
+  /** The match has not begun: its time is shown in place of the score. */
   isAhead?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { CommonModalBgContainer } from '../../frame';
 import { MatchInfo, type MatchInfoProps } from './MatchInfo';
 import { resultOf } from './resultOf';
 
-/** Who plays whom, and how it stands, across a modal. The pictures have the player's own side, the blue one, at the left. */
+/** The teams and the score of a match, across a modal. In the pictures the player's own side, the blue one, is on the left. */
 export function MatchResult({ match, isAhead }: MatchInfoProps) {
   const result = useAppSelector((state) => (match.finished ? resultOf(state, match) : undefined));
   return (

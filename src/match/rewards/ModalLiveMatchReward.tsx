@@ -25,7 +25,7 @@ function Gift({ matchId, reward }: { matchId: Id; reward: Reward }) {
     request: () => collectLiveMatchGift(matchId),
     rewards: [reward],
     onRefused: ({ type }) => {
-      // There is nothing left to collect.
+      // The reward has expired.
       if (type === 'match-ended') close();
     },
     close,
@@ -47,7 +47,7 @@ function Gift({ matchId, reward }: { matchId: Id; reward: Reward }) {
   );
 }
 
-/** A gift for whoever plays while his match is live. */
+/** A reward for playing while the player's match is live. */
 export function ModalLiveMatchReward({ match }: { match: Match }) {
   const styles = useStyles();
   const { id, liveMatchGift } = match;

@@ -16,7 +16,7 @@ function Reason({ children }: { children: (typeof REASONS)[number] }) {
   return <Text style={styles.reason}>{`•   ${useTranslation(children)}`}</Text>;
 }
 
-/** Tells a new player what he works towards in the academies. */
+/** Explains to a new player that he reaches the matches through the academies. */
 export function ModalLockedMatchInfo() {
   const styles = useStyles();
   return (

@@ -116,7 +116,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
   );
 }
 
-/** Pays what a finished match has brought the player. */
+/** The player's rewards of a finished match. */
 export function ModalMatchRewards({ match }: { match: HomeMatch }) {
   const load = useLoad(match.id, { request: () => getMatchRewards(match.id) });
   return (

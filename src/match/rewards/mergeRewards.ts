@@ -2,7 +2,7 @@ import type { GetRoutes, Reward } from '../../protocol';
 
 export type MatchRewards = GetRoutes['matches/:id/reward'];
 
-/** One reward of each kind, in the order in which they first come. */
+/** Adds up rewards of the same kind, in the order of their first appearance. */
 export const mergeRewards = ({ matchBonus = [], winBonus = [], pointsBonus = [] }: MatchRewards['rewards']) => {
   const amounts = new Map<Reward['type'], number>();
   for (const { type, amount } of [...matchBonus, ...winBonus, ...pointsBonus]) {

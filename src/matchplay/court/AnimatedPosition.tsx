@@ -17,9 +17,9 @@ interface PlayerComponentProps {
   player: Supporter;
   isAwayTeam: boolean;
   isUserTeamAway: boolean;
-  /** Holds the ball, while there is one. */
+  /** Has the ball. */
   isWinning?: boolean;
-  /** The side is there already: whoever joins it grows in. */
+  /** The side is already on screen, so that a new player grows in. */
   isRankingVisible: boolean;
 }
 
@@ -61,7 +61,7 @@ interface AnimatedPositionProps extends PlayerComponentProps {
   isFolded?: boolean;
 }
 
-/** One player's card, wherever on the court it is going. */
+/** A player's card, which moves to its place on the court. */
 export function AnimatedPosition({ position, isFolded = false, ...player }: AnimatedPositionProps) {
   const styles = useStyles();
   const { isAwayTeam } = player;
@@ -69,7 +69,7 @@ export function AnimatedPosition({ position, isFolded = false, ...player }: Anim
   return (
     <Animated.View
       style={[styles.anchor, isAwayTeam ? styles.away : styles.home, across]}
-      // A card that has gone behind the number is nowhere to be pressed.
+      // A card hidden behind the number takes no presses.
       pointerEvents={isFolded ? 'none' : 'box-none'}
       aria-hidden={isFolded}
     >

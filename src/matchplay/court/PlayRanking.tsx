@@ -15,7 +15,7 @@ interface PlayRankingMoveProps {
   children: ReactNode;
 }
 
-/** A whole side goes forward or back with its share of possession. */
+/** Moves a whole side forward or back with its share of possession. */
 function PlayRankingMove({ possessionRatio, isAwayTeam, children }: PlayRankingMoveProps) {
   const styles = useStyles();
   const scale = useScale();
@@ -36,16 +36,13 @@ interface PlayRankingProps {
   isAwayTeam: boolean;
 }
 
-/**
- * In the page the cards keep an order of their own, whoever leads: one that changed its place there would begin all its
- * motions anew.
- */
+/** Renders the cards in a fixed order, whoever leads: reordering the elements would restart their animations. */
 const inPlace = (ranked: readonly Supporter[], slots: readonly Slot[]) =>
   ranked
     .map((player, index) => ({ player, rank: index, position: slots[index] ?? 5 }))
     .sort((one, other) => one.player.user.id - other.player.user.id);
 
-/** One side: its main players at the centre line, its best supporters behind them, the rest as a number. */
+/** One side: its main players at the centre line, its best supporters behind them, and the number of the others. */
 function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side }: PlayRankingProps) {
   const [isRankingVisible, setIsRankingVisible] = useState(false);
   useEffect(() => {

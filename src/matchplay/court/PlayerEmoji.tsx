@@ -9,7 +9,7 @@ interface PlayerEmojiProps {
   isAwayTeam: boolean;
 }
 
-/** What a player has last shown to the others, at the outer side of his card. */
+/** A player's current emoji, at the outer side of his card. */
 export function PlayerEmoji({ userId, isAwayTeam }: PlayerEmojiProps) {
   const styles = useStyles();
   const emoji = useEmoji(userId);
@@ -24,7 +24,7 @@ export function PlayerEmoji({ userId, isAwayTeam }: PlayerEmojiProps) {
 const useStyles = createStyles(({ vspt }) => ({
   bubble: {
     position: 'absolute',
-    // Below the mark of who is online.
+    // Below the online mark.
     top: vspt(10),
     width: vspt(11),
     height: vspt(11),

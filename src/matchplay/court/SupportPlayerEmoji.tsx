@@ -6,7 +6,9 @@ import { byPossession } from '../../match';
 import { sideOf } from '../usePlay';
 import { SUPPORTER_SLOTS } from './places';
 
-/** Three copies: how high each rises in points, when it starts, its distance from the left and its height in units. */
+/**
+ * Three copies. For each: the height to which it rises in points, its start, its distance from the left, and its size in units.
+ */
 const COPIES = [
   { rise: 33, delay: 0, left: 0, height: 11 },
   { rise: 38, delay: 200, left: 10, height: 8 },
@@ -50,7 +52,7 @@ interface SupportPlayerEmojiProps {
   isTight: boolean;
 }
 
-/** Rises over the number of supporters when one of those hidden behind it shows an emoji. */
+/** Rises above the number of supporters when one of those without a card sends an emoji. */
 export function SupportPlayerEmoji({ isAwayTeam, isTight }: SupportPlayerEmojiProps) {
   const emojiId = useAppSelector(({ matchPlayScreen: { matchPlay, animatedMatchPlayEmoji: shown } }) => {
     if (!shown || shown.playId !== matchPlay.id) return 0;

@@ -7,13 +7,13 @@ import { SupportPlayerEmoji } from './SupportPlayerEmoji';
 
 interface SupportPlayersCountProps {
   count: number;
-  /** The side is far behind: all of them are counted here. */
+  /** The side is far behind: its supporters have no cards, and all are counted here. */
   isTight: boolean;
   isUserTeamAway: boolean;
   isAwayTeam: boolean;
 }
 
-/** The supporters who have no place on the court; leads to the ranking of the side. */
+/** The number of supporters without a card on the court; opens the ranking of the side. */
 export function SupportPlayersCount({ count, isTight, isUserTeamAway, isAwayTeam }: SupportPlayersCountProps) {
   const styles = useStyles();
   const scale = useScale();

@@ -1,6 +1,6 @@
 import { css } from 'react-native-reanimated';
 
-/** How whoever and whatever joins the court comes up. */
+/** The entrance of players and other things on the court. */
 export const GROWING = {
   animationName: css.keyframes({ from: { transform: [{ scale: 0.2 }] } }),
   animationDuration: 300,

@@ -4,10 +4,10 @@ import { COURT_AVATAR_WIDTH } from '../../emblems';
 /** 1 and 2 for the main players, 3 to 5 for the supporters. */
 export type Slot = 1 | 2 | 3 | 4 | 5;
 
-/** For the best of the supporters; the others are a number beside them. */
+/** For the best supporters; the others are only counted. */
 export const SUPPORTER_SLOTS: readonly Slot[] = [3, 4, 5];
 
-/** Below this share of possession a side's supporters stand folded behind their number. */
+/** Below this share of possession, a side's supporters are hidden behind their number. */
 export const TIGHT_RATIO = 30;
 
 export const cardWidth = ({ vspt }: Pick<Scale, 'vspt'>) => vspt(COURT_AVATAR_WIDTH);
@@ -22,7 +22,7 @@ const SLOTS: Record<Slot, { distance: number; height: number; behindPlayers?: tr
 };
 
 interface Place {
-  /** Outwards from the centre line. */
+  /** Distance from the centre line. */
   x: number;
   y: number;
 }

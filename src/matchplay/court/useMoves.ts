@@ -13,7 +13,7 @@ interface Standing {
 const moving = (transitionDuration: number, transitionDelay = 0) =>
   ({ transitionProperty: 'transform', transitionDuration, transitionDelay }) as const;
 
-/** How long a card moves across the court and up or down, and when it grows or shrinks. */
+/** The animations for moving across the court, moving up or down, and changing size. */
 const CHANGING = { across: moving(SWING_TIME), upwards: moving(700), growing: moving(0) };
 const FOLDING = { across: moving(500, 150), upwards: moving(700, 150), growing: moving(315, 535) };
 const UNFOLDING = { across: moving(500, 350), upwards: moving(700, 150), growing: moving(315, 150) };

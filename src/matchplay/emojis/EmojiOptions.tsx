@@ -53,7 +53,7 @@ function EmojiOptions({ onDismiss, onSelect }: EmojiOptionsProps) {
 
 const close = () => dispatch(toggleMatchPlayEmojiOptions(false));
 
-/** The choice stays open until the server has taken it. */
+/** The picker stays open until the server has accepted the emoji. */
 const send = async (emoji: number) => {
   const { matchScreen, matchPlayScreen, userProfile } = readState();
   const { id: matchId = 0 } = matchScreen.match;

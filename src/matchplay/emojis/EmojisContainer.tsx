@@ -14,7 +14,7 @@ export function EmojiButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** For whoever takes part in the play of his own team, also after its end. */
+/** For a player who takes part in his own team's play, also after its end. */
 export function EmojisContainer() {
   const styles = useStyles();
   const isOwnMatch = useIsOwnMatch();

@@ -42,7 +42,7 @@ function MatchRow({ homeTeam, awayTeam, startAt, competition }: Match) {
   );
 }
 
-/** The match, what has been thrown, and how possession stands in the play. */
+/** The score of the match, the throws, and the possession in this play. */
 export function MatchPlayHeader() {
   const styles = useStyles();
   const match = useAppSelector(({ matchScreen }) => matchScreen.match);
@@ -68,7 +68,7 @@ export function MatchPlayHeader() {
 }
 
 const useStyles = createStyles(({ vspt }) => ({
-  // What is told below the score takes the room that the smaller emblems leave above it.
+  // The throws below the score take the space that the smaller emblems leave.
   header: { zIndex: 140, width: '100%', height: vspt(60), alignItems: 'center', justifyContent: 'flex-end' },
   row: { width: '59%', height: vspt(37), flexDirection: 'row', alignItems: 'flex-end' },
   plate: { bottom: 0 },

@@ -13,7 +13,7 @@ interface MatchPlayHeaderTeamProps {
   isAwayTeam?: boolean;
 }
 
-/** A team's emblem beside the score; it makes itself small when there is more to tell below. */
+/** A team's emblem beside the score; it shrinks while throws are shown below. */
 export function MatchPlayHeaderTeam({
   team,
   isSmallContainer,

@@ -10,7 +10,7 @@ import { isPlayOver, playOf, storyOf, useDeferredPlay } from '../usePlay';
 
 export const usePlayCourt = () => useSpecialSeasonImage(useIsUserTeamAway() ? 'court_away' : 'court_home');
 
-/** The court, two screens wide, follows the side with more possession. */
+/** The court is two screens wide and moves with the side that has more possession. */
 function AnimatedFieldBackground() {
   const styles = useStyles();
   const { viewportWidth } = useScale();
@@ -23,7 +23,7 @@ function AnimatedFieldBackground() {
   );
 }
 
-/** The court darkens once the play is over, and while another one's end is told. */
+/** Darkens the court once the play is over, and while another play's throws are shown. */
 function PlayFinishedOverlay() {
   const shade = useAppSelector((state) => {
     const story = storyOf(state);

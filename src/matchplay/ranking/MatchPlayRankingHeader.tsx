@@ -19,7 +19,7 @@ function Title() {
   );
 }
 
-/** Whose possession is ranked. */
+/** The side whose possession is ranked. */
 export function MatchPlayRankingHeader({ isAwayTeam, isUserTeamAway }: RankingSide) {
   const styles = useStyles();
   const team = useAppSelector(({ matchScreen: { match } }) => (isAwayTeam ? match.awayTeam : match.homeTeam));

@@ -13,7 +13,7 @@ type Item = { title: string } | { player: Supporter; index: number };
 
 const keyOf = (item: Item) => ('title' in item ? item.title : String(item.player.user.id));
 
-/** The second header has the main players above it. */
+/** The second header follows the main players. */
 const layoutAt = (index: number, mainPlayers: number) => {
   const { vspt } = getScale();
   const headersAbove = index === 0 ? 0 : index <= mainPlayers + 1 ? 1 : 2;
@@ -23,7 +23,7 @@ const layoutAt = (index: number, mainPlayers: number) => {
   return { index, length, offset: rows + headersAbove * vspt(LIST_HEADER_HEIGHT) };
 };
 
-/** Everybody who has won possession for one side of the play. */
+/** All players who have won possession for one side of the play. */
 export function ModalMatchPlayRanking(side: RankingSide) {
   const styles = useStyles();
   const { players, supporters } = sideOf(useAppSelector(playOf), side.isAwayTeam);

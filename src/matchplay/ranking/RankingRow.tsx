@@ -16,7 +16,7 @@ export const RANKING_ROW_HEIGHT = 24;
 
 interface RankingRowProps extends RankingSide {
   player: Supporter;
-  /** From 0, over both lists. */
+  /** From 0, counted through both lists. */
   index: number;
 }
 

@@ -9,7 +9,7 @@ import { storyOf, usePlay } from '../usePlay';
 const LAST_MINUTE = 60;
 const LAST_SECONDS = 30;
 
-/** The play's number, and how long it still lasts; at the end it waits for what the server makes of it. */
+/** The play's number and remaining time; at 0 it waits for the server's result. */
 export function MatchPlayCountdown() {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -7,7 +7,7 @@ import { isPlayOver, useDeferredPlay } from '../usePlay';
 import { MatchPlayCountdown } from './MatchPlayCountdown';
 import { ScoreChanceTooltip } from './ScoreChanceTooltip';
 
-/** How possession stands, and for how long still; a press tells what it is worth. */
+/** The possession and the remaining time; a press explains what the possession is worth. */
 export function MatchPlayScoreContainer() {
   const styles = useStyles();
   const isUserTeamAway = useIsUserTeamAway();
@@ -34,7 +34,7 @@ export function MatchPlayScoreContainer() {
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
   place: { zIndex: 2, width: '95%', height: vspt(17) },
-  // The gains rise behind what is being read.
+  // The explanation lies in front of the rising gains.
   explained: { zIndex: 6 },
   box: {
     height: '100%',

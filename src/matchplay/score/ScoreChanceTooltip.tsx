@@ -59,7 +59,7 @@ function ScoreChance() {
   );
 }
 
-/** Who of the leading side will throw how often, and how likely each throw scores. */
+/** The players of the leading side with their number of throws, and the chance that a throw scores. */
 export function ScoreChanceTooltip() {
   const styles = useStyles();
   const isOpen = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.scoreChanceTooltip);

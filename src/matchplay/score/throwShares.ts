@@ -1,16 +1,19 @@
 import type { PlayPlayer } from '../../protocol';
 
-/** The chance in percent that a throw of the leading side scores: 40 in an even play, 60 when the other side has nothing. */
+/**
+ * The chance in percent that a throw of the leading side scores: from 40 with equal possession to 60 when the other side has
+ * none.
+ */
 export const throwChance = (home: number, away: number) =>
   Math.round(40 + (home + away > 0 ? (20 * Math.abs(home - away)) / (home + away) : 0));
 
 interface Shares {
-  /** For the player who is flagged as the main one. */
+  /** The throws of the player who is flagged as the main one. */
   main: number;
   other: number;
 }
 
-/** How a play's throws fall to the one or two main players of a side. */
+/** Divides a play's throws between the one or two main players of a side. */
 export const throwShares = (players: readonly PlayPlayer[], throws: number): Shares => {
   if (players.length < 2) return { main: throws, other: throws };
   const total = players.reduce((sum, { possession }) => sum + possession, 0);

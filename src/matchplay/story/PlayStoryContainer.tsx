@@ -8,12 +8,12 @@ import { storyOf, usePlay } from '../usePlay';
 
 const SUMMARY = 3000;
 
-/** The throws of one play; another play's are followed by a summary, this one's stay in the header. */
-function ToldStory({ story }: { story: PlayStory }) {
+/** Shows the throws of a play. Those of another play are followed by a summary; those of this one stay in the header. */
+function Story({ story }: { story: PlayStory }) {
   const play = usePlay();
   const [isSummary, setIsSummary] = useState(false);
 
-  // Also when a newer answer takes the story away, or the player leaves: the next one begins with its intro.
+  // On unmount in any case, even if a newer answer has removed the story: the next one starts with its intro.
   useLayoutEffect(
     () => () => {
       dispatch(toggleIsStoryIntroFinished(false));
@@ -45,13 +45,13 @@ function ToldStory({ story }: { story: PlayStory }) {
 
 const OPENING = 500;
 
-/** The teams above make themselves small first. */
-const WHEN_THERE_IS_ROOM = {
+/** Appears after the emblems above have shrunk. */
+const DELAYED = {
   animationName: { from: { opacity: 0 }, '60%': { opacity: 0 } },
   animationDuration: OPENING,
 } as const;
 
-/** Opens below the score as soon as a story's intro has played. */
+/** Opens below the score after the intro of the throws. */
 export function PlayStoryContainer() {
   const styles = useStyles();
   const story = useAppSelector(storyOf);
@@ -60,8 +60,8 @@ export function PlayStoryContainer() {
   return (
     <Animated.View style={[styles.area, isOpen && styles.open]}>
       {isOpen && (
-        <Animated.View key={story.playId} style={WHEN_THERE_IS_ROOM}>
-          <ToldStory story={story} />
+        <Animated.View key={story.playId} style={DELAYED}>
+          <Story story={story} />
         </Animated.View>
       )}
     </Animated.View>

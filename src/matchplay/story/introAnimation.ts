@@ -6,10 +6,10 @@ const PANEL = [320, 242] as const;
 const MIDDLE = 540;
 const LINE = 600;
 
-/** Shoots in from its side, meets the other one in the middle and is drawn back as the band closes. */
+/** A panel that shoots in from its side, meets the other one in the middle and returns as the band closes. */
 const panel = (picture: PictureName, side: -1 | 1, turn: -1 | 1) =>
   imageLayer(picture, PANEL, {
-    // Both lines of text find room on it.
+    // Large enough for both lines of text.
     scale: [turn * 140, 140, 100],
     position: keys(
       [4, [MIDDLE + side * 900, LINE, 0], easeOut],
@@ -33,7 +33,7 @@ const band = imageLayer('intro_animation/image_2', [1540, 461], {
   opacity: keys([0, 0], [3, 100], [54, 100], [60, 0]),
 });
 
-/** Thrown up between the two lines of text as the sides meet. */
+/** Flies up between the two lines of text as the panels meet. */
 const ball = imageLayer('shooting_ball', [130, 130], {
   position: keys([12, [MIDDLE, LINE + 60, 0], easeOut], [18, [MIDDLE, LINE - 10, 0], easeIn], [23, [MIDDLE, LINE, 0]]),
   scale: keys([12, [20, 20, 100], easeOut], [18, [118, 118, 100], easeIn], [23, [105, 105, 100]]),
@@ -41,7 +41,7 @@ const ball = imageLayer('shooting_ball', [130, 130], {
   opacity: keys([11, 0], [13, 100], [50, 100], [54, 0]),
 });
 
-/** Turned so that the bright edges stand outside: the texts have the calm ground between them. */
+/** Turned so that the bright edges are outside and the texts lie on a calm background. */
 const introOf = (left: PictureName, right: PictureName, turn: -1 | 1) =>
   lottieDocument({
     name: 'intro_animation',
@@ -50,7 +50,7 @@ const introOf = (left: PictureName, right: PictureName, turn: -1 | 1) =>
     layers: [ball, panel(left, -1, turn), panel(right, 1, turn), band],
   });
 
-/** By the side of the player's team: its light is blue and comes from its own half. */
+/** By the side of the player's team, whose panel is blue. */
 export const introAnimations = {
   home: introOf('intro_animation/image_0', 'intro_animation/image_1', -1),
   away: introOf('intro_animation/image_1', 'intro_animation/image_0', 1),

@@ -15,16 +15,16 @@ const ICONS: Partial<Record<string, { picture: PictureName; aspectRatio: number;
   POSSESSION_JACKPOT: { picture: 'icon_gift_possession_jackpot', aspectRatio: 1.1765, height: 28 },
 };
 
-/** Of a candidate's card, in vertical units. */
+/** The width of a candidate's card, in vertical units. */
 export const CANDIDATE_WIDTH = 43;
 
-/** What the candidate would get; it stands over the left edge of his card and leaves his name free. */
+/** What the candidate would get. It overlaps the left edge of his card, but not his name. */
 export function GiftIcon({ rewardType, jackpot }: Pick<Candidate, 'rewardType' | 'jackpot'>) {
   const { vspt, viewportWidth } = useScale();
   const key = `${rewardType.toUpperCase()}${jackpot ? '_JACKPOT' : ''}`;
   const { picture, aspectRatio, height } = ICONS[key] ?? SKILL;
   const name = useTranslation(rewardKind(rewardType).name);
-  // Between the cards, and beside the first, there is no more room than this.
+  // The space between the cards, and beside the first one.
   const room = (viewportWidth - 3 * vspt(CANDIDATE_WIDTH)) / 4;
   const left = -Math.min(vspt(height * aspectRatio * 0.4), room);
   return (

@@ -9,10 +9,10 @@ import { GiftIcon } from './GiftIcon';
 
 const TIMING = { duration: 600, easing: Easing.inOut(Easing.ease) };
 
-/** Towards the middle: 1 to the right, 0 stays, -1 to the left. */
+/** The direction towards the middle: 1 right, 0 none, -1 left. */
 const inwards = (direction: number) => 2 - direction;
 
-/** The chosen candidate comes to the front, the others make room. */
+/** The chosen candidate moves to the front, the others step aside. */
 const useMove = (direction: number) => {
   const { vspt, viewportWidth } = useScale();
   const selected = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);

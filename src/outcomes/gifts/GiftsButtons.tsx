@@ -9,14 +9,14 @@ import { sendGift } from './sendGift';
 
 interface GiftsButtonsProps {
   place: FlipPlace;
-  /** By the direction of the button below each. */
+  /** By the direction of their buttons. */
   candidates: Partial<Record<number, Candidate>>;
 }
 
 const spokenCandidate = ({ user, rewardType }: Candidate) =>
   `${user.playerUsername}, ${translate(rewardKind(rewardType).name)}`;
 
-/** A candidate is chosen with the button below him or by his card. A gift that could not be sent opens the way back. */
+/** Chooses a candidate by his button or his card. If the gift could not be sent, a way back appears. */
 export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
   const styles = useStyles();
   const navigation = useNavigation();
@@ -36,7 +36,7 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
     isBusy.current = true;
     const result = await sendGift(place, candidate, direction);
     isBusy.current = result === 'shown';
-    // Refused for the same player again, it has been sent already: the phone repeats by itself what has got lost on its way.
+    // The same choice refused twice means that the first one was accepted: phones repeat a request whose connection breaks.
     if (result === 'sent' || (result === 'refused' && refused.current === direction)) leave();
     if (result === 'refused') refused.current = direction;
     setHasFailed(!isBusy.current);

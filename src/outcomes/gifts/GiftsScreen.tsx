@@ -16,11 +16,11 @@ import { GiftInfo } from './GiftInfo';
 import { GiftPlayerContainer } from './GiftPlayerContainer';
 import { GiftsButtons } from './GiftsButtons';
 
-/** Where one candidate or more stand: 1 left, 2 centre, 3 right. */
+/** The places of one or two candidates: 1 left, 2 centre, 3 right. */
 const DIRECTIONS: Partial<Record<number, readonly number[]>> = { 1: [2], 2: [1, 3] };
 const ALL = [1, 2, 3] as const;
 
-/** One of three players gets a gift. */
+/** The player chooses who of up to three players gets a gift. */
 export function GiftsScreen() {
   const { players, ...place } = useRoute<RouteProp<GameRoutes, 'Gifts'>>().params;
   const styles = useStyles();

@@ -4,7 +4,7 @@ import type { Candidate } from '../../protocol';
 import { help } from '../api';
 import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '../giftsScreen.slice';
 
-/** What came of a choice: it is shown, it was sent without a word of what it holds, or the player may choose again. */
+/** The result of a choice: the gift is shown; it was sent, but its content is unknown; or the player may choose again. */
 type GiftResult = 'shown' | 'sent' | 'refused' | 'failed';
 
 export const sendGift = async (place: FlipPlace, candidate: Candidate, direction: number): Promise<GiftResult> => {

@@ -10,7 +10,7 @@ import { getLuckyPickAnimationData } from './luckyPickAnimation';
 
 interface LuckyPickAnimationProps {
   animationRef: Ref<LottieHandle>;
-  /** The choice has been granted: its card is on the way to the table. */
+  /** The server has accepted the choice: its card moves to the table. */
   isGranted: boolean;
   onSelectedCard: (choice: LuckyPickChoice) => void;
 }

@@ -12,16 +12,16 @@ import { takePick } from './takePick';
 
 const FRAME = 1000 / 30;
 const OPENING_DELAY = 200;
-/** After the chosen card has begun to move. */
+/** The fading begins after the chosen card has started to move. */
 const FADE_DELAY = 22 * FRAME;
 const FADE_TIME = 600;
-/** After it has come to rest: the outcome is seen on the table, or has led to another screen. */
+/** The modal closes after the card has landed, when the outcome is on the table or has opened another screen. */
 const CLOSING_DELAY = 1110;
 const LEAVING_DELAY = 600;
 
 const LEADS_AWAY: readonly LuckyPickChoice[] = ['shoot', 'gift'];
 
-/** The cards over which the pick stands are the table's own. */
+/** The pick must lie exactly over the table's cards. */
 const useRoom = () => {
   const styles = useStyles();
   const { width } = CardsLayoutClass;
@@ -29,7 +29,7 @@ const useRoom = () => {
   return [styles.room, { transform: [{ translateY: lowered }] }];
 };
 
-/** Three clovers: the player chooses what the flip has won. It stays until he has chosen. */
+/** After three clovers the player chooses the outcome of his flip. The modal stays until he has chosen. */
 export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
   const styles = useStyles();
   const room = useRoom();
@@ -64,7 +64,7 @@ export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
     close();
   };
 
-  /** After a failure the player may leave it at that. */
+  /** After a failure the player may close it without a choice. */
   const leave = () => {
     if (hasFailed && !isBusy.current) close();
   };

@@ -6,7 +6,7 @@ export type LuckyPickChoice = (typeof LUCKY_PICK_CHOICES)[number];
 export interface Choice {
   name: string;
   outcome: number;
-  /** Lies three times on the table afterwards. */
+  /** The card that the table then shows three times. */
   card: number;
   /** When its card begins to move, in frames of the animation. */
   start: number;
@@ -27,5 +27,5 @@ export const CHOICES: Record<LuckyPickChoice, Choice> = {
   shoot: { name: 'JUMP SHOT', outcome: OUTCOME_TYPES.OUTCOME_SHOOT, card: CARD_TYPES.SHOOT, start: 291 },
 };
 
-/** From the start of a choice until its card has come to rest over the table's. */
+/** Frames from the start of a choice until its card has landed on the table. */
 export const CHOICE_FRAMES = 38;

@@ -8,7 +8,7 @@ const GLOW = [729, 729] as const;
 const CLOVER = [483, 483] as const;
 const COLUMNS = [218, 542.5, 865.5] as const;
 const ROWS = [626.5, 1056] as const;
-/** The middle of the table's cards, to which the chosen one travels. */
+/** The centre of the table's cards, where the chosen one lands. */
 const TABLE = { jackpot: [544, 1120.5, 0], card: [541.25, 1123, 0] } as const;
 
 export const OPENING_FRAMES = [1, 6] as const;
@@ -20,18 +20,18 @@ const placeOf = (choice: LuckyPickChoice) => {
   return [COLUMNS[index % 3] ?? 0, ROWS[Math.floor(index / 3)] ?? 0, 0];
 };
 
-/** The side that plays away has possession of another colour. */
+/** Possession has another colour for the away side. */
 const pictureOf = (kind: 'card' | 'jackpot', choice: LuckyPickChoice, isAway: boolean): PictureName =>
   choice === 'possession' && isAway ? `${kind}_possession_away` : `${kind}_${choice}`;
 
-/** The chosen card flashes, becomes a jackpot and travels to the table with an emptied card behind it. */
+/** The chosen card flashes, becomes a jackpot and moves to the table with an emptied card behind it. */
 const choiceLayers = (choice: LuckyPickChoice, isAway: boolean): LayerDraft[] => {
   const { start } = CHOICES[choice];
   const end = start + CHOICE_FRAMES;
   const place = placeOf(choice);
   const travel = (target: readonly number[]) => keys([start + 32, place], [end, target]);
   const tilt = keys([start + 29, 0], [start + 32, -2.4], [start + 35, -2.4], [end, 0]);
-  /** Nothing of it is seen in the others' time. */
+  /** Hidden while the other choices play. */
   const gone: Key[] = [[end + 1, [0, 0, 100], 'hold']];
   const swell: Key[] = [
     [start + 29, even(100)],
@@ -82,7 +82,7 @@ const choiceLayers = (choice: LuckyPickChoice, isAway: boolean): LayerDraft[] =>
   ];
 };
 
-/** Seen from the opening on, which ends as the first choice begins; whatever is chosen, it makes room for the chosen card. */
+/** Visible from the opening until a card is chosen; the chosen card disappears at once, as its own layers replace it. */
 const untilChosen = (isChosen: (choice: LuckyPickChoice) => boolean = () => false) =>
   keys(
     [OPENING_FRAMES[0], 0],
@@ -99,7 +99,7 @@ const untilChosen = (isChosen: (choice: LuckyPickChoice) => boolean = () => fals
 
 const growing = (size: number) => keys([OPENING_FRAMES[0], even(0.6 * size)], [OPENING_FRAMES[1], even(size)]);
 
-/** Six cards to choose from, one after the other ready to become the table's. */
+/** Six cards to choose from. The document holds the opening, and after it the animation of each choice. */
 export const getLuckyPickAnimationData = (isAway = false) =>
   lottieDocument({
     name: 'Pick_Outcome',

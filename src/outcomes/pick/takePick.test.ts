@@ -11,7 +11,7 @@ const energyData = { energy: 22, maxEnergy: 50, nextEnergyIn: 0, refillTime: 360
 const granted = { success: true, energyData, shieldsData: { shields: 3, maxShields: 3 } };
 const opponent = { user: { id: 5, playerUsername: 'Ann', avatar: { type: 'uri', data: '' } } } as const;
 
-/** After three clovers, with two shields of three and 20 energy. */
+/** The player has three clovers on the table, two of three shields and 20 energy. */
 const choose = async (choice: LuckyPickChoice, answer: object, isHere: boolean) => {
   const sent: unknown[] = [];
   http.defaults.adapter = async (config: InternalAxiosRequestConfig) => {

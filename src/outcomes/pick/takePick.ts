@@ -12,7 +12,7 @@ import { pick } from '../api';
 import { tableOf } from '../tableOf';
 import type { Choice } from './choices';
 
-/** What came of a choice: the step that puts it on the table, or whether the player may choose again. */
+/** The result of a choice: a function that shows it on the table, or whether the player may choose again. */
 type PickResult = { show: () => void } | 'open' | 'over';
 
 export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Promise<PickResult> => {
@@ -27,7 +27,7 @@ export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Pr
     },
   });
   if (!done) return isOver ? 'over' : 'open';
-  // Nobody has said what it has brought; the balances show it.
+  // The answer was lost: the outcome is unknown, but the balances include it.
   if (!done.answer) return 'over';
   const { reward, levelData, energyData, shieldsData, players, opponent } = done.answer;
   const items = { levelData, energyData, shieldsData };
@@ -35,7 +35,7 @@ export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Pr
 
   const { outcomeInfo: flip } = table.read(readState());
   if (flip?.outcome !== OUTCOME_TYPES.OUTCOME_3X_CLOVER) {
-    // The player has left the table: there is nothing to be shown any more.
+    // The player has left the table: only his balances change.
     dispatch(updateUserAccountItems(items));
     return 'over';
   }

@@ -12,7 +12,7 @@ const FILLING = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** Fills the button that it lies on; when it is full, the button counts as pressed. */
+/** Slowly fills the button around it; when it is full, that counts as a press. */
 export function FillExpireTimerAnimation({ onExpire }: { onExpire: () => unknown }) {
   const styles = useStyles();
   const expire = useEffectEvent(() => void onExpire());

@@ -6,15 +6,14 @@ import { AndroidBackPressEventCatcher, Button } from '../../ui';
 import { FillExpireTimerAnimation } from './FillExpireTimerAnimation';
 
 interface ResultPanelProps {
-  /** What came of it. */
   children: ReactNode;
   button: string;
   buttonRef?: Ref<View>;
-  /** The button, the back button, or five seconds without either: whoever takes it has to be ready for all of them. */
+  /** Called by the button, the back button, or after five seconds; possibly more than once. */
   onDone: () => unknown;
 }
 
-/** Comes up from the lower edge when a shot or a gift is over, and leads back. */
+/** The panel that slides up with the result of a shot or a gift, and leads back. */
 export function ResultPanel({ children, button, buttonRef, onDone }: ResultPanelProps) {
   const styles = useStyles();
   const { vspt } = useScale();

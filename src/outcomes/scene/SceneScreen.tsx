@@ -11,7 +11,7 @@ interface SceneScreenProps {
   children: ReactNode;
 }
 
-/** A short scene to which a flip leads, and which leads back to the cards by itself. */
+/** A short scene opened by a flip: a jump shot or a gift. It returns to the cards by itself. */
 export function SceneScreen({ screen, background, onClose, children }: SceneScreenProps) {
   const picture = useSpecialSeasonImage(background);
   const close = useEffectEvent(onClose);
@@ -30,5 +30,5 @@ export function SceneScreen({ screen, background, onClose, children }: SceneScre
   );
 }
 
-// As dark as the pictures, for the moment before they are there.
+// As dark as the pictures, until they are loaded.
 const fixed = StyleSheet.create({ screen: { flex: 1, width: '100%', backgroundColor: 'rgb(27, 28, 36)' } });

@@ -6,12 +6,12 @@ import { firstPositionOf, TOP_COURT } from '../places';
 import { TrainingFigure } from './TrainingFigure';
 
 interface AdjacentCourtPlayerProps {
-  /** The player's. */
+  /** The player's court. */
   courtNumber: number;
   nextCourtPlyer?: boolean;
 }
 
-/** Whoever the player has to pass to reach the court above, or is followed by from the court below. */
+/** The last player of the court above, whom the player has to pass, or the first one of the court below. */
 export function AdjacentCourtPlayer({ courtNumber, nextCourtPlyer = false }: AdjacentCourtPlayerProps) {
   const styles = useStyles();
   const player = useUnhurriedSelector((state) => {
@@ -19,7 +19,7 @@ export function AdjacentCourtPlayer({ courtNumber, nextCourtPlyer = false }: Adj
     if (nextCourtPlyer ? courtNumber === TOP_COURT : courtNumber === 1 || courtNumber === round) return null;
     const position = nextCourtPlyer ? firstPositionOf(courtNumber) - 1 : firstPositionOf(courtNumber - 1);
     const neighbour = ladderOf(state)[position - 1];
-    // On his way to the other court the player himself may have that place already.
+    // While the player changes courts, this place may already be his own.
     return neighbour === ownEntryOf(state) ? null : neighbour;
   }, courtNumber);
   if (!player) return null;

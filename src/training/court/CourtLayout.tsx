@@ -11,7 +11,7 @@ const COURTS: Record<number, PictureName> = {
   5: 'bg_training_court_5',
 };
 
-/** Milliseconds from one half of the court to the other. */
+/** Milliseconds to slide from one half of the court to the other. */
 export const SIDE_SWITCH_ANIMATION_DURATION = 600;
 
 const useCourtPicture = (courtNumber: number) => useSpecialSeasonImage(COURTS[courtNumber] ?? 'bg_training_court_1');
@@ -26,7 +26,7 @@ interface CourtLayoutProps {
   courtPosition: number;
 }
 
-/** Another court is there at once, the other half of the same one slides in. */
+/** A change of court is not animated; the other half of the same court slides in. */
 export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
   const picture = useCourtPicture(courtNumber);
   return (
@@ -38,7 +38,7 @@ export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
 
 /** The court on which the player stands. */
 export function TrainingScreenCourt() {
-  // The next court may be reached at any moment.
+  // The player may reach the next court at any moment.
   useEffect(() => void preloadPictures(Object.values(COURTS)), []);
   const courtNumber = useCourtNumber();
   const courtPosition = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtPosition);

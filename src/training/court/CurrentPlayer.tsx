@@ -10,7 +10,7 @@ import { TrainingFigure } from './TrainingFigure';
 const POSITION_INTERPOLATION = [0.71, 0.57, 0.43, 0.28, 0.14, 0.76, 0.62, 0.47, 0.33, 0.17] as const;
 const OFF_SCREEN = 30;
 
-/** The player's own figure: it runs off the court that it leaves and comes in on the new one from the other side. */
+/** The player's own figure. When it changes courts, it runs off one side of the screen and comes in on the other. */
 export function CurrentPlayer({ player }: { player: TrainingPlayer }) {
   const { viewportWidth, vspt } = useScale();
   const shownCourt = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);

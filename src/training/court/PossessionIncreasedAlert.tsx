@@ -4,7 +4,7 @@ import { createStyles, shortNumber, useUnhurriedSelector } from '../../core';
 import { COURT_AVATAR_WIDTH } from '../../emblems';
 import type { RankedPlayer } from '../../protocol';
 
-/** One rule for all bubbles: the page would be styled anew for each of its own. */
+/** Shared by all alerts: each new CSS rule would make the browser restyle the page. */
 const RISE = css.keyframes({ from: { transform: [{ translateY: '280%' }] } });
 const rising = {
   animationName: RISE,
@@ -14,11 +14,11 @@ const rising = {
 
 interface PossessionIncreasedAlertProps {
   user: RankedPlayer;
-  /** The edge of the screen at which he stands, if he does. */
+  /** Set for a player at the edge of the screen. */
   edge?: 'left' | 'right';
 }
 
-/** Tells over a player's head what he has just won. */
+/** Shows above a player what he has just won. */
 export function PossessionIncreasedAlert({ user, edge }: PossessionIncreasedAlertProps) {
   const styles = useStyles();
   const gains = useUnhurriedSelector(

@@ -6,11 +6,11 @@ import { TOP_COURT } from '../places';
 
 interface TrainingFigureProps extends Omit<PlayerLayoutProps, 'player'> {
   player: TrainingPlayer;
-  /** Stands on the court above. */
+  /** A player of the court above. */
   nextCourtPlyer?: boolean;
 }
 
-/** One of the fifty. His place turns red when his court is the next to close. */
+/** A player's figure. His place turns red when his court is the next to close. */
 export function TrainingFigure({ player, nextCourtPlyer = false, ...props }: TrainingFigureProps) {
   const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.trainingOnlineUsers.includes(player.user.id));
   const isFinished = useAppSelector(({ trainingScreen }) => trainingScreen.training.finished === true);

@@ -38,7 +38,7 @@ const crowdOf = (state: RootState) => ({ ladder: ladderOf(state), own: ownEntryO
 
 function CourtOpponents({ courtNumber }: { courtNumber: number }) {
   const crowd = useUnhurriedSelector(crowdOf, courtNumber);
-  // While the player runs over to another court, those whom he leaves stay as they were.
+  // While the player runs to another court, the players of the old one stay as they were.
   const [{ ladder, own }, setSight] = useState(crowd);
   const isHere = !crowd.own || getCourtNumber(crowd.own.position) === courtNumber;
   if (isHere && ladder !== crowd.ladder) setSight(crowd);
@@ -54,7 +54,7 @@ function CourtOpponents({ courtNumber }: { courtNumber: number }) {
   );
 }
 
-/** Everyone on the player's court. */
+/** All players on the player's court. */
 export function TrainingPlayers() {
   const own = useOwnEntry();
   const courtNumber = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);

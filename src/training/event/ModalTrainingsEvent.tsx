@@ -11,7 +11,7 @@ import {
 import { Button } from '../../ui';
 import { TrainingsEventInfo } from './TrainingsEventInfo';
 
-/** What the event is about; leads to its prize, or to the session that is open. */
+/** Explains the event, and leads to its prize or to the open session. */
 export function ModalTrainingsEvent() {
   const styles = useStyles();
   const navigation = useGameNavigation();

@@ -10,7 +10,7 @@ import {
 } from '../../frame';
 import { AndroidBackPressEventCatcher, Translation } from '../../ui';
 
-/** The event is over: there is nothing left to do on its screen. */
+/** Announces the end of the event and leads away from its screen. */
 export function ModalTrainingsEventClosed() {
   const styles = useStyles();
   const close = useCloseModal();

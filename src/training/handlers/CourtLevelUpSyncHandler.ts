@@ -11,10 +11,10 @@ import {
 import { nameOfCourt } from '../load/showTraining';
 import { useHasArrived } from './useHasArrived';
 
-/** The player comes in on the new court and is seen there for a moment before the reward covers it. */
+/** The player's figure is visible on the new court for this long before the reward covers it. */
 const REST = 900;
 
-/** A court that the player has reached for the first time gives a reward, once he stands on it. */
+/** Opens the reward of a court that the player has reached for the first time, once his figure has arrived there. */
 export function CourtLevelUpSyncHandler() {
   const trainingId = useAppSelector(({ trainingScreen }) => trainingScreen.training.id);
   const courtLevelUp = useAppSelector(({ trainingScreen }) => trainingScreen.courtLevelUp);
@@ -25,7 +25,7 @@ export function CourtLevelUpSyncHandler() {
     if (!courtLevelUp || !trainingId) return;
     const entry = { type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } };
     openOnce(nameOfCourt(trainingId, courtLevelUp), entry, () => {
-      // A higher court may have been reached since the last one was announced.
+      // Replaces the reward of a lower court that is still open.
       dispatch(removeModalByType(entry.type));
       dispatch(unshiftModal(entry));
     });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '../../core';
 import { useHasArrived } from './useHasArrived';
 
-/** A won qualifier leads on as soon as the flip or the shot that has won it is over. */
+/** Calls back when a qualifier is won, after the flip or the shot that has won it has been shown. */
 export function QualifierWonHandler({ onQualifierWon }: { onQualifierWon: (trainingId: number) => unknown }) {
   const newTrainingId = useAppSelector(({ trainingScreen }) => trainingScreen.newTrainingId);
   const hasArrived = useHasArrived();

@@ -13,7 +13,7 @@ const isClosed = ({ time, trainingScreen: { training, userStatus } }: RootState)
 const isNotStarted = ({ time, trainingScreen: { training } }: RootState) =>
   training.id !== undefined && Date.parse(training.startAt.datetime) > time.now;
 
-/** Begins and ends the training for the player as the time goes by. */
+/** Starts and closes the training by the clock. */
 export function TrainingTimeCheck() {
   const closed = useAppSelector(isClosed);
   const notStarted = useAppSelector(isNotStarted);

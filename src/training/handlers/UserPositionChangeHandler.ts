@@ -4,10 +4,10 @@ import { ownEntryOf } from '../ladder';
 import { getCourtNumber, getCourtPosition, PLACES } from '../places';
 import { setTrainingUserStatus } from '../trainingScreen.slice';
 
-/** The time in which the player's figure runs off the old court. */
+/** Milliseconds in which the player's figure runs off the old court. */
 export const COURT_CHANGE_ANIMATION = 600;
 
-/** Shows the court on which the ladder sees the player. */
+/** Follows the player's place on the ladder; a change of court waits for its animation. */
 export function UserPositionChangeHandler() {
   const position = useAppSelector((state) => ownEntryOf(state)?.position ?? PLACES);
   const shownCourt = useAppSelector(({ trainingScreen }) => trainingScreen.userStatus.courtNumber);

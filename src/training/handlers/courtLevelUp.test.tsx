@@ -28,7 +28,7 @@ test('a court is announced once the player stands on it, and only the highest', 
     act(() => void store.dispatch(setTrainingUserStatus({ courtNumber, courtPosition: 10 })));
   const announced = () => store.getState().modalSystem.modals.map(({ data }) => data);
 
-  // He still runs from one court to the other.
+  // The figure is still on its way to the new court.
   stand(2);
   await reach(2);
   expect(announced()).toEqual([]);

@@ -1,7 +1,7 @@
 import { useAppSelector } from '../../core';
 import { ownCourtOf } from '../ladder';
 
-/** The last flip has been shown to its end, and the court that it has led to as well. */
+/** Whether the last flip has been shown to its end, and the player's figure is on its new court. */
 export const useHasArrived = () =>
   useAppSelector((state) => {
     const { flipAnimationStep, userStatus } = state.trainingScreen;

@@ -9,7 +9,6 @@ import { TrainingOnlinePlayersCount } from './TrainingOnlinePlayersCount';
 import { TrainingQualifiersProgress } from './TrainingQualifiersProgress';
 import { TrainingRoundStatus } from './TrainingRoundStatus';
 
-/** How the race stands. */
 export function TrainingHeader() {
   const styles = useStyles();
   const isQualifier = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.QUALIFIER);

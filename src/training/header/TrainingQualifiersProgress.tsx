@@ -11,10 +11,10 @@ const targetOf = (state: RootState) => {
   return ladderOf(state).find((player) => player !== own)?.possession ?? 0;
 };
 
-/** Where nobody is ahead there is nothing left to gain. */
+/** Without anybody ahead, the goal is reached. */
 const percentOf = (current: number, target: number) => (target > 0 ? Math.min(100, (100 * current) / target) : 100);
 
-/** What the player still needs to be let in to the trainings. */
+/** The player's progress towards winning the qualifier. */
 export function TrainingQualifiersProgress() {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -10,7 +10,7 @@ interface TrainingHeaderCourtStatusLayoutProps {
   children: ReactNode;
 }
 
-/** Hangs from under the badge of the court. */
+/** The plate that hangs below the court's badge. */
 function TrainingHeaderCourtStatusLayout({ isNextClosing = false, children }: TrainingHeaderCourtStatusLayoutProps) {
   const styles = useStyles();
   return (

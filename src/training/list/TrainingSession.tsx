@@ -84,7 +84,7 @@ export function TrainingSession({ trainings, sessionNumber }: TrainingSessionPro
     if (first.status === 'not-qualified') return <CompetitionNotQualified />;
     if (first.status === 'eligible') return <StartDate startAt={first.date} />;
   }
-  // The prize of an event comes before the next qualifier.
+  // An event's prize is shown in place of the next qualifier.
   const shown = session.some(isPrize) ? session.filter(({ type }) => type !== TRAINING_TYPES.QUALIFIER) : session;
   return (
     <ScrollView>

@@ -1,6 +1,6 @@
 import { CompetitionRule } from '../../frame';
 
-/** Who may train, when, and what for. */
+/** The rules of the trainings. */
 export function TrainingsInfo() {
   return (
     <>

@@ -1,15 +1,15 @@
 import { dispatch, readState } from '../../core';
 import { moveTrainingGains, type PossessionEvent } from '../trainingScreen.slice';
 
-/** Milliseconds for which a gain is seen over its player before it counts. */
-const IN_THE_AIR = 1000;
-/** Fifty players win more often than anyone can follow, or a phone can draw: gains rise and land in groups. */
+/** Milliseconds for which a gain is shown above its player before it is added to the ladder. */
+const SHOWN_TIME = 1000;
+/** Fifty players win too often to render each gain by itself: they are shown and added in batches. */
 const RISING_PAUSE = 250;
 const LANDING_PAUSE = 750;
 
 let lastId = 0;
 
-/** What the others win, on its way to the ladder. */
+/** Collects the live gains of the other players and passes them to the store in batches. */
 export class Gains {
   private received: PossessionEvent[] = [];
   private lastLanding = 0;
@@ -17,22 +17,22 @@ export class Gains {
 
   add(userId: number, possession: number) {
     this.received.push({ id: ++lastId, userId, possession, receivedAt: performance.now() });
-    this.timer ??= setTimeout(this.move, RISING_PAUSE);
+    this.timer ??= setTimeout(this.flush, RISING_PAUSE);
   }
 
-  /** From now on the store knows all that was received. */
-  readonly move = () => {
+  /** Passes all received gains to the store, and adds those to the ladder that were shown long enough. */
+  readonly flush = () => {
     const now = performance.now();
     const [oldest] = readState().trainingScreen.possessionIncreasedEvents;
-    const isLanding = oldest && oldest.receivedAt <= now - IN_THE_AIR && this.lastLanding <= now - LANDING_PAUSE;
+    const isLanding = oldest && oldest.receivedAt <= now - SHOWN_TIME && this.lastLanding <= now - LANDING_PAUSE;
     if (isLanding) this.lastLanding = now;
     if (isLanding || this.received.length > 0) {
-      dispatch(moveTrainingGains({ received: this.received, landsBefore: isLanding ? now - IN_THE_AIR : 0 }));
+      dispatch(moveTrainingGains({ received: this.received, landsBefore: isLanding ? now - SHOWN_TIME : 0 }));
       this.received = [];
     }
     clearTimeout(this.timer);
     const isBusy = readState().trainingScreen.possessionIncreasedEvents.length > 0;
-    this.timer = isBusy ? setTimeout(this.move, RISING_PAUSE) : undefined;
+    this.timer = isBusy ? setTimeout(this.flush, RISING_PAUSE) : undefined;
   };
 
   stop() {

@@ -2,7 +2,7 @@ import { dispatch, readState, trainingChannel, useAppSelector, useChannel, useRe
 import type { ShownTraining } from '../load/useTraining';
 import { addTrainingPlayer } from '../trainingScreen.slice';
 
-/** What the others do. */
+/** Live events of the other players. */
 export function TrainingChannel({ training: { load, gains } }: { training: ShownTraining }) {
   const trainingId = useAppSelector(({ trainingScreen }) => trainingScreen.training.id ?? 0);
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
@@ -10,7 +10,7 @@ export function TrainingChannel({ training: { load, gains } }: { training: Shown
 
   useChannel(trainingChannel, trainingId, {
     TrainingPossessionIncreased: (gain) => {
-      // The player's own gains come with the flip that wins them.
+      // The player's own gains are added by his flips.
       if (gain.userId === userId) return;
       if (!readState().trainingScreen.trainingPlayers.some(({ user }) => user.id === gain.userId)) reloadSoon();
       gains.add(gain.userId, gain.possession);

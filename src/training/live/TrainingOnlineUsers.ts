@@ -4,12 +4,12 @@ import { shallowEqual } from 'react-redux';
 import { dispatch, setTrainingOnlineUsers, useAppSelector, useOnlineUsers } from '../../core';
 import type { RootState } from '../../store';
 
-/** In an order that no gain changes. */
+/** Sorted, so that a change of places does not change the list. */
 const peopleOf = createSelector([({ trainingScreen }: RootState) => trainingScreen.trainingPlayers], (players) =>
   players.flatMap(({ user, isBot }) => (isBot ? [] : user.id)).sort((one, other) => one - other),
 );
 
-/** Who of the training's people is there. */
+/** Keeps track of which players of the training are online. */
 export function TrainingOnlineUsers() {
   const people = useAppSelector(peopleOf, shallowEqual);
   useOnlineUsers('trainingScreen', people, (online) => dispatch(setTrainingOnlineUsers(online)));

@@ -6,9 +6,9 @@ import { Gains } from '../live/Gains';
 import { totalsOf } from './mergeGains';
 import { openNotices, showTraining } from './showTraining';
 
-/** Loads the training of one screen: at first the one it was opened with, after a won qualifier the one that this led to. */
+/** Loads the training of a screen: the one it was opened with, or the one that a won qualifier leads to. */
 export class TrainingLoader {
-  /** They count once: in an answer, or after it. */
+  /** Live gains. They go to the store before each request and each answer, since `mergeGains` compares the two states. */
   readonly gains = new Gains();
 
   constructor(private trainingId: Id) {}
@@ -17,16 +17,16 @@ export class TrainingLoader {
     this.trainingId = trainingId;
   };
 
-  readonly ask = () =>
+  readonly request = () =>
     betweenFlips(async () => {
-      this.gains.move();
+      this.gains.flush();
       const asked = totalsOf(readState().trainingScreen);
       return { answer: await getTraining(this.trainingId), asked };
     });
 
-  readonly show = ({ answer, asked }: Awaited<ReturnType<typeof this.ask>>) => {
+  readonly show = ({ answer, asked }: Awaited<ReturnType<typeof this.request>>) => {
     this.trainingId = answer.training.id;
-    this.gains.move();
+    this.gains.flush();
     const state = readState();
     showTraining(answer, flyingPossession(state, state.trainingScreen.outcomeInfo), asked);
     openNotices(answer);

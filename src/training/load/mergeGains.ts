@@ -4,7 +4,7 @@ import type { TrainingScreen } from '../trainingScreen.slice';
 
 export type Totals = ReadonlyMap<number, number>;
 
-/** Everyone's possession, with the gains that still rise over the players and have yet to reach the ladder. */
+/** Each player's possession, including gains that are still shown above him and not yet on the ladder. */
 export const totalsOf = ({ trainingPlayers, possessionIncreasedEvents }: TrainingScreen): Totals => {
   const totals = new Map(trainingPlayers.map(({ user, possession }) => [user.id, possession]));
   for (const { userId, possession } of possessionIncreasedEvents) {
@@ -14,7 +14,7 @@ export const totalsOf = ({ trainingPlayers, possessionIncreasedEvents }: Trainin
   return totals;
 };
 
-/** The ladder of an answer, with the gains that came while it was on its way. */
+/** The ladder of an answer, merged with the live gains since the request. */
 export const mergeGains = (players: readonly TrainingPlayer[], asked: Totals, now: Totals) =>
   inLadderOrder(
     players.map((player) => {

@@ -28,14 +28,14 @@ export type LoadedTraining = Partial<TrainingAnswer> & Pick<TrainingAnswer, 'tra
 export const nameOfCourt = (trainingId: Id | undefined, { court }: CourtLevelUp) =>
   `training ${trainingId} court ${court}`;
 
-/** The last round's reward can no longer be had. */
+/** Replaces the reward of the last round, which can no longer be collected. */
 const offerReward = (entry: ModalEntry) => {
   dispatch(toggleAutoAttack(false));
   dispatch(removeModalByType(entry.type));
   dispatch(addModal(entry));
 };
 
-/** What the player has to see before he goes on, whichever answer is the first to say so. */
+/** Opens what the player must see before he plays on, once for each event. */
 export const openNotices = ({ training, roundReward }: LoadedTraining) => {
   const { id: trainingId, round, type, finished } = training;
   const isOver = finished && type !== TRAINING_TYPES.QUALIFIER;
@@ -48,8 +48,8 @@ export const openNotices = ({ training, roundReward }: LoadedTraining) => {
 };
 
 /**
- * Puts an answer on the screen. `flying` is what the server has counted for the player and the ladder gets when it lands;
- * `asked` is what was known when the training was asked for.
+ * Stores an answer. `flying` is possession that the answer already includes, but that is added to the ladder only when it lands;
+ * `asked` are the totals when the request was sent.
  */
 export const showTraining = (answer: LoadedTraining, flying: number, asked: Totals) => {
   const { training, courtLevelUp, cloverProgress } = answer;
@@ -60,7 +60,7 @@ export const showTraining = (answer: LoadedTraining, flying: number, asked: Tota
 
   dispatch(setTrainingData({ ...answer, players }));
   dispatch(toggleTrainingIsNotStarted(Date.parse(training.startAt.datetime) > serverNow()));
-  // A reward that the player has left for now does not stop him again before he comes back.
+  // A reward that the player has closed without collecting does not open again during this visit.
   const isOpen = !courtLevelUp || !wasOpened(nameOfCourt(training.id, courtLevelUp)) || trainingScreen.courtLevelUp;
   dispatch(setTrainingCourtLevelUp(isOpen ? (courtLevelUp ?? null) : null));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));

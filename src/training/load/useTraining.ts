@@ -3,9 +3,9 @@ import { useLoad } from '../../core';
 import type { Id } from '../../protocol';
 import type { TrainingLoader } from './TrainingLoader';
 
-/** The training as long as it is looked at; what comes of each load stands in the store. */
+/** Loads the training while its screen is mounted; the answers go to the store. */
 export const useTraining = (loader: TrainingLoader) => {
-  const load = useLoad('training', { request: loader.ask, onAnswer: loader.show });
+  const load = useLoad('training', { request: loader.request, onAnswer: loader.show });
   const { gains } = loader;
   useEffect(() => () => gains.stop(), [gains]);
   const goTo = (trainingId: Id) => {

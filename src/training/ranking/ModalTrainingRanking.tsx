@@ -17,7 +17,7 @@ import { TrainingRankingListHeader } from './TrainingRankingListHeader';
 import { TrainingRankingRow } from './TrainingRankingRow';
 import { TrainingsEventMvpPointsBanner } from './TrainingsEventMvpPointsBanner';
 
-/** Milliseconds until the list is open, and then until it has scrolled. */
+/** Milliseconds until the modal has opened, and then until the list has scrolled. */
 const OPENING_TIME = 700;
 const SCROLLING_TIME = 500;
 
@@ -52,7 +52,7 @@ export function ModalTrainingRanking() {
   }, []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // An iPhone's list can be pulled beyond its top.
+    // On iPhones the offset is negative while the list is pulled beyond its top.
     const offset = Math.max(0, nativeEvent.contentOffset.y);
     if (isFollowing && own) setIsStickyRowVisible(offset < offsetWithRow(own.position));
   };

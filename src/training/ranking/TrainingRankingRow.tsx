@@ -23,7 +23,7 @@ function Rewards({ rewards }: { rewards: readonly Reward[] }) {
   );
 }
 
-/** One of the fifty, with what his place is worth in the end. */
+/** A player of the ranking, with the reward for his place. */
 export function TrainingRankingRow({ player }: { player: TrainingPlayer }) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -3,7 +3,7 @@ import { createStyles, useAppSelector, useScale, useValentinesSeasonAsset } from
 import { ImageIcon, LinearGradient, PictureBackground, softTextShadow, Translation } from '../../ui';
 import { TRAINING_TYPES } from '../ladder';
 
-/** What an event gives for the MVP season, and how much of it the player has. */
+/** The MVP points that an event gives, and how many the player has. */
 export function TrainingsEventMvpPointsBanner() {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -10,7 +10,7 @@ const COURT_PLACES = PLACES / TOP_COURT;
 /** A court's header and its ten places. */
 const SECTION = 1 + COURT_PLACES;
 
-/** The header of a court, or a place, which may still be free. */
+/** The header of a court, or a place, with or without a player. */
 export type RankingItem = { court: number } | { position: number; player?: TrainingPlayer };
 
 /** Fifty places in five sections, the top court first. */
@@ -35,7 +35,7 @@ export const rankingItemLayout = (_: unknown, index: number) => {
   return { index, length: isHeader ? header : row, offset: (index - headersAbove) * row + headersAbove * header };
 };
 
-/** Where the list comes to rest for the player's row to be seen, with four places above it; 0 when it is seen anyway. */
+/** The scroll offset that shows the player's row with four places above it; 0 when it is visible without scrolling. */
 export const offsetOfRow = (position: number) => {
   if (position <= 5) return 0;
   const { row, header } = heights();
@@ -43,7 +43,7 @@ export const offsetOfRow = (position: number) => {
   return (first - 1) * row + Math.ceil(first / COURT_PLACES) * header;
 };
 
-/** Scrolled less far than this, the player's row lies below what can be seen. */
+/** The smallest scroll offset at which the player's row is visible. */
 export const offsetWithRow = (position: number) => {
   if (position < COURT_PLACES) return 0;
   const { row, header } = heights();

@@ -47,12 +47,12 @@ interface ModalTrainingCourtLevelUpProps {
   courtLevelUp: CourtLevelUp;
 }
 
-/** Welcomes the player on a court that he has reached for the first time. */
+/** The reward for reaching a court for the first time. */
 export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTrainingCourtLevelUpProps) {
   const styles = useStyles();
   const { court, reward } = courtLevelUp;
   const close = useCloseModal();
-  /** The player may flip again, with or without the reward. */
+  /** Flips are blocked until then. */
   const goOn = () => {
     dispatch(setTrainingCourtLevelUp(null));
     close();

@@ -82,7 +82,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
   );
 }
 
-/** What the player's final place in a training is worth. */
+/** The reward for the player's final place in a training. */
 export function ModalTrainingRewards({ training }: { training: FinishedTraining }) {
   const load = useLoad(training.id, { request: () => getTrainingReward(training.id) });
   return (

@@ -30,12 +30,12 @@ function ClosedRoundNumber({ round }: { round: number }) {
 
 interface ModalTrainingRoundRewardProps {
   trainingId: Id;
-  /** The one that has begun. */
+  /** The round that has begun. */
   round: number;
   reward: Reward;
 }
 
-/** For everybody whose court stays open. */
+/** The reward at the start of a round, for all players whose court stays open. */
 export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTrainingRoundRewardProps) {
   const styles = useStyles();
   const collecting = useCollect({
@@ -43,7 +43,7 @@ export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTra
     request: () => collectRoundReward(trainingId),
     rewards: [reward],
     close: useCloseModal(),
-    // Nor can it be had any more when the training has ended.
+    // It also expires with the end of the training.
     isGone: useAppSelector(({ trainingScreen }) => !trainingScreen.roundReward || trainingScreen.training.finished),
   });
 

@@ -17,7 +17,7 @@ function CrashScreen({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-/** A view that cannot be drawn must not leave the player before an empty screen: the game begins anew without its modals. */
+/** An error boundary around the game: after a crash it restarts without any modals, instead of showing an empty screen. */
 export class CrashGuard extends Component<PropsWithChildren, { hasCrashed: boolean }> {
   override state = { hasCrashed: false };
 
@@ -29,7 +29,7 @@ export class CrashGuard extends Component<PropsWithChildren, { hasCrashed: boole
 
   private readonly beginAnew = () => {
     dispatch(clearAllModals());
-    // What a team-mate has just written stands over the game like them.
+    // The alert with a team-mate's last message may have caused the crash, too.
     dispatch(clubChatActions.setLastChatMessage(null));
     dispatch(nationalChatActions.setLastChatMessage(null));
     this.setState({ hasCrashed: false });

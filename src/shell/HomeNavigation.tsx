@@ -17,25 +17,25 @@ const GameHeader = () => (
 
 const INITIAL: Partial<GameRoutes> = { Match: { matchId: 1 } };
 
-/** For a screen that is opened before it could be fetched. */
-const ScreenOnItsWay = () => (
+/** Shown while the code of a screen is loading. */
+const LoadingScreen = () => (
   <CommonScreenBackground>
     <BackButton />
     <LoadingContainer />
   </CommonScreenBackground>
 );
 
-/** What lies behind another screen answers neither a press nor the back button. */
+/** A screen behind another one handles neither presses nor the back button. */
 const ScreenLayer = ({ children }: PropsWithChildren) => (
   <Layer part="screen" isAway={!useIsFocused()} style={fixed.screen}>
-    <Suspense fallback={<ScreenOnItsWay />}>{children}</Suspense>
+    <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
   </Layer>
 );
 
 const PAUSE = 300;
 
-/** What Home leads to is loaded while Home rests, so that no press waits for it. */
-const useScreensAhead = () => {
+/** Once Home has loaded, loads the code of the other screens, so that no press has to wait for it. */
+const usePreloadedScreens = () => {
   const screens = use(ScreenTable);
   const isHomeThere = useAppSelector(({ homeScreen }) => !homeScreen.isLoading);
   useEffect(() => {
@@ -57,7 +57,7 @@ const useScreensAhead = () => {
 
 export function HomeNavigation() {
   const screens = use(ScreenTable);
-  useScreensAhead();
+  usePreloadedScreens();
   return (
     <Stack.Navigator
       initialRouteName="Home"
@@ -74,7 +74,7 @@ export function HomeNavigation() {
             name={name}
             component={view}
             initialParams={INITIAL[name]}
-            // A scene leads back by itself.
+            // Jump shots and gifts return by themselves.
             options={{ headerShown: header, gestureEnabled: toasts }}
           />
         );

@@ -6,7 +6,7 @@ import { FtueScreens } from './hints/FtueScreens';
 import { HomeNavigation } from './HomeNavigation';
 import { ModalMultipleSession } from './ModalMultipleSession';
 
-/** The game, or the question on which of his devices the player plays it. */
+/** The game, or a dialog if the player is playing on another device. */
 export function LayoutComponents() {
   const styles = useStyles();
   const isInConflict = useAppSelector(({ common }) => common.multipleSession !== null);

@@ -20,7 +20,7 @@ import {
 } from './services';
 import { SocketComponents } from './SocketComponents';
 
-/** The game of a player with a team: what he sees, and what works for him unseen. */
+/** The game of a player with a team: its views and its background services. */
 export function Main() {
   return (
     <>

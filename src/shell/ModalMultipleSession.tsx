@@ -36,7 +36,7 @@ function Actions({ kind }: { kind: MultipleSession }) {
   const onPressTakeOver = () => {
     dispatch(setMultipleSession(null));
     dispatch(setSocketOpened(true));
-    // The other device has played on.
+    // The account has changed on the other device.
     requestAccount();
     userChannel(userId).whisper('old-session');
   };
@@ -54,7 +54,7 @@ function Actions({ kind }: { kind: MultipleSession }) {
   );
 }
 
-/** A player plays on one device at a time. */
+/** Asks on which device to go on, since only one may play at a time. */
 export function ModalMultipleSession() {
   const styles = useStyles();
   const kind = useAppSelector(({ common }) => common.multipleSession);
@@ -62,7 +62,7 @@ export function ModalMultipleSession() {
   const { title, text, picture } = KINDS[kind];
   return (
     <PictureBackground name="bg_main" style={styles.screen}>
-      {/* Only an answer leads on. */}
+      {/* The back button does nothing: the player has to choose. */}
       <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
       <DialogLayer>
         <CommonModalContainer>

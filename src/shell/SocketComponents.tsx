@@ -2,7 +2,7 @@ import { TeamChat } from '../chat';
 import { UserChannel } from './services';
 import { useConnection } from './useConnection';
 
-/** What happens to the player and his teams is heard on one device only. */
+/** Live events for the player and his teams; only on the device that plays. */
 export function SocketComponents() {
   return (
     useConnection() && (

@@ -2,7 +2,7 @@ import { get, post, SecretData, withKey } from '../core';
 import { getDeviceId } from '../platform/device';
 import type { Login, LoginBody, PostBody } from '../protocol';
 
-/** Before a sign-in there is no player to ask for, only the application. */
+/** Requests before the sign-in are sent with the application's key. */
 const applicationKey = async () => {
   await SecretData.loaded;
   return withKey(SecretData.data.api);
@@ -26,7 +26,7 @@ export const getBanStatus = () => get('user/ban-status');
 
 export const getAccount = async () => get('user/account', { deviceUniqueId: await getDeviceId() });
 
-/** What a purchase in the web shop has changed. */
+/** What the player has bought in the web shop. */
 export const getWebshopEvent = () => get('user/account/webshop-event');
 
 export const registerDeviceToken = (deviceToken: string) => post('user/register-device-token', { deviceToken });

@@ -7,7 +7,7 @@ export interface AuthScreen {
   loadingButtonPlatform: number;
   uuid: string;
   errorMessage: string | null;
-  /** The refusal of a second account on this device is shown. */
+  /** The device already belongs to another account, which a dialog explains. */
   abuseAlert: boolean;
 }
 

@@ -1,6 +1,9 @@
 import type { RootState } from '../store';
 
-/** The first gate on the way that is closed to the player; "splash" while it is not known who he is. */
+/**
+ * Chooses what the player sees: the first of the screens on the way into the game that applies to him. "splash" until the stored
+ * session has been read.
+ */
 export const chooseGate = ({ navigation, userProfile }: Pick<RootState, 'navigation' | 'userProfile'>) => {
   if (navigation.appLoading) return 'splash';
   if (navigation.isMaintenance) return 'maintenance';

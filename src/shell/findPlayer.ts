@@ -3,7 +3,7 @@ import { restoreSession } from './storedSession';
 
 let search: Promise<void> | undefined;
 
-/** Finds out whose game it is, which opens the first gate. A search that is under way is not begun again. */
+/** Restores the stored session, then hides the splash screen. Calls during a running search share it. */
 export const findPlayer = () => {
   search ??= restoreSession().then(() => {
     search = undefined;

@@ -15,13 +15,13 @@ import {
 import { getItem, isStoreShared } from '../platform/storage';
 import { logOutOfServer } from './api';
 
-/** The flag falls with a failure, so that the next press tries again. */
+/** Without the reset, the next press would not try again. */
 const refuse = (message: string) => {
   dispatch(toggleForceLogout(false));
   showMessage(message);
 };
 
-/** A server that no longer knows the session has nothing left to end. */
+/** With status 401 the session has already ended. */
 const endSession = async () => {
   try {
     return await logOutOfServer(await getItem('deviceToken'));
@@ -31,19 +31,19 @@ const endSession = async () => {
   }
 };
 
-/** The session is left to the window that plays on with it. */
-const stepAside = () => {
+/** Another browser window goes on with the session, so only this one is signed out. */
+const leaveWindow = () => {
   const { lang } = readState();
   TesselWS.disconnect();
   setBearer(null);
   dispatch(userLogout());
   dispatch(setLanguage(lang));
-  // There is no player to look for in the store, which has that of the other window.
+  // The stored session belongs to the other window and must not be restored here.
   dispatch(toggleAppLoading(false));
 };
 
 export const logOut = async () => {
-  if (readState().common.multipleSession && (await isStoreShared())) return stepAside();
+  if (readState().common.multipleSession && (await isStoreShared())) return leaveWindow();
   try {
     const answer = await endSession();
     if (!answer.success) return refuse(answer.error);

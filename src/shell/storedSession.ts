@@ -36,12 +36,12 @@ const PROFILE_KEYS = [
 
 export type StoredProfile = Pick<UserProfile, (typeof PROFILE_KEYS)[number]>;
 
-/** The flag of a player whose country is not known. */
+/** For players whose country is not known. */
 export const NO_FLAG = 'un';
 
 const readNumber = (text?: string | null) => parseInt(text ?? '', 10) || 0;
 
-/** Every value is read on its own, so that a damaged one costs no more than itself. */
+/** Each value is parsed separately, so that a damaged one does not affect the others. */
 const parseProfile = (values: readonly (string | null)[]): StoredProfile => {
   const [id, name, avatar, teamId, platform, server, cohort, firstName, synced, flag] = values;
   return {
@@ -60,19 +60,19 @@ const parseProfile = (values: readonly (string | null)[]): StoredProfile => {
 
 export const guidedStepsKey = (userId: number) => `guidedFtue_${userId}`;
 
-/** Names the player to the crash reporter. */
+/** Sets the player in crash reports. */
 export const reportUser = ({ userId, userName, firstName }: StoredProfile) =>
   bugsnag.setUser(String(userId), undefined, userName || firstName);
 
-/** The first screen needs both, and is still to be made. */
-const askAhead = async () => {
+/** Sends the requests of the first screen before it is rendered. */
+const prefetchHome = async () => {
   prefetch('home');
   prefetch('user/account', { deviceUniqueId: await getDeviceId() });
 };
 
 const restorePlayer = async (token: string, profile: StoredProfile) => {
   setBearer(token);
-  if (profile.userTeamId > 0) askAhead().catch(() => undefined);
+  if (profile.userTeamId > 0) prefetchHome().catch(() => undefined);
   const steps = parseJson<GuidedFtueSteps>(await getItem(guidedStepsKey(profile.userId)).catch(() => null));
   if (steps) dispatch(syncGuidedFtue(steps));
   reportUser(profile);
@@ -80,7 +80,7 @@ const restorePlayer = async (token: string, profile: StoredProfile) => {
   dispatch(toggleIsLoggedIn(true));
 };
 
-/** Puts the stored player back into the game; without one, or when the store cannot be read, nobody is signed in. */
+/** Restores the stored player. Without one, or if the storage cannot be read, nobody is signed in. */
 export const restoreSession = async () => {
   const [token, [language = null, ...values]] = await Promise.all([
     getAccessToken().catch(() => null),
@@ -91,18 +91,18 @@ export const restoreSession = async () => {
 
   const profile = parseProfile(values);
   if (token && profile.userId) return restorePlayer(token, profile);
-  // A phone keeps its secrets when the game is deleted; a token without its player belongs to an installation long gone.
+  // Phones keep secrets when the game is deleted: this token belongs to an earlier installation.
   if (token && values.length > 0) await removeAccessToken().catch(() => undefined);
   dispatch(toggleIsLoggedIn(false));
 };
 
-/** Writes the player who has just signed in over whoever was here before. */
+/** Stores the player who has just signed in, in place of the last one. */
 export const storeSession = async (token: string, profile: StoredProfile) => {
   const texts: Pair[] = PROFILE_KEYS.map((key) => {
     const value = profile[key];
     return [key, typeof value === 'object' ? JSON.stringify(value) : String(value)];
   });
-  // The push token counts as registered for the player before, whose profile must never meet the new token.
+  // The last player's values go first, so that his profile is never stored together with the new token.
   await multiRemove(['deviceToken', ...PROFILE_KEYS]);
   await setAccessToken(token);
   await multiSet(texts.filter(([key]) => key !== 'userName' || profile.userName));

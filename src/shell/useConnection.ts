@@ -3,7 +3,7 @@ import { dispatch, readState, setSocketOpened, TesselWS, useAppSelector } from '
 
 let connectedTeam = 0;
 
-/** The server looks up a player's teams when he connects: with another team he does so anew. */
+/** The server assigns a player to his teams when he connects: a new team needs a new connection. */
 const connect = async (teamId: number) => {
   if (teamId !== connectedTeam) TesselWS.disconnect();
   connectedTeam = teamId;
@@ -11,7 +11,7 @@ const connect = async (teamId: number) => {
   dispatch(setSocketOpened(!readState().common.multipleSession));
 };
 
-/** Opens the realtime connection; true as long as this device is the one that plays. */
+/** Opens the realtime connection. True while this is the device that plays. */
 export const useConnection = () => {
   const teamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
   useEffect(() => {

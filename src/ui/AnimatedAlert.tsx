@@ -29,10 +29,10 @@ const alert = lottieDocument({
 });
 
 const EVERY = 6000;
-/** The screen that comes with the alert is drawn first. */
+/** Starts after the screen around it has been rendered. */
 const FIRST = 100;
 
-/** Marks what is new or waits to be collected; it shakes every six seconds and costs nothing in between. */
+/** A mark on what is new or can be collected. It shakes every six seconds and needs no rendering in between. */
 export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle> }) {
   const { vspt } = useScale();
   const player = useRef<LottieHandle>(null);

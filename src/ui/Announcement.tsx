@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, Text } from 'react-native';
 
-/** Tells who uses a screen reader what has come up. It is drawn from the beginning, with an empty text until then. */
+/** Announces a text to screen readers. Mount it early with an empty text: only changes are read out. */
 export function Announcement({ text }: { text: string }) {
   useEffect(() => {
     if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);

@@ -9,11 +9,11 @@ const INACTIVE_SECONDS = 3600;
 interface AppStateHandlerProps {
   onAppResume?: () => void;
   onAppBlured?: () => void;
-  /** On an iPhone also while a system sheet lies over the game. */
+  /** On iPhones also while a system sheet covers the game. */
   onAppInactive?: () => void;
-  /** The game returns, or starts, after more than an hour away. */
+  /** The game starts or returns after more than an hour. */
   onInactiveTimeout?: () => void;
-  /** The one instance that writes down when the game was left. */
+  /** Set for the one instance that stores when the game was left. */
   mainAppHandler?: boolean;
   children?: ReactNode;
 }
@@ -23,7 +23,7 @@ const secondsAway = async () => {
   return left > 0 ? Math.floor((Date.now() - left) / 1000) : 0;
 };
 
-/** Tells its owner when the game is left and returned to. */
+/** Calls back when the player leaves the game or returns to it. */
 export function AppStateHandler({
   onAppResume,
   onAppBlured,

@@ -18,9 +18,9 @@ const LOOKS = {
 } as const;
 
 interface BackButtonProps {
-  /** In place of going back one screen. */
+  /** Replaces going back one screen. */
   onPress?: () => void;
-  /** Changes the colours only. */
+  /** Only changes the colours; presses still count. */
   isDisabled?: boolean;
   propStyles?: StyleProp<ViewStyle>;
 }

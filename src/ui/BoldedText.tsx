@@ -6,7 +6,7 @@ interface BoldedTextProps {
   numberOfLines?: number;
 }
 
-/** A chat message whose parts between <b> and </b> are bold; neither translated nor filled. */
+/** A chat message with bold parts between <b> and </b>. It is not translated. */
 export function BoldedText({ message, numberOfLines }: BoldedTextProps) {
   const styles = useStyles();
   const parts = message.includes('<b>') ? message.split(/(?=<b>)|(?<=<\/b>)/i) : [message];

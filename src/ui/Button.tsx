@@ -24,15 +24,15 @@ import { Translation } from './Translation';
 const RADII = { small: 2, normal: 3, large: 4 } as const;
 
 export interface ButtonProps {
-  /** A text is translated; anything else is drawn as it is. */
+  /** A string is translated; anything else is rendered as it is. */
   children?: ReactNode;
-  /** Of a text, which always fits into one line. */
+  /** The style of a text, which shrinks to fit into one line. */
   captionStyles?: StyleProp<TextStyle>;
   /** For a button without a text; translated. */
   label?: string;
   onPress?: () => unknown;
   propStyles?: StyleProp<ViewStyle>;
-  /** Where a neighbour stands close; else a low button reaches up and down as far as a thumb needs. */
+  /** For a button close to others; by default a low button reaches up and down as far as a thumb needs. */
   hitSlop?: Insets;
   activeOpacity?: number;
   color?: ButtonColor;
@@ -40,11 +40,11 @@ export interface ButtonProps {
   borderBottomWidth?: number;
   borderHorizontalWidth?: number;
   isLoading?: boolean;
-  /** Takes no presses; the look follows `color`. */
+  /** Only ignores presses; for the look set `color`. */
   isDisabled?: boolean;
   itemRef?: Ref<View>;
   onLayout?: (event: LayoutChangeEvent) => void;
-  /** Draws attention with a shine. */
+  /** A shine that draws attention. */
   animated?: boolean;
 }
 
@@ -105,7 +105,7 @@ export function Button({
           <View
             style={[
               { flex: 1, borderRadius: edgeRadius, backgroundColor: borders.top, paddingTop: 2 * hairline },
-              // Down to its foot.
+              // Moves down by the height of its lower edge.
               pressed && { transform: [{ translateY: borderBottomWidth }] },
             ]}
           >

@@ -27,7 +27,7 @@ const GLOWS = {
   flip: glowOn('Mask_Attack_Button_Matchplay', [390, 137]),
 };
 
-/** On phones only Lottie knows masks; in a browser it would draw anew at every moment, also while nothing is seen. */
+/** On phones only Lottie supports masks. In a browser Lottie would repaint all the time, even while nothing is visible. */
 const Player = Platform.OS === 'web' ? PictureMotion : Lottie;
 
 interface ButtonGlowProps extends Pick<LottieProps, 'speed'> {

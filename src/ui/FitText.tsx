@@ -1,11 +1,11 @@
 import { Text, type TextProps } from 'react-native';
 
 export interface FitTextProps extends Omit<TextProps, 'adjustsFontSizeToFit' | 'ref'> {
-  /** 0 for as many as its box has room for. */
+  /** 0 for as many as fit. */
   numberOfLines?: number;
 }
 
-/** A text that shrinks until it fits its lines: for names and numbers, which are shown as they are. */
+/** A text that shrinks until it fits its lines: for names and numbers, which are not translated. */
 export function FitText({ numberOfLines = 1, ...props }: FitTextProps) {
   return <Text numberOfLines={numberOfLines} adjustsFontSizeToFit {...props} />;
 }

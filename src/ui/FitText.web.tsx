@@ -6,10 +6,10 @@ export type { FitTextProps };
 
 const SMALLEST = 0.4;
 
-/** The share of its size at which the text would fit. */
+/** The factor by which the font must shrink to fit. */
 const roomIn = (node: HTMLElement, fontSize: number) => {
   const width = node.clientWidth / node.scrollWidth;
-  // Letters may rise a little above their line; only a missing line counts.
+  // Letters may stick out a little; only a missing line counts.
   const isTooHigh = node.scrollHeight - node.clientHeight > fontSize / 2;
   return isTooHigh ? Math.min(width, Math.sqrt(node.clientHeight / node.scrollHeight)) : width;
 };
@@ -24,12 +24,12 @@ const setStyle = ({ style }: HTMLElement, name: 'fontSize' | 'textOverflow', val
   if (style[name] !== value) style[name] = value;
 };
 
-/** One try for each text: first all are measured, then all are changed, so that the page is laid out once. */
+/** One attempt for all texts: measures all first, then changes all, so that the browser computes the layout only once. */
 const shrink = (texts: Fitting[]): Fitting[] => {
   const rooms = texts.map(({ node, size }) => roomIn(node, size));
   return texts.flatMap(({ node, fontSize, size }, index) => {
     const room = rooms[index] ?? 1;
-    // What fits may still exceed its box by a fraction of a pixel, for which the browser would cut a whole letter.
+    // A fitting text may still exceed its box by a fraction of a pixel, for which the browser would cut off a whole letter.
     setStyle(node, 'textOverflow', room < 1 ? 'ellipsis' : 'clip');
     if (!(room < 1)) return [];
     const next = Math.max(fontSize * SMALLEST, size * Math.min(0.98, room));
@@ -47,7 +47,7 @@ const fitAll = () => {
   while (texts.length > 0) texts = shrink(texts);
 };
 
-/** Shrinks the font in place, since the browser leaves it to the page: before it paints, with all others. */
+/** Browsers cannot shrink a font to fit: this does it before they paint, for all texts together. */
 const fit = (node: HTMLElement, fontSize: number) => {
   if (waiting.size === 0) queueMicrotask(fitAll);
   waiting.set(node, fontSize);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 interface FocusListenersProps {
-  /** Each time the screen comes to the front, the first time included. */
+  /** Called each time the screen comes to the front, also the first time. */
   onDidFocus?: () => void;
   onDidBlur?: () => void;
   children?: ReactNode;

@@ -9,7 +9,7 @@ interface FormattedDateProps {
   textStyles?: StyleProp<TextStyle>;
 }
 
-/** A day under a selector: "TODAY" and its neighbours by name, others as day and month. */
+/** A day: "TODAY", the days next to it by name, others as day and month. */
 export function FormattedDate({ date, textStyles }: FormattedDateProps) {
   const styles = useStyles();
   return <DayLabel date={date} textStyles={[styles.text, textStyles]} />;

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, useWindowDimensions, View, type ViewStyle }
 import { useScale } from '../core';
 import { LinearGradient } from './LinearGradient';
 
-/** The view that holds the whole game: every place is measured in it. */
+/** The view that holds the whole game. Positions are measured relative to it. */
 export const gameView = createRef<View>();
 
 interface GameFrameProps {
@@ -12,7 +12,7 @@ interface GameFrameProps {
   children: ReactNode;
 }
 
-/** As wide as the game, in the middle of a wide window. */
+/** The area of the game, centred in a wide window. */
 export function GameFrame({ ref, style, children }: GameFrameProps) {
   const { viewportWidth } = useScale();
   return (
@@ -22,7 +22,7 @@ export function GameFrame({ ref, style, children }: GameFrameProps) {
   );
 }
 
-/** Fills the window, also beside the game. */
+/** Fills the whole window, also beside the game. */
 export function WindowGround({ children }: { children: ReactNode }) {
   const { viewportWidth } = useScale();
   const isWide = useWindowDimensions().width > viewportWidth;

@@ -14,7 +14,7 @@ interface GlowAlertProps {
 
 const GLOWS = { orange: 'glow_alert_orange', red: 'glow_alert_red' } as const;
 
-/** A notice in one line: a warning, or in red something that went wrong. */
+/** A notice in one line: a warning, or in red an error. */
 export function GlowAlert({ type = 'orange', children, propStyles }: GlowAlertProps) {
   const styles = useStyles();
   return (

@@ -10,26 +10,26 @@ const METALS = {
 } as const;
 
 const OUTLINE = 2;
-/** Shares of the letters' size, as the game's font has them. */
+/** Shares of the font size, measured in the game's font. */
 const ASCENT = 0.937;
 const LINE = 1.157;
 const CAPITALS = 0.7;
-/** About as wide as one is, until the whole word has been measured. */
+/** The approximate width of a letter, used until the word has been measured. */
 const LETTER = 0.6;
 
 interface GreatTitleProps {
-  /** As it is shown: translated, and filled. */
+  /** Already translated. */
   children: string;
   fontSize: number;
-  /** Steel is for what has gone wrong. */
+  /** Steel is for failures. */
   metal?: keyof typeof METALS;
 }
 
-/** The word of a great moment, in cast letters over which a light sweeps once. It shrinks to its place. */
+/** A title in metal letters, over which a light sweeps once. It shrinks to fit its place. */
 export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTitleProps) {
   const id = useId();
   const isStill = useReducedMotion();
-  // Drawn letters do not grow with the phone's own, so these are measured as large as they will be.
+  // The drawn letters ignore the phone's font size, so it is included here.
   const size = fontSize * PixelRatio.getFontScale();
   const [length, setLength] = useState(size * LETTER * text.length);
   const [width, height] = [length + 2 * OUTLINE, size * LINE + 2 * OUTLINE];
@@ -98,7 +98,7 @@ export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTi
   );
 }
 
-/** Shares of the title's width: what is lit at once, and how far from the middle the light begins and ends. */
+/** Shares of the title's width: the width of the light, and where it starts and ends, measured from the middle. */
 const BEAM_WIDTH = 0.16;
 const WAY = 0.65;
 
@@ -113,14 +113,14 @@ const beamAt = (way: number) =>
   ({ transform: [{ translateX: `${(100 * way) / BEAM_WIDTH}%` }, { rotate: '20deg' }] }) as const;
 const BEAM = { ...SWEEP, animationName: { from: beamAt(-WAY), to: beamAt(WAY) } } as const;
 
-/** The lit letters go back as far as their window goes on, and so stay in their place. */
+/** The lit letters move back as far as their window moves forward, and so stay in place. */
 const litAt = (way: number) => ({ transform: [{ rotate: '-20deg' }, { translateX: `${-100 * way}%` }] }) as const;
 const LIT = { ...SWEEP, animationName: { from: litAt(-WAY), to: litAt(WAY) } } as const;
 
 const LONGEST = 4000;
 
 const fixed = StyleSheet.create({
-  // It takes no more height than a plain text.
+  // As high as a plain text, in spite of the outline.
   title: { maxWidth: '100%', flexShrink: 1, marginVertical: -OUTLINE },
   beam: {
     position: 'absolute',
@@ -133,7 +133,7 @@ const fixed = StyleSheet.create({
     overflow: 'hidden',
   },
   lit: { width: `${100 / BEAM_WIDTH}%`, height: '50%' },
-  // No place is too narrow for it, since its whole length counts.
+  // Wider than any title, so that the full width of the word is measured.
   ruler: { position: 'absolute', left: '50%', width: LONGEST, marginLeft: -LONGEST / 2, alignItems: 'center' },
   read: { fontFamily: fonts.mainFFB, color: 'transparent' },
 });

@@ -6,13 +6,13 @@ import { onKeyboardOpening, useKeyboardHeight } from '../platform/keyboard';
 import { measureInWindow } from './place';
 
 interface KeyboardRoomProps {
-  /** The content keeps its form and moves up; without it the content gets shorter, as a list over a text field should. */
+  /** Moves the content up; by default it shrinks instead, which suits a list above a text field. */
   movesUp?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Its lower edge stands on the keyboard as soon as that would cover it. */
+/** Keeps its content above the keyboard. */
 export function KeyboardRoom({ movesUp = false, style, children }: KeyboardRoomProps) {
   const view = useRef<View>(null);
   const { height: windowHeight } = useSafeAreaFrame();
@@ -23,7 +23,7 @@ export function KeyboardRoom({ movesUp = false, style, children }: KeyboardRoomP
   const measure = () => {
     if (!view.current) return;
     measureInWindow(view.current, ({ pageY, height }) => {
-      // From one field to the next the keyboard stays open.
+      // The keyboard stays open from one field to the next.
       const lifted = movesUp ? covered.get() : 0;
       below.set(Math.max(0, windowHeight - pageY - height - lifted));
     });
@@ -34,7 +34,7 @@ export function KeyboardRoom({ movesUp = false, style, children }: KeyboardRoomP
   const room = useAnimatedStyle(() =>
     movesUp ? { transform: [{ translateY: -covered.get() }] } : { paddingBottom: covered.get() },
   );
-  // The finger that opens the keyboard is there before it, so the room grows along with the keyboard's first move.
+  // Measured at the touch that opens the keyboard, so that the content moves along with it from the start.
   return (
     <Animated.View ref={view} onTouchStart={measure} style={[style, room]}>
       {children}

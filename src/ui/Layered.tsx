@@ -4,7 +4,7 @@ import { LinearGradient, type LinearGradientProps } from './LinearGradient';
 
 interface Edge {
   color: string;
-  /** What shows of it beside the layer within: the paddings, and the radius. */
+  /** The paddings through which this layer shows around the next one, and the radius. */
   style: ViewStyle;
 }
 
@@ -16,7 +16,7 @@ interface LayeredProps {
   children?: ReactNode;
 }
 
-/** Fills its parent with a face between light and dark edges, as buttons, tabs and inputs have it. */
+/** Fills its parent with a face between light and dark edges: the common look of buttons, tabs and inputs. */
 export function Layered({ edges, face, faceStyle, children }: LayeredProps) {
   const [outer, ...inner] = edges;
   if (!outer) {

@@ -11,7 +11,10 @@ const sideOf = (point: LinearGradientProps['start'], usual: typeof TOP) => {
   return { x, y };
 };
 
-/** The library's own form measures each gradient once it is drawn, and then draws it anew. Ours run along an edge, for which the browser needs no size. */
+/**
+ * Replaces the library's component, which renders each gradient twice to measure it. Ours run along an edge, so no size is
+ * needed.
+ */
 export function LinearGradient({ colors, locations, start, end, style, dither: _, ...props }: LinearGradientProps) {
   const [from, to] = [sideOf(start, TOP), sideOf(end, FOOT)];
   const angle = 90 + (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;

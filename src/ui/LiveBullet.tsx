@@ -17,12 +17,12 @@ interface LiveBulletProps {
   size?: number;
   hasShadow?: boolean;
   isAnimated?: boolean;
-  /** Where the dot alone says it, "Online". */
+  /** For a dot without a text beside it, "Online". */
   label?: string;
   propStyles?: StyleProp<ViewStyle>;
 }
 
-/** The green dot of who is online and what is live. */
+/** The green dot that means online or live. */
 export function LiveBullet({
   size = 4,
   hasShadow = false,
@@ -32,7 +32,7 @@ export function LiveBullet({
 }: LiveBulletProps) {
   const { vspt } = useScale();
   const radius = vspt(size);
-  // Of whole pixels, or it is not round.
+  // In whole pixels, or it would not be round.
   const diameter = Math.round(0.9 * radius);
   const name = useTranslation(label);
   return (

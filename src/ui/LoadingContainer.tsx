@@ -45,7 +45,7 @@ const loading = (picture: Ball) =>
 const ORANGE_BALLS = loading('loading/ball');
 const WHITE_BALLS = loading('loading/white_ball');
 
-/** What comes at once needs no sign of waiting, which takes longer to draw than most of what it stands for. */
+/** Nothing is shown for short waits: rendering the balls would take longer than most content. */
 const PATIENCE = 100;
 
 const useIsLate = () => {
@@ -60,11 +60,11 @@ const useIsLate = () => {
 interface LoadingContainerProps {
   /** Pixels. */
   height?: number;
-  /** On a coloured ground. */
+  /** For a coloured background. */
   isWhite?: boolean;
 }
 
-/** Three bouncing balls in the middle of the space it fills. */
+/** Three bouncing balls in the middle of the available space. */
 export function LoadingContainer({ height, isWhite = false }: LoadingContainerProps) {
   const { vspt } = useScale();
   const isLate = useIsLate();

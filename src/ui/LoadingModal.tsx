@@ -2,7 +2,7 @@ import { Modal, View } from 'react-native';
 import { useScale } from '../core';
 import { LoadingContainer } from './LoadingContainer';
 
-/** Dims the screen and takes every touch while a request runs. */
+/** Dims the screen and blocks all presses while a request runs. */
 export function LoadingModal({ isLoading }: { isLoading: boolean }) {
   const { viewportHeight } = useScale();
   return (

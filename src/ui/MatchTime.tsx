@@ -11,7 +11,7 @@ interface MatchTimeProps {
   isSmall?: boolean;
 }
 
-/** When a match that has not begun starts: the day, unless it is today, above the time. */
+/** The start of a future match: the time, and above it the day unless it is today. */
 export function MatchTime({ UTC, isSmall = false }: MatchTimeProps) {
   const styles = useStyles();
   const time = getMatchTime(UTC);

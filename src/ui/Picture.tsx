@@ -14,15 +14,15 @@ import { PictureImage } from './PictureImage';
 import { sourceOf } from './pictureUri';
 
 interface PictureProps extends Omit<ImageProps, 'source' | 'style' | 'src'> {
-  /** An empty name draws an empty box. */
+  /** An empty name renders an empty box. */
   name?: PictureName | FlagUri | '';
-  /** What the server gave in place of a name: an address, or a packaged picture. */
+  /** For a value of the server that may be a URL or the name of a packaged picture. */
   address?: string;
   style?: StyleProp<ImageStyle>;
   ref?: Ref<Image>;
 }
 
-/** A picture that is given one side takes the other from its proportions, not from the size of its file. */
+/** If only one side is given, the other follows from the picture's proportions, not from the size of its file. */
 const boxOf = (name: string, style: StyleProp<ImageStyle>): StyleProp<ImageStyle> => {
   const { width, height, aspectRatio, left, right, top, bottom } = StyleSheet.flatten(style) ?? {};
   const hasWidth = width !== undefined || (left !== undefined && right !== undefined);

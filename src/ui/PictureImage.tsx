@@ -6,6 +6,6 @@ interface PictureImageProps extends ImageProps {
 }
 
 export function PictureImage(props: PictureImageProps) {
-  // Android would fade every icon in.
+  // Otherwise Android fades in every icon.
   return <Image fadeDuration={0} {...props} />;
 }

@@ -21,11 +21,11 @@ const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 16_000;
 const pauses = new WeakMap<HTMLImageElement, number>();
 
-/** A browser gives up what it could not load, as without a connection: it is told to try again, ever more seldom. */
+/** Browsers do not retry a failed picture: this does, with growing pauses. */
 const loadAgain = ({ currentTarget: image }: ImageEvent) => {
   const pause = pauses.get(image) ?? FIRST_PAUSE;
   pauses.set(image, Math.min(2 * pause, LONGEST_PAUSE));
-  // Until then there is nothing, not the browser's sign for a broken picture.
+  // Hidden meanwhile, or the browser would show its sign for a broken picture.
   image.style.visibility = 'hidden';
   setTimeout(() => image.isConnected && image.setAttribute('src', image.src), pause);
 };
@@ -34,7 +34,7 @@ const show = ({ currentTarget: image }: ImageEvent) => {
   image.style.visibility = '';
 };
 
-/** The library's own image asks for each picture three times, which a screen full of them feels. */
+/** Replaces the library's component, which requests each picture three times: too slow for a screen full of them. */
 export function PictureImage({ source, style, resizeMode, accessibilityLabel = '', ...props }: PictureImageProps) {
   const { resizeMode: styled, tintColor, overflow = 'hidden', ...box } = StyleSheet.flatten(style) ?? {};
   const src = source && addressOf(source);
@@ -56,7 +56,7 @@ export function PictureImage({ source, style, resizeMode, accessibilityLabel = '
   );
 }
 
-/** Only the picture's shape counts, as on phones. */
+/** Fills the picture's shape with the tint, as phones do. */
 const tinted = (src: string) => ({ maskImage: `url("${src}")`, maskSize: '100% 100%' });
 
 const whole = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' } as const;

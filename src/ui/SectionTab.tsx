@@ -12,7 +12,7 @@ interface SectionTabProps<Tab> {
   tab: Tab;
   isActive?: boolean;
   isDisabled?: boolean;
-  /** A text is translated; anything else is drawn as it is. */
+  /** A string is translated; anything else is rendered as it is. */
   children?: ReactNode;
   /** For a tab without a text; translated. */
   label?: string;
@@ -34,7 +34,7 @@ const FACES = {
 const DARK = 'rgb(24, 25, 31)';
 const LIGHT = 'rgb(128, 145, 167)';
 
-/** One tab of a row of tabs, which it shares evenly. */
+/** One tab of a row; all have the same width. */
 export function SectionTab<Tab>({
   tab,
   isActive = false,
@@ -84,7 +84,7 @@ export function SectionTab<Tab>({
 }
 
 interface SectionTabsProps<Tab> {
-  /** With their captions as names. */
+  /** The captions are the names of the tabs. */
   tabs: readonly Tab[];
   activeTab: Tab;
   onPress: (tab: Tab) => unknown;

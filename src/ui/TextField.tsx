@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { InputBackground } from './backgrounds';
 
-/** One line that the player writes. */
+/** A text input of one line. */
 export function TextField(props: TextInputProps & { ref?: Ref<TextInput> }) {
   return (
     <InputBackground>

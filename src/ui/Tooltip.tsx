@@ -17,7 +17,7 @@ const shownAtOnce = passing(1);
 const fadedIn = passing(0);
 
 interface TooltipProps {
-  /** The edge on which the arrow stands, pointing away from the box. */
+  /** The edge at which the arrow is. */
   arrow: 'top' | 'bottom' | 'right';
   arrowStyles?: StyleProp<ViewStyle>;
   propStyles?: StyleProp<ViewStyle>;
@@ -45,7 +45,7 @@ interface PassingProps {
   children: ReactNode;
 }
 
-/** Leaves time to read its content, then fades and tells its owner. */
+/** Shows its children long enough to be read, then fades out and calls `onAnimationEnd`. */
 export function Passing({ fadesIn = false, style, onAnimationEnd, children }: PassingProps) {
   const end = useEffectEvent(onAnimationEnd);
   useEffect(() => {
@@ -59,7 +59,7 @@ export function Passing({ fadesIn = false, style, onAnimationEnd, children }: Pa
   );
 }
 
-/** The border of the box goes on around its arrow. */
+/** The border continues around the arrow. */
 const fixed = StyleSheet.create({
   edge: { position: 'absolute' },
   top: { top: -2 * hairline },

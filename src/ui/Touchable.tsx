@@ -12,29 +12,29 @@ import { useOneAtATime, useTranslation } from '../core';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'onPress'> {
   onPress?: () => unknown;
-  /** For what holds no text; translated. */
+  /** For children without a text; translated. */
   label?: string;
-  /** Something new is behind it, which others see by a mark. */
+  /** Tells screen readers what a mark shows to others: there is something new. */
   hasNews?: boolean;
-  /** For one of several things to choose from. */
+  /** For one of several options. */
   isChosen?: boolean;
-  /** It holds a button that leads on as well: the keyboard and a screen reader find that one alone. */
+  /** It contains another button with the same effect: the keyboard and screen readers only get that one. */
   isGround?: boolean;
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 }
 
-// The browser would wait 50 ms before it shows the press.
+// By default the press shows only after 50 ms in a browser.
 const immediately = Platform.OS === 'web' ? { delayPressIn: 0 } : null;
 
-/** Phones know a chosen button as a selected one, browsers as a pressed one. */
+/** A chosen option is "selected" on phones, and "pressed" in browsers. */
 const choice = (isChosen?: boolean) =>
   isChosen === undefined ? null : { 'aria-pressed': isChosen, accessibilityState: { selected: isChosen } };
 
 const GROUND = { accessible: false, accessibilityRole: undefined, tabIndex: -1 } as const;
 
-/** A browser knows no long press of a key. */
+/** In browsers a key held down is no long press. */
 const isByKey = ({ nativeEvent }: GestureResponderEvent) =>
   Platform.OS === 'web' && 'detail' in nativeEvent && nativeEvent.detail === 0;
 

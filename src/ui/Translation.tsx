@@ -21,18 +21,18 @@ interface TranslationLink {
 interface TranslationProps {
   /** The English text, which is also the key of its translation. */
   children?: string;
-  /** What stands for each "#name#", shown character for character. */
+  /** The values for "#name#" placeholders, inserted literally. */
   values?: Values;
   icons?: readonly { type: IconName | undefined; propStyles?: StyleProp<ImageStyle> }[];
   countryFlags?: readonly { type: FlagUri; propStyles?: StyleProp<ImageStyle> }[];
   links?: readonly TranslationLink[];
-  /** A national team has its flag for an emblem. */
+  /** National teams have a flag in place of a logo. */
   teamLogos?: readonly { logo: Logo; flag?: string; propStyles?: StyleProp<ViewStyle> }[];
   textStyles?: StyleProp<TextStyle>;
-  /** For bold runs: one style for all, or one for each run by its text. */
+  /** The style of bold parts: one for all, or one for each text. */
   tagStyles?: StyleProp<TextStyle> | Record<string, TextStyle>;
   containerStyles?: StyleProp<ViewStyle | TextStyle>;
-  /** One paragraph in place of a wrapping row, where the text has marks or pictures. */
+  /** Renders one paragraph instead of a wrapping row, for texts with pictures or bold parts. */
   textContainer?: boolean;
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
@@ -42,7 +42,7 @@ const warn = (message: string) => {
   if (__DEV__) console.warn(message);
 };
 
-/** A style for this run alone, else the style for all. */
+/** The style for this text, or the one for all. */
 const boldStyle = (tagStyles: TranslationProps['tagStyles'], text: string): StyleProp<TextStyle> => {
   const all: Record<string, unknown> = { ...StyleSheet.flatten(tagStyles) };
   const own = all[text];
@@ -81,7 +81,7 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
   const { icons, countryFlags, links, teamLogos, textStyles, tagStyles, textContainer = false } = props;
   if ('kind' in piece) {
     const { kind, text } = piece;
-    // Within a paragraph a run takes its size from it, also when that shrinks.
+    // In a paragraph the parts inherit its font size, which may shrink.
     return text && <Text style={[!textContainer && textStyles, runStyle(kind, text, tagStyles)]}>{text}</Text>;
   }
   const { token, index } = piece;
@@ -111,7 +111,7 @@ const drawPiece = (piece: Piece, props: TranslationProps): ReactNode => {
   }
 };
 
-/** The texts leave no room between a picture and the word after it. */
+/** The texts have no space between a picture and the next word. */
 const needsGap = (piece: Piece, next?: Piece) =>
   'token' in piece &&
   piece.token === 'icon' &&
@@ -119,7 +119,7 @@ const needsGap = (piece: Piece, next?: Piece) =>
   'kind' in next &&
   /^[\p{L}\p{N}]/u.test(next.text);
 
-/** The text of the game: translated, filled, with pictures, links and bold runs where its marks say so. */
+/** Shows a text of the game: translated, with its values, pictures, links and bold parts. */
 export function Translation(props: TranslationProps) {
   const {
     children,
@@ -168,7 +168,7 @@ export function Translation(props: TranslationProps) {
 }
 
 const fixed = StyleSheet.create({
-  // A picture stands on the line of a paragraph, and is taller than its letters.
+  // Pictures are taller than the letters, so they are moved down to the middle of the line.
   onLine: { transform: [{ translateY: '15%' }] },
   flag: { height: '100%' },
   centred: { textAlign: 'center' },

@@ -5,7 +5,7 @@ import { LinearGradient } from './LinearGradient';
 import { hairline } from './hairline';
 import { Layered } from './Layered';
 
-/** Lies under the player's own row of a list. */
+/** The background of the player's own row in a list. */
 export function RowHighlight() {
   return (
     <LinearGradient

@@ -10,8 +10,7 @@ export const countdownText = (seconds: number, format = 'hh:mm:ss') => {
 };
 
 /**
- * What is left of a duration that arrived at `updatedAt`, by the game's one clock; never below 0. The view draws again
- * only when the number changes.
+ * Remaining seconds, never negative, of a duration that arrived at `updatedAt`. The view renders only when the number changes.
  */
 export const useSecondsLeft = (endsIn: number, updatedAt?: number) =>
   useAppSelector(({ time }) => Math.max(0, secondsLeft(endsIn, updatedAt ?? time.now, time.now)));

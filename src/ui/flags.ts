@@ -4,7 +4,7 @@ const FOLDER = 'flags/';
 export type FlagUri = `${typeof FOLDER}${string}`;
 const UNKNOWN = 'un';
 
-/** The picture name of a country's flag, for everything that takes a picture's name or address. */
+/** The name of a country's flag, for every property that takes a picture's name. */
 export const flagUri = (countryCode?: string | null): FlagUri => `${FOLDER}${(countryCode || UNKNOWN).toLowerCase()}`;
 
 const files: Partial<Record<string, number>> = flagFiles;

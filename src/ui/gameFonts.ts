@@ -3,7 +3,7 @@ import { Play_700Bold } from '@expo-google-fonts/play/700Bold';
 import { SairaCondensed_700Bold } from '@expo-google-fonts/saira-condensed/700Bold';
 import { fonts } from '../core/scaling';
 
-/** The files by the names that text styles use. */
+/** Font files by the names used in text styles. */
 export const gameFonts = {
   [fonts.mainFF]: Play_400Regular,
   [fonts.mainFFB]: Play_700Bold,

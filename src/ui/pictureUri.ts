@@ -6,15 +6,15 @@ const ADDRESS = /^(https?|data|file|asset|blob):|^\//;
 
 const isAddress = (name: string) => ADDRESS.test(name);
 
-/** What an image view takes for a picture's name or address; undefined for a name that nothing has. */
+/** The `source` for a picture's name or URL; undefined for an unknown name. */
 export const sourceOf = (name: string): ImageSourcePropType | undefined =>
   isAddress(name) ? { uri: name } : (pictureSource(name) ?? flagSource(name));
 
 export const addressOf = (source: ImageSourcePropType) =>
-  // The browser's packager hands out the address itself.
+  // In browsers the bundler provides the URL itself.
   typeof source === 'object' && 'uri' in source ? source.uri : Image.resolveAssetSource(source).uri;
 
-/** The address of a picture for `<Image href>` inside a vector drawing. */
+/** The URL of a picture, for `<Image href>` in an SVG. */
 export const pictureUri = (name: string): string | undefined => {
   const source = sourceOf(name);
   return source === undefined ? undefined : addressOf(source);

@@ -6,13 +6,15 @@ import { gameView } from './GameFrame';
 type Measurable = Pick<View, 'measure' | 'measureInWindow'>;
 
 export const measureInWindow = (view: Measurable, tell: (place: Layout) => void) => {
-  // In the browser `measure` does not see what a transform has moved.
+  // In browsers `measure` ignores transforms.
   if (Platform.OS === 'web')
     view.measureInWindow((pageX, pageY, width, height) => tell({ pageX, pageY, width, height }));
   else view.measure((_x, _y, width, height, pageX, pageY) => tell({ pageX, pageY, width, height }));
 };
 
-/** Tells where a view stands in the game; nothing for one that has gone, or has no size on a covered screen. */
+/**
+ * Measures a view's position in the game. Does not call back for a view that is unmounted, or has no size on a covered screen.
+ */
 export const measurePlace = (view: Measurable | null, tell: (place: Layout) => void) => {
   if (!view) return;
   measureInWindow(view, (place) => {
@@ -25,19 +27,22 @@ export const measurePlace = (view: Measurable | null, tell: (place: Layout) => v
 };
 
 const nowhere: Layout = { pageX: 0, pageY: 0, width: 0, height: 0 };
-const PATIENCE = 200;
+const TIMEOUT = 200;
 
-/** The same for whoever goes on in any case. */
+/** The same as a promise, which always resolves: with zeros if there is no position. */
 export const placeOf = (view: Measurable | null) =>
   new Promise<Layout>((resolve) => {
     measurePlace(view, resolve);
-    setTimeout(resolve, view ? PATIENCE : 0, nowhere);
+    setTimeout(resolve, view ? TIMEOUT : 0, nowhere);
   });
 
-/** By then a screen that slides in has come to rest. */
-const AT_REST = 400;
+/** Milliseconds until a screen has finished sliding in. */
+const SLIDE_TIME = 400;
 
-/** For a view whose place others follow: call `measureAtRest` on each layout, and with its duration on each move. */
+/**
+ * Measures a view as the target of flying rewards. Call `measureAtRest` on each layout, and with the duration on each animated
+ * move.
+ */
 export const usePlace = <Shown extends Measurable = View>(tell: (place: Layout) => void) => {
   const view = useRef<Shown>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -46,7 +51,7 @@ export const usePlace = <Shown extends Measurable = View>(tell: (place: Layout) 
   const measure = () => measurePlace(view.current, tell);
   const measureAtRest = (duration = 0) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(measure, duration + AT_REST);
+    timer.current = setTimeout(measure, duration + SLIDE_TIME);
   };
   return { view, measure, measureAtRest };
 };

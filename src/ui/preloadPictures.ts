@@ -1,2 +1,2 @@
-/** Phones have the pictures at hand. */
+/** Nothing to do on phones, where pictures are packaged. */
 export const preloadPictures: (names: readonly string[]) => Promise<void> = async () => undefined;

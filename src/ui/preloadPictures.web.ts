@@ -1,6 +1,6 @@
 import { pictureUri } from './pictureUri';
 
-/** For pictures that the browser would begin to load when they are first seen. */
+/** Browsers would load these pictures only when they are first shown. */
 export const preloadPictures = async (names: readonly string[]) => {
   await Promise.all(
     names.map(async (name) => {

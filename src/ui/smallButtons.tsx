@@ -8,7 +8,7 @@ import { Touchable } from './Touchable';
 
 interface EditButtonProps {
   onPress?: () => unknown;
-  /** Changes the colour only. */
+  /** Only changes the colour; presses still count. */
   isDisabled?: boolean;
   /** For screen readers, translated: what is edited. */
   label?: string;

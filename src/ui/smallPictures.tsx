@@ -45,7 +45,7 @@ export function TrophyImage({ competitionType = 1, place, propStyles }: TrophyIm
   return <Picture name={name} style={[{ height: vspt(20), aspectRatio: 0.642 }, propStyles]} />;
 }
 
-/** What an offer gives on top, in percent. */
+/** The bonus of an offer, in percent. */
 export function OfferTag({ value, propStyles }: { value: number; propStyles?: StyleProp<ImageStyle> }) {
   const styles = useStyles();
   return (

@@ -3,7 +3,7 @@ import type { Logo } from '../protocol';
 
 let view: ComponentType<{ logo: Logo }> | undefined;
 
-/** The emblems are built on this kit, so they hand in the logo that texts show among their words. */
+/** Texts can show team logos, but the emblems import this folder: they provide the component here. */
 export const provideTeamLogo = (teamLogo: ComponentType<{ logo: Logo }>) => {
   view = teamLogo;
 };

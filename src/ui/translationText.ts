@@ -7,7 +7,7 @@ export type Piece = { token: Token; index: number } | { kind: RunKind; text: str
 
 export type Values = Record<string, unknown>;
 
-/** Stands for a value until tokens and marks are read, since what players type is never read for them. */
+/** Replaces values while placeholders and marks are parsed, since texts of players must not be parsed. */
 const VALUE = '\0';
 
 const isToken = (name: string) => TOKENS.some((token) => token === name);
@@ -28,7 +28,7 @@ const readRun = (text: string): { kind: RunKind; text: string } => {
 const readRuns = (text: string) =>
   /<[bis]>/.test(text) ? text.split(/(?=<[bis]>)|(?<=<\/[bis]>)/i).map(readRun) : [{ kind: 'plain' as const, text }];
 
-/** Kind by kind, so that a "#" taken by one kind is not read again by the next. */
+/** One kind after the other, so that a "#" used by one is not parsed again by the next. */
 const cutTokens = (text: string) =>
   TOKENS.reduce<(string | { token: Token })[]>(
     (pieces, token) =>
@@ -40,7 +40,7 @@ const cutTokens = (text: string) =>
     [text],
   );
 
-/** The parts of a text in the order in which they are drawn. `missing` hears of placeholders without a value. */
+/** Splits a text into its parts, in order. `missing` is called for placeholders without a value. */
 export const readText = (template: string, values: Values = {}, missing?: (name: string) => void): Piece[] => {
   const filled: string[] = [];
   const marked = template.replaceAll(VALUE, '').replace(/#([^#]+)#/g, (placeholder, name: string) => {

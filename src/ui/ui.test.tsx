@@ -70,7 +70,7 @@ test('what has just appeared takes no press as long as a finger goes on tapping;
   };
   tap();
   tap();
-  // Whatever lies over it meanwhile, nobody has seen it in peace yet.
+  // Time under a cover does not count: the player has not seen the button yet.
   cover(1000);
   tap();
   pass(280);

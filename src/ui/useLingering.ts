@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 export type Nothing = false | 0 | null;
 
-/** The subject, and after it the last one for as long as its page slides away. */
+/** Returns the subject, and for `closingTime` after it is gone the last one, so that its page can slide away with its content. */
 export const useLingering = <Subject>(subject: Subject | Nothing, closingTime = 300) => {
   const [last, setLast] = useState(subject);
   if (subject && subject !== last) setLast(subject);

@@ -1,4 +1,4 @@
 import { useAppSelector } from '../core';
 
-/** Changes at midnight and only then, so that a day's name is right in a game that is never closed. */
+/** Changes only at midnight, for names of days in a game that stays open. */
 export const useToday = () => useAppSelector(({ time }) => new Date(time.now).toDateString());

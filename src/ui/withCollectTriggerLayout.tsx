@@ -9,7 +9,7 @@ interface Collectable {
 }
 
 /**
- * For buttons that collect a reward: a press tells the flight of the rewards where it starts, and only then calls the
+ * For buttons that collect a reward: a press first stores the button's position, where the rewards start to fly, then calls the
  * handler.
  */
 export const withCollectTriggerLayout = <Props extends object>(Component: ComponentType<Props & Collectable>) =>

@@ -16,16 +16,16 @@ import { DialogLayer, QueuedError } from './DialogLayer';
 import { GateBackground } from './GateBackground';
 
 const SHORTEST_DELAY = 5000;
-/** No timer runs longer. */
+/** The longest delay of `setTimeout`. */
 const LONGEST_DELAY = 2 ** 31 - 1;
 
-/** Until the ban runs out. Where the server still knows of it afterwards, it is asked after twice the time each time. */
+/** The time until the ban expires. If the server still reports it then, the delay doubles each time. */
 const delayOf = ({ type, expiresAt }: BanData) => {
   const rest = Math.abs(Date.parse(expiresAt) - serverNow());
   return type === PERMANENT || Number.isNaN(rest) ? Infinity : Math.max(SHORTEST_DELAY, rest);
 };
 
-/** Asked again when the ban runs out, and on every return to the game, since it may have been lifted or changed. */
+/** Loads the ban again when it expires and on every return to the game, since it may have been lifted or changed. */
 const useBan = () => {
   const load = useLoad('ban', { request: getBanStatus, onAnswer: ({ banData }) => banData || clearBan() });
   const { answer, isAsking, loadAgain } = load;
@@ -39,7 +39,7 @@ const useBan = () => {
   return { ...load, ban };
 };
 
-/** Nobody is left without a way while the ban cannot be looked up. */
+/** Offers a retry and a log-out when the ban cannot be loaded. */
 function UnknownBan(failure: LoadFailureProps) {
   const styles = useStyles();
   return (

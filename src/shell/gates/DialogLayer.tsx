@@ -7,7 +7,7 @@ import { Layer } from '../../ui';
 
 const fadeIn: CSSAnimationProperties = { animationName: { from: { opacity: 0 } }, animationDuration: 200 };
 
-/** Dims the whole screen and holds a dialog in its middle. */
+/** Dims the whole screen and shows a dialog in the middle. */
 export function DialogLayer({ part = 'modal', children }: { part?: 'modal' | 'message'; children: ReactNode }) {
   const styles = useStyles();
   return (
@@ -17,7 +17,7 @@ export function DialogLayer({ part = 'modal', children }: { part?: 'modal' | 'me
   );
 }
 
-/** Tells of a failure on a screen without a modal host, where the queue would keep it to itself. */
+/** Shows errors from the modal queue on screens without `ModalSystem`. */
 export function QueuedError() {
   const message = useAppSelector(({ modalSystem }) => {
     const { data } = modalSystem.modals.findLast(({ type }) => type === ModalTypes.Error) ?? {};

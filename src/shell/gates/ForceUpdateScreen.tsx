@@ -2,7 +2,7 @@ import { DialogLayer } from './DialogLayer';
 import { GateBackground } from './GateBackground';
 import { UpdateDialog } from './UpdateDialog';
 
-/** The server no longer speaks with this version of the game. */
+/** The server no longer supports this version of the game. */
 export function ForceUpdateScreen() {
   return (
     <GateBackground>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createStyles } from '../../core';
 import { Picture, PictureBackground } from '../../ui';
 
-/** The arena with the game's logo, behind everything that stands before the game itself. */
+/** The arena with the game's logo: the background of all screens before the game. */
 export function GateBackground({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   return (
@@ -15,7 +15,7 @@ export function GateBackground({ children }: { children?: ReactNode }) {
 
 const useStyles = createStyles(({ vspt, notchTop }) => ({
   screen: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: '#1B1C24' },
-  // On a wide screen the picture is higher than the screen; the players still stand above the buttons.
+  // On a wide screen the picture is higher than the screen; this keeps the players above the buttons.
   arena: {
     top: '59%',
     height: 'auto',

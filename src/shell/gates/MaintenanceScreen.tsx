@@ -14,7 +14,7 @@ import { GateBackground } from './GateBackground';
 const CHECK_PERIOD = 30_000;
 const CHECK_ON_RETURN = 100;
 
-/** Asks from time to time whether the server is back, and soon after the player returns. */
+/** Checks regularly, and soon after the player returns, whether the server is back. */
 const useMaintenanceCheck = () => {
   const [check, setCheck] = useState({ delay: CHECK_PERIOD });
   useEffect(() => {

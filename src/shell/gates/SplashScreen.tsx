@@ -3,7 +3,7 @@ import { hideStatusBar } from '../../platform/systemBars';
 import { findPlayer } from '../findPlayer';
 import { GateBackground } from './GateBackground';
 
-/** Stands at the start of every session, until the game knows whose it is. */
+/** Shown at the start until the stored session has been read. */
 export function SplashScreen() {
   useEffect(() => {
     hideStatusBar();

@@ -12,9 +12,9 @@ import { ImageIcon, Translation } from '../../ui';
 import { openStore } from './openStore';
 
 interface UpdateDialogProps {
-  /** Lies over the header. */
+  /** Shown over the header. */
   closeButton?: ReactNode;
-  /** Without it the update cannot be put off. */
+  /** Without it the update is required. */
   onCancel?: () => void;
 }
 

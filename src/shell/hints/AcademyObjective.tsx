@@ -61,7 +61,7 @@ function ObjectivePanel({ level, step }: { level: number; step: GuidedFtueStep }
   );
 }
 
-/** Tells at the start of each academy what it teaches and what it takes to win it. */
+/** Explains at the start of each academy what it teaches and how to win it. */
 export function AcademyObjective() {
   const level = useAppSelector(({ userAccount }) => userAccount.academyLevel);
   const step = STEPS[level];

@@ -4,7 +4,7 @@ import { HeaderAndMenuOverlay } from './HeaderAndMenuOverlay';
 import { OutcomeHint } from './OutcomeHint';
 import { TrainButtonHint } from './TrainButtonHint';
 
-/** Leads a new player through the academies, up to the first match. */
+/** The hints for a new player, through the academies up to the first match. */
 export function FtueScreens() {
   const isOver = useAppSelector(({ userAccount }) => userAccount.academyLevel >= MATCH_REQUIRED_ACADEMY_LEVEL);
   if (isOver) return null;

@@ -3,7 +3,7 @@ import { createStyles, HomeNavigationScreens, useAppSelector } from '../../core'
 import { DIM_COLOR, headerBarHeight } from '../../frame';
 import { Layer } from '../../ui';
 
-/** Continues the darkness of Home's first hints, so that nothing around them can be pressed either. */
+/** Darkens the header and the menu during Home's first hints, and blocks presses there. */
 export function HeaderAndMenuOverlay() {
   const styles = useStyles();
   const isShown = useAppSelector(

@@ -28,7 +28,7 @@ function Bubble({ explanation }: { explanation: Explanation }) {
   );
 }
 
-/** Explains what the cards have brought, when it comes up for the first time; the game waits meanwhile. */
+/** Explains the outcome of a flip when it first comes up; the flip waits meanwhile. */
 export function OutcomeHint() {
   const outcome = useAppSelector(({ navigation, academyScreen: { animationPause, outcomeInfo } }) =>
     animationPause && navigation.screen === HomeNavigationScreens.Academy ? outcomeInfo?.outcome : undefined,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HomeNavigationScreens, useAppSelector, useScale } from '../../core';
 import { AnimatedTouch, TOUCH_SIZE, touchAt, useHintTarget } from '../../frame';
 
-/** Points at the button until the first flip has been answered. */
+/** Points at the flip button until the first flip has been answered. */
 export function TrainButtonHint() {
   const { vspt } = useScale();
   const button = useHintTarget('trainButton');

@@ -22,7 +22,7 @@ function Alert({ flag, isOn }: { flag: Flag & keyof Alerts; isOn: (state: RootSt
   return null;
 }
 
-/** The dots on the header and the menu that call the player. */
+/** Updates the alerts on the header and the menu. */
 export function AppAlerts() {
   return (
     <>

@@ -8,7 +8,7 @@ const MILESTONES = [
   { event: 'retention_d7', key: 'isD7RetentionLogged', day: 7 },
 ];
 
-/** Reports once that a player has come back on the day after his registration, and a week after it. */
+/** Reports once if the player is back on the day after his registration, and once a week after it. */
 const checkReturnRate = async () => {
   const { userId } = readState().userProfile;
   const [registration, ...logged] = await multiGet([

@@ -30,7 +30,7 @@ function MaxMultiplierUpdate() {
   return null;
 }
 
-/** Brings the player's multiplier back; after a long time away, no higher than his energy allows. */
+/** Restores the player's multiplier; after a long absence it is limited by his energy. */
 export function MultiplierSyncHandler() {
   const [isRestored, setIsRestored] = useState(false);
   const [longAbsences, setLongAbsences] = useState(0);

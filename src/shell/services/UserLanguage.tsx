@@ -16,14 +16,14 @@ import type { Translation } from '../../protocol';
 import { AppStateHandler } from '../../ui';
 import { getTranslations } from '../api';
 
-/** Unless the player has chosen another language while the texts were on their way. */
-const speak = async (locale: string, request: Promise<{ translations: Translation[] }>) => {
+/** Loads a language, unless the player chooses another one meanwhile. */
+const loadLanguage = async (locale: string, request: Promise<{ translations: Translation[] }>) => {
   const { lang } = readState();
   const { translations } = await request;
   if (readState().lang === lang) await chooseLanguage(locale, translations);
 };
 
-/** English texts are the game's own. */
+/** English needs no translations. */
 const setDeviceTranslations = async () => {
   const locale = getLocale();
   if (locale === 'en' || !Object.hasOwn(ACTIVE_LANGUAGES, locale)) return;
@@ -31,13 +31,13 @@ const setDeviceTranslations = async () => {
     if (answer.success) return answer;
     throw new Error(answer.error);
   });
-  await speak(locale, request).catch((error: unknown) =>
+  await loadLanguage(locale, request).catch((error: unknown) =>
     catchHandler(error, 'user/change-language', { lang: locale }, showError),
   );
 };
 
 const updateDeviceTranslations = (locale: string) =>
-  speak(locale, getTranslations(locale)).catch((error: unknown) =>
+  loadLanguage(locale, getTranslations(locale)).catch((error: unknown) =>
     catchHandler(error, `translations?lang=${locale}`, null, showError),
   );
 

@@ -74,7 +74,7 @@ afterEach(() => {
 
 const show = (view: ReactElement) => render(<Provider store={store}>{view}</Provider>);
 
-/** The game's time runs ten times as fast as ours: requests and connections keep up with it. */
+/** Fake time runs ten times as fast as real time, so that requests and connections keep up. */
 const pause = async (ms: number) => {
   const start = performance.now();
   for (let passed = 0; passed < ms; passed += 50) {
@@ -119,7 +119,7 @@ describe('the account', () => {
     await pause(50);
     expect(await timesAsked('user/account')).toBe(3);
 
-    // What happened after the last answer must be heard of all the same.
+    // A change after the last answer must still reach the player.
     await sandbox.patch(userId, { gold: 8 });
     requestAccount();
     await until(() => account().hardCurrency === 8);
@@ -201,7 +201,7 @@ describe('the account', () => {
     await sandbox.force('GET', 'user/account', { lateBy: 100 });
     setAppState('visible');
     await pause(50);
-    // Home has its answer first.
+    // Home's answer arrives first.
     store.dispatch(updateUserAccountItems({ hasMvpPass: true }));
     await until(() => account().updatedAt > updatedAt);
     expect(await timesAsked('user/account')).toBe(2);
@@ -323,7 +323,7 @@ describe('one player on two devices', () => {
     other.whisper('new-session');
     await until(() => other.heard.includes('current-session'));
 
-    // Another device may have begun to play while this one was cut off.
+    // Another device may have started to play during the disconnection.
     other.heard.length = 0;
     leaveAndReturn();
     await until(() => other.heard.includes('new-session'));

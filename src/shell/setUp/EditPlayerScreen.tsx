@@ -8,7 +8,7 @@ import { AndroidBackButtonBehaviour } from '../services';
 import { EditShirtModal } from './EditShirtModal';
 import { EditUsernameInput } from './EditUsernameInput';
 
-/** Puts a shirt of chance into the editor; pattern 0 stands for the picture that a Facebook player brings along. */
+/** Starts the editor with a random shirt; pattern 0 means the picture of a Facebook player. */
 const useFirstShirt = () => {
   const hasPicture = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK);
   useEffect(() => {
@@ -20,7 +20,7 @@ const useFirstShirt = () => {
   }, [hasPicture]);
 };
 
-/** Where a new player gets his name and his shirt. */
+/** A new player chooses his name and his shirt. */
 export function EditPlayerScreen() {
   const styles = useStyles();
   const firstName = useAppSelector(({ userProfile }) => userProfile.firstName);
@@ -55,6 +55,6 @@ const useStyles = createStyles(({ vspt, text, notchTop }) => ({
     textShadowOffset: { width: -1, height: 1 },
     textShadowRadius: 5,
   },
-  // The editor's upper edge would cut it.
+  // The open editor would cut it in half.
   covered: { opacity: 0 },
 }));

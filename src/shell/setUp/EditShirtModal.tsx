@@ -10,7 +10,7 @@ interface EditShirtModalProps {
   setIsVisible: (isVisible: boolean) => void;
 }
 
-/** The shirt editor, over the whole set-up. */
+/** The shirt editor, over the whole screen. */
 export function EditShirtModal({ isVisible, setIsVisible }: EditShirtModalProps) {
   const styles = useStyles();
   const { viewportHeight } = useScale();

@@ -22,7 +22,7 @@ function InputAlerts({ error }: { error: string }) {
   );
 }
 
-/** The editor offers the Facebook picture by the address that the server knows. */
+/** The URL of the player's Facebook picture, which the editor offers too. */
 const useFacebookPicture = () => {
   useEffect(() => {
     getUserDetails().then(
@@ -70,7 +70,7 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
 
 const useStyles = createStyles(({ vspt, text }) => ({
   field: { width: '96%', marginTop: vspt(8), alignItems: 'center' },
-  // Keeps its height, so that the button below does not move while the player writes.
+  // A fixed height, so that the button below does not move while the player types.
   alerts: { width: '100%', height: vspt(47), paddingTop: vspt(4) },
   error: text.p8,
 }));

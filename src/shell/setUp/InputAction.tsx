@@ -5,7 +5,7 @@ import { saveName } from './saveName';
 
 interface InputActionProps {
   isDisabled: boolean;
-  /** The player is writing: the button first closes the keyboard. */
+  /** The input has the focus: the button then only closes the keyboard. */
   isFocused: boolean;
   playerUsername: string;
   /** The server has found a forbidden word. */

@@ -2,14 +2,17 @@ import { readState, showRefusal, SOCIAL_PLATFORM_TYPE } from '../../core';
 import { saveDetails } from '../../emblems';
 import type { UserDetailsBody } from '../../protocol';
 
-/** A player with a picture from Facebook keeps it; any other one wears the shirt from the editor. */
+/** A player with a Facebook picture keeps it; others get the shirt from the editor. */
 const detailsOf = (playerUsername: string): UserDetailsBody => {
   const { userProfile, shirtEditorModal } = readState();
   if (userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK) return { playerUsername };
   return { playerUsername, userAvatar: { type: 'json', data: shirtEditorModal.shirt } };
 };
 
-/** Gives the new player his name, which opens the way to the teams. True when the server finds a forbidden word in it. */
+/**
+ * Saves the new player's name, which leads on to the choice of a team. Resolves with true if the server finds a forbidden word in
+ * it.
+ */
 export const saveName = async (userName: string): Promise<boolean> => {
   let isForbidden = false;
   await saveDetails(detailsOf(userName), (refusal) => {

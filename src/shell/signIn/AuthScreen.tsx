@@ -9,7 +9,7 @@ import { reportInstallation, restoreSocialCohort } from './firstLaunch';
 import { getUserLoginToken } from './login';
 import { LoginAsGuest, LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';
 import { AbuseAlertModal, AuthScreenErrorModal } from './SignInDialogs';
-import { untilHeard } from './untilHeard';
+import { retryUntilDone } from './retryUntilDone';
 
 const ignore = () => undefined;
 
@@ -17,7 +17,7 @@ export function AuthScreen() {
   const styles = useStyles();
   useEffect(() => {
     restoreSocialCohort().catch(ignore);
-    const waiting = [untilHeard(detectLanguage), untilHeard(reportInstallation)];
+    const waiting = [retryUntilDone(detectLanguage), retryUntilDone(reportInstallation)];
     return () => waiting.forEach((stop) => stop());
   }, []);
   return (
@@ -43,6 +43,6 @@ export function AuthScreen() {
 const useStyles = createStyles(({ vspt, viewportHeight }) => ({
   content: { ...StyleSheet.absoluteFill, alignItems: 'center' },
   buttons: { position: 'absolute', bottom: viewportHeight * 0.15, alignItems: 'center' },
-  // The server may offer it late, when a finger is already on its way to a button above.
+  // Reserves the space: the guest button may appear late and must not move the buttons above just before a press.
   guest: { minHeight: vspt(29) },
 }));

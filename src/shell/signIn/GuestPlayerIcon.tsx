@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { SvgIconWrapper } from '../../ui';
 
-/** Somebody in a shirt without a number. */
+/** A player in a shirt without a number. */
 export function GuestPlayerIcon({ propStyles }: { propStyles?: StyleProp<ViewStyle> }) {
   const id = useId();
   const light = `url(#${id})`;

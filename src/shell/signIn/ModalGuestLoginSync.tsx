@@ -33,7 +33,7 @@ import { setAuthErrorMessage } from '../authScreen.slice';
 import { LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';
 import type { OnToken } from './signIn';
 
-/** Makes a guest a player who finds his account again on any device. */
+/** Links a guest's account to a provider, so that he can sign in on any device. */
 const linkGuest: OnToken = async (socialPlatform, token) => {
   const done = await carryOut({
     name: 'user/sync-with-social-account',
@@ -44,7 +44,7 @@ const linkGuest: OnToken = async (socialPlatform, token) => {
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);
   dispatch(updateUserProfileItems({ socialPlatform }));
   if (newsEventId > 0) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
-  // Whoever plays on by now finds his gift in the news when he looks.
+  // If the player has closed this modal, he finds the reward in the news.
   if (openModal(readState().modalSystem)?.type === ModalTypes.GuestLoginSync) {
     dispatch(removeModalByType(ModalTypes.GuestLoginSync));
     if (newsEventId > 0) dispatch(addModal({ type: ModalTypes.News }));
@@ -54,7 +54,7 @@ const linkGuest: OnToken = async (socialPlatform, token) => {
   void brontelEvents('associate_account', { account });
 };
 
-/** A provider's failure is told like any other in the game. */
+/** Shows a provider's errors in the game's own dialog. */
 const useProviderErrors = () => {
   const error = useAppSelector(({ authScreen }) => authScreen.errorMessage);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { changeMaxMultiplier, changeMultiplier, dispatch } from '../../core';
 import { multiGet } from '../../platform/storage';
 
-/** Puts back the multiplier that this player chose on this device. */
+/** Restores the multiplier that this player has chosen on this device. */
 export const authMultiplierSync = async (userId: number) => {
   const [multiplier, maxMultiplier] = await multiGet([`multiplier_${userId}`, `maxMultiplier_${userId}`]);
   if (Number(multiplier)) dispatch(changeMultiplier(Number(multiplier)));

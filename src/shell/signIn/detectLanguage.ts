@@ -2,7 +2,7 @@ import { ACTIVE_LANGUAGES, catchHandler, chooseLanguage, isOutcomeUnknown, readL
 import { getLocale } from '../../platform/device';
 import { getTranslations } from '../api';
 
-/** Speaks the device's language to a player who has not chosen one; the game's own texts are English. */
+/** Sets the device's language if the player has not chosen one. */
 export const detectLanguage = async () => {
   if (await readLanguage()) return;
   const locale = getLocale();

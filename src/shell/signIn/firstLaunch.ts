@@ -6,13 +6,13 @@ import { reportFirstLaunch } from '../api';
 const REPORTED = 'firstAppLaunch';
 const COHORT = 'socialCohort';
 
-/** Shows again which sign-ins this device is offered; a log-out forgets it. */
+/** Restores the cohort that decides which sign-ins are offered; a log-out removes it from the store. */
 export const restoreSocialCohort = async () => {
   const cohort = Number(await getItem(COHORT));
   if (cohort) dispatch(setSocialCohort(cohort));
 };
 
-/** Tells the server of a new installation; before its answer a guest finds no way in. */
+/** Reports a new installation to the server. Its answer decides whether guests may sign in. */
 export const reportInstallation = async () => {
   if (await getItem(REPORTED)) return;
   const deviceUniqueId = await getDeviceId();

@@ -31,7 +31,7 @@ import { guidedStepsKey, NO_FLAG, reportUser, storeSession, type StoredProfile }
 
 const ignore = () => undefined;
 
-/** Reports a new player's sign-up, once on this device. */
+/** Reports a sign-up, once per device. */
 export const setRegistrationEvents = async (platform: SocialPlatform, userId: number) => {
   const reported = `newUserRegistration_${userId}`;
   if (await getItem(reported)) return;
@@ -44,7 +44,7 @@ export const setRegistrationEvents = async (platform: SocialPlatform, userId: nu
   ]);
 };
 
-/** Ties the account to the publisher's events, where this sign-in opens a session of theirs. */
+/** Links the account to the publisher's events, if this sign-in opens a session there. */
 export const initBrontelEvents = async (data: NonNullable<Login['brontelEventData']>) => {
   const associate = async () => {
     const { success } = await openBrontelSession(data);
@@ -74,15 +74,15 @@ const profileOf = ({ user, userTeamId }: Login, socialPlatform: SocialPlatform):
   syncedWithFacebook: !!user.syncedWithFacebook,
 });
 
-/** Opens the game to the player whom the server has let in. */
+/** Starts the game for the player who has signed in. */
 export const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => {
   const profile = profileOf(answer, platform);
   const { userId, userTeamId } = profile;
-  // First of all, since the realtime connection and the next start take the player from the store. Where that cannot be
-  // written, he plays until the game is closed.
+  // First, since the realtime connection and the next start read the player from the storage. If that fails, he can still play
+  // until the game is closed.
   await storeSession(answer.accessToken, profile).catch(ignore);
   setBearer(answer.accessToken);
-  // A player with a team hears it with the account.
+  // A player with a team gets this news with his account.
   if (!userTeamId) tellTeamNews(answer.userEvents, false);
   reportUser(profile);
   setAttributionUser(String(userId)).catch(ignore);
@@ -97,13 +97,13 @@ export const loginResponseHandler = async (answer: Login, platform: SocialPlatfo
   dispatch(toggleIsLoggedIn(true));
 };
 
-/** The device belongs to another account. */
+/** The device already belongs to another account. */
 export const multiAccountHandler = async (platform: SocialPlatform) => {
   dispatch(setAuthAbuseAlert(true));
   if (platform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
 };
 
-/** Signs the player in with what his provider has given. */
+/** Signs the player in with his provider's token. */
 export const getUserLoginToken: OnToken = async (platform, token) => {
   const { lang, common } = readState();
   const { adCampaign } = common.deepLinkData;

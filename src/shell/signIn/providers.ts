@@ -8,7 +8,7 @@ import type { LoginBody } from '../../protocol';
 
 export type SocialPlatform = LoginBody['socialPlatform'];
 
-/** What a provider gives the server to know the player by; nothing for a guest. */
+/** What identifies the player to the server; empty for a guest. */
 export type ProviderToken = Pick<LoginBody, 'platformToken' | 'fbAuthenticationToken' | 'userData'>;
 
 const ignore = () => undefined;
@@ -41,7 +41,7 @@ const askApple = async (): Promise<ProviderToken | null> => {
   return { platformToken: authorizationCode, userData: { fullName, clientEmail: email } };
 };
 
-/** Each runs its provider's own sign-in on the phone; null when the player changes his mind. */
+/** Opens the provider's own sign-in; null when the player cancels. */
 export const askProvider: Record<SocialPlatform, () => Promise<ProviderToken | null>> = {
   [SOCIAL_PLATFORM_TYPE.FACEBOOK]: signInWithFacebook,
   [SOCIAL_PLATFORM_TYPE.GOOGLE]: askGoogle,

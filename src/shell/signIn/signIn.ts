@@ -2,7 +2,7 @@ import { dispatch, getErrorMessage, readState, SOCIAL_PLATFORM_NAME } from '../.
 import { setAuthErrorMessage, setAuthLoadingButtonPlatform } from '../authScreen.slice';
 import { askProvider, type ProviderToken, type SocialPlatform } from './providers';
 
-/** What becomes of a provider's token: a sign-in, or the link of a guest's account. */
+/** What to do with a provider's token: sign in, or link a guest's account. */
 export type OnToken = (platform: SocialPlatform, token: ProviderToken) => Promise<void>;
 
 /** One sign-in at a time, whichever button began it. */

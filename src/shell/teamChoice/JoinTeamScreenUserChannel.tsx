@@ -2,7 +2,7 @@ import { requestAccount, useAppSelector, useChannel, userChannel } from '../../c
 import { useIsInForeground } from '../../platform/useIsInForeground';
 import { useConnection } from '../useConnection';
 
-/** Hears when a captain takes the player in. */
+/** Handles the live event that a captain has accepted the player. */
 function UserChannelComponent() {
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const isInForeground = useIsInForeground();

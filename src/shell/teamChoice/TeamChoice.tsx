@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, dispatch, setSearchedTeamName, TransferWindowStatuses } from '../../core';
 import { SearchInput, SearchTeamChosenFilters, TeamList, useTeamList } from '../../teams';
 
-/** A name searched for in the game must not hide the teams here, where it may not even be seen, nor the other way round. */
+/** A search made in the game must not filter the teams here, nor the other way round. */
 const useFreshSearch = () => {
   useEffect(() => {
     const forget = () => {
@@ -14,7 +14,7 @@ const useFreshSearch = () => {
   }, []);
 };
 
-/** The teams that a player without one can look at, search and join. */
+/** The teams that a player without one can view, search and join. */
 export function TeamChoice() {
   const styles = useStyles();
   useFreshSearch();

@@ -3,7 +3,7 @@ import { resetHomeScreenReducer } from '../../home/homeScreen.slice';
 import { setItem } from '../../platform/storage';
 import type { ActiveTeam } from '../../protocol';
 
-/** A captain has taken the player in, or his team has become another: the game starts anew with it. */
+/** Restarts the game with a new team: a captain has accepted the player, or his team has changed. */
 export const restartWithTeam = async (team: ActiveTeam) => {
   const isStored = await setItem('userTeamId', String(team.id)).then(
     () => true,
@@ -13,6 +13,6 @@ export const restartWithTeam = async (team: ActiveTeam) => {
   dispatch(updateUserProfileItems({ userTeamId: team.id }));
   dispatch(clearAllModals());
   dispatch(resetHomeScreenReducer());
-  // The splash takes the team from the store; where it could not be written, the way into the game is open already.
+  // The splash screen reads the team from the storage. If it could not be stored, the game opens without it.
   if (isStored) dispatch(toggleAppLoading(true));
 };

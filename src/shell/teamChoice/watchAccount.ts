@@ -3,14 +3,14 @@ import { getAccount } from '../api';
 import { restartWithTeam } from './restartWithTeam';
 
 /**
- * The level decides which teams take the player; a team means that a captain has taken him in meanwhile. Ends with the function
- * that it returns.
+ * Watches the account while the player chooses a team: his level decides which teams accept him, and a captain may accept him
+ * meanwhile. Returns a function that stops it.
  */
 export const watchAccount = () =>
   startAccountLoader({
     request: getAccount,
     store: async ({ levelData, activeTeam }) => {
-      // The player may have joined a team himself.
+      // The player may have joined a team himself by now.
       if (readState().userProfile.userTeamId > 0) return;
       dispatch(updateUserAccountItems({ levelData }));
       if (activeTeam) await restartWithTeam(activeTeam);

@@ -16,7 +16,7 @@ interface ImageIconProps {
   /** Pixels, or a share of the parent such as "75%". */
   height?: number | `${number}%`;
   propStyles?: StyleProp<ImageStyle>;
-  /** The icon stands in a run of text, where Android needs its width in figures. */
+  /** The icon is part of a text, where Android needs its width in numbers. */
   inText?: boolean;
   iconRef?: Ref<Image>;
   onSetLayout?: (event: LayoutChangeEvent) => void;
@@ -27,7 +27,7 @@ const widthOf = (height: number | `${number}%`, ratio: number): DimensionValue =
 
 const known: Partial<Record<string, Icon>> = ICONS;
 
-/** Names may come from the server: without one, or for one that the game does not know, nothing is drawn. */
+/** Renders nothing without a name, or for an unknown one, since names may come from the server. */
 export function ImageIcon({ type, height, propStyles, inText = false, iconRef, onSetLayout }: ImageIconProps) {
   const { vspt } = useScale();
   const icon = type && known[type];

@@ -12,7 +12,7 @@ interface PossessionIconProps {
   onSetLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** The ball of one side: blue for the player's own, red for the other, flying towards the basket of its side. */
+/** The ball of one side, flying towards its basket: blue for the player's own side, red for the other. */
 export function PossessionIcon({
   isAwayTeam = false,
   isUserTeamAway = false,

@@ -8,7 +8,7 @@ interface SvgIconWrapperProps {
   children?: ReactNode;
 }
 
-/** The box of every vector icon: as high as its caller says, else ten units, and as wide as its drawing. */
+/** The box of a vector icon: ten units high by default, and as wide as its drawing. */
 export function SvgIconWrapper({ propStyles, aspectRatio, children }: SvgIconWrapperProps) {
   const { vspt } = useScale();
   const { height = vspt(10) } = StyleSheet.flatten(propStyles) ?? {};

@@ -15,7 +15,7 @@ export interface ColoredIconProps extends IconProps {
 interface Drawing {
   width: number;
   height: number;
-  /** The box's, where it is not the drawing's own. */
+  /** The ratio of the box, if it differs from the drawing. */
   aspectRatio?: number;
 }
 
@@ -46,6 +46,6 @@ export const glyph = (
     );
   };
 
-/** For parts drawn with a round pen. */
+/** For lines with round ends. */
 export const pen = (color: string, strokeWidth: number) =>
   ({ stroke: color, strokeWidth, fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' }) as const;

@@ -6,7 +6,7 @@ import { pictureData } from './pictureData';
 import { prepareDocument } from './prepare';
 import type { LottieProps } from './types';
 
-/** What has been shown once is there at once the next time. */
+/** Prepared documents, so that the next play starts at once. */
 const sources = new WeakMap<LottieDocument, LottieDocument>();
 
 const prepare = async (document: LottieDocument) => {
@@ -17,7 +17,7 @@ const prepare = async (document: LottieDocument) => {
   return source;
 };
 
-/** Reads the pictures of a document ahead, so that its first play starts at once. */
+/** Loads a document's pictures, so that its first play starts at once. */
 export const preloadLottie = async (document: LottieDocument) => {
   await prepare(document);
 };

@@ -9,7 +9,7 @@ import type { LottieProps } from './types';
 
 const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' } as const;
 
-/** Reads the pictures of a document ahead, so that its first play starts at once. */
+/** Loads a document's pictures, so that its first play starts at once. */
 export const preloadLottie = ({ assets }: LottieDocument) => preloadPictures(assets.map(({ p }) => p));
 
 export function Lottie({
@@ -34,7 +34,7 @@ export function Lottie({
       renderer: 'svg',
       loop,
       autoplay: autoPlay,
-      // The player writes into it.
+      // A copy, since Lottie changes the data.
       animationData: structuredClone(prepareDocument(document, pictureUri)),
       rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
     });

@@ -31,7 +31,7 @@ function MovingPicture({ samples, anchor: [x, y], asset, frame }: MovingPictureP
     const to = samples[first + 1] ?? from;
     if (!from || !to) return {};
     const between = (key: keyof Sample) => from[key] + (to[key] - from[key]) * share;
-    // What comes or goes from one frame to the next does so at once.
+    // A change of opacity between 0 and 1 within one frame is a cut, not a fade.
     const isCut = Math.abs(to.opacity - from.opacity) === 1;
     return {
       opacity: isCut ? from.opacity : between('opacity'),
@@ -57,7 +57,7 @@ function MovingPicture({ samples, anchor: [x, y], asset, frame }: MovingPictureP
 }
 
 /**
- * Plays a document that holds nothing but pictures, each moving for itself. It moves beside the game's own work, and the
+ * Plays a document that consists of independently moving pictures. The animation runs outside the JavaScript thread, and the
  * pictures may change while it plays.
  */
 export function PictureMotion({

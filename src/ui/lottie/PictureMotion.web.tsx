@@ -5,7 +5,7 @@ import type { LottieDocument, LottieLayer } from './document';
 import { anchorOf, type Sample, sampleLayer } from './sampleLayer';
 import type { LottieProps } from './types';
 
-/** The browser first shows what grows from nothing as the square that it drew of it then; so it comes up out of the unseen. */
+/** A picture that grows from size 0 would first appear as a blurred square, so it starts at this size. */
 const SMALLEST = 0.25;
 const grownFrom = (sample: Sample): Sample =>
   sample.scaleX === 0 && sample.scaleY === 0 ? { ...sample, scaleX: SMALLEST, scaleY: SMALLEST, opacity: 0 } : sample;
@@ -18,11 +18,11 @@ const styleOf = (sample: Sample) => {
   };
 };
 
-/** Less than this is not seen: points, degrees, and hundredths of size and opacity. */
+/** Invisible differences: points, degrees, and shares of size and opacity. */
 const TOLERANCE: Sample = { x: 0.5, y: 0.5, rotation: 0.2, scaleX: 0.004, scaleY: 0.004, opacity: 0.01 };
 const VALUES = Object.keys(TOLERANCE) as (keyof Sample)[];
 
-/** Whether the picture may go straight from one frame to the other without anybody seeing it. */
+/** Whether the picture can be animated straight from one frame to the other without a visible difference. */
 const isStraight = (samples: readonly Sample[], from: number, to: number) => {
   const [start, end] = [samples[from], samples[to]];
   if (!start || !end) return false;
@@ -34,7 +34,7 @@ const isStraight = (samples: readonly Sample[], from: number, to: number) => {
   });
 };
 
-/** As few frames as do; none for a picture that rests or is not seen. */
+/** The fewest keyframes that are enough; undefined for a picture that does not move or is invisible. */
 const keyframesOf = (all: readonly Sample[], first: number, last: number): Keyframe[] | undefined => {
   const samples = all.slice(first, last + 1);
   const end = samples.length - 1;
@@ -49,7 +49,7 @@ const keyframesOf = (all: readonly Sample[], first: number, last: number): Keyfr
   return frames.flatMap((frame) => {
     const [before, sample] = [samples[frame - 1], samples[frame]];
     if (!sample) return [];
-    // What comes or goes from one frame to the next does so at once.
+    // A change of opacity between 0 and 1 within one frame is a cut, not a fade.
     const isCut = before && Math.abs(sample.opacity - before.opacity) === 1;
     const stages = isCut ? [{ ...sample, opacity: before.opacity }, sample] : [sample];
     return stages.map((stage) => ({ ...styleOf(stage), offset: frame / end }));
@@ -58,7 +58,7 @@ const keyframesOf = (all: readonly Sample[], first: number, last: number): Keyfr
 
 const px = (number: number) => `${number}px`;
 
-/** The documents' pictures as elements on a stage of the document's size; the browser moves them by itself. */
+/** Shows the document's pictures as HTML elements in a box of the document's size, and lets the browser animate them. */
 class Stage {
   private readonly stage = document.createElement('div');
   private readonly images: HTMLImageElement[];
@@ -67,9 +67,9 @@ class Stage {
   private readonly motions = new Map<string, Animation[]>();
   private readonly resizes: ResizeObserver;
   private running: Animation[] = [];
-  /** Begins anew what never ends. */
+  /** Restarts or stops an endless animation when its visibility or size changes. */
   private keepOn?: () => void;
-  /** Known as soon as the browser has laid it out. */
+  /** Undefined until the browser has laid it out. */
   isSeen?: boolean;
 
   constructor(
@@ -96,9 +96,9 @@ class Stage {
       this.isSeen = container.clientWidth > 0;
       if (this.isSeen) {
         const scale = fit(container.clientWidth / scene.w, container.clientHeight / scene.h);
-        // Unlike a transform, it lets the browser draw every picture as large as it is seen.
+        // Unlike a transform, `zoom` makes the browser render each picture in its final resolution.
         this.stage.style.zoom = String(scale);
-        // Motions that the browser has understood at another size would lead the pictures astray.
+        // Existing animations still have the old size.
         this.motions.clear();
       }
       this.keepOn?.();
@@ -117,13 +117,13 @@ class Stage {
       left: px(-x),
       top: px(-y),
       transformOrigin: `${px(x)} ${px(y)}`,
-      // Else a card that begins to turn on its edge is drawn as thin as it is then.
+      // Without it, a card that starts edge-on would be rendered as thin as it is then.
       willChange: 'transform, opacity',
     });
     return image;
   }
 
-  /** A matte lights up the picture below it, which is plain white and as large as the stage: it moves behind that shape. */
+  /** A matte gives its shape to the picture below it, which is plain white and as large as the stage. */
   private cut(matte: HTMLImageElement) {
     const shape = document.createElement('div');
     Object.assign(shape.style, { position: 'absolute', inset: 0, maskSize: '100% 100%' });
@@ -138,7 +138,7 @@ class Stage {
     });
   }
 
-  /** The browser keeps what it has once understood, and plays it again at once. */
+  /** Animations are reused, since the browser can restart them at once. */
   private motionOf(first: number, last: number) {
     const name = `${first} ${last}`;
     let motion = this.motions.get(name);
@@ -147,7 +147,7 @@ class Stage {
         const keyframes = keyframesOf(this.samples[index] ?? [], first, last);
         return keyframes ? [new Animation(new KeyframeEffect(image, keyframes))] : [];
       });
-      // Something has to tell the end, even where nothing moves.
+      // Without any movement, an empty animation still reports the end.
       if (!motion.length) motion = [new Animation(new KeyframeEffect(this.stage, []))];
       this.motions.set(name, motion);
     }
@@ -179,7 +179,7 @@ class Stage {
     });
   }
 
-  /** Ends with true at the last frame, with false when another play took over. */
+  /** Resolves with true at the end, with false when another play has replaced this one. */
   async play(first: number, last: number, speed: number) {
     this.keepOn = undefined;
     this.start(first, last, speed, 1);
@@ -189,7 +189,7 @@ class Stage {
     );
   }
 
-  /** Rests while nobody sees it: on a hidden screen the browser would work for every frame of it. */
+  /** Pauses while it is invisible: on a hidden screen the browser would still compute every frame. */
   loop(first: number, last: number, speed: number) {
     this.keepOn = () => {
       if (this.isSeen) this.start(first, last, speed, Infinity);
@@ -206,8 +206,8 @@ class Stage {
 }
 
 /**
- * Plays a document that holds nothing but pictures, each moving for itself. The browser does it without the game's help, and
- * the pictures may change while it plays.
+ * Plays a document that consists of independently moving pictures. The browser animates them itself, and the pictures may change
+ * while it plays.
  */
 export function PictureMotion({
   document: scene,
@@ -225,7 +225,7 @@ export function PictureMotion({
 
   const play = async (first = scene.ip, last = loop ? scene.op : scene.op - 1) => {
     if (loop) return stage.current?.loop(first, last, speed);
-    // Nobody sees it, and nobody waits for its end.
+    // Invisible, and nobody waits for the end.
     if (stage.current?.isSeen === false && !onEnd) return;
     if (await stage.current?.play(first, last, speed)) onEnd?.();
   };
@@ -245,7 +245,7 @@ export function PictureMotion({
 
   useLayoutEffect(() => stage.current?.show(assets), [layers, assets, resizeMode]);
 
-  // After its pictures: the browser moves by itself only what has one when it begins.
+  // After the pictures are set: the browser animates an element off the main thread only if it has a picture at the start.
   useLayoutEffect(() => {
     if (autoPlay) begin();
   }, [layers, resizeMode, autoPlay]);

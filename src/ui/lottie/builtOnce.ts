@@ -1,6 +1,6 @@
 /**
- * Builds what an animation needs once for the same arguments, plain values all, and gives out that very object ever after: a
- * player that is handed another document starts over, even if the two are alike.
+ * Caches what `build` returns for the same arguments, which must be plain values. A player restarts when it is given another
+ * object, even an equal one.
  */
 export const builtOnce = <Arguments extends readonly unknown[], Built>(build: (...given: Arguments) => Built) => {
   const known = new Map<string, Built>();

@@ -1,8 +1,8 @@
 import type { PictureName } from '../../core';
 
 /**
- * Animation documents are Lottie (Bodymovin) JSON built in code. The builders below write the parts that every document
- * repeats; a picture is given by its name and found when the document is shown.
+ * Lottie (Bodymovin) documents, built in code. The functions below create the parts that every document repeats. Pictures are
+ * given by name and resolved when the document is shown.
  */
 export interface LottieDocument {
   v: string;
@@ -24,9 +24,9 @@ export interface LottieAsset {
   w: number;
   h: number;
   u: string;
-  /** A picture's name, its address once the document is prepared. */
+  /** The picture's name; its URL once the document is prepared. */
   p: string;
-  /** 1: the address holds or names the picture by itself. */
+  /** 1: `p` is a URL or contains the picture. */
   e: 0 | 1;
 }
 
@@ -42,7 +42,7 @@ export interface Keyframe {
   s: Vector;
   i?: Handle;
   o?: Handle;
-  /** Curved path of a position: the tangent leaving this key and the one arriving at the next. */
+  /** For a curved path: the tangents leaving this key and arriving at the next one. */
   to?: Vector;
   ti?: Vector;
   h?: 1;
@@ -50,7 +50,7 @@ export interface Keyframe {
 
 export type Property = { a: 0; k: number | Vector } | { a: 1; k: Keyframe[] };
 
-/** Where the time goes between two keys: the Bezier handles of leaving the first and arriving at the second. */
+/** The time curve between two keys: the Bezier handles of the first and of the second. */
 export type Easing = readonly [outX: number, outY: number, inX: number, inY: number];
 
 export const linear: Easing = [0.167, 0.167, 0.833, 0.833];
@@ -58,7 +58,7 @@ export const easeInOut: Easing = [0.333, 0, 0.667, 1];
 export const easeIn: Easing = [0.333, 0, 0.833, 0.833];
 export const easeOut: Easing = [0.167, 0.167, 0.667, 1];
 
-/** The frame, the value at it, and how to go on from there. */
+/** The frame, its value, and the transition to the next key. */
 export type Key = readonly [
   frame: number,
   value: number | Vector,
@@ -66,7 +66,7 @@ export type Key = readonly [
   path?: { to: Vector; ti: Vector },
 ];
 
-/** A fixed value, or one that moves through keys. */
+/** A fixed value, or one that is animated by keys. */
 export type Value = number | Vector | { keys: readonly Key[] };
 
 export const keys = (...frames: readonly Key[]): Value => ({ keys: frames });
@@ -98,9 +98,9 @@ interface Transform {
   opacity?: Value;
   /** Degrees, clockwise. */
   rotation?: Value;
-  /** The layer's anchor stands here. */
+  /** The position of the layer's anchor. */
   position?: Value;
-  /** The point of the layer that turns, grows and is placed; an image's middle if not given. */
+  /** The point around which the layer turns and grows; by default an image's centre. */
   anchor?: Value;
   /** Percent of each axis. */
   scale?: Value;
@@ -133,9 +133,9 @@ export interface LottieLayer {
   st: number;
   bm: number;
   parent?: number;
-  /** 1: this layer is not drawn, it cuts the next one. */
+  /** 1: a matte, which is not drawn itself but cuts the next layer. */
   td?: 1;
-  /** 1: drawn only where the layer above is opaque; 2: only where it is not. */
+  /** 1: only drawn where the layer above is opaque; 2: only where it is not. */
   tt?: 1 | 2;
   refId?: string;
   shapes?: Shape[];
@@ -143,7 +143,7 @@ export interface LottieLayer {
 
 interface LayerOptions extends Transform {
   name?: string;
-  /** Frames in which the layer stands; the whole document if not given. */
+  /** The frames in which the layer exists; by default the whole document. */
   from?: number;
   to?: number;
   parent?: number;
@@ -152,7 +152,7 @@ interface LayerOptions extends Transform {
   matted?: 'inside' | 'outside';
 }
 
-/** A layer before it has its number and the document's frames. */
+/** A layer without its number and the document's frames, which are added later. */
 export interface LayerDraft extends LayerOptions {
   image?: { id?: string; picture: string; size: readonly [width: number, height: number] } | null;
   shapes?: Shape[];
@@ -160,7 +160,7 @@ export interface LayerDraft extends LayerOptions {
 
 type Box = readonly [width: number, height: number];
 
-/** `picture` null keeps the layer's place and draws nothing. */
+/** With `picture` null the layer keeps its number but draws nothing. */
 export const imageLayer = (
   picture: PictureName | null,
   size: Box,
@@ -171,7 +171,7 @@ export const imageLayer = (
   image: picture && { picture, size, id: options.id },
 });
 
-/** Carries other layers as their parent and draws nothing. */
+/** The parent of other layers; it draws nothing itself. */
 export const emptyLayer = (options: LayerOptions = {}): LayerDraft => options;
 
 export const shapeLayer = (shapes: Shape[], options: LayerOptions = {}): LayerDraft => ({ ...options, shapes });

@@ -8,7 +8,7 @@ const read = async (picture: string) => {
   const source = sourceOf(picture);
   if (typeof source !== 'number') return undefined;
   const asset = await Asset.fromModule(source).downloadAsync();
-  // Android names a packaged picture as a resource, which only a copy in a file makes readable.
+  // Android refers to a packaged picture as a resource, which must be copied to a file to be read.
   const file = asset.localUri?.includes(':') ? asset : await copyOf(asset);
   if (!file.localUri) return undefined;
   return `data:${TYPES[asset.type] ?? 'image/png'};base64,${await new File(file.localUri).base64()}`;
@@ -18,7 +18,7 @@ const copyOf = ({ name, type, hash, uri }: Asset) => new Asset({ name, type, has
 
 const pictures = new Map<string, Promise<string | undefined>>();
 
-/** The players of phones take pictures only from within a document. */
+/** On phones, Lottie only shows pictures that are embedded in the document. */
 export const pictureData = (picture: string) => {
   let data = pictures.get(picture);
   if (!data) {

@@ -1,8 +1,8 @@
 import type { LottieDocument } from './document';
 
 /**
- * The document as every player can show it: pictures named by their address, and without the layers whose picture is
- * missing, on which players stop loading.
+ * Prepares a document for any player: names of pictures become URLs, and layers whose picture is missing are removed, since
+ * players would never finish loading.
  */
 export const prepareDocument = (
   document: LottieDocument,
@@ -16,10 +16,10 @@ export const prepareDocument = (
   const isEmpty = ({ ty, refId = '' }: LottieDocument['layers'][number]) => ty === 2 && !shown.has(refId);
   const layers = document.layers.flatMap((layer, index, all) => {
     const above = all[index - 1];
-    // What an empty matte cuts has nothing left to show.
+    // A layer cut by an empty matte is empty too.
     const cutAway = layer.tt === 1 && above !== undefined && isEmpty(above);
     if (!isEmpty(layer) && !cutAway) return [layer];
-    // Layers that hang on this one keep their place.
+    // A parent stays without its picture, since other layers move with it.
     const { refId, shapes, td, tt, ...rest } = layer;
     const isParent = all.some(({ parent }) => parent === layer.ind);
     return isParent ? [{ ...rest, ty: 3 as const }] : [];

@@ -1,6 +1,6 @@
 import type { Keyframe, LottieLayer, Property, Vector } from './document';
 
-/** A picture's place at one frame, in points of the document. */
+/** A picture's position at one frame, in points of the document. */
 export interface Sample {
   x: number;
   y: number;
@@ -15,7 +15,7 @@ const mix = (from: number, to: number, share: number) => from + (to - from) * sh
 const bezier = (one: number, two: number, t: number) =>
   3 * (1 - t) ** 2 * t * one + 3 * (1 - t) * t ** 2 * two + t ** 3;
 
-/** How far the value has come when this share of the time has passed. */
+/** The progress of the value at this share of the time. */
 const eased = ({ o, i }: Keyframe, share: number) => {
   const [outX = 0, outY = 0, inX = 1, inY = 1] = [o?.x[0], o?.y[0], i?.x[0], i?.y[0]];
   let [low, high] = [0, 1];
@@ -27,7 +27,7 @@ const eased = ({ o, i }: Keyframe, share: number) => {
   return bezier(outY, inY, low);
 };
 
-/** A point of the curve whose handles are given as distances from its ends. */
+/** A point of a Bezier curve; the handles are relative to its ends. */
 const onCurve = (start: number, end: number, out: number, back: number, share: number) => {
   const rest = 1 - share;
   return (
@@ -51,20 +51,23 @@ const valueAt = (property: Property, frame: number): Vector => {
   });
 };
 
-/** The picture's upper left corner turns round its anchor, which stands at `x` and `y`. */
+/** `x` and `y` are the position of the anchor, around which the picture turns and grows. */
 const sampleAt = ({ ks, ip, op }: LottieLayer, frame: number, end: number): Sample => {
   const [x = 0, y = 0] = valueAt(ks.p, frame);
   const [wide = 100, high = 100] = valueAt(ks.s, frame);
   const [rotation = 0] = valueAt(ks.r, frame);
   const [opacity = 100] = valueAt(ks.o, frame);
-  // What goes on for ever turns back at the end of the document, and must not blink there.
+  // A loop must not blink when it restarts: its last frame belongs to the layer.
   const isThere = frame >= ip && (frame < op || (frame === end && op === end));
   return { x, y, rotation, scaleX: wide / 100, scaleY: high / 100, opacity: isThere ? opacity / 100 : 0 };
 };
 
 const known = new WeakMap<LottieLayer, Sample[]>();
 
-/** The picture at every frame up to `end`. Documents that differ in their pictures only share the work. */
+/**
+ * A picture's position at every frame up to `end`. Cached by layer, so documents that differ only in their pictures share the
+ * result.
+ */
 export const sampleLayer = (layer: LottieLayer, end: number) => {
   let samples = known.get(layer);
   if (!samples || samples.length <= end) {

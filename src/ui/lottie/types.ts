@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { LottieDocument } from './document';
 
 export interface LottieHandle {
-  /** Plays from the first to the last given frame, both shown; the whole document without them. */
+  /** Plays the frames from `first` to `last`, both included; by default the whole document. */
   play: (first?: number, last?: number) => void;
 }
 
@@ -12,12 +12,12 @@ export interface LottieProps {
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
-  /** Shows the player what to do, and so plays on also for whoever wants less motion. */
+  /** An explanation: it also plays for players who prefer reduced motion. */
   explains?: boolean;
   /** "contain" shows the whole document, "cover" fills the box. */
   resizeMode?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;
-  /** A play has reached its last frame; also when the document cannot be shown, so that nothing waits for ever. */
+  /** Called at the last frame; also when the document cannot be shown, so that nobody waits forever. */
   onEnd?: () => void;
   ref?: Ref<LottieHandle>;
 }

@@ -19,7 +19,7 @@ const markerKeys = (userId: number) => [
   `lastSeenMessageIdWnc_${userId}`,
 ];
 
-/** Up to where the player has read the news and both chats. */
+/** The ids of the last news and chat messages that the player has read. */
 const readMarkers = () => {
   const { alerts, chat, wncChat } = readState();
   return [alerts.lastSeenNewsEventId, chat.lastSeenMessageId, wncChat.lastSeenMessageId];
@@ -27,7 +27,7 @@ const readMarkers = () => {
 
 const restoreMarkers = async () => {
   const stored = await multiGet(markerKeys(readState().userProfile.userId));
-  // The player may have read on while the store was asked.
+  // The player may have read more while the storage was being read.
   const [news = 0, club = 0, national = 0] = readMarkers().map((id, index) => Math.max(id, Number(stored[index]) || 0));
   dispatch(updateAppAlerts({ lastSeenNewsEventId: news }));
   dispatch(clubChatActions.updateChatLastSeenMessageId(club));
@@ -46,7 +46,7 @@ const storeProgress = () => {
 
 const ignore = () => undefined;
 
-/** What the game lets go of when it is left, and takes up again on the return. */
+/** Stops connections and live data when the player leaves the game, and restores them when he returns. */
 export function AppStateMiddleware({ onAppResume }: { onAppResume: () => void }) {
   useEffect(() => {
     restoreMarkers().catch(ignore);

@@ -47,7 +47,7 @@ function Outcome({ type, damage, gift }: LiveNews) {
   return change && <Amount change={change} isLoss={!!damage} />;
 }
 
-/** What another player has just done to this one, or for him. */
+/** Announces what another player has just done to this one, or for him. */
 export function NewsEventNotification({ event, onAnimationEnd }: { event: LiveNews; onAnimationEnd: () => void }) {
   const styles = useStyles();
   const { vspt } = useScale();

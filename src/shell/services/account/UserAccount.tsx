@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { AppStateMiddleware } from './AppStateMiddleware';
 import { keepAccount } from './keepAccount';
 
-/** Keeps the player's account as the server knows it. */
+/** Keeps the player's account up to date. */
 export function UserAccount() {
   const account = useRef<ReturnType<typeof keepAccount>>(null);
   useEffect(() => {

@@ -20,7 +20,7 @@ import {
   handleWebshopEvent,
 } from './playerEvents';
 
-/** Hears what happens to the player, and sees to it that he plays on one device at a time. */
+/** Handles the player's live events, and makes sure that only one device plays. */
 export function UserChannel() {
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const [news, setNews] = useState<LiveNews[]>([]);
@@ -39,7 +39,7 @@ export function UserChannel() {
         setNews((others) => [...others, event]);
         handleNewsEvent(event);
       },
-      // It may come late, or twice: the account lists what still holds, and says what has become of the team.
+      // The event may arrive late or twice: the account lists those that are still valid, and has the current team.
       UserEventCreated: requestAccount,
       UserAlertCreated: handleUserAlert,
       UserNoticeCreated: handleUserNotice,

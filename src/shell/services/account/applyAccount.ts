@@ -16,7 +16,7 @@ import { restartWithTeam } from '../../teamChoice/restartWithTeam';
 import { type Arrival, findArrivals } from './arrivals';
 import { tellEvent, tellListedNotices, tellTeamNews } from './userEvents';
 
-/** Keeps for the next start what has changed; the game goes on where it cannot be written. */
+/** Also stores changed values for the next start; failing to store them is no problem. */
 const updateProfile = async (items: { userTeamId: number; testCohort?: number; userCountryId?: number }) => {
   const { userProfile } = readState();
   const stored = (['userTeamId', 'testCohort'] as const).map(async (key) => {
@@ -27,18 +27,18 @@ const updateProfile = async (items: { userTeamId: number; testCohort?: number; u
   dispatch(updateUserProfileItems(items));
 };
 
-/** Puts a fresh account into the store, and what it has to tell into the queue. `asked` is the state when it was asked for. */
+/** Stores a new account, and opens modals for its events and notices. `asked` is the state when the request was sent. */
 export const applyAccount = async (account: Account, asked: RootState, arrival?: Arrival) => {
   const { activeTeam, userData, userEvents, userNotices } = account;
   if (!activeTeam) {
-    // Without a team there is no game to go on with, only the choice of a new one.
+    // Without a team the game closes, and the player has to choose a new one.
     dispatch(clearAllModals());
     tellTeamNews(userEvents, false);
     dispatch(updateUserAccountItems({ activeTeam: null }));
     return updateProfile({ userTeamId: 0 });
   }
   const { userTeamId } = readState().userProfile;
-  // What is on screen is about the last team.
+  // Everything on screen belongs to the last team.
   if (userTeamId > 0 && userTeamId !== activeTeam.id) return restartWithTeam(activeTeam);
   const record = { ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } };
   const now = readState();

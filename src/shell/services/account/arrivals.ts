@@ -4,12 +4,12 @@ import { getItem, setItem } from '../../../platform/storage';
 import type { Account, Announcement } from '../../../protocol';
 
 const ANNOUNCEMENTS_LEVEL = 10;
-/** Seconds: a pass that ends sooner is not worth a reminder. */
+/** In seconds: no reminder of a pass that ends sooner. */
 const SHORTEST_PASS = 43200;
 
 const read = (key: string) => getItem(key).catch(() => null);
 
-/** Once in a season on this device. */
+/** Once per season on this device. */
 const mvpReminder = async (): Promise<ModalEntry[]> => {
   const { userAccount, userProfile } = readState();
   const { academyLevel, banners, season } = userAccount;
@@ -30,10 +30,10 @@ const newAnnouncement = async (announcements: Announcement[]): Promise<ModalEntr
   return newest.id === lastSeen ? [] : [{ type: ModalTypes.Announcements }];
 };
 
-/** The player comes to a game that has just started, or back to it. */
+/** The player has started the game, or has returned to it. */
 export type Arrival = 'start' | 'return';
 
-/** What only waits for the player to come, once his account is in the store; the last one is shown first. */
+/** The modals to open when the player arrives, once his account is stored. The last one is on top. */
 export const findArrivals = async (account: Account, arrival: Arrival): Promise<ModalEntry[]> => {
   const [reminder, announcement] = await Promise.all([mvpReminder(), newAnnouncement(account.announcements)]);
   const { luckySeasonLastTierReward: reward, recommendedAppVersion } = account;

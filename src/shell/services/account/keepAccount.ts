@@ -16,7 +16,7 @@ const reportSession = async () => {
   await brontelEvents('init', { uuid: uuid || DEFAULT_UUID });
 };
 
-/** Keeps the player's account as the server knows it, until it is closed. */
+/** Keeps the player's account up to date until `close` is called. */
 export const keepAccount = () => {
   let arrival: Arrival | undefined = 'start';
   allowReopening();

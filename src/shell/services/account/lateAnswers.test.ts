@@ -23,7 +23,7 @@ const NAME = 5;
 const PACK = 30;
 const LEVEL = 40;
 
-/** The balances of one player on a server that answers when it likes. */
+/** A server with the balances of one player, which answers with random delays. */
 class Server {
   energy = 50;
   gold = 1000;

@@ -12,13 +12,13 @@ import type { UserChannelEvents } from '../../../protocol';
 import { getWebshopEvent } from '../../api';
 import { tellListedNotices, tellNotice } from './userEvents';
 
-/** Nobody knows whether an event was sent before or after the last answer: the account settles it. */
+/** An event may be older or newer than the last answer, so the account is loaded too. */
 const updateBalances = (items: UserAccountItems) => {
   dispatch(updateUserAccountItems(items));
   requestAccount();
 };
 
-/** What the news has cost the player is gone at once; what he has been given, he collects. */
+/** Losses are subtracted at once; gifts wait until the player collects them. */
 export const handleNewsEvent = (event: UserChannelEvents['NewsEventCreated']) => {
   const { type, newsEventId, levelData, shieldsData, skillProtectionEndsIn } = event;
   const skillProtection = { endsIn: skillProtectionEndsIn };

@@ -6,7 +6,7 @@ const leadsTeam = () => {
   return isCaptainOf(userAccount.activeTeam, userProfile.userId);
 };
 
-/** The modal that tells the player of an event and acknowledges it; null for what has none, or not only one. */
+/** The modal that shows an event and acknowledges it; null for events without one, or with several. */
 const eventModal = (event: UserEvent): ModalEntry | null => {
   const { id } = event;
   switch (event.type) {
@@ -38,7 +38,7 @@ export const tellEvent = (event: UserEvent) => openOnce(`event ${event.id}`, eve
 
 export const tellNotice = (notice: UserNotice) => openOnce(`notice ${notice.id}`, noticeModal(notice));
 
-/** They come after everything else. */
+/** Opened below all other modals, so that the player sees them last. */
 export const tellListedNotices = (notices: readonly UserNotice[]) =>
   notices.forEach((notice) =>
     openOnce(`notice ${notice.id}`, noticeModal(notice), (entry) => dispatch(unshiftModal(entry))),
@@ -47,7 +47,7 @@ export const tellListedNotices = (notices: readonly UserNotice[]) =>
 const KICKED_OUT = 3;
 const TEAM_MERGED = 11;
 
-/** Why the player has no team, or another one. */
+/** Explains why the player has no team, or a new one. */
 export const tellTeamNews = (userEvents: readonly UserEvent[], hasActiveTeam: boolean) => {
   const kickedOut = userEvents.find((event) => event.type === KICKED_OUT);
   const merged = userEvents.find((event) => event.type === TEAM_MERGED);

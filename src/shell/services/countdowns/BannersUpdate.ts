@@ -7,7 +7,7 @@ const expiredTypes = ({ userAccount, time }: RootState) =>
     .filter((banner) => secondsLeft(banner.expiresIn, banner.updatedAt, time.now) < 0 && !hasFreePack(banner))
     .map(({ type }) => type);
 
-/** An event that is over takes all its banners along. */
+/** When an event is over, all its banners go. */
 const withoutExpired = (state: RootState) => {
   const expired = expiredTypes(state);
   return { banners: state.userAccount.banners.filter(({ type }) => !expired.includes(type)) };

@@ -3,7 +3,7 @@ import type { RootState } from '../../../store';
 import { useWhenDue } from './useWhenDue';
 
 const USUAL_REFILL_TIME = 3600;
-/** These players get no refill before they have finished two academies. */
+/** This test cohort gets no refills before it has finished two academies. */
 const SLOW_COHORT = 9;
 
 const overdue = ({ nextEnergyIn, updatedAt }: UserAccount['energyData'], now: number) =>
@@ -15,7 +15,7 @@ const isRefillDue = ({ userAccount, userProfile, time }: RootState) => {
   return energyData.energy < energyData.maxEnergy && overdue(energyData, time.now) >= 0;
 };
 
-/** More than one refill may have passed while the game was away. */
+/** Several refills may be due after a time in the background. */
 const refill = ({ userAccount: { energyData }, time }: RootState) => {
   const period = energyData.refillTime || USUAL_REFILL_TIME;
   const late = overdue(energyData, time.now);

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { dispatch, updateNow } from '../../../core';
 import { AppStateHandler } from '../../../ui';
 
-/** The game's one clock: every countdown follows it. */
+/** Updates the shared clock of all countdowns. */
 export function TimeUpdate() {
   useEffect(() => {
     const interval = setInterval(() => dispatch(updateNow()), 1000);
     return () => clearInterval(interval);
   }, []);
-  // Timers stand still in the background, and what arrives on the return must not be measured by an old time.
+  // Timers stop in the background: answers that arrive after the return need the current time.
   return <AppStateHandler onAppResume={() => dispatch(updateNow())} />;
 }

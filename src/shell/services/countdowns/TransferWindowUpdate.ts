@@ -4,7 +4,7 @@ import { useWhenDue } from './useWhenDue';
 
 const { OPEN, CLOSED } = TransferWindowStatuses;
 
-/** The usual lengths of a window and of the time between two, in seconds; the server's next answer corrects them. */
+/** The usual lengths of a transfer window and of the time between two, in seconds; the next account answer corrects them. */
 const OPEN_FOR = 172800;
 const CLOSED_FOR = 777600;
 

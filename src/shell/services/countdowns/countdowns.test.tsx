@@ -12,7 +12,7 @@ const initial: AccountRecord = {
   academyLevel: 4,
 };
 
-/** The account as the device makes it out some seconds after the server's last answer. */
+/** The account as the device calculates it some seconds after an answer. */
 const accountAfter = (seconds: number, answer: Partial<AccountRecord>, testCohort = 0) => {
   jest.useFakeTimers({ now: 1e12 });
   const store = createStore();

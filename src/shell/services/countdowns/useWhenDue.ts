@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { dispatch, readState, type UserAccountItems, updateUserAccountItems, useAppSelector } from '../../../core';
 import type { RootState } from '../../../store';
 
-/** Changes the account on the device when its time comes. Until then nothing is drawn, however often the clock ticks. */
+/** Changes the account on the device when `isDue` becomes true. Ticks of the clock before that cause no rendering. */
 export const useWhenDue = (isDue: (state: RootState) => boolean, change: (state: RootState) => UserAccountItems) => {
   const due = useAppSelector((state) => state.userAccount.initialized && isDue(state));
   const act = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { use } from 'react';
 import { addModal, dispatch, ModalTypes } from '../../../core';
 import { AndroidBackPressEventCatcher } from '../../../ui';
 
-/** What the back button does when nothing on the screen answers it; the last step out of the game is asked about. */
+/** The default action of the back button. Leaving the game needs a confirmation. */
 export function AndroidBackButtonBehaviour() {
   const screens = use(NavigationContainerRefContext);
   const goBack = () => {

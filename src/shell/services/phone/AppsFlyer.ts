@@ -6,7 +6,7 @@ const FRIEND_INVITE = 'friendInvite';
 
 const ignore = () => undefined;
 
-/** The next sign-in names the campaign that has brought the player. */
+/** Stored for the next sign-in, which reports the campaign. */
 const setOrigin = (campaign: string | null, referrerId: string | null) => {
   if (!campaign && !referrerId) return;
   dispatch(setDeepLinkData({ adCampaign: campaign ?? '', ...(referrerId && { referralUserId: referrerId }) }));
@@ -20,7 +20,7 @@ const listen = () =>
     },
   });
 
-/** Finds out what has brought the player here; nothing is sent before he has been asked for his consent. */
+/** Finds out which campaign has led to the installation; only after the player has been asked for his consent. */
 export function AppsFlyer() {
   const hasStarted = useRef(false);
   const isConsentKnown = useAppSelector(({ common }) => common.consentMap !== null);

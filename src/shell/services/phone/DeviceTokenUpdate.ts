@@ -5,7 +5,7 @@ import { getItem, setItem } from '../../../platform/storage';
 import { registerDeviceToken } from '../../api';
 
 const RETRY_DELAY = 10_000;
-/** The token that the server knows this player by; a log-out names it, and the next player starts without one. */
+/** Storage key of the push token that the server has for this player. Logging out sends it and removes it. */
 const REGISTERED = 'deviceToken';
 
 const ignore = () => undefined;
@@ -18,7 +18,7 @@ const register = async (token: string) => {
   }
 };
 
-/** Tells the server where to send the player's push messages, until it has heard. */
+/** Sends the player's push token to the server, repeatedly until it succeeds. */
 const keepRegistered = () => {
   let latest: string | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -36,7 +36,7 @@ const keepRegistered = () => {
 
   const start = async () => {
     if (!(await requestPushPermission()) || isOver) return;
-    // Only now: a phone makes a token also for a player who wants no messages.
+    // Only after the permission: phones also create tokens for players who want no messages.
     unsubscribe = onPushTokenRefresh((token) => {
       if (token !== latest) void send(token);
     });

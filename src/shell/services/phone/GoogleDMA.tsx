@@ -21,7 +21,7 @@ const OUTSIDE_EEA = 'consentFormOutsideEEA';
 
 /** The form takes a moment to come up. */
 const FORM_DELAY = 1000;
-/** Nobody waits longer for a consent service that does not answer; its form still comes when it does. */
+/** The game goes on after this time even if the consent service has not answered; its form may still appear later. */
 const LONGEST_WAIT = 5000;
 
 const ignore = () => undefined;
@@ -35,7 +35,7 @@ const everything = (isAllowed: boolean): ConsentMap => ({
   ad_user_data: isAllowed,
 });
 
-/** What an earlier start has found out; whether it has. */
+/** Restores the results of an earlier start; returns whether there are any. */
 const restoreFindings = async () => {
   const [isFormAvailable, isOutsideEEA] = await Promise.all([isStored(FORM_AVAILABLE), isStored(OUTSIDE_EEA)]);
   if (isFormAvailable && !isOutsideEEA) dispatch(setConsentFormAvailable(true));
@@ -55,14 +55,14 @@ const askForConsent = async (onForm: () => void): Promise<ConsentMap> => {
   }
   if (status === 'obtained') return getUserConsentMap();
   if (status === 'notRequired') return everything(true);
-  // Whoever cannot be asked has allowed nothing.
+  // A player who cannot be asked has not agreed to anything.
   if (!isFormAvailable) return everything(false);
   onForm();
   await showConsentForm();
   return getUserConsentMap();
 };
 
-/** An iPhone's own question, after the game's. */
+/** The iPhone's own tracking dialog, after the game's. */
 const askForTracking = async () => {
   const permission = await getTrackingPermission();
   return permission === 'undecided' ? requestTrackingPermission() : permission === 'granted';
@@ -77,7 +77,7 @@ const settleConsent = async (setIsWaiting: (isWaiting: boolean) => void) => {
   if (platform === 'ios') dispatch(setAttConsent(await askForTracking().catch(() => false)));
 };
 
-/** Learns what the player allows and tells the outside services; anew after a log-out, which forgets it. */
+/** Asks for the player's consent and passes it to the outside services; again after a log-out, which deletes it. */
 export function GoogleDMA() {
   const [isWaiting, setIsWaiting] = useState(false);
   const consent = useAppSelector(({ common }) => common.consentMap);
@@ -104,7 +104,7 @@ export function GoogleDMA() {
   }, [consent, attConsent]);
 
   if (!isWaiting) return null;
-  // A layer of the game's own: an iPhone cannot show the form while a modal of the system's is up.
+  // Not a system modal: iPhones cannot show the consent form over one.
   return (
     <DialogLayer>
       <LoadingContainer />

@@ -12,7 +12,7 @@ import { AndroidBackButtonBehaviour } from './AndroidBackButtonBehaviour';
 
 type Screens = NonNullable<ComponentProps<typeof NavigationContainerRefContext>['value']>;
 
-/** Only its first press is the screen's own. */
+/** The screen handles only the first press itself. */
 function Shot({ onBack }: { onBack: () => void }) {
   const [isOver, setIsOver] = useState(false);
   const leave = () => {
@@ -77,14 +77,14 @@ test('each back press takes one step, from what lies in front; a double one too'
   await act(async () => void store.dispatch(addModal({ type: 'shop' })));
   await act(async () => void store.dispatch(addModal({ type: 'news' })));
   await act(async () => showMessage('No connection'));
-  // What comes behind the modals is newer than they are, and has to wait all the same.
+  // The new screen is mounted after the modals, but lies behind them.
   rerender(game(true));
 
   const seen = () => ['No connection', 'Page', 'Album', 'Shop'].filter((text) => screen.queryByText(text));
   const escape = () => Object.assign(new Event('keydown'), { key: 'Escape' });
   const tap = () => act(async () => void window.dispatchEvent(escape()));
   const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-  /** Twice in quick succession, as fingers do. */
+  /** A double press. */
   const press = async () => {
     await pass(300);
     await tap();

@@ -53,7 +53,7 @@ test.each([
   expect(argsOf('setFacebookTracking')).toEqual([[personal]]);
   expect(argsOf('startAttribution')).toHaveLength(1);
 
-  // A log-out forgets what the player allows; the services are told again, but started once.
+  // A log-out deletes the consent; the services are informed again, but not started again.
   await act(async () => {
     store.dispatch(userLogout());
     await new Promise((resolve) => setTimeout(resolve, 10));

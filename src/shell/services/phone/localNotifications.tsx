@@ -6,7 +6,10 @@ import { planReminders } from './reminders';
 
 const ignore = () => undefined;
 
-/** One after the other: a player who is back at once must not be reminded by what was still being planned. */
+/**
+ * Planning and cancelling run one after the other: a player who returns at once must not get a reminder that was still being
+ * planned.
+ */
 let work = Promise.resolve();
 const next = (step: () => Promise<unknown>) => {
   work = work.then(step).then(ignore, ignore);
@@ -26,13 +29,13 @@ const clearReminders = async () => {
 const leave = () => next(scheduleReminders);
 const comeBack = () => next(clearReminders);
 
-/** Plans the reminders each time the player leaves the game. */
+/** Plans reminders each time the player leaves the game. */
 export function LocalNotificationsService() {
   const isAccountKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   return isAccountKnown && <AppStateHandler onAppBlured={leave} />;
 }
 
-/** Whoever is here needs no reminder. */
+/** Cancels the reminders when the player is back. */
 export function LocalNotificationsCancel() {
   useEffect(comeBack, []);
   return <AppStateHandler onAppResume={comeBack} />;

@@ -10,7 +10,7 @@ connectStore(store);
 const { userAccount } = store.getState();
 jest.useFakeTimers();
 
-/** Day and time, by the player's clock, of what is planned at a time of the 10th. */
+/** Day and time of the planned reminders, by the player's clock, if he leaves at this time on the 10th. */
 const plan = (clock: string, energy: Partial<UserAccount['energyData']>, account: Partial<UserAccount> = {}) => {
   const now = new Date(`2025-03-10T${clock}:00`);
   jest.setSystemTime(now);

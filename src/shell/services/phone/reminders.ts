@@ -70,7 +70,7 @@ const energyReminders = ({ energyData, levelData }: UserAccount): Reminder[] => 
   ];
 };
 
-/** Whoever has energy to spare is called to play it, every morning; not one who is up just before. */
+/** A reminder every morning for a player with unused energy, but not if he was playing shortly before. */
 const morningReminders = ({ energyData }: UserAccount, now: Date): Reminder[] => {
   const hour = now.getHours();
   if (energyData.energy <= energyData.maxEnergy || hour === 7 || hour === 8) return [];
@@ -82,7 +82,7 @@ const academyReminders = ({ academyLevel }: UserAccount, now: Date): Reminder[] 
     ? [reminder('academy', after(now, 2 * HOUR)), reminder('liveMatches', after(now, DAY))]
     : [];
 
-/** What is to call an absent player back, as things stand when he leaves. */
+/** The reminders for an absent player, by the state of his account when he leaves. */
 export const planReminders = (account: UserAccount, now: Date): Reminder[] =>
   [
     ...TIMED_BY_SERVER.map((kind) => {

@@ -1,8 +1,8 @@
 const FIRST_DELAY = 3000;
 const LONGEST_DELAY = 24_000;
 
-/** Asks the server again and again, later each time, until it has answered; the function that this returns ends it. */
-export const untilHeard = (ask: () => Promise<unknown>) => {
+/** Repeats a request with growing pauses until it succeeds, or until the returned function is called. */
+export const retryUntilDone = (ask: () => Promise<unknown>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isOver = false;
   const attempt = (delay: number) =>

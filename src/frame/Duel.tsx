@@ -15,7 +15,7 @@ interface DuelProps {
   leaping?: 'blue' | 'red';
 }
 
-/** Two opponents face each other from the ends of a header; what the match is about stands between them. */
+/** Two opponents who face each other from both ends of a header, with room for content between them. */
 export function Duel({ isSwapped = false, isDim = false, leaping, ...pictures }: DuelProps) {
   const styles = useStyles();
   const player = (side: 'blue' | 'red') => (

@@ -1,5 +1,5 @@
 import { type FlipPlace, prefetch, type LuckyPlace, post } from '../core';
-import { FLIP_PATIENCE } from '../flip';
+import { FLIP_TIMEOUT } from '../flip';
 import type { Id } from '../protocol';
 
 const luckyRouteOf = (place: LuckyPlace) =>
@@ -22,10 +22,10 @@ const prepareReturn = async <Answer>(place: FlipPlace, answering: Promise<Answer
 
 /** The server decides whether the ball goes in. */
 export const shoot = (place: FlipPlace) =>
-  prepareReturn(place, post(`${routeOf(place)}/shoot`, undefined, FLIP_PATIENCE));
+  prepareReturn(place, post(`${routeOf(place)}/shoot`, undefined, FLIP_TIMEOUT));
 
 export const pick = (place: LuckyPlace, luckyPickChoice: number) =>
-  post(`${luckyRouteOf(place)}/lucky-pick`, { luckyPickChoice }, FLIP_PATIENCE);
+  post(`${luckyRouteOf(place)}/lucky-pick`, { luckyPickChoice }, FLIP_TIMEOUT);
 
 export const help = (place: FlipPlace, userId: Id) =>
-  prepareReturn(place, post(`${routeOf(place)}/help`, { userId }, FLIP_PATIENCE));
+  prepareReturn(place, post(`${routeOf(place)}/help`, { userId }, FLIP_TIMEOUT));

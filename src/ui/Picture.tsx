@@ -43,7 +43,7 @@ interface PictureBackgroundProps {
   children?: ReactNode;
 }
 
-/** A picture behind its children, covering the whole box unless told otherwise. */
+/** A picture behind its children; by default it covers the whole box. */
 export function PictureBackground({ name, style, imageStyle, resizeMode = 'cover', children }: PictureBackgroundProps) {
   return (
     <View style={style}>

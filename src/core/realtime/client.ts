@@ -12,9 +12,9 @@ export interface ConnectionOptions {
   game: string;
   appVersion: string;
   buildNumber: string;
-  /** The player's access token, read anew for each connection. */
+  /** Reads the player's access token; called for each connection. */
   auth: () => Promise<string | null>;
-  /** Stands before the names of the server's events. */
+  /** The prefix of the server's event names. */
   eventsNamespace: string;
 }
 

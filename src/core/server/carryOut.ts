@@ -22,19 +22,19 @@ export interface Mutation<Answer extends MutationAnswer> {
   name: string;
   request: () => Promise<Answer>;
   /**
-   * Checks, when the answer was lost or is a refusal, whether the server has done it all the same; undefined where that cannot be
-   * told. The account has been loaded again by then, if it could be. Leave it out for what the server does only once and nothing
-   * shows: that is simply sent again.
+   * Called when the answer was lost or is a refusal: returns whether the server has carried out the mutation all the same, or
+   * undefined if that is unknown. Before the call the account is loaded again, if possible. Omit it for a mutation that can
+   * safely be sent twice: then it is simply repeated.
    */
   hasHappened?: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
   /** Tells the player why it is not done; by default in a dialog. */
   complain?: (refusal: Refusal, isAnswer: boolean) => void;
 }
 
-/** For a check of the account: an old one shows only what has happened, not what has not. */
-export const asAccountTells = (isSo: boolean, isAccountNew: boolean) => isSo || (isAccountNew ? false : undefined);
+/** For `hasHappened`: if the account could not be loaded, it can only prove what has happened, not what has not. */
+export const isDoneInAccount = (isSeen: boolean, isAccountNew: boolean) => isSeen || (isAccountNew ? false : undefined);
 
-/** A mutation whose answer was lost while nothing else could be loaded: the player was told to try again, but it may be done. */
+/** A mutation whose answer was lost and could not be checked: the player was told to try again, but it may be done. */
 interface Unresolved {
   /** The check of the first attempt: it compares with the state before that. */
   hasHappened?: Mutation<MutationAnswer>['hasHappened'];
@@ -119,8 +119,8 @@ const attemptOnce = async <Answer extends MutationAnswer>(mutation: Mutation<Ans
 };
 
 /**
- * Sends a mutation and finds out whether it is done, also when its answer is lost. Resolves with the answer, if there is one, of
- * what is done, and with nothing for what is not: the player has been told then.
+ * Sends a mutation and finds out whether it was carried out, even if the answer is lost. Resolves with `{ answer }` if it was,
+ * without the answer if that is lost; with undefined if it was not, after the player has been told.
  */
 export const carryOut = async <Answer extends MutationAnswer>(mutation: Mutation<Answer>) => {
   const done = await attemptOnce(mutation);

@@ -72,7 +72,7 @@ export const showError = (entry: ModalEntry) => {
 
 export const showMessage = (message: string) => showError({ type: ModalTypes.Error, data: { message } });
 
-/** For what the player has pressed: he is told of every failure that has no screen of its own. */
+/** For something the player has requested: he is told of every failure that has no screen of its own. */
 export const tellFailure = (
   error: unknown,
   route: string,

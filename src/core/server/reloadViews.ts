@@ -8,7 +8,7 @@ const views = new Set<Reload>();
 /** An answer older than this is stale in any case. */
 const FRESH_TIME = 5000;
 
-/** Answers to what was asked for before this moment are stale. */
+/** Answers to requests sent before this moment are stale. */
 let staleUntil = 0;
 
 /** The game was in the background or without its connection: live events were missed. */
@@ -18,14 +18,14 @@ export const markAllStale = () => {
 
 export const isFresh = (askedAt: number) => {
   const age = Date.now() - askedAt;
-  // A clock that was set back tells nothing.
+  // The age is negative when the phone's clock has been set back.
   return askedAt >= staleUntil && age >= 0 && age <= FRESH_TIME;
 };
 
-/** Something on the server has changed, and nobody knows what: every view on screen loads again. */
+/** For an unknown change on the server: every view on screen loads again. */
 export const reloadViews = () => views.forEach((reload) => reload(false));
 
-/** For a return to the game. It is called twice: when the game is in front again, and when it is connected again. */
+/** For a return to the game. Called twice: when the game is in front again, and when it is connected again. */
 export const reloadStaleViews = () => views.forEach((reload) => reload(true));
 
 /** For a view that loads: `reload` is called whenever its answer may be out of date. */

@@ -7,7 +7,7 @@ import { brontelEvents } from './brontelEvents';
 import { bugsnag } from './bugsnag';
 import { logEvent } from './logEvent';
 
-/** What the services were given since the last look. */
+/** The calls to a service since the last check. */
 const given = (service: string, method: string) => {
   const calls = window.hoopvale?.calls?.splice(0) ?? [];
   return calls.filter((call) => call.service === service && call.method === method).map(({ args }) => args);

@@ -35,7 +35,7 @@ export const JACKPOT_IMAGES_AWAY: typeof JACKPOT_IMAGES = {
   [CARD_TYPES.POSSESSION]: 'jackpot_possession_away',
 };
 
-/** 1 an empty place, 2 a back, 3 a back while nobody may flip. */
+/** 1 an empty place, 2 a back, 3 a back while flips are not allowed. */
 export const CARD_BACKGROUND_IMAGES = {
   1: 'card_empty',
   2: 'card_back',

@@ -14,7 +14,7 @@ const [, STRAIGHT] = BUTTONS;
 interface DirectionButtonsProps {
   /** The choice confirmed by the server: 1 left, 2 centre, 3 right. */
   selectedDirection?: number;
-  /** All three point straight up, at what stands spread over the width of the screen. */
+  /** All three arrows point straight up, for targets spread over the width of the screen. */
   straight?: boolean;
   /** What each direction stands for; one without a name has no button. */
   names?: Partial<Record<number, string>>;

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { createStyles, MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../core';
 import { ButtonGlow, hairline, Picture, PictureBackground, Touchable, Translation } from '../../ui';
 
-/** These players have no auto-attack in the academy; a button that plays by itself would puzzle them. */
+/** This test cohort does not see auto-attack in the academy, where the held button stays plain. */
 const PLAIN_COHORT = 9;
 
 function HoldInfo({ isDisabled = false, isAssist = false }: { isDisabled?: boolean; isAssist?: boolean }) {

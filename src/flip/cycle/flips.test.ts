@@ -144,14 +144,14 @@ test('two hundred flips by themselves, however the answers come: every balance i
   await pass(isDone);
   await sandbox.clearForced();
 
-  // The last answer is lost, and what it held is there all the same.
+  // The last answer is lost, but its possession counts all the same.
   await sandbox.patch(id, { nextOutcomes: [11] });
   await disturb({ drop: true, played: true });
   const possession = place()?.possession ?? 0;
   void cycle.flip();
   await pass(() => place()?.possession === possession + 10);
   await pass(isDone);
-  // The account is asked for at most once a second.
+  // The account is loaded at most once a second.
   const { updatedAt } = state().userAccount;
   await pass(() => state().userAccount.updatedAt > updatedAt);
   expect(shown()).toEqual(await truth());

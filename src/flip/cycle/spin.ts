@@ -3,7 +3,7 @@ import { type FlipPlace, post, readState } from '../../core';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 
 /** The server usually answers within a second. */
-export const FLIP_PATIENCE = { timeout: 20_000 };
+export const FLIP_TIMEOUT = { timeout: 20_000 };
 
 const routeOf = (place: FlipPlace) => {
   if ('academyId' in place) return `academy-training/${place.academyId}` as const;
@@ -54,7 +54,7 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
     await held;
     isSent = true;
     sent++;
-    return await post(routeOf(place), { multiplier }, FLIP_PATIENCE);
+    return await post(routeOf(place), { multiplier }, FLIP_TIMEOUT);
   } finally {
     isSent = false;
     setSpinning(false);

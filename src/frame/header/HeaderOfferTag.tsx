@@ -3,7 +3,7 @@ import { createStyles, useScale } from '../../core';
 import { ImageIcon } from '../../ui';
 import { useHasOffer } from './offers';
 
-/** Stands before the counter's icon and lies over its edge. */
+/** In front of the counter's icon, across its edge. */
 export function HeaderOfferTag({ headerItem }: { headerItem: 'energy' | 'hardCurrency' }) {
   const styles = useStyles();
   const { vspt } = useScale();

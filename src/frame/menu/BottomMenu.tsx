@@ -18,7 +18,7 @@ import { LockedMenuItem, MenuItem } from './MenuItem';
 import { MenuItemsNames } from './menuItems';
 
 /** Whether the open modal ends above the menu. The menu is then drawn in front, as its alerts reach over its edge. */
-const useIsSpared = () => {
+const useIsInFront = () => {
   const kinds = use(ModalTable);
   return useAppSelector(({ modalSystem }) => {
     const open = openModal(modalSystem);
@@ -31,13 +31,13 @@ function MenuAnimatedContainer({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const { MENU_HEIGHT } = useScale();
   const isAway = !useScreenFrame().menu;
-  const isSpared = useIsSpared();
+  const isInFront = useIsInFront();
   return (
     <Animated.View
       role="navigation"
       style={[
         styles.menu,
-        isSpared && styles.inFront,
+        isInFront && styles.inFront,
         {
           transform: [{ translateY: isAway ? 1.5 * MENU_HEIGHT : 0 }],
           transitionProperty: 'transform',

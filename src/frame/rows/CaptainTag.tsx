@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useScale, useTranslation } from '../../core';
 import { ImageIcon } from '../../ui';
 
-/** Stands by the name of who leads the team. Its height is in vertical design units. */
+/** The mark beside the captain's name. Its height is in vertical design units. */
 export function CaptainTag({ height }: { height: number }) {
   const { vspt } = useScale();
   const label = useTranslation('Captain');

@@ -3,7 +3,7 @@ import { COLORS, createStyles } from '../../core';
 import { Translation } from '../../ui';
 import type { Cell } from './widths';
 
-/** Stands over a list's cells and has their width. */
+/** The title of a list's column, as wide as its cells. */
 export function ColumnTitle({ propStyles, children }: Cell & { children: string }) {
   const styles = useStyles();
   return (

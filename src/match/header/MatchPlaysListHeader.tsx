@@ -16,7 +16,7 @@ function TeamLevel({ level, isAwayTeam = false }: { level: number; isAwayTeam?: 
   );
 }
 
-/** What is played, between the levels of those who play it. */
+/** The competition, between the levels of the two teams. */
 export function MatchPlaysListHeader() {
   const match = useAppSelector(({ matchScreen }) => matchScreen.match);
   if (match.id === undefined) return null;

@@ -11,7 +11,7 @@ const LABELS: Partial<Record<number, string>> = {
 };
 const REGULAR_PLAYS = 12;
 
-/** Stands above the last play of a quarter, and above the last one of all. */
+/** Above the last play of each quarter, and of the match. */
 export function MatchPerdiodsSeparator({ playNumber }: { playNumber: number }) {
   const styles = useStyles();
   const plays = useAppSelector(({ matchScreen }) => matchScreen.matchPlays.length);

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import {
-  asAccountTells,
+  isDoneInAccount,
   carryOut,
   createStyles,
   dispatch,
@@ -31,7 +31,7 @@ const activate = async ({ rewardTier: tier, reward }: MvpReward, isPrevious: boo
   const done = await carryOut({
     name: `booster of MVP tier ${tier}${isPrevious ? ' of the previous season' : ''}`,
     request: () => activateBooster(tier, isPrevious),
-    hasHappened: (isAccountNew) => asAccountTells(runningBooster()?.type === reward.type, isAccountNew),
+    hasHappened: (isAccountNew) => isDoneInAccount(runningBooster()?.type === reward.type, isAccountNew),
   });
   if (!done) return;
   if (done.answer?.activeBooster) dispatch(setActiveBooster(done.answer.activeBooster));

@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import {
-  asAccountTells,
+  isDoneInAccount,
   carryOut,
   dispatch,
   readState,
@@ -33,7 +33,7 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
     const done = await carryOut({
       name: `save team ${activeTeam.id} ${JSON.stringify(changes)}`,
       request: () => saveTeamDetails(activeTeam.id, changes),
-      hasHappened: (isAccountNew) => asAccountTells(isAs(changes), isAccountNew),
+      hasHappened: (isAccountNew) => isDoneInAccount(isAs(changes), isAccountNew),
       complain: (refusal) => {
         const wrongName = refusedTeamName(refusal.type);
         if (wrongName) onWrongName(wrongName);

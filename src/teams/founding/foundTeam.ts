@@ -1,6 +1,6 @@
 import {
   addModal,
-  asAccountTells,
+  isDoneInAccount,
   carryOut,
   dispatch,
   ModalTypes,
@@ -60,7 +60,7 @@ export const foundTeam = async () => {
   const done = await carryOut({
     name: `found ${name}`,
     request: () => takeOverTeam({ logo, name, status, minRequiredLevel }),
-    hasHappened: (isAccountNew) => asAccountTells(ownTeam()?.name.trim() === name.trim(), isAccountNew),
+    hasHappened: (isAccountNew) => isDoneInAccount(ownTeam()?.name.trim() === name.trim(), isAccountNew),
     complain,
   });
   const { team = ownTeam(), hardCurrency } = done?.answer ?? {};

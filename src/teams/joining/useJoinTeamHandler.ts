@@ -1,4 +1,4 @@
-import { addModal, asAccountTells, carryOut, dispatch, ModalTypes, readState, useBusy } from '../../core';
+import { addModal, isDoneInAccount, carryOut, dispatch, ModalTypes, readState, useBusy } from '../../core';
 import { joinTeam } from '../api';
 import { captainOf } from '../captainRule';
 import { enterTeam } from '../enterTeam';
@@ -10,7 +10,7 @@ const join = async () => {
   const done = await carryOut({
     name: `join team ${team.id}`,
     request: () => joinTeam(team.id),
-    hasHappened: (isAccountNew) => asAccountTells(readState().userAccount.activeTeam?.id === team.id, isAccountNew),
+    hasHappened: (isAccountNew) => isDoneInAccount(readState().userAccount.activeTeam?.id === team.id, isAccountNew),
     complain: refuse,
   });
   if (!done) return;

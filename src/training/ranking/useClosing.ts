@@ -7,5 +7,5 @@ export const useClosingCourt = () =>
     isTrainingNotStarted ? 0 : (training.round ?? 0),
   );
 
-/** Whether those who stand there now will not play on. */
+/** Whether players on this court drop out if they stay there. */
 export const isInDanger = (court: number, closingCourt: number) => closingCourt < TOP_COURT && court <= closingCourt;

@@ -46,7 +46,7 @@ function ChatMessageNotification() {
   );
 }
 
-/** What a team-mate has just written, while the chat is closed. */
+/** Shows new messages of team-mates while the chat is closed. */
 export function ChatNotifications() {
   return CHATS.map((kind) => (
     <ChatContext key={kind.tab} value={kind}>

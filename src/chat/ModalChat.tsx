@@ -53,7 +53,7 @@ function Conversation() {
   return failure ? <LoadFailure {...failure} onRetry={loadAgain} /> : <LoadingContainer />;
 }
 
-/** Both chats keep their place; the tab says which one lies in front. */
+/** Both chats stay mounted and keep their scroll position; the tab brings one to the front. */
 function ChatLayer({ kind }: { kind: ChatKind }) {
   const isInFront = useAppSelector((state) => frontChat(state) === kind);
   const colors = kind.isNational ? NATIONAL_TEAM_COLORS : COMMON_GRADIENT_COLORS.colors;
@@ -69,7 +69,7 @@ function ChatLayer({ kind }: { kind: ChatKind }) {
   );
 }
 
-/** Whoever does not see the list hears what has come. */
+/** Announces new messages to screen readers. */
 function NewestMessage() {
   const text = useAppSelector((state) => {
     const [newest] = frontChat(state).chatOf(state).messages;
@@ -79,7 +79,7 @@ function NewestMessage() {
   return <Announcement text={text} />;
 }
 
-/** The window in which the player's teams talk. */
+/** The chats of the player's club and his national team. */
 export function ModalChat() {
   const styles = useStyles();
   const hasNationalTeam = useAppSelector((state) => NATIONAL_CHAT.teamIdOf(state) > 0);
@@ -95,7 +95,7 @@ export function ModalChat() {
 
   useEffect(
     () => () => {
-      // The next time it may be another team's chat.
+      // The next visit may open another team's chat.
       dispatch(setChatMessageMenu(null));
       dispatch(setChatMessageReport(null));
     },

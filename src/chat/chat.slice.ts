@@ -3,7 +3,7 @@ import * as actions from '../core/actions/chat';
 import { addSetters } from '../core/slices/setters';
 import { addTeamChat, emptyTeamChat } from './teamChat';
 
-/** The club's chat, and what concerns the window that shows both chats. */
+/** The club's chat, and the state of the modal that shows both chats. */
 export interface Chat extends actions.TeamChat {
   isChatVisible: boolean;
   activeTab: actions.ChatTab;

@@ -11,7 +11,7 @@ import {
 import type { ActiveTeam, Id } from '../protocol';
 import type { RootState } from '../store';
 
-/** Where the chats of the club and of the national team differ. */
+/** What differs between the chats of the club and of the national team. */
 export interface ChatKind {
   tab: ChatTab;
   isNational: boolean;
@@ -19,7 +19,7 @@ export interface ChatKind {
   chatOf: (state: RootState) => TeamChat;
   teamIdOf: (state: RootState) => Id | 0;
   teamOf: (state: RootState) => ActiveTeam | null;
-  /** What the device remembers for each player. */
+  /** Keys of the device's storage, stored for each player. */
   keys: { lastSeen: string; lastImportant: string };
 }
 
@@ -45,11 +45,11 @@ export const NATIONAL_CHAT: ChatKind = {
 
 export const CHATS = [CLUB_CHAT, NATIONAL_CHAT];
 
-/** Without a national team its tab is closed, whatever was open last. */
+/** The chat in front. Without a national team it is always the club's. */
 export const frontChat = (state: RootState) =>
   state.chat.activeTab === NATIONAL_CHAT.tab && NATIONAL_CHAT.teamIdOf(state) ? NATIONAL_CHAT : CLUB_CHAT;
 
-/** The chat that the views around belong to. */
+/** The chat that the surrounding views belong to. */
 export const ChatContext = createContext(CLUB_CHAT);
 export const useChatKind = () => use(ChatContext);
 
@@ -58,7 +58,7 @@ export const useChat = <Value>(select: (chat: TeamChat) => Value) => {
   return useAppSelector((state) => select(chatOf(state)));
 };
 
-/** Whether this player leads the team now. */
+/** Whether this player is the captain. */
 export const useIsCaptain = (userId?: Id) => {
   const { teamOf } = useChatKind();
   return useAppSelector((state) => isCaptainOf(teamOf(state), userId));

@@ -3,7 +3,7 @@ export const MessageTypes = {
   Written: 1,
   Joined: 2,
   Left: 3,
-  /** Takes no row. */
+  /** Not shown in the list. */
   Unseen: 4,
   NewCaptain: 5,
   KickedOut: 6,
@@ -20,6 +20,6 @@ export const MessageTypes = {
 export const isWritten = ({ type }: { type: number }) =>
   type === MessageTypes.Written || type === MessageTypes.Important;
 
-/** What the captain wants everybody to see stands at the left, whoever wrote it. */
+/** Whether the captain addresses the whole team; such messages are always on the left. */
 export const isForAll = (type: number, { hasCaptainTag, isPinned }: { hasCaptainTag: boolean; isPinned: boolean }) =>
   isPinned || (hasCaptainTag && type === MessageTypes.Important);

@@ -25,7 +25,7 @@ export const emptyTeamChat: TeamChat = {
 
 const arrived = (messages: ChatMessage[]) => messages.map((message) => stamped(message));
 
-/** What the chats of the club and of the national team do alike, each on its own actions. */
+/** The reducers that both chats share, each for its own actions. */
 export const addTeamChat = (cases: Cases<TeamChat>, actions: TeamChatActions) => {
   addSetters(cases, {
     teamMessageCooldownTooltip: actions.toggleChatTeamMessageCooldownTooltip,

@@ -29,7 +29,7 @@ function Failure(props: LoadFailureProps) {
   );
 }
 
-/** The account is asked for until it comes, which the player is not left to wait for without a word. */
+/** Shown until the account has loaded; after a while with a failure and a retry. */
 function AccountWait() {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
@@ -47,7 +47,7 @@ function AccountWait() {
 function HomeContent() {
   const isLoading = useAppSelector(({ homeScreen }) => homeScreen.isLoading);
   const failure = useAppSelector(({ homeScreen }) => homeScreen.failure);
-  // Without his account, everything would look locked to the player for a moment.
+  // Without the account, everything would look locked for a moment.
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   if (isLoading && failure) {
     return <Failure {...failure} onRetry={() => dispatch(setHomeScreenFailure(null))} />;

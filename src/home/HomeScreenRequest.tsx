@@ -5,8 +5,7 @@ import { loadHome } from './loadHome';
 
 function ShownHome() {
   const isWaiting = useAppSelector(({ homeScreen }) => homeScreen.isLoading && !homeScreen.failure);
-  // Each academy that a new player finishes changes what is open to him; after a failure the account shows that the server
-  // is back.
+  // Loads again after each academy, which changes what is open to the player, and after a failure as soon as the account loads.
   const step = useAppSelector(({ userAccount: { academyLevel, initialized }, homeScreen: { failure } }) =>
     initialized && (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || failure) ? academyLevel : undefined,
   );
@@ -22,7 +21,7 @@ function ShownHome() {
   return null;
 }
 
-/** Keeps Home fresh while the player looks at it. */
+/** Keeps Home up to date while it is focused. */
 export function HomeScreenRequest() {
   return useIsFocused() && <ShownHome />;
 }

@@ -29,7 +29,7 @@ export function HomeScreenScrollView() {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, { minHeight }]}
     >
-      {/* The hints and the cards they raise must be siblings: only these can stand above and below each other. */}
+      {/* The hints and the cards must be siblings, so that `zIndex` can raise a card above a hint. */}
       <SearchMatchInput />
       {hint && top !== undefined && <FtueHints hint={hint} top={top} />}
       <Coverable isCovered={hint !== undefined} style={styles.place}>

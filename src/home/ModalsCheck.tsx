@@ -12,7 +12,7 @@ import { getItem, setItem } from '../platform/storage';
 
 const SHOWN_IN_SEASON = 'specialDoublePacksModal';
 
-/** Tells of the special double packs once a season. */
+/** Announces the special double packs once a season. */
 const announcePacks = async () => {
   const { academyLevel, banners, season } = readState().userAccount;
   if (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL) return;
@@ -25,7 +25,7 @@ const announcePacks = async () => {
 export function ModalsCheck() {
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   useEffect(() => {
-    // Where nothing can be stored, it is told again the next time.
+    // If the device cannot store that they were announced, they are announced again next time.
     if (isKnown) announcePacks().catch(() => undefined);
   }, [isKnown]);
   return null;

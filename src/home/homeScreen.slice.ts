@@ -5,7 +5,7 @@ import type { Home, HomeAcademy, HomeMatch, HomeTraining, MvpAlerts } from '../p
 
 export interface HomeScreen {
   isLoading: boolean;
-  /** Why the first load has failed, while it waits for the player to ask again. */
+  /** Why the first load has failed, until the player tries again. */
   failure: Pick<Failure, 'reason'> | null;
   matches: HomeMatch[];
   academies: HomeAcademy[];

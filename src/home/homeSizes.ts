@@ -1,6 +1,6 @@
 import type { Scale } from '../core';
 
-/** What the cards, the snapping of the list and the hints agree on, in pixels. */
+/** Sizes in pixels that the cards, the list's snapping and the hints share. */
 export const homeSizes = ({ viewportWidth, viewportHeight, vspt }: Scale) => {
   const CARD_HEIGHT = 0.17 * viewportHeight;
   const COMPETITION_CARD_HEIGHT = (0.3 * viewportWidth * 389) / 324;

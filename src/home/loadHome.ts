@@ -39,11 +39,11 @@ const applyHome = (home: Home, asked: RootState) => {
   if (match) openOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
 };
 
-/** Two requests lie this far apart, whoever comes and goes. */
+/** The least time between two requests, in milliseconds. */
 const PAUSE = 1000;
 let pause = Promise.resolve();
 
-/** Loads what Home shows. Only a first load tells that it failed, later ones leave what is there. */
+/** Loads what Home shows. Only a failure of the first load is shown; later ones leave the old content. */
 export const loadHome = async () => {
   const ownTurn = pause;
   pause = ownTurn.then(() => wait(PAUSE));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** False until what is drawn for the first time together with the caller is seen. */
+/** False until the first render has been painted, so that the rest can be rendered after it. */
 export const useIsSeen = () => {
   const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {

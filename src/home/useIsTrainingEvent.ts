@@ -1,7 +1,7 @@
 import { readState, serverNow, useAppSelector } from '../core';
 import type { RootState } from '../store';
 
-/** A training that is about to start counts already, one that goes on for longer does not any more. */
+/** Milliseconds after its start during which a training still counts as the next event. */
 const OPENING = 15 * 60_000;
 
 const isTrainingNext = ({ homeScreen: { displayOrder, matches, trainings } }: RootState) => {
@@ -18,7 +18,7 @@ const isTrainingNext = ({ homeScreen: { displayOrder, matches, trainings } }: Ro
   return displayOrder.find(isOpen)?.type === 'training';
 };
 
-/** Where possession that the player is given would go: into his next match, which he may not expect before a training. */
+/** The match that gets possession from gifts, and whether a training comes before it, of which the player is warned. */
 export const useIsTrainingEvent = () => ({
   nextUnfinishedMatch: useAppSelector(({ homeScreen }) => homeScreen.matches.find(({ finished }) => !finished)),
   isTrainingEvent: () => isTrainingNext(readState()),

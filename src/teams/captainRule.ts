@@ -3,14 +3,14 @@ import type { SquadPlayer } from '../protocol';
 
 export const isCaptain = ({ role }: SquadPlayer) => role === CAPTAIN_ROLE;
 
-/** 0 for a team without one. */
+/** The captain's id, or 0. */
 export const captainOf = (squadPlayers: readonly SquadPlayer[]) => squadPlayers.find(isCaptain)?.user.id ?? 0;
 
-/** Whether the team on show is led by the player himself. */
+/** Whether the player is the captain of the team whose profile is open. */
 export const useIsManager = () =>
   useAppSelector(({ teamProfile, userProfile }) => captainOf(teamProfile.squadPlayers) === userProfile.userId);
 
-/** A new captain is shown once where he manages his team. */
+/** Whether to show a new captain, once, where he manages his team. */
 export const useHasCaptainTooltip = () => {
   const isManager = useIsManager();
   return useAppSelector(({ teamProfile }) => isManager && teamProfile.settingsCaptainTooltip);

@@ -9,9 +9,9 @@ import { resetHomeScreenReducer } from '../home';
 import { setItem } from '../platform/storage';
 import type { Id } from '../protocol';
 
-/** The player belongs to the team from now on, and the game starts anew with it. */
+/** Makes this the player's team, and restarts the game with it. */
 export const enterTeam = async (userTeamId: Id, account: UserAccountItems) => {
-  // The account brings the team to the next start in any case.
+  // If this fails, the next start gets the team from the account.
   await setItem('userTeamId', String(userTeamId)).catch(() => undefined);
   dispatch(updateUserAccountItems(account));
   dispatch(clearAllModals());

@@ -1,4 +1,4 @@
 import { readState } from '../core';
 
-/** Whether the answer that has arrived is still about the team whose profile is open. */
+/** Whether the profile of this team is still open, for answers that may arrive late. */
 export const isOnShow = (teamId: number) => readState().teamProfile.team.id === teamId;

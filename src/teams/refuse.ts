@@ -1,7 +1,7 @@
 import { dispatch, showRefusal } from '../core';
 import { setTeamProfileConfirmApply, setTeamProfileConfirmTransfer } from './teamProfile.slice';
 
-/** Whoever is refused has seen a team that has changed meanwhile: what its open profile asked is closed. */
+/** Shows a refusal and closes the profile's confirmations: they are stale, since the team has changed. */
 export const refuse = (answer: Parameters<typeof showRefusal>[0]) => {
   showRefusal(answer);
   dispatch(setTeamProfileConfirmTransfer(false));

@@ -8,7 +8,7 @@ export interface TakeOverTeam {
   name: string;
   minRequiredLevel: number;
   status: Team['status'];
-  /** What is wrong with the name; empty when nothing is. */
+  /** The error of the name, or an empty text. */
   error: string;
 }
 

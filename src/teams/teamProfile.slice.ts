@@ -27,7 +27,7 @@ export interface TeamProfile {
   editKit: boolean;
   /** The member whose captain's menu is open. */
   managerMenuPlayerId: number;
-  /** The team and the player that the transfers list shows inside it. */
+  /** The team and the player whose profiles are open inside the transfers modal. */
   transferTeamId: number;
   transferPlayerId: number;
   joinTeamEnabled: boolean;
@@ -71,7 +71,7 @@ export const setTeamProfileTeam = createAction<Team>('set_team_profile_team');
 export const setTeamProfileJoinTeamEnabled = createAction<boolean>('set_team_profile_join_team_enabled');
 export const setTeamProfileRejoinBlocked = createAction<boolean>('set_team_profile_rejoin_blocked');
 export const setTeamProfileTransferRequests = createAction<TransferRequest[]>('set_team_profile_transfer_requests');
-/** These name the request by its player's id. */
+/** The payload is the id of the player who has sent the request. */
 export const setTeamProfileTransferRequestExpired = createAction<number>('set_team_profile_transfer_request_expired');
 export const setTeamProfileTransferRequestRejected = createAction<number>('set_team_profile_transfer_request_rejected');
 export const removeTeamProfileTransferRequest = createAction<number>('remove_team_profile_transfer_request');

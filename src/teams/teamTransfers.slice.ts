@@ -14,7 +14,7 @@ interface TeamTransfers {
   teamFilters: SearchFilters | null;
   /** The choices being edited. */
   filters: TeamFilters;
-  /** The choices applied: the teams are searched again whenever this record is replaced, even by an equal one. */
+  /** The applied choices. Every new record starts a search, even an equal one. */
   finalFilters: TeamFilters;
   isTeamFilterMenu: boolean;
   chosenTeamFilterMenu: TeamFilterType | null;

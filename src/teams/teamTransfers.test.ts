@@ -11,7 +11,7 @@ type Action = Parameters<typeof teamTransfersReducer>[1];
 const after = (actions: Action[]) =>
   actions.reduce(teamTransfersReducer, teamTransfersReducer(undefined, { type: '' }));
 
-// The last column: the teams are searched again, which happens whenever the applied choices are another record.
+// The last column: whether a new search starts, which every new record of applied choices does.
 test.each<[string, Action[], Action, boolean]>([
   ['nothing was edited', [], setTeamFilters(), false],
   ['a choice was edited', [updateJoinTeamFilters({ 1: 2 })], setTeamFilters(), true],

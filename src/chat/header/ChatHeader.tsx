@@ -13,7 +13,7 @@ import { hasNewMessage, ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, LiveBullet, SectionTab, Translation } from '../../ui';
 import { CHATS, frontChat, NATIONAL_CHAT } from '../chatKinds';
 
-/** Which team it is, and how many of it are here. */
+/** The team's emblem and its number of online members. */
 function OnlineMembers() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -30,7 +30,7 @@ function OnlineMembers() {
   );
 }
 
-/** For who plays in a national team too. */
+/** Tabs for a player who also has a national team. */
 export function WNCSectionTabs() {
   const styles = useStyles();
   const front = useAppSelector(frontChat);
@@ -62,7 +62,7 @@ export function WNCSectionTabs() {
   );
 }
 
-/** The way out of the window and of its report page. */
+/** Closes the chat, or leads back from its report page. */
 export function ChatHeader() {
   const isReporting = useAppSelector(({ chat }) => chat.reportMessage !== null);
 

@@ -7,7 +7,7 @@ import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime }
 
 const SHORT = 3;
 
-/** What the captain wants everybody to see first; a press shows all of it. */
+/** The message that the captain has pinned; a press shows its whole text. */
 export function PinnedMessage() {
   const styles = useStyles();
   const { isNational } = useChatKind();
@@ -63,7 +63,7 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
   },
   message: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1 },
-  // The chat below stays in reach.
+  // Leaves room for the chat below.
   text: { flexGrow: 0, maxHeight: vspt(120) },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: hspt(14) },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },

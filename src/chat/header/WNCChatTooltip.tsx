@@ -7,7 +7,7 @@ import { NATIONAL_CHAT } from '../chatKinds';
 
 const KEY = 'oneTimeTooltipNationalTeamChat';
 
-/** Shows a new member of a national team, once, where his team talks. */
+/** Shows a new member of a national team, once, where its chat is. */
 export function WNCChatTooltip() {
   const styles = useStyles();
   const teamId = useAppSelector(NATIONAL_CHAT.teamIdOf);

@@ -28,7 +28,7 @@ function MessageButton({ isLoading, onPress }: { isLoading: boolean; onPress: ()
   );
 }
 
-/** The bar at the foot of a chat. Who can be mentioned stands over the list above it, where a phone lets it be scrolled. */
+/** The bar below a chat. Suggestions for a mention are rendered above it, over the list, since phones only scroll them there. */
 export function ChatInput({ children }: PropsWithChildren) {
   const styles = useStyles();
   const kind = useChatKind();

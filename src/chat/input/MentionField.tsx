@@ -5,7 +5,7 @@ import { sendOnEnter } from './enterKey';
 import { applyEdit, piecesOf, plainText } from './mentions';
 import { type Draft, LONGEST } from './useDraft';
 
-/** A browser's field shows one style only. */
+/** Browsers cannot style parts of an input's text, so there it gets plain text. */
 const shownText = (text: string) =>
   Platform.OS === 'web'
     ? { value: plainText(text) }
@@ -26,14 +26,14 @@ interface MentionFieldProps {
   onSubmit: () => unknown;
 }
 
-/** Where a message is written. */
+/** The input for a message. */
 export function MentionField({ draft, onSubmit }: MentionFieldProps) {
   const styles = useStyles();
   const { field, text, isLocked, write, caretProps } = draft;
   const placeholder = useTranslation('Write your message...');
 
   useEffect(() => {
-    // A phone's field that is given pieces does not notice by itself that there are none any more.
+    // On phones an input with styled children does not clear itself when they are removed.
     if (!text) field.current?.clear();
   }, [field, text]);
 
@@ -47,7 +47,7 @@ export function MentionField({ draft, onSubmit }: MentionFieldProps) {
       placeholderTextColor="rgba(255, 255, 255, 0.5)"
       selectionColor="white"
       multiline
-      // While a message is on its way the field takes no more. It stays editable, or Android would close the keyboard.
+      // While a message is being sent, nothing can be added. The input stays editable, or Android would close the keyboard.
       maxLength={plainText(text).length + (isLocked ? 0 : LONGEST - text.length)}
       autoCorrect={false}
       keyboardAppearance="dark"

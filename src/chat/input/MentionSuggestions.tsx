@@ -7,9 +7,9 @@ import { useChat, useChatKind } from '../chatKinds';
 import { startsWith } from './mentions';
 
 interface MentionSuggestionsProps {
-  /** Without one nobody is being mentioned. */
+  /** What was typed after the "@"; undefined outside a mention. */
   keyword?: string;
-  /** Whether there is room for the name in the message. */
+  /** Whether the name still fits into the message. */
   fits: (player: Player) => boolean;
   onSuggestionPress: (player: Player) => void;
 }
@@ -32,13 +32,13 @@ function Suggestion({ player, onPress }: { player: Player; onPress: () => void }
   );
 }
 
-/** The team's players whose names begin as the mention does, above the field. */
+/** Members whose names start with the keyword, above the input. */
 export function MentionSuggestions({ keyword, fits, onSuggestionPress }: MentionSuggestionsProps) {
   const styles = useStyles();
   const players = useChat(({ suggestedTeamPlayers }) => suggestedTeamPlayers);
   if (keyword === undefined || players.length === 0) return null;
   const meant = players.filter((player) => startsWith(player.playerUsername, keyword) && fits(player));
-  // What follows a name is no longer part of it.
+  // Names may contain spaces, but without a match the mention has ended.
   if (meant.length === 0 && keyword.includes(' ')) return null;
   return (
     <ScrollView keyboardShouldPersistTaps="always" style={styles.box}>

@@ -12,7 +12,7 @@ import {
 } from '../../ui';
 import { useChat, useChatKind } from '../chatKinds';
 
-/** How long the captain still has to wait. */
+/** The time until the captain may send the next important message. */
 function TeamMessageCooldownTooltip() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -38,7 +38,7 @@ function TeamMessageCooldownTooltip() {
   );
 }
 
-/** The captain's way to say something that nobody misses, once in a few hours. */
+/** Sends an important message to the whole team, which a captain can do once every few hours. */
 export function TeamMessageBtn({ isLoading }: { isLoading: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();

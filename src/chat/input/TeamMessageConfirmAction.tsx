@@ -8,7 +8,7 @@ import {
 } from '../../frame';
 import { AndroidBackPressEventCatcher, Button, ImageIcon, Translation } from '../../ui';
 
-/** Asks the captain whether he means it. */
+/** Asks the captain for confirmation. */
 export function TeamMessageConfirmAction({ onConfirm }: { onConfirm: () => unknown }) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();

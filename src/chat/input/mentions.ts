@@ -1,6 +1,6 @@
 import type { Player } from '../../protocol';
 
-/** The text is kept as it is sent: a mention stands in it as "@[Ana](7)" and is shown as "@Ana". */
+/** The stored text has the format that the server expects: a mention is "@[Ana](7)" there, and "@Ana" on screen. */
 const MENTION = /(@\[[^\]]+\]\(\d+\))/;
 const NAME = /^@\[([^\]]+)\]\(\d+\)$/;
 
@@ -21,10 +21,10 @@ export const piecesOf = (text: string): Piece[] =>
 
 const shownOf = (pieces: readonly Piece[]) => pieces.map(({ shown }) => shown).join('');
 
-/** The text as the player sees it. */
+/** The text as it is shown. */
 export const plainText = (text: string) => shownOf(piecesOf(text));
 
-/** What is kept of a stretch of the shown text; a mention that is cut is no longer one. */
+/** The stored text for a range of the shown text. A mention that is cut becomes plain text. */
 const keptBetween = (pieces: readonly Piece[], from: number, to: number) => {
   let at = 0;
   return pieces
@@ -40,7 +40,7 @@ const keptBetween = (pieces: readonly Piece[], from: number, to: number) => {
 const replaceShown = (pieces: readonly Piece[], from: number, to: number, by: string) =>
   keptBetween(pieces, 0, from) + by + keptBetween(pieces, to, Infinity);
 
-/** How many letters are the same in both texts, one place after the other. */
+/** The number of equal characters at the start or the end of both texts; `placeOf` gives the index of each. */
 const countSame = (one: string, other: string, placeOf: (count: number) => number) => {
   const most = Math.min(one.length, other.length);
   let count = 0;
@@ -49,8 +49,8 @@ const countSame = (one: string, other: string, placeOf: (count: number) => numbe
 };
 
 /**
- * The text after the player has changed what he sees. Of "@Ana @Joe" to "@Joe" nobody can tell which "@" has gone: of all
- * places where the change may lie, the one that leaves most mentions whole is taken.
+ * Applies an edit of the shown text to the stored text. An edit can be ambiguous: from "@Ana @Joe" to "@Joe" either "@" may be
+ * the deleted one. Of all possible positions, the one that keeps most mentions is taken.
  */
 export const applyEdit = (text: string, edited: string) => {
   const pieces = piecesOf(text);
@@ -71,14 +71,14 @@ export const applyEdit = (text: string, edited: string) => {
   return best;
 };
 
-/** What may have been typed of a mention up to the caret: "jo" after "Hi @jo"; names may hold blanks. */
+/** The keyword of a mention being typed at the caret: "jo" after "Hi @jo". Names may contain spaces. */
 export const keywordAt = (text: string, caret: number) => {
   const kept = keptBetween(piecesOf(text), 0, caret);
   const written = kept.split(MENTION).at(-1) ?? '';
   return /(?:^|\s)@([^@\n]*)$/.exec(written)?.[1];
 };
 
-/** Puts a mention in the place of the "@" and the keyword before the caret; tells where the caret belongs then. */
+/** Replaces the "@" and the keyword before the caret by a mention. Returns the new caret position, too. */
 export const insertMention = (text: string, caret: number, { id, playerUsername }: Player) => {
   const from = caret - (keywordAt(text, caret)?.length ?? 0) - 1;
   return {

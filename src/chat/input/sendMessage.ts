@@ -15,10 +15,10 @@ const startCooldown = ({ actions, keys }: ChatKind) => {
   setItem(`${keys.lastImportant}_${userId}`, String(serverNow())).catch(() => undefined);
 };
 
-/** Milliseconds: who has no connection is told so soon. */
+/** Milliseconds for checking whether an unanswered message was sent: short, so that the player soon knows. */
 const PATIENCE = 3000;
 
-/** Whether something that the player has written is newer than what was known before; he plays on one device at a time. */
+/** Whether the chat has a new message by the player. It must be this one, since he plays on one device at a time. */
 const hasArrived = ({ chatOf }: ChatKind, newestBefore: Id) => {
   const { messages, failure } = chatOf(readState());
   const { userId } = readState().userProfile;
@@ -28,7 +28,7 @@ const hasArrived = ({ chatOf }: ChatKind, newestBefore: Id) => {
   return isNew || (failure ? undefined : false);
 };
 
-/** Posts what stands in the field, which shows it until the answer comes. */
+/** Sends the text of the input, which keeps it until the answer arrives. */
 export const sendMessage = async (kind: ChatKind, isImportant = false) => {
   const { actions, chatOf, teamIdOf } = kind;
   const teamId = teamIdOf(readState());
@@ -42,7 +42,7 @@ export const sendMessage = async (kind: ChatKind, isImportant = false) => {
     name: `write to team ${teamId}: ${inputText}`,
     request: async () => {
       const answer = await postMessage(teamId, inputText, isImportant);
-      // What is refused would be refused again.
+      // A refused message would be refused again.
       clear();
       return answer;
     },

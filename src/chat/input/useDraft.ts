@@ -5,10 +5,10 @@ import type { Player } from '../../protocol';
 import { useChat, useChatKind } from '../chatKinds';
 import { insertMention, keywordAt } from './mentions';
 
-/** Characters that the server takes, with the marks of the mentions. */
+/** The server's limit in characters, including the markup of mentions. */
 export const LONGEST = 500;
 
-/** What the player is writing, and whom he is about to mention where the caret stands. */
+/** The message being written, and the mention being typed at the caret. */
 export const useDraft = () => {
   const { actions } = useChatKind();
   const field = useRef<TextInput>(null);

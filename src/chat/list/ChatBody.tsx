@@ -13,10 +13,10 @@ import { useOlderMessages } from './useOlderMessages';
 
 type Message = TeamChat['messages'][number];
 
-/** Vertical design units from the newest message, beyond which the player is reading older ones. */
+/** Up to this distance from the newest message, in vertical units, the list follows new messages. */
 const NEAR_END = 50;
 
-/** Stands above the oldest message. */
+/** Above the oldest message. */
 function ChatListEnd({ isLoading, failure, load }: ReturnType<typeof useOlderMessages>) {
   const styles = useStyles();
   const isOver = useChat(({ endOfList, messages }) => endOfList && messages.length > 0);
@@ -31,7 +31,7 @@ function ChatListEnd({ isLoading, failure, load }: ReturnType<typeof useOlderMes
 
 const Gap = () => <View style={useStyles().gap} />;
 
-/** The newest message stands at the bottom, where the list begins. */
+/** The messages; the list is inverted, so it starts with the newest one at the bottom. */
 export function ChatBody() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -76,7 +76,7 @@ export function ChatBody() {
         scrollEventThrottle={32}
         onEndReached={older.load}
         onEndReachedThreshold={1}
-        // Rows are dear to draw: few at a time, so that none of them holds up a frame, and not too far ahead.
+        // Rows are expensive to render: small batches keep the frames short.
         windowSize={7}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={20}

@@ -3,7 +3,7 @@ import { AnimatedAlert, Picture, Touchable } from '../../ui';
 import { useChat } from '../chatKinds';
 import { hasNewMessage } from '../../frame';
 
-/** Leads back to the newest message. */
+/** Scrolls to the newest message. */
 export function ChatScrollButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   const { vspt } = useScale();

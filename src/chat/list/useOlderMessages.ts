@@ -9,13 +9,13 @@ const loadOlder = async ({ actions, chatOf }: ChatKind) => {
   const oldest = messages.at(-1);
   if (!oldest || !teamId || endOfList) return;
   const { messages: older } = await getOlderMessages(teamId, oldest.id);
-  // The list may have been loaded anew meanwhile, or be another team's.
+  // Meanwhile the list may have been reloaded, or belong to another team.
   if (chatOf(readState()).messages.at(-1)?.id !== oldest.id) return;
   dispatch(actions.addChatOldMessages(older));
   dispatch(actions.toggleChatEndOfList(older.length < PAGE));
 };
 
-/** The way back through the chat, a page at a time. A page that has failed can be asked for again. */
+/** Loads older messages page by page; a failed page can be retried. */
 export const useOlderMessages = () => {
   const kind = useChatKind();
   const [failure, setFailure] = useState<Pick<Failure, 'reason'>>();

@@ -14,14 +14,14 @@ import { receiveMessage } from './addMessage';
 import { loadChat } from './loadChat';
 
 const PATIENCE = 10_000;
-/** Without a connection the chat is loaded all the same, only not while the game is still starting. */
+/** Milliseconds to wait for the live connection at the start; then the chat is loaded without it. */
 const CONNECTION_PATIENCE = 1000;
 
-/** Loads the chat when the connection stands, and whenever it stands anew: nobody tells what was written meanwhile. */
+/** Loads the chat after every connect, since messages sent while disconnected cause no live events. */
 const useMessages = (kind: ChatKind, teamId: number) => {
   const { actions } = kind;
 
-  // Before the load, or nobody would tell what is said between the two.
+  // Joined before the request, so that no message is missed between the two.
   useChannel(teamChannel, teamId, {
     TeamChatMessagePosted: ({ message }) => receiveMessage(kind, message),
     TeamChatMessagePinToggled: ({ message }) => dispatch(actions.updateChatPinnedMessage(message)),
@@ -46,7 +46,7 @@ const useMessages = (kind: ChatKind, teamId: number) => {
           messages: [],
           pinnedMessage: null,
           suggestedTeamPlayers: [],
-          // What was meant for one team is not for the next.
+          // The draft was written for the former team.
           inputText: '',
         }),
       );
@@ -71,7 +71,7 @@ const useOnlineMembers = (teamId: number) => {
   );
 };
 
-/** The newest message counts as read once the player has it before him; his own always does. */
+/** Marks the newest message as read when it is on screen, or is the player's own. */
 const useSeenMarker = (kind: ChatKind) => {
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const seenId = useAppSelector((state) => {

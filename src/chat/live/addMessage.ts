@@ -3,7 +3,7 @@ import type { ChatMessage } from '../../protocol';
 import type { ChatKind } from '../chatKinds';
 import { MessageTypes } from '../messageTypes';
 
-/** Puts a message in its place, unless it is there already. */
+/** Adds a message unless the list already has it. Returns whether it was added. */
 export const addMessage = ({ actions, chatOf }: ChatKind, message: ChatMessage) => {
   const { messages } = chatOf(readState());
   if (messages.some(({ id }) => id === message.id)) return false;
@@ -11,7 +11,7 @@ export const addMessage = ({ actions, chatOf }: ChatKind, message: ChatMessage) 
   dispatch(
     message.id > newest
       ? actions.addChatNewMessages([message])
-      : // The answer to what the player has written may come after what others wrote later.
+      : // The answer to the player's own message may arrive after newer messages.
         actions.updateTeamChatItems({
           messages: [...messages, stamped(message)].sort((one, other) => other.id - one.id),
         }),
@@ -19,7 +19,7 @@ export const addMessage = ({ actions, chatOf }: ChatKind, message: ChatMessage) 
   return true;
 };
 
-/** The team is no longer as the account has told it. */
+/** Messages about changes of the team, after which the account has to be reloaded. */
 const TEAM_CHANGES: readonly number[] = [
   MessageTypes.NewCaptain,
   MessageTypes.NationalityChanged,
@@ -29,7 +29,7 @@ const TEAM_CHANGES: readonly number[] = [
 const COMING: readonly number[] = [MessageTypes.Joined, MessageTypes.Transferred];
 const GOING: readonly number[] = [MessageTypes.Left, MessageTypes.KickedOut, MessageTypes.KickedOutInactive];
 
-/** What the team's channel brings. The player's own words are added by the answer to them. */
+/** Handles a message from the live channel. The player's own ones are added by the answers to their requests. */
 export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
   const { actions } = kind;
   const { type, user } = message;

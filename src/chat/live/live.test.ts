@@ -22,7 +22,7 @@ beforeAll(async () => {
   server = await startSandbox({ port: 0, controls: true });
   sandbox = controls(`http://127.0.0.1:${server.controlsPort}`);
   http.defaults.baseURL = `${server.url}/api/`;
-  // Node would go on watching connections that are broken already.
+  // Node would keep the timers of closed connections running.
   http.interceptors.request.use((config) => ({ ...config, timeout: 0 }));
 });
 afterAll(() => server.close());
@@ -75,7 +75,7 @@ test('who may send an important message waits for his own last one only', async 
   await setItem(`lastTeamMessageTime_${userId}`, String(Date.now() - 3_600_000));
   await loadChat(CLUB_CHAT);
   expect(chat().teamMessageCooldown.sendIn).toBe(10_800);
-  // The phone's clock was ahead when it was sent.
+  // Sent while the phone's clock was fast.
   await setItem(`lastTeamMessageTime_${userId}`, String(Date.now() + 86_400_000));
   await loadChat(CLUB_CHAT);
   expect(chat().teamMessageCooldown.sendIn).toBe(0);

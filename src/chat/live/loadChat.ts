@@ -15,36 +15,36 @@ import type { ChatKind } from '../chatKinds';
 import { MessageTypes } from '../messageTypes';
 import { CAPTAIN_TEAM_MESSAGE_TIMEOUT } from '../teamChat';
 
-/** Messages in one answer; fewer are the last ones. */
+/** The number of messages in one answer; a shorter answer is the last page. */
 export const PAGE = 20;
 
 type Messages = TeamChat['messages'];
 
 /**
- * The newest page together with what is held: later messages have come while it was on its way, earlier ones stay only
- * where they follow without a gap.
+ * Merges the newest page into the list. Later messages have arrived since the request; earlier ones are only kept if there is no
+ * gap between them and the page.
  */
 export const mergeNewest = (held: Messages, page: Messages): { messages: Messages; reachesBack: boolean } => {
   const newest = page[0]?.id ?? 0;
   const oldest = page.at(-1)?.id ?? 0;
   const later = held.filter(({ id }) => id > newest);
-  // A newer one may have come on its own after a gap.
+  // Checked by the page's oldest message: newer ones may have arrived live, after a gap.
   const reachesBack = held.some(({ id }) => id === oldest);
   const earlier = reachesBack ? held.filter(({ id }) => id < oldest) : [];
   return { messages: [...later, ...page, ...earlier], reachesBack };
 };
 
-/** Seconds until the player may send the next important message, should he lead the team. */
+/** Seconds until the player may send the next important message as a captain. */
 const cooldownOf = async ({ keys }: ChatKind, userId: Id, messages: ChatMessage[]) => {
   const last = messages.find(({ type, user }) => type === MessageTypes.Important && user?.id === userId);
   const sentAt = Number(await getItem(`${keys.lastImportant}_${userId}`).catch(() => null));
   const now = serverNow();
-  // What the phone remembers counts where the message is out of sight, and only if it can be true.
+  // If the page lacks the message, the time stored on the device counts, unless it is in the future.
   const remembered = sentAt && sentAt <= now ? Math.trunc((now - sentAt) / 1000) : Infinity;
   return Math.max(0, CAPTAIN_TEAM_MESSAGE_TIMEOUT - (last?.elapsed ?? remembered));
 };
 
-/** Brings a chat up to date. What arrives for a team that the player has left meanwhile is dropped. */
+/** Loads the newest messages. The answer is ignored if the player has changed his team meanwhile. */
 export const loadChat = async (kind: ChatKind, timeout?: number) => {
   const { actions, chatOf, teamIdOf } = kind;
   const asked = readState();

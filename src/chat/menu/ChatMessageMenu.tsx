@@ -17,7 +17,7 @@ const STEP = 150;
 
 const small = { transform: [{ scale: 0 }] };
 
-/** First the disc, then what lies on it; they go the other way round. */
+/** The disc opens before its content, and closes after it. */
 const grow = (isOpen: boolean, isFirst: boolean): CSSAnimationProperties => ({
   animationName: isOpen ? { from: { ...small, opacity: 0 } } : { to: { ...small, opacity: 0 } },
   animationDuration: STEP,
@@ -31,7 +31,7 @@ function OpenMenu({ menu }: { menu: Menu }) {
   const [isOpen, setIsOpen] = useState(true);
   const close = () => setIsOpen(false);
 
-  // It would lie over what can be done with the message.
+  // The keyboard would cover the actions.
   useEffect(() => Keyboard.dismiss(), []);
 
   useEffect(() => {
@@ -54,7 +54,7 @@ function OpenMenu({ menu }: { menu: Menu }) {
   );
 }
 
-/** Lies over the whole window while a message is held. */
+/** Covers the chat after a long press on a message. */
 export function ChatMessageMenu() {
   const menu = useAppSelector(({ chat }) => chat.chatMessageMenu);
   return menu && <OpenMenu key={menu.message.id} menu={menu} />;

@@ -1,2 +1,2 @@
-/** A message without its marks for bold text; what only looks like one, "2 < 3", stays. */
+/** The message without its tags for bold text; other uses of "<", as in "2 < 3", stay. */
 export const copiedText = (content: string) => content.replace(/<\/?[a-z][^<>]*>/gi, '');

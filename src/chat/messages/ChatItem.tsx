@@ -13,7 +13,7 @@ const useFlags = ({ id, type, user }: ChatMessage): MessageFlags => {
   return { ...flags, isHighlighted: isForAll(type, flags) };
 };
 
-/** One row of a chat. The list draws itself anew while it is scrolled, its rows only when they change. */
+/** One row of a chat. Memoized, since the list renders while it is scrolled. */
 export const ChatItem = memo(function ChatItem({ message }: { message: ChatMessage }) {
   const { isNational } = useChatKind();
   const flags = useFlags(message);

@@ -9,7 +9,7 @@ const GREEN = 'rgb(92, 214, 72)';
 const RED = 'rgb(194, 61, 58)';
 const BLUE = 'rgb(64, 138, 223)';
 
-/** What has happened to a member. */
+/** Events about a member, by message type. */
 const EVENTS: Record<number, { icon: IconName; text: string; color: string }> = {
   [MessageTypes.Joined]: { icon: 'ENTER', text: 'Joined the team', color: GREEN },
   [MessageTypes.Left]: { icon: 'EXIT', text: 'Left the team', color: RED },
@@ -45,7 +45,7 @@ function MessageBody({ message }: { message: ChatMessage }) {
 }
 
 export interface MessageFlags {
-  /** By who leads the team now. */
+  /** By the current captain, not the one at the time of the message. */
   hasCaptainTag: boolean;
   isPinned: boolean;
   isHighlighted: boolean;
@@ -56,7 +56,7 @@ interface PlayerMessageProps extends MessageFlags {
   onLongPress?: () => void;
 }
 
-/** An own message stands at the right, unless it is for all. */
+/** A message by or about a player. His own are on the right, unless they address the whole team. */
 export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted, onLongPress }: PlayerMessageProps) {
   const styles = useStyles();
   const isOwn = useIsOwn(message.user);

@@ -11,7 +11,7 @@ interface NoticeProps {
   message: ChatMessage;
 }
 
-/** A picture and what it is about. */
+/** A picture with a text. */
 function NoticeRow({ picture, children }: { picture: ReactNode; children: ReactNode }) {
   const styles = useStyles();
   return (
@@ -106,7 +106,7 @@ function TeamMergedMessage({ message: { data } }: NoticeProps) {
   );
 }
 
-/** What concerns the whole team. Without what it is about, a notice shows only when it came. */
+/** Notices about the whole team, by message type. If the details are missing, only the time is shown. */
 export const NOTICES: Record<number, (props: NoticeProps) => ReactNode> = {
   [MessageTypes.AcademyFinished]: AcademyEventMessage,
   [MessageTypes.NationalityChanged]: TeamNationalityChangedMessage,

@@ -15,7 +15,7 @@ import { CHATS } from '../chatKinds';
 
 export const useIsOwn = (user: Player | null) => useAppSelector(({ userProfile }) => user?.id === userProfile.userId);
 
-/** Who is online in either of the player's teams. */
+/** Whether a player is online in one of the player's teams. */
 const useIsOnline = (userId: number) =>
   useAppSelector((state) =>
     CHATS.some(({ teamIdOf }) => state.onlineUsers.teamOnlineUsers[teamIdOf(state)]?.includes(userId)),
@@ -57,7 +57,7 @@ export function ChatMessageAuthor({ user, hasCaptainTag }: { user: Player | null
   );
 }
 
-/** A record that has not come through the list has no time of arrival: its age stands still. */
+/** The age of a message. Without `updatedAt`, as for one that was not loaded with the list, it does not advance. */
 export function ChatMessageTime({ message }: { message: ChatMessage & { updatedAt?: number } }) {
   const styles = useStyles();
   const { elapsed, updatedAt } = message;
@@ -78,7 +78,7 @@ export interface ChatMessageTagProps {
   isPinned?: boolean;
 }
 
-/** At the end of what the captain wants everybody to see. */
+/** Marks a message to the whole team, or a pinned one. */
 export function ChatMessageTag({ isTeamMessage = false, isPinned = false }: ChatMessageTagProps) {
   const styles = useStyles();
   const { vspt } = useScale();

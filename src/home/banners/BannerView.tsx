@@ -29,7 +29,7 @@ function SessionsTitle() {
   );
 }
 
-/** Of a capital's height, on average. */
+/** The average width of a capital, as a share of its height. */
 const LETTER_WIDTH = 0.75;
 
 function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
@@ -38,7 +38,7 @@ function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
   const words = useTranslation(title).split(' ');
   if (name === 'trainingsEvent') return <SessionsTitle />;
   const isLong = words.length > 2;
-  // A word is never broken: the longest one says how large all of them can be.
+  // Words are never broken, so the longest one limits the font size.
   const { fontSize = 0 } = StyleSheet.flatten(isLong ? styles.longTitle : styles.title);
   const longest = Math.max(...words.map(({ length }) => length));
   const fitting = hspt(TITLE) / (longest * LETTER_WIDTH * PixelRatio.getFontScale());
@@ -89,11 +89,11 @@ function BannerContent({ page }: { page: BannerPage }) {
 
 interface BannerViewProps {
   page: BannerPage;
-  /** Only its frame, which keeps the place. */
+  /** Renders only the frame, which keeps the place. */
   isEmpty: boolean;
 }
 
-/** One offer or event; a press anywhere leads to it. */
+/** One offer or event; a press anywhere opens it. */
 export function BannerView({ page, isEmpty }: BannerViewProps) {
   const styles = useStyles();
   return (
@@ -108,7 +108,7 @@ export function BannerView({ page, isEmpty }: BannerViewProps) {
 const BANNER_RATIO = 988 / 213;
 const BANNER_WIDTH = 0.915;
 
-/** Horizontal units. */
+/** The width of the title in horizontal units. */
 const TITLE = 152;
 
 const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioScale }) => ({

@@ -7,7 +7,7 @@ import { useIsSeen } from '../useIsSeen';
 import { bannerAccount, type BannerPage, bannerPages } from './bannerPages';
 import { BannerView } from './BannerView';
 
-/** Milliseconds for which a page rests after the last move, whoever made it. */
+/** Milliseconds from the last scrolling, by the player or by itself, to the next page. */
 const REST = 6000;
 
 function Pager({ pages, isSeen }: { pages: BannerPage[]; isSeen: boolean }) {
@@ -19,7 +19,7 @@ function Pager({ pages, isSeen }: { pages: BannerPage[]; isSeen: boolean }) {
   const count = pages.length;
 
   const show = (next: number) => {
-    // The dots follow the pages, whoever moves them.
+    // `onScroll` then updates the dots.
     pager.current?.scrollTo({ x: next * viewportWidth, animated: true });
     setMovedAt(Date.now());
   };
@@ -53,13 +53,13 @@ function Pager({ pages, isSeen }: { pages: BannerPage[]; isSeen: boolean }) {
   );
 }
 
-/** The offers and events of the moment, one after the other. What stands below can be used before their frames are filled. */
+/** The current offers and events as pages. Their content is rendered late, so that the views below respond sooner. */
 export function Banners() {
   const account = useAppSelector(({ userAccount }) => bannerAccount(userAccount), shallowEqual);
   const hasAcademies = useAppSelector(({ homeScreen }) => homeScreen.academies.length > 0);
   const isSeen = useIsSeen();
   const pages = bannerPages({ account, hasAcademies, today: new Date() });
-  // A page that comes or goes leads back to the first one.
+  // The key resets the pager to the first page when a page is added or removed.
   return pages.length > 0 && <Pager key={pages.length} pages={pages} isSeen={isSeen} />;
 }
 

@@ -23,15 +23,15 @@ export interface BannerPage {
   picture: PictureName;
   /** A special season has a picture of its own. */
   isSeasonal?: boolean;
-  /** Translated; pictures with lettering of their own have none. */
+  /** Translated. Pictures that include their text have none. */
   title?: string;
-  /** What runs out, with the time of its arrival. */
+  /** The remaining seconds at `updatedAt`. */
   countdown?: { expiresIn: number; updatedAt: number };
   button: 'GET' | 'HOW TO' | 'SEARCH' | 'COLLECT';
   open: () => void;
 }
 
-/** What of the account decides on them; most of its changes do not. */
+/** The part of the account that the pages depend on, so that other changes do not render them again. */
 export const bannerAccount = ({
   academyLevel,
   banners,
@@ -43,7 +43,7 @@ export const bannerAccount = ({
 
 interface Given {
   account: ReturnType<typeof bannerAccount>;
-  /** Home lists an academy: the player is not through with them yet. */
+  /** Home lists an academy: the player has not finished them all. */
   hasAcademies: boolean;
   today: Date;
 }

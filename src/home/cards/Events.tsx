@@ -24,7 +24,7 @@ function EventCards() {
   );
 }
 
-/** What is on for the player, as the server ranks it. What stands above it can be used before these cards are drawn. */
+/** The player's events in the server's order. They are rendered late, so that the views above respond sooner. */
 export function Events() {
   return useIsSeen() && <EventCards />;
 }

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useScale, useTranslation } from '../../core';
 
-/** Runs without any work of ours. */
+/** A CSS animation, which needs no JavaScript while it runs. */
 const PULSE = {
   animationName: { from: { opacity: 0.1 }, '50%': { opacity: 1 }, to: { opacity: 0.1 } },
   animationDuration: 1400,

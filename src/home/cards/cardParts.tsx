@@ -12,7 +12,7 @@ interface CardBodyProps {
   children?: ReactNode;
 }
 
-/** The card's picture, which takes the presses beside the button. */
+/** The card's picture, which can be pressed like the button. */
 export function CardBody({ label, onPress, isDisabled = false, children }: CardBodyProps) {
   return (
     <Touchable label={label} disabled={isDisabled} onPress={onPress} style={StyleSheet.absoluteFill}>
@@ -28,7 +28,7 @@ export function CardHeaderContainer({ children }: { children: ReactNode }) {
 interface CardColumnsProps {
   left: ReactNode;
   right?: ReactNode;
-  /** Stands at the foot of the middle. */
+  /** At the bottom centre of the card. */
   children: ReactNode;
 }
 
@@ -54,19 +54,19 @@ export function CardButton({ children, ...props }: ButtonProps) {
 
 const RATIO = 118 / 119;
 
-/** In the place of the button of what is not open yet, or done. */
+/** Replaces the button of an event that is locked or finished. */
 export function CardMark({ name }: { name: 'btn_locked' | 'btn_checked' }) {
   return <Picture name={name} style={useStyles().mark} />;
 }
 
 interface CardFigureProps {
-  /** Shown as it is. */
+  /** Not translated. */
   name: string;
   nameStyle?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
-/** A picture over its name; on both sides of a card they stand on the same lines. */
+/** A picture above its name, aligned with the one on the other side of the card. */
 export function CardFigure({ name, nameStyle, children }: CardFigureProps) {
   const styles = useStyles();
   return (

@@ -1,6 +1,6 @@
 import { createStyles } from '../../core';
 
-/** What the texts and pictures of all cards share. */
+/** Styles that all cards share. */
 export const useCardStyles = createStyles(({ vspt, text }) => ({
   /** Above the dim layer of the first-time hints. */
   hinted: { zIndex: 10 },

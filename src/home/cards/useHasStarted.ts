@@ -1,4 +1,4 @@
 import { useAppSelector } from '../../core';
 
-/** By the game's clock, so that the card turns over at its start and not before. */
+/** Whether an event has started by the game's clock. */
 export const useHasStarted = (datetime: string) => useAppSelector(({ time }) => Date.parse(datetime) <= time.now);

@@ -11,7 +11,7 @@ interface HintProps {
   top: number;
 }
 
-/** Takes all touches: the list can be dragged, and nothing on it pressed. */
+/** Blocks presses on the cards, while the list can still be scrolled. */
 function ScrollHint({ top }: HintProps) {
   const { text } = useHintText();
   const styles = useStyles();
@@ -48,7 +48,7 @@ function EnterAcademyHint({ top }: HintProps) {
   );
 }
 
-/** `top`: where the card begins that the hint is about. */
+/** `top`: the upper edge of the card that the hint is about. */
 export function FtueHints({ hint, top }: HintProps & { hint: Hint }) {
   return hint === 'scroll' ? <ScrollHint top={top} /> : <EnterAcademyHint top={top} />;
 }

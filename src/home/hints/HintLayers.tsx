@@ -4,15 +4,15 @@ import { createStyles } from '../../core';
 import { DIM_COLOR, ModalBackground } from '../../frame';
 
 interface HintLayersProps {
-  /** Where the card begins that the hint is about, in pixels of the list. */
+  /** The upper edge of the card that the hint is about, in pixels of the list. */
   top: number;
   bubble: ReactNode;
-  /** Over the card, its upper edge at the card's. */
+  /** Shown over the card, from its upper edge. */
   children: ReactNode;
   takesTouches?: boolean;
 }
 
-/** Darkens the list under the card, which stands between the two layers, and shows over it what to do. */
+/** Darkens the list below the card, and shows a hint above it. By `zIndex` the card is between the two layers. */
 export function HintLayers({ top, bubble, children, takesTouches = false }: HintLayersProps) {
   const styles = useStyles();
   return (

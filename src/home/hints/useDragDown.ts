@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Tells when a drag ends that took the list towards its top, or found it there. */
+/** Calls `onDrag` after a drag that moved the list towards its top, or ended there. */
 export const useDragDown = (_list: RefObject<ScrollView | null>, onDrag: () => void, isAsked: boolean) => {
   const last = useRef({ offset: 0, change: 0 });
   if (!isAsked) return {};

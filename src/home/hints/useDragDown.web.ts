@@ -7,8 +7,7 @@ const heightOf = (event: PointerEvent | TouchEvent) =>
   'changedTouches' in event ? (event.changedTouches[0]?.clientY ?? 0) : event.clientY;
 
 /**
- * The browser's list reports no drags, and a mouse cannot drag it: here the way of the finger, the pointer or the wheel
- * counts.
+ * In browsers the list reports no drags, and a mouse cannot drag it: the movement of the finger, the pointer or the wheel counts.
  */
 export const useDragDown = (list: RefObject<ScrollView | null>, onDrag: () => void, isAsked: boolean) => {
   const drag = useEffectEvent(onDrag);
@@ -29,7 +28,7 @@ export const useDragDown = (list: RefObject<ScrollView | null>, onDrag: () => vo
     node.addEventListener('pointerup', end, options);
     node.addEventListener('touchend', end, options);
     node.addEventListener('wheel', ({ deltaY }) => deltaY < 0 && drag(), options);
-    // A drag with the mouse would mark the hint's text.
+    // A drag with the mouse would select the hint's text.
     node.addEventListener('selectstart', (event) => event.preventDefault(), { signal: listening.signal });
     return () => listening.abort();
   }, [list, isAsked]);

@@ -8,7 +8,7 @@ import { useDragDown } from './useDragDown';
 
 export type Hint = 'scroll' | 'academy';
 
-/** Leads a new player through the list: down to the first match, and back up to the first academy. */
+/** The hints that guide a new player through the list: down to the first match, then back up to the first academy. */
 export const useHint = (list: RefObject<ScrollView | null>) => {
   const scale = useScale();
   const isScrollHint = useAppSelector(isScrollHintShown);
@@ -19,12 +19,12 @@ export const useHint = (list: RefObject<ScrollView | null>) => {
   const place = useRef<View>(null);
   const [tops, setTops] = useState<Partial<Record<Hint, number>>>({});
 
-  // Whatever moves the card, and the room that the hint itself makes below it, leads here again.
+  // Also called when the content's size changes, since that may move the card.
   const showPlace = () => {
     if (!hint) return;
     place.current?.measure((_x, y) => {
       setTops((known) => ({ ...known, [hint]: y }));
-      // The shortcuts' height leaves the bubble its room above the match.
+      // Leaves room above the match for the hint's bubble.
       if (hint === 'scroll') list.current?.scrollTo({ y: y - SHORTCUTS_HEIGHT });
     });
   };
@@ -43,9 +43,9 @@ export const useHint = (list: RefObject<ScrollView | null>) => {
   return {
     hint,
     top: hint && tops[hint],
-    /** Stands where the hinted card begins. */
+    /** The ref of an empty view at the upper edge of the hinted card. */
     place,
-    /** The cards below the hint may not fill the screen. */
+    /** The list must be high enough to scroll the hinted card up, even with few cards below it. */
     minHeight:
       hint && (tops.scroll ?? 0) - SHORTCUTS_HEIGHT + scale.viewportHeight - headerBarHeight(scale) - scale.MENU_HEIGHT,
     listProps: { ...drag, onContentSizeChange: showPlace },

@@ -20,7 +20,7 @@ import { ALERT_TIME, useAge } from './newsTime';
 import { NEWS_ROW_HEIGHT, ROW_BUTTON_WIDTH } from './rowParts';
 
 const BONUS_GIFT = 9;
-/** Others show what the player has lost. */
+/** The types of events that give something to the player; in all others he has lost something. */
 const GIFTS: readonly number[] = [1, 3, 4, 5, 7, BONUS_GIFT];
 const GREEN_ONCE_COLLECTED: readonly number[] = [1, 4, 7, BONUS_GIFT];
 
@@ -112,11 +112,11 @@ function GiftButton({ event, onCollected }: EventActionProps) {
     request: () => collectNews(id),
     rewards: gift ? [rewardOf(gift)] : [],
     balances: ({ energyData, hardCurrency, levelData }) => [
-      // Gold that it does not change may be answered as 0.
+      // The answer may hold 0 for gold that has not changed.
       { energyData, levelData, hardCurrency: hardCurrency || undefined },
     ],
     onPaid: () => {
-      // The answer leaves out the shields.
+      // The answer does not include the shields.
       if (gift && rewardOf(gift).type === 'shield') requestAccount();
       onCollected();
     },
@@ -128,7 +128,7 @@ function GiftButton({ event, onCollected }: EventActionProps) {
   );
 }
 
-/** The gift will not be kept much longer. */
+/** Warns that the gift is about to expire. */
 function ExpireAlert({ event: { elapsed, updatedAt } }: Pick<EventActionProps, 'event'>) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -136,7 +136,7 @@ function ExpireAlert({ event: { elapsed, updatedAt } }: Pick<EventActionProps, '
   return isLate && <ImageIcon type="ALERT" height={vspt(8)} propStyles={styles.alert} />;
 }
 
-/** What an event has brought or cost, on a button while it waits. */
+/** What the player has won or lost; on a button until he collects it. */
 export function EventAction({ event, onCollected }: EventActionProps) {
   const styles = useStyles();
   const { type, gift, collected } = event;

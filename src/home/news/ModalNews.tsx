@@ -30,7 +30,7 @@ function NewEventsSeparator() {
   );
 }
 
-/** The oldest gift that is about to be lost, else the newest that waits; -1 for none. */
+/** The index of the oldest gift that is about to expire, else of the newest one to collect; -1 for none. */
 const giftToCollect = (events: News['events']) => {
   const expiring = events.findLastIndex(isExpiring);
   if (expiring >= 0) return expiring;
@@ -89,7 +89,7 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
   );
 }
 
-/** What others have given to the player, and what they have taken. */
+/** What other players have given to the player or taken from him. */
 export function ModalNews() {
   const styles = useStyles();
   const closeOwn = useCloseModal();

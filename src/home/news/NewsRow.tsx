@@ -67,7 +67,7 @@ export function NewsRow({ event, onCollected }: EventActionProps) {
   );
 }
 
-/** From when on nobody could take the player's skill, and for how long. */
+/** The start and the duration of the player's protection from losing skill. */
 export function SkillProtectionRow({ event }: Pick<EventActionProps, 'event'>) {
   const styles = useRowText();
   const { vspt } = useScale();

@@ -1,7 +1,7 @@
 import type { NewsEvent, Reward } from '../../protocol';
 import type { IconName } from '../../ui';
 
-/** The icon of what was given or taken, and its height in vertical units. */
+/** The icon for each type of gift, with its height in vertical units. */
 export const GIFT_ICONS: Partial<Record<string, { icon: IconName; height: number }>> = {
   energy: { icon: 'ENERGY', height: 10 },
   skill: { icon: 'SKILL', height: 8 },
@@ -12,7 +12,7 @@ export const GIFT_ICONS: Partial<Record<string, { icon: IconName; height: number
   levelUp: { icon: 'LEVEL', height: 10 },
 };
 
-/** As it flies to the header. */
+/** The gift as a reward that can fly to the header. */
 export const rewardOf = ({ type, amount }: NonNullable<NewsEvent['gift']>): Reward => ({
   type: type === 'specialShield' ? 'shield' : type,
   amount,

@@ -12,7 +12,7 @@ import { getItem, setItem } from '../../platform/storage';
 /** Milliseconds: a day. */
 const PAUSE = 86_400_000;
 
-/** While players look for teams, the group where they meet is offered once a day. */
+/** Offers the Facebook group for finding a team, once a day while players look for teams. */
 export const offerFacebookGroup = async () => {
   if (!SHARE_LINKS.facebookGroup) return;
   const { userAccount, userProfile } = readState();

@@ -18,7 +18,7 @@ import { isExpiring } from './newsTime';
 export interface News {
   /** Newest first. */
   events: Stamped<NewsEvent>[];
-  /** The last one that the player has not seen before, if he has seen others; -1 for none. */
+  /** The index of the last unseen event if seen ones follow it; negative otherwise. */
   lastNew: number;
 }
 
@@ -32,12 +32,13 @@ const load = async (): Promise<News> => {
   const { events: all } = await getNews();
   const now = serverNow();
   const events = all.filter(({ type }) => ACTIVE_NEWS_EVENTS_TYPES.includes(type)).map((event) => stamped(event, now));
-  // What was heard of before and is not in the list has gone; what is heard of meanwhile may come only with the next one.
+  // Events announced before the request count as seen even if the answer lacks them: they are gone. Later ones may only come with
+  // the next answer.
   markSeen(Math.max(all[0]?.id ?? 0, lastNewsEventId));
   return { events, lastNew: events.findIndex(({ id }) => id <= lastSeenNewsEventId) - 1 };
 };
 
-/** All that others have done to the player, which he has seen from then on. */
+/** Loads the events, which then count as seen. */
 export const useNews = () => {
   const news = useLoad(useToday(), { request: load });
   const hasExpiringNewsEvents = news.answer?.events.some(isExpiring) ?? false;

@@ -6,7 +6,7 @@ import { setItem } from '../../platform/storage';
 import type { Announcement } from '../../protocol';
 import { Button, Translation } from '../../ui';
 
-/** A picture, what it is about, and the way to the whole story. */
+/** A picture, a title and a link to the whole text. */
 export function AnnouncementContainer({ announcement }: { announcement: Announcement }) {
   const styles = useStyles();
   const { imageUrl, title, externalUrl } = announcement;

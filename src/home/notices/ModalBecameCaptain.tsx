@@ -20,7 +20,7 @@ import {
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
 
-/** The player leads his club from now on. */
+/** Tells the player that he is now the captain of his club. */
 export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }) {
   const styles = useStyles();
   const close = useCloseModal();
@@ -29,7 +29,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
     dispatch(setTeamProfileSettingsCaptainTooltip(true));
   }, []);
   const { isBusy, run } = useBusy(async () => {
-    // At worst he reads it once more.
+    // If this fails, the notice is only shown again.
     await markEventRead(id);
     close();
   });

@@ -54,7 +54,7 @@ function Result({ competition, title }: { competition: EndedCompetition; title?:
   );
 }
 
-/** A competition has ended: how far the player's team has come, and what that is worth. */
+/** The result of the player's team in a competition that has ended, and his reward. */
 export function ModalCompetitionReward({ competition, rewards, id, team }: Extract<UserEvent, { type: 2 }>) {
   const styles = useStyles();
   const close = useCloseModal();

@@ -46,7 +46,7 @@ export function MvpPassInfo({ isOn, children }: { isOn: boolean; children?: Reac
   );
 }
 
-/** The game's operators have changed something, and say why; of what this game does not know, only that. */
+/** A change made by the game's operators, with their reason. For unknown types only the reason is shown. */
 export function ModalUserNotice({ userNotice: { id, type, reason = '', details } }: { userNotice: UserNotice }) {
   const styles = useStyles();
   const close = useCloseModal();

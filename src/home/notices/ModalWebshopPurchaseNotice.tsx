@@ -41,7 +41,7 @@ function NoticeBackgroundIcon({ details }: { details: Details }) {
   return picture && <Picture name={picture} resizeMode="contain" style={styles.whole} />;
 }
 
-/** What a purchase in the web shop has brought. */
+/** What the player has bought in the web shop. */
 export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { userNotice: UserNotice }) {
   const styles = useStyles();
   const close = useCloseModal();

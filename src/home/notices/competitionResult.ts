@@ -31,7 +31,7 @@ const finalsResult = (type: number, position: number) => {
   return ['Lost in <b>FINAL</b>', 'Finished 3rd', 'Finished 4th'][position - 2] ?? '';
 };
 
-/** How far the player's team has come; an empty text for what has none. */
+/** The result of the player's team; the text is empty if there is none. */
 export const competitionResult = ({ type, round, position, winner }: EndedCompetition): Result => {
   if (type === LEAGUE_TYPE) {
     return { text: LEAGUE_PLACES[position - 1] ?? (position ? 'RANKED #position#TH' : ''), values: { position } };

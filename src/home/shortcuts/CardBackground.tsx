@@ -22,7 +22,7 @@ interface CardBackgroundProps {
   name: string;
   hasAlert?: boolean;
   onPress: () => void;
-  /** The emblem, which a lock replaces until matches are open to the player. */
+  /** The emblem; a lock replaces it until the player may play matches. */
   children?: ReactNode;
 }
 

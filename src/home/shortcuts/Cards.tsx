@@ -94,7 +94,7 @@ function TeamRankingsCard() {
   );
 }
 
-/** The ways to all that goes on for the whole season. */
+/** Shortcuts to what is available during the whole season. */
 export function Cards() {
   const styles = useStyles();
   const hasMissions = useAppSelector(({ userAccount }) => userAccount.hasMissions);
@@ -131,7 +131,7 @@ const useStyles = createStyles(({ vspt, aspectRatioScale }) => {
     fixedRow: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: '4.25%' },
     scrolled: { paddingHorizontal: '4.25%' },
     trophy: { height: scaled(42) },
-    // Shrinks where the card is low, and leaves the name free.
+    // Shrinks on low cards, so that it does not cover the name.
     tree: { width: '100%', height: scaled(51), flexShrink: 1, marginTop: vspt(3), marginBottom: -vspt(2) },
     podium: { height: scaled(38), marginBottom: vspt(1) },
     smallPodium: { height: scaled(31), marginBottom: vspt(1) },

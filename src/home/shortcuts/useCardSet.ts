@@ -2,7 +2,7 @@ import { useAppSelector } from '../../core';
 
 const count = (hasCalendar: boolean, hasMissions: boolean) => Number(hasCalendar) + Number(hasMissions);
 
-/** How many cards come on top of the three that are always there. */
+/** The number of cards besides the three permanent ones. */
 const useExtraCards = () =>
   useAppSelector(({ homeScreen, userAccount }) => count(homeScreen.hasCalendarRewards, userAccount.hasMissions));
 

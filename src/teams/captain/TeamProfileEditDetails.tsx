@@ -12,7 +12,7 @@ import { useSaveTeam } from './useSaveTeam';
 
 type NameChanges = GetRoutes['teams/:id/details']['teamNameChanges'];
 
-/** So long a name cannot be changed, but all else can. */
+/** Until the limits are loaded the name cannot be changed, but everything else can. */
 const UNKNOWN: NameChanges = { current: 0, max: 0 };
 
 interface InputAlertsProps {
@@ -76,7 +76,7 @@ function DetailsForm({ team }: { team: Team }) {
   );
 }
 
-/** Where a captain gives his team another name, and says who may join it. */
+/** The captain's page for the team's name and the rules for joining. */
 export function TeamProfileEditDetails() {
   const isOpen = useAppSelector(({ teamProfile }) => teamProfile.editDetails);
   const team = useAppSelector(({ teamProfile }) => teamProfile.team);

@@ -6,7 +6,7 @@ import type { Shirt } from '../../protocol';
 import { LoadingContainer, SlidingPage } from '../../ui';
 import { getTeamKit } from '../api';
 
-/** The team's kit with the player's own number, or for a team without one his own shirt. */
+/** The team's kit with the player's own number; for a team without a kit, the player's own shirt. */
 const firstKit = (kit?: Shirt): Shirt => {
   const { userAvatar } = readState().userProfile;
   const own = userAvatar?.type === 'json' ? userAvatar.data : null;
@@ -19,7 +19,7 @@ function KitPage() {
   const { isLoading, failure, loadAgain } = useLoad('kit', {
     request: getTeamKit,
     onAnswer: ({ shirt: kit }) => {
-      // The captain may have begun to change it.
+      // The captain may already be editing.
       if (readState().shirtEditorModal.isFilled) return;
       const shirt = firstKit(kit);
       dispatch(setShirtDetails({ shirt, shirtPosition: positionOfPattern(shirt.pattern), isTeamShirtEdit: true }));

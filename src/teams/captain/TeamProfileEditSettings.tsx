@@ -57,7 +57,7 @@ function Settings() {
   );
 }
 
-/** Where a captain goes to change his team. */
+/** The captain's menu for editing his team. */
 export function TeamProfileEditSettings() {
   const isOpen = useAppSelector(({ teamProfile }) => teamProfile.editSettings);
   const isCovered = useAppSelector((state) => openPage(state)?.flag !== 'editSettings');

@@ -122,7 +122,7 @@ function KickPage() {
   );
 }
 
-/** Where a captain says why a member has to go. */
+/** The captain's page for kicking a member, with the reason. */
 export function TeamProfileKickReason() {
   const isOpen = useAppSelector(({ teamProfile }) => teamProfile.kickReason);
   return <SlidingPage subject={isOpen}>{() => <KickPage />}</SlidingPage>;

@@ -4,15 +4,15 @@ import { getSquad } from '../api';
 import { refuse } from '../refuse';
 
 interface Decision {
-  /** Such as "kick". */
+  /** The verb in the mutation's name, such as "kick". */
   name: string;
   userId: Id;
   request: (teamId: Id) => Promise<MutationAnswer>;
-  /** Whether the team is as the captain wants it. */
+  /** Whether the squad shows that the decision has been carried out. */
   holdsIn: (squad: Squad) => boolean;
 }
 
-/** What a captain does with a player of the team on show, or with one who wants to join it. Ends with whether it is done. */
+/** Carries out a captain's decision about a member or an applicant of the open team. Resolves to whether it succeeded. */
 export const decide = async ({ name, userId, request, holdsIn }: Decision) => {
   const { id } = readState().teamProfile.team;
   if (!id) return false;

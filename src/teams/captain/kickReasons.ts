@@ -1,4 +1,4 @@
-/** Why a captain sends a member away, as the server numbers it. */
+/** The reasons for kicking a member, in the server's numbering. */
 export const KICK_REASON_OPTIONS = [
   { type: 1, text: 'Inactivity' },
   { type: 2, text: "Not applying team's strategy" },

@@ -15,16 +15,16 @@ import { refusedTeamName } from '../founding/teamName';
 
 const KEYS = ['name', 'status', 'minRequiredLevel', 'logo'] as const satisfies (keyof TeamDetails)[];
 
-/** The server may have cut a blank at the end of a name. */
+/** The server may trim a name. */
 const asKept = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 
-/** Whether the player's team is as he wants it. */
+/** Whether the account's team already has these details. */
 const isAs = (wanted: TeamDetails) => {
   const { activeTeam } = readState().userAccount;
   return KEYS.every((key) => wanted[key] === undefined || shallowEqual(asKept(wanted[key]), asKept(activeTeam?.[key])));
 };
 
-/** Changes the player's own team, and shows it anew. */
+/** Saves changes to the player's own team and reloads its profile. */
 export const useSaveTeam = (onWrongName: (error: string) => void = () => undefined) => {
   const renewProfile = useRenewModal();
   return useBusy(async (changes: TeamDetails) => {

@@ -21,7 +21,7 @@ interface DropdownProps<Option> {
   children: (option: Option) => ReactNode;
 }
 
-/** One choice of a few. The open list lies over what stands below it; a press beside it closes it. */
+/** A choice of a few options. The open list overlaps the content below; a press outside closes it. */
 export function Dropdown<Option extends string | number>({
   title,
   options,

@@ -7,9 +7,9 @@ interface FormActionsProps {
   onPress: () => unknown;
   isBusy: boolean;
   isDisabled: boolean;
-  /** On the button that leads on. */
+  /** The content of the button that continues. */
   children: ReactNode;
-  /** What it says, where it shows more than a text; translated. */
+  /** The button's label for screen readers if it shows more than a text; translated. */
   label?: string;
 }
 

@@ -6,7 +6,7 @@ import { toggleTeamProfileIsTeamMergeConfirmed } from '../teamProfile.slice';
 import { FormActions } from './FormActions';
 import { foundTeam } from './foundTeam';
 
-/** Gold. The server takes it; here it is only said. */
+/** In gold. Only shown here: the server charges it. */
 const TAKE_OVER_TEAM_PRICE = 20;
 const MERGE_RULE = 'I am aware that teams with less than 12 players will be merged at the end of the season';
 
@@ -25,7 +25,7 @@ function TeamMergeConfirm({ isChecked }: { isChecked: boolean }) {
   );
 }
 
-/** The new team's logo, and what it costs. */
+/** The new team's logo and the price of the team. */
 export function LogoStep({ onCancel }: { onCancel: () => void }) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -58,7 +58,7 @@ function DetailsStep({ onCancel }: { onCancel: () => void }) {
   );
 }
 
-/** Founds a team: first its name and rules, then its logo, then the price. */
+/** Founds a team: first its name and rules, then its logo and the payment. */
 export function ModalTakeOverTeam() {
   const styles = useStyles();
   const isLogoStep = useAppSelector(({ takeOverTeam }) => takeOverTeam.editLogo);
@@ -97,7 +97,7 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT, MODAL
     paddingTop: MODAL_HEADER_BAR_HEIGHT + vspt(12),
     paddingHorizontal: hspt(12),
   },
-  // The fields below stay where they are while the player writes.
+  // A fixed height, so that an error does not move the fields below.
   errorPlace: { height: vspt(16) },
   alert: { ...text.p8, textAlign: 'left' },
 }));

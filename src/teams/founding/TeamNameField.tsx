@@ -9,7 +9,7 @@ interface TeamNameFieldProps {
   isEditingDisabled?: boolean;
 }
 
-/** Where a team gets its name; it never begins with a space. */
+/** The input for a team's name, which never begins with a space. */
 export function TeamNameField({ name, onChange, isEditingDisabled = false }: TeamNameFieldProps) {
   const styles = useStyles();
   return (

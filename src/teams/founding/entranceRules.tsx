@@ -12,7 +12,7 @@ interface EditTeamStatusProps {
   setStatus: (status: Team['status']) => void;
 }
 
-/** Whether players join by themselves. */
+/** Whether players can join without the captain's approval. */
 export function EditTeamStatus({ status, setStatus }: EditTeamStatusProps) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -15,7 +15,7 @@ import { enterTeam } from '../enterTeam';
 import { resetTakeOverTeamReducer, setTakeOverTeamError, toggleTakeOverTeamEditLogo } from '../takeOverTeam.slice';
 import { refusedTeamName } from './teamName';
 
-/** What every new team's logo begins with. */
+/** The initial logo in the editor. */
 const FIRST_LOGO = {
   shape: 1,
   pattern: 1,
@@ -26,7 +26,7 @@ const FIRST_LOGO = {
   outlineColor: 1,
 };
 
-/** Asks whether the name is free, and leads on to the logo, unless the player wants another name by then, or none. */
+/** Validates the name and opens the logo step, unless the player has changed the name or left meanwhile. */
 export const checkNewTeam = async () => {
   const { name } = readState().takeOverTeam;
   const isWanted = () => readState().takeOverTeam.name === name;
@@ -48,11 +48,11 @@ export const checkNewTeam = async () => {
 
 const complain = (refusal: Refusal) => {
   if (refusal.type !== ModalTypes.NoHardCurrency) showRefusal(refusal);
-  // The form waits behind it: the way to the shop would lead away from there.
+  // Without a link to the shop, which would lead the player away from the form.
   else dispatch(addModal({ type: ModalTypes.NoHardCurrency, data: { okButton: true } }));
 };
 
-/** Pays for the team; the player leads it from then on. */
+/** Buys the team and makes the player its captain. */
 export const foundTeam = async () => {
   const { logoEditor: logo, takeOverTeam: form, userProfile } = readState();
   const { name, status, minRequiredLevel } = form;

@@ -1,6 +1,6 @@
 import { checkName } from '../../core/utilities/nameRule';
 
-/** In this order: wrong length, wrong characters, and the server's refusals of a forbidden and of a taken name. */
+/** In this order: wrong length, wrong characters, forbidden name, taken name. The server reports the last two. */
 export const TEAM_NAME_VALIDATION_ERRORS = [
   'Please use between 2 and 30 characters',
   'Please use letters, numbers and spaces only',
@@ -12,7 +12,7 @@ export const TEAM_NAME_MAX_LENGTH = 30;
 
 export const checkTeamName = (name: string) => checkName(name, TEAM_NAME_MAX_LENGTH, TEAM_NAME_VALIDATION_ERRORS);
 
-/** What a refusal of the server says of the name; "" when it is about something else. */
+/** The error for a refused name; "" if the refusal has another reason. */
 export const refusedTeamName = (type?: string) => {
   const [, , forbidden, taken] = TEAM_NAME_VALIDATION_ERRORS;
   if (type === 'name-forbidden-error') return forbidden;

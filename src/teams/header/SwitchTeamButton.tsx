@@ -4,12 +4,12 @@ import { useCloseModal } from '../../frame';
 import { Button, Flag, ImageIcon, usePlace } from '../../ui';
 
 interface SwitchTeamButtonProps {
-  /** The profile that shows the button; it leads to the other one. */
+  /** The profile with this button, which opens the other one. */
   modalType: typeof ModalTypes.TeamProfile | typeof ModalTypes.NationalTeamProfile;
   onPlaced?: (place: Layout) => void;
 }
 
-/** Between the profiles of the player's club and of his national team. */
+/** Switches between the profiles of the player's club and his national team. */
 export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -14,7 +14,7 @@ function Status({ isOpen }: { isOpen: boolean }) {
   );
 }
 
-/** The facts about the club on show. */
+/** The club's key figures. */
 export function TeamInfo() {
   const styles = useStyles();
   const { vspt } = useScale();

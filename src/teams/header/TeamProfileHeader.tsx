@@ -68,7 +68,7 @@ function TopContainer({ onRefuse }: JoinButtonProps) {
   );
 }
 
-/** Who the club on show is, and the way into it. */
+/** The club's name and logo, and the button for joining it. */
 export function TeamProfileHeader() {
   const [obstacle, setObstacle] = useState<JoinObstacle | null>(null);
   return (

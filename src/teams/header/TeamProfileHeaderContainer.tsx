@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO } from '../../core';
 import { ModalGround } from '../../ui';
 
-/** The picture band on top of a team's profile; the modal's bar lies over its upper edge. */
+/** The picture at the top of a team's profile; the modal's bar covers its upper edge. */
 export function TeamProfileHeaderContainer({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   return (

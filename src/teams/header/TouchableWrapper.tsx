@@ -4,13 +4,13 @@ import { createStyles, useScale } from '../../core';
 import { Passing, thumbSlop, Tooltip, Touchable, Translation } from '../../ui';
 
 interface TouchableWrapperProps {
-  /** What the chip means, translated; a press shows it. */
+  /** The explanation that a press shows; translated. */
   info: string;
   propStyles?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A fact in a few signs, which explains itself. */
+/** A short fact, such as a number, that a press explains. */
 export function TouchableWrapper({ info, propStyles, children }: TouchableWrapperProps) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -40,7 +40,7 @@ export function TouchableWrapper({ info, propStyles, children }: TouchableWrappe
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   above: { zIndex: 1 },
-  // Wider than the chip, so that the text may grow to the left.
+  // Wider than the chip, so that the text can extend to the left.
   place: {
     position: 'absolute',
     right: -hspt(12),

@@ -39,7 +39,7 @@ function TeamLegendPlayers({ legendPlayers: legends }: Pick<HallOfFame, 'legendP
   ));
 }
 
-/** All that the team has ever won, and who did most for it. */
+/** The team's trophies of all seasons and its best players. */
 export function TabHallOfFame({ load }: { load: Loaded<HallOfFame> }) {
   return (
     <LoadedView load={load}>

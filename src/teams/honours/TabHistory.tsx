@@ -22,7 +22,7 @@ function Season({ season: { seasonNumber, trophies } }: { season: TeamHistory['t
   );
 }
 
-/** What the team played for in its past seasons. */
+/** The team's competitions in past seasons. */
 export function TabHistory({ load }: { load: Loaded<TeamHistory> }) {
   return (
     <LoadedView load={load}>

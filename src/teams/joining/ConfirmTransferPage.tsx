@@ -89,13 +89,13 @@ function RequestAlerts() {
 interface ConfirmTransferPageProps {
   /** Translated. */
   title: string;
-  /** The captain of the new team decides first. */
+  /** The captain of the new team has to approve. */
   isRequest?: boolean;
   isLoading: boolean;
   onContinue: () => unknown;
 }
 
-/** What the player gives up when he leaves his team for the one on show. */
+/** Asks for confirmation, and shows what the player loses by leaving his team. */
 export function ConfirmTransferPage({ title, isRequest = false, isLoading, onContinue }: ConfirmTransferPageProps) {
   const styles = useStyles();
   return (

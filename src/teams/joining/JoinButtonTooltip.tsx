@@ -14,7 +14,7 @@ interface JoinButtonTooltipProps {
   onAnimationEnd: () => void;
 }
 
-/** Why the player cannot join, under the button that he pressed. */
+/** Explains below the pressed button why the player cannot join. */
 export function JoinButtonTooltip({ obstacle, onAnimationEnd }: JoinButtonTooltipProps) {
   const styles = useStyles();
   const { vspt } = useScale();

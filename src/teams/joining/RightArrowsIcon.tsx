@@ -4,14 +4,14 @@ import { type IconProps, SvgIconWrapper } from '../../ui';
 const WIDTH = 170;
 const HEIGHT = 93;
 
-/** The middle one lies over its neighbours. */
+/** The middle one comes last, since it overlaps the others. */
 const CHEVRONS = [
   { left: 1, fill: '#575764' },
   { left: 98, fill: '#fff' },
   { left: 50, fill: '#9192a4' },
 ] as const;
 
-/** From the old team to the new one. */
+/** Points from the old team to the new one. */
 export function RightArrowsIcon({ propStyles }: IconProps) {
   return (
     <SvgIconWrapper propStyles={propStyles} aspectRatio={WIDTH / HEIGHT}>

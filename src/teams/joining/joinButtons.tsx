@@ -14,7 +14,7 @@ import { useApplyTeamHandler } from './useApplyTeamHandler';
 import { useJoinTeamHandler } from './useJoinTeamHandler';
 
 export interface JoinButtonProps {
-  /** The player cannot join and is to be told why. */
+  /** Called with the reason if the player cannot join. */
   onRefuse: (obstacle: JoinObstacle) => void;
 }
 
@@ -38,7 +38,7 @@ function ActionButton({ children, ...button }: ActionButtonProps) {
   );
 }
 
-/** For a team that takes everyone. */
+/** For a team that anybody can join. */
 export function JoinButton({ onRefuse }: JoinButtonProps) {
   const obstacle = useAppSelector(joinObstacle);
   const formerTeamId = useAppSelector(({ userAccount }) => userAccount.activeTeam?.id);
@@ -58,7 +58,7 @@ export function JoinButton({ onRefuse }: JoinButtonProps) {
   );
 }
 
-/** For a team whose captain decides. */
+/** For a team whose captain approves new members. */
 export function ApplyButton({ onRefuse }: JoinButtonProps) {
   const obstacle = useAppSelector(joinObstacle);
   const isPending = useAppSelector(({ teamProfile }) => teamProfile.transferRequestPending);

@@ -2,11 +2,11 @@ import type { RootState } from '../../store';
 
 export type JoinObstacle = 'level' | 'transferWindow' | 'leftThisSeason' | 'full';
 
-/** What keeps the player out of the team on show; of several things the one that he is told about. */
+/** Why the player cannot join the open team: the most important reason, or null. */
 export const joinObstacle = ({ teamProfile, userAccount }: RootState): JoinObstacle | null => {
   const { team, joinTeamEnabled, rejoinBlocked } = teamProfile;
   if (!team.id) return null;
-  // A level that is not known yet keeps nobody out; the server knows it.
+  // An unknown level is no obstacle here: the server checks it too.
   const { level } = userAccount.levelData;
   if (level > 0 && team.minRequiredLevel > level) return 'level';
   if (!joinTeamEnabled) return 'transferWindow';

@@ -18,7 +18,7 @@ const ask = async (isApplying: boolean) => {
   dispatch(setTeamProfileTransferRequestPending(isApplying));
 };
 
-/** Asks the captain of the team on show to take the player in, or takes the request back. */
+/** Applies to the open team, or withdraws the application. */
 export const useApplyTeamHandler = () => {
   const { isBusy: isLoading, run } = useBusy(ask);
   return { onApply: () => run(true), onCancel: () => run(false), isLoading };

@@ -19,7 +19,7 @@ const join = async () => {
   dispatch(addModal({ type: ModalTypes.WelcomeTeam, data: { team } }));
 };
 
-/** Moves the player into the team on show. */
+/** Transfers the player to the open team. */
 export const useJoinTeamHandler = () => {
   const { isBusy: isLoading, run: onJoin } = useBusy(join);
   return { onJoin, isLoading };

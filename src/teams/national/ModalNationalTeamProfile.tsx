@@ -91,11 +91,11 @@ function TeamProfileHeader({ team: { id, name, flag, teamLevel }, onSwitchPlaced
 
 interface ModalNationalTeamProfileProps {
   teamId: number;
-  /** Shows, to whoever has just been chosen, the way back to the club. */
+  /** Shows a newly selected player how to switch back to his club. */
   withSwitchTooltip?: boolean;
 }
 
-/** Who plays for a country. */
+/** The profile of a national team. */
 export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: ModalNationalTeamProfileProps) {
   const styles = useStyles();
   const close = useCloseModal();

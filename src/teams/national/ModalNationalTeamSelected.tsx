@@ -17,7 +17,7 @@ interface ModalNationalTeamSelectedProps {
   team: TeamBadge;
 }
 
-/** The player may play for his country. */
+/** Tells the player that he was selected for his national team. */
 export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSelectedProps) {
   const styles = useStyles();
   const close = useCloseModal();

@@ -5,12 +5,12 @@ import { AndroidBackPressEventCatcher, Button, Tooltip, Translation } from '../.
 import { SwitchTeamButton } from '../header/SwitchTeamButton';
 
 interface SwitchTeamButtonTooltipProps {
-  /** Where the button stands on the screen. */
+  /** The button's position on the screen. */
   place: Layout;
   onClose: () => void;
 }
 
-/** The button once more, bright above the darkened profile, with what it is for. */
+/** Darkens the profile and shows a copy of the button above it, with an explanation. */
 export function SwitchTeamButtonTooltip({ place, onClose }: SwitchTeamButtonTooltipProps) {
   const styles = useStyles();
   const scale = useScale();

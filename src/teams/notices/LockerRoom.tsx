@@ -6,12 +6,12 @@ import { DialogButton } from '../../frame';
 import type { Logo } from '../../protocol';
 import { hardTextShadow, LinearGradient, PictureBackground, Translation } from '../../ui';
 
-/** The whole-screen place where a player hears about a change of his team. */
+/** The full-screen background for notices about the player's team. */
 export function LockerRoom({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
     <PictureBackground name="bg_locker_room" style={styles.room}>
-      {/* On wide screens the first lines stand before the ceiling's lamps. */}
+      {/* On wide screens the first lines overlap the ceiling's lamps. */}
       <LinearGradient colors={['black', 'transparent']} locations={[0, 0.35]} style={styles.dusk} />
       {children}
     </PictureBackground>
@@ -50,7 +50,7 @@ interface WreathProps {
   isSmall?: boolean;
 }
 
-/** A club's crest in its wreath, which is broken for a team that is lost. */
+/** A club's logo in a wreath, which is broken if the player has lost the team. */
 export function Wreath({ logo, isBroken = false, isSmall = false }: WreathProps) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();
@@ -78,7 +78,7 @@ export function LockerRoomButton({ children, onPress }: { children: string; onPr
 
 const useStyles = createStyles(({ vspt, hspt, text, notchTop, notchBottom }) => ({
   room: {
-    // Until the picture is there.
+    // Shown until the picture is loaded.
     backgroundColor: 'rgb(27, 28, 36)',
     flex: 1,
     width: '100%',
@@ -93,7 +93,7 @@ const useStyles = createStyles(({ vspt, hspt, text, notchTop, notchBottom }) => 
   title: { ...text.h3, ...hardTextShadow },
   text: { ...text.p6, ...hardTextShadow },
   name: { ...text.h5, ...hardTextShadow, marginTop: vspt(4), textAlign: 'center' },
-  // Shrinks where two of them would push the button off the screen.
+  // Shrinks, since two of them could push the button off the screen.
   wreath: { flexShrink: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center', marginVertical: vspt(10) },
   logo: { height: '50%' },
   button: { marginTop: vspt(24) },

@@ -12,7 +12,7 @@ import {
 import type { SquadPlayer } from '../../protocol';
 import { hardTextShadow, ImageIcon, Translation } from '../../ui';
 
-/** Tells the captain that the member has gone. */
+/** Confirms to the captain that the member was kicked. */
 export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer }) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -40,7 +40,7 @@ const isWelcome = (entry: QueuedModal): entry is Joined | Approved => isJoined(e
 
 interface InfoProps<Entry extends QueuedModal> {
   entry: Entry;
-  /** The other notice is shown too. */
+  /** The other notice is shown at the same time. */
   isOneOfTwo: boolean;
 }
 
@@ -100,7 +100,7 @@ function ModalAction({ entry }: { entry: Joined | Approved }) {
 
   useEffect(() => {
     logEvent(AppAnalyticsEvents.JOINED_TEAM, { [AppAnalyticsEventsParams.TEAM_ID]: teamId });
-    // Of two notices shown together only the first is a new team.
+    // Logged only once: two notices at a time are about one new team.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
@@ -116,7 +116,7 @@ function ModalAction({ entry }: { entry: Joined | Approved }) {
   );
 }
 
-/** Greets the player in his new team, before anything else that waits. */
+/** Welcomes the player to his new team, before any other waiting modal. */
 export function ModalWelcomeTeam() {
   const styles = useStyles();
   const { viewportHeight } = useScale();
@@ -146,7 +146,7 @@ export function ModalWelcomeTeam() {
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({
-  // Above the level-up, which stands above the header.
+  // Above the level-up, which is above the header.
   layer: { ...StyleSheet.absoluteFill, zIndex: 11 },
   content: { flex: 1 },
   captain: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hspt(6) },

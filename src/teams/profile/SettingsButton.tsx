@@ -5,7 +5,7 @@ import { Button, Tooltip, Translation } from '../../ui';
 import { useHasCaptainTooltip, useIsManager } from '../captainRule';
 import { setTeamProfileEditSettings } from '../teamProfile.slice';
 
-/** Where a captain manages his team; a new captain is shown it once. */
+/** Opens the captain's settings; a new captain gets a tooltip for it once. */
 export function SettingsButton() {
   const styles = useStyles();
   const isManager = useIsManager();

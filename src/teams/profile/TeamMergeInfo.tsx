@@ -28,7 +28,7 @@ function CompetionInfo({ title, list }: { title: string; list: string[] }) {
   );
 }
 
-/** What becomes of a team with too few players. */
+/** Explains what happens to a team with too few players. */
 export function TeamMergeInfo() {
   const styles = useStyles();
   const isOpen = useAppSelector(({ teamProfile }) => teamProfile.showMergeInfo);

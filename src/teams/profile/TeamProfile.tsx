@@ -59,7 +59,7 @@ interface TeamProfileProps {
   inTransfers?: boolean;
 }
 
-/** A club: its squad, and how to get into it. */
+/** A club's profile, with the buttons for joining it. */
 export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   const styles = useStyles();
   const ownTeamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
@@ -72,7 +72,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   const hasSquad = isLoaded && !isLoading && !failure;
 
   useEffect(() => {
-    // Where this profile takes the place of one that was still closing, the reset has cleared what it stands for.
+    // Set again on mount: if this profile replaces a closing one, that one's reset has cleared it.
     if (inTransfers && teamId) dispatch(setTeamProfileTransferTeam(teamId));
   }, [inTransfers, teamId]);
 
@@ -115,6 +115,6 @@ const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT, MODAL_STANDARD_
   frame: { height: MODAL_STANDARD_HEIGHT },
   embedded: { width: '100%', flexShrink: 1, borderWidth: 0, boxShadow: 'none' },
   content: { width: '100%', flexShrink: 1 },
-  // No larger than the button: whatever lies over a list makes a browser wait for the game before it scrolls.
+  // No larger than the button: over anything that covers a list, browsers wait for JavaScript before they scroll.
   settings: { position: 'absolute', top: 0, left: 0, width: vspt(20), height: MODAL_HEADER_BAR_HEIGHT + vspt(20) },
 }));

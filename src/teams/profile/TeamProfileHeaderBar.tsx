@@ -5,7 +5,7 @@ import { AndroidBackPressEventCatcher } from '../../ui';
 import { useHasCaptainTooltip } from '../captainRule';
 import { openPage } from './pages';
 
-/** The way back from the profile's pages, and out of it. */
+/** Goes back from the profile's pages, or closes the profile. */
 export function TeamProfileHeaderBar() {
   const styles = useStyles();
   const page = useAppSelector(openPage);

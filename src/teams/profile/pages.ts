@@ -10,7 +10,7 @@ import {
   toggleTeamProfileShowMergeInfo,
 } from '../teamProfile.slice';
 
-/** The pages over a team's profile, the innermost first: a page stands before the one that leads to it. */
+/** The pages of a team's profile. A page comes before the one that opens it, so the first open one is on top. */
 const PAGES = [
   { flag: 'confirmTransfer', title: 'Transfer', toggle: setTeamProfileConfirmTransfer },
   { flag: 'confirmApply', title: 'Apply', toggle: setTeamProfileConfirmApply },

@@ -15,7 +15,7 @@ import {
 export interface FilterChoiceProps {
   options: SearchFilters;
   type: TeamFilterType;
-  /** In the list of options; the first one stands for any value. */
+  /** The index in the list of options; 0 stands for any value. */
   position: number;
 }
 

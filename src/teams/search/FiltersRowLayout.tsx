@@ -20,7 +20,7 @@ export function FiltersRowLayout({ isChosen, onPress, children }: FiltersRowLayo
   );
 }
 
-/** Vertical units, with the space to the next one. */
+/** In vertical units, including the space to the next row. */
 export const FILTERS_ROW_HEIGHT = 26;
 
 const useStyles = createStyles(({ vspt, hspt }) => ({

@@ -12,7 +12,7 @@ import {
 import { Button, ImageIcon, TextField, Touchable } from '../../ui';
 import { toggleSearchTeamFiltersMenu } from '../teamTransfers.slice';
 
-/** Opens the filter menu of the modal that shows it. */
+/** Opens the filter menu. */
 export function FiltersMainButton() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -33,7 +33,7 @@ export function FiltersMainButton() {
   );
 }
 
-/** The name of the team that the player looks for; the search begins when he has written it. */
+/** The input for a team's name; the search starts when the player submits it. */
 export function SearchInput({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -43,7 +43,7 @@ export function SearchInput({ children }: { children?: ReactNode }) {
   const [text, setText] = useState(searchedName);
   const [lastName, setLastName] = useState(searchedName);
 
-  // The name may have been given up elsewhere, with the filters.
+  // The name may have been reset together with the filters.
   if (searchedName !== lastName) {
     setLastName(searchedName);
     setText(searchedName);

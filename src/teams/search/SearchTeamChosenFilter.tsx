@@ -45,7 +45,7 @@ function Options({ type }: { type: TeamFilterType }) {
   );
 }
 
-/** What can be chosen for one filter. */
+/** The options of one filter. */
 export function SearchTeamChosenFilter() {
   const type = useAppSelector(({ teamTransfers }) => teamTransfers.chosenTeamFilterMenu);
   return <SlidingPage subject={type}>{(shown) => <Options type={shown} />}</SlidingPage>;

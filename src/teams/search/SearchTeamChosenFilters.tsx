@@ -5,7 +5,7 @@ import { removeSearchTeamFilter } from '../teamTransfers.slice';
 import { FilterIcon, FilterValue } from './FilterChoice';
 import { FILTER_TYPES } from './filters';
 
-/** The applied filters; a press takes one away. */
+/** The applied filters; a press removes one. */
 export function SearchTeamChosenFilters() {
   const styles = useStyles();
   const { vspt } = useScale();

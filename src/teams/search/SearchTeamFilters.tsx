@@ -79,7 +79,7 @@ function SearchTeamFiltersOptions({ options, search }: SearchTeamFiltersProps & 
     if (isEdited) dispatch(setTeamFilters());
     else if (hasFailed) loadAgain();
   };
-  // The menu stays until the teams are found.
+  // The menu stays open until the teams are loaded.
   const isDone = isApplied && !isLoading && !hasFailed;
   useEffect(() => {
     if (isDone) dispatch(toggleSearchTeamFiltersMenu(false));

@@ -9,7 +9,7 @@ export const FILTER_TYPE_MINIMUM_PLAYER_LEVEL = 5;
 
 export const FILTER_TYPES = [1, 2, 3, 4, 5] as const satisfies readonly TeamFilterType[];
 
-/** How the server calls each filter, and how the player does. */
+/** Each filter's name in requests (`label`) and on screen (`name`). */
 export const MENU_OPTIONS: Record<TeamFilterType, { label: string; name: string }> = {
   [FILTER_TYPE_TEAM_LEVEL]: { label: 'teamLevel', name: 'Team Level' },
   [FILTER_TYPE_TEAM_COUNTRY]: { label: 'teamCountry', name: 'Team Country' },
@@ -20,7 +20,7 @@ export const MENU_OPTIONS: Record<TeamFilterType, { label: string; name: string 
 
 export const isFiltered = (filters: TeamFilters) => FILTER_TYPES.some((type) => filters[type] !== 0);
 
-/** The server takes positions, and for a country its id. */
+/** The server expects the positions of the options, but the id of a country. */
 export const searchQuery = (filters: TeamFilters, options: SearchFilters | null, teamName: string) => {
   const chosen = FILTER_TYPES.map((type) => {
     const country = type === FILTER_TYPE_TEAM_COUNTRY && options?.[type][filters[type]];
@@ -29,14 +29,14 @@ export const searchQuery = (filters: TeamFilters, options: SearchFilters | null,
   return { ...Object.fromEntries(chosen), teamName } as Record<string, string | number>;
 };
 
-/** Boundaries stand for the ranges between them, and for what lies below the first and above the last. */
+/** The text of a range between two boundaries, below the first one or above the last one. */
 const rangeText = (boundaries: readonly number[], position: number) => {
   if (position === 1) return `<${boundaries[1]}`;
   if (position === boundaries.length - 1) return `${boundaries[position]}+`;
   return `${boundaries[position - 1]}-${boundaries[position]}`;
 };
 
-/** What a choice says; a country's name is shown as it is, everything else is translated. */
+/** The text of an option. Everything but the names of countries is translated. */
 export const filterText = (options: SearchFilters, type: TeamFilterType, position: number): string => {
   if (position === 0) return 'Any';
   switch (type) {

@@ -5,7 +5,7 @@ import { useTeamSearch } from './useTeamSearch';
 
 type Offer = GetRoutes['teams'];
 
-/** The teams that the server proposes, or those that the player searches for. */
+/** The teams that the server suggests, or the results of the player's search. */
 export const useTeamList = (onLoad?: (offer: Offer) => void) => {
   const { answer: offer, ...proposal } = useLoad('teams', {
     request: getTeams,

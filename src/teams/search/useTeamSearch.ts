@@ -4,14 +4,14 @@ import type { TeamRow } from '../../protocol';
 import { searchTeams } from '../api';
 import { isFiltered, searchQuery } from './filters';
 
-/** The teams that fit the searched name and the applied filters; null while nothing is searched. */
+/** Searches by name and applied filters; null without a search. */
 export const useTeamSearch = () => {
   const filters = useAppSelector(({ teamTransfers }) => teamTransfers.finalFilters);
   const name = useAppSelector(({ teamTransfers }) => teamTransfers.searchedTeamName);
   const [found, setFound] = useState<TeamRow[] | null>(null);
   const [search, setSearch] = useState({ filters, name, number: 1 });
 
-  // Choices that were applied anew are searched anew, even where they say the same.
+  // Filters that are applied again start a new search, even if they are equal.
   if (search.filters !== filters || search.name !== name) setSearch({ filters, name, number: search.number + 1 });
   const isWanted = name !== '' || isFiltered(filters);
   if (!isWanted && found) setFound(null);

@@ -33,7 +33,7 @@ const appoint = async (player: SquadPlayer) => {
   dispatch(addModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } }));
 };
 
-/** What a captain can do with a member. */
+/** The captain's actions for a member. */
 export function ManagerOptions({ player }: { player: SquadPlayer }) {
   const styles = useStyles();
   const { vspt } = useScale();

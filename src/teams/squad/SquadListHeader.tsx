@@ -5,7 +5,7 @@ import { ListHeaderBackground } from '../../ui';
 import { useIsManager } from '../captainRule';
 import { MENU_CONTAINER_WIDTH } from './sizes';
 
-/** The titles over the cells of a list of players. */
+/** The column titles of a list of players. */
 export function SquadListHeaderLayout({ isManager = false }: { isManager?: boolean }) {
   const styles = useStyles();
   return (

@@ -17,7 +17,7 @@ import { setManagerMenuPlayerId, setTeamProfileTransferPlayer } from '../teamPro
 import { BotTooltip, ManagerOptions } from './ManagerOptions';
 import { MENU_CONTAINER_WIDTH } from './sizes';
 
-/** Opens what the captain can do with a member; for a bot only the reason why he can do nothing. */
+/** Opens the captain's actions for a member; for a bot it explains why there are none. */
 function MenuButton({ player: { user, isBot } }: { player: SquadPlayer }) {
   const { vspt } = useScale();
   return (
@@ -30,7 +30,7 @@ function MenuButton({ player: { user, isBot } }: { player: SquadPlayer }) {
 interface SquadPlayerRowProps {
   player: SquadPlayer;
   position: number;
-  /** The viewer leads this team. */
+  /** The viewer is the captain of this team. */
   isManager: boolean;
 }
 

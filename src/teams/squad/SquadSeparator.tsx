@@ -10,7 +10,7 @@ function SquadSeparator({ children }: { children: ReactNode }) {
   return <View style={styles.bar}>{children}</View>;
 }
 
-/** Over the members who cannot play matches yet. */
+/** The heading of the members who cannot play matches yet. */
 export function RequiredLevelBox() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -24,7 +24,7 @@ export function RequiredLevelBox() {
   );
 }
 
-/** Over the players who want to join. */
+/** The heading of the players who have applied. */
 export function MemberRequests() {
   const styles = useStyles();
   const { vspt } = useScale();

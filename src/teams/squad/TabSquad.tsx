@@ -17,7 +17,7 @@ type Item =
   | { kind: 'request'; position: number; request: MemberRequest }
   | { kind: 'requiredLevel' | 'requests' };
 
-/** The members, a line before those who cannot play matches yet, and those who want to join. */
+/** The rows: members, a separator before those who cannot play matches yet, and applicants. */
 export const squadItems = (players: readonly SquadPlayer[], requests: readonly MemberRequest[]): Item[] => {
   const items: Item[] = players.map((player, index) => ({ kind: 'player', position: index + 1, player }));
   const firstBeginner = players.findIndex(({ user }) => user.level < MATCH_REQUIRED_ACADEMY_LEVEL);

@@ -9,7 +9,7 @@ import {
 import { ImageIcon, Touchable, Translation } from '../../ui';
 import { toggleTeamProfileShowMergeInfo } from '../teamProfile.slice';
 
-/** Warns the members of a small team that it will not last. */
+/** Warns the members of a small team that it will be merged. */
 export function TeamMergeInfoBar() {
   const styles = useStyles();
   const { vspt } = useScale();

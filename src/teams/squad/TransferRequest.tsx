@@ -34,7 +34,7 @@ import { MANAGER_ACTIONS_CONTAINER_WIDTH, STATUS_CONTAINER_WIDTH } from './sizes
 
 const oneRequestLess = () => updatePendingTransferRequests({ type: 'add', pendingTransferRequests: -1 });
 
-/** One request is answered at a time. */
+/** Approves or rejects an application, one at a time. */
 const handleTransferRequest = async (userId: number, isApproved: boolean) => {
   if (readState().teamProfile.inviteRequestButtonsLoading) return;
   dispatch(toggleInviteRequestButtonsLoading(true));
@@ -48,7 +48,7 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
         : !transferRequests?.some(({ user }) => user.id === userId),
   });
   if (isDone && isApproved) {
-    // There is nothing left to answer, though the squad has yet to be loaded.
+    // Removed at once, without waiting for the squad's reload.
     dispatch(removeTeamProfileTransferRequest(userId));
     reloadViews();
   }
@@ -62,7 +62,7 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
 function TransferRequestManagerActions({ userId }: { userId: number }) {
   const styles = useStyles();
   const { vspt } = useScale();
-  // Each reaches away from the other.
+  // The buttons' hit areas extend away from each other.
   const slop = { top: 5, bottom: 5 };
   return (
     <>
@@ -110,7 +110,7 @@ export interface TransferRequestRowProps {
   position: number;
 }
 
-/** A player who wants to join, and for the captain the answers. */
+/** An applicant, with buttons for the captain's decision. */
 export function TransferRequestRow({ request, position }: TransferRequestRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();

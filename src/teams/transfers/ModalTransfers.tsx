@@ -55,7 +55,7 @@ function TransfersPlayerProfile() {
   );
 }
 
-/** Where a player looks for another team. */
+/** Lists the teams that the player could join. */
 export function ModalTransfers() {
   const styles = useStyles();
   const hasPage = useOpenPage() !== null;

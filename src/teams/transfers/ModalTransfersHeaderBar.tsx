@@ -14,7 +14,7 @@ interface Page {
   close: Action;
 }
 
-/** What lies on top of the list of teams. */
+/** The page that covers the list of teams. */
 export const useOpenPage = (): Page | null => {
   const { transferPlayerId, transferTeamId } = useAppSelector(({ teamProfile }) => teamProfile);
   const { chosenTeamFilterMenu, isTeamFilterMenu } = useAppSelector(({ teamTransfers }) => teamTransfers);
@@ -36,7 +36,7 @@ export function ModalTransfersHeaderBar() {
 
   const close = () => {
     closeModal();
-    // The profile from which the player came would show up again.
+    // Otherwise the profile from which the player came would open again.
     if (page) dispatch(removeModalByType(ModalTypes.TeamProfile));
     dispatch(chooseTeamFilterMenu(null));
     dispatch(resetSearchTeamFilters());

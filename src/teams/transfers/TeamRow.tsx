@@ -7,7 +7,7 @@ import { hairline, ImageIcon, LinearGradient, PlayersIcon, TakeOverTeamIcon, Tou
 
 const HEIGHT = 30;
 const SPACE = 2;
-/** From one row of the list to the next. Each part of it is rounded to whole pixels. */
+/** The distance between two rows. Each part is rounded to whole pixels, as in the layout. */
 export const teamRowDistance = ({ vspt }: Pick<Scale, 'vspt'>) => vspt(HEIGHT) + 2 * vspt(SPACE);
 
 const SHOWN_FRIENDS = 3;
@@ -48,7 +48,7 @@ interface TeamRowProps {
   onPress?: () => unknown;
 }
 
-/** A team that the player can look at. */
+/** A team of the list; a press opens it. */
 export function TeamRow({ team, onPress }: TeamRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -85,7 +85,7 @@ export function TeamRow({ team, onPress }: TeamRowProps) {
   );
 }
 
-/** For whoever may lead a team of his own. */
+/** Offers to found a team. */
 export function TakeOverTeamRow({ onPress }: { onPress: () => unknown }) {
   const styles = useStyles();
   const { vspt } = useScale();

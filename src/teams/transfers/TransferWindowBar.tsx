@@ -4,7 +4,7 @@ import { CountdownTimer, Translation, useSecondsLeft } from '../../ui';
 
 const DAY = 86400;
 
-/** Whether players may change their team now, and how long that lasts. */
+/** Whether transfers are allowed now, and how long that lasts. */
 export function TransferWindowBar() {
   const styles = useStyles();
   const { status, startsIn, endsIn, updatedAt } = useAppSelector(({ userAccount }) => userAccount.transferWindow);

@@ -2,7 +2,7 @@ import { addModal, completeGuidedFtueStep, dispatch, ModalTypes, useAppSelector 
 import { useGameNavigation } from '../../../frame';
 import type { HomeAcademy } from '../../../protocol';
 
-/** What the player can do with the academy of his level. */
+/** The actions for the academy of the player's level. */
 export const useAcademyActions = (academy: HomeAcademy) => {
   const navigation = useGameNavigation();
   const isBeginner = useAppSelector(({ userAccount }) => userAccount.academyLevel === 1);
@@ -13,7 +13,7 @@ export const useAcademyActions = (academy: HomeAcademy) => {
     },
     join: () => {
       if (isBeginner) {
-        // With a keyboard he comes here without having scrolled.
+        // With a keyboard the player can get here without scrolling.
         dispatch(completeGuidedFtueStep('scrollHint'));
         dispatch(completeGuidedFtueStep('joinFirstAcademyHint'));
       }

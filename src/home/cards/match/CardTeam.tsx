@@ -10,7 +10,7 @@ interface CardTeamProps {
   isNationalTeam: boolean;
 }
 
-/** A side of the match, in the light of its colour: blue for the player's own. */
+/** One side of the match, lit in its colour: blue for the player's own. */
 export function CardTeam({ team, isNationalTeam }: CardTeamProps) {
   const styles = useStyles();
   const { vspt } = useScale();

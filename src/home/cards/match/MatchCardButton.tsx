@@ -15,7 +15,7 @@ import { CardButton, CardMark } from '../cardParts';
 import { LiveStatus } from '../LiveStatus';
 import { useHasStarted } from '../useHasStarted';
 
-/** Into the match, or to the reason why it is not open yet. */
+/** Opens the match, or explains why it is still locked. */
 export const useOpenMatch = (matchId: number) => {
   const navigation = useGameNavigation();
   const isLocked = useAppSelector(({ userAccount }) => userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL);

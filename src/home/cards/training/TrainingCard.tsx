@@ -13,7 +13,7 @@ const PLAYERS = ['bg_player_training', 'bg_player_training_2', 'bg_player_traini
 const BLUE = ['rgba(54, 115, 160, 0.8)', 'rgba(6, 67, 112, 0.8)'] as const;
 const RED = ['rgba(160, 54, 54, 0.8)', 'rgba(112, 6, 6, 0.8)'] as const;
 
-/** The dress of the trainings event. */
+/** The background during the trainings event. */
 function EventGround() {
   const isRed = useAppSelector(({ userAccount }) => userAccount.season.number === VALENTINES_SEASON_NUMBER);
   return <LinearGradient colors={isRed ? RED : BLUE} style={StyleSheet.absoluteFill} />;

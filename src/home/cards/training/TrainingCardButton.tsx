@@ -11,7 +11,7 @@ const QUALIFIER = 2;
 
 type TrainingButtonStatusProps = Pick<HomeTraining, 'finished' | 'position'> & { startAt: string };
 
-/** How it went, that it runs, or when it will. */
+/** The training's result, its live status or its start. */
 export function TrainingButtonStatus({ startAt, finished, position }: TrainingButtonStatusProps) {
   const styles = useStyles();
   const hasStarted = useHasStarted(startAt);

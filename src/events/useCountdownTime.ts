@@ -1,7 +1,7 @@
 import { secondsLeft, useAppSelector } from '../core';
 import { countdownText } from '../ui';
 
-/** What is left of `seconds` that arrived at `updatedAt`, with a blank before it; nothing once the end has passed. */
+/** The remaining time as a text with a leading space; undefined after the end. `seconds` were left at `updatedAt`. */
 export const useCountdownTime = (updatedAt: number, seconds: number) =>
   useAppSelector(({ time }) => {
     const remaining = secondsLeft(seconds, updatedAt, time.now);

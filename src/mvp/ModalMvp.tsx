@@ -27,7 +27,7 @@ import { TabRankings } from './rankings/TabRankings';
 const SECTION_TABS: readonly MvpTab[] = ['REWARDS', 'RANKINGS'];
 
 interface Answer extends Mvp {
-  /** As it stood when it was asked for. */
+  /** The store's state when the request was sent. */
   asked: MvpModal;
 }
 
@@ -36,14 +36,14 @@ const ask = async (): Promise<Answer> => {
   return { ...(await getMvp()), asked };
 };
 
-/** Another season begins with another ladder. */
+/** Loads the season's tiers and rankings, again for each new season. */
 const useMvpSeason = () => {
   const season = useAppSelector(({ userAccount }) => userAccount.season.number);
 
   const take = ({ mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason, asked }: Answer) => {
     dispatch(setMvpPointsInfo(mvpPointsInfo));
     dispatch(setMvpRankings(rankings));
-    // What the player has left meanwhile does not come back.
+    // A reward that was collected or closed since the request must not return.
     if (readState().mvpModal.mvpRankingsReward === asked.mvpRankingsReward) {
       dispatch(setMvpRankingsReward(rankingsReward ?? null));
       if (rankingsReward) dispatch(setMvpActiveTab('RANKINGS'));
@@ -76,7 +76,7 @@ function MvpSections() {
   );
 }
 
-/** The player's way through the season: what his MVP points bring him, and his place among the best. */
+/** The player's MVP points, the rewards that they unlock, and the rankings. */
 export function ModalMvp() {
   const styles = useStyles();
   const load = useMvpSeason();

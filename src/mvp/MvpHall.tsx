@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../core';
 import { ModalGround, Picture } from '../ui';
 
-/** Behind the season stands the hall, dimmed below whatever lies over it; the trophy gives way to the players' names. */
+/** The background of the MVP modal. It is dimmed behind the content, and the trophy leaves room for the players' names. */
 export function MvpHall() {
   const isLadder = useAppSelector(({ mvpModal }) => mvpModal.activeTab === 'REWARDS');
   const hasNames = useAppSelector(

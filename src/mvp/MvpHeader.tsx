@@ -29,7 +29,7 @@ function AnniversarySeasonOfferInfo() {
   );
 }
 
-/** The way out of the modal, or back from its rules. */
+/** Closes the modal, or leads back from its rules. */
 export function MvpHeader() {
   const styles = useStyles();
   const close = useCloseModal();

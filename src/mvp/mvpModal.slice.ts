@@ -8,7 +8,7 @@ export type MvpTab = 'REWARDS' | 'RANKINGS';
 
 /** A tier of the current season. */
 export interface MvpTier extends Stamped<MvpReward> {
-  /** The points between which the player's marker stands on its row. */
+  /** The points from the lower to the upper edge of the tier's row, between which the player's marker is on it. */
   range: [from: number, to: number];
 }
 
@@ -24,7 +24,7 @@ export interface MvpModal {
   mvpPointsInfo: Mvp['mvpPointsInfo'];
   mvpRankings: MvpRank[];
   mvpRankingsReward: NonNullable<Mvp['rankingsReward']> | null;
-  /** The booster that waits for the player's confirmation. */
+  /** The booster that the player is asked to confirm. */
   mvpBoosterToCollect: MvpReward | null;
   isMvpBoosterToCollectPreviousSeason: boolean;
   withExtraRewardInfo: boolean;

@@ -6,7 +6,7 @@ import { Button, Coverable, LIST_HEADER_HEIGHT, Translation } from '../ui';
 import { FREE_ITEMS_HEIGHT } from './cards/sizes';
 import { shownTab } from './shownTab';
 
-/** Points a new player who has run out of energy at its refill. */
+/** Shows the energy refill to a new player who has run out of energy. */
 function EnergyInfoModal() {
   const styles = useStyles();
   return (

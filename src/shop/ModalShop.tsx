@@ -36,7 +36,7 @@ const take = ({ energyPacks, hardCurrencyPacks, userOffers, purchaseGifts }: Get
   dispatch(setModalShopHardCurrencyPacks(hardCurrencyPacks));
 };
 
-/** What is sold is asked for anew by each visit; nothing of one visit is left for the next. */
+/** Loads the shop on each visit and clears its state afterwards. */
 const useVisit = () => {
   const { isAsking } = useLoad('shop', {
     request: getShop,

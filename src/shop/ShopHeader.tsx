@@ -22,7 +22,7 @@ const artOf = (state: RootState) => {
   }
 };
 
-/** The way back from sending gifts, and out of the shop. */
+/** Leads back from the page for sending gifts, or closes the shop. */
 export function ShopHeaderBar() {
   const styles = useStyles();
   const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
@@ -47,7 +47,7 @@ export function ShopHeaderBar() {
   );
 }
 
-/** The bar lies over its upper edge. */
+/** The modal's bar covers its upper edge. */
 export function ShopHeader() {
   const isGiftsSeason = useIsGiftsOnPurchasesSeason();
   const art = useAppSelector(artOf);

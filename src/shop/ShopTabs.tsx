@@ -29,7 +29,7 @@ function ShopTabCountdown({ expiresIn, updatedAt }: { expiresIn: number; updated
   );
 }
 
-/** The offer that was made for the longest time. */
+/** The offer with the most time left. */
 const longestOffer =
   (currency: 'energy' | 'hardCurrency') =>
   ({ userAccount }: RootState) =>
@@ -68,7 +68,7 @@ export function ShopTabs() {
   const hasChosenBundles = useAppSelector(({ shopModal }) => shopModal.activeTab === 'BUNDLE');
   const bundles = useAppSelector(packBanner);
 
-  // Bundles that come back later do not take the player away from where he is by then.
+  // Otherwise the shop would switch back by itself when bundles return.
   useEffect(() => {
     if (hasChosenBundles && !bundles) dispatch(changeModalShopActiveTab('ENERGY'));
   }, [hasChosenBundles, bundles]);

@@ -2,7 +2,7 @@ import { get, post } from '../core';
 
 export const getShop = () => get('shop');
 
-/** A pack of the shop, or that of an offer. */
+/** Works for the shop's packs and for those of offers. */
 export const buyEnergy = (packId: number) => post('shop/buy-energy', { packId });
 
 export const collectDailyReward = () => post('shop/collect-daily-reward');

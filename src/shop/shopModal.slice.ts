@@ -10,7 +10,7 @@ interface ShopModal {
   activeTab: ShopTab;
   energyPacks: EnergyPack[];
   hardCurrencyPacks: GoldPack[];
-  /** The packs are on their way. */
+  /** The packs are loading. */
   isLoading: boolean;
   /** The bonus gifts that the player may send or open. */
   purchaseGifts: Stamped<PurchaseGifts>;

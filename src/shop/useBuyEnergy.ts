@@ -2,7 +2,7 @@ import { dispatch, updateUserAccountItems } from '../core';
 import { useCollect } from '../frame';
 import { buyEnergy } from './api';
 
-/** A lack of gold brings offers that may help. */
+/** A refusal for lack of gold may include new offers. */
 const buy = async (packId: number) => {
   const answer = await buyEnergy(packId);
   if (!answer.success && answer.userOffers) dispatch(updateUserAccountItems({ userOffers: answer.userOffers }));
@@ -11,7 +11,7 @@ const buy = async (packId: number) => {
 
 type Purchase = Parameters<typeof useCollect<Awaited<ReturnType<typeof buy>>>>[0];
 
-/** Energy for gold: it flies from the button, and both balances change when it has landed. */
+/** Buys energy for gold. It flies from the button; both balances change when it has landed. */
 export const useBuyEnergy = (
   { id, amount }: { id: number; amount: number },
   options?: Pick<Purchase, 'balances' | 'onPaid' | 'onRefused'>,

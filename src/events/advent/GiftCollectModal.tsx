@@ -29,7 +29,7 @@ import { setAdventCalendarItems, setAdventCalendarSingleGift } from './adventCal
 import { ADVENT_REWARD_IMAGES, BIG_GIFT } from './adventGifts';
 import { BOX_SPEED, boxAnimation } from './boxAnimations';
 
-/** Milliseconds after the press at which the button comes. */
+/** Milliseconds until the button appears. */
 const COLLECT_DELAY = 2000;
 
 const APPEARING = {
@@ -61,13 +61,13 @@ function RewardsContainer({ rewards }: { rewards: readonly Reward[] }) {
 
 type Collected = Done<Awaited<ReturnType<typeof collectAdventGift>>>;
 
-/** By the server's midnight, which is not the phone's. Who cannot find out just tries. */
+/** By the server's date, which may differ from the phone's. If it cannot be loaded, collecting is tried anyway. */
 const isToday = async (day: number) => {
   const calendar = await getAdventCalendar().catch(() => undefined);
   return calendar?.gifts?.[day]?.isCurrent ?? true;
 };
 
-/** Should midnight pass in between, the server gives what is in the next day's box. */
+/** The rewards that were really paid: after midnight the server opens the next day's box instead. */
 const paid = ({ gifts }: Collected) => {
   const known = readState().adventCalendar.gifts;
   const opened = Object.entries(gifts ?? {}).filter(([day, { collected }]) => collected && !known[day]?.collected);
@@ -89,24 +89,24 @@ function ModalAction({ day, rewards }: { day: number; rewards: readonly Reward[]
     },
     takeList: ({ gifts }) => {
       if (gifts?.[day]?.collected) dispatch(setAdventCalendarItems({ gifts }));
-      // It is another day by now.
+      // The server's day has changed, and it has opened another box.
       else reloadViews();
     },
     close: () => dispatch(setAdventCalendarItems({ currentlyClaiming: 0 })),
-    // A box that was being opened when the day ended is lost.
+    // A box that was not collected before its day ended is lost.
     isGone: useAppSelector(({ adventCalendar }) => {
       const gift = adventCalendar.gifts[day];
       return !gift?.isCurrent || gift.collected;
     }),
   });
   const { isBusy, run: collectToday } = useBusy(async () => {
-    // The server empties today's box, whichever is open here: one of another day closes with the next look.
+    // The server always opens today's box. If this one is from another day, the reload closes it.
     if (await isToday(day)) await collecting.collect();
     else reloadViews();
   });
   return (
     <>
-      {/* Nothing leads away before the gift could not be had. */}
+      {/* The back button does nothing: the player has to collect the gift. */}
       <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
       {useHasPassed(COLLECT_DELAY) && (
         <CollectButton {...collecting} collect={collectToday} isCollecting={isBusy || collecting.isCollecting} />
@@ -164,10 +164,10 @@ const useStyles = createStyles(({ vspt, hspt, letters, text, notchTop }) => ({
   player: { position: 'absolute', width: '100%', height: '100%' },
   rewards: { flexDirection: 'row' },
   reward: { alignItems: 'center' },
-  // Pictures may overlap, amounts never.
+  // Pictures may overlap, amounts may not.
   picture: { aspectRatio: 20 / 17, marginHorizontal: -hspt(5) },
   amount: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(3), paddingHorizontal: hspt(4) },
-  // The box grows with the height of the screen, and so must what is written in it.
+  // The text scales with the box, whose size depends on the screen's height.
   number: { ...text.h6small, ...hardTextShadow, fontSize: Math.min(text.h6small.fontSize, letters(9)) },
   action: { height: vspt(23), marginTop: vspt(8) },
 }));

@@ -6,7 +6,7 @@ import { Button, Tooltip, Translation } from '../../ui';
 
 const FIRST_DAY = 1;
 
-/** Explains the calendar on its first day, until the player has understood. */
+/** Explains the calendar on its first day, until the player confirms. */
 export function GiftTooltip() {
   const styles = useStyles();
   const key = useAppSelector(({ userProfile }) => `hasAdventCalendarTooltip_${userProfile.userId}`);
@@ -41,7 +41,7 @@ export function GiftTooltip() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, viewportHeight }) => ({
-  // Over the whole screen, of which the tree fills the middle.
+  // Covers the whole screen, which is larger than the tree.
   backdrop: {
     position: 'absolute',
     top: -viewportHeight,

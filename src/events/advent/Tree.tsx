@@ -18,7 +18,7 @@ import { GiftTooltip } from './GiftTooltip';
 const useGift = (day: number): AdventGift =>
   useAppSelector(({ adventCalendar }) => adventCalendar.gifts[day]) ?? adventDefaultGift;
 
-/** What a gift has held, in its place. */
+/** The rewards of a collected gift, in its place. */
 function GiftRewards({ rewards }: { rewards: readonly Reward[] }) {
   return (
     <View accessible role="img" aria-label={rewards.map(spokenReward).join(', ')} style={fixed.rewards}>
@@ -33,7 +33,7 @@ function GiftRewards({ rewards }: { rewards: readonly Reward[] }) {
 function GiftNumber({ number }: { number: number }) {
   const { hspt, aspectRatioScale } = useScale();
   const { firstDigit, secondDigit } = getGiftDigits(number);
-  // A 1 is narrow.
+  // The digit 1 is narrow, so the other one moves closer.
   const closeness = firstDigit === 1 ? -hspt(1) * aspectRatioScale : 0;
   return (
     <View style={fixed.number}>
@@ -113,7 +113,7 @@ function BigGift() {
   );
 }
 
-/** Twenty-four gifts in the branches, and a big one at the foot. */
+/** Twenty-four gifts in the branches, and a big one below. */
 export function Tree() {
   const styles = useStyles();
   return (
@@ -131,7 +131,7 @@ const TREE_RATIO = 270 / 439;
 
 const useStyles = createStyles(({ viewportWidth, viewportHeight }) => ({
   tree: {
-    // As wide as the game; a tablet is too low for that.
+    // The full width, limited by the height on tablets.
     width: Math.min(viewportWidth, viewportHeight * TREE_RATIO),
     aspectRatio: TREE_RATIO,
     justifyContent: 'flex-end',
@@ -157,6 +157,6 @@ const fixed = StyleSheet.create({
     justifyContent: 'center',
   },
   digit: { height: '100%', aspectRatio: 15 / 22 },
-  // The sweeping light alone is hard to see on a white box.
+  // The moving light alone is hard to see on a white box.
   action: { position: 'absolute', top: 0, width: '100%', height: '93%', boxShadow: '0 0 10px 3px rgb(255, 208, 74)' },
 });

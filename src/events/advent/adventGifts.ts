@@ -5,7 +5,7 @@ export const BIG_GIFT = 25;
 
 export const adventDefaultGift: AdventGift = { isCurrent: false, collected: false, rewards: null };
 
-/** The days that hang beside each other, from the top of the tree. */
+/** The days in each row of the tree, from the top. */
 export const TREE_ROWS = [
   [1],
   [2, 3],
@@ -31,7 +31,7 @@ export const ADVENT_REWARD_IMAGES: Partial<Record<RewardType, PictureName>> = {
 
 type Digit = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 
-/** A day below 10 begins with a 0. */
+/** The two digits of a day, with a leading 0. */
 export const getGiftDigits = (day: number) => ({
   firstDigit: Math.floor(day / 10) as Digit,
   secondDigit: (day % 10) as Digit,
@@ -42,7 +42,7 @@ interface Calendar {
   freshClaimedGift: number;
 }
 
-/** How a box on the tree looks on a day of the calendar. */
+/** The look of a gift on the tree. */
 export const giftState = (day: number, { isCurrent, collected }: AdventGift, calendar: Calendar) => {
   if (collected) return calendar.freshClaimedGift === day ? 'fresh' : 'collected';
   if (isCurrent) return 'current';

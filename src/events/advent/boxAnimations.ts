@@ -4,10 +4,10 @@ import { BIG_GIFT, getGiftDigits, giftColour } from './adventGifts';
 const SIZE = [1080, 1100] as const;
 const FRAMES = 90;
 const RATE = 30;
-/** Slower than written. */
+/** The playback speed; 1 is the speed of the document. */
 export const BOX_SPEED = 0.75;
 
-/** Carries the box, which pops in; its layers are placed around its middle. */
+/** The index of the parent layer, which scales the whole box; positions are relative to its middle. */
 const BOX = 1;
 const box = (x: number) =>
   emptyLayer({
@@ -25,7 +25,7 @@ const flare = (x: number) =>
 const BOW = [483, 280] as const;
 const BOW_SCALE = [48, 48, 100];
 
-/** The bow is drawn off and comes to rest in front of the box. */
+/** The bow slides off the box. */
 const tiedBow = (end: number) =>
   imageLayer('advent_gift_cord', BOW, {
     parent: BOX,
@@ -40,9 +40,9 @@ const fallenBow = imageLayer('advent_gift_cord', BOW, {
   position: keys([34, [0, 181, 0]], [36, [0, 193, 0]], [38, [0, 185, 0]], [40, [0, 188, 0]]),
 });
 
-/** The front folds down, */
+/** The front of the box folds down, */
 const folding = keys([30, [100, 100, 100]], [34, [100, 0, 100]]);
-/** and lies before the open box. */
+/** and unfolds on the floor before the open box. */
 const lying = keys([33, [100, 0, 100]], [36, [100, 110, 100], easeOut], [38, [100, 95, 100]], [40, [100, 100, 100]]);
 
 const document = (name: string, layers: LayerDraft[]) =>
@@ -71,7 +71,7 @@ const giftAnimation = (day: number) => {
   ]);
 };
 
-/** Twice as wide, and its front lies before the box, the bow on it. */
+/** This box is twice as wide; at the end its front and the bow lie before it. */
 const bigGiftAnimation = () =>
   document('Open_Box_Big', [
     box(556),

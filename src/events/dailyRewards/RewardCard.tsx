@@ -8,7 +8,7 @@ import { RewardCardBackground } from './RewardCardBackground';
 import { RewardDayNumber } from './RewardDayNumber';
 import { RewardIcon } from './RewardIcon';
 
-/** The name under which that day's rewards are collected. */
+/** The mutation's name for collecting that day's rewards. */
 export const dailyReward = (day: number) => `daily reward ${day}`;
 
 interface RewardCardProps {
@@ -25,7 +25,7 @@ export function RewardCard({ rewards, rewardDay }: RewardCardProps) {
     request: collectCalendarDailyReward,
     rewards,
     pause: 500,
-    // These balances come without the rewards of a level just reached, which the second step adds.
+    // The first balances do not include the rewards of a new level; `levelData` adds them.
     balances: ({ hardCurrency, energyData, dailyRewards, levelData }) => [
       { hardCurrency, energyData, dailyRewards },
       ...(levelData ? [{ levelData }] : []),
@@ -50,7 +50,7 @@ export function RewardCard({ rewards, rewardDay }: RewardCardProps) {
 
 const useStyles = createStyles(() => ({
   rewards: { flex: 1, width: '100%', flexDirection: 'row' },
-  // The answer may take its time: the press has counted.
+  // Shows that the press was registered while the answer is awaited.
   leaving: { opacity: 0.5 },
   reward: { flex: 1, alignItems: 'center' },
   picture: { flex: 1, width: '94%', justifyContent: 'center' },

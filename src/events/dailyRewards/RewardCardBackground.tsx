@@ -20,7 +20,7 @@ interface ReadyCardProps {
   children: ReactNode;
 }
 
-/** Milliseconds until a hand shows where to press. */
+/** Milliseconds until a hand points at the card. */
 const PATIENCE = 4000;
 
 const ReadyCard = withCollectTriggerLayout(({ rewardDay, onPress, itemRef, children }: ReadyCardProps) => {

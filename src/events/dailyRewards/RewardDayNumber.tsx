@@ -14,7 +14,7 @@ function NextRewardCountdown({ collectIn }: { collectIn: number }) {
   );
 }
 
-/** On top of a day's card: its number, or the time until the next rewards. */
+/** The title of a day's card: its number, or the time until the next rewards. */
 export function RewardDayNumber({ rewardDay }: { rewardDay: number }) {
   const styles = useStyles();
   const { day, collectIn } = useAppSelector(({ userAccount }) => userAccount.dailyRewards.calendar);

@@ -2,7 +2,7 @@ import { useScale } from '../../core';
 import type { RewardType } from '../../protocol';
 import { Picture } from '../../ui';
 
-/** The heap grows with the days; heights in vertical units. */
+/** The pictures grow from day to day; heights in vertical units. */
 const HEAPS = [
   { size: 'small', energy: 20, skill: 21 },
   { size: 'medium', energy: 28, skill: 31 },
@@ -20,7 +20,7 @@ const pictureOf = (type: RewardType, rewardDay: number) => {
 interface RewardIconProps {
   rewardType: RewardType;
   rewardDay: number;
-  /** Today: the days before it are collected. */
+  /** Today; the days before it are collected. */
   day: number;
 }
 

@@ -26,7 +26,7 @@ export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
 
   const { collect, isCollecting } = useCollect({
     name: `level ${levelUp.level}`,
-    // The account holds these rewards already; only the header has not shown them yet.
+    // Nothing to request: the account already includes these rewards, only the header does not show them yet.
     request: async () => ({ success: true }) as const,
     rewards: rewardsOf(levelUp),
     pause: 500,
@@ -43,7 +43,7 @@ export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
   });
 
   const collectReward = () => {
-    // The flying rewards pass above the modal.
+    // So that the rewards fly above the modal.
     dispatch(setModalViewZIndex(1));
     return collect();
   };

@@ -29,10 +29,10 @@ import { rewardsOf, shownLevelUp } from './levelUps';
 const ABOVE_HEADER = 10;
 const VIOLET = [132, 92, 246] as const;
 
-/** Celebrates the levels that the player has reached, one at a time. */
+/** Shows each new level with its rewards, one at a time. */
 export function ModalLevelUp() {
   const styles = useStyles();
-  // It stays on screen until the next view has loaded: by then another level may be the first that waits.
+  // Kept in state: while the modal closes, the store may already hold the next level.
   const [levelUp] = useState(() => shownLevelUp(readState()));
   const { level } = levelUp;
   const { header } = useScreenFrame();
@@ -69,7 +69,7 @@ export function ModalLevelUp() {
 
 const useStyles = createStyles((scale) => ({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  // It stays lit: the rewards fly there.
+  // The header is not darkened, since the rewards fly there.
   belowHeader: { top: headerBarHeight(scale) },
   badge: { height: scale.hspt(176), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   level: { ...scale.text.h1, ...hardTextShadow, fontSize: scale.letters(22) },

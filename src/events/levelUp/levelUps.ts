@@ -3,7 +3,7 @@ import type { RootState } from '../../store';
 
 export type ShownLevelUp = Pick<LevelUp, 'level'> & Partial<LevelUp>;
 
-/** The first level that waits to be collected. */
+/** The first new level whose rewards are not collected yet. */
 export const shownLevelUp = ({ userAccount }: RootState): ShownLevelUp =>
   userAccount.reachedLevels[0] ?? userAccount.levelData;
 

@@ -4,7 +4,7 @@ import { amountText } from '../../frame';
 import type { LuckyTier } from '../../protocol';
 import { hardTextShadow, ImageIcon, PictureBackground, Translation } from '../../ui';
 
-/** Paid in energy by the last tier. */
+/** The last tier's reward, in energy. */
 export function GrandReward({ tier: { locked, reward } }: { tier: LuckyTier }) {
   const styles = useStyles();
   const { vspt } = useScale();

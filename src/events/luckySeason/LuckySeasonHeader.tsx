@@ -34,7 +34,7 @@ function CloverInfo({ onEnd }: { onEnd: () => void }) {
   );
 }
 
-/** The day and the rules are told once there is a ladder to climb. */
+/** The day and the rules are only shown once the tiers are loaded. */
 export function LuckySeasonHeader({ hasTiers }: { hasTiers: boolean }) {
   const styles = useStyles();
   const matchday = useAppSelector(({ userAccount }) => userAccount.season.matchday);

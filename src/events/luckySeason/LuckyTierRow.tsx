@@ -37,7 +37,7 @@ function RewardCard({ tier: { collected, locked, reward }, isHighest }: { tier: 
 
 interface LuckyTierRowProps {
   tier: LuckyTier;
-  /** The grand prize, to which the highest tier leads. */
+  /** The grand prize, only for the highest tier. */
   above?: LuckyTier;
 }
 
@@ -60,7 +60,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   track: { width: '25%', alignItems: 'center', justifyContent: 'center' },
   segment: { position: 'absolute', top: '50%', width: hspt(8), height: '100%', backgroundColor: 'black' },
   filled: { backgroundColor: 'rgb(64, 190, 62)' },
-  // Up into the grand prize's stage, and round the corner to its steps.
+  // The line from the highest tier up and around the corner to the grand prize.
   way: {
     position: 'absolute',
     top: -vspt(6),

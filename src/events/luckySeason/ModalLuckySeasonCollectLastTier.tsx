@@ -12,7 +12,7 @@ import type { Reward } from '../../protocol';
 import { Translation } from '../../ui';
 import { collectLuckySeason } from '../api';
 
-/** The grand prize of the lucky season, whose last tier is full. */
+/** The grand prize of the lucky season, after its last tier. */
 export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) {
   const styles = useStyles();
   const close = useCloseModal();

@@ -19,7 +19,7 @@ function SeasonCompleted() {
   );
 }
 
-/** The highest tier stands on top, below the grand prize to which the ladder leads. */
+/** The tiers, with the highest one and the grand prize at the top. */
 function Ladder({ grandReward, rewards }: Partial<GetAnswer<'lucky-season/rewards'>>) {
   const styles = useStyles();
   if (grandReward?.collected) return <SeasonCompleted />;
@@ -35,7 +35,7 @@ function Ladder({ grandReward, rewards }: Partial<GetAnswer<'lucky-season/reward
   );
 }
 
-/** What clovers win in this season, tier by tier. */
+/** The rewards for clovers in this season. */
 export function ModalLuckySeasonRewards() {
   const styles = useStyles();
   const load = useLoad('lucky season', { request: getLuckySeason });

@@ -16,11 +16,11 @@ import {
 import { type Slide as SlideContent, SLIDES } from './slides';
 
 const LAST = SLIDES.length - 1;
-/** Shares of the screen's width: a slide, and from one slide to the next. */
+/** As shares of the screen's width: a slide, and the distance between two slides. */
 const SLIDE_WIDTH = 0.75;
 const STEP = SLIDE_WIDTH + 2 * 0.043;
 
-/** Steeper than this it is no swipe. */
+/** A steeper movement does not count as a swipe. */
 const STEEPEST = Math.tan((25 * Math.PI) / 180);
 const SHORTEST = 10;
 

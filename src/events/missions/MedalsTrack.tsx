@@ -17,10 +17,10 @@ import {
 import { MISSION_HEIGHT, MISSION_VERTICAL_SPACING } from './missionKinds';
 import { useHaveEnded } from './useHaveEnded';
 
-/** At its right end. */
+/** The medals at the bar's right end. */
 const MOST_MEDALS = 30;
 
-/** Icon, and place on the bar. */
+/** The icon of each gift, and its position on the bar. */
 const GIFTS: Record<MedalGift['level'], readonly [IconName, number]> = {
   1: ['MISSIONS_GIFT_BLUE', 65],
   2: ['MISSIONS_GIFT_GREEN', 240],
@@ -102,7 +102,7 @@ function TrackProgress({ children }: { children: ReactNode }) {
 
 const GROWING = { transitionProperty: 'width', transitionDuration: 500 } as const;
 
-/** The medals of all missions, and the gifts to which they lead. */
+/** The player's medals from all missions, and the gifts for them. */
 export function MedalsTrack() {
   const styles = useStyles();
   const gifts = useAppSelector(({ missionsModal }) => missionsModal.gifts);
@@ -142,7 +142,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   task: { position: 'absolute', top: vspt(3) },
   taskText: text.h8,
-  // The buttons of its gifts hang below it.
+  // The gifts' buttons are below the bar.
   bar: { width: '68%', height: vspt(6), marginTop: vspt(6), marginRight: hspt(20), justifyContent: 'center' },
   line: {
     width: '100%',

@@ -53,7 +53,7 @@ function Reward({ mission: { reward } }: MissionProps) {
   );
 }
 
-/** Pays the level and opens the next one; its medal may bring a gift into reach. */
+/** Collects the reward of the current level, which starts the next one. Its medal may unlock a gift. */
 function CollectLevel({ mission }: MissionProps) {
   const styles = useStyles();
   const haveEnded = useHaveEnded();
@@ -105,7 +105,7 @@ function MissionMedals({ mission: { earnedMedals, maxMedals } }: MissionProps) {
   );
 }
 
-/** The current level of a mission: what it asks for, how far the player is, and what it pays. */
+/** The current level of a mission: its task, progress and reward. */
 export function Mission({ mission }: MissionProps) {
   const styles = useStyles();
   const haveEnded = useHaveEnded();
@@ -162,7 +162,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   fill: { position: 'absolute', height: '100%', backgroundColor: 'rgb(217, 91, 10)' },
   progress: { ...text.h9, textAlign: 'center' },
   action: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center', rowGap: vspt(2) },
-  // The medals stand at the foot of the picture, beside what it shows.
+  // The medals are at the bottom, beside the picture's subject.
   doneAction: { alignItems: 'flex-start', justifyContent: 'flex-end', paddingLeft: hspt(4), paddingBottom: vspt(3) },
   done: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },
   button: { width: hspt(110), height: vspt(18) },

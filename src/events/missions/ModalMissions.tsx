@@ -32,7 +32,7 @@ import {
   setMissionsModalMissions,
 } from './missionsModal.slice';
 
-/** `asked`: the marks as they were when the missions were asked for. */
+/** `asked`: the alerts in the store when the request was sent. */
 const ask = async () => {
   const { alerts: asked } = readState();
   return { ...(await getMissions()), asked };
@@ -40,7 +40,7 @@ const ask = async () => {
 
 type Missions = Awaited<ReturnType<typeof ask>>;
 
-/** While the missions run there is time; afterwards Home reminds of what would be lost. */
+/** Whether Home has to remind the player: once the missions have ended, uncollected rewards expire. */
 const wouldBeLost = ({ missions, missionsEndsIn, gifts }: Missions) =>
   missionsEndsIn > 0 &&
   (missions.some(({ finished, collected }) => finished && !collected) ||
@@ -61,7 +61,7 @@ const useFetchMissionsData = () => {
   return load;
 };
 
-/** How long finished missions and gifts can still be collected. */
+/** The time left to collect finished missions and gifts. */
 function MissionsEndsInBar() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -116,7 +116,7 @@ function MissionsInfo() {
   );
 }
 
-/** The tasks of a season, each in several levels, and the gifts that their medals lead to. */
+/** The season's missions, each with several levels, and the gifts for their medals. */
 export function ModalMissions() {
   const styles = useStyles();
   const load = useFetchMissionsData();

@@ -9,12 +9,12 @@ import {
 } from '../../frame';
 import { Translation } from '../../ui';
 
-/** Every mission of the season is done, and the player takes part in the draw. */
+/** Tells the player that he has completed all missions of the season and takes part in the raffle. */
 export function ModalMissionsCompleted({ id }: { id: number }) {
   const styles = useStyles();
   const close = useCloseModal();
   const leave = () => {
-    // The server asks again with the next account if it has not heard of it.
+    // If this fails, the next account answer includes the event again.
     void markEventRead(id);
     close();
   };

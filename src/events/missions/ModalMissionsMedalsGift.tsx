@@ -16,7 +16,7 @@ interface ModalMissionsMedalsGiftProps extends Pick<MedalGift, 'rewards' | 'leve
   giftId: number;
 }
 
-/** A gift that the medals of the missions have brought within reach. */
+/** A gift that the player has reached with his medals. */
 export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMissionsMedalsGiftProps) {
   const close = useCloseModal();
   const collecting = useCollect({

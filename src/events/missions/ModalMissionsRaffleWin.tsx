@@ -10,7 +10,7 @@ import {
 } from '../../frame';
 import type { Reward } from '../../protocol';
 
-/** The player has won in the draw. */
+/** Tells the player that he has won in the raffle. */
 export function ModalMissionsRaffleWin({ id, rewards }: { id: number; rewards: Reward[] }) {
   const close = useCloseModal();
   const prize = rewards.slice(0, 1);

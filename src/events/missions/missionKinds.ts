@@ -2,7 +2,7 @@ import type { PictureName } from '../../core';
 
 interface MissionKind {
   picture: PictureName;
-  /** What the current level asks for. */
+  /** The task of the current level. */
   objective: string;
 }
 
@@ -18,6 +18,6 @@ export const MISSION_KINDS: Partial<Record<number, MissionKind>> = {
   8: { picture: 'trophy_cup', objective: 'Win #target# Trophies' },
 };
 
-/** Of a row, and of the gap above it. */
+/** The heights of a row and of the gap above it. */
 export const MISSION_HEIGHT = 36;
 export const MISSION_VERTICAL_SPACING = 6;

@@ -5,7 +5,7 @@ import type { MedalGift, Mission } from '../../protocol';
 
 interface MissionsModal {
   missions: Mission[];
-  /** Seconds left to collect after the missions have ended; 0 while they run. */
+  /** Seconds left for collecting after the end of the missions; 0 while they run. */
   missionsEndsIn: number;
   medalsCount: number;
   /** The rules are shown. */

@@ -1,4 +1,4 @@
 import { useAppSelector } from '../../core';
 
-/** The missions are over, and what they have won can still be collected. */
+/** Whether the missions have ended, while their rewards can still be collected. */
 export const useHaveEnded = () => useAppSelector(({ missionsModal }) => missionsModal.missionsEndsIn > 0);

@@ -7,10 +7,10 @@ import type { TierCardProps } from './useTierCard';
 
 const HOUR = 3600;
 
-/** The whole minutes or hours for which a booster would run. */
+/** A booster's duration in whole minutes or hours. */
 const durationText = (time: number) => (time < HOUR ? `${Math.trunc(time / 60)}m` : `${Math.trunc(time / HOUR)}h`);
 
-/** How long a booster runs, or how long it still does. */
+/** The duration of a booster, or the remaining time of an active one. */
 export function BoosterCardTime({ mvpReward: { reward, rewardTier }, updatedAt, isPrevious = false }: TierCardProps) {
   const styles = useStyles();
   if (!isBooster(reward)) return null;

@@ -8,7 +8,7 @@ import { RewardDisabledTooltip } from './RewardDisabledTooltip';
 import { isBooster, spokenTier } from './rewardLooks';
 import { type TierCardProps, useTierCard } from './useTierCard';
 
-/** What one tier gives; whoever has reached it collects it here. */
+/** The reward of a tier; a press collects it once the tier is reached. */
 export function RewardCard(props: TierCardProps) {
   const styles = useStyles();
   const { mvpReward, isPrevious = false } = props;

@@ -11,7 +11,7 @@ import type { MvpReward } from '../../protocol';
 import { hairline, hardTextShadow, ImageIcon, Picture, Translation } from '../../ui';
 import { BOOSTERS, isBooster, isSpecial, lookOf, SPECIALS } from './rewardLooks';
 
-/** Until the third day of the season after, what the pass gives is marked as more than usual. */
+/** Marks rewards that the pass increases in that season, until the third day of the next one. */
 export const useHasRewardTag = (type: string) =>
   useAppSelector(({ userAccount: { season } }) => {
     const seasonsSince = season.number - MVP_SEASON_WITH_GOLD_PASS_BOOSTER;
@@ -51,7 +51,7 @@ function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
   );
 }
 
-/** The last five tiers of the ladder are its highest prizes. */
+/** The first of the last five tiers, whose rewards are the highest. */
 const FIRST_WITH_RAYS = 21;
 
 export interface RewardCardContentProps {
@@ -60,7 +60,7 @@ export interface RewardCardContentProps {
   isCollected: boolean;
 }
 
-/** What a tier gives, and how much of it. */
+/** The reward's icon and amount. */
 export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCardContentProps) {
   const styles = useStyles();
   const { vspt } = useScale();

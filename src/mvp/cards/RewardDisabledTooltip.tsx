@@ -12,7 +12,7 @@ const TEXTS: Record<Obstacle, string> = {
   noCompetition: 'There are no active competitions at the moment',
 };
 
-/** Says above a card why its reward has to wait. */
+/** Explains above a card why its reward cannot be collected yet. */
 export function RewardDisabledTooltip({ type, onTimeout }: { type: Obstacle; onTimeout: () => void }) {
   const styles = useStyles();
   const reveal = use(LadderReveal);

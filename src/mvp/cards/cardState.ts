@@ -4,13 +4,13 @@ import { isBooster } from './rewardLooks';
 type CardState = 'ahead' | 'collectable' | 'blocked' | 'running' | 'collected';
 
 export interface Standing {
-  /** The rewards of the season before have all been reached, whoever holds the pass now. */
+  /** A reward left from the previous season: always reached, and the pass no longer matters. */
   isPrevious: boolean;
   points: number;
   hasMvpPass: boolean;
-  /** One runs at a time. */
+  /** A booster is active; only one can be at a time. */
   hasBooster: boolean;
-  /** There is something on in which a booster would count. */
+  /** There is an event in which a booster would have an effect. */
   hasEvent: boolean;
 }
 

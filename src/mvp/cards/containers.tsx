@@ -13,7 +13,7 @@ import {
 import { MVP_REWARD_CARD_HEIGHT } from '../ladder/sizes';
 
 interface Pressable {
-  /** What the card holds, for who does not see it. */
+  /** The card's content for screen readers. */
   label: string;
   onPress?: () => unknown;
   children: ReactNode;
@@ -24,11 +24,11 @@ interface RewardContainerProps extends Pressable {
   type?: 'active' | 'disabled';
 }
 
-/** Gold at the foot: the card belongs to the MVP pass. */
+/** The golden lower edge of cards that need the MVP pass. */
 export const PASS_EDGE = { colors: ['black', 'black', 'rgb(213, 190, 36)'], locations: [0, 0.2, 1] } as const;
 const BLACK_EDGE = { colors: ['black', 'black'] } as const;
 
-/** A card with nothing to collect now; without `onPress` it cannot be pressed. */
+/** A card whose reward cannot be collected now; without `onPress` it is not a button. */
 export function RewardContainer({
   passRequired = false,
   type = 'active',
@@ -56,7 +56,7 @@ const GREEN_EDGES = [
   { color: GREEN.top, style: { paddingTop: 2 * hairline } },
 ];
 
-/** The look of a card whose reward can be collected. */
+/** The background of a card whose reward can be collected. */
 export function RewardActiveContainer({ type = 'active', children }: Pick<RewardContainerProps, 'type' | 'children'>) {
   const { background } = BTN_COLORS[type === 'disabled' ? 'disabled' : 'green'];
   return (
@@ -66,7 +66,7 @@ export function RewardActiveContainer({ type = 'active', children }: Pick<Reward
   );
 }
 
-/** The rewards fly from here. */
+/** A button from which the collected rewards fly. */
 export const MvpCardButton = withCollectTriggerLayout(
   ({ label, onPress, itemRef, children }: Pressable & { itemRef?: Ref<View> }) => (
     <Touchable ref={itemRef} label={label} onPress={onPress} style={useStyles().card}>
@@ -82,7 +82,7 @@ const RUNNING = {
   end: { x: 1, y: 0.5 },
 } as const;
 
-/** The look of a booster that is running. */
+/** The background of an active booster. */
 export function BoosterActiveContainer({ label, children }: Omit<Pressable, 'onPress'>) {
   const styles = useStyles();
   return (
@@ -95,11 +95,11 @@ export function BoosterActiveContainer({ label, children }: Omit<Pressable, 'onP
 
 interface PassIconProps {
   hasMvpPass: boolean;
-  /** The corner itself is taken by the mark of what can be collected. */
+  /** The mark of a collectable reward is in the same corner, so the icon moves. */
   hasAlert?: boolean;
 }
 
-/** In the corner of a card that belongs to the MVP pass. */
+/** Marks a card that needs the MVP pass. */
 export function PassIcon({ hasMvpPass, hasAlert = false }: PassIconProps) {
   const styles = useStyles();
   const { vspt } = useScale();

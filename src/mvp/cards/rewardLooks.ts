@@ -11,9 +11,9 @@ interface Look {
   icon: IconName;
   /** Vertical units. */
   height: number;
-  /** How far the icon is pulled down. */
+  /** Moves the icon down by so many vertical units. */
   down?: number;
-  /** What it shines in. */
+  /** The colour of the light behind the icon. */
   light?: string;
 }
 
@@ -33,7 +33,7 @@ export const BOOSTERS: Record<BoosterType, NamedLook & { effect: RewardType }> =
   boosterSkill: { icon: 'BOOSTER_SKILL', height: 16, down: 3, name: 'SKILL BOOSTER', effect: 'skill' },
 };
 
-/** The server applies what they give. */
+/** Rewards that the server applies by itself. */
 export const SPECIALS: Record<SpecialType, NamedLook> = {
   specialBall: { icon: 'SPECIAL_SEASON_SPECIAL_BALL_BLING', height: 20, name: 'SPECIAL BALL' },
   specialGifts: { icon: 'SPECIAL_SEASON_SPECIAL_GIFT_BLING', height: 20, name: 'SPECIAL GIFTS' },
@@ -41,7 +41,7 @@ export const SPECIALS: Record<SpecialType, NamedLook> = {
   extraShield: { icon: 'SPECIAL_SEASON_SPECIAL_SHIELD_BLING', height: 20, name: 'EXTRA SHIELD' },
 };
 
-/** In the middle of a card, and beside a sum. */
+/** Icons for the middle of a card, and beside a total. */
 export const LARGE_ICONS: Record<RewardType, IconName> = {
   skill: 'SKILL',
   hardCurrency: 'HARDCURRENCY',

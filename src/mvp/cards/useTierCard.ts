@@ -15,18 +15,18 @@ import { isBooster } from './rewardLooks';
 
 export type Obstacle = 'noMatch' | 'oneBooster' | 'noCompetition';
 
-/** Possession goes into a match, and what the server applies by itself has no counter. */
+/** The rewards that fly to the header. Possession goes to a match, and rewards without an amount have no counter there. */
 const flyingPart = ({ reward }: MvpReward): FlyingReward[] =>
   'amount' in reward && reward.type !== 'possession' ? [reward] : [];
 
 export interface TierCardProps {
   mvpReward: MvpReward;
-  /** When the record came. */
+  /** The time of the answer. */
   updatedAt: number;
   isPrevious?: boolean;
 }
 
-/** How a tier's card stands, and what a press on it does. */
+/** The state of a tier's card, and what a press on it does. */
 export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) => {
   const { rewardTier, reward } = mvpReward;
   const { nextUnfinishedMatch, isTrainingEvent } = useIsTrainingEvent();
@@ -66,7 +66,7 @@ export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) =>
   return {
     ...look,
     hasPassIcon: isPrevious || hasMvpPass,
-    /** Nothing to give the possession to. */
+    /** Possession without a match that could get it. */
     isUseless: reward.type === 'possession' && !nextUnfinishedMatch,
     isCollecting,
     obstacle,

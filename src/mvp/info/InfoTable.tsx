@@ -8,7 +8,7 @@ export const ORANGE = { color: 'rgb(255, 136, 57)' } as const;
 interface InfoRowProps {
   title: string;
   info: string;
-  /** Every second row stands out. */
+  /** Set for every second row. */
   isHighlighted: boolean;
   start?: ReactNode;
   end?: ReactNode;

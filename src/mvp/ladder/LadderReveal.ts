@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { View } from 'react-native';
 
-/** Moves the ladder down as far as it hides what has come up above a card. */
+/** Scrolls the ladder until a tooltip above a card is fully visible. */
 export const LadderReveal = createContext<(view: View | null) => unknown>(() => undefined);

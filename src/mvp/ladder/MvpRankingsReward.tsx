@@ -76,7 +76,7 @@ function MvpRankingsCard() {
   );
 }
 
-/** The end of the ladder, where the race for the trophy begins. */
+/** The top of the ladder, where the player qualifies for the rankings. */
 export function MvpRankingsReward() {
   const styles = useStyles();
   const points = useAppSelector(({ mvpModal }) => mvpModal.mvpPlayerPoints);
@@ -114,7 +114,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   caption: { height: vspt(13), alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(6) },
   text: { ...text.h8, ...hardTextShadow, textTransform: 'uppercase' },
   faded: { opacity: 0.5 },
-  // Above this card there is no room.
+  // There is no room above this card.
   tooltip: { position: 'absolute', top: 0, right: '-25%', left: '-25%', zIndex: 1000 },
   arrow: { alignSelf: 'center' },
   tooltipText: { ...text.p8, color: 'black' },

@@ -12,7 +12,7 @@ import { MVP_REWARD_CONTAINER_HEIGHT, PASS_BAR_HEIGHT } from './sizes';
 import { TierCard, TierTrack } from './Tier';
 import { stepOf } from './tiers';
 
-/** What the card on Home points at is on show now. */
+/** Clears the alerts of Home's MVP card once the player has seen what they are about. */
 function AlertReadHandler() {
   const hasNewTier = useAppSelector(({ homeScreen }) => homeScreen.mvpAlerts.newTier === true);
   const hasLeftovers = useAppSelector(({ mvpModal }) =>
@@ -34,7 +34,7 @@ function AlertReadHandler() {
 
 const TOP_INSET = 1;
 
-/** Scrolls to what the player has come for, or to where he stands. */
+/** Scrolls to the extra reward if the modal was opened for it, else to the previous season's rewards or the player's position. */
 const useLadderScroll = () => {
   const { vspt } = useScale();
   const list = useRef<ScrollView>(null);
@@ -69,7 +69,7 @@ const useLadderScroll = () => {
   return { edge, reveal, scrolling: { ref: list, onLayout, onScroll, scrollEventThrottle: 50 } };
 };
 
-/** The ladder of the season, with what the last one has left below it. */
+/** The tiers of the season, above the uncollected rewards of the previous one. */
 export function TabRewards() {
   const styles = useStyles();
   const tiers = useAppSelector(({ mvpModal }) => mvpModal.mvpRewards);
@@ -86,7 +86,7 @@ export function TabRewards() {
               <TierCard key={tier.rewardTier} mvpReward={tier} />
             ))}
           </View>
-          {/* The cards say how many points they take. */}
+          {/* Hidden from screen readers, since the cards' labels include the points. */}
           <View aria-hidden style={styles.half}>
             {tiers.map((tier) => (
               <TierTrack key={tier.rewardTier} mvpReward={tier} />

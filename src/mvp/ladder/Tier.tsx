@@ -8,7 +8,7 @@ import { MVP_REWARD_CONTAINER_HEIGHT } from './sizes';
 import { holds } from './tiers';
 import { RewardsMilestone, RewardsPlayerPoints, RewardsProgressBar } from './track';
 
-/** Pops out of nothing when the modal was opened for it. */
+/** The card's entrance when the modal was opened for it. */
 const POP: CSSAnimationProperties = {
   animationName: {
     '0%': { transform: [{ scale: 0 }] },
@@ -26,7 +26,7 @@ interface TierProps {
   mvpReward: MvpTier;
 }
 
-/** What a tier gives. */
+/** The reward of a tier. */
 export function TierCard({ mvpReward }: TierProps) {
   const isExtra = mvpReward.rewardTier === 0;
   const isNew = useAppSelector(({ mvpModal }) => mvpModal.withExtraRewardInfo) && isExtra;
@@ -39,7 +39,7 @@ export function TierCard({ mvpReward }: TierProps) {
   );
 }
 
-/** How near the player is to a tier. */
+/** The player's progress towards a tier. */
 export function TierTrack({ mvpReward }: TierProps) {
   const styles = useStyles();
   const points = useAppSelector(({ mvpModal }) => mvpModal.mvpPlayerPoints);

@@ -4,17 +4,17 @@ import { createStyles } from '../../core';
 import { MVP_REWARD_CONTAINER_HEIGHT } from './sizes';
 
 interface ContainerProps {
-  /** The way goes on below the first tier, to the start beside the extra reward. */
+  /** The first tier's row is higher: its progress bar extends down to the start, beside the extra reward. */
   rewardTier?: number;
   children: ReactNode;
 }
 
-/** On the left, for a card. */
+/** The left part of a row, for the card. */
 export function RewardCardContainer({ children }: Pick<ContainerProps, 'children'>) {
   return <View style={useStyles().card}>{children}</View>;
 }
 
-/** On the right, for the way of the points. */
+/** The right part of a row, for the progress bar. */
 export function RewardPointsContainer({
   rewardTier,
   isCurrent = false,
@@ -32,7 +32,7 @@ const useStyles = createStyles(({ vspt, hspt }) => {
     card: { height, alignItems: 'flex-end', justifyContent: 'center', paddingRight: hspt(10) },
     points: { height, paddingLeft: hspt(40) },
     firstTier: { height: 1.5 * height },
-    // The player's marker may stand on the edge.
+    // The player's marker may overlap the next row.
     current: { zIndex: 1 },
   };
 });

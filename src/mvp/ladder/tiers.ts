@@ -3,13 +3,13 @@ import type { MvpReward } from '../../protocol';
 import type { MvpTier } from '../mvpModal.slice';
 import { MVP_REWARD_CONTAINER_HEIGHT } from './sizes';
 
-/** Above the last reward: from here on the player may enter the rankings. */
+/** The points that qualify for the rankings, above the last tier. */
 export const MVP_RANKINGS_TIER_POINTS = 260;
 
-/** Halfway to the next tier. */
+/** Half the distance between two tiers. */
 const half = (points: number) => Math.round(points / 2);
 
-/** The top tier first, each with the points between which the player stands on its row. */
+/** Sorts the tiers from top to bottom, and adds the range of points that each row covers. */
 export const setRewardsContainerPointsRange = (rewards: readonly MvpReward[]): MvpTier[] =>
   rewards
     .map((reward, index): MvpTier => {
@@ -24,7 +24,7 @@ export const setRewardsContainerPointsRange = (rewards: readonly MvpReward[]): M
 
 export const holds = ([from, to]: MvpTier['range'], points: number) => from <= points && points < to;
 
-/** How many rows the ladder scrolls down to show where the player stands; nothing where it stays at its top. */
+/** The number of rows to scroll down to the player's position; undefined if the ladder stays at its top. */
 export const stepOf = (tiers: readonly MvpTier[], points: number) => {
   const [top] = tiers;
   if (!top || top.targetPoints <= points) return undefined;
@@ -35,11 +35,11 @@ export const stepOf = (tiers: readonly MvpTier[], points: number) => {
 
 const percent = (part: number, whole: number) => (whole > 0 ? Math.round((100 * part) / whole) : 0);
 
-/** How much of its row's bar the player has filled. */
+/** The filled part of a row's progress bar, in percent. */
 export const fillOf = ([from, to]: MvpTier['range'], points: number) =>
   percent(Math.min(Math.max(points, from), to) - from, to - from);
 
-/** How high the player's marker stands on its row, which has its milestone in the middle. */
+/** The height of the player's marker in its row, in percent. The tier's milestone is in the middle. */
 export const markerOf = (
   { range: [from, to], targetPoints }: Pick<MvpTier, 'range' | 'targetPoints'>,
   points: number,
@@ -49,12 +49,12 @@ export const markerOf = (
   return percent(to - targetPoints + points - targetPoints, 2 * (to - targetPoints));
 };
 
-/** Vertical units between the middles of two plaques of which both can be read. */
+/** The least distance at which two labels can both be read, in vertical units. */
 const PLAQUE_ROOM = 11;
 
 /**
- * How far the player's plaque moves away from a goal's that it would cover, upwards in vertical units. On a goal it stands
- * alone.
+ * Moves the label with the player's points up or down, in vertical units, so that it does not cover a milestone's label. On a
+ * milestone only the player's label is shown.
  */
 export const plaqueShift = (tier: Pick<MvpTier, 'range' | 'targetPoints'>, points: number) => {
   if (points === tier.targetPoints || points === 0) return 0;

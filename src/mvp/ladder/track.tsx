@@ -9,18 +9,18 @@ import { fillOf, markerOf, plaqueShift } from './tiers';
 
 interface RewardsProgressBarProps {
   range: MvpTier['range'];
-  /** Ends at the milestone in the middle of its row. */
+  /** The bar ends in the middle of this row, at the last milestone. */
   isLast?: boolean;
 }
 
 interface ProgressBarPieceProps {
   /** In percent, from below. */
   fill: number;
-  /** The way begins and ends at the milestone in the middle of a row. */
+  /** The ends of the whole bar only fill half of their row, up to the milestone in its middle. */
   part?: 'lower' | 'whole' | 'upper';
 }
 
-/** The piece of the way that belongs to one row. */
+/** One row's part of the progress bar. */
 export function ProgressBarPiece({ fill, part = 'whole' }: ProgressBarPieceProps) {
   const styles = useStyles();
   return (
@@ -30,7 +30,7 @@ export function ProgressBarPiece({ fill, part = 'whole' }: ProgressBarPieceProps
   );
 }
 
-/** Filled as far as the player has come. */
+/** Filled up to the player's points. */
 export function RewardsProgressBar({ range, isLast = false }: RewardsProgressBarProps) {
   const points = useAppSelector(({ mvpModal }) => mvpModal.mvpPlayerPoints);
   return <ProgressBarPiece fill={fillOf(range, points)} part={isLast ? 'lower' : 'whole'} />;
@@ -49,7 +49,7 @@ interface PointsMilestoneProps {
   shift?: number;
 }
 
-/** A plaque that points at the way. */
+/** A label with points, beside the progress bar. */
 function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMilestoneProps) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -78,11 +78,11 @@ const ORANGE = BTN_COLORS.orange;
 interface RewardsMilestoneProps {
   targetPoints: number;
   playerPoints: number;
-  /** The player stands right on it, with a plaque of his own. */
+  /** The player has exactly these points, so his label replaces this one. */
   isTaken?: boolean;
 }
 
-/** A stop on the way, which lights up when the player has reached it. */
+/** A tier's milestone on the progress bar, lit once it is reached. */
 export function RewardsMilestone({ targetPoints, playerPoints, isTaken = false }: RewardsMilestoneProps) {
   const styles = useStyles();
   const isReached = targetPoints <= playerPoints;
@@ -108,7 +108,7 @@ interface RewardsPlayerPointsProps {
   isLast?: boolean;
 }
 
-/** Where the player stands. */
+/** The player's marker on the progress bar. */
 export function RewardsPlayerPoints({ mvpReward, playerPoints, isLast = false }: RewardsPlayerPointsProps) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -11,7 +11,7 @@ import {
 import { Picture, Translation } from '../../ui';
 import { setMvpActiveTab } from '../mvpModal.slice';
 
-/** The player has entered the race for the MVP trophy. */
+/** Tells the player that he has qualified for the MVP rankings. */
 export function ModalMVPRankingsQualified() {
   const styles = useStyles();
   const close = useCloseModal();

@@ -3,7 +3,7 @@ import { CommonModalBgContainer } from '../../frame';
 import { FooterEnergyInfo, MvpPassBottomBar } from './MvpPassFooter';
 import { MvpPassFrame } from './MvpPassFrame';
 
-/** What the pass of this season opens. */
+/** The benefits of this season's pass. */
 export function ModalMvpPass() {
   const picture = useSpecialSeasonImage('bg_mvp_pass');
   const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);

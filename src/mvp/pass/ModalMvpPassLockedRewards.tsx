@@ -28,7 +28,7 @@ function RewardCard({ reward }: { reward: Reward }) {
   );
 }
 
-/** What the pass would have brought so far, the latest first. */
+/** The reached rewards that the pass would unlock, the latest first. */
 export function ModalMvpPassLockedRewards({ rewards }: { rewards: readonly Reward[] }) {
   const styles = useStyles();
   return (

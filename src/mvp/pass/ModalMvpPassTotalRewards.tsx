@@ -25,7 +25,7 @@ function Total({ type, amount, isLarge = false }: Reward & { isLarge?: boolean }
   );
 }
 
-/** What the pass would have brought so far, summed up. */
+/** The total of the reached rewards that the pass would unlock. */
 export function ModalMvpPassTotalRewards({ rewards }: { rewards: readonly Reward[] }) {
   const styles = useStyles();
   const totalOf = (type: RewardType) =>

@@ -4,7 +4,7 @@ import { Button, hairline, ImageIcon, ModalGround, Picture, Translation } from '
 import { PASS_BAR_HEIGHT } from '../ladder/sizes';
 import { GOLD, PASS_HELD } from './headlines';
 
-/** Over the ladder's lower end: whether the player holds the pass, and the way to it. */
+/** Covers the ladder's lower end: whether the player has the pass, and a button for it. */
 export function MvpPassBar() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -46,7 +46,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderColor: 'rgba(172, 172, 172, 0.25)',
     borderBottomLeftRadius: vspt(3) - hairline,
     borderBottomRightRadius: vspt(3) - hairline,
-    // Else the ladder would show through the border.
+    // Otherwise the ladder would show through the border.
     backgroundColor: 'rgb(27, 28, 36)',
   },
   glow: { height: vspt(38), aspectRatio: 1.304932735426009, marginTop: -vspt(12) },

@@ -11,7 +11,7 @@ interface MvpPassFrameProps {
   children: ReactNode;
 }
 
-/** What every view of the pass has in common; it shows the season's pass once the server has one. */
+/** The frame of all modals about the pass. Their content appears once the season's pass is loaded. */
 export function MvpPassFrame({ headline, children }: MvpPassFrameProps) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();

@@ -25,7 +25,7 @@ function RewardsExpireCountdownBar({ endsIn, updatedAt }: { endsIn: number; upda
   );
 }
 
-/** What was reached in the season before, for as long as it can be collected. */
+/** Rewards of the previous season, while they can still be collected. */
 export function PreviousSeasonRewards() {
   const styles = useStyles();
   const season = useAppSelector(({ mvpModal }) => mvpModal.previousSeason);

@@ -45,7 +45,7 @@ function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
   const { vspt } = useScale();
   const isPrevious = useAppSelector(({ mvpModal }) => mvpModal.isMvpBoosterToCollectPreviousSeason);
   const close = () => {
-    // The player may be asked about another one by now.
+    // The player may have opened the question for another booster meanwhile.
     if (readState().mvpModal.mvpBoosterToCollect === mvpReward) dispatch(setMvpBoosterToCollect(null));
   };
   const { isBusy, run: confirm } = useBusy(async () => {
@@ -85,7 +85,7 @@ function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
   );
 }
 
-/** A booster runs from the moment it is taken, so the player is asked. */
+/** Asks for confirmation, since a booster's time starts when it is collected. */
 export function ModalBoosterConfirm() {
   const mvpReward = useAppSelector(({ mvpModal }) => mvpModal.mvpBoosterToCollect);
   return mvpReward && <BoosterDialog mvpReward={mvpReward} />;

@@ -59,7 +59,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
   );
 }
 
-/** What a place among the first of the MVP rankings has won. */
+/** The reward for a top place in the MVP rankings. */
 export function ModalMvpRankingsReward() {
   const prize = useAppSelector(({ mvpModal }) => mvpModal.mvpRankingsReward);
   return prize && <PrizeDialog prize={prize} />;

@@ -13,7 +13,7 @@ import { CountryFlag, PlayerInfo, rankingWidths, TeamStats } from '../../frame';
 import type { MvpRank } from '../../protocol';
 import { hairline, type IconName, ImageIcon, LinearGradient, RowHighlight, Touchable, TrophyImage } from '../../ui';
 
-/** Horizontal design units, shared with the titles. */
+/** Horizontal units; the column titles have the same width. */
 export const PLAYER_POSITION_CONTAINER_WIDTH = 34;
 export const PLAYER_POINTS_CONTAINER_WIDTH = 80;
 export const PLAYER_GIFT_CONTAINER_WIDTH = 75;
@@ -47,7 +47,7 @@ interface RankingsRowProps {
   position: number;
 }
 
-/** A player in the race for the trophy. */
+/** A player in the MVP rankings. */
 export function RankingsRow({ player: { user, team, points, giftType }, position }: RankingsRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -12,7 +12,7 @@ import {
   RankingsRow,
 } from './RankingsRow';
 
-/** The places that have gifts of their own. */
+/** The number of places with gifts of their own. */
 const SLOTS = 5;
 
 const rowsOf = (players: readonly MvpRank[]) =>
@@ -54,7 +54,7 @@ function RankingsContainer({ players }: { players: readonly MvpRank[] }) {
   );
 }
 
-/** How the race is entered, and how the last one has ended. */
+/** How to qualify for the rankings, and the result of the last ones. */
 function NotQualified() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -82,7 +82,7 @@ function NotQualified() {
   );
 }
 
-/** The race for the MVP trophy. */
+/** The rankings for the MVP trophy. */
 export function TabRankings() {
   const styles = useStyles();
   const players = useAppSelector(({ mvpModal }) => mvpModal.mvpRankings);
@@ -99,7 +99,7 @@ const useStyles = createStyles((scale) => {
   const { vspt, hspt, text } = scale;
   const { COUNTRY_FLAG_CONTAINER_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } = rankingWidths(scale);
   return {
-    // Its rows end above the modal's round corners.
+    // The margin keeps the rows above the modal's round corners.
     race: { flex: 1, marginBottom: vspt(2) },
     header: { alignItems: 'center' },
     position: { width: hspt(PLAYER_POSITION_CONTAINER_WIDTH) },

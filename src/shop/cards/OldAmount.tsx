@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator } from '../../core';
 import { hairline } from '../../ui';
 
-/** What a pack held before its offer. The font's own strike would hide small digits. */
+/** The amount without the offer, struck through. The font's own line would hide small digits. */
 export function OldAmount({ amount, textStyle }: { amount?: number; textStyle: StyleProp<TextStyle> }) {
   const styles = useStyles();
   return (

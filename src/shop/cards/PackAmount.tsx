@@ -12,7 +12,7 @@ const GOODS = {
 
 interface PackAmountProps {
   packs: readonly { amount?: number; type: keyof typeof GOODS }[];
-  /** Struck through before the new amount; only where there is a single one. */
+  /** Shown struck through before the new amount; only for packs with a single amount. */
   oldAmount?: number;
   propStyles?: StyleProp<ViewStyle>;
 }

@@ -22,7 +22,7 @@ function Glow({ color }: { color: string }) {
   );
 }
 
-/** The round stand on which the goods are shown. */
+/** The round base below a pack's picture. */
 function Stand({ color }: { color: string }) {
   const styles = useStyles();
   const id = useId();
@@ -47,12 +47,12 @@ function Stand({ color }: { color: string }) {
 export type PackPicture = readonly [name: PictureName, height: number];
 
 interface PackArtProps {
-  /** None for a size that only a later version of the game knows. */
+  /** Missing for sizes that this version of the game does not know. */
   picture?: PackPicture;
   glow: keyof typeof GLOWS;
 }
 
-/** In the middle of what its card has left. */
+/** Centred in the remaining space of its card. */
 export function PackArt({ picture, glow }: PackArtProps) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -71,7 +71,7 @@ export function PackArt({ picture, glow }: PackArtProps) {
 
 const useStyles = createStyles(({ vspt }) => ({
   place: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
-  // On long screens the height alone would make the widest ones reach over the card.
+  // On long screens the widest pictures would extend beyond the card.
   goods: { width: '90%' },
   picture: { width: '100%', height: '100%' },
   stand: { position: 'absolute', right: 0, bottom: -vspt(4), left: 0, height: vspt(10) },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles, useIsGiftsOnPurchasesSeason, useScale } from '../../core';
 import { FitText, ImageIcon, PictureBackground } from '../../ui';
 
-/** The bonus gifts that come with a pack, in the season that has them. */
+/** The number of bonus gifts in a pack, in seasons that have them. */
 export function PurchaseGiftsCount({ amount = 0 }: { amount?: number }) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -13,7 +13,7 @@ interface ShopPackBackgroundProps {
   children?: ReactNode;
 }
 
-/** The card of one pack; three stand in a row. */
+/** The card of a pack; three fit in a row. */
 export function ShopPackBackground({
   hasHardCurrencyOfferBg = false,
   hasAnniversarySeasonOfferBg = false,

@@ -3,7 +3,7 @@ import { FitText, hairline, LinearGradient, Picture, PictureBackground, Translat
 
 export const offerTitle = (offerType: number) => (offerType === OfferType.EXTRA_GOLD ? 'SPECIAL OFFER' : 'HUGE OFFER');
 
-/** A ribbon across the foot of a pack's picture. */
+/** A ribbon at the bottom of a pack's picture. */
 export function BetterPackOfferTag({ offerType }: { offerType: number }) {
   const styles = useStyles();
   return (
@@ -20,7 +20,7 @@ export function OfferTagSpecialOffer() {
   return <Picture name="icon_offer_tag_special_offer" style={styles.special} />;
 }
 
-/** On the picture of a better pack. */
+/** The label on the picture of an improved pack. */
 export function OfferTag({ title }: { title: string }) {
   const styles = useStyles();
   return (

@@ -4,7 +4,7 @@ import { createStyles, reloadViews, useAppSelector } from '../../core';
 import { LoadFailure } from '../../frame';
 import { hairline, ListHeaderBackground, LoadingContainer, Translation } from '../../ui';
 
-/** More than one where a section shows several things. */
+/** Several titles for a section with several kinds of content. */
 export function ShopSectionTitle({ children }: { children: string | readonly string[] }) {
   const styles = useStyles();
   return (
@@ -25,7 +25,7 @@ export function ShopPacksContainer({ children }: { children: ReactNode }) {
   return <View style={styles.container}>{children}</View>;
 }
 
-/** The packs that the shop has loaded, or how the loading stands. */
+/** The loaded packs, or the state of the request. */
 export function ShopPacks<Pack extends { id: number }>({
   packs,
   draw,

@@ -1,2 +1,2 @@
-/** Vertical design units of the boxes in which free energy and free gold stand. */
+/** Vertical units; the height of the boxes for free energy and free gold. */
 export const FREE_ITEMS_HEIGHT = 36;

@@ -19,7 +19,7 @@ const PICTURES: Partial<Record<string, PackPicture>> = {
 
 const BuyButton = withCollectTriggerLayout(Button);
 
-/** Sold as the offer that improves it, if one does. */
+/** An energy pack, replaced by the offer that improves it, if there is one. */
 export function EnergyPack({ pack }: { pack: Pack }) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -18,7 +18,7 @@ import { Button, ImageIcon, Passing, PictureBackground, Tooltip, Touchable, Tran
 import { FREE_ITEMS_HEIGHT } from '../cards/sizes';
 import { EnergyRefill } from './EnergyRefill';
 
-/** What the pass would do here. */
+/** What the MVP pass adds to the refill. */
 function GetMvp() {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -109,7 +109,7 @@ function EnergyState({ icon, children }: { icon: 'ENERGY' | 'BOOSTER_ENERGY'; ch
   );
 }
 
-/** How the free refill stands, and who gets it twice as fast. */
+/** The state of the free refill, which is twice as fast with the MVP pass. */
 export function FreeEnergy() {
   const styles = useStyles();
   const isFree = useEnergyBoosterExpiresIn() > 0;

@@ -3,7 +3,7 @@ import { hairline, LinearGradient } from '../../ui';
 import { GiftsExpireCountdown } from './GiftsExpireCountdown';
 import { NumberOfGifts } from './NumberOfGifts';
 
-/** Seconds: only the last two days are worth counting. */
+/** In seconds. The countdown is only shown during the last two days. */
 const COUNTED = 172_800;
 
 export function GiftsCount() {

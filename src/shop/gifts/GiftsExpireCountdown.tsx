@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { CountdownTimer, HourglassIcon } from '../../ui';
 
-/** Until the bonus gifts are lost. */
+/** The time until the bonus gifts expire. */
 export function GiftsExpireCountdown({ onTimeExpired }: { onTimeExpired?: () => void }) {
   const styles = useStyles();
   const { vspt } = useScale();

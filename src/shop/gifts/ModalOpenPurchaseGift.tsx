@@ -20,12 +20,12 @@ import type { NewsEvent, Player, Reward } from '../../protocol';
 import { Announcement, hardTextShadow, Translation } from '../../ui';
 import { showOwnGift } from './ownGift';
 
-/** Milliseconds until the gift springs open. */
+/** Milliseconds until the gift opens. */
 export const GIFT_ANIMATION_OPEN_DELAY = 800;
 
 interface OpenPurchaseGiftProps {
   gift: Reward;
-  /** The news that has brought it; a gift without one is the player's own, and paid. */
+  /** The news event with the gift. Without one it is the player's own gift, which is already paid. */
   event?: Pick<NewsEvent, 'id' | 'sender'>;
 }
 
@@ -48,7 +48,7 @@ function ModalHeader({ giftSender }: { giftSender?: Player }) {
   );
 }
 
-/** What was in it. */
+/** The gift's content. */
 function ModalFooter({ gift, event }: OpenPurchaseGiftProps) {
   const close = useCloseModal();
   const collecting = useCollect({
@@ -56,7 +56,7 @@ function ModalFooter({ gift, event }: OpenPurchaseGiftProps) {
     request: () => (event ? collectNews(event.id) : Promise.resolve({ success: true as const })),
     rewards: [gift],
     pause: 500,
-    // The levels' rewards are not in the balances beside them.
+    // The balances do not include the rewards of a new level; `levelData` adds them.
     balances: ({ energyData, hardCurrency, levelData }) => [{ energyData, hardCurrency }, { levelData }],
     onPaid: event ? undefined : showOwnGift,
     close,
@@ -65,11 +65,11 @@ function ModalFooter({ gift, event }: OpenPurchaseGiftProps) {
   return <CollectRewards rewards={[gift]} {...collecting} />;
 }
 
-/** A bonus gift springs open. */
+/** Opens a bonus gift. */
 export function ModalOpenPurchaseGift({ gift, event }: OpenPurchaseGiftProps) {
   const styles = useStyles();
   const isOpen = useHasPassed(GIFT_ANIMATION_OPEN_DELAY);
-  // Whoever goes without the last press has his gift all the same.
+  // The player's own gift is paid even if he closes the modal without collecting it.
   useEffect(() => (event ? undefined : () => void showOwnGift()), [event]);
   return (
     <>

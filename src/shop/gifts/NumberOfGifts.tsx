@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale, useTranslation } from '../../core';
 import { ImageIcon } from '../../ui';
 
-/** The bonus gifts that the player has to give. */
+/** The number of bonus gifts that the player can send. */
 export function NumberOfGifts() {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -15,7 +15,7 @@ import type { GetRoutes } from '../../protocol';
 import { Button, ImageIcon, Translation } from '../../ui';
 import { setModalShopConfirmOpenGift } from '../shopModal.slice';
 
-/** Horizontal design units, shared with the titles. */
+/** Horizontal units; the column titles have the same width. */
 export const TEAM_LOGO_CONTAINER_WIDTH = 95;
 export const ROW_ACTION_WIDTH = 99;
 
@@ -23,7 +23,7 @@ export type GiftReceiver = GetRoutes['purchase-gifts/friends-and-teammates'][num
 
 interface PlayerRowProps {
   player: GiftReceiver;
-  /** One gift is on its way at a time. */
+  /** A gift is being sent; only one can be at a time. */
   isSending: boolean;
   onSendGift: (userId: number) => Promise<void>;
 }
@@ -61,7 +61,7 @@ function RowAction({ player: { user, giftSent }, isSending, onSendGift, isOwn }:
   );
 }
 
-/** Somebody who may get a gift. */
+/** A player who can get a gift. */
 export function PlayerRow(props: PlayerRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();

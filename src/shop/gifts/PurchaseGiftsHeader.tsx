@@ -11,7 +11,7 @@ import { setModalShopPurchaseGiftsNumber, setModalShopSendGifts } from '../shopM
 import { GiftsExpireCountdown } from './GiftsExpireCountdown';
 import { NumberOfGifts } from './NumberOfGifts';
 
-/** Tells that there are gifts to be had. */
+/** Advertises the packs with bonus gifts. */
 function EmptyGifts() {
   const styles = useStyles();
   return (
@@ -37,7 +37,7 @@ function ShopHeaderGiftsAction() {
   );
 }
 
-/** The bonus gifts that have come with packs, at the right of the shop's header. */
+/** The player's bonus gifts from packs, on the right of the shop's header. */
 export function PurchaseGiftsHeader() {
   const styles = useStyles();
   const isGiftsSeason = useIsGiftsOnPurchasesSeason();

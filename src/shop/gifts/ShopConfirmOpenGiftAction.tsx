@@ -10,7 +10,7 @@ import {
 import { Button, ImageIcon, Translation } from '../../ui';
 import { setModalShopConfirmOpenGift } from '../shopModal.slice';
 
-/** Asks whether the player would not rather give the gift away. */
+/** Asks whether the player really wants to open the gift himself instead of sending it. */
 export function ShopConfirmOpenGiftAction({ onConfirm }: { onConfirm: (userId: number) => Promise<void> }) {
   const styles = useStyles();
   const { vspt } = useScale();

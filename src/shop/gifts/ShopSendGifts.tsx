@@ -42,7 +42,7 @@ function SendGiftsPage({ players, onLoaded, ...sending }: SendGiftsPageProps) {
         <GiftsCount />
       </View>
       <PlayersListHeader />
-      {/* The last list stays until there is a new one. */}
+      {/* The old list stays visible during a reload. */}
       <LoadedView load={players.length ? { ...load, answer: players } : load}>
         {() => (
           <FlatList
@@ -58,7 +58,7 @@ function SendGiftsPage({ players, onLoaded, ...sending }: SendGiftsPageProps) {
   );
 }
 
-/** Where bonus gifts are given away: to friends and team mates, or to oneself. */
+/** The page for sending bonus gifts to friends and team-mates, or opening them oneself. */
 export function ShopSendGifts() {
   const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
   const [players, setPlayers] = useState<readonly GiftReceiver[]>([]);
@@ -90,6 +90,6 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
   player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(8) },
   team: { width: hspt(TEAM_LOGO_CONTAINER_WIDTH) },
   action: { width: hspt(ROW_ACTION_WIDTH) },
-  // Its rows end above the modal's round corners.
+  // The margin keeps the rows above the modal's round corners.
   list: { width: '100%', flex: 1, marginBottom: vspt(2) },
 }));

@@ -6,7 +6,7 @@ import { gainOwnGift, showOwnGift } from './ownGift';
 
 const shop = () => readState().shopModal;
 
-/** To another player, or to the player himself, who then unpacks it. Ends with whether it has gone to somebody else. */
+/** Sends a gift to another player, or to the player himself, who then opens it. Resolves to whether another player got it. */
 export const sendGift = async (userId: number) => {
   const { numberOfGifts, updatedAt: countedAt } = shop().purchaseGifts;
   const { userAccount, userProfile } = readState();
@@ -19,13 +19,13 @@ export const sendGift = async (userId: number) => {
     },
   });
   if (!done) return false;
-  // What has been confirmed takes no further press.
+  // Closes the confirmation, which is open if the player opens the gift himself.
   const isAsked = shop().confirmOpenGift;
   if (isAsked) dispatch(setModalShopConfirmOpenGift(false));
   const { answer } = done;
   if (!answer) {
     const isOwn = userId === userProfile.userId;
-    // What was in the player's own gift can be seen in the account, if that has won nothing else.
+    // Without an answer, the gift's content is derived from the account's balances, if only one of them has grown.
     const [gift, another] = isOwn ? wonSince(userAccount) : [];
     if (gift && !another && isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
     return !isOwn;
@@ -36,7 +36,7 @@ export const sendGift = async (userId: number) => {
     if (isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
     else showOwnGift();
   } else if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
-  // They were counted anew meanwhile, nobody knows whether with this one.
+  // The number was reloaded since the request, with or without this gift, so it has to be loaded again.
   else reloadViews();
   return !gift;
 };

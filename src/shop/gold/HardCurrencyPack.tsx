@@ -17,7 +17,7 @@ const PICTURES: Partial<Record<string, PackPicture>> = {
   mega: ['shop_gold_pack_6', 26],
 };
 
-/** The offer that gives most for this pack. */
+/** The offer that adds the most to this pack. */
 const bestOffer =
   (packId: number) =>
   ({ userAccount }: RootState) =>

@@ -11,7 +11,7 @@ import { openLink } from '../../platform/links';
 import { WEBSHOP_URL } from '../../platform/settings';
 import { Picture, Translation } from '../../ui';
 
-/** After the free gold of several days in a row, more waits in the web shop. */
+/** After several days of free gold, points to more of it in the web shop. */
 export function ModalWebshopDailyStreak() {
   const styles = useStyles();
   const close = useCloseModal();

@@ -66,7 +66,7 @@ function FreePackAction({ pack }: { pack: BundlePack }) {
 
 interface ConversionPackProps {
   pack: BundlePack;
-  /** The second one, which costs nothing. */
+  /** The second pack, which is free. */
   isFree?: boolean;
 }
 

@@ -31,7 +31,7 @@ function BetterAmount({ pack: { amount = 0, oldAmount } }: Pick<Offer, 'pack'>) 
   );
 }
 
-/** More gold than a pack usually gives. */
+/** Offers a pack with more gold than usual. */
 export function ModalBetterPack() {
   const styles = useStyles();
   const offer = useShownOffer(({ offerType }) => BETTER_PACKS.includes(offerType));

@@ -36,7 +36,7 @@ function ConversionCountdown() {
   );
 }
 
-/** Two packs for one: the second waits here until the first has been bought. */
+/** Offers two packs for the price of one: the second one can be collected after buying the first. */
 export function ModalConversionPackOffer() {
   const styles = useStyles();
   const close = useCloseModal();

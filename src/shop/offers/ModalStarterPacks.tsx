@@ -37,7 +37,7 @@ function StarterPackRewards({ pack }: Pick<Offer, 'pack'>) {
   );
 }
 
-/** Energy and gold together, in packs that grow from level to level. */
+/** Packs with energy and gold, which grow with the player's level. */
 export function ModalStarterPacks() {
   const offer = useShownOffer(({ offerType }) => offerType === OfferType.STARTER_PACK);
   if (!offer) return null;

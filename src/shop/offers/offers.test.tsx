@@ -23,7 +23,7 @@ const kinds = {
   [ModalTypes.ConversionPackOffer]: { view: ModalConversionPackOffer },
 };
 
-/** The last one is on top. */
+/** The last modal is on top. */
 const show = async (items: UserAccountItems, ...types: (keyof typeof kinds)[]) => {
   const store = createStore();
   connectStore(store);

@@ -3,7 +3,7 @@ import { useAppSelector } from '../../core';
 import { useCloseModal } from '../../frame';
 import type { Offer } from '../../protocol';
 
-/** With what is offered the modal goes too. */
+/** Closes the modal when its offer has gone. */
 export const useCloseWithout = (isOffered: boolean) => {
   const close = useEffectEvent(useCloseModal());
   useEffect(() => {
@@ -11,7 +11,7 @@ export const useCloseWithout = (isOffered: boolean) => {
   }, [isOffered]);
 };
 
-/** The offer that a modal is about, for as long as there is one. */
+/** The offer of a modal, which closes when the offer has gone. */
 export const useShownOffer = (isMeant: (offer: Offer) => boolean) => {
   const offer = useAppSelector(({ userAccount }) => userAccount.userOffers.find(isMeant));
   useCloseWithout(!!offer);

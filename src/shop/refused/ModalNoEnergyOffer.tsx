@@ -64,9 +64,9 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
     { id, amount },
     {
       onPaid: close,
-      // The offer stays for the next time.
+      // The answer's offers are left out, so that this one stays.
       balances: ({ energyData, hardCurrency }) => [{ energyData, hardCurrency }],
-      // The way to more gold leads on from here, not back.
+      // Closed, so that the modal about the lack of gold does not lead back here.
       onRefused: ({ type }) => type === ModalTypes.NoHardCurrency && close(),
     },
   );
@@ -89,7 +89,7 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
   );
 }
 
-/** Energy at a better rate than the shop's, for who has run out of it in the middle of the game. */
+/** Offers energy at a better price than the shop when the player runs out of it. */
 export function ModalNoEnergyOffer() {
   const styles = useStyles();
   const close = useCloseModal();

@@ -8,7 +8,7 @@ import {
 } from '../../frame';
 import { Button } from '../../ui';
 
-/** `okButton`: the player is only told, where the shop would lead him away. */
+/** `okButton`: without a link to the shop, which would lead the player away from a form. */
 export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }) {
   const styles = useStyles();
   const close = useCloseModal();

@@ -6,7 +6,7 @@ import { Coverable } from '../ui';
 
 const ModalCompetitions = later(async () => (await import('./ModalCompetitions')).ModalCompetitions);
 
-/** The competitions open over Home, and are still open when the player comes back from one of their matches. */
+/** Home with the competitions over it. They are still open when the player returns from one of their matches. */
 export function HomeWithCompetitions() {
   const isOpen = useAppSelector(({ homeScreen }) => homeScreen.competitionsList);
   return (

@@ -26,7 +26,7 @@ const titleOf = (selection: Selection | null) => {
   return Array.isArray(selection) ? 'Training' : selection.name;
 };
 
-/** The season's competitions: their list, one of them, its rules; back goes the same way. */
+/** The list of the season's competitions, one of them, or its rules; the back button leads from page to page. */
 export function ModalCompetitions() {
   const styles = useStyles();
   const [selection, setSelection] = useState<Selection | null>(null);

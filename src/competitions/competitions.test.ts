@@ -42,7 +42,7 @@ test('the league opens on the matchday that is still played today', () => {
   const day = (number: number, date: string, ...finished: boolean[]): Round => ({
     number,
     date,
-    // In the evening, when it is the next day where the server stands.
+    // In the evening, when the server's date is already the next day.
     matches: finished.map(
       (isOver, id) =>
         ({ id, finished: isOver, startAt: { datetime: new Date(`${date}T23:00`).toISOString() } }) as CompetitionMatch,

@@ -1,4 +1,4 @@
 import type { Round } from '../protocol';
 
-/** When it is played where the player is: the server's own day may be another one there. */
+/** By the start of a match, since the server's date may differ from the player's. */
 export const dayOfRound = ({ date, matches }: Pick<Round, 'date' | 'matches'>) => matches[0]?.startAt.datetime ?? date;

@@ -8,7 +8,7 @@ export interface AvatarBoxProps extends FrameContainerProps {
   height: number | `${number}%`;
 }
 
-/** As wide as the badge, which leaves the sides of its square free. */
+/** As wide as the badge, without the empty sides of its square. */
 export const useAvatarBox = (height: AvatarBoxProps['height']): ViewStyle => {
   const { aspectRatioScale } = useScale();
   return {
@@ -19,7 +19,7 @@ export const useAvatarBox = (height: AvatarBoxProps['height']): ViewStyle => {
   };
 };
 
-/** Not read out: the player's name stands beside it, or on what it is part of. */
+/** Hidden from screen readers, since the player's name is always beside it or in the label around it. */
 export function AvatarBox({ height, ...frame }: AvatarBoxProps) {
   return (
     <View style={useAvatarBox(height)} aria-hidden>

@@ -5,7 +5,7 @@ import { AvatarBox, type AvatarBoxProps } from './AvatarBox';
 import { SHAPE } from './shirts';
 
 interface AvatarImageProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
-  /** A packaged picture's name or an address; the empty place shows until it is there. */
+  /** The name of a packaged picture, or a URL. */
   avatarUri: string;
 }
 

@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { FitText } from '../ui';
 
-/** Up to here a name is still readable when it shrinks to its line; a longer one is cut. */
+/** Shorter names shrink to fit into the line; longer ones would become unreadable and are cut. */
 const SHRINKS_BELOW = 10;
 
 export function CardName({ name, style }: { name: string; style: StyleProp<TextStyle> }) {

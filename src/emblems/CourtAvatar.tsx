@@ -22,11 +22,11 @@ interface CourtAvatarProps {
   user: Player;
   color?: keyof typeof FRAMES;
   hasOpenProfile?: boolean;
-  /** What stands around the card, for who hears it: the place, the points. */
+  /** Additional facts for screen readers, such as the place and the points. */
   details?: readonly string[];
 }
 
-/** The card of a player who stands on a court. */
+/** The card of a player on a court. */
 export function CourtAvatar({ user, color = 'blue', hasOpenProfile = true, details = [] }: CourtAvatarProps) {
   const styles = useStyles();
   const { id, playerUsername } = user;

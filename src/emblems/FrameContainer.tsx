@@ -7,7 +7,7 @@ type BorderColor = 'red' | 'blue';
 
 export interface FrameContainerProps {
   hasFrame?: boolean;
-  /** The side of a live play; every other frame is silver. */
+  /** The side's colour in a live play; silver everywhere else. */
   borderColor?: BorderColor;
   children?: ReactNode;
 }
@@ -41,7 +41,7 @@ function Ring({ borderColor }: Pick<FrameContainerProps, 'borderColor'>) {
   );
 }
 
-/** A square as high as its parent with the badge's frame over its content. */
+/** A square as high as its parent, with the badge's frame in front of its content. */
 export function FrameContainer({ hasFrame = false, borderColor, children }: FrameContainerProps) {
   return (
     <View style={styles.box}>
@@ -54,7 +54,7 @@ export function FrameContainer({ hasFrame = false, borderColor, children }: Fram
 const styles = StyleSheet.create({
   box: { height: '100%', aspectRatio: 1, alignItems: 'center' },
   plain: { width: '100%', height: '100%' },
-  // A little smaller than the ring, whose inside then covers the edge of the picture.
+  // Slightly smaller than the frame, which then covers the picture's edge.
   framed: { width: '97%', height: '97%' },
   ring: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });

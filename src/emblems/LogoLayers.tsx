@@ -10,7 +10,7 @@ interface OutlineProps extends LayerProps {
 }
 
 function Form({ element, fill }: { element: LogoElement; fill?: string }) {
-  // A form without a colour takes that of its group; one that names `undefined` would not.
+  // Without `fill` a form inherits its group's colour; `fill={undefined}` would prevent that.
   const paint = fill ? { fill } : null;
   switch (element.tag) {
     case 'path':

@@ -57,7 +57,7 @@ function Portrait({ user }: { user: Player }) {
   );
 }
 
-/** The large card of a player whom a flip's outcome is about. */
+/** The large card of the player that a flip's outcome is about. */
 export function OutcomeActionAvatar({
   user,
   color = 'red',
@@ -102,7 +102,7 @@ const useStyles = createStyles(({ vspt, hspt, letters, text }) => ({
   logo: { height: vspt(8), marginHorizontal: hspt(2) },
   flag: { height: vspt(8), marginHorizontal: hspt(2) },
   teamName: { ...text.p8, letterSpacing: -0.5, flexShrink: 1 },
-  // Down to the strip for the name that is part of the card's picture.
+  // Ends above the strip for the name, which is part of the card's picture.
   portrait: {
     width: '100%',
     aspectRatio: 229 / 213,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { isPictureName } from '../core';
 import { Picture } from '../ui';
 
-/** Light and shade over a drawing; an emblem without such a picture is complete all the same. */
+/** Light and shade over an emblem; optional. */
 export function Overlay({ name }: { name: string }) {
   return isPictureName(name) && <Picture name={name} resizeMode="contain" style={styles.overlay} />;
 }

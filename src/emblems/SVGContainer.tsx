@@ -7,11 +7,11 @@ import { ShirtNumber } from './ShirtNumber';
 
 interface SVGContainerProps {
   shirt: Shirt;
-  /** Cut to the badge, as its frame needs it. */
+  /** Clipped to the shape of the badge, for its frame. */
   hasFrame?: boolean;
 }
 
-/** A shirt on its background, filling a square. */
+/** A shirt on its background, as a square. */
 export function SVGContainer({ shirt, hasFrame = false }: SVGContainerProps) {
   const id = useId();
   const { shirtNumber, pattern, mainColor, secondaryColor, textColor, backgroundColor } = shirt;

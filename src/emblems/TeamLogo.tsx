@@ -9,7 +9,7 @@ import { Overlay } from './Overlay';
 
 interface TeamLogoProps {
   logo?: Logo | null;
-  /** A height in pixels of the reference screen or as a share, or a width; else the logo fills its parent's height. */
+  /** A height in pixels of the reference screen or as a share, or a width. By default the logo is as high as its parent. */
   propStyles?: ViewStyle;
 }
 
@@ -21,7 +21,7 @@ const getContainerStyles = (propStyles: ViewStyle | undefined, aspectRatioScale:
   return width ? { ...propStyles, aspectRatio: 1 } : { aspectRatio: 1, height: '100%', ...propStyles };
 };
 
-/** A club's crest. Not read out, like a player's badge. */
+/** A club's logo; hidden from screen readers like a player's avatar. */
 export function TeamLogo({ logo, propStyles }: TeamLogoProps) {
   const clip = useId();
   const { aspectRatioScale } = useScale();

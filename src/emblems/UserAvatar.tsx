@@ -38,7 +38,7 @@ function ProfileButton({ profileOf, height, ...badge }: Badge & Required<Pick<Us
   );
 }
 
-/** A player in the badge's frame: their shirt or their picture. */
+/** A player's avatar in the badge's frame: his shirt or his picture. */
 export function UserAvatar({ profileOf, ...badge }: UserAvatarProps) {
   return profileOf ? <ProfileButton profileOf={profileOf} {...badge} /> : <AvatarBadge {...badge} />;
 }

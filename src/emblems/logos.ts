@@ -2,7 +2,7 @@ import type { Logo } from '../protocol';
 import { logoShapes } from './logoShapes';
 import { logoSymbols } from './logoSymbols';
 
-/** One form in the 300 x 300 box; the layer that draws it gives the colour. */
+/** One form in the 300 x 300 box; its layer sets the colour. */
 export type LogoElement =
   | { tag: 'path'; d: string }
   | { tag: 'polygon'; points: string }
@@ -30,7 +30,7 @@ const rect = (x: number, y: number, width: number, height: number): LogoElement 
 });
 const polygon = (points: string): LogoElement => ({ tag: 'polygon', points });
 
-/** They cover the whole box and are clipped to the shape. */
+/** Patterns cover the whole box and are clipped to the shape. */
 const patterns: Record<number, readonly LogoElement[]> = {
   1: [],
   2: [rect(150, 150, 150, 150), rect(0, 0, 150, 150)],

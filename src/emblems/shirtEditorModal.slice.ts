@@ -7,11 +7,11 @@ interface ShirtEditorModal {
   shirt: Shirt;
   /** The kit of the player's team, offered as an avatar. */
   teamShirt: Shirt | null;
-  /** 1 the Facebook picture, 2 the team's kit, from 3 on the patterns. */
+  /** 1 is the Facebook picture, 2 the team's kit; the patterns start at 3. */
   shirtPosition: number;
   /** A captain edits the team's kit, not an avatar. */
   isTeamShirtEdit: boolean;
-  /** The host has put a shirt in: before that there is nothing to save. */
+  /** A shirt has been loaded into the editor; before that there is nothing to save. */
   isFilled: boolean;
 }
 
@@ -23,8 +23,8 @@ const initialState: ShirtEditorModal = {
   isFilled: false,
 };
 
-// The kit page and its mark change in one step, and a shirt is only taken for the editor that is open: so a kit is
-// never saved as the player's own avatar, nor the other way round, however late an answer comes.
+// The editor is used for the player's avatar and for the team's kit. `isTeamShirtEdit` changes together with the open page, and a
+// shirt for the other one is ignored, so a late answer cannot mix them up.
 const shirtEditorModal = createSlice({
   name: 'shirtEditorModal',
   initialState,
@@ -43,7 +43,7 @@ const shirtEditorModal = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(setTeamKitEdit, (state, { payload: isOpen }) =>
-        // A page that closes slides away with the shirt it showed.
+        // A closing page keeps its shirt while it slides away.
         isOpen ? { ...initialState, isTeamShirtEdit: true } : { ...state, isTeamShirtEdit: false, isFilled: false },
       )
       .addCase(resetTeamProfileReducer, (state) => (state.isTeamShirtEdit ? initialState : state));

@@ -3,7 +3,7 @@ import { SHIRTS } from './shirts';
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => String(index + 1));
 
-/** The end points of a path of absolute commands. */
+/** The end points of a path with absolute commands. */
 const pointsOf = (d: string) => {
   let [x, y] = [0, 0];
   return [...d.matchAll(/([MLHVQC])([^MLHVQCZ]*)/g)].map(([, verb, text = '']) => {

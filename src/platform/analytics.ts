@@ -6,7 +6,7 @@ export const logAnalyticsEvent = async (name: string): Promise<void> => {
   library?.logEvent(library.getAnalytics(), name);
 };
 
-/** Nothing is collected before the player's consent is known. */
+/** Called once the player's consent is known; nothing is collected before. */
 export const startAnalytics = async (consent: ConsentMap): Promise<void> => {
   const library = await firebaseAnalytics();
   if (!library) return;
@@ -15,7 +15,7 @@ export const startAnalytics = async (consent: ConsentMap): Promise<void> => {
   await library.setAnalyticsCollectionEnabled(analytics, true);
 };
 
-/** Lets an advertisement's success be measured on the phone itself, without the address leaving it. */
+/** Measures an advertisement's success on the phone itself, so that the e-mail address is not sent. */
 export const startConversionMeasurement = async (email: string): Promise<void> => {
   const library = await firebaseAnalytics();
   await library?.initiateOnDeviceConversionMeasurementWithEmailAddress(library.getAnalytics(), email);

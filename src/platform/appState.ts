@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** "inactive" is an iPhone's state while a system sheet or the app switcher lies over the game. */
+/** "inactive" only exists on iPhones: a system sheet or the app switcher covers the game. */
 export type AppLife = 'active' | 'inactive' | 'background';
 
 const lifeOf = (state: string): AppLife => (state === 'background' || state === 'inactive' ? state : 'active');

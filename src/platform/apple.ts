@@ -28,7 +28,7 @@ const isCancel = (error: unknown) => error instanceof Error && 'code' in error &
 
 export const isAppleSignInAvailable = async (): Promise<boolean> => Platform.OS === 'ios' && isAvailableAsync();
 
-/** Null when the player changes his mind, or when Apple no longer vouches for the user it names. */
+/** Null when the player cancels, or when Apple has revoked the credential. */
 export const signInWithApple = async (): Promise<AppleCredential | null> => {
   try {
     const { user, authorizationCode, fullName, email } = await signInAsync({
@@ -42,7 +42,7 @@ export const signInWithApple = async (): Promise<AppleCredential | null> => {
   }
 };
 
-/** The player has withdrawn the game's access in the phone's settings. */
+/** Called when the player revokes the game's access in the phone's settings. */
 export const onAppleCredentialRevoked = (listener: () => void): (() => void) => {
   if (Platform.OS !== 'ios') return () => undefined;
   const subscription = addRevokeListener(listener);

@@ -1,4 +1,4 @@
-// A module runs when it is first used; these have work to do before that.
+// Modules are loaded at their first use; these have to be loaded at the start.
 import 'react-native-gesture-handler';
 import './crashReports';
 import './systemBars';

@@ -1,2 +1,2 @@
-/** A browser has nothing to prepare. */
+/** Browsers need no such modules. */
 export {};

@@ -25,7 +25,7 @@ export interface AttributionListeners {
 
 const SECONDS_TO_WAIT_FOR_TRACKING_ANSWER = 20;
 
-/** What the game uses of the library, whose own types do not pass a strict check. */
+/** The part of the library that the game uses; its own types fail the strict check. */
 interface AppsFlyer {
   onDeepLink: (listener: (link: { deepLinkStatus: string; data?: Values }) => void) => () => void;
   onInstallConversionData: (listener: (install: { data: Values }) => void) => () => void;
@@ -48,7 +48,7 @@ const appsFlyer = outsideService({
   },
 });
 
-/** What links and campaigns carry is written by hand, so numbers and empty texts turn up. */
+/** Links and campaigns are written by hand, so values may be numbers or empty. */
 const textOrNull = (value: unknown) => (value === undefined || value === null || value === '' ? null : String(value));
 
 const originOf = (data: Values = {}): Origin => ({
@@ -63,12 +63,12 @@ const readDeepLink = ({ deepLinkStatus, data }: { deepLinkStatus: string; data?:
 
 const readInstall = ({ data }: { data: Values }): Install => ({
   ...originOf(data),
-  // A flag, its text or a number, as the platform has it.
+  // A boolean, a text or a number, depending on the platform.
   isFirstLaunch: ['true', '1'].includes(String(data.is_first_launch)),
   isOrganic: data.af_status !== 'Non-organic',
 });
 
-/** Prepares the service without sending anything; `startAttribution` does, once the player's consent is known. */
+/** Prepares the service without sending anything; `startAttribution` starts it once the player's consent is known. */
 export const initAttribution = ({ onDeepLink, onInstall }: AttributionListeners): (() => void) => {
   let removers: (() => void)[] | null = [];
   const prepare = async () => {

@@ -3,7 +3,7 @@ import { onRaised, recordCall } from './standIn';
 
 export type { AttributionListeners, DeepLink, Install };
 
-/** Raised as "attribution.deepLink" and "attribution.install" with what differs from the plainest case. */
+/** Raised as "attribution.deepLink" and "attribution.install"; the data overrides the defaults. */
 export const initAttribution = ({ onDeepLink, onInstall }: AttributionListeners) => {
   recordCall('attribution', 'initAttribution');
   const removers = [

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** The newest listener is asked first; one that answers true has dealt with the press. */
+/** The newest listener is called first; one that returns true has handled the press. */
 export const onBackPress = (listener: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

@@ -6,7 +6,7 @@ window.addEventListener('keydown', ({ key, repeat }) => {
   if (key === 'Escape' && !repeat) [...listeners].reverse().some((listener) => listener());
 });
 
-/** Escape is the browser's back button; the newest listener is asked first. */
+/** In browsers Escape is the back button; the newest listener is called first. */
 export const onBackPress = (listener: () => boolean) => {
   listeners = [...listeners, listener];
   return () => {

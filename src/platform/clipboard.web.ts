@@ -2,6 +2,6 @@ import { recordCall } from './standIn';
 
 export const copyText = async (text: string) => {
   recordCall('clipboard', 'copyText', text);
-  // Refused outside https and localhost.
+  // Browsers refuse this outside https and localhost.
   await window.navigator.clipboard?.writeText(text).catch(() => undefined);
 };

@@ -7,7 +7,7 @@ export interface ConsentInfo {
   isFormAvailable: boolean;
 }
 
-/** What the player allows, by the names of the outside services' consent mode. */
+/** The player's consent, with the keys that the outside services expect. */
 export type ConsentMap = Record<'ad_personalization' | 'analytics_storage' | 'ad_storage' | 'ad_user_data', boolean>;
 
 const STATUS = {
@@ -27,7 +27,7 @@ const ads = outsideService({
   load: () => import('react-native-google-mobile-ads'),
 });
 
-/** A player who cannot be asked has consented to nothing, so being off counts as a failure. */
+/** Without the service the player cannot be asked, so he has not consented: this is a failure. */
 const consentForm = async () => {
   const library = await ads();
   if (!library) throw new Error('The consent form is off');
@@ -39,7 +39,7 @@ export const requestConsentInfo = async (): Promise<ConsentInfo> => {
   return { status: STATUS[status], isFormAvailable: isConsentFormAvailable };
 };
 
-/** Ends when the player closes the form. */
+/** Resolves when the player closes the form. */
 export const showConsentForm = async (): Promise<void> => {
   await (await consentForm()).showForm();
 };

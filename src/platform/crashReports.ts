@@ -3,7 +3,7 @@ import { BUGSNAG_API_KEY, ENV_NAME } from './settings';
 
 export type ReportMetadata = Record<string, Record<string, unknown>>;
 
-/** A guest signs in with his device's id alone, and the account's request carries it. */
+/** A guest's device id is enough to sign in, and it is part of some requests' queries. */
 const withoutQuery = ({ metadata }: { metadata: Record<string, unknown> }) => {
   if (typeof metadata.url === 'string') metadata.url = metadata.url.split('?', 1)[0];
 };
@@ -13,7 +13,7 @@ const start = () => {
     logOnce('Bugsnag is off: EXPO_PUBLIC_BUGSNAG_API_KEY not set.');
     return null;
   }
-  // Loaded only now, yet at once: it also has to catch what goes wrong before the first view.
+  // Required here, not at first use, so that errors before the first view are caught too.
   const { default: Bugsnag }: typeof import('@bugsnag/expo') = require('@bugsnag/expo');
   return Bugsnag.start({
     apiKey: BUGSNAG_API_KEY,
@@ -24,7 +24,7 @@ const start = () => {
 
 const client = start();
 
-/** Each section of the metadata stands under its name in the report. */
+/** The report has a section for each key of the metadata. */
 export const notify = (error: Error | string, metadata: ReportMetadata = {}): void => {
   client?.notify(error, (event) => {
     for (const [section, values] of Object.entries(metadata)) event.addMetadata(section, values);

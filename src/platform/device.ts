@@ -14,13 +14,13 @@ export const buildNumber = nativeBuildVersion ?? '';
 export const getDeviceId = async (): Promise<string> =>
   platform === 'ios' ? ((await getIosIdForVendorAsync()) ?? '') : getAndroidId();
 
-/** The device's language by the game's own codes, whether or not the game speaks it. */
+/** The device's language as one of the game's codes, even if the game has no translation for it. */
 export const getLocale = (): string => {
   const [locale] = getLocales();
   return locale ? gameLanguage(locale.languageTag, locale.regionCode) : '';
 };
 
-/** An iPhone with a notch or a dynamic island; its status bar is higher than the 20 points of the others. */
+/** iPhones with a notch or a dynamic island have a status bar higher than 20 points. */
 export const hasNotch = () => platform === 'ios' && (initialWindowMetrics?.insets.top ?? 0) > 20;
 
 /** Null when the player has not allowed tracking. */

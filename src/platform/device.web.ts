@@ -10,7 +10,7 @@ export const platform: PhonePlatform = answerOf('platform') ?? 'android';
 export const appVersion = Constants.expoConfig?.version ?? '';
 export const buildNumber = String(Constants.expoConfig?.extra?.buildNumber ?? '');
 
-// Among the secrets, since a log-out empties the plain store and the device stays the same one.
+// Stored with the secrets, since a log-out clears the other storage, but the device stays the same.
 const DEVICE_ID = 'deviceId';
 
 export const getDeviceId = async (): Promise<string> => {

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { outsideService } from './outsideService';
 import { FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } from './settings';
 
-/** An iPhone's player who refuses tracking gets Facebook's limited login, whose token opens nothing but the game. */
+/** iPhone players who refuse tracking get a limited login, whose token only works for the game. */
 export type FacebookLoginMode = 'enabled' | 'limited';
 
 export interface FacebookLogin {
@@ -47,7 +47,7 @@ export const getFacebookAuthenticationToken = async (): Promise<string | null> =
   return token?.authenticationToken ?? null;
 };
 
-/** The e-mail address of the player's Facebook profile, if there is one to be had. */
+/** The e-mail address of the player's Facebook profile, if available. */
 export const getFacebookEmail = async (): Promise<string | null> => {
   const sdk = await facebook();
   if (!sdk) return null;
@@ -66,7 +66,7 @@ export const logFacebookEvent = async (name: string): Promise<void> => {
   (await facebook())?.AppEventsLogger.logEvent(name);
 };
 
-/** App events are always logged; what tells one advertisement's reader from another only where the player allows it. */
+/** App events are always logged; data that identifies the player only with his permission. */
 export const setFacebookTracking = async (isAllowed: boolean): Promise<void> => {
   const settings = (await facebook())?.Settings;
   settings?.setAutoLogAppEventsEnabled(true);

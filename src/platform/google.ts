@@ -21,7 +21,7 @@ const google = outsideService({
   },
 });
 
-/** Null when the player changes his mind. */
+/** Null when the player cancels. */
 export const signInWithGoogle = async (): Promise<GoogleAccount | null> => {
   const signIn = await google();
   if (!signIn) throw new Error('Login with Google failed');
@@ -30,11 +30,11 @@ export const signInWithGoogle = async (): Promise<GoogleAccount | null> => {
   return type === 'success' ? { idToken: data.idToken, user: data.user } : null;
 };
 
-/** Revokes the access too, so that the next sign-in asks which account to take. */
+/** Also revokes the access, so that the next sign-in asks for the account. */
 export const signOutOfGoogle = async (): Promise<void> => {
   const signIn = await google();
   if (!signIn?.hasPreviousSignIn()) return;
-  // Needs Google's own answer, without which the phone has to forget the account all the same.
+  // Fails without a connection, but the phone has to sign out anyway.
   await signIn.revokeAccess().catch(() => undefined);
   await signIn.signOut();
 };

@@ -1,2 +1,2 @@
-/** Addresses come from the server too: only sites with a secure connection and the shops' own apps are opened. */
+/** Some links come from the server: only https sites and the app stores may be opened. */
 export const isSafeLink = (url: string) => /^(https|market|itms-apps|itms-beta):/i.test(url);

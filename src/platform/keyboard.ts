@@ -1,10 +1,10 @@
 import { KeyboardEvents, KeyboardProvider, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 
-/** Stands around the whole game, which hears of the keyboard through it. */
+/** Wraps the whole game; `useKeyboardHeight` depends on it. */
 export { KeyboardProvider };
 
-/** How much of the window the keyboard covers, at each moment of its way. */
+/** The height that the keyboard covers, also while it moves. */
 export const useKeyboardHeight = (): SharedValue<number> => {
   const { height } = useReanimatedKeyboardAnimation();
   return useDerivedValue(() => -height.get());

@@ -5,7 +5,7 @@ import { onRaised } from './standIn';
 export const KeyboardProvider = ({ children }: PropsWithChildren<{ preload?: boolean }>) =>
   createElement(Fragment, null, children);
 
-/** A browser shows what is written by itself; `raise('keyboard', 300)` puts a keyboard there to look at. */
+/** Browsers keep the focused input visible by themselves. For trying it out, `raise('keyboard', 300)` simulates a keyboard. */
 const onKeyboard = (listener: (height: number) => void) => onRaised('keyboard', (height) => listener(Number(height)));
 
 export const useKeyboardHeight = (): SharedValue<number> => {

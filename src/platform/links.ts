@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 import { isSafeLink } from './isSafeLink';
 
-/** A link whose setting is empty cannot be opened. */
+/** False for an empty link, whose build setting is missing. */
 export const canOpenLink = async (url: string): Promise<boolean> => isSafeLink(url) && Linking.canOpenURL(url);
 
-/** Whether it could be opened. */
+/** Resolves to whether it could be opened. */
 export const openLink = async (url: string): Promise<boolean> => {
   if (!isSafeLink(url)) return false;
   try {

@@ -6,7 +6,7 @@ export const canOpenLink = async (url: string) => isSafeLink(url) && answerOf('l
 export const openLink = async (url: string) => {
   recordCall('links', 'openLink', url);
   if (!(await canOpenLink(url))) return false;
-  // A shop's own links mean nothing to a browser.
+  // Browsers cannot open the app stores' own links.
   if (url.startsWith('http')) window.open(url, '_blank', 'noopener');
   return true;
 };

@@ -1,6 +1,6 @@
 const said = new Set<string>();
 
-/** Tells whoever runs the app something about its set-up, once however often it comes up. */
+/** Logs a message about the app's set-up only once, such as a service that is off. */
 export const logOnce = (message: string) => {
   if (said.has(message)) return;
   said.add(message);

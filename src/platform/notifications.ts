@@ -11,20 +11,20 @@ import {
 } from 'expo-notifications';
 
 const CHANNEL = 'default';
-/** Whoever has not come back by then is not called any more. */
+/** Days after which a player who has not returned gets no more reminders. */
 const DAYS = 14;
 
 export interface Reminder {
-  /** Another reminder of the same id takes this one's place. */
+  /** A reminder replaces an earlier one with the same id. */
   id: string;
   title: string;
   body: string;
   at: Date;
-  /** Comes again at the same time of the following days. */
+  /** Repeated on the following days at the same time. */
   daily?: boolean;
 }
 
-/** Android shows notifications, and asks for the permission to, only once there is a channel. */
+/** On Android, notifications and the request for their permission need a channel. */
 export const createChannel = async (): Promise<void> => {
   await setNotificationChannelAsync(CHANNEL, { name: 'Default Channel', importance: AndroidImportance.DEFAULT });
 };
@@ -41,7 +41,7 @@ const sameTime = (at: Date, daysLater: number) => {
   return date;
 };
 
-/** A phone's own daily notification would begin today, whatever day it is planned for: each day gets one for itself. */
+/** Schedules one notification for each day, since the phone's own daily ones cannot start on a later day. */
 export const schedule = async ({ id, title, body, at, daily }: Reminder): Promise<void> => {
   const dates = Array.from({ length: daily ? DAYS : 1 }, (_, day) => sameTime(at, day));
   await Promise.all(
@@ -55,7 +55,7 @@ export const schedule = async ({ id, title, body, at, daily }: Reminder): Promis
   );
 };
 
-/** Those still to come and those already shown. */
+/** Removes scheduled and already shown notifications. */
 export const cancelAll = async (): Promise<void> => {
   await Promise.all([cancelAllScheduledNotificationsAsync(), dismissAllNotificationsAsync()]);
 };

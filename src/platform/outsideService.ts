@@ -3,16 +3,16 @@ import { logOnce } from './log';
 
 interface Service<Library> {
   name: string;
-  /** The build settings that the service cannot do without, by name. */
+  /** The build settings that the service needs, by name. */
   needs: Record<string, string>;
-  /** Loading a library whose native part is missing ends the app, so one of its native modules is looked up first. */
+  /** Checked before loading, since a library without its native part would crash the app. */
   nativeModule: string;
   load: () => Promise<Library>;
 }
 
 /**
- * An outside party's library, loaded at its first use. Null while the service is off: a setting is empty, or this
- * installation was built without the library.
+ * Loads an external library at its first use. Null if the service is off: a setting is empty, or the app was built without the
+ * library.
  */
 export const outsideService = <Library>({ name, needs, nativeModule, load }: Service<Library>) => {
   let library: Promise<Library | null> | undefined;

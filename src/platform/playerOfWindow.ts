@@ -1,8 +1,8 @@
 const KEY = 'hoopvale.player';
 
 /**
- * The name in the page's `?player=…`, so that two windows of one browser can be two players. The window remembers it,
- * since moving within the game may drop the query.
+ * The name in the page's `?player=…`, which allows two windows of one browser to be two players. It is stored for the window,
+ * since navigating in the game may drop the query.
  */
 const readPlayer = () => {
   const named = new URLSearchParams(window.location.search).get('player');
@@ -12,5 +12,5 @@ const readPlayer = () => {
 
 export const playerOfWindow = readPlayer();
 
-/** Under which name this window's player finds a stored key again. */
+/** The storage key for this window's player. */
 export const ownName = (key: string) => (playerOfWindow ? `${playerOfWindow}:${key}` : key);

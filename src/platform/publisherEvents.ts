@@ -11,11 +11,11 @@ export interface Event {
   fields: Record<string, string>;
 }
 
-/** The publisher's SDK as the app's native side hands it on; a session is named by its id. */
+/** The publisher's SDK in the app's native part; a session is identified by its id. */
 interface Bridge {
   getModuleVersion: () => string;
   start: (configuration: GameConfiguration, userId: string, sessionId: string, level: number) => void;
-  /** Ends when the event is delivered, or fails. */
+  /** Resolves when the event is delivered. */
   send: (sessionId: string, name: string, fields: Record<string, string>) => Promise<void>;
   stop: (sessionId: string) => void;
 }

@@ -1,6 +1,6 @@
 import { firebaseMessaging } from './firebase';
 
-/** A push message is shown by the same permission as the phone's own reminders. */
+/** Push messages and local reminders share one permission. */
 export { requestNotificationPermission as requestPushPermission } from './notifications';
 
 /** Null while push messages are off. */

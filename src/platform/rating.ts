@@ -2,5 +2,5 @@ import { isAvailableAsync, requestReview as requestStoreReview } from 'expo-stor
 
 export const isReviewAvailable = (): Promise<boolean> => isAvailableAsync();
 
-/** Ends when the store's prompt is done; the store does not tell what the player said. */
+/** Resolves when the store's prompt is closed; the store does not tell the rating. */
 export const requestReview = (): Promise<void> => requestStoreReview();

@@ -1,6 +1,6 @@
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
-/** Secrets do not travel to another phone in a backup; a message may wake the game while this one is locked. */
+/** Excluded from backups to other phones, and readable while the phone is locked, since a message may start the game then. */
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 export const getSecret = (key: string): Promise<string | null> => getItemAsync(key);

@@ -1,6 +1,6 @@
 import { ownName } from './playerOfWindow';
 
-// A colon keeps it apart from the plain store's keys, which a log-out lists and removes.
+// The colon separates secrets from the other keys, which a log-out removes.
 const nameOf = (key: string) => ownName(`secret:${key}`);
 
 export const getSecret = async (key: string) => window.localStorage.getItem(nameOf(key));

@@ -1,6 +1,6 @@
 import { pageOrigin } from './pageOrigin';
 
-// The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name has to be written out in full.
+// The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so the names must be written in full.
 const text = (value: string | undefined) => value?.trim() ?? '';
 
 export const ENV_NAME = text(process.env.EXPO_PUBLIC_ENV_NAME);
@@ -11,7 +11,7 @@ export const SOCKET_URL = text(process.env.EXPO_PUBLIC_SOCKET_URL) || pageOrigin
 export const TOS_URL = text(process.env.EXPO_PUBLIC_TOS_URL);
 export const PP_URL = text(process.env.EXPO_PUBLIC_PP_URL);
 export const ZENDESK_URL = text(process.env.EXPO_PUBLIC_ZENDESK_URL);
-/** Where friends are invited to. */
+/** The link for inviting friends. */
 export const SHARE_URL = text(process.env.EXPO_PUBLIC_SHARE_URL) || pageOrigin;
 /** The web shop's login page, up to and including its query key "countryId=". */
 export const WEBSHOP_URL = text(
@@ -36,7 +36,7 @@ export const SHARE_LINKS = {
   privacy: PP_URL,
 };
 
-/** Outside services; one whose keys are empty is off. */
+/** External services; one without keys is off. */
 export const BUGSNAG_API_KEY = text(process.env.EXPO_PUBLIC_BUGSNAG_API_KEY);
 export const APPSFLYER_DEV_KEY = text(process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY);
 export const FACEBOOK_APP_ID = text(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID);

@@ -2,11 +2,11 @@ import { Share } from 'react-native';
 
 export interface ShareContent {
   message: string;
-  /** Shared apart from the message on an iPhone; Android's sheet takes the message alone. */
+  /** Shared besides the message on iPhones; Android only takes the message. */
   url?: string;
 }
 
-/** Ends when the player closes the sheet; true where there is none, and the message went to the clipboard. */
+/** Resolves when the share sheet is closed; true if there is none and the message was copied instead. */
 export const share = async (content: ShareContent): Promise<boolean> => {
   await Share.share(content);
   return false;

@@ -1,8 +1,8 @@
-/** What a test can make the browser's stand-ins answer; what is left out goes well. */
+/** The answers that a test can set for the browser's stand-ins; by default everything succeeds. */
 export interface Answers {
   platform?: 'android' | 'ios';
   facebook?: 'cancel' | 'fail';
-  /** The player signs in, but keeps the friends list to himself. */
+  /** The player signs in, but does not share his friends. */
   facebookFriends?: 'refuse';
   google?: 'cancel' | 'fail';
   apple?: 'cancel' | 'fail';
@@ -28,7 +28,7 @@ type Listener = (data: unknown) => void;
 interface StandIns {
   calls: Call[];
   answers: Answers;
-  /** Lets a service report something of its own accord: `raise('attribution.deepLink', { … })`. */
+  /** Raises an event of a service: `raise('attribution.deepLink', { … })`. */
   raise: (event: string, data?: unknown) => void;
 }
 
@@ -40,7 +40,7 @@ declare global {
 
 const listeners = new Map<string, Set<Listener>>();
 
-// A test may have put its answers there before the page's own code runs.
+// A test may have set its answers before this code runs.
 const standIns: StandIns = {
   calls: [],
   answers: {},

@@ -1,4 +1,4 @@
-/** Each stand-in has to offer all that its phone module offers, or this file does not compile. */
+/** This file only compiles if each stand-in exports everything that its phone module does. */
 type Serves<Phone, _Browser extends Phone> = true;
 
 export type StandIns = [

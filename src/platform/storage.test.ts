@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { TextDecoder, TextEncoder } from 'node:util';
 
-// Every browser has them; the test's does not.
+// Missing in the test environment, unlike in browsers.
 Object.assign(globalThis, { TextDecoder, TextEncoder });
 
 const openWindow = (query: string) => {

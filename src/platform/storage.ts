@@ -6,7 +6,7 @@ export const getItem = (key: string): Promise<string | null> => AsyncStorage.get
 export const setItem = (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value);
 export const removeItem = (key: string): Promise<void> => AsyncStorage.removeItem(key);
 
-/** The values in the order of the keys, null where there is none. */
+/** The values in the order of the keys; null for missing ones. */
 export const multiGet = async (keys: readonly string[]): Promise<(string | null)[]> => {
   const found = new Map(await AsyncStorage.multiGet(keys));
   return keys.map((key) => found.get(key) ?? null);
@@ -18,5 +18,5 @@ export const multiSet = (pairs: readonly Pair[]): Promise<void> =>
 export const multiRemove = (keys: readonly string[]): Promise<void> => AsyncStorage.multiRemove(keys);
 export const getAllKeys = (): Promise<readonly string[]> => AsyncStorage.getAllKeys();
 
-/** Only in a browser the game can be open twice. */
+/** Always false on phones, where the game cannot be open twice. */
 export const isStoreShared = async () => false;

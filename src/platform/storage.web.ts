@@ -6,11 +6,11 @@ export type { Pair };
 const { localStorage } = window;
 
 const WINDOW = ownName('window');
-// Held until the window is closed. A page from an address that is not secure has no locks.
+// Held until the window is closed. Only available on secure pages.
 const locks: LockManager | undefined = globalThis.navigator?.locks;
 void locks?.request(WINDOW, { mode: 'shared' }, () => new Promise(() => undefined));
 
-/** Whether another window of this browser lives on the same store, and so on the same session. */
+/** Whether another window of this browser uses the same storage, and so the same session. */
 export const isStoreShared = async () => {
   const { held = [] } = (await locks?.query()) ?? {};
   return held.filter(({ name }) => name === WINDOW).length > 1;
@@ -30,7 +30,7 @@ export const multiRemove = async (keys: readonly string[]) => {
   for (const key of keys) localStorage.removeItem(ownName(key));
 };
 
-/** The game's own keys hold no colon: one with a colon is another player's, or a secret. */
+/** Without keys that contain a colon: they belong to other players, or are secrets. */
 export const getAllKeys = async (): Promise<readonly string[]> =>
   Object.keys(localStorage)
     .filter((name) => name.startsWith(ownName('')))

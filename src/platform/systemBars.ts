@@ -1,7 +1,7 @@
 import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 import { setStatusBarHidden } from 'expo-status-bar';
 
-// The native splash gives way only to a drawn game, not to the empty view before it.
+// The native splash screen stays until the game is rendered, not just its first empty view.
 void preventAutoHideAsync().catch(() => undefined);
 setOptions({ fade: true, duration: 400 });
 

@@ -1,3 +1,3 @@
-/** A browser window has neither. */
+/** Browsers have no such bars. */
 export const hideStatusBar = (): void => undefined;
 export const hideSplashScreen = (): void => undefined;

@@ -6,13 +6,13 @@ import {
 
 export type TrackingPermission = 'granted' | 'denied' | 'undecided';
 
-/** Always granted on Android, which has no such permission. */
+/** Always granted on Android, which does not ask for it. */
 export const getTrackingPermission = async (): Promise<TrackingPermission> => {
   const { status, granted } = await getTrackingPermissionsAsync();
   if (granted) return 'granted';
   return status === PermissionStatus.UNDETERMINED ? 'undecided' : 'denied';
 };
 
-/** Shows the system's question, which it asks only once in the life of an installation. */
+/** Asks for the permission; the system shows the question only once per installation. */
 export const requestTrackingPermission = async (): Promise<boolean> =>
   (await requestTrackingPermissionsAsync()).granted;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
 import { keepAwake } from './keepAwake';
 
-/** The screen stays lit while the view is there and `isOn`. */
+/** Keeps the screen on while the component is mounted and `isOn` is true. */
 export const useKeepAwake = (isOn = true) => useEffect(() => (isOn ? keepAwake() : undefined), [isOn]);

@@ -14,7 +14,7 @@ const fade: CSSAnimationProperties = {
   animationTimingFunction: 'linear',
 };
 
-/** Tells its owner when it has faded. */
+/** Calls `onAnimationEnd` once it has faded out. */
 function CopiedTooltip({ onAnimationEnd }: { onAnimationEnd: () => void }) {
   const styles = useStyles();
   useEffect(() => {
@@ -31,7 +31,7 @@ function CopiedTooltip({ onAnimationEnd }: { onAnimationEnd: () => void }) {
   );
 }
 
-/** Stands above its button for a moment, once something is on the clipboard. */
+/** A tooltip that appears above its button after copying. */
 export function useCopiedTooltip() {
   const [isCopied, setIsCopied] = useState(false);
   const [hide] = useState(() => () => setIsCopied(false));

@@ -49,7 +49,7 @@ interface PlayerProfileProps {
   inTransfers?: boolean;
 }
 
-/** A player: who he is and what he has won; on the own profile also the settings. */
+/** A player's profile with his trophies; his own one also has the settings. */
 export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileProps) {
   const styles = useStyles();
   const ownId = useAppSelector(({ userProfile }) => userProfile.userId);

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../core';
 import { hairline, LinearGradient, ListHeaderBackground, Picture, Translation } from '../ui';
 
-/** The card of each section in the profiles of players and teams. */
+/** The background of a section in the profiles of players and teams. */
 export function ProfileSectionBg({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
@@ -23,7 +23,7 @@ interface ProfileRowBackgroundProps {
   children: ReactNode;
 }
 
-/** The shelf on which trophies stand. */
+/** A shelf for trophies. */
 export function ProfileRowBackground({ hasBottomRadius = false, propStyles, children }: ProfileRowBackgroundProps) {
   const styles = useStyles();
   return (

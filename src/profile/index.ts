@@ -13,5 +13,5 @@ export { offerInvitation } from './invite/offerInvitation';
 export { ReportProfile } from './report/ReportProfile';
 export { UserId } from './settings/UserId';
 
-/** For a modal that shows a player within itself. */
+/** For modals that show a profile inside themselves. */
 export const PlayerProfile = later(async () => (await import('./PlayerProfile')).PlayerProfile);

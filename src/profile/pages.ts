@@ -9,7 +9,7 @@ import {
   togglePlayerProfileReport,
 } from './playerProfile.slice';
 
-/** What lies over the profile, the innermost first; without a title it keeps that of the page below. */
+/** The pages that can cover the profile, the innermost first. Without a title a page keeps that of the page below. */
 const PAGES = [
   { flag: 'deleteAccount', title: '', close: togglePlayerProfileDeleteAccount(false) },
   { flag: 'editShirt', title: '', close: togglePlayerProfileEditShirt(false) },

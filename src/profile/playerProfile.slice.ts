@@ -8,12 +8,12 @@ export type Career = GetRoutes['users/:id/career'];
 
 export interface PlayerProfile {
   user: Loadable<SquadUser>;
-  /** The empty record also for a player without a team. */
+  /** Empty until it is loaded, and for a player without a team. */
   team: Loadable<NonNullable<PlayerHistory['team']>>;
   playerRole: number;
   careerPoints: number;
   playerSeasons: PlayerSeason[];
-  /** What he has won over all seasons, once somebody has looked at it. */
+  /** His trophies of all seasons, loaded when the tab is first opened. */
   career: Career | null;
   playerSettings: boolean;
   languageList: boolean;
@@ -21,7 +21,7 @@ export interface PlayerProfile {
   editProfile: boolean;
   editShirt: boolean;
   reportProfile: boolean;
-  /** Trophies to be claimed; the first one is being claimed. */
+  /** Trophies that wait to be claimed; the first one is being claimed. */
   claimTrophyEvents: TrophyClaim[];
   claimingTrophy: boolean;
   deleteProcess: Stamped<DeleteProcess>;

@@ -11,7 +11,7 @@ import {
   setPlayerProfileUserData,
 } from './playerProfile.slice';
 
-/** A change whose answer was lost, or that was made on another device. */
+/** Applies a change that was made on another device, or whose answer was lost. */
 const takeOverOwn = ({ id, playerUsername, avatar }: PlayerHistory['user']) => {
   const { userId, userName, userAvatar } = readState().userProfile;
   if (id !== userId) return;
@@ -22,7 +22,7 @@ const takeOverOwn = ({ id, playerUsername, avatar }: PlayerHistory['user']) => {
 const claimsOnShow = (): readonly TrophyClaim[] => readState().playerProfile.claimTrophyEvents;
 
 interface Answer extends PlayerHistory {
-  /** What was on show when it was asked for. */
+  /** The claims in the store when the request was sent. */
   asked: readonly TrophyClaim[];
 }
 
@@ -35,13 +35,13 @@ const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, asked, ..
   takeOverOwn(player.user);
   dispatch(setPlayerProfileUserData(player));
   dispatch(setPlayerProfilePlayerSeasons(playerSeasons));
-  // What the player has collected or left meanwhile does not come back.
+  // Claims that ended since the request must not return.
   const claims = mergeList(userEvents, asked, claimsOnShow(), ({ id }) => id);
   dispatch(setPlayerProfileClaimTrophyEvents(claims));
   dispatch(setPlayerProfileDeleteProcess(deleteProcess ?? { endsIn: 0 }));
 };
 
-/** Keeps the player on show in the store while his profile is open. */
+/** Keeps the player's data in the store while his profile is open. */
 export const useHistory = (playerId: number) => {
   useEffect(
     () => () => {

@@ -6,11 +6,11 @@ import { RoundStrip } from './RoundStrip';
 const LAST_ROUND = 4;
 const ROUNDS = [1, 2, 3, LAST_ROUND];
 
-/** Translated for themselves. */
+/** These titles have translations of their own. */
 const NATIONS_TITLES: typeof CUPS_ROUND_TITLES = { ...CUPS_ROUND_TITLES, 2: 'Quarterfinals', 3: 'Semifinals' };
 
 const stripOf = (competitionType: number, rounds: readonly Round[]) => {
-  // The supercup is a single final, which stands where the first round of the others does.
+  // The supercup only has a final, which takes the first place.
   if (competitionType === SUPERCUP_TYPE) return ROUNDS.map((_, index) => rounds[index === 0 ? 0 : -1]);
   if (competitionType === PLAYOFFS_TYPE) return rounds;
   return ROUNDS.map((number) => rounds.find((round) => round.number === number));
@@ -20,12 +20,12 @@ interface KnockoutsProps {
   competitionType: number;
   rounds: readonly Round[];
   teams: TeamMap;
-  /** None while the player has not looked at another round than the newest. */
+  /** The round that the player has selected; by default the newest is shown. */
   chosen?: number;
   onChoose: (number: number) => void;
 }
 
-/** Rounds in which the winners go on, up to the trophies. */
+/** The knockout rounds, up to the final. */
 export function Knockouts({ competitionType, rounds, teams, chosen, onChoose }: KnockoutsProps) {
   const isSupercup = competitionType === SUPERCUP_TYPE;
   const round = isSupercup ? rounds[0] : rounds.find(({ number }) => number === (chosen ?? rounds.at(-1)?.number));

@@ -10,7 +10,7 @@ import { Groups } from '../playoffs/Groups';
 import { Knockouts } from './Knockouts';
 import { NotStarted } from './NotStarted';
 
-/** A competition that exists is loaded; its matches may still have to be drawn. */
+/** Loads a competition that already has an id; its matches may not be drawn yet. */
 function Rounds({ competition }: { competition: CompetitionEntry }) {
   const { id = 0, type, details } = competition;
   const [chosen, setChosen] = useState<number>();
@@ -33,7 +33,7 @@ function Rounds({ competition }: { competition: CompetitionEntry }) {
 function Body({ competition }: { competition: CompetitionEntry }) {
   const server = useAppSelector(({ userProfile }) => userProfile.server);
   const { type, details } = competition;
-  // Whoever has gone out in the groups may go on watching.
+  // A team that was eliminated in the groups can still follow the competition.
   const isMissed = details.status === 'not-qualified' && details.stage !== 'groups';
   return isMissed ? <CompetitionNotQualified info={wayIn(type, server)} /> : <Rounds competition={competition} />;
 }

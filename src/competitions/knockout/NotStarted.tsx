@@ -16,7 +16,7 @@ import { CompetitionTrophy, Trophies } from './trophies';
 const WITH_ONE_TROPHY: readonly number[] = [SUPERCUP_TYPE, PLAYOFFS_TYPE];
 const WITHOUT_WAY_IN: readonly number[] = [LEAGUE_TYPE, PLAYOFFS_TYPE, WORLD_NATIONS_CUP_TYPE];
 
-/** A competition without matches: when it begins, and what will be played for. */
+/** A competition without matches: its start and its trophy. */
 export function NotStarted({ competition: { type, details } }: { competition: CompetitionEntry }) {
   const styles = useStyles();
   const server = useAppSelector(({ userProfile }) => userProfile.server);

@@ -17,7 +17,7 @@ export function SeparatorWithTitle({ title }: { title: string }) {
   );
 }
 
-/** What the player's team has won in the last round; a draw is no win. */
+/** The place that the player's team has reached in the last round, or 0. */
 const placeWon =
   (round: Round) =>
   (state: RootState): number => {
@@ -35,7 +35,7 @@ interface RoundMatchesProps {
   competitionType: number;
   round: Round;
   teams: TeamMap;
-  /** The trophies are given out in it. */
+  /** The last round, which decides the trophies. */
   isLast?: boolean;
 }
 

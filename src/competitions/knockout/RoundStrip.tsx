@@ -6,15 +6,15 @@ import { FormattedDate, Translation } from '../../ui';
 import { dayOfRound } from '../dayOfRound';
 
 interface RoundStripProps {
-  /** In the order of their places; one that is still to come leaves its place free. */
+  /** In display order; a future round is undefined and leaves its place empty. */
   rounds: readonly (Round | undefined)[];
-  /** May name the round's "#number#". */
+  /** The title may contain "#number#" for the round's number. */
   titleOf: (round: Round) => string;
   selected?: number;
   onSelect?: (number: number) => void;
 }
 
-/** The rounds of a competition, of which one is shown below. */
+/** The rounds of a competition; a press selects the one that is shown below. */
 export function RoundStrip({ rounds, titleOf, selected, onSelect }: RoundStripProps) {
   const styles = useStyles();
   return (

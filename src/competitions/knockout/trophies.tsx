@@ -6,7 +6,7 @@ import { Picture } from '../../ui';
 interface TrophyProps {
   competitionType: number;
   place?: number;
-  /** Stands before its splash. */
+  /** Highlighted by a splash behind it. */
   isPickedOut: boolean;
 }
 
@@ -24,11 +24,11 @@ function Trophy({ competitionType, place = 1, isPickedOut }: TrophyProps) {
 
 interface TrophiesProps {
   competitionType: number;
-  /** By the player's team; 0 while there is none. */
+  /** The place of the player's team, or 0. */
   placeWon?: number;
 }
 
-/** What is played for, with the place that the player's team has won picked out. */
+/** The trophies of a competition; the one that the player's team has won is highlighted. */
 export function Trophies({ competitionType, placeWon = 0 }: TrophiesProps) {
   const styles = useStyles();
   const places = competitionType === SUPERCUP_TYPE ? [1] : [2, 1, 3];
@@ -41,7 +41,7 @@ export function Trophies({ competitionType, placeWon = 0 }: TrophiesProps) {
   );
 }
 
-/** The one trophy of a competition that has not begun. */
+/** The main trophy, for a competition that has not started. */
 export function CompetitionTrophy({ competitionType }: Pick<TrophiesProps, 'competitionType'>) {
   return (
     <View style={useStyles().row}>

@@ -18,7 +18,7 @@ const PLAYOFF_PLACES = 8;
 const TROPHY_SEASON = 14;
 
 interface TabMatchesProps extends Pick<GetRoutes['competitions/:id/matches'], 'matchdays' | 'teams'> {
-  /** None while the player has not looked at another day. */
+  /** The matchday that the player has selected; by default the current one is shown. */
   chosen?: number;
   onChoose: (number: number) => void;
 }
@@ -41,7 +41,7 @@ function TabMatches({ matchdays = [], teams, chosen, onChoose }: TabMatchesProps
   );
 }
 
-/** The league's table, and its matches day by day. */
+/** The league's table and its matches by matchday. */
 export function ModalLeague(panel: PanelProps) {
   const { id = 0 } = panel.competition;
   const [activeTab, setActiveTab] = useState<(typeof SECTION_TABS)[number]>('RANKINGS');

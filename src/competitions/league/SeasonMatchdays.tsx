@@ -6,7 +6,7 @@ import type { Round } from '../../protocol';
 import { FormattedDate, Translation } from '../../ui';
 import { dayOfRound } from '../dayOfRound';
 
-/** Of the screen's width; the frame takes the middle 96 percent of it. */
+/** Shares of the screen's width: a cell, and the middle of the strip, which is 96 percent wide. */
 const CELL = 0.22;
 const MIDDLE = 0.48;
 
@@ -18,7 +18,7 @@ interface SeasonMatchdaysProps {
   onSelect: (number: number) => void;
 }
 
-/** All days of the season, with the chosen one in the middle. */
+/** All matchdays of the season, scrolled to the selected one. */
 export function SeasonMatchdays({ matchdays, selected, onSelect }: SeasonMatchdaysProps) {
   const styles = useStyles();
   const { viewportWidth } = useScale();

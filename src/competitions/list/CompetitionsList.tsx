@@ -10,7 +10,7 @@ import { TrainingCard } from './TrainingCard';
 /** A competition, or the season's trainings. */
 export type Selection = CompetitionEntry | CompetitionTraining[];
 
-/** All that the player's team takes part in, asked for by each visit, and on each new day. */
+/** The competitions of the player's team, loaded on each visit and each new day. */
 export function CompetitionsList({ onSelect }: { onSelect: (selection: Selection) => void }) {
   const styles = useStyles();
   const load = useLoad(useToday(), { request: getCompetitions });

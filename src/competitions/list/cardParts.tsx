@@ -58,7 +58,7 @@ export function CardStatus({ isDisabled, isBold = false, values, children }: Car
   );
 }
 
-/** "Starts on 5 MAR", by the player's own calendar; today without a date. */
+/** "Starts on 5 MAR" by the player's local date; today's if none is given. */
 export function StartLine({ date, isDisabled }: CardTextProps & { date?: string }) {
   const styles = useStyles();
   const today = useToday();

@@ -4,9 +4,9 @@ import type { CompetitionEntry } from '../../protocol';
 interface StatusLine {
   text: string;
   isBold?: boolean;
-  /** For "#number#". */
+  /** Replaces "#number#". */
   number?: number;
-  /** For "#competitionRound#"; still to be translated. */
+  /** Replaces "#competitionRound#" after translation. */
   round?: string;
 }
 
@@ -29,7 +29,7 @@ const whereOut = ({ type, details: { status, stage } }: CompetitionEntry): Statu
   return { text: 'Stopped in <b>#competitionRound#</b>', round: roundIn(status), isBold: type === PLAYOFFS_TYPE };
 };
 
-/** How the player's team stands in a competition; nothing where the day of its start stands instead. */
+/** The status of the player's team; undefined if the start date is shown instead. */
 export const statusLine = (competition: CompetitionEntry): StatusLine | undefined => {
   const { type, details } = competition;
   const { status, stage, position } = details;
@@ -43,17 +43,17 @@ export const statusLine = (competition: CompetitionEntry): StatusLine | undefine
   return bold(TROPHIES.find(([trophy]) => trophy === status)?.[1]);
 };
 
-/** Nothing more to win; the league goes on for everybody. */
+/** Whether the team cannot win anything any more; never in the league. */
 export const isOut = ({ type, details: { status } }: CompetitionEntry) =>
   type !== LEAGUE_TYPE &&
   (status === 'not-qualified' || (status.includes('eliminated') && status !== 'eliminated-round-3'));
 
-/** The place that was won, or that can still be won. */
+/** The place that the team has won or can still win. */
 export const placeIn = ({ details: { status } }: CompetitionEntry) => {
   if (status === 'eliminated-round-3') return 3;
   return TROPHIES.findIndex(([trophy]) => trophy === status) + 1 || 1;
 };
 
-/** The supercup knows only its winner. */
+/** In the supercup only the first place wins a trophy. */
 export const hasWonTrophy = ({ type, details: { status } }: CompetitionEntry) =>
   type === SUPERCUP_TYPE ? status === 'trophy-first-place' : TROPHIES.some(([trophy]) => trophy === status);

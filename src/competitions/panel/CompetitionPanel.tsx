@@ -24,7 +24,7 @@ const TITLES: Partial<Record<number, string>> = {
   5: 'World Nations Cup',
 };
 
-/** A competition's header, what there is to see of it, and its rules over that. */
+/** A competition's header and content; its rules can cover the content. */
 export function CompetitionPanel({
   competition: { type, name },
   showsRules,

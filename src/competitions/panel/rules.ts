@@ -39,7 +39,7 @@ const RULES: Partial<Record<number, readonly string[]>> = {
   ],
 };
 
-/** The first server takes smaller teams into its cup. */
+/** On the first server smaller teams can take part in the cup. */
 export const rulesOf = (type: number, server: number): readonly string[] =>
   type === CUP_TYPE ? cup(server === 1 ? 5 : 12) : (RULES[type] ?? []);
 
@@ -49,5 +49,5 @@ const MISSED: Partial<Record<number, string>> = {
     'Keep honing your skills and leave a lasting impression for future opportunities. Train hard to catch the eye of scouts for the upcoming seasons.',
 };
 
-/** How to take part next time. */
+/** How to qualify next time. */
 export const wayIn = (type: number, server: number) => MISSED[type] ?? rulesOf(type, server)[0];

@@ -55,11 +55,11 @@ interface GroupsProps {
   groups: GroupStage;
   rounds: readonly Round[];
   teams: TeamMap;
-  /** The player's team does not play on. */
+  /** The player's team is eliminated. */
   isOut: boolean;
 }
 
-/** The group stage and what follows it; opens on what is played now. */
+/** The group stage and the rounds after it; opens on the current one. */
 export function Groups({ groups, rounds, teams, isOut }: GroupsProps) {
   const [activeTab, setActiveTab] = useState<(typeof SECTION_TABS)[number]>(rounds.length > 0 ? 'KNOCKOUTS' : 'GROUPS');
   const [selected, setSelected] = useState(groups.currentRound || 1);

@@ -44,7 +44,7 @@ function TeamRankingsHeader({ showsRules, setShowsRules }: TeamRankingsHeaderPro
   );
 }
 
-/** The clubs by their results of three seasons, in the player's country and in the world. */
+/** Clubs ranked by their results in three seasons, for the player's country and for the world. */
 export function ModalTeamRankings() {
   const [showsRules, setShowsRules] = useState(false);
   const [activeTab, setActiveTab] = useState<Tab>('NATIONAL');

@@ -81,11 +81,11 @@ interface MatchRowProps {
   match: CompetitionMatch;
   teams: TeamMap;
   isNationalTeam?: boolean;
-  /** The rows share the height of their list. */
+  /** The rows fill the height of their list. */
   isStretched?: boolean;
 }
 
-/** One match of a competition, with the way to it once it can be seen. */
+/** A match of a competition; a press opens it once it is available. */
 export function MatchRow({ match, teams, isNationalTeam = false, isStretched = false }: MatchRowProps) {
   const styles = useStyles();
   const { available, finished } = match;

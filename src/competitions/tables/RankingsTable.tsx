@@ -18,7 +18,7 @@ import { hairline, LinearGradient, ListHeaderBackground, Translation, TrophyImag
 /** In vertical units. */
 const ROW_HEIGHT = 17;
 
-/** By their titles. */
+/** The width of each column, by its title. */
 const columnWidths = (scale: Scale) => ({
   W: scale.vspt(15),
   L: scale.vspt(15),
@@ -45,13 +45,13 @@ function RankingsListHeader() {
 }
 
 interface RankingsLook {
-  /** The first so many go on to the next stage. */
+  /** The number of places that qualify for the next stage. */
   promoted?: number;
-  /** The first three stand on the podium of this competition. */
+  /** The first three places show this competition's trophies. */
   podiumOf?: number;
 }
 
-/** The places that lead on to the next stage. */
+/** The background of places that qualify for the next stage. */
 const PROMOTION = {
   colors: ['rgba(20, 112, 49, 0.7)', 'rgba(20, 112, 49, 0.35)', 'transparent'],
   locations: [0, 0.2, 0.48],
@@ -104,7 +104,7 @@ interface RankingsProps extends RankingsLook {
   rankings: readonly RankingTeam[];
 }
 
-/** A table as it was sent: its titles and its rows. */
+/** A table with all its rows. */
 export function Rankings({ rankings, ...look }: RankingsProps) {
   return (
     <>
@@ -116,15 +116,15 @@ export function Rankings({ rankings, ...look }: RankingsProps) {
   );
 }
 
-/** So many rows are left above the player's team. */
+/** Rows above the team that the list scrolls to. */
 const ROWS_ABOVE = 7;
 
 interface ScrollingRankingsProps extends RankingsProps {
-  /** Where the list opens is decided by the team with this id. */
+  /** The list scrolls to the team with this id. */
   showTeamId?: number;
 }
 
-/** The same with its rows in a list of their own. */
+/** A table whose rows scroll below the titles. */
 export function ScrollingRankings({ rankings, showTeamId, ...look }: ScrollingRankingsProps) {
   const styles = useStyles();
   const { vspt } = useScale();

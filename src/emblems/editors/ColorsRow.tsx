@@ -31,7 +31,7 @@ interface ColorsRowProps {
   onSelect: (color: number) => void;
 }
 
-/** The whole palette in one row, under what it paints. */
+/** All colours in one row, with a title. */
 export function ColorsRow({ title, selected, onSelect }: ColorsRowProps) {
   const styles = useStyles();
   return (

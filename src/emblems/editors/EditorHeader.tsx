@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createStyles } from '../../core';
 import { Picture, PictureBackground } from '../../ui';
 
-/** The stage on which the work in hand stands, below the room for its host's title bar. */
+/** The preview of the edited emblem, below the modal's title bar. */
 export function EditorHeader({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (

@@ -23,8 +23,8 @@ function LogoGeneratorHeader() {
 }
 
 /**
- * Composes the logo that the store holds as `logoEditor`, which its host saves. It starts with the logo of the team
- * whose profile is open, else with what the host has put there.
+ * Edits `logoEditor` in the store, which the parent saves. It starts with the logo of the open team profile, else with the one
+ * that the parent has stored.
  */
 export function LogoEditor() {
   const styles = useStyles();

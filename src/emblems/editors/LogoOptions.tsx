@@ -40,7 +40,7 @@ function SymbolPreview({ type }: { type: number }) {
   );
 }
 
-/** A page with all the entries of one of the logo's tables. */
+/** A page with all options for one part of the logo. */
 const optionsPage = (
   field: 'shape' | 'pattern' | 'symbol',
   table: Record<number, unknown>,

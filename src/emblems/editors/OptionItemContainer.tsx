@@ -6,14 +6,14 @@ import { hairline, LinearGradient, Touchable } from '../../ui';
 interface OptionItemContainerProps {
   /** Translated. */
   label?: string;
-  /** Tells options of the same label apart. */
+  /** Distinguishes options with the same label. */
   number?: number;
   isSelected: boolean;
   onPress: () => unknown;
   children?: ReactNode;
 }
 
-/** One choice in a grid of five to a row. */
+/** An option in a grid with five columns. */
 export function OptionItemContainer({ label = '', number, isSelected, onPress, children }: OptionItemContainerProps) {
   const styles = useStyles();
   const name = useTranslation(label);

@@ -18,7 +18,7 @@ export function ShirtColors() {
   const isTeamKit = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.shirtPosition === SHIRT_POSITIONS.team);
   const paint = (field: ColorField, color: number) => {
     dispatch(updateShirtEditorItems({ [field]: color }));
-    // In another colour it is no longer the team's kit.
+    // With another colour it is no longer the team's kit.
     if (isTeamKit) dispatch(setShirtDetails({ shirtPosition: positionOfPattern(shirt.pattern) }));
   };
   return ROWS.map(([field, title]) => (

@@ -46,7 +46,7 @@ test('a kit is saved as the kit, from either tab, and stays in the editor until 
   store.dispatch(setTeamKitEdit(true));
   open();
   await press('SAVE');
-  // An answer for the player's own editor that comes late.
+  // A late answer for the player's own editor.
   act(() => void store.dispatch(setShirtDetails({ shirt: { ...shirt, pattern: 9 }, shirtPosition: 11 })));
   await press('SAVE');
   expect(requests).toEqual([]);
@@ -69,7 +69,7 @@ test('a kit is saved as the kit, from either tab, and stays in the editor until 
 });
 
 test('an avatar is saved as it was shown, and its owner hears of it', async () => {
-  // The Facebook picture was chosen, but there is none any more.
+  // The Facebook picture was selected, but no longer exists.
   store.dispatch(setShirtDetails({ shirt: { ...shirt, pattern: 0 }, shirtPosition: 1 }));
   open();
   expect(screen.queryByRole('radio', { name: 'Facebook Picture' })).toBeNull();

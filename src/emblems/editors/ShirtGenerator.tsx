@@ -15,13 +15,13 @@ export interface ShirtGeneratorProps {
 }
 
 /**
- * Edits the shirt that its host puts into the store with `setShirtDetails({ shirt, … })`; until then nothing can be
- * saved. `setTeamKitEdit(true)`, which opens the team's kit page, turns it into the editor of the kit.
+ * Edits the shirt that the parent stores with `setShirtDetails({ shirt, … })`; until then nothing can be saved. After
+ * `setTeamKitEdit(true)`, which opens the page for the team's kit, it edits the kit.
  */
 export function ShirtGenerator({ onSave }: ShirtGeneratorProps) {
   const styles = useStyles();
   const [tab, setTab] = useState<(typeof SECTION_TABS)[number]>('DETAILS');
-  // The page slides away with what it showed, when the store already serves the next one.
+  // Kept in state, since the page still slides away when the store already belongs to the next one.
   const [isTeamKit] = useState(useAppSelector(({ shirtEditorModal }) => shirtEditorModal.isTeamShirtEdit));
   return (
     <View style={styles.frame}>

@@ -29,7 +29,7 @@ export function ShirtGeneratorAction({ isTeamKit, isColorsTabActive, onContinue,
 
   return (
     <View style={styles.action}>
-      {/* Shown here, beside the edits. */}
+      {/* Shown here, so that the edits stay on screen. */}
       {failure && (
         <GlowAlert type="red" propStyles={styles.failure}>
           <Translation textStyles={styles.message} numberOfLines={2} adjustsFontSizeToFit>

@@ -14,7 +14,7 @@ interface OptionProps {
 
 const patterns = Object.keys(SHIRTS.patterns).map(Number);
 
-/** A choice that is made already keeps the keyboard as it is. */
+/** Pressing the selected option again does not close the keyboard. */
 const choosing = (isSelected: boolean, choose: () => void) => () => {
   if (isSelected) return;
   Keyboard.dismiss();

@@ -2,7 +2,7 @@ import { getRandomNumber } from '../../core';
 import type { Shirt } from '../../protocol';
 import { SHIRTS } from '../shirts';
 
-/** For a new player: no two of its colours are alike. */
+/** A shirt for a new player, in different colours. */
 export const getRandomShirt = (): Shirt => {
   const colors = Object.keys(SHIRTS.colors).map(Number);
   const takeColor = () => colors.splice(getRandomNumber(0, colors.length - 1), 1)[0] ?? 1;

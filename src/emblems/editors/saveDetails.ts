@@ -11,7 +11,7 @@ import {
 import { multiSet, type Pair } from '../../platform/storage';
 import type { UserAvatar, UserDetailsBody } from '../../protocol';
 
-/** The server may order the parts of a shirt in its own way. */
+/** Compares independently of the order of the shirt's properties, which the server may change. */
 const looksLike = (one: UserAvatar, other: UserAvatar) => {
   const parts = ({ data }: UserAvatar) => (typeof data === 'string' ? data : Object.entries(data).sort().join());
   return parts(one) === parts(other);
@@ -23,7 +23,7 @@ const isSaved = async ({ playerUsername, userAvatar }: UserDetailsBody) => {
   return hasName && (!userAvatar || looksLike(user.avatar, userAvatar));
 };
 
-/** What others see of the player, here and at the next start. */
+/** Applies a new name and avatar to the store and to the device's storage, for the next start. */
 export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetailsBody) => {
   const name: Pair[] = playerUsername ? [['userName', playerUsername]] : [];
   const avatar: Pair[] = userAvatar ? [['userAvatar', JSON.stringify(userAvatar)]] : [];
@@ -31,7 +31,7 @@ export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetail
   dispatch(updateUserProfileItems({ userName: playerUsername, userAvatar }));
 };
 
-/** Gives the player a new name, a new look, or both. Ends with whether he has them. */
+/** Saves a new name, a new avatar or both. Resolves to whether it succeeded. */
 export const saveDetails = async (details: UserDetailsBody, complain: (refusal: Refusal) => void) => {
   const done = await carryOut({
     name: `details ${JSON.stringify(details)}`,

@@ -2,7 +2,7 @@ import { carryOut, dispatch, get, post, readState, setTeamKitEdit } from '../../
 import { saveDetails } from './saveDetails';
 import { editedAvatar } from './shirtOptions';
 
-/** The message of a save that was refused or failed; undefined when all went well. */
+/** The message of a refusal or failure; undefined after a success. */
 type Failure = string | undefined;
 
 export const saveAvatar = async (onSave?: () => void): Promise<Failure> => {

@@ -1,17 +1,17 @@
 import type { RootState } from '../../store';
 import type { UserAvatar } from '../../protocol';
 
-/** The options before the patterns, of which number n is option n + 2. */
+/** The options before the patterns; pattern n is option n + 2. */
 export const SHIRT_POSITIONS = { facebook: 1, team: 2 } as const;
 
 export const positionOfPattern = (pattern: number) => pattern + Object.keys(SHIRT_POSITIONS).length;
 
 type EditorState = Pick<RootState, 'shirtEditorModal' | 'userProfile'>;
 
-/** The working shirt's pattern, also while it stands for the Facebook picture or that picture has gone. */
+/** The shirt's pattern; the first one if the Facebook picture, which has none, is or was selected. */
 const patternOf = ({ shirtEditorModal }: EditorState) => shirtEditorModal.shirt.pattern || 1;
 
-/** The option that counts as chosen: never one that the player is not offered. */
+/** The selected option, or the shirt's pattern if that option is not available. */
 export const chosenPosition = (state: EditorState): number => {
   const { shirtPosition, teamShirt, isTeamShirtEdit } = state.shirtEditorModal;
   if (!isTeamShirtEdit) {
@@ -21,7 +21,7 @@ export const chosenPosition = (state: EditorState): number => {
   return positionOfPattern(patternOf(state));
 };
 
-/** What the preview shows is what is saved. */
+/** The avatar that the preview shows and that is saved. */
 export const editedAvatar = (state: EditorState): UserAvatar =>
   chosenPosition(state) === SHIRT_POSITIONS.facebook
     ? { type: 'uri', data: state.userProfile.facebookAvatarUrl }

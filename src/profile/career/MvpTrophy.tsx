@@ -4,7 +4,7 @@ import { isMvpClaim, useLitClaim } from '../claim/claims';
 import { ProfileTrophy, useCareerTrophyHeight } from '../../frame';
 import type { Career } from '../playerProfile.slice';
 
-/** The last one on the shelf, for those who play where there is an MVP season. */
+/** The last trophy on the shelf; only where there is an MVP season. */
 export function MvpTrophy({ trophies }: Pick<Career, 'trophies'>) {
   const height = useCareerTrophyHeight();
   const trophy = trophies.find(({ type }) => type === MVP_COMPETITION_TYPE);

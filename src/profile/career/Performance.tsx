@@ -5,14 +5,14 @@ import { Flag, ImageIcon } from '../../ui';
 
 interface PerformanceProps {
   points: number;
-  /** Of the team or the player whose name stands below. */
+  /** The flag of the team or player named below. */
   flag: string;
   name: string;
-  /** The emblem of whoever it is. */
+  /** The emblem of the team or player. */
   children: ReactNode;
 }
 
-/** Points that deserve a place on the shelf; three stand side by side. */
+/** A top result in points; three fit side by side. */
 export function Performance({ points, flag, name, children }: PerformanceProps) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -14,7 +14,7 @@ function TeamEmblem({ team }: Pick<Career['topPerformances'][number], 'team'>) {
   );
 }
 
-/** The band has room for three. */
+/** There is room for three. */
 const SHOWN = 3;
 
 export function PlayerTopPerformances({ topPerformances }: Pick<Career, 'topPerformances'>) {

@@ -9,11 +9,11 @@ interface ClaimTrophyAnimationProps {
   claimId: number;
   type: number;
   place?: number;
-  /** Pixels of the trophy that it stands for. */
+  /** The trophy's height in pixels. */
   height: number;
 }
 
-/** A collected trophy takes its place on the shelf, which ends its claim; so does leaving the shelf before. */
+/** Shows a claimed trophy landing on the shelf. The claim ends with the animation, or when the shelf is unmounted. */
 export function ClaimTrophyAnimation({ claimId, type, place = 1, height }: ClaimTrophyAnimationProps) {
   const styles = useStyles();
   const finish = () => finishClaim(claimId);

@@ -35,7 +35,7 @@ import { getClaimAnimation } from './claimAnimation';
 import { finishClaim, isMvpClaim, leaveClaim, settleClaim } from './claims';
 
 const GOLD = [255, 190, 60] as const;
-/** What is written stands above the light. */
+/** Darkens the light behind the texts. */
 const DUSK = ['rgba(10, 9, 15, 0.9)', 'rgba(10, 9, 15, 0.7)', 'rgba(10, 9, 15, 0)'] as const;
 
 interface Splash {
@@ -76,7 +76,7 @@ function ModalAction({ claim }: { claim: TrophyClaim }) {
   );
 }
 
-/** The trophy of a first place shines by itself. */
+/** The trophy for a first place has a light of its own. */
 function Won({ type, position }: TrophyClaim['competition']) {
   const { hspt } = useScale();
   const height = hspt(119);
@@ -127,14 +127,14 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
   );
 }
 
-/** On its shelf the trophy is shown by the profile itself. */
+/** Whether a claim has to be shown; once its trophy is on the shelf, the profile shows it. */
 export const hasTrophyToClaim = ({ playerProfile }: RootState) =>
   playerProfile.claimTrophyEvents.length > 0 && !playerProfile.claimingTrophy;
 
-/** Milliseconds after which the next claim follows, even if no shelf has come to light this one up. */
+/** Milliseconds after which a claim ends even if no shelf has shown its trophy. */
 const LONGEST_SHOW = 6000;
 
-/** Hands out the player's new trophies, one after the other, over the shelf on which each will stand. */
+/** Shows the player's new trophies one after the other, over the tab with the shelf for each. */
 export function ModalCompetitionTrophy({ changeTab }: { changeTab: (tab: ProfileSection) => void }) {
   const claim = useAppSelector(({ playerProfile }) => playerProfile.claimTrophyEvents[0]);
   const isShown = useAppSelector(hasTrophyToClaim);

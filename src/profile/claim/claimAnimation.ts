@@ -4,10 +4,10 @@ import { confettiPieces } from './confettiPieces';
 
 const SIZE = [500, 600] as const;
 const FRAMES = 81;
-/** The trophy has taken its place. */
+/** The frame at which the trophy has landed. */
 const SETTLED = 20;
 
-/** As a trophy stands on its shelf: its foot, and what it measures. */
+/** The foot of a trophy on its shelf, and its size. */
 const FOOT = [250, 541, 0];
 const TROPHY = [316, 492] as const;
 const SHADOW = [331, 118] as const;
@@ -18,7 +18,7 @@ const pop = {
   scale: keys([0, [70, 70, 100], easeOut], [9, [112, 112, 100]], [15, [96, 96, 100]], [SETTLED, [100, 100, 100]]),
 };
 
-/** The trophy springs up on its shelf and lights up. */
+/** The trophy appears on its shelf and lights up. */
 export const getClaimAnimation = builtOnce(({ trophyType, place }: { trophyType: number; place: number }) => {
   const picture = trophyPicture(trophyType, place);
   const outline = imageLayer(picture, TROPHY, { ...pop, isMatte: true });

@@ -6,11 +6,11 @@ import { removePlayerProfileLatestClaimTrophyEvent, togglePlayerProfileClaimingT
 
 export const isMvpClaim = ({ competition }: TrophyClaim) => competition.type === MVP_COMPETITION_TYPE;
 
-/** The claim whose trophy is lit up on its shelf at the moment. */
+/** The claim whose trophy is being shown on its shelf. */
 export const claimOnShelf = ({ playerProfile: { claimingTrophy, claimTrophyEvents } }: RootState) =>
   claimingTrophy ? claimTrophyEvents[0] : undefined;
 
-/** Whether there is a trophy to light up; a career that has not arrived yet may still bring it. */
+/** Whether the shelf has the trophy; a career that is not loaded yet may still have it. */
 const hasTrophy = (claim: TrophyClaim) => {
   const { career, playerSeasons } = readState().playerProfile;
   const { type, seasonNumber } = claim.competition;
@@ -20,14 +20,14 @@ const hasTrophy = (claim: TrophyClaim) => {
   );
 };
 
-/** The next claim follows. Only the first one can end, and each only once. */
+/** Ends the first claim, so that the next one follows. Calls for any other claim are late and ignored. */
 export const finishClaim = (claimId: number) => {
   if (readState().playerProfile.claimTrophyEvents[0]?.id !== claimId) return;
   dispatch(removePlayerProfileLatestClaimTrophyEvent());
   dispatch(togglePlayerProfileClaimingTrophy(false));
 };
 
-/** The rewards are paid; the trophy takes its place, if the profile is still there to show it. */
+/** After the rewards were paid: shows the trophy on its shelf if the profile is still open. */
 export const settleClaim = (claim: TrophyClaim, areMoreWaiting: boolean) => {
   dispatch(updateAppAlerts({ hasUncollectedTrophies: areMoreWaiting }));
   if (readState().playerProfile.claimTrophyEvents[0]?.id !== claim.id) return;
@@ -35,12 +35,12 @@ export const settleClaim = (claim: TrophyClaim, areMoreWaiting: boolean) => {
   else finishClaim(claim.id);
 };
 
-/** The next claim follows, unless this one's trophy is being shown; whoever opens the profile anew finds what he has left. */
+/** Skips a claim, unless its trophy is already being shown. The next visit to the profile offers it again. */
 export const leaveClaim = (claimId: number) => {
   if (!readState().playerProfile.claimingTrophy) finishClaim(claimId);
 };
 
-/** The last claim that has lit up this trophy, which stays lit; 0 for none. */
+/** The last claim that has lit up this trophy, or 0. The trophy stays lit after the claim has ended. */
 export const useLitClaim = (isMeant: (claim: TrophyClaim) => boolean) => {
   const current = useAppSelector((state) => {
     const claim = claimOnShelf(state);

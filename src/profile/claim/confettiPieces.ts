@@ -4,10 +4,10 @@ import { easeOut, fill, group, keys, rectangle, shapeLayer } from '../../ui';
 
 const PIECES = 22;
 
-/** Scattered, but the same in every celebration. */
+/** Pseudo-random values from 0 to 1, the same each time. */
 const scatter = (index: number, step: number) => (index * step) % 1;
 
-/** Thrown up behind the trophy's head, then falling; on a canvas 500 wide and 600 high. */
+/** Pieces that are thrown up behind the trophy and fall; on a canvas of 500 x 600. */
 export const confettiPieces = (type: number, start: number, end: number) =>
   Array.from({ length: PIECES }, (_, index) => {
     const colours = confettiColours(competitionOf(type)?.colour);

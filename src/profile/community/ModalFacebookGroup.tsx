@@ -22,7 +22,7 @@ function JoinButton() {
   );
 }
 
-/** While teams take in players, most of them are found in the group. */
+/** Invites the player to the Facebook group, where teams look for players. */
 export function ModalFacebookGroup() {
   const styles = useStyles();
   return (

@@ -22,7 +22,7 @@ function DeleteInProgressAlert() {
   );
 }
 
-/** The way to delete the account, or to keep it while there is time. */
+/** Schedules the account's deletion, or cancels it while there is time. */
 export function DeleteAccount() {
   const isScheduled = useAppSelector(({ playerProfile }) => playerProfile.deleteProcess.endsIn > 0);
   return (

@@ -73,7 +73,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
     const done = await carryOut({
       name: route,
       request,
-      // After a lost answer the player must not believe what is not so: the date of the deletion is looked up.
+      // If the answer was lost, the date of the deletion shows whether the request was carried out.
       hasHappened: async () => {
         const { deleteProcess = NONE } = await getHistory(readState().userProfile.userId);
         dispatch(setPlayerProfileDeleteProcess(deleteProcess));

@@ -4,7 +4,7 @@ import { CountdownTimer, HourglassIcon, Translation } from '../../ui';
 
 const DAY = 86400;
 
-/** Until the account is deleted: in days, on the last one by the second. */
+/** The time until the account is deleted: in days, on the last day as a countdown. */
 export function TimeLeft({ textStyle }: { textStyle: StyleProp<TextStyle> }) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -22,14 +22,14 @@ function EditPage() {
       {details.failure ? (
         <LoadFailure {...details.failure} onRetry={details.loadAgain} />
       ) : (
-        // A name that is not saved is forgotten over the shirt.
+        // The key resets an unsaved name when the shirt editor opens or closes.
         <EditUsernameInput key={String(isShirtOpen)} changeUsernameCost={details.answer?.changeUsernameCost} />
       )}
     </View>
   );
 }
 
-/** Where a player changes his name and his look. */
+/** The page for editing the player's name and avatar. */
 export function EditProfile() {
   return <ProfilePage flag="editProfile">{() => <EditPage />}</ProfilePage>;
 }

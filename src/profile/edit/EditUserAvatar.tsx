@@ -3,7 +3,7 @@ import { createStyles, SOCIAL_PLATFORM_TYPE, useAppSelector, useScale } from '..
 import { UserAvatar } from '../../emblems';
 import { EditButton } from '../../ui';
 
-/** The player as others will see him, with the way to the shirt editor. */
+/** The player's avatar; a press opens the shirt editor. */
 export function EditUserAvatar({ onPress }: { onPress: () => void }) {
   const { vspt } = useScale();
   const styles = useStyles();

@@ -36,7 +36,7 @@ function InputAlerts({ error, changeUsernameCost }: InputAlertsProps) {
 }
 
 interface EditUsernameInputProps {
-  /** Gold; unknown until the server has told it. */
+  /** In gold; undefined until it is loaded. */
   changeUsernameCost?: number;
 }
 

@@ -10,7 +10,7 @@ interface InputActionProps {
   onError: (error: NameError) => void;
 }
 
-/** Saves the new name, for the gold that it costs. */
+/** Saves the new name and shows its price in gold. */
 export function InputAction({ isDisabled, changeUsernameCost, playerUsername, onError }: InputActionProps) {
   const styles = useStyles();
   const { vspt } = useScale();

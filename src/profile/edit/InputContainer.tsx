@@ -5,7 +5,7 @@ import { EditButton, TextField } from '../../ui';
 import { USERNAME_MAX_LENGTH } from './userName';
 
 interface InputContainerProps {
-  /** Lets the owner take the focus away. */
+  /** For removing the focus. */
   inputRef?: Ref<TextInput>;
   playerUsername: string;
   isFocused: boolean;
@@ -13,7 +13,7 @@ interface InputContainerProps {
   onFocus: () => void;
 }
 
-/** The box in which a player writes his name. */
+/** The input for the player's name. */
 export function InputContainer({ inputRef, playerUsername, isFocused, onChangeText, onFocus }: InputContainerProps) {
   const styles = useStyles();
   return (

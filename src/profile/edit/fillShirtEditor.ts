@@ -2,7 +2,7 @@ import { dispatch, readState, updateUserProfileItems } from '../../core';
 import { getRandomShirt, positionOfPattern, resetShirtReducer, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import type { UserDetails } from '../../protocol';
 
-/** The shirt that the player wears stands in the editor at once; what else he may choose comes with his details. */
+/** Starts the editor with the player's current shirt; the other options follow once his details are loaded. */
 export const fillWithOwnShirt = () => {
   const { userAvatar } = readState().userProfile;
   dispatch(resetShirtReducer());
@@ -21,7 +21,7 @@ export const fillWithDetails = ({ facebookAvatarUrl = '', userShirt, teamShirt }
     const shirtNumber = userAvatar.type === 'json' ? userAvatar.data.shirtNumber : teamShirt.shirtNumber;
     dispatch(setShirtDetails({ teamShirt: { ...teamShirt, shirtNumber } }));
   }
-  // He may have begun to change it.
+  // The player may already be editing.
   if (shirtEditorModal.isFilled) return;
   dispatch(
     setShirtDetails(

@@ -1,11 +1,11 @@
 import { logEvent, showRefusal } from '../../core';
 import { saveDetails } from '../../emblems';
 
-/** Places in `USERNAME_VALIDATION_ERRORS`. */
+/** The server's refusals as indices of `USERNAME_VALIDATION_ERRORS`. */
 const REFUSALS: Partial<Record<string, 2 | 3>> = { 'name-error': 2, 'no-hard-currency': 3 };
 export type NameError = 2 | 3;
 
-/** Answers with what the server finds wrong with the name. */
+/** Resolves to the error if the server refuses the name. */
 export const saveName = async (playerUsername: string, onSave: () => void): Promise<NameError | undefined> => {
   let mistake: NameError | undefined;
   const isSaved = await saveDetails({ playerUsername }, (refusal) => {

@@ -9,7 +9,7 @@ interface FacebookStepProps {
   onPress: () => Promise<void>;
 }
 
-/** Something that Facebook has to ask the player, and what it brings. */
+/** A step that the player has to take on Facebook, and what it is good for. */
 export function FacebookStep({ text, label, onPress }: FacebookStepProps) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -24,7 +24,7 @@ function RequestFriendsPermission({ setHasFriendsPermission }: StepProps) {
   );
 }
 
-/** The list, or the step that leads to it. */
+/** The friends, or the step on Facebook that is still missing. */
 export function FriendsBody({ hasFriendsPermission, setHasFriendsPermission }: FriendsBodyProps) {
   const isSynced = useSyncedWithFacebook();
   if (!isSynced) return <SyncWithFacebook setHasFriendsPermission={setHasFriendsPermission} />;

@@ -26,7 +26,7 @@ function FriendsListHeader() {
   );
 }
 
-/** Who of them is there now. */
+/** Follows which friends are online. */
 function FriendsOnlineUsers({ friends }: { friends: readonly Friend[] }) {
   const ids = friends.map(({ user }) => user.id);
   useOnlineUsers('friendsScreen', ids, (online) => dispatch(setFriendsOnlineUsers(online)));

@@ -17,7 +17,7 @@ function MaxRewardReached() {
   );
 }
 
-/** What friends are worth; told below until there is a list of them. */
+/** The rewards for friends, with an explanation until there is a list of friends. */
 export function HeaderInfo({ hasFriendsList }: { hasFriendsList: boolean }) {
   const styles = useStyles();
   const isMaxReached = useAppSelector(

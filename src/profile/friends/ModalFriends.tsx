@@ -11,7 +11,7 @@ import { canSeeFriends } from './connectFacebook';
 import { FriendsBody } from './FriendsBody';
 import { HeaderInfo } from './HeaderInfo';
 
-/** The player's Facebook friends who play too. */
+/** The player's Facebook friends in the game. */
 export function ModalFriends() {
   const styles = useStyles();
   const isSynced = useSyncedWithFacebook();

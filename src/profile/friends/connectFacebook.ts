@@ -17,7 +17,7 @@ import { syncFriends, syncWithFacebook } from '../api';
 
 type Token = PostBody<'user/facebook-sync'>;
 
-/** Nothing that can be loaded tells of it. */
+/** No request can tell whether it was carried out. */
 const hasHappened = () => undefined;
 
 const sync = async (token: Token) => {
@@ -37,7 +37,7 @@ const tokenOf = ({ isLimited, token }: FacebookAnswer): Token | null => {
   return token ? { fbAccessToken: token } : null;
 };
 
-/** Ties the player's account to his Facebook one. */
+/** Connects the player's account with Facebook. */
 export const connectFacebook = async (onFriendsPermission: () => void) => {
   const login = await askFacebook().catch((error) => {
     tellFailure(error, 'facebook_sync');
@@ -53,12 +53,12 @@ export const canSeeFriends = async () => {
   return !!access?.permissions.includes(FACEBOOK_FRIENDS);
 };
 
-/** For a player who is connected, but has kept his friends to himself. */
+/** Asks a connected player for the permission to see his friends. */
 export const askForFriends = async (onFriendsPermission: () => void) => {
   const name = 'user/sync-facebook-friends';
   const login = await logInToFacebook([FACEBOOK_FRIENDS]).catch((error) => tellFailure(error, name));
   if (!login?.grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
-  // The server has no friends to list before it has asked Facebook for them.
+  // The server only knows the friends after it has loaded them from Facebook.
   await carryOut({ name, request: syncFriends, hasHappened });
   onFriendsPermission();
 };

@@ -4,13 +4,13 @@ import { createStyles } from '../../core';
 import { Button, ImageIcon, Touchable } from '../../ui';
 
 interface FlagButtonProps {
-  /** Opens the report; without it there is none, as for the player's own name. */
+  /** Opens the report; missing for the player's own name, which cannot be reported. */
   onReport?: () => unknown;
   /** The name. */
   children: ReactNode;
 }
 
-/** The name of a player or a team; a press offers to report it. */
+/** The name of a player or a team; a press shows the button for reporting it. */
 export function FlagButton({ onReport, children }: FlagButtonProps) {
   const styles = useStyles();
   const [isOffered, setIsOffered] = useState(false);

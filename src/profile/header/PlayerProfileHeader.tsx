@@ -56,7 +56,7 @@ function TopContainer() {
 }
 
 interface StatProps {
-  /** What the number means, for whoever does not see the icon. */
+  /** What the number means, for screen readers. */
   name: string;
   icon: 'LEVEL' | 'BALL';
   children?: number | string;
@@ -92,7 +92,7 @@ function PlayerStats() {
   );
 }
 
-/** Who the player on show is. The modal's bar lies over the picture's upper edge. */
+/** The player's name, avatar and key figures. The modal's bar covers the picture's upper edge. */
 export function PlayerProfileHeader() {
   const styles = useStyles();
   return (

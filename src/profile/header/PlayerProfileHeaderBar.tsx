@@ -4,7 +4,7 @@ import { ModalHeaderBar, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher } from '../../ui';
 import { hasWayBack, innermostPage, pageTitle } from '../pages';
 
-/** The way back from the profile's pages, and out of it. */
+/** Goes back from the profile's pages, or closes the profile. */
 export function PlayerProfileHeaderBar() {
   const styles = useStyles();
   const title = useAppSelector(pageTitle);

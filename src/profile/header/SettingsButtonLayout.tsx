@@ -7,7 +7,7 @@ interface SettingsButtonLayoutProps {
   propStyles?: StyleProp<ViewStyle>;
 }
 
-/** The gear that leads to a profile's settings. */
+/** The gear that opens a profile's settings. */
 export function SettingsButtonLayout({ onPress, propStyles }: SettingsButtonLayoutProps) {
   const { vspt } = useScale();
   const size = { width: vspt(14), height: vspt(14) };

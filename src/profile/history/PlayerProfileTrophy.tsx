@@ -8,7 +8,7 @@ interface PlayerProfileTrophyProps {
   seasonNumber: number;
 }
 
-/** A trophy of a season; the one that was just collected lights up and stays lit. */
+/** A trophy of a season. It lights up when it is claimed, and stays lit. */
 export function PlayerProfileTrophy({ trophy, seasonNumber }: PlayerProfileTrophyProps) {
   const height = useShelfTrophyHeight();
   const litClaim = useLitClaim(

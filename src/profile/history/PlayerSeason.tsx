@@ -30,7 +30,7 @@ function PlayerSeasonTeam({ playerTeam: { team, points } }: { playerTeam: Season
   );
 }
 
-/** What a player has won in a season, and for whom he played. */
+/** A player's trophies and teams in one season. */
 export function PlayerSeason({ season: { seasonNumber, trophies, teams } }: { season: Season }) {
   const styles = useStyles();
   return (

@@ -5,13 +5,13 @@ import { claimOnShelf } from '../claim/claims';
 import type { PlayerProfile } from '../playerProfile.slice';
 import { PlayerSeason } from './PlayerSeason';
 
-/** As many as can be seen; more of them only so that a trophy to be claimed finds its shelf. */
+/** Renders as many seasons as fit on screen, or more to include the shelf of a trophy being claimed. */
 const seasonsAtOnce = ({ playerSeasons, claimTrophyEvents }: PlayerProfile) => {
   const claimed = claimTrophyEvents.map(({ competition }) => competition.seasonNumber);
   return Math.max(3, playerSeasons.findLastIndex(({ seasonNumber }) => claimed.includes(seasonNumber)) + 1);
 };
 
-/** The player's seasons, as the server lists them. */
+/** The player's seasons in the server's order. */
 export function TabHistory() {
   const list = useRef<FlatList>(null);
   const seasons = useAppSelector(({ playerProfile }) => playerProfile.playerSeasons);

@@ -4,10 +4,10 @@ import { share } from '../../platform/share';
 import { Button, Translation } from '../../ui';
 import { useCopiedTooltip } from '../CopiedTooltip';
 
-/** The sheet is still on its way out for a moment after it has answered. */
+/** Milliseconds in which the share sheet closes after it has returned. */
 const REST = 300;
 
-/** Whether the invitation has gone to the clipboard. */
+/** Shares the invitation. Resolves to whether it was copied to the clipboard instead. */
 const invite = async () => {
   const content =
     Platform.OS === 'ios' ? { message: translate('Join me in Hoopvale!'), url: SHARE_URL } : { message: SHARE_URL };
@@ -16,7 +16,7 @@ const invite = async () => {
     await wait(REST);
     return isCopied;
   } catch {
-    // Without a sheet there is nothing to close: the player may press again at once.
+    // No sheet has opened, so there is no need to wait.
     return false;
   }
 };

@@ -4,11 +4,11 @@ import { hairline, hardTextShadow, ImageIcon, LinearGradient, Translation } from
 
 interface InviteTextProps {
   isSmall?: boolean;
-  /** It stands between the players of the picture. */
+  /** Leaves room for the players at both sides of the picture. */
   isFramed?: boolean;
 }
 
-/** What a friend who joins is worth. */
+/** The reward for each friend who joins. */
 export function InviteText({ isSmall = false, isFramed = false }: InviteTextProps) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -28,10 +28,10 @@ export function InviteText({ isSmall = false, isFramed = false }: InviteTextProp
   );
 }
 
-/** Even before the first friend there is a beginning to be seen. */
+/** The filled part of the bar before the first friend, in percent. */
 const SLIVER = 2.5;
 
-/** The energy earned so far, of all that friends can bring. */
+/** The energy earned by inviting friends, out of the maximum. */
 export function ProgressBar() {
   const styles = useStyles();
   const { current, max, energyRewardAmount } = useAppSelector(({ userAccount }) => userAccount.friendsInvites);

@@ -1,12 +1,12 @@
 import { addModal, dispatch, isSyncedWithFacebook, ModalTypes, readState, SHARE_URL } from '../../core';
 import { getItem } from '../../platform/storage';
 
-/** Seconds from one showing of the invitation to the next. */
+/** The least time between two offers, in seconds. */
 export const MODAL_INVITE_FRIENDS_COOLDOWN = 172_800;
 
 export const lastSeenKey = (userId: number) => `lastSeenInviteFriends_${userId}`;
 
-/** For whoever has turned down an offer of energy: friends bring some too. */
+/** After the player has declined an offer of energy: inviting friends earns some, too. */
 export const offerInvitation = async () => {
   if (!SHARE_URL) return;
   const state = readState();

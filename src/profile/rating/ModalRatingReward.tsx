@@ -14,7 +14,7 @@ import { collectUserGift } from '../api';
 
 const PAUSE = 500;
 
-/** A gift for a loyal player, who is then asked how he likes the game. */
+/** A gift for a loyal player, who is then asked to rate the game. */
 export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewards: Reward[] } }) {
   const { id, rewards } = rateAppGift;
   const styles = useStyles();

@@ -41,7 +41,7 @@ function ModalStars() {
   );
 }
 
-/** Asks how much the player likes the game. */
+/** Asks the player to rate the game. */
 export function ModalRatingStars() {
   const styles = useStyles();
   const close = useCloseModal();

@@ -2,7 +2,7 @@ import { logAnalyticsEvent } from '../../platform/analytics';
 import { isReviewAvailable, requestReview } from '../../platform/rating';
 import { sendRating } from '../api';
 
-/** Of several presses in a row only the last one counts. */
+/** Milliseconds to wait, since only the last of several presses counts. */
 const PAUSE = 250;
 const BEST = 5;
 
@@ -20,7 +20,7 @@ const rate = async (stars: number, close: () => void) => {
 
 let pending: ReturnType<typeof setTimeout> | undefined;
 
-/** It goes out also when the player has closed the question by then. */
+/** Sends the rating even if the modal has been closed meanwhile. */
 export const rateAfterPause = (stars: number, close: () => void) => {
   clearTimeout(pending);
   pending = setTimeout(() => void rate(stars, close).catch(ignore), PAUSE);

@@ -39,7 +39,7 @@ interface PageProps {
 function ReportForm({ type, onResponse }: PageProps) {
   const styles = useStyles();
   const { title, nameOf, reportOf, close } = REPORTS[type];
-  // The page slides away with what it showed.
+  // Kept in state, so that the name stays while the page slides away.
   const [name] = useState(useAppSelector(nameOf));
   const [agreed, setAgreed] = useState<readonly Condition[]>([]);
   const isReady = agreed.length === CONDITIONS.length;
@@ -119,7 +119,7 @@ function ReportPage({ type }: { type: ReportType }) {
   );
 }
 
-/** Lies over the view that shows what is reported. */
+/** The report page, which covers the reported profile. */
 export function ReportProfile({ type }: { type: ReportType }) {
   const isOpen = useAppSelector(REPORTS[type].isOpen);
   return <SlidingPage subject={isOpen}>{() => <ReportPage type={type} />}</SlidingPage>;

@@ -15,7 +15,7 @@ interface ReportKind {
 
 const { userName, teamName, chatMessage } = REPORT_TYPES;
 
-/** What can be reported, each from the view that shows it. */
+/** Everything that can be reported. */
 export const REPORTS: Record<ReportType, ReportKind> = {
   [userName]: {
     title: 'REPORT <b>#name#</b> for an Offensive Username?',

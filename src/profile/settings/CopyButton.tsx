@@ -4,7 +4,7 @@ import { copyText } from '../../platform/clipboard';
 import { Button, CopyIcon, hairline } from '../../ui';
 import { useCopiedTooltip } from '../CopiedTooltip';
 
-/** Puts the player's id on the clipboard. */
+/** Copies the player's id. */
 export function CopyButton() {
   const styles = useStyles();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);

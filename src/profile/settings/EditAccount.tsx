@@ -22,7 +22,7 @@ function AvatarSettingInfo() {
   );
 }
 
-/** The player's own line on the settings page. */
+/** The player's own entry on the settings page. */
 export function EditAccount() {
   return (
     <SettingsBarLayout>

@@ -34,7 +34,7 @@ function Languages() {
 
   const choose = async (locale: string) => {
     if (isLoading || locale === readState().lang.locale) return;
-    // English texts are the game's own.
+    // English needs no request: its texts are part of the game.
     if (locale === 'en') return chooseLanguage(locale, []);
     setIsLoading(true);
     await speak(locale);

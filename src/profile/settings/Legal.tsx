@@ -15,7 +15,7 @@ function DataConsent() {
       await showConsentForm();
       dispatch(setConsentMap(await getUserConsentMap()));
     } catch {
-      // What the player has chosen before still holds.
+      // The previous choice stays valid.
     }
   };
 

@@ -27,7 +27,7 @@ function ChangeLanguage() {
   );
 }
 
-/** Guests are invited from this level on. */
+/** From this level on, guests are offered to connect their account. */
 const CONNECT_LEVEL = 4;
 
 function ConnectAccount() {

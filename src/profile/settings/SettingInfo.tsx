@@ -43,7 +43,7 @@ type SettingType = keyof typeof SETTINGS;
 
 const languages: Partial<Record<string, string>> = ACTIVE_LANGUAGES;
 
-/** What a bar of a settings page is about. */
+/** The icon and title of an entry. */
 export function SettingInfo({ type }: { type: SettingType }) {
   const styles = useStyles();
   const { vspt } = useScale();
@@ -63,7 +63,7 @@ export function SettingInfo({ type }: { type: SettingType }) {
   );
 }
 
-/** Marks a bar that leads on. */
+/** Marks an entry that opens a page. */
 export function SettingArrowLayout() {
   const { vspt } = useScale();
   return <Arrow direction="right" propStyles={{ height: vspt(8) }} />;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { createStyles } from '../../core';
 
-/** The bars of a settings page, below the profile's own bar. */
+/** The entries of a settings page, below the profile's bar. */
 export function SettingsPageContent({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (

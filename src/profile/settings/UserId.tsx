@@ -3,7 +3,7 @@ import { createStyles, useAppSelector } from '../../core';
 import { Translation } from '../../ui';
 import { CopyButton } from './CopyButton';
 
-/** What the player names to the support, ready to be copied. */
+/** The player's id for the support, with a button to copy it. */
 export function UserId({ textStyle }: { textStyle: StyleProp<TextStyle> }) {
   const styles = useStyles();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { DECIDING_SECONDS, FALL, JUMP, TOUCH } from './decidingThrow';
 import { RING, SIZE } from './stage';
 
-/** Everybody looks at the ring until the ball has made up its mind. Several views that close up together stay one picture. */
+/** Zooms in on the ring during the deciding throw. Several views can zoom together, as one picture. */
 export function CloseUp({ isOn, children }: { isOn: boolean; children: ReactNode }) {
   return <Animated.View style={[fixed.stage, isOn && CLOSING]}>{children}</Animated.View>;
 }

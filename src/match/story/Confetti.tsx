@@ -12,21 +12,21 @@ const COLOURS = {
   red: ['rgb(232, 28, 16)', WHITE, 'rgb(255, 96, 72)', GOLD],
 };
 
-/** Scattered, but the same each time. */
+/** Pseudo-random values from 0 to 1, the same each time. */
 const scatter = (index: number, step: number) => (index * step) % 1;
 
-/** The ball has fallen through the net. */
+/** Milliseconds until the ball of the deciding throw has fallen through the net. */
 const DECIDED = 1000 * DECIDING_SECONDS * FALL + 120;
 
 interface ConfettiProps {
   side: Side;
-  /** Milliseconds. */
+  /** Milliseconds until it starts. */
   after?: number;
-  /** In vertical units, to below what it falls through. */
+  /** How far it falls, in vertical units. */
   depth?: number;
 }
 
-/** Rains down on the winners in their own colours. */
+/** Confetti in the colours of the winning side. */
 export function Confetti({ side, after = DECIDED, depth = 46 }: ConfettiProps) {
   const styles = useStyles();
   const { vspt } = useScale();

@@ -5,12 +5,12 @@ import { Picture } from '../../ui';
 import { DECIDING_SECONDS, FALL, JUMP, STILL } from './decidingThrow';
 import { HALL, placed, RING, type Side } from './stage';
 
-/** Single cameras while he gets ready; for a basket many go off together, in so many bursts. */
+/** The camera flashes: single ones before the throw, and several bursts after a basket. */
 const EARLY = 6;
 const BURSTS = 5;
 const LIGHTS_OF_BURST = 7;
 
-/** Scattered, but the same each time. */
+/** Pseudo-random values from 0 to 1, the same each time. */
 const scatter = (index: number, step: number) => (index * step) % 1;
 
 const flashAt = (share: number) => ({
@@ -27,9 +27,9 @@ const during = <Frames,>(animationName: Frames) => ({
 });
 
 const percent = (share: number) => `${100 * share}%` as const;
-/** They get up, hold their breath, and leap for joy or sink down. */
+/** The spectators stand up and wait; then they jump for joy or sit down. */
 const fansOf = (isScored: boolean, height: number) => {
-  // In points: a browser moves shares of a height only with the game's help.
+  // In points, since browsers cannot animate percentages without the main thread.
   const down = (share: number) => ({ transform: [{ translateY: height * share }] });
   return during({
     from: down(1),
@@ -50,7 +50,7 @@ const fansOf = (isScored: boolean, height: number) => {
   });
 };
 
-/** For a moment nothing counts but the ball on the ring. */
+/** Darkens the hall while the ball is on the ring. */
 const SILENCE = during({
   from: { opacity: 0 },
   [percent(JUMP)]: { opacity: 0 },
@@ -64,7 +64,7 @@ const Light = ({ index }: { index: number }) => (
   <View style={[fixed.light, { left: percent(scatter(index, 0.618)), top: percent(0.9 * scatter(index, 0.414)) }]} />
 );
 
-/** The throw that decides the match brings everybody to their feet; all cameras go off at once for a basket. */
+/** The spectators during the throw that decides the match; after a basket their cameras flash. */
 export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {
   const { vspt } = useScale();
   return (

@@ -8,7 +8,7 @@ import { SIZE, STAGE_HEIGHT } from './stage';
 
 const STILL: ShooterMotion = { poses: [[0, 0]], depths: [0] };
 
-/** He takes one pose after the other: their picture moves behind a window, so that he is always there, and only once. */
+/** The shooter. One picture holds all his poses and moves behind a window, so that exactly one of them is visible at any time. */
 export function Figure({ poses, ref }: FigureProps) {
   const styles = useFigureStyles();
   const { width, height } = styles.window;
@@ -33,7 +33,7 @@ export function Figure({ poses, ref }: FigureProps) {
     return { transform: [{ translateY: point * (from + (to - from) * (frame.get() - first)) }] };
   });
   const pose = useAnimatedStyle(() => {
-    // Halfway between two frames, as the ball goes straight from one to the other.
+    // Rounded, so that the pose changes halfway between two frames, while the ball moves evenly.
     const [column, row] = motion.get().poses[Math.round(frame.get())] ?? [0, 0];
     return { transform: [{ translateX: -column * width }, { translateY: -row * height }] };
   });

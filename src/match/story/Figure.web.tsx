@@ -5,7 +5,7 @@ import { pictureUri } from '../../ui';
 import { type FigureProps, FRAME, useFigureStyles } from './figureStyles';
 import { SIZE, STAGE_HEIGHT } from './stage';
 
-/** The browser moves him by itself, as it does the ball: they stay together though the game is busy. */
+/** Played by the browser itself, like the ball: both stay in step even while JavaScript is busy. */
 export function Figure({ poses: name, ref }: FigureProps) {
   const styles = useFigureStyles();
   const { width, height } = styles.window;
@@ -25,7 +25,7 @@ export function Figure({ poses: name, ref }: FigureProps) {
       picture.current?.animate(
         poses.map(([column, row]) => ({
           transform: `translate(${-column * width}px, ${-row * height}px)`,
-          // Halfway between two frames, as the ball goes straight from one to the other.
+          // The pose changes halfway between two frames, while the ball moves evenly.
           easing: 'steps(2, jump-none)',
         })),
         timing,

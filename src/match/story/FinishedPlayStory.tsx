@@ -18,7 +18,7 @@ interface SideProps {
 function PlayStoryAvatars({ throws, isAwayTeam }: SideProps) {
   const styles = useStyles();
   const { vspt, aspectRatioScale } = useScale();
-  // A tablet's larger badges would not fit.
+  // On tablets larger badges would not fit.
   const sized = (units: number) => vspt(units) / Math.max(1, aspectRatioScale);
   return (
     <View style={[styles.avatars, isAwayTeam ? styles.row : styles.mirroredRow]}>
@@ -66,11 +66,11 @@ function PlayStoryPossession({ homePossession, awayPossession }: Pick<PlayStory,
 interface FinishedPlayStoryProps {
   playStory: Pick<PlayStory, 'homePossession' | 'awayPossession' | 'throws'>;
   inMatchScreen?: boolean;
-  /** The player was one of its main players: the row stands out. */
+  /** The player was one of the main players, so the row is highlighted. */
   isUserPlay?: boolean;
 }
 
-/** What came of a play: who shot how often, and what it brought. */
+/** The result of a play: each player's shots and points. */
 export function FinishedPlayStory({ playStory, inMatchScreen = false, isUserPlay = false }: FinishedPlayStoryProps) {
   const styles = useStyles();
   const { homePossession, awayPossession } = playStory;

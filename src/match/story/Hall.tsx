@@ -8,17 +8,17 @@ import { HALL, placed, RING, roomOf, type Side, STAGE_HEIGHT, STAGE_MARGIN, THRO
 
 export interface HallProps {
   isAwayTeam: boolean;
-  /** The light behind it shines through. */
+  /** Transparent, for the highlight behind it. */
   isUserPlay: boolean;
-  /** The colour of the side that shoots. */
+  /** The colour of the shooting side. */
   side: Side;
-  /** Nobody shoots: the lamps are down. */
+  /** Nobody is shooting, so the lights are dimmed. */
   isEmpty: boolean;
-  /** Whether the throw that decides the match goes in, while it is shown. */
+  /** Whether the throw that decides the match scores; undefined during other throws. */
   isDecided?: boolean;
 }
 
-/** Where the throws happen: people in the shooters' colour around the others' basket, seen from the floor. */
+/** The background of the throws: the opponents' basket, and spectators in the shooters' colour. */
 export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, isDecided }: HallProps) {
   const styles = useStyles();
   const other = side === 'blue' ? 'red' : 'blue';
@@ -44,7 +44,7 @@ export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, isDecided }: HallP
   );
 }
 
-/** They go on when the first shooter comes. */
+/** The lights go on when the first shooter appears. */
 const LIGHTS = { transitionProperty: 'opacity', transitionDuration: 400 } as const;
 
 const [x, y] = RING;

@@ -13,11 +13,11 @@ import { shooterPicture } from './shooterAnimation';
 import { shootersOf } from './shooters';
 import { STAGE_HEIGHT, STAGE_MARGIN, STRIP_MARGIN } from './stage';
 
-/** The hall is seen before the first shooter comes. */
+/** Milliseconds in which the hall is empty before the first shooter appears. */
 const ENTRANCE = 500;
 const NOBODY_SHOOTS = 1000;
 
-/** Points of the strip at each end. */
+/** The width of the dark edges, in points. */
 const FADE = 12;
 const DARK = 'rgb(15, 17, 28)';
 const LIT = 'rgba(15, 17, 28, 0)';
@@ -26,11 +26,11 @@ interface LiveThrowsProps {
   matchPlayStory: PlayStory;
   inMatchScreen?: boolean;
   isUserPlay?: boolean;
-  /** Once, when the last shot has landed; never for a view that has gone. */
+  /** Called once, after the last shot, unless the view has been unmounted. */
   onSimulationComplete: () => void;
 }
 
-/** The hall's light does not reach the ends of the strip, which lies on dark ground. */
+/** Fades the hall into the dark background at both ends. */
 function EdgesInTheDark() {
   const { viewportWidth } = useScale();
   const share = FADE / viewportWidth;
@@ -45,7 +45,7 @@ function EdgesInTheDark() {
   );
 }
 
-/** Shows how the side with more possession shoots, player after player. */
+/** Shows the throws of the side with more possession, player by player. */
 export function LiveThrows({
   matchPlayStory,
   inMatchScreen = false,
@@ -53,7 +53,7 @@ export function LiveThrows({
   onSimulationComplete,
 }: LiveThrowsProps) {
   const styles = useStyles();
-  /** Whose turn it is, and which of his shots; 0 while his balls line up. */
+  /** The current shooter and the number of his shot; 0 while his balls line up. */
   const [{ index, shot }, setTurn] = useState({ index: -1, shot: 0 });
   const { homePossession, awayPossession } = matchPlayStory;
   const isAwayTeam = awayPossession > homePossession;
@@ -67,7 +67,7 @@ export function LiveThrows({
   const shotsBefore = shooters.slice(0, Math.max(0, index)).reduce((sum, { points }) => sum + points.length, 0);
   const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 
-  // They come one after the other, each at once.
+  // Loaded in advance, so that the next shooter appears at once.
   useEffect(() => void preloadPictures([0, 1].map((each) => shooterPicture(side, each))), [side]);
 
   const enter = useEffectEvent(() => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete()));

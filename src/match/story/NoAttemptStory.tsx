@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { Translation } from '../../ui';
 
-/** Nobody shoots. */
+/** Explains why nobody shoots. */
 export function NoAttemptStory({ haveEqualPossession }: { haveEqualPossession: boolean }) {
   const styles = useStyles();
   return (

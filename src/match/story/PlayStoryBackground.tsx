@@ -12,7 +12,7 @@ interface PlayStoryBackgroundProps extends Omit<HallProps, 'side'> {
   children: ReactNode;
 }
 
-/** In the colour of the side that shoots, coming from its own edge. */
+/** The hall, with the colour of the shooting side coming from its edge. */
 export function PlayStoryBackground({ children, ...hall }: PlayStoryBackgroundProps) {
   const { isAwayTeam, isUserPlay } = hall;
   const side = useSideColour(isAwayTeam);

@@ -33,12 +33,12 @@ import {
 
 interface ShooterProps {
   shooter: Throw;
-  /** His number among the shooters of the play, from 0. */
+  /** His index among the shooters of the play. */
   index: number;
   isAwayTeam: boolean;
   side: Side;
   inMatchScreen: boolean;
-  /** 0 while his balls line up. */
+  /** The number of the current shot; 0 while his balls line up. */
   shot: number;
   /** This shot decides the match. */
   isDeciding: boolean;
@@ -46,7 +46,7 @@ interface ShooterProps {
   onLanded: () => void;
 }
 
-/** All shots of one player: his balls line up, and he throws one after the other. */
+/** A player with all his shots: his balls line up, then he throws them one by one. */
 export function Shooter({
   shooter: { user, points },
   index,
@@ -71,7 +71,7 @@ export function Shooter({
       strip.current?.play(...fillFrames(Math.min(points.length, MOST_BALLS)));
       return;
     }
-    // Of more than the strip can hold, the first ones leave no gap.
+    // With more shots than the strip can show, the first ones are thrown without removing a ball from it.
     const leaving = shot - Math.max(0, points.length - MOST_BALLS);
     if (leaving > 0) strip.current?.play(...throwFrames(leaving));
     const [hit, miss] = isDeciding
@@ -88,7 +88,7 @@ export function Shooter({
   return (
     <View style={styles.shooter}>
       <View style={[styles.player, isAwayTeam ? styles.awayPlayer : styles.homePlayer]}>
-        {/* Wide screens draw players larger; here his balls need the room beside him. */}
+        {/* Wide screens enlarge avatars, which would leave too little room for the balls. */}
         <UserAvatar avatar={user.avatar} height={vspt(18) / Math.max(1, aspectRatioScale)} />
         <Text numberOfLines={1} style={styles.name}>
           {user.playerUsername}
@@ -133,10 +133,12 @@ export function Shooter({
   );
 }
 
-/** What is worth more comes from far away, and falls through the middle. */
+/** Shots worth more than this come from far away, and fall in without touching the board. */
 const FROM_NEARBY = 2;
 
-/** Comes up as the ball falls through the net, at this share of the throw. */
+/**
+ * The animation of the points, which appear when the ball falls through the net. `fall` is that moment as a share of the throw.
+ */
 const pointsAt = (fall: number, seconds: number) => {
   const hidden = { opacity: 0, transform: [{ scale: 0.4 }] };
   const shown = { opacity: 1, transform: [{ scale: 1 }] };
@@ -157,7 +159,7 @@ const pointsAt = (fall: number, seconds: number) => {
 const POINTS = pointsAt(0.7, 1.87);
 const DECIDING_POINTS = pointsAt(FALL, DECIDING_SECONDS);
 
-/** In vertical units; more than the text needs. */
+/** In vertical units; wider than the text. */
 const POINTS_WIDTH = 30;
 
 const fixed = StyleSheet.create({
@@ -174,7 +176,7 @@ const useStyles = createStyles((scale) => {
     shooter: { height: '100%', aspectRatio: THROWS_RATIO },
     stage: { height: vspt(STAGE_HEIGHT) },
     hall: { ...StyleSheet.absoluteFill, left: -offset, right: offset },
-    // As high as the whole row of the list.
+    // As high as the row of the list.
     row: { top: -vspt(9), bottom: -vspt(9) },
     player: { position: 'absolute', top: vspt(1), alignItems: 'flex-start' },
     homePlayer: { right: vspt(33), flexDirection: 'row-reverse' },

@@ -4,12 +4,12 @@ import { type JumpShot, shooterMotion } from './shooterAnimation';
 import { RING, type Side, SIZE } from './stage';
 import { BALL, basketLayers, FAR, thrown, thrownFrom } from './throwsAnimation';
 
-/** A basket is worth at most this. */
+/** The most points for one basket. */
 const MOST_POINTS = 3;
 
 /**
- * The shot that decides the match, counted from 1 over all shooters: the one that brings the lead, or the last one, when it
- * could have saved the match and did not. 0 if everything was decided before.
+ * The number of the shot that decides the match, counted from 1 over all shooters: the one that takes the lead, or a missed last
+ * one that could have saved the match. 0 if there is none.
  */
 export const findDecidingShot = (story: PlayStory, shooters: readonly Throw[]) => {
   const shots = shooters.flatMap(({ points }) => points);
@@ -23,13 +23,13 @@ export const findDecidingShot = (story: PlayStory, shooters: readonly Throw[]) =
   return 1 + shots.findIndex((points) => (before += points) > others);
 };
 
-/** Frames from the pick-up to the end; a miss follows in the same document. */
+/** The length of a throw in frames. The document holds the scored one, then the missed one. */
 const LENGTH = 146;
 const MISS = LENGTH + 1;
 const JUMP_SHOT: JumpShot = { held: 4, bent: 25, released: 34, landed: 46, rested: 66 };
 const TOUCHES = 54;
 const FALLS = 96;
-/** Shares of the whole, for what moves beside the ball. */
+/** Moments of the throw as shares of its length, for animations beside it. */
 export const JUMP = JUMP_SHOT.released / LENGTH;
 export const TOUCH = TOUCHES / LENGTH;
 export const STILL = 74 / LENGTH;
@@ -39,7 +39,7 @@ export const DECIDING_SECONDS = LENGTH / 30;
 const LEFT_EDGE = [55, 61, 0] as const;
 const RIGHT_EDGE = [87, 60, 0] as const;
 
-/** He turns the ball in his hands, takes a breath, jumps; it dances on the ring, stands still on its edge, and tips over. */
+/** The path of the ball: from the shooter's hands to the ring, where it bounces, rests on the edge and tips over. */
 const flight = (distance: number, start: number, end: readonly Key[]) => {
   const at = (frame: number, place: readonly number[], easing?: Key[2]): Key => [start + frame, place, easing];
   return keys(

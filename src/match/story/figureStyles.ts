@@ -9,17 +9,17 @@ export interface FigureHandle {
 }
 
 export interface FigureProps {
-  /** The picture of all his poses. */
+  /** The picture with all his poses. */
   poses: PictureName;
   ref?: Ref<FigureHandle>;
 }
 
-/** Where a pose stands on the stage, in its points. */
+/** The place of a pose on the stage, in the stage's points. */
 const WINDOW = { left: SHOOTER - 66.7, top: -10.25, width: 124.4, height: 204.4 } as const;
 
 export const useFigureStyles = createStyles(({ vspt }) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
-  // Of whole pixels, or an edge of the next pose shows.
+  // Whole pixels, or the edge of the next pose would be visible.
   const width = PixelRatio.roundToNearestPixel(WINDOW.width * point);
   const height = PixelRatio.roundToNearestPixel(WINDOW.height * point);
   return {
@@ -35,5 +35,5 @@ export const useFigureStyles = createStyles(({ vspt }) => {
   };
 });
 
-/** Milliseconds. */
+/** The length of a frame in milliseconds. */
 export const FRAME = 1000 / 30;

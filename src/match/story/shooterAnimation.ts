@@ -1,10 +1,10 @@
 import type { PictureName } from '../../core';
 import type { Side } from './stage';
 
-/** All poses of one shooter; the next one is somebody else. */
+/** The picture with all poses of a shooter. Two different players alternate. */
 export const shooterPicture = (side: Side, index: number): PictureName => `shooter_${index % 2 ? 2 : 1}_${side}`;
 
-/** In the order in which they lie on that picture, so many in a row. */
+/** The picture's columns and rows, and its poses in order. */
 export const IN_ROW = 8;
 export const ROWS = 2;
 const POSES = [
@@ -28,7 +28,7 @@ const POSES = [
 type Pose = (typeof POSES)[number];
 type Change = readonly [frame: number, pose: Pose];
 
-/** Where he has the ball, in points beside his middle and below the stage's upper edge. */
+/** Where he holds the ball: points from his middle, and from the stage's upper edge. */
 const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
   holds: [26, 37],
   dips: [22, 48],
@@ -38,12 +38,15 @@ const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
   jumps: [10, 8],
 };
 
-/** By so much he bends his knees, jumps, and leaps for joy. */
+/** Points by which he bends his knees, jumps for the throw, and jumps for joy. */
 const DIP = 6;
 const LIFT = 20;
 const LEAP = 15;
 
-/** Frames of one throw: he has the ball, bends his knees, lets it go at the top of his jump, lands, lets his arms sink. */
+/**
+ * The frames of a throw: he has the ball, has bent his knees, releases it at the top of his jump, lands, and has lowered his
+ * arms.
+ */
 export interface JumpShot {
   held: number;
   bent: number;
@@ -69,9 +72,9 @@ const posesOf = ({ held, bent, released, landed, rested }: JumpShot): readonly C
   [rested, 'waits'],
 ];
 
-/** Frames from one leap for joy to the next. */
+/** Frames from one jump for joy to the next. */
 const LEAPS = 11;
-/** How he takes the end of a throw. */
+/** His reactions to the end of a throw. */
 const MOODS = {
   cheers: [0, 1, 2, 3].flatMap((leap): Change[] => [
     [leap * LEAPS, 'pumps'],
@@ -89,20 +92,20 @@ const leapAt = (frame: number) => {
   return 4 * LEAP * share * (1 - share);
 };
 
-/** How far something has come that sets out slowly at one frame and arrives slowly at the other. */
+/** Progress from 0 to 1 between two frames, with a slow start and end. */
 const passed = (frame: number, from: number, to: number) => {
   const share = Math.min(1, Math.max(0, (frame - from) / (to - from)));
   return share * share * (3 - 2 * share);
 };
 
-/** How much lower he is than when he stands. */
+/** Points by which he is lower than when he stands; negative in a jump. */
 const depthAt = ({ bent, released, landed }: JumpShot, frame: number) =>
   DIP * (passed(frame, bent - 6, bent) - passed(frame, landed, landed + 6)) +
   (DIP + LIFT) * (passed(frame, released + 1, landed) - passed(frame, bent, released));
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
-/** For each frame where his pose lies on the picture, and how much lower he is than when he stands. */
+/** For each frame: the place of his pose in the picture, and by how many points he is lower than when he stands. */
 export interface ShooterMotion {
   poses: readonly (readonly [column: number, row: number])[];
   depths: readonly number[];
@@ -130,7 +133,7 @@ export const shooterMotion = (
   };
 };
 
-/** The ball from the catch to the moment in which it leaves his hands, for a shooter who stands at `x`. */
+/** The positions of the ball while he holds it, for a shooter who stands at `x`. */
 export const heldBall = (shot: JumpShot, x: number) => {
   const poses = posesOf(shot);
   return range(shot.held, shot.released).flatMap((frame) => {

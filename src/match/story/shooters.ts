@@ -1,6 +1,6 @@
 import type { PlayStory } from '../../protocol';
 
-/** Who shoots in a play, the busiest first; with equal possession nobody does. */
+/** The players who shoot in a play, those with the most shots first; nobody with equal possession. */
 export const shootersOf = ({
   homePossession,
   awayPossession,

@@ -2,30 +2,30 @@ import type { DimensionValue } from 'react-native';
 import type { Scale } from '../../core';
 
 /**
- * Where things stand in the hall, in points of the documents that move them. The basket is at the left, as for a shooter of the
- * away side; for one of the home side all of it is mirrored.
+ * Sizes and positions in the hall, in points of the animation documents. The basket is on the left, as for the away side; for the
+ * home side everything is mirrored.
  */
 export const SIZE = [559, 116] as const;
 export const THROWS_RATIO = SIZE[0] / SIZE[1];
 export const RING = [70, 72] as const;
-/** The hall's picture: how wide, and where its middle is; it reaches farther towards the shooter. */
+/** The width and the middle of the hall's picture, which extends farther towards the shooter. */
 export const HALL = { width: 1420, middle: 450 } as const;
 
 export type Side = 'blue' | 'red';
 
 /** In vertical units. */
 export const STAGE_HEIGHT = 22;
-/** What a shooter has with him, his badge and his balls, stands on a stage of its own; he himself is here on it. */
+/** Where the shooter stands on his stage, which also holds his badge and his balls. */
 export const SHOOTER = 114;
-/** From the edge of the strip that is his to that stage, and to where the strip itself begins, in horizontal units. */
+/** In horizontal units: from the strip's edge on the shooter's side to his stage, and from the screen's edge to the strip. */
 export const STAGE_MARGIN = 55;
 export const STRIP_MARGIN = 10;
-/** The basket needs so much room behind its ring. */
+/** The room that the basket needs behind its ring. */
 const BASKET = 98;
 
 /**
- * Points from the ring to the shooter, a third of the strip where the basket still has its room, and by how many pixels the hall
- * lies farther out than his stage.
+ * `distance`: points from the ring to the shooter, a third of the strip if the basket still fits. `offset`: pixels by which the
+ * hall is moved outwards from the shooter's stage.
  */
 export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
@@ -35,7 +35,7 @@ export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt
   return { distance, offset: (distance - SHOOTER + RING[0]) * point };
 };
 
-/** The same place for a view within the stage, by its middle. */
+/** Styles for a view within the stage, from its middle and its size in points. */
 export const placed = ([x, y]: readonly [number, number], [width, height]: readonly [number, number]) => {
   const share = (points: number, whole: number): DimensionValue => `${(100 * points) / whole}%`;
   return {

@@ -4,18 +4,18 @@ import { RING, SHOOTER, type Side, SIZE } from './stage';
 
 export const BALL = [29, 28] as const;
 
-/** More do not fit into two rows. */
+/** The most balls that fit into two rows. */
 export const MOST_BALLS = 19;
 const FIRST_ROW = [274.5, 302.75, 330.938, 359.062, 387.75, 416, 444.188, 472.312, 500.938, 529.562] as const;
 const ROWS = [70.375, 100.375] as const;
-/** Frames for each ball that comes, and for each one that goes. */
+/** Frames in which a ball appears, or leaves for a throw. */
 const STEP = 5;
 const FIRST_THROW = 99;
 
-/** The balls of one shooter line up, beginning next to the middle. */
+/** The frames in which the balls of a shooter line up. */
 export const fillFrames = (balls: number) => [0, STEP * balls] as const;
 
-/** The first ball leaves for the throw, and the others move up. */
+/** The frames in which the first ball leaves and the others move up. */
 export const throwFrames = (number: number) => {
   const first = FIRST_THROW + STEP * (number - 1);
   return [first, first + STEP] as const;
@@ -58,15 +58,15 @@ export const getBallsAnimation = (shots: number) => strip(Math.min(shots, MOST_B
 
 export const SCORED = [1, 57] as const;
 export const MISSED = [58, 104] as const;
-/** Scored without touching the glass. */
+/** Scored without touching the board. */
 export const SWISHED = [105, 161] as const;
 
 const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34, rested: 43 };
 
-/** The farther away, the smaller. */
+/** The scale of a ball at the basket, which is farther away. */
 export const FAR = [76, 76, 100] as const;
 
-/** From the strip into his hands, up with him, and on its way; `top` pulls the curve up. */
+/** The ball's path from the strip into the shooter's hands and to `to`; `top` is the height towards which the curve bends. */
 export const thrownFrom = (
   distance: number,
   start: number,
@@ -83,14 +83,14 @@ export const thrownFrom = (
   ];
 };
 
-/** Thrown through the air to a point; `top` pulls the curve up. */
+/** A curved path through the air; `top` is the height towards which it bends. */
 export const thrown = (frame: number, from: readonly number[], to: readonly number[], top: number): Key => {
   const middle = [((from[0] ?? 0) + (to[0] ?? 0)) / 2, top, 0];
   const pull = (end: readonly number[]) => middle.map((value, axis) => ((value - (end[axis] ?? 0)) * 2) / 3);
   return [frame, from, linear, { to: pull(from), ti: pull(to) }];
 };
 
-/** The ring sways at these frames, four after each hit, and the net swings out with a ball that has fallen through. */
+/** The ring sways at the frames `hits`, and the net swings at the frames `falls`, when a ball falls through. */
 export const basketLayers = (colour: Side, hits: readonly number[], falls: readonly number[]) => ({
   net: imageLayer(`${colour}BasketNet`, [37, 40], {
     name: 'net',
@@ -124,7 +124,7 @@ const BELOW = [RING[0], 146, 0] as const;
 const RIM = [92, 62, 0] as const;
 const COMES_BACK = [150, 136, 0] as const;
 
-/** It reaches the basket and is gone so many frames after the throw's first. */
+/** `arrives` and `gone`: frames from the start of the throw until the ball is at the basket, and until it has vanished. */
 const ball = (name: string, start: number, arrives: number, gone: number, flight: readonly Key[]) =>
   imageLayer('19_balls_2/ball', BALL, {
     name,
@@ -160,7 +160,7 @@ const throwBoard = (colour: Side, distance: number) => {
   });
 };
 
-/** Both baskets for a shooter so far from them. */
+/** The baskets of both colours, for a shooter at this distance. */
 export const throwBoards = builtOnce((distance: number) => ({
   blue: throwBoard('blue', distance),
   red: throwBoard('red', distance),

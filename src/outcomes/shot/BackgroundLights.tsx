@@ -8,7 +8,7 @@ const LAMPS = [
   { x: '50%', from: -7, to: 7 },
 ] as const;
 
-/** Three seconds there and back. */
+/** Milliseconds in one direction. */
 const HALF = 1500;
 
 const swing = (from: number, to: number) =>

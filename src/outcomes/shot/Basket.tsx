@@ -9,7 +9,7 @@ import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages
 
 const straight = { transform: [{ scaleY: 1 }] };
 
-/** The post gives way under the ball. */
+/** The post bends slightly when the ball arrives. */
 const BEND = {
   animationName: {
     from: straight,
@@ -21,7 +21,7 @@ const BEND = {
   animationDuration: 350,
 } as const;
 
-/** Begins together with the throw, and takes the ball over when it is there. */
+/** The basket. Its animation starts together with the throw's, and shows the ball once it is in the net. */
 export function Basket() {
   const isHit = useAppSelector(
     ({ shootingScreen: { selectedDirection, shootingOutcome } }) =>
@@ -47,6 +47,6 @@ export function Basket() {
 }
 
 const fixed = StyleSheet.create({
-  // The foot of the post.
+  // Scales from the foot of the post.
   basket: { ...StyleSheet.absoluteFill, transformOrigin: ['50%', '58%', 0] },
 });

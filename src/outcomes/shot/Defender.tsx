@@ -7,7 +7,7 @@ import { DEFENDER_FRAMES, defenderAnimation } from './defenderAnimation';
 import { SHOT_SPEED } from './pace';
 import type { Spot } from './spots';
 
-/** The opponent himself, who leaps for one of the spots as soon as the ball is thrown, and stays to see what came of it. */
+/** The opponent, who jumps to one of the three spots when the ball is thrown, and stays for the result. */
 export function Defender({ spot, isThrown, isScored }: { spot: Spot; isThrown: boolean; isScored: boolean }) {
   const player = useRef<LottieHandle>(null);
   const isOver = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
@@ -28,7 +28,7 @@ export function Defender({ spot, isThrown, isScored }: { spot: Spot; isThrown: b
   );
 }
 
-/** He shifts his weight from one leg to the other. */
+/** While he waits, he shifts his weight from leg to leg. */
 const SHIFTING = {
   animationName: {
     from: { transform: [{ rotate: '0deg' }], animationTimingFunction: 'ease-out' },
@@ -41,6 +41,6 @@ const SHIFTING = {
 } as const;
 
 const fixed = StyleSheet.create({
-  // Between his feet.
+  // The point between his feet.
   whole: { ...StyleSheet.absoluteFill, transformOrigin: ['50%', '68%', 0] },
 });

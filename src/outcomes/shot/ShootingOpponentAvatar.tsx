@@ -14,7 +14,7 @@ const useIsOnline = (place: FlipPlace, userId: Id) => {
   });
 };
 
-/** Steps aside for the throw. */
+/** The opponent's avatar, which moves aside for the throw. */
 export function ShootingOpponentAvatar({ place, opponent }: { place: FlipPlace; opponent: Opponent }) {
   const styles = useStyles();
   const isThrown = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection > 0);

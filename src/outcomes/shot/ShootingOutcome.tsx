@@ -10,11 +10,11 @@ const GROWING = {
   animationTimingFunction: 'ease-out',
 } as const;
 
-/** The outcome as soon as the throw is over. */
+/** The outcome, but only once the throw's animation has ended. */
 const useToldOutcome = () =>
   useAppSelector(({ shootingScreen }) => (shootingScreen.isAnimationFinished ? shootingScreen.shootingOutcome : null));
 
-/** Rises behind the opponent who has blocked the shot. */
+/** The light behind an opponent who has blocked the shot. */
 export function BlockedLight() {
   const styles = useStyles();
   const outcome = useToldOutcome();
@@ -71,7 +71,7 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
     paddingHorizontal: hspt(14),
   },
   scored: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // The light around the basket reaches far out.
+  // The light around the basket needs more room than the basket.
   basket: { height: vspt(119), marginLeft: -vspt(30), marginRight: -vspt(20) },
   shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },
 }));

@@ -67,7 +67,7 @@ function AnniversaryBonus() {
   );
 }
 
-/** What the player has won, which he takes with him to where he came from. */
+/** The reward; collecting it leads back to the flip screen. */
 export function ShootingReward({ opponentName, isTraining }: ShootingRewardProps) {
   const navigation = useNavigation();
   const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);
@@ -83,7 +83,7 @@ export function ShootingReward({ opponentName, isTraining }: ShootingRewardProps
     if (outcome.reward.amount) await fly(outcome.reward, button.current);
     dispatch(showGains(SHOT));
     if (!navigation.isFocused()) return;
-    // What a scored shot has added is shown and cleared there.
+    // After a scored shot the flip screen shows the added possession, and then clears the outcome.
     if (!outcome.scored) dispatch(setShootingOutcome(null));
     navigation.goBack();
   };

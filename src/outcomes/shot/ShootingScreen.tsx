@@ -13,7 +13,7 @@ import { Stage } from './Stage';
 import { SHOT } from './takeShot';
 import { Throws } from './Throws';
 
-/** The player aims, the server decides, and the flip screen shows the possession that it adds. */
+/** A jump shot: the player aims, the server decides. The flip screen then shows the added possession. */
 export function ShootingScreen() {
   const { opponent, ...place } = useRoute<RouteProp<GameRoutes, 'Shooting'>>().params;
   const close = () => {

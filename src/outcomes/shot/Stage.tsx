@@ -6,12 +6,12 @@ import { timeOf } from './pace';
 
 const WIDTH = 1080;
 const HEIGHT = 1920;
-/** From the outer edge of the left shield to that of the right one, also when they break. */
+/** From the outer edge of the left shield to that of the right one, including their pieces when they break. */
 const SHIELDS_WIDTH = 1000;
 
 const still = { transform: [{ translateY: 0 }] };
 
-/** The blow with which a shield stops the ball. */
+/** Shakes the stage when a shield stops the ball. */
 const BLOW = {
   animationName: {
     from: still,
@@ -25,8 +25,8 @@ const BLOW = {
 } as const;
 
 /**
- * Throw and basket are played on the same rectangle, so the ball meets the hoop on every screen. It is as high as the screen
- * allows without losing a shield at the sides, and stands on the lower edge, from where the ball is thrown.
+ * The common rectangle of the throw and the basket, so that the ball meets the ring on every screen. It is as high as possible
+ * without cutting off a shield at the sides, and ends at the screen's lower edge, where the ball is thrown.
  */
 export function Stage({ children }: { children: ReactNode }) {
   const [place, setPlace] = useState<ViewStyle>();

@@ -57,8 +57,8 @@ export function Throws() {
   );
 }
 
-/** They come up when the throw is over. */
+/** Preloaded, since they appear right after the throw. */
 const BANNERS: PictureName[] = ['shooting_scored_outcome', 'shooting_outcome_shadow'];
 
-/** They go down while the answer is awaited, and up with the throw. */
+/** The hands move down while the answer is awaited, and up for the throw. */
 const HANDS = { transitionProperty: 'transform', transitionDuration: 150 } as const;

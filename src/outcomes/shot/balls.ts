@@ -7,7 +7,7 @@ const even = (percent: number) => [percent, percent, 100];
 const ball = (from: number, to: number, motion: Pick<LayerDraft, 'position' | 'scale' | 'rotation'>) =>
   imageLayer('shooting_ball', [724, 722], { id: 'ball_image', name: 'Ball.png', from, to, ...motion });
 
-/** The hands go down before they throw. */
+/** The ball's speed as it leaves the hands. */
 const SWING: Stop[2] = [0, -70];
 
 const SCORED_WAYS: Record<Spot, readonly Stop[]> = {
@@ -36,7 +36,7 @@ const SCORED_WAYS: Record<Spot, readonly Stop[]> = {
   ],
 };
 
-/** Over the shields and down into the basket, growing smaller on the way. */
+/** The ball flies over the shields into the basket, and becomes smaller on the way. */
 export const scoredBall = (spot: Spot) =>
   ball(0, 48, {
     position: flight([0, [552.5, 2016.5], [0, 0]], ...SCORED_WAYS[spot]),
@@ -48,7 +48,7 @@ interface BlockedWay {
   start: number;
   aim: number;
   contact: number;
-  /** From the shield over the thrower's head, or past him. */
+  /** Its speed after the shield, back over the thrower's head or past him. */
   thrownBack: Stop[3];
   out: Stop;
 }
@@ -71,7 +71,7 @@ const BLOCKED_WAYS: Record<Spot, BlockedWay> = {
   },
 };
 
-/** Into a shield, which may stand elsewhere than usual, and back. */
+/** The ball hits a shield and flies back; `shieldX` is for a shield that is not in its usual place. */
 export const blockedBall = (spot: Spot, shieldX?: number) => {
   const { start, aim, contact, thrownBack, out } = BLOCKED_WAYS[spot];
   return ball(60, 95, {

@@ -12,7 +12,7 @@ const basket = lottieDocument({
   frames: [0, 120],
   rate: SHOT_FRAME_RATE,
   layers: [
-    // Hung from the ring: the ball pulls the net down, and it swings out.
+    // Anchored at the ring: the ball pulls the net down, which then swings back.
     imageLayer('ball_in_hoop', [165, 185], {
       id: 'ball_in_hoop',
       name: 'Ball_In_Basket.png',
@@ -34,12 +34,12 @@ const basket = lottieDocument({
       anchor: [237.5, 944, 0],
       position: [540, 1112.25, 0],
     }),
-    // Behind the board, which it would cover with gold.
+    // Behind the board, which the golden light would cover.
     imageLayer('hoop_win', [729, 729], {
       name: 'Basket_Back_Effect.png',
       from: 48,
       to: 75,
-      // Its core is not its middle.
+      // The centre of the light, which is not the picture's.
       anchor: [387.5, 335.5, 0],
       position: [540, 313, 0],
       scale: keys([48, [35, 35, 100]], [51, [120, 120, 100]], [55, [100, 100, 100]]),
@@ -49,7 +49,7 @@ const basket = lottieDocument({
   ],
 });
 
-/** The basket, and from the frame in which the thrown ball is gone the ball in its net. */
+/** The basket, with the ball in its net from the frame in which the thrown ball vanishes. */
 export const basketAnimation = (ballInHoop: PictureName): LottieDocument => ({
   ...basket,
   assets: basket.assets.map((asset) => (asset.id === 'ball_in_hoop' ? { ...asset, p: ballInHoop } : asset)),

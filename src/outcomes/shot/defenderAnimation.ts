@@ -4,7 +4,7 @@ import { SHOT_FRAME_RATE } from './pace';
 import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
 
-/** As the ball is thrown he drops back, leaps for a spot, hangs there, and comes down. */
+/** The frames at which the defender steps back, jumps to a spot, reaches it, falls and lands. */
 const DROPS = 6;
 const LEAPS = 11;
 const REACHES = 19;
@@ -46,12 +46,12 @@ const AFTER_SCORE: readonly Pose[] = [
   [52, 'defender_sinks'],
 ];
 
-/** For the browser, which would load each of them when its moment comes. */
+/** For preloading: browsers would otherwise load each picture when it first appears. */
 export const DEFENDER_PICTURES = [DROPPING, LEAPING_ASIDE, LEAPING_UP, AFTER_BLOCK, AFTER_SCORE]
   .flat()
   .map(([, picture]) => picture);
 
-/** Every picture of him shows the same part of the court, and hangs by the point between his feet. */
+/** All pictures of him have the same size, and are anchored between his feet. */
 const FRAME = [629, 910] as const;
 const FEET = [314.5, 880, 0];
 
@@ -59,14 +59,14 @@ const MIDDLE = 540;
 const WAITING = [MIDDLE, 1324, 0];
 const FLOOR = 1380;
 const STANDING = [MIDDLE, FLOOR, 0];
-/** So high, and so far beside a shield, he reaches it. */
+/** His height in the jump, and his distance from the shield that he reaches for. */
 const HANGING = 1290;
 const ASIDE = 250;
 
 const SHADOW = [600, 100] as const;
-/** The tips of his feet are nearer than its middle. */
+/** The shadow's anchor: slightly in front of its middle, at the tips of his feet. */
 const BETWEEN_FEET = [300, 70, 0];
-/** In a leap aside his legs trail behind. */
+/** In a jump to the side his legs, and so his shadow, stay behind by this much. */
 const BEHIND = 60;
 
 const even = (percent: number, side = 1) => [side * percent, percent, 100];
@@ -83,7 +83,7 @@ const leapTo = (x: number, y: number) =>
 
 export const defenderAnimation = builtOnce((spot: Spot, isScored: boolean) => {
   const stays = spot === 'center';
-  // The pictures show how he leaps to the left.
+  // The pictures show a jump to the left; they are mirrored for the right.
   const side = spot === 'right' ? -1 : 1;
   const x = stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE;
   const poses = [...DROPPING, ...(stays ? LEAPING_UP : LEAPING_ASIDE), ...(isScored ? AFTER_SCORE : AFTER_BLOCK)];

@@ -3,8 +3,8 @@ import { type Key, keys, type Value } from '../../ui';
 type Point = readonly [x: number, y: number];
 
 /**
- * Where the ball is at a frame, and how many points it moves in one when it comes there; the neighbours say it if it is not
- * given. It goes on as fast as it came unless something throws it back.
+ * A point on the ball's path. `speed`: points per frame on arrival, by default derived from the neighbouring stops. `thrownBack`:
+ * the speed after it, if it differs.
  */
 export type Stop = readonly [frame: number, at: Point, speed?: Point, thrownBack?: Point];
 
@@ -22,7 +22,7 @@ const speedAt = (stops: readonly Stop[], index: number): Point => {
   return before === after ? [0, 0] : between(before, after);
 };
 
-/** A way through all points on which nothing jerks. */
+/** A smooth path through all stops. */
 export const flight = (...stops: readonly Stop[]): Value =>
   keys(
     ...stops.map((stop, index): Key => {

@@ -5,7 +5,7 @@ export const SHIELD_X: Record<Spot, number> = { left: 176, center: 540, right: 9
 const SHIELD_Y = 568;
 const BURST_Y = 552;
 
-/** The shields come up one after the other. */
+/** The frames at which each shield starts to grow, is largest, and has its final size: one after the other. */
 const RISE: Record<Spot, readonly [number, number, number]> = {
   center: [3, 9, 11],
   right: [5, 11, 13],
@@ -44,7 +44,7 @@ export const burst = (x: number) =>
     id: 'broken_shield_image',
     name: 'Shield_Back_Effect',
     from: 95,
-    // Its core is not its middle.
+    // The centre of the burst, which is not the picture's.
     anchor: [307, 255.5, 0],
     position: [x, BURST_Y, 0],
     scale: keys([95, even(30)], [99, even(111.87)], [103, even(90.337)]),
@@ -52,14 +52,14 @@ export const burst = (x: number) =>
     opacity: FADE,
   });
 
-/** It stands until all is over. */
+/** A shield that is not hit stays until the end. */
 export const standingShield = (x: number, spot: Spot) =>
   shield({ from: 60, position: [x, SHIELD_Y, 0], scale: keys(...rising(spot, 60)), opacity: FADE });
 
-/** Nearly twice as large as it stood, a shield at the side would leave the screen. */
+/** Nearer to the middle than `SHIELD_X`: a shield grows while it blocks, and would leave the screen at the sides. */
 const JUMP_X: Record<Spot, number> = { left: 238, center: 540, right: 842 };
 
-/** It jumps at the ball and is shaken by the blow. */
+/** A shield that jumps at the ball and is shaken by the hit. */
 export const blockingShield = (spot: Spot) => {
   const x = SHIELD_X[spot];
   const jump = [JUMP_X[spot], 632, 0];
@@ -72,7 +72,7 @@ export const blockingShield = (spot: Spot) => {
   });
 };
 
-/** The ball goes past it. */
+/** A shield that the ball flies past. */
 export const passedShield = (spot: Spot) =>
   shield({
     to: 60,

@@ -1,6 +1,6 @@
 import type { ShootingOutcome } from '../../core';
 
-/** A shield stands on the spot. */
+/** Whether there is a shield on each spot. */
 export interface ShieldLayout {
   left: boolean;
   center: boolean;
@@ -9,19 +9,22 @@ export interface ShieldLayout {
 
 export type Spot = keyof ShieldLayout;
 
-/** In the order of the directions 1, 2, 3. */
+/** In the order of the server's directions 1, 2 and 3. */
 export const SPOTS = ['left', 'center', 'right'] as const satisfies Spot[];
 
 export const spotOf = (direction: number): Spot => SPOTS[direction - 1] ?? 'left';
 
-/** Where the opponent goes: to the ball, or, when he lets it past, to another spot. `coin` chooses between equals. */
+/** Where the opponent jumps: to the ball if he blocks it, else to another spot. `coin` chooses between the two others. */
 export const guardedSpot = (isScored: boolean, direction: number, coin: boolean): Spot => {
   const aim = spotOf(direction);
   const others = SPOTS.filter((spot) => spot !== aim);
   return (isScored && others[coin ? 0 : 1]) || aim;
 };
 
-/** The shields stand so that the way of the ball agrees with what the server has decided. `coin` chooses between equals. */
+/**
+ * Places the opponent's shields so that they match the server's result: one in the ball's way only if it was blocked. `coin`
+ * chooses between equal spots.
+ */
 export const getRemainingShields = (
   outcome: Pick<ShootingOutcome, 'scored' | 'opponentShields'> | null,
   direction: number,

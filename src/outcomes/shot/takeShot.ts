@@ -16,7 +16,7 @@ import { shoot } from '../api';
 import { setShootingSelectedDirection } from '../shootingScreen.slice';
 import { tableOf } from '../tableOf';
 
-/** The training or the play has ended meanwhile: the ball goes in and is worth nothing. */
+/** Shown if the training or the play has ended meanwhile: the ball goes in, but wins nothing. */
 const WORTHLESS: ShootingOutcome = {
   scored: true,
   reward: { type: 'skill', amount: 0 },
@@ -24,7 +24,7 @@ const WORTHLESS: ShootingOutcome = {
   opponentShields: 0,
 };
 
-/** The name under which the account keeps what a shot has won until it has landed. */
+/** The name under which the account holds back the shot's reward until it has landed. */
 export const SHOT = 'shot';
 
 const store = ({ levelData, newTrainingId }: Shot) => {
@@ -42,17 +42,17 @@ const show = (outcome: ShootingOutcome, direction: number) => {
   dispatch(setShootingSelectedDirection(direction));
 };
 
-/** What came of the shot; nothing any more where the race has ended. */
+/** Without `shot` if the training or the play has ended. */
 const outcomeOf = async (place: FlipPlace) => {
   const answer = await shoot(place);
   if (answer.success) return { success: true as const, shot: answer };
   return answer.type === 'wrong-play' ? { success: true as const } : answer;
 };
 
-/** Sends the shot and stores what came of it; false when there is nothing to be shown. */
+/** Sends the shot and stores its outcome. Resolves to false if there is nothing to show. */
 export const takeShot = async (place: FlipPlace, direction: number): Promise<boolean> => {
   const done = await carryOut({ name: `shot after flip ${countFlips()}`, request: () => outcomeOf(place) });
-  // It has counted, or the player has been told that it has not.
+  // Either the shot has counted but its answer was lost, or the player has already been told about the failure.
   if (!done?.answer) return false;
   const { shot } = done.answer;
   if (!shot) {

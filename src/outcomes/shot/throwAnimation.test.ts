@@ -29,7 +29,7 @@ test.each([true, false])('the opponent leaps for a shield that stands, scored %s
       }
 });
 
-/** The pictures that are seen at some time within these frames. */
+/** The pictures that are visible at some time within these frames. */
 const seen = ({ layers }: LottieDocument, [from, to]: readonly [number, number]) =>
   layers
     .filter(({ refId, ip, op }) => refId && ip < to && op > from)

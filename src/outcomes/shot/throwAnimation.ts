@@ -5,11 +5,11 @@ import { SHOT_FRAME_RATE } from './pace';
 import { blockingShield, brokenShield, burst, passedShield, SHIELD_X, standingShield } from './shields';
 import { type ShieldLayout, type Spot, spotOf } from './spots';
 
-/** A layer, and when its picture is seen. One whose picture is not seen stays in its place. */
+/** A layer with the condition for showing its picture. Without its picture the layer stays in the document, but is empty. */
 export interface ThrowLayer<Layout extends ShieldLayout = ShieldLayout> {
   draft: LayerDraft;
   isShown: (shields: Layout, aim: Spot) => boolean;
-  /** For a shield that just stands: whether there is one on its spot, hit or not. */
+  /** For a shield that is not hit: whether there is a shield on its spot at all. */
   isStanding?: (shields: ShieldLayout) => boolean;
 }
 
@@ -31,7 +31,7 @@ const blockedSpot = (spot: Spot): ThrowLayer[] => {
   ];
 };
 
-/** Top first. */
+/** The top layer comes first. */
 export const scoredLayers: readonly ThrowLayer[] = [
   ...(['left', 'right', 'center'] as const).map((spot): ThrowLayer => ({
     draft: scoredBall(spot),
@@ -46,8 +46,8 @@ export const scoredLayers: readonly ThrowLayer[] = [
 export const blockedLayers: readonly ThrowLayer[] = (['center', 'right', 'left'] as const).flatMap(blockedSpot);
 
 /**
- * Both ways a shot can end are in every document, one after the other. Which pictures are seen depends on the shot, how they
- * move does not. Documents that show the same have the same layers, so a player goes on when it is drawn anew.
+ * Every document holds a scored and a blocked shot, one after the other. Which pictures are visible depends on the shot, but
+ * their motion does not. Equal shots share their layers, so that a new render does not restart the animation.
  */
 export const throwDocument = <Layout extends ShieldLayout>(
   layers: readonly ThrowLayer<Layout>[],
@@ -74,5 +74,5 @@ export const throwDocument = <Layout extends ShieldLayout>(
   });
 };
 
-/** The throw past the opponent's shields or into one of them; `direction` is 1 left, 2 centre, 3 right. */
+/** The throw past the opponent's shields or into one of them; `direction` is 1 for left, 2 for the centre, 3 for right. */
 export const throwAnimation = throwDocument([...scoredLayers, ...blockedLayers]);

@@ -5,14 +5,14 @@ import { brokenShield, burst, standingShield } from './shields';
 import { type ShieldLayout, type Spot, spotOf } from './spots';
 import { blockedLayers, scoredLayers, type ThrowLayer, throwDocument } from './throwAnimation';
 
-/** An opponent may hold a fourth shield, which stands before the one aimed at and breaks in place of all others. */
+/** In a special season an opponent may have a fourth shield. It is in front of the one aimed at, and breaks instead of it. */
 interface SpecialShieldLayout extends ShieldLayout {
   extra: boolean;
 }
 
 type SpecialLayer = ThrowLayer<SpecialShieldLayout>;
 
-/** Overlaps the shield of its spot, towards the nearer edge. */
+/** The extra shield overlaps the one on its spot, towards the nearer edge. */
 const EXTRA_SHIELD_X: Record<Spot, number> = { left: 116, center: 480, right: 964 };
 
 const extraLayers = (spot: Spot): SpecialLayer[] => {
@@ -27,7 +27,7 @@ const extraLayers = (spot: Spot): SpecialLayer[] => {
   ];
 };
 
-/** Behind the extra shield nothing is hit. */
+/** With an extra shield the others are not hit. */
 const unhitLayers = blockedLayers.map(({ draft, isShown, isStanding }): SpecialLayer => ({
   draft,
   isShown: (shields, aim) => (shields.extra ? isStanding?.(shields) === true : isShown(shields, aim)),
@@ -46,6 +46,6 @@ const throwsAt = builtOnce((spot: Spot) =>
   ),
 );
 
-/** `throwAnimation` against an opponent who may hold the extra shield. */
+/** Like `throwAnimation`, for an opponent who may have the extra shield. */
 export const throwAnimationSpecialSeason = (shields: SpecialShieldLayout, direction: number, ball: PictureName) =>
   throwsAt(spotOf(direction))(shields, direction, ball);

@@ -13,7 +13,7 @@ const SPECIAL = {
   shooting_blocked_outcome: { name: 'special_season_shooting_blocked_outcome', isDue: hasExtraShield },
 } as const satisfies Partial<Record<PictureName, { name: PictureName; isDue: (state: RootState) => boolean }>>;
 
-/** The picture of a jump shot, which a special season may replace. */
+/** A picture of the jump shot, or the one that replaces it in a special season. */
 export const useSpecialSeasonShootingImages = (name: keyof typeof SPECIAL): PictureName =>
   useAppSelector((state) => {
     const special = SPECIAL[name];

@@ -12,7 +12,7 @@ import {
 } from './playerProfile.slice';
 
 /** Applies a change that was made on another device, or whose answer was lost. */
-const takeOverOwn = ({ id, playerUsername, avatar }: PlayerHistory['user']) => {
+const applyOwnDetails = ({ id, playerUsername, avatar }: PlayerHistory['user']) => {
   const { userId, userName, userAvatar } = readState().userProfile;
   if (id !== userId) return;
   const isKnown = playerUsername === userName && JSON.stringify(avatar) === JSON.stringify(userAvatar);
@@ -32,7 +32,7 @@ const ask = async (playerId: number): Promise<Answer> => {
 };
 
 const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, asked, ...player }: Answer) => {
-  takeOverOwn(player.user);
+  applyOwnDetails(player.user);
   dispatch(setPlayerProfileUserData(player));
   dispatch(setPlayerProfilePlayerSeasons(playerSeasons));
   // Claims that ended since the request must not return.

@@ -26,8 +26,8 @@ const TEAM_CHANGES: readonly number[] = [
   MessageTypes.DetailsChanged,
 ];
 
-const COMING: readonly number[] = [MessageTypes.Joined, MessageTypes.Transferred];
-const GOING: readonly number[] = [MessageTypes.Left, MessageTypes.KickedOut, MessageTypes.KickedOutInactive];
+const JOINING: readonly number[] = [MessageTypes.Joined, MessageTypes.Transferred];
+const LEAVING: readonly number[] = [MessageTypes.Left, MessageTypes.KickedOut, MessageTypes.KickedOutInactive];
 
 /** Handles a message from the live channel. The player's own ones are added by the answers to their requests. */
 export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
@@ -35,9 +35,9 @@ export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
   const { type, user } = message;
   const { userProfile, chat } = readState();
   if (type === MessageTypes.Written && user?.id === userProfile.userId) return;
-  if (user && [...COMING, ...GOING].includes(type)) {
+  if (user && [...JOINING, ...LEAVING].includes(type)) {
     dispatch(actions.removeSuggestedTeamPlayer(user.id));
-    if (COMING.includes(type)) dispatch(actions.addSuggestedTeamPlayer(user));
+    if (JOINING.includes(type)) dispatch(actions.addSuggestedTeamPlayer(user));
   }
   if (!addMessage(kind, message)) return;
   if (TEAM_CHANGES.includes(type)) requestAccount();

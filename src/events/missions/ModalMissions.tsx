@@ -41,13 +41,13 @@ const ask = async () => {
 type Missions = Awaited<ReturnType<typeof ask>>;
 
 /** Whether Home has to remind the player: once the missions have ended, uncollected rewards expire. */
-const wouldBeLost = ({ missions, missionsEndsIn, gifts }: Missions) =>
+const hasExpiringRewards = ({ missions, missionsEndsIn, gifts }: Missions) =>
   missionsEndsIn > 0 &&
   (missions.some(({ finished, collected }) => finished && !collected) ||
     gifts.some(({ id, collected }) => id !== undefined && !collected));
 
-const keep = (loaded: Missions) => {
-  const mark = { hasMissionsAlert: wouldBeLost(loaded) };
+const storeMissions = (loaded: Missions) => {
+  const mark = { hasMissionsAlert: hasExpiringRewards(loaded) };
   dispatch(updateAppAlerts(unchangedSince(loaded.asked, readState().alerts, mark)));
   dispatch(setMissionsModalMissions(loaded.missions));
   dispatch(setMissionsModalEndsIn(loaded.missionsEndsIn));
@@ -56,7 +56,7 @@ const keep = (loaded: Missions) => {
 };
 
 const useFetchMissionsData = () => {
-  const load = useLoad(useToday(), { request: ask, onAnswer: keep });
+  const load = useLoad(useToday(), { request: ask, onAnswer: storeMissions });
   useEffect(() => () => void dispatch(resetMissionsModalReducer()), []);
   return load;
 };

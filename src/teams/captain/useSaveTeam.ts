@@ -16,12 +16,14 @@ import { refusedTeamName } from '../founding/teamName';
 const KEYS = ['name', 'status', 'minRequiredLevel', 'logo'] as const satisfies (keyof TeamDetails)[];
 
 /** The server may trim a name. */
-const asKept = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
+const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 
 /** Whether the account's team already has these details. */
-const isAs = (wanted: TeamDetails) => {
+const isSaved = (wanted: TeamDetails) => {
   const { activeTeam } = readState().userAccount;
-  return KEYS.every((key) => wanted[key] === undefined || shallowEqual(asKept(wanted[key]), asKept(activeTeam?.[key])));
+  return KEYS.every(
+    (key) => wanted[key] === undefined || shallowEqual(trimmed(wanted[key]), trimmed(activeTeam?.[key])),
+  );
 };
 
 /** Saves changes to the player's own team and reloads its profile. */
@@ -33,7 +35,7 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
     const done = await carryOut({
       name: `save team ${activeTeam.id} ${JSON.stringify(changes)}`,
       request: () => saveTeamDetails(activeTeam.id, changes),
-      hasHappened: (isAccountNew) => isDoneInAccount(isAs(changes), isAccountNew),
+      hasHappened: (isAccountNew) => isDoneInAccount(isSaved(changes), isAccountNew),
       complain: (refusal) => {
         const wrongName = refusedTeamName(refusal.type);
         if (wrongName) onWrongName(wrongName);

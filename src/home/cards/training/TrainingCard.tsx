@@ -14,7 +14,7 @@ const BLUE = ['rgba(54, 115, 160, 0.8)', 'rgba(6, 67, 112, 0.8)'] as const;
 const RED = ['rgba(160, 54, 54, 0.8)', 'rgba(112, 6, 6, 0.8)'] as const;
 
 /** The background during the trainings event. */
-function EventGround() {
+function EventBackground() {
   const isRed = useAppSelector(({ userAccount }) => userAccount.season.number === VALENTINES_SEASON_NUMBER);
   return <LinearGradient colors={isRed ? RED : BLUE} style={StyleSheet.absoluteFill} />;
 }
@@ -41,7 +41,7 @@ export function TrainingCard({ training }: { training: HomeTraining }) {
   return (
     <CardBackgroundContainer>
       <CardBody label="Training" onPress={open}>
-        {isEvent && <EventGround />}
+        {isEvent && <EventBackground />}
         <Picture name={PLAYERS[id % 3] ?? PLAYERS[0]} resizeMode="contain" style={styles.fullPicture} />
         {isEvent && <EventShapes />}
       </CardBody>

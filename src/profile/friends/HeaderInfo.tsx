@@ -17,7 +17,7 @@ function MaxRewardReached() {
   );
 }
 
-/** The rewards for friends, with an explanation until there is a list of friends. */
+/** The rewards for inviting friends; only a short text while there is no list of them. */
 export function HeaderInfo({ hasFriendsList }: { hasFriendsList: boolean }) {
   const styles = useStyles();
   const isMaxReached = useAppSelector(

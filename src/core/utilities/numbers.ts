@@ -36,3 +36,6 @@ const MULTIPLIER_LIMITS = [
 
 /** The highest flip multiplier that a player with this energy may choose. */
 export const maxMultiplierLimit = (energy: number) => MULTIPLIER_LIMITS.find(([least]) => energy >= least)?.[1] ?? 3;
+
+/** A value from 0 to 1 for each index, which looks random but is always the same. */
+export const scatter = (index: number, step: number) => (index * step) % 1;

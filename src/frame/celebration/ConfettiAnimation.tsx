@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { competitionOf } from '../../core';
+import { competitionOf, scatter } from '../../core';
 import {
   builtOnce,
   type Colour,
@@ -23,9 +23,6 @@ const MIXED: readonly Colour[] = [GOLD, [243, 105, 6], [0, 148, 246], [122, 76, 
 
 /** The winner's own colour beside gold and white. */
 export const confettiColours = (own?: Colour): readonly Colour[] => (own ? [own, GOLD, own, WHITE] : MIXED);
-
-/** Scattered, but the same in every celebration. */
-const scatter = (index: number, step: number) => (index * step) % 1;
 
 /** Shot up from both sides of the modal, then falling and turning in the air. */
 const piece = (index: number, colours: readonly Colour[]) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, useScale } from '../../core';
+import { createStyles, scatter, useScale } from '../../core';
 import { DECIDING_SECONDS, FALL } from './decidingThrow';
 import type { Side } from './stage';
 
@@ -11,9 +11,6 @@ const COLOURS = {
   blue: ['rgb(0, 148, 246)', WHITE, 'rgb(84, 190, 255)', GOLD],
   red: ['rgb(232, 28, 16)', WHITE, 'rgb(255, 96, 72)', GOLD],
 };
-
-/** Pseudo-random values from 0 to 1, the same each time. */
-const scatter = (index: number, step: number) => (index * step) % 1;
 
 /** Milliseconds until the ball of the deciding throw has fallen through the net. */
 const DECIDED = 1000 * DECIDING_SECONDS * FALL + 120;

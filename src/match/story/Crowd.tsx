@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useScale } from '../../core';
+import { scatter, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { DECIDING_SECONDS, FALL, JUMP, STILL } from './decidingThrow';
 import { HALL, placed, RING, type Side } from './stage';
@@ -9,9 +9,6 @@ import { HALL, placed, RING, type Side } from './stage';
 const EARLY = 6;
 const BURSTS = 5;
 const LIGHTS_OF_BURST = 7;
-
-/** Pseudo-random values from 0 to 1, the same each time. */
-const scatter = (index: number, step: number) => (index * step) % 1;
 
 const flashAt = (share: number) => ({
   animationName: { from: { opacity: 0 }, '20%': { opacity: 1 }, to: { opacity: 0 } },

@@ -1,11 +1,8 @@
-import { competitionOf } from '../../core';
+import { competitionOf, scatter } from '../../core';
 import { confettiColours } from '../../frame';
 import { easeOut, fill, group, keys, rectangle, shapeLayer } from '../../ui';
 
 const PIECES = 22;
-
-/** Pseudo-random values from 0 to 1, the same each time. */
-const scatter = (index: number, step: number) => (index * step) % 1;
 
 /** Pieces that are thrown up behind the trophy and fall; on a canvas of 500 x 600. */
 export const confettiPieces = (type: number, start: number, end: number) =>

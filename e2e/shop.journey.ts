@@ -69,10 +69,14 @@ test('the shop follows what runs out while it is open, and finds its way back fr
   // Home's banner has the same name.
   await expect(page.getByText('TRAINING PACKS').last()).toBeVisible();
 
+  await page.getByRole('tab', { name: 'ENERGY' }).click();
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(page.getByRole('button', { name: '10 ENERGY, 3 GOLD' })).toBeVisible();
+
+  await page.getByRole('tab').first().click();
   await sandbox.patch(login.user.id, offersFor(2));
   await sandbox.cut(login.user.id);
   await expect(page.getByRole('tab', { name: 'ENERGY', selected: true })).toBeVisible();
-  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByRole('button', { name: '25 ENERGY, 6 GOLD' })).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(2);
 });

@@ -10,7 +10,7 @@ import { addSetters } from '../core/slices/setters';
 import { stamped, type Stamped } from '../core/slices/stamped';
 import type { SquadPlayer, Team, TransferRequest } from '../protocol';
 
-export type MemberRequest = Stamped<TransferRequest> & { rejected: boolean };
+export type MemberRequest = Stamped<TransferRequest> & { approved: boolean; rejected: boolean };
 
 export interface TeamProfile {
   squadPlayers: SquadPlayer[];
@@ -74,7 +74,7 @@ export const setTeamProfileTransferRequests = createAction<TransferRequest[]>('s
 /** The payload is the id of the player who has sent the request. */
 export const setTeamProfileTransferRequestExpired = createAction<number>('set_team_profile_transfer_request_expired');
 export const setTeamProfileTransferRequestRejected = createAction<number>('set_team_profile_transfer_request_rejected');
-export const removeTeamProfileTransferRequest = createAction<number>('remove_team_profile_transfer_request');
+export const setTeamProfileTransferRequestApproved = createAction<number>('set_team_profile_transfer_request_approved');
 export const setTeamProfileTransferRequestPending = createAction<boolean>('set_team_profile_transfer_request_pending');
 export const setTeamProfileKickReason = createAction<boolean>('set_team_profile_kick_reason');
 export const setTeamProfileTransferTeam = createAction<number>('set_team_profile_transfer_team');
@@ -116,7 +116,7 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
   });
   builder
     .addCase(setTeamProfileTransferRequests, (state, { payload }) => {
-      state.transferRequests = payload.map((request) => ({ ...stamped(request), rejected: false }));
+      state.transferRequests = payload.map((request) => ({ ...stamped(request), approved: false, rejected: false }));
     })
     .addCase(setTeamProfileTransferRequestExpired, (state, { payload }) => {
       for (const request of requestsOf(state, payload)) request.expiresIn = 0;
@@ -124,8 +124,8 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
     .addCase(setTeamProfileTransferRequestRejected, (state, { payload }) => {
       for (const request of requestsOf(state, payload)) request.rejected = true;
     })
-    .addCase(removeTeamProfileTransferRequest, (state, { payload }) => {
-      state.transferRequests = state.transferRequests.filter(({ user }) => user.id !== payload);
+    .addCase(setTeamProfileTransferRequestApproved, (state, { payload }) => {
+      for (const request of requestsOf(state, payload)) request.approved = true;
     })
     .addCase(resetTeamProfileReducer, () => initialState);
 });

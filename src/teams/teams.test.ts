@@ -21,7 +21,13 @@ const member = (id: number, level: number): SquadPlayer => ({
   points: 0,
   isBot: false,
 });
-const request = (id: number): MemberRequest => ({ user: user(id, 1), expiresIn: 60, updatedAt: 0, rejected: false });
+const request = (id: number): MemberRequest => ({
+  user: user(id, 1),
+  expiresIn: 60,
+  updatedAt: 0,
+  approved: false,
+  rejected: false,
+});
 
 const logo = { shape: 1, pattern: 1, symbol: 1, shapeColor: 1, patternColor: 1, symbolColor: 1, outlineColor: 1 };
 const club = { id: 7, name: 'Owls', logo, flag: 'ro', nationalTeam: false, teamLevel: 3, status: 'open' } as const;

@@ -10,6 +10,7 @@ import {
   updatePendingTransferRequests,
   useAppSelector,
   useScale,
+  wait,
 } from '../../core';
 import {
   CountryFlag,
@@ -25,12 +26,15 @@ import { decide } from '../captain/decide';
 import { useIsManager } from '../captainRule';
 import {
   type MemberRequest,
-  removeTeamProfileTransferRequest,
+  setTeamProfileTransferRequestApproved,
   setTeamProfileTransferRequestExpired,
   setTeamProfileTransferRequestRejected,
   toggleInviteRequestButtonsLoading,
 } from '../teamProfile.slice';
 import { MANAGER_ACTIONS_CONTAINER_WIDTH, STATUS_CONTAINER_WIDTH } from './sizes';
+
+/** Milliseconds within which a second press belongs to the first. */
+const DOUBLE_TAP = 600;
 
 const oneRequestLess = () => updatePendingTransferRequests({ type: 'add', pendingTransferRequests: -1 });
 
@@ -48,9 +52,10 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
         : !transferRequests?.some(({ user }) => user.id === userId),
   });
   if (isDone && isApproved) {
-    // Removed at once, without waiting for the squad's reload.
-    dispatch(removeTeamProfileTransferRequest(userId));
+    dispatch(setTeamProfileTransferRequestApproved(userId));
     reloadViews();
+    // The reload moves the next request under the finger.
+    await wait(DOUBLE_TAP);
   }
   if (isDone && !isApproved) {
     dispatch(setTeamProfileTransferRequestRejected(userId));
@@ -115,7 +120,7 @@ export function TransferRequestRow({ request, position }: TransferRequestRowProp
   const styles = useStyles();
   const { vspt } = useScale();
   const isManager = useIsManager();
-  const { user, expiresIn, rejected } = request;
+  const { user, expiresIn, approved, rejected } = request;
   const isLive = expiresIn > 0 && !rejected;
   const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   return (
@@ -123,7 +128,9 @@ export function TransferRequestRow({ request, position }: TransferRequestRowProp
       isCurrentPlayer={false}
       onPress={openProfile}
       actions={
-        <View style={styles.actions}>{isManager && isLive && <TransferRequestManagerActions userId={user.id} />}</View>
+        <View style={styles.actions}>
+          {isManager && isLive && !approved && <TransferRequestManagerActions userId={user.id} />}
+        </View>
       }
     >
       <PlayerPosition position={position} />

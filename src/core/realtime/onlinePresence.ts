@@ -3,14 +3,14 @@ import { client } from './client';
 
 type Key = `user/${Id}` | `team/${Id}`;
 
-const JOINING_TIME = 150;
+const DEBOUNCE_TIME = 150;
 
 /** Debounces calls; nothing is called once `isWanted` is false. */
 const settled = (callback: () => void, isWanted: () => boolean) => {
   let timeout: ReturnType<typeof setTimeout> | undefined;
   return () => {
     clearTimeout(timeout);
-    timeout = setTimeout(() => isWanted() && callback(), JOINING_TIME);
+    timeout = setTimeout(() => isWanted() && callback(), DEBOUNCE_TIME);
   };
 };
 

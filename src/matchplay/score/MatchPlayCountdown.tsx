@@ -15,11 +15,11 @@ export function MatchPlayCountdown() {
   const { vspt } = useScale();
   const { id, number = 0, finished, endsIn = 0 } = usePlay();
   const didMatchStart = useDidMatchStart();
-  const wasOpened = useAppSelector((state) => storyOf(state)?.playId === id);
+  const isShowingThrows = useAppSelector((state) => storyOf(state)?.playId === id);
   const left = useAppSelector(({ matchPlayScreen, time }) => secondsLeft(endsIn, matchPlayScreen.updatedAt, time.now));
   useKeepAwake();
 
-  const isRunning = didMatchStart && !finished && !wasOpened;
+  const isRunning = didMatchStart && !finished && !isShowingThrows;
   if (isRunning && left < 0) return <LoadingContainer height={vspt(6)} />;
   return (
     <View style={styles.row}>

@@ -20,7 +20,7 @@ import {
   PlayerPosition,
   PlayerRowContainer,
 } from '../../frame';
-import { Button, CheckIcon, Translation, XIcon } from '../../ui';
+import { Button, CheckIcon, DOUBLE_TAP, Translation, XIcon } from '../../ui';
 import { approveRequest, rejectRequest } from '../api';
 import { decide } from '../captain/decide';
 import { useIsManager } from '../captainRule';
@@ -32,9 +32,6 @@ import {
   toggleInviteRequestButtonsLoading,
 } from '../teamProfile.slice';
 import { MANAGER_ACTIONS_CONTAINER_WIDTH, STATUS_CONTAINER_WIDTH } from './sizes';
-
-/** Milliseconds within which a second press belongs to the first. */
-const DOUBLE_TAP = 600;
 
 const oneRequestLess = () => updatePendingTransferRequests({ type: 'add', pendingTransferRequests: -1 });
 

@@ -61,8 +61,8 @@ export const showTraining = (answer: LoadedTraining, flying: number, asked: Tota
   dispatch(setTrainingData({ ...answer, players }));
   dispatch(toggleTrainingIsNotStarted(Date.parse(training.startAt.datetime) > serverNow()));
   // A reward that the player has closed without collecting does not open again during this visit.
-  const isOpen = !courtLevelUp || !wasOpened(nameOfCourt(training.id, courtLevelUp)) || trainingScreen.courtLevelUp;
-  dispatch(setTrainingCourtLevelUp(isOpen ? (courtLevelUp ?? null) : null));
+  const wasLeft = courtLevelUp && !trainingScreen.courtLevelUp && wasOpened(nameOfCourt(training.id, courtLevelUp));
+  dispatch(setTrainingCourtLevelUp(wasLeft || !courtLevelUp ? null : courtLevelUp));
   if (cloverProgress) dispatch(setCloverProgress(cloverProgress));
   if (!isSame) {
     dispatch(setTrainingUserStatus(ownStatusOf(readState())));

@@ -5,13 +5,14 @@ import {
   createStyles,
   dispatch,
   OfferType,
+  packBanner,
   type ShopTab,
   useAppSelector,
   useScale,
 } from '../core';
 import type { RootState } from '../store';
 import { countdownText, FitText, HourglassIcon, ImageIcon, SectionTab, Translation, useSecondsLeft } from '../ui';
-import { packBanner, useShownTab } from './shownTab';
+import { useShownTab } from './shownTab';
 import { topOffer } from './topOffer';
 
 const HOUR = 3600;

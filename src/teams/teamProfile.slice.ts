@@ -1,13 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import {
+  addSetters,
+  type Loadable,
   resetTeamProfileReducer,
   setTeamKitEdit,
   setTeamProfileSettingsCaptainTooltip,
+  stamped,
+  type Stamped,
   toggleTeamProfileReport,
-} from '../core/actions/teams';
-import type { Loadable } from '../core/slices/loadable';
-import { addSetters } from '../core/slices/setters';
-import { stamped, type Stamped } from '../core/slices/stamped';
+} from '../core';
 import type { SquadPlayer, Team, TransferRequest } from '../protocol';
 
 export type MemberRequest = Stamped<TransferRequest> & { approved: boolean; rejected: boolean };

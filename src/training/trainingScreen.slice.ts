@@ -1,10 +1,16 @@
 import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
-import { setNewTrainingId } from '../core/actions/flips';
-import { noFlip, type FlipState } from '../core/slices/flipState';
-import type { Loadable } from '../core/slices/loadable';
-import { addSetters, setterOf } from '../core/slices/setters';
-import { stamped, type Stamped } from '../core/slices/stamped';
-import { addLadderPossession, inLadderOrder } from '../core/utilities/ladder';
+import {
+  addLadderPossession,
+  addSetters,
+  type FlipState,
+  inLadderOrder,
+  type Loadable,
+  noFlip,
+  setNewTrainingId,
+  setterOf,
+  stamped,
+  type Stamped,
+} from '../core';
 import type { Bonuses, CourtLevelUp, Training, TrainingAnswer, TrainingPlayer } from '../protocol';
 
 /** Another player's gain: first shown above him, then added to the ladder. */

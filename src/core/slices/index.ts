@@ -10,6 +10,8 @@ export * from './loadable';
 export * from './modalSystem';
 export * from './navigation';
 export * from './onlineUsers';
+export * from './copyKnownKeys';
+export * from './setters';
 export * from './stamped';
 export * from './time';
 export * from './userAccount';

@@ -1,4 +1,4 @@
-import { checkName } from '../../core/utilities/nameRule';
+import { checkName } from '../../core';
 
 /** In this order: wrong length, wrong characters, forbidden name, taken name. The server reports the last two. */
 export const TEAM_NAME_VALIDATION_ERRORS = [

@@ -1,12 +1,12 @@
-import { createStyles, useScale } from '../core';
+import { createStyles, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
-  useCloseModal,
-} from '../frame';
-import { Button, ImageIcon, Translation } from '../ui';
+} from '../modal/StandardModal';
+import { useCloseModal } from '../modal/useCloseModal';
+import { Button, ImageIcon, Translation } from '../../ui';
 
 /** Explains the shield beside the player's skill. */
 export function ModalSkillProtection() {

@@ -2,7 +2,7 @@
  * A picture of the game in a given state:
  *
  *     npx tsx e2e/shot.ts player home.png
- *     npx tsx e2e/shot.ts 'player{"gold":5}' shop.png 320x568 tap:SHOP wait:500 shot:open.png tap:CLOSE
+ *     npx tsx e2e/shot.ts 'player{"gold":5}' shop.png 320x568 tap:Gold wait:500 shot:open.png tap:Close
  *
  * "nobody" is a new device; the other states are the sandbox's. The steps stand in steps.ts. The game comes from a running
  * `npm start`, at http://localhost:3000 or the address in GAME, else from a build.

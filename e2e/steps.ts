@@ -35,7 +35,7 @@ const split = (text: string, parts: number) => {
 };
 
 const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = {
-  // tap:SHOP, tap:200,400
+  // tap:Gold, tap:200,400
   tap: (what, { page }) => {
     const [x, y] = what.split(',').map(Number);
     return x && y ? page.mouse.click(x, y) : named(page, what).click({ timeout: PATIENCE });
@@ -130,7 +130,7 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
   patch: (patch, { sandbox, playerId = 0 }) => sandbox.patch(playerId, JSON.parse(patch)),
   // buy:{"packId":103} in the web shop
   buy: (bought, { sandbox, playerId = 0 }) => sandbox.purchase(playerId, JSON.parse(bought)),
-  // send:user-7:event-name:{"its":"data"}
+  // send:private-user.<me>:UserAlertCreated:{"type":9}
   send: (text, { sandbox }) => {
     const [channel = '', event = '', data] = split(text, 3);
     return sandbox.send(channel, { event, data: JSON.parse(data || 'null') });

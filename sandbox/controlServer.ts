@@ -10,6 +10,7 @@ import { signIn } from './namedStates';
 import { applyPatch } from './patches';
 import { advanceWorld, moveToMatchday } from './progress';
 import { found } from './server/refused';
+import { mayJoin } from './server/rights';
 import type { Realtime } from './server/socket';
 import { sell } from './shop/webShop';
 
@@ -58,6 +59,9 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
     },
     purchase: ({ player, ...bought }) => sell(context.world, playerById(player), bought),
     send: ({ channel, events }) => {
+      if (![...context.world.humans.keys()].some((id) => mayJoin(context.world, id, channel))) {
+        throw new Error(`No player may hear "${channel}": write private-user.7, private-team.2, presence-match.1`);
+      }
       events.forEach(({ event, data }) => realtime.announce(channel, event, data));
     },
     late: ({ ms }) => {

@@ -42,7 +42,7 @@ export function controls(url: string) {
     matchday: (day: number) => command('matchday', { day }),
     /** Seconds that each round of a training and each play of a match last from now on, in those that run too. */
     pace: (pace: { round?: number; play?: number }) => command('pace', pace),
-    /** The matches that run now will be level after their last play. */
+    /** The matches that run now will be level after their last play, if there are plays enough to catch up. */
     overtime: () => command('overtime', {}),
     /** Something bought in the web shop: a gold pack or the MVP pass. */
     purchase: (player: Id, bought: { packId?: Id; mvpPass?: boolean }) => command('purchase', { player, ...bought }),

@@ -2,6 +2,7 @@ import { postMessage } from './chat/chatMessages';
 import { Clock, DAY, HOUR, MINUTE, SECOND } from './core/clock';
 import { logoIn, membersOf, type Club } from './teams/clubs';
 import { createCompetitions } from './competitions/fixtures';
+import { LUCKY_SEASON } from './events/luckySeason';
 import { CLUBS, COUNTRIES, type Colours } from './core/names';
 import { createBot, randomShirt } from './core/people';
 import { Random } from './core/random';
@@ -100,8 +101,8 @@ export function createWorld(seed: number): World {
     clock,
     random,
     crowd: new Random(seed + 1),
-    // Today's league match has just begun when the server starts.
-    season: { number: 60, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 10 * SECOND },
+    // Today's league match has just begun when the server starts; the next season is the lucky one.
+    season: { number: LUCKY_SEASON - 1, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 10 * SECOND },
     selectionDay: MATCHDAY,
     pace: { round: 10 * MINUTE, play: 3 * MINUTE },
     people: new Map(),

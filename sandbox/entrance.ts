@@ -26,11 +26,12 @@ const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u0
 
 /**
  * Lets people into the game by its address: `/?player=ann&as=captain&at=playoffs`, the state of the player and the moment
- * to begin at. The answer is a page that signs the window's player in and goes on to the game.
+ * to begin at, now if there is none. The answer is a page that signs the window's player in and goes on to the game.
  */
 export function entrance(world: World, query: URLSearchParams): string {
   const { state, patch } = readState(query.get('as') ?? '');
-  const clubId = waitFor(world, query.get('at') ?? 'match');
+  const at = query.get('at');
+  const clubId = at ? waitFor(world, at) : undefined;
 
   const player = query.get('player') ?? '';
   const own = player && `${player}:`;

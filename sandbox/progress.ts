@@ -35,11 +35,11 @@ export function advanceWorld(world: World, elapsed = 0): void {
   }
 }
 
-/** On to the first match of this day of the season, or of the next one. */
-export function moveToMatchday(world: World, day: number): void {
-  const kickoff = world.season.startsAt + (day - 1) * DAY + 10 * SECOND;
-  const ahead = kickoff - world.clock.now();
-  world.clock.move(ahead > 0 ? ahead : ahead + SEASON_DAYS * DAY);
+/** On to the first match of this day, or so long after its beginning; a day that is over comes again next season. */
+export function moveToMatchday(world: World, day: number, after = 0): void {
+  const { season, clock } = world;
+  const ahead = season.startsAt + (day - 1) * DAY + 10 * SECOND + after - clock.now();
+  clock.move(ahead > 0 ? ahead : ahead + SEASON_DAYS * DAY);
   advanceWorld(world);
 }
 

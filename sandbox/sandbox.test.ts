@@ -134,7 +134,7 @@ test('time passes for energy, matches, trainings and seasons alike', async () =>
 
   await sandbox.moveClock(20 * 86_400);
   const account = await player.get('user/account');
-  expect(account.season).toEqual({ number: 61, matchday: 8 });
+  expect(account.season).toEqual({ number: 54, matchday: 8 });
   expect(account.energyData.energy).toBe(50);
   expect((await player.get('competitions')).competitions).not.toHaveLength(0);
 });

@@ -4,7 +4,7 @@ import { addEvent } from '../home/inbox';
 import { advanceMission } from '../events/missionProgress';
 import { tierOf } from '../mvp/mvpPoints';
 import type { Human } from '../core/people';
-import { SEASON_DAYS } from '../core/season';
+import { seasonEnd } from '../core/season';
 import { badgeOf } from '../teams/clubs';
 import type { World } from '../world';
 
@@ -46,7 +46,7 @@ function beginAnew(world: World, human: Human): void {
 /** After the last matchday everybody starts from nothing in new competitions. */
 export function changeSeasonWhenOver(world: World): boolean {
   const { season, clock } = world;
-  const endsAt = season.startsAt + SEASON_DAYS * DAY;
+  const endsAt = seasonEnd(world);
   if (clock.now() < endsAt) return false;
   world.humans.forEach((human) => {
     rewardTrophies(world, human);

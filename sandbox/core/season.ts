@@ -9,6 +9,8 @@ const WINDOW_OPENS = 9;
 export const matchdayOf = ({ clock, season }: World) =>
   Math.min(SEASON_DAYS, Math.floor((clock.now() - season.startsAt) / DAY) + 1);
 
+export const seasonEnd = ({ season }: World) => season.startsAt + SEASON_DAYS * DAY;
+
 export function transferWindowOf({ clock, season }: World): Account['transferWindow'] {
   const cycle = Math.floor((clock.now() - season.startsAt) / (WINDOW_CYCLE * DAY));
   const startsAt = season.startsAt + cycle * WINDOW_CYCLE * DAY;

@@ -1,7 +1,7 @@
 import type { Id, PlayStory } from '../../src/protocol';
 import { toMatch } from '../server/announcements';
 import { addPlay, playsOf } from './matchRosters';
-import { catchUp, shotsWorth } from './overtime';
+import { pointsOnTheWayToOvertime, shotsWorth } from './overtime';
 import { possessionOf, type MatchState, type PlayState, type SideState } from './matches';
 import { advanceMission } from '../events/missionProgress';
 import { addMvpPoints } from '../mvp/mvpPoints';
@@ -50,7 +50,7 @@ export const throwsOf = (world: World, { throws }: PlayState) =>
   });
 
 function closePlay(world: World, match: MatchState, play: PlayState): void {
-  throwAll(world, play, match.endsLevel ? catchUp(world, match, play) : undefined);
+  throwAll(world, play, match.endsLevel ? pointsOnTheWayToOvertime(world, match, play) : undefined);
   play.finished = true;
   const scored = play.throws.flatMap(({ points }) => points).reduce((sum, points) => sum + points, 0);
   const homeLeads = possessionOf(play.home) > possessionOf(play.away);

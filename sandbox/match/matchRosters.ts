@@ -5,14 +5,17 @@ import type { World } from '../world';
 
 const PLAYS = 12;
 
-/** Players of flesh and blood are named in every third play; computer players bring some possession along. */
+/**
+ * Players of flesh and blood are named in every third play, beside a computer player: who never flips a card leaves the
+ * shots to him. Computer players bring some possession along.
+ */
 function createSide(world: World, club: Club, number: number): SideState {
   const { crowd: random } = world;
   const members = membersOf(world, club);
-  const humans = members.filter(({ bot }) => !bot);
+  const humans = members.filter(({ id }) => world.humans.get(id)?.academy.level === 4);
   const bots = random.shuffled(members.filter(({ bot }) => bot));
   const star = humans.length > 0 && number % 3 === 1 ? humans[Math.floor(number / 3) % humans.length] : undefined;
-  const main = [...(star ? [star] : []), ...bots].slice(0, random.whole(1, 2));
+  const main = [...(star ? [star] : []), ...bots].slice(0, star ? 2 : random.whole(1, 2));
   const gains = new Map<Id, number>();
   for (const { id, bot } of [...main, ...bots.slice(2, 2 + random.whole(1, 4))]) {
     if (bot) gains.set(id, random.whole(2, 25));

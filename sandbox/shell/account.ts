@@ -7,9 +7,9 @@ import type { Gets } from '../server/handlers';
 import { bannersOf, offersOf } from '../shop/offers';
 import { COUNTRIES } from '../core/names';
 import type { Human } from '../core/people';
-import { luckyPrizeOf } from '../events/luckySeason';
+import { isLuckySeason, luckyPrizeOf } from '../events/luckySeason';
 import { hasFinishedMission } from '../events/missions';
-import { SEASON_DAYS, matchdayOf, transferWindowOf } from '../core/season';
+import { matchdayOf, seasonEnd, transferWindowOf } from '../core/season';
 import type { World } from '../world';
 
 export const DAILY_GOLD = 5;
@@ -43,7 +43,7 @@ function remindersOf(world: World, human: Human): Account['scheduledNotification
   const goldOffer = human.offers.find(({ offerType }) => offerType === 4);
   return {
     boosterExpires: coming(human.booster && human.booster.until - 10 * MINUTE),
-    newSeason: coming(season.startsAt + SEASON_DAYS * DAY),
+    newSeason: coming(seasonEnd(world)),
     midTransferWindow: coming(season.startsAt + 9 * DAY),
     goldOfferStart: null,
     goldOfferEnd: coming(goldOffer && goldOffer.until - HOUR),
@@ -74,7 +74,7 @@ export function accountOf(world: World, human: Human): Account {
     season: { number: season.number, matchday: matchdayOf(world) },
     friendsInvites: FRIENDS_INVITES,
     isAdmin: human.admin,
-    hasSpecialSeason: season.number === 54,
+    hasSpecialSeason: isLuckySeason(world),
     hasMissions: true,
     giftsOnPurchasesSeasonNumber: human.purchaseGifts > 0 ? season.number : 0,
     scheduledNotifications: remindersOf(world, human),

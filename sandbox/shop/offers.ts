@@ -1,6 +1,8 @@
 import type { Banner, BundlePack, Offer } from '../../src/protocol';
 import { DAY, MINUTE } from '../core/clock';
 import type { Human } from '../core/people';
+import { seasonEnd } from '../core/season';
+import { isLuckySeason } from '../events/luckySeason';
 import type { World } from '../world';
 
 export type OfferState = Omit<Offer, 'expiresIn'> & { until: number };
@@ -19,7 +21,11 @@ const isOwed = ({ type, bundlePacks = [] }: BannerState) =>
 
 export function bannersOf(world: World, human: Human): Banner[] {
   human.banners = human.banners.filter((banner) => banner.until > world.clock.now() || isOwed(banner));
-  return human.banners.map(({ until, ...banner }) => ({ ...banner, expiresIn: world.clock.secondsTo(until) }));
+  const lucky: BannerState[] = isLuckySeason(world) ? [{ type: 'luckySeason', until: seasonEnd(world) }] : [];
+  return [...human.banners, ...lucky].map(({ until, ...banner }) => ({
+    ...banner,
+    expiresIn: world.clock.secondsTo(until),
+  }));
 }
 
 type Draft = Omit<OfferState, 'pack' | 'until'> & { pack: Omit<Offer['pack'], 'id'> };

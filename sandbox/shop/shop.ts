@@ -9,6 +9,7 @@ import { bannersOf, offerGold, offersOf } from './offers';
 import { player as shown, type Human } from '../core/people';
 import { Refused, found } from '../server/refused';
 import { payRewards } from '../core/rewards';
+import { friendsOf } from '../profile/friends';
 import type { World } from '../world';
 
 const ENERGY_PACKS: readonly EnergyPack[] = [
@@ -60,12 +61,15 @@ export const shopGets: Gets<'shop' | 'shop/mvp-pass' | 'purchase-gifts/friends-a
   'shop/mvp-pass': ({ world }) => ({ mvpPass: { season: world.season.number } }),
   'purchase-gifts/friends-and-teammates': ({ world, player }) => {
     const club = world.clubs.get(player.clubId);
-    const others = club ? membersOf(world, club).filter(({ id }) => id !== player.id) : [];
-    return [player, ...others].map((person) => ({
-      user: shown(person),
-      ...(club ? { team: { logo: club.logo } } : {}),
-      giftSent: player.giftsSentTo.has(person.id),
-    }));
+    const receivers = new Set([player, ...friendsOf(world, player), ...(club ? membersOf(world, club) : [])]);
+    return [...receivers].map((person) => {
+      const team = world.clubs.get(person.clubId);
+      return {
+        user: shown(person),
+        ...(team ? { team: { logo: team.logo } } : {}),
+        giftSent: player.giftsSentTo.has(person.id),
+      };
+    });
   },
 };
 

@@ -31,7 +31,6 @@ function passOnCaptaincy(world: World, club: Club, leaving: Id): void {
 
 export function appointCaptain(world: World, club: Club, person: Person): void {
   club.captainId = person.id;
-  club.pinned = undefined;
   postMessage(world, club, { type: 5, user: person });
   const human = world.humans.get(person.id);
   if (human) addEvent(world, human, { type: 4, team: badgeOf(club) });

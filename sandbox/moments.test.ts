@@ -1,0 +1,21 @@
+/** @jest-environment node */
+import { MINUTE, SECOND } from './core/clock';
+import { createWorld } from './createWorld';
+import { waitFor } from './moments';
+
+test.each([
+  ['match', 35 * MINUTE],
+  ['lastPlay', 90 * SECOND],
+  ['lastRound', 90 * SECOND],
+  ['playoffs', 35 * MINUTE],
+  ['lucky', 90 * MINUTE],
+])('the second player who comes in at "%s" finds the first one there: no time passes', (moment, later) => {
+  const world = createWorld(7);
+  const begun = world.clock.now();
+  const clubId = waitFor(world, moment);
+  expect(world.clock.now()).toBeGreaterThanOrEqual(begun);
+  world.clock.move(later);
+  const before = world.clock.now();
+  expect(waitFor(world, moment)).toBe(clubId);
+  expect(world.clock.now() - before).toBeLessThan(SECOND);
+});

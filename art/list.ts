@@ -25,11 +25,21 @@ export const list = new Map(
     }),
 );
 
-/** Files are three times the size on screen; parts of animations keep the exact size their document declares. */
-export const pixels = ({ name, ratio, size, group }: Row): [number, number] => {
+/** Drawings have three times the size on screen; parts of animations the exact size that their document declares. */
+export const drawnPixels = ({ name, ratio, size, group }: Row): [number, number] => {
   if (name === 'ic_launcher') return [1024, 1024];
   const exact = /^(\d+):(\d+)$/.exec(ratio);
   return group === 'lottie-part' && exact ? [Number(exact[1]), Number(exact[2])] : [size[0] * 3, size[1] * 3];
+};
+
+/** Android halves packaged pictures with a longer side. */
+const LONGEST_SIDE = 2048;
+
+/** The size of the finished file. */
+export const pixels = (row: Row): [number, number] => {
+  const [w, h] = drawnPixels(row);
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(w, h));
+  return [Math.round(w * scale), Math.round(h * scale)];
 };
 
 /** Where the finished pictures lie. */

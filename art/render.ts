@@ -5,7 +5,7 @@ import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import type { Drawing } from './drawing';
 import { fonts } from './fonts';
-import { fileName, folder, isPhotograph, pixels, type Row } from './list';
+import { drawnPixels, fileName, folder, isPhotograph, pixels, type Row } from './list';
 import { picture } from './svg';
 
 /** Mean visible difference of two pictures, on dark ground. */
@@ -29,9 +29,13 @@ const packed = async (image: Buffer, row: Row) => {
 };
 
 export const render = async (row: Row, draw: Drawing) => {
-  const [w, h] = pixels(row);
+  const [w, h] = drawnPixels(row);
   const svg = picture(w, h, draw(w, h));
-  const image = new Resvg(svg, { font: { fontFiles: fonts, loadSystemFonts: false } }).render().asPng();
+  const drawn = new Resvg(svg, { font: { fontFiles: fonts, loadSystemFonts: false } }).render().asPng();
+  const image = await sharp(drawn)
+    .resize(...pixels(row))
+    .png()
+    .toBuffer();
   const file = join(folder, fileName(row));
   mkdirSync(dirname(file), { recursive: true });
   for (const kind of ['png', 'webp']) rmSync(join(folder, `${row.name}.${kind}`), { force: true });

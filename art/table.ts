@@ -1,12 +1,12 @@
 /** The app's table of pictures: their files, and how wide each is for its height. */
 import { existsSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileName, folder, list, pixels, type Row } from './list';
+import { drawnPixels, fileName, folder, list, type Row } from './list';
 
 const key = (name: string) => (/^\w+$/.test(name) && !/^\d/.test(name) ? name : `'${name}'`);
 
 const ratio = (row: Row) => {
-  const [w, h] = pixels(row);
+  const [w, h] = drawnPixels(row);
   return Math.round((w / h) * 1e4) / 1e4;
 };
 

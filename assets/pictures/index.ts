@@ -463,6 +463,7 @@ export const pictures = {
   special_season_ball_in_hoop: { source: require('./special_season_ball_in_hoop.png'), ratio: 0.8919 },
   special_season_broken_shield_image: { source: require('./special_season_broken_shield_image.png'), ratio: 0.9982 },
   special_season_card_back: { source: require('./special_season_card_back.png'), ratio: 0.7517 },
+  special_season_card_back_disabled: { source: require('./special_season_card_back_disabled.png'), ratio: 0.7517 },
   special_season_card_empty: { source: require('./special_season_card_empty.png'), ratio: 0.7517 },
   special_season_card_gift: { source: require('./special_season_card_gift.png'), ratio: 0.7517 },
   special_season_card_shield: { source: require('./special_season_card_shield.png'), ratio: 0.7517 },

@@ -7,6 +7,7 @@ type Pictures = Partial<Record<string, PictureName>>;
 const CARDS: Pictures = {
   card_empty: 'special_season_card_empty',
   card_back: 'special_season_card_back',
+  card_back_disabled: 'special_season_card_back_disabled',
 };
 const SHIELDS: Pictures = {
   card_shield: 'special_season_card_shield',

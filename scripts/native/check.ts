@@ -7,6 +7,10 @@ const FIREBASE = ['@react-native-firebase/analytics', '@react-native-firebase/ap
 const ALL_SERVICES = [...FIREBASE, 'react-native-google-mobile-ads'];
 const NO_SERVICES: string[] = [];
 
+const FIREBASE_CALL = 'FirebaseApp.configure';
+const ATTRIBUTION_CALLS = ['AppsFlyerAttribution.shared().handleOpen', 'AppsFlyerAttribution.shared().continue'];
+const NO_CALLS: string[] = [];
+
 const FIREBASE_ON_ANDROID = { EXPO_PUBLIC_FIREBASE_ANDROID_FILE: './google-services.json' };
 const FIREBASE_ON_IOS = { EXPO_PUBLIC_FIREBASE_IOS_FILE: './GoogleService-Info.plist' };
 
@@ -43,6 +47,7 @@ const IOS = {
   links: ['hoopvale', 'com.hoopvale.game'],
   keys: { production: NO_KEYS },
   hasScenes: true,
+  calls: NO_CALLS,
   services: NO_SERVICES,
 };
 
@@ -60,6 +65,7 @@ const CASES = [
       ...IOS,
       links: [...IOS.links, 'com.googleusercontent.apps.1-a', 'fb123', 'applinks:hoopvale.example'],
       keys: { production: KEYS },
+      calls: [FIREBASE_CALL, ...ATTRIBUTION_CALLS],
       services: ALL_SERVICES,
     },
   },
@@ -74,7 +80,7 @@ const CASES = [
     name: 'Firebase on iPhones alone',
     settings: FIREBASE_ON_IOS,
     android: ANDROID,
-    ios: { ...IOS, services: FIREBASE },
+    ios: { ...IOS, calls: [FIREBASE_CALL], services: FIREBASE },
   },
 ];
 

@@ -47,14 +47,19 @@ const readAndroid = async (folder: string) => {
   };
 };
 
+/** Their plugins only warn when they do not find the place for these lines. */
+const SERVICE_CALLS = /FirebaseApp\.configure|AppsFlyerAttribution\.shared\(\)\.\w+/g;
+
 const readIos = (folder: string) => {
-  const read = (name: string): InfoPlist => plist.parse(readFileSync(join(folder, 'Hoopvale', name), 'utf8'));
+  const readText = (name: string) => readFileSync(join(folder, 'Hoopvale', name), 'utf8');
+  const read = (name: string): InfoPlist => plist.parse(readText(name));
   const { CFBundleURLTypes = [], HoopvaleSecrets, UIApplicationSceneManifest } = read('Info.plist');
   const { 'com.apple.developer.associated-domains': domains = [] } = read('Hoopvale.entitlements');
   return {
     links: [CFBundleURLTypes.map(({ CFBundleURLSchemes }) => CFBundleURLSchemes), domains].flat(2),
     keys: structuredClone(HoopvaleSecrets),
     hasScenes: UIApplicationSceneManifest !== undefined,
+    calls: readText('AppDelegate.swift').match(SERVICE_CALLS) ?? [],
   };
 };
 

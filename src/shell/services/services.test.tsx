@@ -8,6 +8,7 @@ import { type Sandbox, startSandbox } from '../../../sandbox/start';
 import {
   addModal,
   ModalTypes,
+  reloadStaleViews,
   requestAccount,
   setAccessToken,
   setBearer,
@@ -18,6 +19,7 @@ import {
 import { setUpHttp } from '../../core/server/httpRules';
 import { client } from '../../core/realtime/client';
 import { connectStore } from '../../core/state';
+import * as push from '../../platform/push';
 import { getAllKeys, getItem, multiRemove } from '../../platform/storage';
 import type { Account } from '../../protocol';
 import { createStore } from '../../store';
@@ -352,6 +354,20 @@ test('a push token counts as registered when the server has said so', async () =
     expect(await timesAsked('user/register-device-token')).toBe(requests);
     expect(await getItem('deviceToken')).toBe(stored);
   }
+});
+
+test('a phone that had no push token to give is asked again at the next return, and only then', async () => {
+  await signIn();
+  const ask = jest.spyOn(push, 'getPushToken').mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
+  show(<DeviceTokenUpdate />);
+  await pause(200);
+  expect(await timesAsked('user/register-device-token')).toBe(0);
+  for (let returns = 0; returns < 2; returns++) {
+    act(reloadStaleViews);
+    await pause(200);
+    expect(await getItem('deviceToken')).toBe('sandbox-push-player');
+  }
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('a player who wants no messages gets no push token', async () => {

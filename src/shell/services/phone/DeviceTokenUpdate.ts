@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { isHandledGlobally } from '../../../core';
+import { useEffect, useState } from 'react';
+import { isHandledGlobally, useReload } from '../../../core';
 import { getPushToken, onPushTokenRefresh, requestPushPermission } from '../../../platform/push';
 import { getItem, setItem } from '../../../platform/storage';
 import { registerDeviceToken } from '../../api';
@@ -18,8 +18,8 @@ const register = async (token: string) => {
   }
 };
 
-/** Sends the player's push token to the server, repeatedly until it succeeds. */
-const keepRegistered = () => {
+/** Sends the player's push token to the server, repeatedly until it succeeds. `onFailure`: the phone had no token to give. */
+const keepRegistered = (onFailure: () => void) => {
   let latest: string | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isOver = false;
@@ -46,7 +46,7 @@ const keepRegistered = () => {
     if (token !== (await getItem(REGISTERED))) await send(token);
   };
 
-  start().catch(ignore);
+  start().catch(() => isOver || onFailure());
   return () => {
     isOver = true;
     clearTimeout(timer);
@@ -55,6 +55,10 @@ const keepRegistered = () => {
 };
 
 export function DeviceTokenUpdate() {
-  useEffect(keepRegistered, []);
+  const [failures, setFailures] = useState(0);
+  const [retries, setRetries] = useState(0);
+  // Phones get their token from the network: once it is back, they are asked again.
+  useEffect(() => keepRegistered(() => setFailures(retries + 1)), [retries]);
+  useReload(() => setRetries(failures));
   return null;
 }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasNotch } from '../platform/device';
+import { createListeners } from './listeners';
 
 const GRID_WIDTH = 480;
 const GRID_HEIGHT = 360;
@@ -122,11 +123,11 @@ const measure = (): Scale => {
 };
 
 let scale = measure();
-const listeners = new Set<() => void>();
+const { notify, subscribe } = createListeners();
 
 export const resetDimensions = () => {
   scale = measure();
-  listeners.forEach((listener) => listener());
+  notify();
 };
 
 Dimensions.addEventListener('change', resetDimensions);
@@ -135,13 +136,6 @@ Dimensions.addEventListener('change', resetDimensions);
 export const getScale = () => scale;
 export const vspt = (units: number) => scale.vspt(units);
 export const hspt = (units: number) => scale.hspt(units);
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
 
 export const useScale = () => useSyncExternalStore(subscribe, getScale, getScale);
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes } from '../core';
+import { createStyles, openPlayerProfile } from '../core';
 import type { Player } from '../protocol';
 import { Picture, PictureBackground, Touchable } from '../ui';
 import { AvatarShirt } from './AvatarShirt';
@@ -31,13 +31,10 @@ export function CourtAvatar({ user, color = 'blue', hasOpenProfile = true, detai
   const styles = useStyles();
   const { id, playerUsername } = user;
   const avatar = soundAvatar(user.avatar);
-  const openProfile = () => {
-    if (id) dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: id } }));
-  };
   return (
     <Touchable
       label={[playerUsername, ...details].join(', ')}
-      onPress={openProfile}
+      onPress={() => id && openPlayerProfile(id)}
       disabled={!hasOpenProfile}
       style={styles.card}
     >

@@ -1,4 +1,4 @@
-import { addModal, dispatch, ModalTypes, useTranslation } from '../core';
+import { openPlayerProfile, useTranslation } from '../core';
 import type { Player, UserAvatar as Avatar } from '../protocol';
 import { Touchable } from '../ui';
 import { type AvatarBoxProps, useAvatarBox } from './AvatarBox';
@@ -29,7 +29,7 @@ function ProfileButton({ profileOf, height, ...badge }: Badge & Required<Pick<Us
   return (
     <Touchable
       label={`${profile}: ${playerUsername}`}
-      onPress={() => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: id } }))}
+      onPress={() => openPlayerProfile(id)}
       hitSlop={8}
       style={useAvatarBox(height)}
     >

@@ -1,7 +1,6 @@
 export * from './mergeGains';
 export { HeaderCompetitionBg } from './header/HeaderCompetitionBg';
 export { MatchHeaderScore } from './header/MatchHeaderScore';
-export { useOpenTeam } from './header/MatchHeaderTeam';
 export { MatchInfoBackground } from './header/MatchInfoBackground';
 export { TeamOnlinePlayersCount } from './header/TeamOnlinePlayersCount';
 export { LiveView } from './LiveView';

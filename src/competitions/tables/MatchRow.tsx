@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useIsUserTeam, useIsUserTeamMatch } from '../../core';
+import { createStyles, openTeamProfile, useIsUserTeam, useIsUserTeamMatch } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { MatchRowContainer, useGameNavigation } from '../../frame';
 import { useHasStarted } from '../../home';
@@ -18,11 +18,10 @@ function MatchTeam({ team, isAwayTeam = false, isNationalTeam }: MatchTeamProps)
   const styles = useStyles();
   const isOwn = useIsUserTeam(team?.id ?? 0);
   if (!team) return <View style={styles.team} />;
-  const type = isNationalTeam ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile;
   return (
     <Touchable
       activeOpacity={0.9}
-      onPress={() => dispatch(addModal({ type, data: { teamId: team.id } }))}
+      onPress={() => openTeamProfile(team.id, isNationalTeam)}
       style={[styles.team, isAwayTeam && styles.away]}
     >
       <View style={styles.nameBox}>

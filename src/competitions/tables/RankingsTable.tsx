@@ -1,16 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import {
-  addModal,
-  COLORS,
-  createStyles,
-  dispatch,
-  ModalTypes,
-  type Scale,
-  translate,
-  useIsUserTeam,
-  useScale,
-} from '../../core';
+import { COLORS, createStyles, openTeamProfile, type Scale, translate, useIsUserTeam, useScale } from '../../core';
 import { CountryFlag, NothingFound, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
 import { hairline, LinearGradient, ListHeaderBackground, Translation, TrophyImage } from '../../ui';
@@ -78,12 +68,11 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
   const spoken = Object.entries({ W: wins, L: losses, 'WIN%': winPercent, 'AVG PTS': avgPoints })
     .map(([title, value]) => `${translate(title)}: ${value}`)
     .join(', ');
-  const open = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: team.id } }));
   return (
     <View style={[styles.row, isPromoted && styles.promoted]}>
       {isPromoted && <LinearGradient {...PROMOTION} style={styles.band} />}
       <Place position={position} podiumOf={podiumOf} />
-      <TeamDetails team={team} isUserTeam={isUserTeam} onPress={open} />
+      <TeamDetails team={team} isUserTeam={isUserTeam} onPress={() => openTeamProfile(team.id)} />
       <CountryFlag flag={team.flag} />
       <View accessible role="img" aria-label={spoken} style={styles.stats}>
         <TeamStats

@@ -4,6 +4,7 @@ import {
   easeIn,
   easeInOut,
   easeOut,
+  even,
   imageLayer,
   type Key,
   keys,
@@ -47,8 +48,6 @@ const DEALS: readonly Deal[] = [
 const EDGE = 3;
 /** Frames from the start of the merging until the jackpot has replaced the cards. */
 const MERGE = 6;
-
-const even = (percent: number) => [percent, percent, 100];
 
 interface Tracks {
   position: Key[];

@@ -16,8 +16,7 @@ import type { CloverTier } from '../../protocol';
 import { placeOf } from '../../ui';
 import { FLIP_GAINS } from '../outcomes';
 
-/** Milliseconds for which the full bar is shown. */
-const FULL_REST = 700;
+const FULL_BAR_TIME = 700;
 
 /**
  * The server has already paid the tier: this only shows the reward, once for each tier, even if the strip disappears meanwhile.
@@ -27,7 +26,7 @@ const payTier = async ({ tier, rewards }: CloverTier, icon: View | null) => {
   await collect({
     name: `clover tier ${tier.current}`,
     request: async () => {
-      await wait(FULL_REST);
+      await wait(FULL_BAR_TIME);
       return { success: true } as const;
     },
     rewards: rewards.filter(({ type }) => type !== 'levelUp'),

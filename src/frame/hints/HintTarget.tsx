@@ -1,24 +1,17 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { Layout } from '../../core';
+import { createListeners, type Layout } from '../../core';
 import { usePlace } from '../../ui';
 
 export type HintTargetName = 'academyCards' | 'academyCourt' | 'trainButton';
 
 const places = new Map<HintTargetName, Layout>();
-const listeners = new Set<() => void>();
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+const { notify, subscribe } = createListeners();
 
 const setPlace = (name: HintTargetName, place?: Layout) => {
   if (place) places.set(name, place);
   else places.delete(name);
-  listeners.forEach((listener) => listener());
+  notify();
 };
 
 interface HintTargetProps {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
+import { createStyles, openPlayerProfile, openTeamProfile, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { GetRoutes } from '../../protocol';
 import { Touchable } from '../../ui';
@@ -16,17 +16,15 @@ export function FriendRow({ player, position }: { player: Friend; position: numb
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === player.user.id);
   const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.friendsOnlineUsers.includes(player.user.id));
   const { user, team, lastSeen } = player;
-  const openPlayer = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
-  const openTeam = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: team?.id } }));
   const teamButton = team?.logo && (
     <View style={styles.team}>
-      <Touchable activeOpacity={0.7} label="Team" onPress={openTeam} style={styles.logo}>
+      <Touchable activeOpacity={0.7} label="Team" onPress={() => openTeamProfile(team.id)} style={styles.logo}>
         <TeamLogo logo={team.logo} />
       </Touchable>
     </View>
   );
   return (
-    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={openPlayer} actions={teamButton}>
+    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={() => openPlayerProfile(user.id)} actions={teamButton}>
       <PlayerPosition position={position} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useIsUserTeam } from '../../core';
+import { createStyles, openTeamProfile, useIsUserTeam } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { Team } from '../../protocol';
 import { FitText, Flag, Touchable } from '../../ui';
@@ -11,11 +11,6 @@ interface MatchHeaderTeamProps {
   isNationalTeam?: boolean;
   inModal?: boolean;
 }
-
-export const useOpenTeam = (teamId: number, isNationalTeam: boolean) => {
-  const type = isNationalTeam ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile;
-  return () => dispatch(addModal({ type, data: { teamId } }));
-};
 
 /** The emblem and the name are the same button: screen readers and the keyboard only get one of them. */
 const SILENT = { accessible: false, tabIndex: -1, 'aria-hidden': true } as const;
@@ -29,7 +24,7 @@ export function MatchHeaderTeam({
 }: MatchHeaderTeamProps) {
   const styles = useStyles();
   const isOwn = useIsUserTeam(team.id);
-  const open = useOpenTeam(team.id, isNationalTeam);
+  const open = () => openTeamProfile(team.id, isNationalTeam);
   const shift = inModal ? styles.modalShift.width : styles.shift.width;
   return (
     <View style={[styles.column, { left: isAwayTeam ? -shift : shift }]}>

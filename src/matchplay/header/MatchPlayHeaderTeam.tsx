@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles } from '../../core';
+import { createStyles, openTeamProfile } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { TeamOnlinePlayersCount, useOpenTeam } from '../../match';
+import { TeamOnlinePlayersCount } from '../../match';
 import type { Team } from '../../protocol';
 import { Flag, Touchable } from '../../ui';
 
@@ -21,11 +21,10 @@ export function MatchPlayHeaderTeam({
   isAwayTeam = false,
 }: MatchPlayHeaderTeamProps) {
   const styles = useStyles();
-  const open = useOpenTeam(team.id, isNationalTeam);
   const [normal, small] = isNationalTeam ? [styles.flag, styles.smallFlag] : [styles.logo, styles.smallLogo];
   return (
     <View style={[styles.column, isAwayTeam ? styles.away : styles.home]}>
-      <Touchable label={team.name} activeOpacity={0.8} onPress={open}>
+      <Touchable label={team.name} activeOpacity={0.8} onPress={() => openTeamProfile(team.id, isNationalTeam)}>
         <Animated.View style={[styles.badge, isSmallContainer ? small : normal]}>
           {isNationalTeam ? (
             <Flag type={team.flag} propStyles={fixed.flag} />

@@ -6,7 +6,7 @@ import type { PlayStory } from '../../protocol';
 import { setMatchPlay, toggleIsStoryIntroFinished } from '../matchPlayScreen.slice';
 import { storyOf, usePlay } from '../usePlay';
 
-const SUMMARY = 3000;
+const SUMMARY_TIME = 3000;
 
 /** Shows the throws of a play. Those of another play are followed by a summary; those of this one stay in the header. */
 function Story({ story }: { story: PlayStory }) {
@@ -25,7 +25,7 @@ function Story({ story }: { story: PlayStory }) {
   const endSummary = useEffectEvent(end);
   useEffect(() => {
     if (!isSummary) return;
-    const timer = setTimeout(() => endSummary(), SUMMARY);
+    const timer = setTimeout(() => endSummary(), SUMMARY_TIME);
     return () => clearTimeout(timer);
   }, [isSummary]);
 
@@ -43,12 +43,12 @@ function Story({ story }: { story: PlayStory }) {
   return <LiveThrows matchPlayStory={story} onSimulationComplete={complete} />;
 }
 
-const OPENING = 500;
+const OPENING_TIME = 500;
 
 /** Appears after the emblems above have shrunk. */
 const DELAYED = {
   animationName: { from: { opacity: 0 }, '60%': { opacity: 0 } },
-  animationDuration: OPENING,
+  animationDuration: OPENING_TIME,
 } as const;
 
 /** Opens below the score after the intro of the throws. */
@@ -74,7 +74,7 @@ const useStyles = createStyles(({ vspt }) => ({
     height: vspt(5),
     justifyContent: 'center',
     transitionProperty: 'height',
-    transitionDuration: OPENING,
+    transitionDuration: OPENING_TIME,
   },
   open: { height: vspt(24) },
 }));

@@ -1,13 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  dispatch,
-  ModalTypes,
-  MVP_COMPETITION_TYPE,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { createStyles, MVP_COMPETITION_TYPE, openPlayerProfile, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { CountryFlag, PlayerInfo, rankingWidths, TeamStats } from '../../frame';
 import type { MvpRank } from '../../protocol';
@@ -52,9 +44,12 @@ export function RankingsRow({ player: { user, team, points, giftType }, position
   const styles = useStyles();
   const { vspt } = useScale();
   const isCurrentPlayer = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
-  const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   return (
-    <Touchable activeOpacity={0.7} onPress={openProfile} style={[styles.row, !isCurrentPlayer && styles.panel]}>
+    <Touchable
+      activeOpacity={0.7}
+      onPress={() => openPlayerProfile(user.id)}
+      style={[styles.row, !isCurrentPlayer && styles.panel]}
+    >
       {isCurrentPlayer && <RowHighlight />}
       {!isCurrentPlayer && position === 1 && <LinearGradient {...GREEN} style={StyleSheet.absoluteFill} />}
       {position === 1 && giftType === 1 ? (

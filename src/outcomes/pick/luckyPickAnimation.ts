@@ -1,5 +1,5 @@
 import type { PictureName } from '../../core';
-import { imageLayer, type Key, keys, type LayerDraft, lottieDocument } from '../../ui';
+import { even, imageLayer, type Key, keys, type LayerDraft, lottieDocument } from '../../ui';
 import { CHOICE_FRAMES, CHOICES, LUCKY_PICK_CHOICES, type LuckyPickChoice } from './choices';
 
 const CARD = [310, 414] as const;
@@ -12,8 +12,6 @@ const ROWS = [626.5, 1056] as const;
 const TABLE = { jackpot: [544, 1120.5, 0], card: [541.25, 1123, 0] } as const;
 
 export const OPENING_FRAMES = [1, 6] as const;
-
-const even = (percent: number) => [percent, percent, 100];
 
 const placeOf = (choice: LuckyPickChoice) => {
   const index = LUCKY_PICK_CHOICES.indexOf(choice);

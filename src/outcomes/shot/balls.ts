@@ -1,8 +1,6 @@
-import { imageLayer, keys, type LayerDraft } from '../../ui';
+import { even, imageLayer, keys, type LayerDraft } from '../../ui';
 import { flight, type Stop } from './flight';
 import type { Spot } from './spots';
-
-const even = (percent: number) => [percent, percent, 100];
 
 const ball = (from: number, to: number, motion: Pick<LayerDraft, 'position' | 'scale' | 'rotation'>) =>
   imageLayer('shooting_ball', [724, 722], { id: 'ball_image', name: 'Ball.png', from, to, ...motion });

@@ -1,5 +1,5 @@
 import type { PictureName } from '../../core';
-import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, keys, lottieDocument } from '../../ui';
+import { builtOnce, easeIn, easeInOut, easeOut, even, imageLayer, keys, lottieDocument } from '../../ui';
 import { SHOT_FRAME_RATE } from './pace';
 import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
@@ -68,8 +68,6 @@ const SHADOW = [600, 100] as const;
 const BETWEEN_FEET = [300, 70, 0];
 /** In a jump to the side his legs, and so his shadow, stay behind by this much. */
 const BEHIND = 60;
-
-const even = (percent: number, side = 1) => [side * percent, percent, 100];
 
 const leapTo = (x: number, y: number) =>
   keys(

@@ -1,4 +1,4 @@
-import { imageLayer, keys, type LayerDraft } from '../../ui';
+import { even, imageLayer, keys, type LayerDraft } from '../../ui';
 import type { Spot } from './spots';
 
 export const SHIELD_X: Record<Spot, number> = { left: 176, center: 540, right: 904 };
@@ -11,8 +11,6 @@ const RISE: Record<Spot, readonly [number, number, number]> = {
   right: [5, 11, 13],
   left: [7, 13, 15],
 };
-
-const even = (percent: number) => [percent, percent, 100];
 
 const rising = (spot: Spot, start = 0) => {
   const [begin, over, end] = RISE[spot];

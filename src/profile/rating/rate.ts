@@ -3,7 +3,7 @@ import { isReviewAvailable, requestReview } from '../../platform/rating';
 import { sendRating } from '../api';
 
 /** Milliseconds to wait, since only the last of several presses counts. */
-const PAUSE = 250;
+const SENDING_DELAY = 250;
 const BEST = 5;
 
 const ignore = () => undefined;
@@ -23,5 +23,5 @@ let pending: ReturnType<typeof setTimeout> | undefined;
 /** Sends the rating even if the modal has been closed meanwhile. */
 export const rateAfterPause = (stars: number, close: () => void) => {
   clearTimeout(pending);
-  pending = setTimeout(() => void rate(stars, close).catch(ignore), PAUSE);
+  pending = setTimeout(() => void rate(stars, close).catch(ignore), SENDING_DELAY);
 };

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
-  ModalTypes,
+  openPlayerProfile,
   useAppSelector,
   useBusy,
   useScale,
@@ -67,9 +66,12 @@ export function PlayerRow(props: PlayerRowProps) {
   const { vspt } = useScale();
   const { user, team } = props.player;
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
-  const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   return (
-    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={openProfile} actions={<RowAction {...props} isOwn={isOwn} />}>
+    <PlayerRowContainer
+      isCurrentPlayer={isOwn}
+      onPress={() => openPlayerProfile(user.id)}
+      actions={<RowAction {...props} isOwn={isOwn} />}
+    >
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)} />
       <View style={styles.team}>{team && <TeamLogo logo={team.logo} propStyles={styles.logo} />}</View>
     </PlayerRowContainer>

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import {
-  addModal,
   createStyles,
-  dispatch,
   type Layout,
   ModalTypes,
+  openPlayerProfile,
   useAppSelector,
   useIsUserTeam,
   useLoad,
@@ -46,9 +45,8 @@ function SquadPlayerRow({ player, position, teamId }: SquadPlayerRowProps) {
   const { user, lastSeen, points } = player;
   const isOwn = useAppSelector(({ userProfile }) => userProfile.userId === user.id);
   const isOnline = useAppSelector(({ onlineUsers }) => !!onlineUsers.teamOnlineUsers[teamId]?.includes(user.id));
-  const open = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   return (
-    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={open}>
+    <PlayerRowContainer isCurrentPlayer={isOwn} onPress={() => openPlayerProfile(user.id)}>
       <PlayerPosition position={position} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, openPlayerProfile, useAppSelector, useScale } from '../../core';
 import {
   CountryFlag,
   PLAYER_AVATAR_HEIGHT,
@@ -44,18 +44,13 @@ export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowPr
     Boolean(onlineUsers.teamOnlineUsers[teamProfile.team.id ?? 0]?.includes(user.id)),
   );
   const isInTransfers = useAppSelector(({ teamProfile }) => teamProfile.transferTeamId > 0);
-  const openProfile = () =>
-    dispatch(
-      isInTransfers
-        ? setTeamProfileTransferPlayer(user.id)
-        : addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }),
-    );
+  const open = () => (isInTransfers ? dispatch(setTeamProfileTransferPlayer(user.id)) : openPlayerProfile(user.id));
   const menu = isBot ? <BotTooltip /> : <ManagerOptions player={player} />;
   const menuButton = <View style={styles.menu}>{!isCurrentPlayer && <MenuButton player={player} />}</View>;
   return (
     <PlayerRowContainer
       isCurrentPlayer={isCurrentPlayer}
-      onPress={openProfile}
+      onPress={open}
       actions={isManager && (isMenuOpen ? menu : menuButton)}
     >
       <PlayerPosition position={position} />

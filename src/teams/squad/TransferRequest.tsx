@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
-  reloadViews,
-  ModalTypes,
+  openPlayerProfile,
   readState,
+  reloadViews,
   updatePendingTransferRequests,
   useAppSelector,
   useScale,
@@ -119,11 +118,10 @@ export function TransferRequestRow({ request, position }: TransferRequestRowProp
   const isManager = useIsManager();
   const { user, expiresIn, approved, rejected } = request;
   const isLive = expiresIn > 0 && !rejected;
-  const openProfile = () => dispatch(addModal({ type: ModalTypes.PlayerProfile, data: { profileId: user.id } }));
   return (
     <PlayerRowContainer
       isCurrentPlayer={false}
-      onPress={openProfile}
+      onPress={() => openPlayerProfile(user.id)}
       actions={
         <View style={styles.actions}>
           {isManager && isLive && !approved && <TransferRequestManagerActions userId={user.id} />}

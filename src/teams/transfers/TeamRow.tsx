@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { addModal, COMMON_GRADIENT_COLORS, createStyles, dispatch, ModalTypes, type Scale, useScale } from '../../core';
+import { COMMON_GRADIENT_COLORS, createStyles, openTeamProfile, type Scale, useScale } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import type { TeamRow as Team } from '../../protocol';
 import { hairline, ImageIcon, LinearGradient, PlayersIcon, TakeOverTeamIcon, Touchable, Translation } from '../../ui';
@@ -53,9 +53,8 @@ export function TeamRow({ team, onPress }: TeamRowProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { id, name, logo, teamLevel, players, maxPlayers, minRequiredLevel, friends = [] } = team;
-  const openProfile = () => dispatch(addModal({ type: ModalTypes.TeamProfile, data: { teamId: id } }));
   return (
-    <TeamRowBackground onPress={onPress ?? openProfile}>
+    <TeamRowBackground onPress={onPress ?? (() => openTeamProfile(id))}>
       <View style={styles.logo}>
         <TeamLogo logo={logo} propStyles={{ width: vspt(0.7 * HEIGHT) }} />
       </View>

@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import type { ViewProps } from 'react-native';
+import { createListeners } from '../../core';
 import { Coverable } from './Coverable';
 
 /** A higher layer covers the lower ones. */
@@ -22,16 +23,11 @@ interface OpenLayer {
 }
 
 let layers: readonly OpenLayer[] = [];
-const listeners = new Set<() => void>();
+const { notify, subscribe } = createListeners();
 
 const change = (changed: readonly OpenLayer[]) => {
   layers = changed;
-  listeners.forEach((listener) => listener());
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  notify();
 };
 
 const isBehind = (part: Part) =>

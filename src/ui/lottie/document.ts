@@ -71,6 +71,9 @@ export type Value = number | Vector | { keys: readonly Key[] };
 
 export const keys = (...frames: readonly Key[]): Value => ({ keys: frames });
 
+/** A scale that keeps the proportions, in percent; a `side` of -1 mirrors. */
+export const even = (percent: number, side = 1): Vector => [side * percent, percent, 100];
+
 const vector = (value: number | Vector): Vector => (typeof value === 'number' ? [value] : value);
 
 const isMoving = (value: Value): value is { keys: readonly Key[] } =>

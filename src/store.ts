@@ -72,7 +72,7 @@ export type RootState = ReturnType<typeof slices>;
 const reducer = (state: RootState | undefined, action: Action) =>
   slices(userLogout.match(action) ? undefined : state, action);
 
-const GROUP_PAUSE = 750;
+const MIN_DRAWING_INTERVAL = 750;
 
 /** One gain is drawn at once. A crowd's possession comes too fast for every gain to be drawn by itself. */
 const inGroups = () => {
@@ -82,7 +82,7 @@ const inGroups = () => {
       drawnAt = Date.now();
       draw();
     };
-    setTimeout(next, Math.min(drawnAt + GROUP_PAUSE - Date.now(), GROUP_PAUSE));
+    setTimeout(next, Math.min(drawnAt + MIN_DRAWING_INTERVAL - Date.now(), MIN_DRAWING_INTERVAL));
   };
 };
 

@@ -16,7 +16,7 @@ import { HomeScreenRequest } from './HomeScreenRequest';
 import { HomeScreenScrollView } from './HomeScreenScrollView';
 import { ModalsCheck } from './ModalsCheck';
 
-const PATIENCE = 5000;
+const FAILURE_DELAY = 5000;
 
 function Failure(props: LoadFailureProps) {
   // Without it there is no menu either.
@@ -34,7 +34,7 @@ function AccountWait() {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     if (isLong) return undefined;
-    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    const timer = setTimeout(() => setIsLong(true), FAILURE_DELAY);
     return () => clearTimeout(timer);
   }, [isLong]);
   const retry = () => {

@@ -5,7 +5,7 @@ import { addPlayPossession, setAnimatedMatchPlayEmoji, updateMatchPlayEmojis } f
 import { playOf, storyOf } from './usePlay';
 
 /** Milliseconds for which an emoji rises; a new one replaces it. */
-const EMOJI = 1000;
+const EMOJI_TIME = 1000;
 
 /** Live events of this play, and the results of all plays of the match. */
 export function MatchPlayEvents({ matchId }: { matchId: number }) {
@@ -34,7 +34,7 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
   const isEmojiRising = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.animatedMatchPlayEmoji !== null);
   useEffect(() => {
     if (!isEmojiRising) return undefined;
-    const timer = setTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), EMOJI);
+    const timer = setTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), EMOJI_TIME);
     return () => clearTimeout(timer);
   }, [isEmojiRising]);
 

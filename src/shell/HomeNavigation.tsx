@@ -32,7 +32,7 @@ const ScreenLayer = ({ children }: PropsWithChildren) => (
   </Layer>
 );
 
-const PAUSE = 300;
+const FETCH_INTERVAL = 300;
 
 /** Once Home has loaded, loads the code of the other screens, so that no press has to wait for it. */
 const usePreloadedScreens = () => {
@@ -43,7 +43,7 @@ const usePreloadedScreens = () => {
     let isLeft = false;
     const fetchAll = async () => {
       for (const { view } of Object.values(screens)) {
-        await wait(PAUSE);
+        await wait(FETCH_INTERVAL);
         if (isLeft) return;
         await view.fetch?.();
       }

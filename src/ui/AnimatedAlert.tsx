@@ -28,9 +28,9 @@ const alert = lottieDocument({
   ],
 });
 
-const EVERY = 6000;
+const SHAKE_INTERVAL = 6000;
 /** Starts after the screen around it has been rendered. */
-const FIRST = 100;
+const FIRST_SHAKE_DELAY = 100;
 
 /** A mark on what is new or can be collected. It shakes every six seconds and needs no rendering in between. */
 export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle> }) {
@@ -39,8 +39,8 @@ export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle
 
   useEffect(() => {
     const shake = () => player.current?.play();
-    const first = setTimeout(shake, FIRST);
-    const interval = setInterval(shake, EVERY);
+    const first = setTimeout(shake, FIRST_SHAKE_DELAY);
+    const interval = setInterval(shake, SHAKE_INTERVAL);
     return () => {
       clearTimeout(first);
       clearInterval(interval);

@@ -46,12 +46,12 @@ const ORANGE_BALLS = loading('loading/ball');
 const WHITE_BALLS = loading('loading/white_ball');
 
 /** Nothing is shown for short waits: rendering the balls would take longer than most content. */
-const DELAY = 100;
+const SHOWING_DELAY = 100;
 
 const useIsLate = () => {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    const timeout = setTimeout(setIsLate, DELAY, true);
+    const timeout = setTimeout(setIsLate, SHOWING_DELAY, true);
     return () => clearTimeout(timeout);
   }, []);
   return isLate;

@@ -5,11 +5,11 @@ import { createStyles } from '../core';
 import { hairline } from './hairline';
 import { TriangleArrow } from './icons';
 
-const DURATION = 3600;
+const SHOWN_TIME = 3600;
 
 const passing = (start: 0 | 1): CSSAnimationProperties => ({
   animationName: { '0%': { opacity: start }, '8.3%': { opacity: 1 }, '91.7%': { opacity: 1 }, '100%': { opacity: 0 } },
-  animationDuration: DURATION,
+  animationDuration: SHOWN_TIME,
   animationFillMode: 'forwards',
 });
 
@@ -49,7 +49,7 @@ interface PassingProps {
 export function Passing({ fadesIn = false, style, onAnimationEnd, children }: PassingProps) {
   const end = useEffectEvent(onAnimationEnd);
   useEffect(() => {
-    const timeout = setTimeout(() => end(), DURATION);
+    const timeout = setTimeout(() => end(), SHOWN_TIME);
     return () => clearTimeout(timeout);
   }, []);
   return (

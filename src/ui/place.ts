@@ -27,13 +27,13 @@ export const measurePlace = (view: Measurable | null, tell: (place: Layout) => v
 };
 
 const nowhere: Layout = { pageX: 0, pageY: 0, width: 0, height: 0 };
-const TIMEOUT = 200;
+const MEASURING_TIMEOUT = 200;
 
 /** The same as a promise, which always resolves: with zeros if there is no position. */
 export const placeOf = (view: Measurable | null) =>
   new Promise<Layout>((resolve) => {
     measurePlace(view, resolve);
-    setTimeout(resolve, view ? TIMEOUT : 0, nowhere);
+    setTimeout(resolve, view ? MEASURING_TIMEOUT : 0, nowhere);
   });
 
 /** Milliseconds until a screen has finished sliding in. */

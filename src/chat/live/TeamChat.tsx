@@ -13,9 +13,9 @@ import { type ChatKind, CHATS, frontChat } from '../chatKinds';
 import { receiveMessage } from './addMessage';
 import { loadChat } from './loadChat';
 
-const PATIENCE = 10_000;
+const RETRY_INTERVAL = 10_000;
 /** Milliseconds to wait for the live connection at the start; then the chat is loaded without it. */
-const CONNECTION_PATIENCE = 1000;
+const CONNECTION_TIMEOUT = 1000;
 
 /** Loads the chat after every connect, since messages sent while disconnected cause no live events. */
 const useMessages = (kind: ChatKind, teamId: number) => {
@@ -31,7 +31,7 @@ const useMessages = (kind: ChatKind, teamId: number) => {
   useEffect(() => {
     if (!teamId) return undefined;
     const load = () => void loadChat(kind);
-    const timer = setTimeout(load, CONNECTION_PATIENCE);
+    const timer = setTimeout(load, CONNECTION_TIMEOUT);
     const end = TesselWS.Echo?.onReady(() => {
       clearTimeout(timer);
       load();
@@ -56,7 +56,7 @@ const useMessages = (kind: ChatKind, teamId: number) => {
   const hasFailed = useAppSelector((state) => !!kind.chatOf(state).failure);
   useEffect(() => {
     if (!hasFailed) return undefined;
-    const timer = setInterval(() => void loadChat(kind), PATIENCE);
+    const timer = setInterval(() => void loadChat(kind), RETRY_INTERVAL);
     return () => clearInterval(timer);
   }, [hasFailed, kind]);
 };

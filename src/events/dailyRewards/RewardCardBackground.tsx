@@ -21,11 +21,11 @@ interface ReadyCardProps {
 }
 
 /** Milliseconds until a hand points at the card. */
-const PATIENCE = 4000;
+const HAND_DELAY = 4000;
 
 const ReadyCard = withCollectTriggerLayout(({ rewardDay, onPress, itemRef, children }: ReadyCardProps) => {
   const styles = useStyles();
-  const isWaitingLong = useHasPassed(PATIENCE);
+  const isWaitingLong = useHasPassed(HAND_DELAY);
   return (
     <Touchable
       ref={itemRef}

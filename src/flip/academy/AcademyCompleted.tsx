@@ -6,7 +6,7 @@ import { createStyles, useAppSelector, useScale } from '../../core';
 import { Spotlight } from '../../frame';
 import { Button, GameFrame, hairline, ImageIcon, Picture, Translation } from '../../ui';
 
-const DELAY = 500;
+const SHOWING_DELAY = 500;
 
 /** Announces the winner of the race and leads back home, to the reward. */
 export function AcademyCompleted() {
@@ -22,7 +22,7 @@ export function AcademyCompleted() {
 
   useEffect(() => {
     if (!isDue) return;
-    const timer = setTimeout(() => setIsVisible(true), DELAY);
+    const timer = setTimeout(() => setIsVisible(true), SHOWING_DELAY);
     return () => clearTimeout(timer);
   }, [isDue]);
 

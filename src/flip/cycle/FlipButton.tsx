@@ -6,10 +6,10 @@ import { FlipButtonLayout } from './FlipButtonLayout';
 import type { FlipCycle } from './FlipCycle';
 import { useIsSpinning } from './spin';
 
-const HOLD = 1000;
+const AUTO_ATTACK_HOLD_TIME = 1000;
 /** The button stays down for at least this long. */
 const SHORTEST_PRESS = 120;
-const LATE = 2000;
+const LOADING_VIEW_DELAY = 2000;
 
 /** Shows a loading view when the answer is late. */
 function LateAnswer() {
@@ -17,7 +17,7 @@ function LateAnswer() {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!isSpinning) return;
-    const timer = setTimeout(() => setIsLate(true), LATE);
+    const timer = setTimeout(() => setIsLate(true), LOADING_VIEW_DELAY);
     return () => {
       clearTimeout(timer);
       setIsLate(false);
@@ -76,7 +76,7 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
       return;
     }
     setDepth(100);
-    if (canHold) holding.current = setTimeout(() => dispatch(toggleAutoAttack(true)), HOLD);
+    if (canHold) holding.current = setTimeout(() => dispatch(toggleAutoAttack(true)), AUTO_ATTACK_HOLD_TIME);
     // Without a next flip, holding the button must not start auto-attack.
     if (!(await cycle.flip())) cancelHold();
   };
@@ -97,7 +97,7 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
   /** Screen readers call `onPress` without `onPressIn`. */
   const activate = () => {
     const { isDown, liftedAt } = finger.current;
-    if (isDown || performance.now() - liftedAt < HOLD) return;
+    if (isDown || performance.now() - liftedAt < AUTO_ATTACK_HOLD_TIME) return;
     void press();
     release();
   };

@@ -38,10 +38,10 @@ import { isSpinning, spin } from './spin';
 import { Visit } from './Visit';
 
 /** Milliseconds for which a text such as "JUMP SHOT" is shown. */
-const TEXT_REST = 500;
-const LUCKY_PICK_REST = 1300;
-const BUSY_DELAY = 200;
-const RETRY_DELAY = 2000;
+const TEXT_TIME = 500;
+const LUCKY_PICK_DELAY = 1300;
+const BUSY_CHECK_INTERVAL = 200;
+const FLIP_RETRY_DELAY = 2000;
 const RETRIES = 3;
 
 export type OpenScreen = <Screen extends 'Shooting' | 'Gifts'>(screen: Screen, params: GameRoutes[Screen]) => void;
@@ -179,7 +179,7 @@ export class FlipCycle {
       return true;
     }
     if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER && !('academyId' in place)) {
-      await visit.wait(LUCKY_PICK_REST);
+      await visit.wait(LUCKY_PICK_DELAY);
       dispatch(addModal({ type: ModalTypes.LuckyPick, data: { place } }));
       const isChosen = (state: RootState) => table.read(state).outcomeInfo?.outcome !== outcome;
       await visit.until((state) => isChosen(state) || !isPicking(state));
@@ -188,7 +188,7 @@ export class FlipCycle {
       table.reload();
       return true;
     }
-    await rest(TEXT_REST);
+    await rest(TEXT_TIME);
     if (SHOT_OUTCOMES.includes(outcome)) {
       this.openScreen('Shooting', { ...place, opponent });
       return false;
@@ -210,7 +210,7 @@ export class FlipCycle {
     }
     dispatch(setShootingOutcome(null));
     dispatch(toggleFlipButtonEnabled(true));
-    if (table.isOver(readState())) await visit.wait(TEXT_REST);
+    if (table.isOver(readState())) await visit.wait(TEXT_TIME);
     dispatch(table.setStep(0));
     this.goOn();
   }
@@ -237,7 +237,7 @@ export class FlipCycle {
       return;
     }
     // A flip sent before the player left the screen may still be running.
-    if (isSpinning() || isLoadingBetweenFlips()) void this.visit.wait(BUSY_DELAY).then(() => this.goOn());
+    if (isSpinning() || isLoadingBetweenFlips()) void this.visit.wait(BUSY_CHECK_INTERVAL).then(() => this.goOn());
     else void this.flip();
   }
 
@@ -267,7 +267,7 @@ export class FlipCycle {
     this.failures++;
     if (readState().common.autoAttackEnabled && this.failures <= RETRIES && !isHandledGlobally(error)) {
       dispatch(toggleFlipButtonEnabled(true));
-      void visit.wait(RETRY_DELAY).then(() => this.goOn());
+      void visit.wait(FLIP_RETRY_DELAY).then(() => this.goOn());
       return;
     }
     this.failures = 0;

@@ -3,13 +3,13 @@ import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector } from '../../core';
 import { PictureBackground, Translation } from '../../ui';
 
-const DURATION = 2000;
+const SHOWN_TIME = 2000;
 
 function Banner({ multiplier, onEnd }: { multiplier: number; onEnd: () => void }) {
   const styles = useStyles();
   const end = useEffectEvent(onEnd);
   useEffect(() => {
-    const timer = setTimeout(() => end(), DURATION);
+    const timer = setTimeout(() => end(), SHOWN_TIME);
     return () => clearTimeout(timer);
   }, []);
   return (
@@ -43,7 +43,7 @@ const FLASH = {
     '90%': { opacity: 1 },
     to: { opacity: 0, transform: [{ scale: 1 }] },
   },
-  animationDuration: DURATION,
+  animationDuration: SHOWN_TIME,
   animationFillMode: 'forwards',
 } as const;
 

@@ -12,12 +12,12 @@ interface LevelProgressProps {
 /** Shared by the headers of all screens, so that the bar does not start anew on each. */
 const fill = makeMutable(0);
 let shown: LevelProgressProps = { level: 0, progress: 0 };
-const DURATION = 500;
+const GROWTH_TIME = 500;
 
 /** A new level begins with an empty bar. */
 const grow = ({ level, progress }: LevelProgressProps) => {
   if (level === shown.level && progress === shown.progress) return;
-  const growth = withTiming(progress, { duration: DURATION });
+  const growth = withTiming(progress, { duration: GROWTH_TIME });
   fill.set(level > shown.level ? withSequence(withTiming(0, { duration: 0 }), growth) : growth);
   shown = { level, progress };
 };

@@ -8,7 +8,7 @@ import { bannerAccount, type BannerPage, bannerPages } from './bannerPages';
 import { BannerView } from './BannerView';
 
 /** Milliseconds from the last scrolling, by the player or by itself, to the next page. */
-const REST = 6000;
+const NEXT_PAGE_DELAY = 6000;
 
 function Pager({ pages, isSeen }: { pages: BannerPage[]; isSeen: boolean }) {
   const styles = useStyles();
@@ -26,7 +26,7 @@ function Pager({ pages, isSeen }: { pages: BannerPage[]; isSeen: boolean }) {
   const advance = useEffectEvent(() => show((page + 1) % count));
   useEffect(() => {
     if (count < 2) return;
-    const timer = setTimeout(() => advance(), REST);
+    const timer = setTimeout(() => advance(), NEXT_PAGE_DELAY);
     return () => clearTimeout(timer);
   }, [movedAt, count]);
 

@@ -10,7 +10,7 @@ import {
 import { getItem, setItem } from '../../platform/storage';
 
 /** Milliseconds: a day. */
-const PAUSE = 86_400_000;
+const OFFER_INTERVAL = 86_400_000;
 
 /** Offers the Facebook group for finding a team, once a day while players look for teams. */
 export const offerFacebookGroup = async () => {
@@ -20,7 +20,7 @@ export const offerFacebookGroup = async () => {
   if (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || transferWindow.status !== TransferWindowStatuses.OPEN) return;
   const key = `lastSeenFacebookGroup_${userProfile.userId}`;
   const lastSeen = Number(await getItem(key).catch(() => null));
-  if (Date.now() - lastSeen <= PAUSE) return;
+  if (Date.now() - lastSeen <= OFFER_INTERVAL) return;
   dispatch(addModal({ type: ModalTypes.FacebookGroup }));
   await setItem(key, String(Date.now())).catch(() => undefined);
 };

@@ -14,7 +14,7 @@ import { useIsLivePlay } from './useSecondsOfPlay';
 /** Vertical units. */
 export const MATCH_PLAY_ROW_HEIGHT = 40;
 /** Milliseconds after a touch during which the list does not scroll by itself. */
-const TOUCH_REST = 3000;
+const SCROLL_PAUSE = 3000;
 /** Rows above the play that the list scrolls to. */
 const ROWS_ABOVE = 3;
 
@@ -78,7 +78,7 @@ export function MatchPlays() {
     touchedUntil.current = Infinity;
   };
   const letGo = () => {
-    touchedUntil.current = performance.now() + TOUCH_REST;
+    touchedUntil.current = performance.now() + SCROLL_PAUSE;
   };
 
   if (plays.length === 0) {

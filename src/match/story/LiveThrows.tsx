@@ -14,7 +14,7 @@ import { shootersOf } from './shooters';
 import { STAGE_HEIGHT, STAGE_MARGIN, STRIP_MARGIN } from './stage';
 
 /** Milliseconds in which the hall is empty before the first shooter appears. */
-const ENTRANCE = 500;
+const ENTRANCE_DELAY = 500;
 const NOBODY_SHOOTS = 1000;
 
 /** The width of the dark edges, in points. */
@@ -72,7 +72,7 @@ export function LiveThrows({
 
   const enter = useEffectEvent(() => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete()));
   useEffect(() => {
-    const timer = setTimeout(() => enter(), shooters.length > 0 ? ENTRANCE : NOBODY_SHOOTS);
+    const timer = setTimeout(() => enter(), shooters.length > 0 ? ENTRANCE_DELAY : NOBODY_SHOOTS);
     return () => clearTimeout(timer);
   }, [shooters.length]);
 

@@ -4,11 +4,11 @@ import Animated from 'react-native-reanimated';
 import { createStyles } from '../../core';
 import { hairline } from '../../ui';
 
-const TIME = 5000;
+const EXPIRY_TIME = 5000;
 
 const FILLING = {
   animationName: { from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } },
-  animationDuration: TIME,
+  animationDuration: EXPIRY_TIME,
   animationTimingFunction: 'ease-in-out',
 } as const;
 
@@ -17,7 +17,7 @@ export function FillExpireTimerAnimation({ onExpire }: { onExpire: () => unknown
   const styles = useStyles();
   const expire = useEffectEvent(() => void onExpire());
   useEffect(() => {
-    const timer = setTimeout(() => expire(), TIME);
+    const timer = setTimeout(() => expire(), EXPIRY_TIME);
     return () => clearTimeout(timer);
   }, []);
   return (

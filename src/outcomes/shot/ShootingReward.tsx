@@ -18,11 +18,11 @@ import { ImageIcon, placeOf, Translation } from '../../ui';
 import { ResultPanel } from '../scene/ResultPanel';
 import { SHOT } from './takeShot';
 
-const LANDING_REST = 300;
+const CLOSING_DELAY = 300;
 
 const fly = async (reward: ShootingOutcome['reward'], button: View | null) => {
   await flyRewards([reward], false, await placeOf(button));
-  await wait(LANDING_REST);
+  await wait(CLOSING_DELAY);
 };
 
 interface ShootingRewardProps {

@@ -5,7 +5,7 @@ import { Button, Translation } from '../../ui';
 import { useCopiedTooltip } from '../CopiedTooltip';
 
 /** Milliseconds in which the share sheet closes after it has returned. */
-const REST = 300;
+const SHARE_SHEET_CLOSING_TIME = 300;
 
 /** Shares the invitation. Resolves to whether it was copied to the clipboard instead. */
 const invite = async () => {
@@ -13,7 +13,7 @@ const invite = async () => {
     Platform.OS === 'ios' ? { message: translate('Join me in Hoopvale!'), url: SHARE_URL } : { message: SHARE_URL };
   try {
     const isCopied = await share(content);
-    await wait(REST);
+    await wait(SHARE_SHEET_CLOSING_TIME);
     return isCopied;
   } catch {
     // No sheet has opened, so there is no need to wait.

@@ -12,7 +12,7 @@ import type { Id, Reward } from '../../protocol';
 import { Picture, Translation } from '../../ui';
 import { collectUserGift } from '../api';
 
-const PAUSE = 500;
+const BALANCES_DELAY = 500;
 
 /** A gift for a loyal player, who is then asked to rate the game. */
 export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewards: Reward[] } }) {
@@ -24,7 +24,7 @@ export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewa
     name: `rating gift ${id}`,
     request: () => collectUserGift(id),
     rewards,
-    pause: PAUSE,
+    pause: BALANCES_DELAY,
     onPaid: () => dispatch(addModal({ type: ModalTypes.RatingStars })),
     close: closeOwn,
   });

@@ -12,7 +12,7 @@ import { nameOfCourt } from '../load/showTraining';
 import { useHasArrived } from './useHasArrived';
 
 /** The player's figure is visible on the new court for this long before the reward covers it. */
-const REST = 900;
+const REWARD_DELAY = 900;
 
 /** Opens the reward of a court that the player has reached for the first time, once his figure has arrived there. */
 export function CourtLevelUpSyncHandler() {
@@ -34,7 +34,7 @@ export function CourtLevelUpSyncHandler() {
     if (!court) return undefined;
     dispatch(toggleAutoAttack(false));
     if (!hasArrived) return undefined;
-    const timer = setTimeout(open, REST);
+    const timer = setTimeout(open, REWARD_DELAY);
     return () => clearTimeout(timer);
   }, [court, hasArrived]);
   return null;

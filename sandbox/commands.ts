@@ -9,7 +9,7 @@ import type { LoggedMessage, LoggedRequest } from './server/log';
  */
 export type NamedState = 'newcomer' | 'academy' | 'teamless' | 'player' | 'captain' | 'rich' | 'broke' | 'collector';
 
-/** What a test may change on a player. Lists replace what was there; ids of events and notices are given out here. */
+/** What a test can change on a player. A list replaces the old one; events and notices get their ids here. */
 export interface AccountPatch {
   name?: string;
   energy?: number;
@@ -20,19 +20,19 @@ export interface AccountPatch {
   shields?: number;
   academyLevel?: 1 | 2 | 3 | 4;
   clubId?: Id | 0;
-  opponentOf?: Id; // joins the club that this player's club is playing against
+  opponentOf?: Id; // joins the club that is playing against this player's club
   captain?: boolean;
   nationalTeam?: boolean;
   cohort?: number;
   admin?: boolean;
-  facebook?: boolean; // all who have it are friends
+  facebook?: boolean; // players who are connected to Facebook are friends
   ban?: BanData | null;
   protectedFor?: number; // seconds
   calendarOpensIn?: number;
   calendarDay?: number;
   freeGoldIn?: number;
-  trainingPossession?: number; // in the running training
-  chatMessages?: number; // so many old ones in the club's chat
+  trainingPossession?: number; // won in the running training
+  chatMessages?: number; // number of old messages to add to the club's chat
   adventDay?: number; // of the winter calendar, 1 to 25
   missions?: Record<number, number>; // progress on the current level, by type
   mvpPoints?: number;
@@ -41,12 +41,12 @@ export interface AccountPatch {
   clovers?: { tier: number; earned: number };
   offers?: Offer[];
   banners?: Banner[];
-  news?: { type: number; gift?: Reward; damage?: Reward }[]; // from a team-mate, and announced
+  news?: { type: number; gift?: Reward; damage?: Reward }[]; // sent by a team-mate
   events?: Unnumbered<UserEvent>[];
   notices?: Unnumbered<UserNotice>[];
   claims?: Unnumbered<TrophyClaim>[];
-  nextOutcomes?: number[]; // of the flips to come
-  nextShots?: boolean[]; // scored or not
+  nextOutcomes?: number[]; // of the next flips
+  nextShots?: boolean[]; // whether the next shots score
 }
 
 type Unnumbered<T> = T extends unknown ? Omit<T, 'id'> : never;
@@ -63,7 +63,7 @@ export interface SandboxLog {
   subscriptions: { player: Id; channels: string[] }[];
 }
 
-/** [what is sent, what comes back] of each control. */
+/** For each control: [what it takes, what it returns]. */
 export interface Commands {
   reset: [{ seed?: number }, void];
   signIn: [{ state: NamedState; deviceId?: string; patch?: AccountPatch }, SignedIn];

@@ -77,7 +77,7 @@ function handlersFor(context: HttpContext, realtime: Realtime, newWorld: (seed?:
   };
 }
 
-/** Only JSON posts count: a web page that happens to be open in a browser on this machine cannot send them. */
+/** Accepts only JSON, which pages of other addresses cannot send: no page open on this machine can use the controls. */
 export function controlServer(context: HttpContext, realtime: Realtime, newWorld: (seed?: number) => void): Server {
   const handlers = new Map(Object.entries(handlersFor(context, realtime, newWorld)));
   return createServer((request, response) => {

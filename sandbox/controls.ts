@@ -7,7 +7,7 @@ export type { AccountPatch, NamedState, SandboxLog, SignedIn } from './commands'
 export type { Force } from './server/forced';
 
 /**
- * The handle of tests on a running sandbox:
+ * Lets tests control a running sandbox:
  *
  *     const sandbox = controls(`http://127.0.0.1:${controlsPort}`);
  *     const { token, deviceId, login } = await sandbox.signIn('player', { energy: 3 });
@@ -21,38 +21,38 @@ export function controls(url: string) {
   }
 
   return {
-    /** A new world, as after a start. All connections are cut, all forced answers are gone. */
+    /** Creates a new world, as a restart would. Cuts all connections and clears all forced answers. */
     reset: (seed?: number) => command('reset', { seed }),
-    /** A player in a named state, signed in on a device of its own unless one is named. */
+    /** Creates a player in a named state and signs him in, on a new device unless one is given. */
     signIn: (state: NamedState, patch?: AccountPatch, deviceId?: string): Promise<SignedIn> =>
       command('signIn', { state, patch, deviceId }),
     patch: (player: Id, patch: AccountPatch) => command('patch', { player, patch }),
 
-    /** What a route does from now on; `path` as in the table of routes ("teams/:id/join"), "*" for all. */
+    /** Changes what a route does from now on. `path` as in the table of routes ("teams/:id/join"), "*" for all. */
     force: (method: 'GET' | 'POST' | '*', path: string, force: Force) => command('force', { method, path, force }),
     clearForced: () => command('clearForced', {}),
     maintenance: (on: boolean) => command('maintenance', { on }),
     lowestBuild: (build: number) => command('lowestBuild', { build }),
-    /** Answers and events leave out all that may be absent. */
+    /** Leaves out of answers and events everything that may be absent. */
     lean: (on = true) => command('lean', { on }),
 
     season: (number: number) => command('season', { number }),
     moveClock: (seconds: number) => command('moveClock', { seconds }),
-    /** On to this day of the season, or of the next one. */
+    /** Moves the clock to this day of the season, or of the next season if the day has passed. */
     matchday: (day: number) => command('matchday', { day }),
-    /** Seconds that each round of a training and each play of a match last from now on, in those that run too. */
+    /** Sets how many seconds a training round and a match play last. Those that are running start again. */
     pace: (pace: { round?: number; play?: number }) => command('pace', pace),
-    /** The matches that run now will be level after their last play, if there are plays enough to catch up. */
+    /** Makes the running matches level after their last play, so that overtime follows. Needs two more plays. */
     overtime: () => command('overtime', {}),
-    /** Something bought in the web shop: a gold pack or the MVP pass. */
+    /** Buys a gold pack or the MVP pass in the web shop. */
     purchase: (player: Id, bought: { packId?: Id; mvpPass?: boolean }) => command('purchase', { player, ...bought }),
 
-    /** Server events on a channel, all in one turn; event names without prefix. */
+    /** Sends server events on a channel, all at once. The events are named without prefix. */
     send: (channel: string, ...events: { event: string; data?: unknown }[]) => command('send', { channel, events }),
-    /** What goes over the realtime connections arrives so many milliseconds after it was sent, in its order. */
+    /** Delays everything that is sent over the realtime connections. The order stays the same. */
     late: (ms: number) => command('late', { ms }),
     cut: (player?: Id) => command('cut', { player }),
-    /** Sends new connections away with this `retry`; null lets them in again. */
+    /** Refuses new connections with this `retry`; null accepts them again. */
     refuseConnections: (retry: boolean | 'later' | null) => command('refuseConnections', { retry }),
     holdReady: (hold: boolean) => command('holdReady', { hold }),
 

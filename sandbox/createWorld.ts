@@ -11,7 +11,7 @@ import { idSequences, type World } from './world';
 const NATIONS = 8;
 const MATCHDAY = 10; // the transfer window has just opened, most competitions are running
 
-/** Small talk that makes a team's chat look lived in. */
+/** Messages to begin a team's chat with. */
 const TALK = [
   'Good game yesterday everyone!',
   'Who is online for the next play?',
@@ -23,7 +23,7 @@ const TALK = [
   'Top 10 in the training tonight, let’s go',
 ];
 
-/** Every fourth club is open to all and waits for somebody to take it over. */
+/** Every fourth club has no captain: it is open to all, and a player can take it over. */
 const isLeaderless = (index: number) => index % 4 === 3;
 
 function createClub(
@@ -101,7 +101,7 @@ export function createWorld(seed: number): World {
     clock,
     random,
     crowd: new Random(seed + 1),
-    // Today's league match has just begun when the server starts; the next season is the lucky one.
+    // The first league match begins when the server starts. The next season is the lucky season.
     season: { number: LUCKY_SEASON - 1, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 10 * SECOND },
     selectionDay: MATCHDAY,
     pace: { round: 10 * MINUTE, play: 3 * MINUTE },

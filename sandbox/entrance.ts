@@ -4,7 +4,7 @@ import { waitFor } from './moments';
 import { readState, signIn } from './namedStates';
 import type { World } from './world';
 
-/** What a browser keeps of a signed-in player, by the game's own names. */
+/** What the game keeps in a browser for a signed-in player. */
 export const storedSession = ({ token, deviceId, login: { user, userTeamId } }: SignedIn) =>
   Object.entries({
     'secret:accessToken': token,
@@ -21,12 +21,12 @@ export const storedSession = ({ token, deviceId, login: { user, userTeamId } }: 
     syncedWithFacebook: user.syncedWithFacebook,
   }).map(([key, value]) => [key, String(value ?? '')] as const);
 
-/** Keeps a script from ending within its own texts. */
+/** For values within a script element: a name that contains "</script>" must not end it. */
 const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /**
- * Lets people into the game by its address: `/?player=ann&as=captain&at=playoffs`, the state of the player and the moment
- * to begin at, now if there is none. The answer is a page that signs the window's player in and goes on to the game.
+ * Answers an address like `/?player=ann&as=captain&at=playoffs`: moves the clock to the moment `at`, if there is one,
+ * creates a player in the state `as`, and returns a page that signs him in and opens the game.
  */
 export function entrance(world: World, query: URLSearchParams): string {
   const { state, patch } = readState(query.get('as') ?? '');

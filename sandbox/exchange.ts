@@ -1,7 +1,7 @@
 import { request } from 'node:http';
 import { json } from 'node:stream/consumers';
 
-/** One JSON request over node's own client: the test set-up of React Native puts a mock in the place of `fetch`. */
+/** Sends JSON with Node's own client, since React Native's test setup replaces `fetch` with a mock. */
 export function exchange(
   url: string,
   { method = 'POST', headers = {}, body }: { method?: string; headers?: Record<string, string>; body?: unknown },

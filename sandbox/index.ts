@@ -3,9 +3,9 @@ import { startSandbox } from './start';
 export { startSandbox, type Sandbox, type SandboxOptions } from './start';
 
 /**
- * The stand-in game server, in memory and for play on this machine.
- * PORT: the first port to try. SANDBOX_API_KEY: the only API key to accept. SANDBOX_STATIC: folder of a web build to serve.
- * SANDBOX_SEED: another number, another world. SANDBOX_CONTROLS=1: open the controls for tests on the next port.
+ * A game server for development and tests, all in memory. Its settings:
+ * PORT: the first port to try. SANDBOX_SEED: another number creates another world. SANDBOX_STATIC: a web build to serve.
+ * SANDBOX_API_KEY: the only API key to accept. SANDBOX_CONTROLS=1: opens the controls for tests on the next port.
  */
 async function run(): Promise<void> {
   const { PORT, SANDBOX_API_KEY, SANDBOX_CONTROLS, SANDBOX_STATIC, SANDBOX_SEED } = process.env;

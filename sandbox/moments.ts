@@ -7,11 +7,11 @@ import { Failed } from './server/refused';
 import type { World } from './world';
 
 interface Moment {
-  begins: number; // after the first match of the day has begun
+  begins: number; // milliseconds after the day's first match
   ends: number;
   matchday?: number;
   season?: number;
-  competition?: number; // that few clubs play in
+  competition?: number; // only for some clubs, so the player has to join one of them
 }
 
 const MOMENTS: Record<string, Moment> = {
@@ -23,8 +23,8 @@ const MOMENTS: Record<string, Moment> = {
 };
 
 /**
- * Moves the world on to a moment of the season, for all who play. While that moment lasts, whoever asks for it joins the
- * others there. Says which club a player has to be in.
+ * Moves the clock, for all players, to the next time that this moment begins. While the moment lasts, nothing moves, so
+ * that a second player joins the first. Returns the club to play for, if not every club takes part.
  */
 export function waitFor(world: World, name: string): Id | undefined {
   const moment = MOMENTS[name];

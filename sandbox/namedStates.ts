@@ -34,7 +34,7 @@ const PATCHES: Record<NamedState, AccountPatch> = {
 
 const isState = (name: string): name is NamedState => Object.hasOwn(PATCHES, name);
 
-/** A state as people write it: player, or with a patch player{"gold":5} */
+/** Reads a state from an address or a command: player, or with changes player{"gold":5} */
 export function readState(text: string): { state: NamedState; patch: AccountPatch } {
   const [, name = '', patch = '{}'] = /^(\w+)(\{.*\})?$/.exec(text) ?? [];
   if (!isState(name)) throw new Failed(404, `There are: ${Object.keys(PATCHES).join(', ')}`);
@@ -51,10 +51,10 @@ const openClub = (world: World, captainless: boolean) =>
       (captainId === 0) === captainless,
   );
 
-/** A captain gets a club that nobody leads, as long as there is one. */
+/** Captains get a club without a captain, as long as there is one. */
 const clubFor = (world: World, leader: boolean) => openClub(world, leader) ?? openClub(world, !leader);
 
-/** The gift of the running match would stand before everything else on Home. */
+/** Takes the gifts of running matches, so that the player does not have to collect them first. */
 function takeLiveGifts(world: World, { id }: Human): void {
   world.matches.forEach(({ finished, giftsTaken }) => finished || giftsTaken.add(id));
 }
@@ -68,7 +68,7 @@ function addApplications(world: World, captain: Human): void {
   });
 }
 
-/** Yesterday's match and the last training were played, friends have sent gifts, a season has ended well. */
+/** Adds the rewards of a match, a training and past seasons, and gifts from a friend. */
 function addRewards(world: World, human: Human): void {
   const club = world.clubs.get(human.clubId);
   const friend = club && membersOf(world, club).find(({ id }) => id !== human.id);
@@ -106,7 +106,7 @@ function addRewards(world: World, human: Human): void {
 export function signIn(world: World, state: NamedState, deviceId: string, patch: AccountPatch = {}): SignedIn {
   const human = createHuman(world, deviceId);
   if (state !== 'newcomer') {
-    // His club hears of him by it at once.
+    // Needed before he joins a club, whose chat announces him by name.
     human.name = patch.name ?? world.random.pick(NAMES);
     human.named = true;
     human.welcomed = state !== 'academy';

@@ -1,7 +1,7 @@
 import { SECOND } from './core/clock';
 import type { World } from './world';
 
-/** What runs begins its round or play anew, at the new length. */
+/** Changes how long rounds and plays last. Those that are running start again with the new length. */
 export function setPace(world: World, { round, play }: { round?: number; play?: number }): void {
   const { pace, clock, trainings, matches } = world;
   const now = clock.now();

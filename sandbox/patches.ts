@@ -10,7 +10,7 @@ import { player, type Human } from './core/people';
 import { leaveClub, moveTo } from './teams/teamMoves';
 import type { World } from './world';
 
-/** Puts a player where a test wants it, without any of the game's rules. */
+/** Changes a player for a test, without checking the rules of the game. */
 export function applyPatch(world: World, human: Human, patch: AccountPatch): void {
   const now = world.clock.now();
   const at = (seconds: number) => now + seconds * SECOND;

@@ -9,7 +9,7 @@ import { advanceRequests, chatter } from './teams/teamLife';
 import { advanceTrainings } from './training/trainingSchedule';
 import type { World } from './world';
 
-/** A finished round draws the next one, which may be due as well. */
+/** Plays all matches that are due. A finished round creates the next one, which may be due as well. */
 function playDueMatches(world: World): void {
   let drawn: number;
   do {
@@ -19,7 +19,7 @@ function playDueMatches(world: World): void {
   } while (world.matches.size > drawn);
 }
 
-/** Brings the world up to the present. Runs before each request and once a second in between. */
+/** Does everything that is due by now. Runs before each request and once a second. */
 export function advanceWorld(world: World, elapsed = 0): void {
   advanceTrainings(world, elapsed);
   do playDueMatches(world);
@@ -35,7 +35,7 @@ export function advanceWorld(world: World, elapsed = 0): void {
   }
 }
 
-/** On to the first match of this day, or so long after its beginning; a day that is over comes again next season. */
+/** Moves the clock to the first match of this day, or to a time `after` it. What has passed comes again next season. */
 export function moveToMatchday(world: World, day: number, after = 0): void {
   const { season, clock } = world;
   const ahead = season.startsAt + (day - 1) * DAY + 10 * SECOND + after - clock.now();

@@ -69,7 +69,7 @@ interface Route {
   handle: (request: OpenRequest | PlayerRequest, body: unknown) => unknown;
 }
 
-/** The tables are checked route by route; the dispatcher only needs to know that each is a function. */
+/** The tables above check the type of each handler. To call it, only its common form is needed. */
 const routes: Route[] = [
   ...Object.entries(gets).map(([name, handle]) => ({ method: 'GET', name, handle })),
   ...Object.entries(posts).map(([name, handle]) => ({ method: 'POST', name, handle })),

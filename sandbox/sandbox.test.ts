@@ -179,7 +179,7 @@ describe('socket', () => {
     return { socket, heard, next };
   }
 
-  /** Messages keep their order on a connection: once a call is answered, all that was sent before it has arrived. */
+  /** Waits for everything sent so far: messages arrive in order, so the answer to this call comes last. */
   async function settled({ socket, next }: ReturnType<typeof connect>, userId: number) {
     const answered = next('/channel/rpc');
     socket.emit('/channel/rpc', { id: 1, command: 'getOnlineUsers', data: [userId] });

@@ -11,7 +11,7 @@ import { Realtime } from './server/socket';
 import { StaticFiles } from './server/staticFiles';
 
 export interface SandboxOptions {
-  port?: number; // the first one to try; 0: any free one
+  port?: number; // the first one to try; 0 takes any free one
   apiKey?: string;
   controls?: boolean;
   static?: string;
@@ -27,7 +27,7 @@ export interface Sandbox {
 
 const LAST_TRY = 50;
 
-/** Listens on the port, or on the next free one after it, for this machine only. */
+/** Listens on this port or the next free one, for this machine only. */
 async function listen(server: Server, port: number): Promise<number> {
   for (let tried = 0; ; tried++) {
     try {

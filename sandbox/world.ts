@@ -15,17 +15,17 @@ export interface Pace {
 
 export interface Season {
   number: number;
-  startsAt: number; // matchday 1; each further one begins a day later
+  startsAt: number; // when matchday 1 begins; each matchday lasts a day
 }
 
-/** All that the server remembers. It lives in memory: a restart begins a new world. */
+/** Everything the server knows. It is kept in memory, so a restart creates a new world. */
 export interface World {
   clock: Clock;
-  random: Random; // the players' luck
-  crowd: Random; // what the computer players do in between, so that their clock never changes the players' luck
+  random: Random; // for what real players do
+  crowd: Random; // for what computer players do, so that they do not change the results of real ones
   season: Season;
   pace: Pace;
-  selectionDay: number; // the matchday on which the national teams last looked for players
+  selectionDay: number; // the last matchday on which the national teams have chosen players
   people: Map<Id, Person>;
   humans: Map<Id, Human>;
   sessions: Map<string, Id>;
@@ -34,7 +34,7 @@ export interface World {
   competitions: Map<Id, CompetitionState>;
   matches: Map<Id, MatchState>;
   trainings: Map<Id, TrainingState>;
-  connections: Map<Id, number>; // ready connections of each player who is online
+  connections: Map<Id, number>; // number of ready connections, for each player who is online
   announce: (channel: string, event: string, data: unknown) => void;
   nextId: (sequence: Sequence) => Id;
 }

@@ -27,7 +27,7 @@ const messageOf = (club: Club, id: Id | undefined) => club.messages.find((messag
 
 const escaped = (text: string) => text.replace(/<(\/?b)>/gi, '‹$1›');
 
-/** "@[Ana](7)" is stored as "<b>@Ana</b>"; no other markup gets through. */
+/** A mention arrives as "@[Ana](7)" and is stored as "<b>@Ana</b>". All other markup is escaped. */
 const withMentions = (content: string) => escaped(content).replace(/@\[([^\]]+)\]\(\d+\)/g, '<b>@$1</b>');
 
 export const chatGets: Gets<'teams/:id/chat' | 'teams/:id/chat/older/:message'> = {

@@ -22,7 +22,7 @@ export const chatMessage = (world: World, { at, userId, ...message }: StoredMess
 
 const KEPT = 10_000;
 
-/** Stores a message and tells the team, its author included. */
+/** Stores a message and sends it to all team members, the author included. */
 export function postMessage(
   world: World,
   club: Club,
@@ -43,7 +43,7 @@ export function postMessage(
   return sent;
 }
 
-/** A long past: messages a minute apart, numbered, older than all that is there. */
+/** Adds numbered old messages, one a minute, before all that are there. */
 export function fillChat(world: World, teamId: Id, count: number): void {
   const club = world.clubs.get(teamId);
   if (!club) return;
@@ -57,7 +57,7 @@ export function fillChat(world: World, teamId: Id, count: number): void {
     userId: writers[index % writers.length] ?? 0,
     at: before - (count - index) * MINUTE,
   }));
-  // Ids grow with time.
+  // Newer messages have higher ids, so the recent ones get new ids.
   club.messages = [...old, ...recent.map((message) => ({ ...message, id: world.nextId('message') }))];
   club.pinned = undefined;
 }

@@ -24,7 +24,7 @@ function rankingOf(world: World, matches: MatchState[]): RankingTeam[] {
   });
 }
 
-/** Rounds or matchdays in order; the final stands before the match for third place. */
+/** The matches by round or by matchday. The match for third place comes after the final. */
 function roundsOf(world: World, matches: MatchState[], numberOf: (match: MatchState) => number): Round[] {
   const rounds = new Map<number, MatchState[]>();
   matches.forEach((match) => rounds.set(numberOf(match), [...(rounds.get(numberOf(match)) ?? []), match]));
@@ -54,7 +54,7 @@ const competitionMatch = (world: World, match: MatchState): CompetitionMatch => 
 const byRound = ({ round }: MatchState) => round;
 const byMatchday = ({ matchday }: MatchState) => matchday;
 
-/** How far a team has come in a competition that is played in rounds. */
+/** How far a team has come in the knock-out rounds, in the client's words. */
 function statusIn(matches: MatchState[], teamId: number): string {
   const own = matches.filter(({ homeId, awayId, groups }) => !groups && (homeId === teamId || awayId === teamId));
   const last = own.at(-1);
@@ -104,7 +104,7 @@ function sessionsOf(world: World, player: Human): CompetitionTraining[] {
 
 const competitionById = (world: World, id: number) => found(world.competitions.get(id), 'Competition');
 
-/** All clubs by what they have won this season, in every competition. */
+/** All clubs, ranked by their results in all competitions of this season. */
 function overall(world: World): RankingTeam[] {
   return rankingOf(
     world,

@@ -9,9 +9,9 @@ export interface CompetitionState {
   type: 1 | 2 | 3 | 4 | 5;
   name: string;
   teamIds: Id[];
-  kickoffAfter: number; // from the beginning of a matchday
-  roundDays: number[]; // knock-out rounds: the matchday of each
-  firstRound: number; // a field of eight starts in round 2; 4 is the final
+  kickoffAfter: number; // milliseconds after the matchday begins
+  roundDays: number[]; // the matchday of each knock-out round
+  firstRound: number; // the final is always round 4, so eight teams start in round 2
   groupDays: number[];
 }
 
@@ -49,7 +49,7 @@ function addMatch(world: World, competition: CompetitionState, pairing: Pairing)
 export const matchesOf = (world: World, { id }: CompetitionState) =>
   [...world.matches.values()].filter(({ competitionId }) => competitionId === id);
 
-/** Everybody meets everybody: one team stays, the others turn round it. */
+/** Every team meets every other one: the first team stays in its place, the others move on by one place a round. */
 function roundRobin(teamIds: Id[], round: number): [Id, Id][] {
   const [fixed, ...turning] = teamIds;
   const turned = turning.map((_, index) => turning[(index + round) % turning.length]);
@@ -74,13 +74,13 @@ function addRound(world: World, competition: CompetitionState, teamIds: Id[], in
   }
 }
 
-/** Who meets whom before the knock-outs. */
+/** The two groups that play before the knock-out rounds. */
 export const groupsOf = ({ teamIds }: CompetitionState) => [teamIds.slice(0, 4), teamIds.slice(4)];
 
 export const inGroup = (matches: MatchState[], teamIds: Id[] = []) =>
   matches.filter(({ groups, homeId }) => groups && teamIds.includes(homeId));
 
-/** Draws the next knock-out round once the last one is over. */
+/** Creates the next knock-out round when the last one is over. */
 export function advanceKnockouts(world: World): void {
   for (const competition of world.competitions.values()) {
     if (competition.roundDays.length === 0) continue;
@@ -138,7 +138,7 @@ export function tableOf(matches: MatchState[]): TableRow[] {
 
 type Draft = Partial<CompetitionState> & Pick<CompetitionState, 'type' | 'name' | 'teamIds'>;
 
-/** Draws up a season: two leagues, cup, supercup and playoffs of the clubs, and the cup of the nations. */
+/** Creates a season: two leagues, cup, supercup and playoffs for the clubs, and a cup for the national teams. */
 export function createCompetitions(world: World): void {
   const ids = (national: boolean) =>
     [...world.clubs.values()].flatMap((club) => (club.national === national ? club.id : []));

@@ -10,7 +10,7 @@ import type { World } from '../world';
 
 const OLD_REWARDS_LAST = 3 * DAY;
 
-/** Trophies won by the player's teams are announced with their prize. */
+/** Tells a player of each trophy that one of his teams has won, with its prize. */
 function rewardTrophies(world: World, human: Human): void {
   for (const competition of world.competitions.values()) {
     const final = matchesOf(world, competition).find(({ round, thirdPlace }) => round === 4 && !thirdPlace);
@@ -43,7 +43,7 @@ function beginAnew(world: World, human: Human): void {
   human.clovers = { tier: 1, earned: 0, collected: false };
 }
 
-/** After the last matchday everybody starts from nothing in new competitions. */
+/** Starts a new season after the last matchday: new competitions, and nobody has any points. */
 export function changeSeasonWhenOver(world: World): boolean {
   const { season, clock } = world;
   const endsAt = seasonEnd(world);

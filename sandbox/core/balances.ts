@@ -14,7 +14,7 @@ const NEWSWORTHY_LEVEL = 10;
 const refillPeriod = (human: Human) => (human.mvp.pass ? HOUR / 2 : HOUR);
 const refills = (human: Human) => !(human.cohort === 9 && human.academy.level < 3);
 
-/** Brings the energy up to date: refills are worked out from the last change, no timer runs for them. */
+/** Adds the energy refilled since the last change. It is calculated when somebody asks; no timer runs for it. */
 export function energyOf(world: World, human: Human): number {
   const now = world.clock.now();
   const { energy } = human;
@@ -59,7 +59,7 @@ export function levelData(human: Human, levelUpData: LevelUp[] = []): LevelData 
   };
 }
 
-/** Adds skill, credits the levels it reaches, and names them. */
+/** Adds skill and pays for each level reached. Returns these levels. */
 export function gainSkill(world: World, human: Human, amount: number): LevelUp[] {
   const reached: LevelUp[] = [];
   human.skill += amount;
@@ -80,7 +80,7 @@ export function gainSkill(world: World, human: Human, amount: number): LevelUp[]
   return reached;
 }
 
-/** Energy and gold without what the levels just reached have paid: some routes show the level-up as a step of its own. */
+/** Energy and gold without the rewards of the new levels: some requests let the client show these separately. */
 export function balancesBeforeLevels(world: World, human: Human, levels: LevelUp[]) {
   const energy = energyData(world, human);
   return {

@@ -2,7 +2,7 @@ import type { Bonuses } from '../../src/protocol';
 import type { Human } from './people';
 import type { World } from '../world';
 
-/** What a player brings along to every place: a running booster and the special pieces of the MVP season. */
+/** The bonuses a player has everywhere: from a running booster and from special rewards of the MVP season. */
 export function bonusesOf(world: World, { booster, mvp }: Human): Bonuses {
   const running = booster && booster.until > world.clock.now() ? booster.type : undefined;
   return {

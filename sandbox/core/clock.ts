@@ -3,7 +3,7 @@ export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** The server's own time. Tests move it; everything that counts down is worked out from it. */
+/** The server's clock. Tests can move it forward, so every countdown is calculated from it. */
 export class Clock {
   private ahead = 0;
 
@@ -23,7 +23,7 @@ export class Clock {
     return Math.max(0, Math.floor((this.now() - moment) / SECOND));
   }
 
-  /** Devices read moments by their own clocks, which nobody has moved. */
+  /** The same moment on a device's own clock, which tests do not move. */
   dateTime(moment: number): string {
     return new Date(moment - this.ahead).toISOString().replace(/\.\d+Z$/, 'Z');
   }

@@ -6,7 +6,7 @@ import { COUNTRIES } from './names';
 import type { Human } from './people';
 import type { World } from '../world';
 
-/** A player who has just opened the game for the first time. */
+/** Creates a player who has just opened the game for the first time. */
 export function createHuman(world: World, deviceId: string): Human {
   const id: Id = world.nextId('person');
   const now = world.clock.now();

@@ -17,7 +17,7 @@ export const COUNTRIES: readonly { id: number; flag: Country; name: string; peop
 
 export const SURNAME_MARKS = ['', '', '', ' B', ' K', ' M', ' R', ' S', ' V', '7', '11', '23', '24', '99', ' Jr'];
 
-/** Main colour, second colour, what stands on both, edge: they go together. */
+/** Four colours that look good together: main colour, second colour, symbol or text, outline. */
 export type Colours = readonly [number, number, number, number];
 
 export const CLUBS: readonly { name: string; flag: Country; symbol: number; colours: Colours }[] = [

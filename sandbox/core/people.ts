@@ -18,7 +18,7 @@ import type { BannerState, OfferState } from '../shop/offers';
 import type { ClaimState, EventState, NewsState, NoticeState } from '../home/inbox';
 import { CLUBS, COUNTRIES, SURNAME_MARKS, type Colours } from './names';
 
-/** Everybody in the world, computer players included. Moments are in milliseconds. */
+/** Everybody in the world, computer players included. Times are in milliseconds. */
 export interface Person {
   id: Id;
   bot: boolean;
@@ -43,26 +43,26 @@ interface PendingFlips {
 export interface Human extends Person {
   bot: false;
   deviceId: string;
-  linked: { platform: 1 | 2 | 3; account: string } | null; // by which he signs in; a guest has none
-  facebook?: { account: string; picture: string }; // brings friends and picture, to a guest as well
+  linked: { platform: 1 | 2 | 3; account: string } | null; // the account he signs in with; null for a guest
+  facebook?: { account: string; picture: string }; // gives friends and a picture, also to a guest
   language: string;
   cohort: number;
   admin: boolean;
   ban?: BanData;
-  welcomed: boolean; // the guided first steps have been started
+  welcomed: boolean; // the guide for new players has started
   named: boolean;
   shirt?: Shirt;
   pushToken?: string;
   energy: { amount: number; since: number };
   gold: number;
-  skill: number; // gathered in this level
+  skill: number; // in the current level
   maxShields: number;
   protectedUntil: number;
   losses: number[];
   booster?: { type: ActiveBooster['type']; until: number; tier: number; season: number };
   academy: { level: 1 | 2 | 3 | 4; races: AcademyRace[]; guidedDeals: number };
   pending: PendingFlips;
-  script: { outcomes: number[]; shots: boolean[] }; // what a test has laid down for the next flips and shots
+  script: { outcomes: number[]; shots: boolean[] }; // results of the next flips and shots, set by a test
   calendar: CalendarState;
   freeGoldAt: number;
   offers: OfferState[];
@@ -81,7 +81,7 @@ export interface Human extends Person {
   clovers: { tier: number; earned: number; collected: boolean };
   leftTeams: Set<Id>;
   reports: number[];
-  deletionAt: number; // 0: none scheduled
+  deletionAt: number; // 0: not scheduled
 }
 
 export const player = ({ id, name, avatar }: Person): Player => ({ id, playerUsername: name, avatar });

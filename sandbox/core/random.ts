@@ -1,4 +1,4 @@
-/** A seedable generator (mulberry32): the same seed gives the same world and the same luck. */
+/** Random numbers from a seed (mulberry32): the same seed gives the same world and the same results. */
 export class Random {
   constructor(private state: number) {}
 
@@ -9,7 +9,7 @@ export class Random {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
   }
 
-  /** A whole number, both ends included. */
+  /** A whole number between the two, both included. */
   whole(from: number, to: number): number {
     return from + Math.floor(this.next() * (to - from + 1));
   }

@@ -5,7 +5,7 @@ import { addMvpPoints } from '../mvp/mvpPoints';
 import type { Human } from './people';
 import type { World } from '../world';
 
-/** What each kind does to a player; those that bring skill answer the levels reached. */
+/** How each kind of reward is paid. Kinds that bring skill return the levels reached. */
 const payments: Record<RewardType, (world: World, human: Human, amount: number) => LevelUp[] | void> = {
   energy: changeEnergy,
   hardCurrency: (_, human, amount) => {
@@ -21,7 +21,7 @@ const payments: Record<RewardType, (world: World, human: Human, amount: number) 
     Array.from({ length: amount }).flatMap(() => gainSkill(world, human, skillForLevel(human.level) - human.skill)),
 };
 
-/** Pays what a gift or a prize holds. Answers the levels reached when there was skill in it, else nothing. */
+/** Pays the rewards of a gift or a prize. Returns the levels reached, or nothing if there was no skill among them. */
 export function payRewards(world: World, human: Human, rewards: readonly Reward[]): LevelUp[] | undefined {
   const reached = rewards.flatMap(({ type, amount }) => {
     const levels = payments[type](world, human, amount);

@@ -25,6 +25,6 @@ export interface MissionState {
 }
 
 export interface AdventState {
-  day?: number; // if not the matchday
+  day?: number; // set by a test; otherwise the matchday counts
   collected: Set<number>;
 }

@@ -14,7 +14,7 @@ const TIERS: readonly Reward[] = [
   { type: 'energy', amount: 30 },
   { type: 'skill', amount: 500 },
   { type: 'energy', amount: 50 },
-  { type: 'energy', amount: 300 }, // the grand prize is fetched by hand
+  { type: 'energy', amount: 300 }, // the grand prize, which players collect themselves
 ];
 const CLOVER_WORTH = [0, 1, 2, 5];
 const targetOf = (tier: number) => 5 + 5 * tier;
@@ -31,7 +31,7 @@ const tierRecord = (tier: number, earned: number, added: number, isCollected = f
 export const cloverProgressOf = (world: World, { clovers }: Human): CloverProgress | undefined =>
   isLuckySeason(world) ? { currentTier: tierRecord(clovers.tier, clovers.earned, 0, clovers.collected) } : undefined;
 
-/** Counts the clovers of a flip and pays the tier they fill; the last one waits to be collected. */
+/** Adds the clovers of a flip. A full tier is paid at once, except the last one, which the player collects. */
 export function addClovers(
   world: World,
   human: Human,

@@ -9,7 +9,7 @@ interface MissionKind {
   targetPosition?: (level: number) => number;
 }
 
-/** Thirty medals in all: where the track of medal gifts ends. */
+/** Together they bring thirty medals, as many as the last gift needs. */
 export const MISSIONS: readonly MissionKind[] = [
   { type: 1, medals: 4, target: (level) => level * 2 },
   { type: 2, medals: 4, target: (level) => level * 10 },
@@ -21,7 +21,7 @@ export const MISSIONS: readonly MissionKind[] = [
   { type: 8, medals: 3, target: (level) => level },
 ];
 
-/** Counts towards the current level of a mission; what comes after its target is reached is lost. */
+/** Adds progress to the current level of a mission. What exceeds its target does not count for the next level. */
 export function advanceMission(world: World, human: Human, type: number, by = 1): void {
   const mission = MISSIONS.find((each) => each.type === type);
   const state = human.missions.progress.get(type) ?? { level: 1, done: 0 };
@@ -33,7 +33,7 @@ export function advanceMission(world: World, human: Human, type: number, by = 1)
   if (state.done === target) toUser(world, human.id, 'UserAlertCreated', { type: 9 });
 }
 
-/** A place in a training counts only when it is as good as the current level asks. */
+/** Counts a player's final place in a training, if it is good enough for the mission's current level. */
 export function advancePlaceMission(world: World, human: Human, place: number): void {
   const mission = MISSIONS.find((each) => each.type === 7);
   const level = human.missions.progress.get(7)?.level ?? 1;

@@ -56,7 +56,7 @@ function missionsOf({ missions }: Human): Mission[] {
 
 const medalsOf = (human: Human) => missionsOf(human).reduce((sum, { earnedMedals }) => sum + earnedMedals, 0);
 
-/** Gifts out of reach carry no id: the client cannot open them. */
+/** A gift that needs more medals has no id, so the client cannot open it. */
 const giftsOf = (human: Human): MedalGift[] =>
   GIFTS.map(({ id, ...gift }) => ({
     ...gift,

@@ -11,7 +11,7 @@ import { Refused, found } from '../server/refused';
 import { help, shoot } from './shots';
 import type { World } from '../world';
 
-/** The first flips of a new player show one outcome after the other. */
+/** The outcomes of a new player's first flips, which the game explains to him. */
 const GUIDED_DEALS = [1, 11, 5, 4, 10];
 
 const raceOf = (player: Human, id: Id): AcademyRace =>

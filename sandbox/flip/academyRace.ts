@@ -16,7 +16,7 @@ export const ACADEMY_REWARDS: Record<AcademyRace['level'], Reward> = {
   3: { type: 'skill', amount: 1500 },
 };
 
-/** The player starts at nothing behind nine computer players, who stand a little further apart with each step. */
+/** The player starts with nothing behind nine computer players. Their lead grows with the level. */
 export function createRaces(world: World, playerId: Id): AcademyRace[] {
   return ([1, 2, 3] as const).map((level) => ({
     id: world.nextId('academy'),
@@ -35,7 +35,7 @@ export function createRaces(world: World, playerId: Id): AcademyRace[] {
   }));
 }
 
-/** Adds possession and puts the ladder in order again: equal possession keeps the earlier place. */
+/** Adds possession and sorts the ladder. Of two with equal possession, the one who was ahead stays ahead. */
 export function gainInRace(race: AcademyRace, id: Id, possession: number): void {
   const entry = race.ladder.find((each) => each.id === id);
   if (!entry) return;
@@ -43,7 +43,7 @@ export function gainInRace(race: AcademyRace, id: Id, possession: number): void 
   race.ladder.sort((one, other) => other.possession - one.possession);
 }
 
-/** True when this very call finds the player first and closes the race. */
+/** Closes the race if the player is first. Returns true only when this call has closed it. */
 export function closeRaceWhenWon(race: AcademyRace, human: Human): boolean {
   if (race.finished || race.ladder[0]?.id !== human.id) return false;
   race.finished = true;

@@ -6,7 +6,7 @@ type DealKind = Extract<RewardType, 'skill' | 'energy' | 'shield' | 'possession'
 export interface Deal {
   outcome: number;
   kind: DealKind;
-  amount: number; // for one unit of energy
+  amount: number; // for each energy spent
   cards: (random: Random) => Cards;
 }
 
@@ -21,7 +21,7 @@ const CLOVER = 8;
 
 const three = (card: number) => (): Cards => [card, card, card];
 
-/** One or two equal cards, filled with faces that pay nothing by themselves. */
+/** One or two cards of a kind. The others are of kinds that pay only as a set of three. */
 const fewer = (card: number, count: 1 | 2) => (random: Random) =>
   random.shuffled([
     ...Array<number>(count).fill(card),
@@ -45,7 +45,7 @@ const plain: readonly (Deal & { weight: number })[] = [
   { outcome: 11, kind: 'possession', amount: 10, weight: 24, cards: three(POSSESSION) },
 ];
 
-/** The clover outcomes pay as a plain one does: [outcome, as which, clovers, the other card]. */
+/** Outcomes with clovers, each paid like one without: [outcome, paid like, clovers, the other card]. */
 const cloverPairs: readonly (readonly [number, number, 1 | 2, number])[] = [
   [12, 4, 1, SHOOT],
   [13, 5, 1, SHIELD],

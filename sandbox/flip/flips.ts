@@ -19,9 +19,9 @@ import { player, type Human, type Person } from '../core/people';
 import { Failed, Refused } from '../server/refused';
 import type { World } from '../world';
 
-/** Where one flips: the academy, a training or a play of a match. */
+/** Where a player flips cards: the academy, a training or a play of a match. */
 export interface Court {
-  place: string; // a pending shot or gift belongs to the place it was drawn in
+  place: string; // a shot or gift can only be used in the place where it was won
   bonuses: Bonuses;
   skillDoubled: boolean;
   clovers: boolean;
@@ -32,7 +32,7 @@ export interface Court {
 }
 
 const MULTIPLIERS = [1, 2, 3, 5, 10, 15, 25, 30, 50];
-/** What somebody who needs help is given, for one unit of energy. */
+/** What a player who is helped gets for each energy spent. */
 export const GIFTS = { skill: 50, energy: 5, possession: 10 } as const;
 
 const total = (bonuses: Record<string, Percent | undefined> = {}) =>
@@ -59,7 +59,7 @@ interface Paid {
   levels?: LevelUp[];
 }
 
-/** Shields that find no room give their energy back; a flip that cost nothing has none to give. */
+/** Shields beyond the maximum are paid back as energy, unless the flip was free. */
 function payShields(world: World, human: Human, deal: Deal, reward: Reward, cost: number): Reward {
   const room = human.maxShields - human.shields;
   const overflowIsSplit = deal.outcome === 5;
@@ -83,7 +83,7 @@ function pay(world: World, human: Human, deal: Deal, multiplier: number, cost: n
   return { reward };
 }
 
-/** A jump shot or a gift waits for the player's next step; what was left undone before is forgotten. */
+/** Keeps a jump shot, a gift or a lucky pick for the player's next request. A new one replaces an unused one. */
 function leavePending(world: World, human: Human, deal: Deal, multiplier: number, cost: number, court: Court) {
   const shown = (person: Person): Opponent => {
     const team = court.badgeOf?.(person);
@@ -126,7 +126,7 @@ function draw(world: World, human: Human, cost: number, court: Court): Deal {
   }
 }
 
-/** One flip, all in one step: energy taken, cards drawn, reward paid. `scripted` names the outcome of a guided deal. */
+/** Flips the cards once: takes the energy, draws and pays. `scripted` is the outcome of an explained first flip. */
 export function spin(
   world: World,
   human: Human,
@@ -169,7 +169,7 @@ export function spin(
   };
 }
 
-/** The choice after three clovers pays as the chosen outcome would, at the price that flip had. */
+/** Pays the outcome that a player picks after three clovers, with the multiplier and the cost of that flip. */
 export function pickOutcome(world: World, human: Human, choice: number, court: Court): LuckyPick {
   const { pick } = human.pending;
   if (!pick || pick.place !== court.place) throw new Refused('There is nothing to pick');

@@ -12,7 +12,7 @@ import type { World } from '../world';
 const FULL_SHIELDS = 3;
 const PROTECTION = 4 * HOUR;
 
-/** Three losses within an hour, and the player is left in peace for a while. */
+/** After three losses within an hour, nobody can take anything from the player for four hours. */
 function countLoss(world: World, victim: Human): void {
   const now = world.clock.now();
   victim.losses = [...victim.losses.filter((at) => at > now - HOUR), now];
@@ -52,7 +52,7 @@ export function shoot(world: World, human: Human, court: Court): Shot {
   if (shot.place !== court.place) throw new Refused('This shot no longer counts', 'wrong-play');
   const opponent = found(world.people.get(shot.opponentId), 'Player');
   const scripted = human.script.shots.shift();
-  // A shot goes in only against two shields or fewer, and is blocked only by one or more.
+  // Shots score against two shields at most and are blocked by one at least: make the shields fit the test's result.
   if (scripted !== undefined)
     opponent.shields = scripted ? Math.min(2, opponent.shields) : Math.max(1, opponent.shields);
   const opponentShields = opponent.shields;
@@ -77,7 +77,7 @@ export function shoot(world: World, human: Human, court: Court): Shot {
   };
 }
 
-/** The chosen candidate gets the gift, the player gets a good name. A computer player turns it into possession for the team. */
+/** Gives the chosen player his gift. A computer player uses it for possession in his team's match. */
 export function help(world: World, human: Human, userId: Id, court: Court): { gift: Reward } {
   const pending = human.pending.help;
   const gift = pending?.place === court.place ? pending.gifts.get(userId) : undefined;

@@ -19,7 +19,7 @@ const academiesOf = ({ academy }: Human): HomeAcademy[] =>
     reward: ACADEMY_REWARDS[level],
   }));
 
-/** Today's and tomorrow's matches of the player's teams, and those that still hold a reward; the earliest first. */
+/** Matches of the player's teams from four hours ago until tomorrow, and those with a reward; the earliest is first. */
 const matchesFor = (world: World, human: Human): MatchState[] => {
   const now = world.clock.now();
   return [...world.matches.values()]
@@ -31,7 +31,7 @@ const matchesFor = (world: World, human: Human): MatchState[] => {
     .sort((one, other) => one.kickoff - other.kickoff);
 };
 
-/** What everybody may enter, and of the others those that the player is in, until the reward is fetched. */
+/** Regular trainings, the event trainings that the player has entered, and finished ones with a reward to collect. */
 function trainingsFor(world: World, human: Human): TrainingState[] {
   const trainings = [...world.trainings.values()].filter(({ type, finished, entrants }) =>
     finished ? entrants.get(human.id)?.rewardWaiting : type === 1 || (type === 3 && entrants.has(human.id)),
@@ -40,7 +40,7 @@ function trainingsFor(world: World, human: Human): TrainingState[] {
   return needsQualifier ? [...trainings, qualifierOf(world, human)] : trainings;
 }
 
-/** What can be played now comes first, then what waits with a reward, then what is to come. */
+/** The order on Home: running, then finished with a reward, then coming. */
 const urgency = (startsAt: number, finished: boolean, now: number) =>
   finished ? 1 : startsAt <= now ? 0 : 2 + startsAt / now;
 

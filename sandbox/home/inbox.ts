@@ -10,7 +10,7 @@ export type NoticeState = UserNotice;
 
 type Without<T, Key extends PropertyKey> = T extends unknown ? Omit<T, Key> : never;
 
-/** Stores a news entry and tells the player's devices. */
+/** Stores news for a player and sends it to his devices. */
 export function addNews(
   world: World,
   to: Human,
@@ -34,7 +34,7 @@ export function addNews(
 const MEMBER_REQUEST = 10;
 const LIVE_EVENTS = [3, 4, 7, 8, 9, MEMBER_REQUEST];
 
-/** Listed with the account until the player acknowledges it; some kinds are told at once, one kind only that way. */
+/** Stores an event until the player acknowledges it. Some types are also sent at once, a member request only that. */
 export function addEvent(world: World, to: Human, event: Without<UserEvent, 'id'>): void {
   const userEvent: UserEvent = { ...event, id: world.nextId('event') };
   if (userEvent.type !== MEMBER_REQUEST) to.events.push(userEvent);

@@ -25,13 +25,13 @@ export const inboxPosts: Posts<'news/:id' | 'user/user-event' | 'user/read-notic
     }
     const levels = payRewards(world, player, [{ type: gift.type, amount: gift.amount }]);
     return {
-      // The client shows the levels of a bonus gift as a step of their own.
+      // The client shows the level-up of a bonus gift separately.
       ...balancesBeforeLevels(world, player, news.type === BONUS_GIFT ? (levels ?? []) : []),
       ...(levels ? { levelData: levelData(player, levels) } : {}),
     };
   },
 
-  /** One sequence of ids serves the notices about events, the claims of trophies and the MVP prize. */
+  /** Acknowledges an event, or collects a trophy's reward or the MVP prize: they share one sequence of ids. */
   'user/user-event': ({ world, player }, { eventId }) => {
     const event = [...player.events, ...player.claims].find(({ id }) => id === eventId);
     const prize = player.mvp.prize?.id === eventId ? player.mvp.prize : undefined;

@@ -6,7 +6,7 @@ import type { World } from '../world';
 
 const BOT_MOVES_EVERY = 5 * SECOND;
 
-/** In matches that somebody real takes part in, the computer players flip cards too. */
+/** Computer players flip cards too, in matches of teams with real players. */
 export function advanceLiveMatches(world: World, elapsed: number): void {
   const { crowd: random, clock } = world;
   const involved = new Set(

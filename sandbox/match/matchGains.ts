@@ -4,7 +4,7 @@ import { sideOf, type MatchState, type PlayState } from './matches';
 import { player, type Person } from '../core/people';
 import type { World } from '../world';
 
-/** Adds possession to a side of a play and announces it, to the player's own devices too. */
+/** Adds possession for a player's team and tells everybody who watches the match, the player included. */
 export function addToPlay(
   world: World,
   match: MatchState,
@@ -26,7 +26,7 @@ export function addToPlay(
   });
 }
 
-/** Possession that was given away helps in the player's next match that is not over. */
+/** Adds possession from a gift to the player's running match, or to his next one. */
 export function giftPossession(world: World, person: Person, possession: number): void {
   const next = [...world.matches.values()]
     .filter((match) => !match.finished && sideOf(match, person))

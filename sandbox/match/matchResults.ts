@@ -15,7 +15,7 @@ export function numberOfThrows({ home, away, finished }: PlayState): number {
   return finished || ours === theirs ? 0 : 10 + Math.round(8 * lead(ours, theirs));
 }
 
-/** The flagged main player shoots in proportion to the possession the two have brought. */
+/** Divides the shots between the main players by the possession that each has won. */
 function shareOut(side: SideState, shots: number): [Id, number][] {
   const [flagged, other] = side.main;
   if (flagged === undefined) return [];
@@ -83,7 +83,7 @@ function closePlay(world: World, match: MatchState, play: PlayState): void {
   toMatch(world, match.id, 'MatchPlayFinished', story);
 }
 
-/** Two points each for playing, shooting, scoring, winning, a hundred points made, a hundred not conceded. */
+/** Two points each for playing, shooting, scoring, winning, more than 100 points scored, fewer than 100 conceded. */
 export function mvpPointsOf(match: MatchState, userId: Id): number {
   const own = match.plays.flatMap(({ throws }) => throws.filter((each) => each.userId === userId));
   const home = match.plays.some((play) => play.home.gains.has(userId));
@@ -116,7 +116,7 @@ function finish(world: World, match: MatchState): void {
   }
 }
 
-/** Closes every play whose time has come, the earliest first. */
+/** Closes all plays whose time is over, the earliest first. */
 export function advanceMatches(world: World): void {
   const now = world.clock.now();
   for (const match of world.matches.values()) {

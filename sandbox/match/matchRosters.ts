@@ -6,8 +6,8 @@ import type { World } from '../world';
 const PLAYS = 12;
 
 /**
- * Players of flesh and blood are named in every third play, beside a computer player: who never flips a card leaves the
- * shots to him. Computer players bring some possession along.
+ * Names the main players of a team for a play. In every third play one is a real player, next to a computer player who
+ * takes all shots if the real one flips no card. Computer players start with some possession.
  */
 function createSide(world: World, club: Club, number: number): SideState {
   const { crowd: random } = world;
@@ -44,7 +44,7 @@ export function playsOf(world: World, match: MatchState): PlayState[] {
   return match.plays;
 }
 
-/** A player who leaves takes the possession out of the team's coming matches; somebody else stands in as main player. */
+/** Takes a player who leaves a club, and his possession, out of its coming matches. A team-mate replaces him. */
 export function leaveComingPlays(world: World, club: Club, userId: Id): void {
   const now = world.clock.now();
   for (const match of world.matches.values()) {

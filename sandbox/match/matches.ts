@@ -6,7 +6,7 @@ import type { World } from '../world';
 
 export interface SideState {
   teamId: Id;
-  main: Id[]; // one or two; the first is the flagged one
+  main: Id[]; // one or two; the client gets the first one as `isMainPlayer`
   gains: Map<Id, number>;
 }
 export interface PlayState {
@@ -33,10 +33,10 @@ export interface MatchState {
   homePoints: number;
   awayPoints: number;
   finished: boolean;
-  endsLevel: boolean; // a test wants to see overtime
-  plays: PlayState[]; // empty until somebody asks or the match begins
+  endsLevel: boolean; // a test has asked for overtime
+  plays: PlayState[]; // created when the match begins or somebody opens it
   giftsTaken: Set<Id>;
-  rewardsFor: Set<Id>; // who has a reward waiting
+  rewardsFor: Set<Id>; // players who can still collect their reward
 }
 
 const LIVE_GIFT: Reward = { type: 'energy', amount: 10 };
@@ -61,7 +61,7 @@ export function opponentsOf(world: World, playerId: Id): Club | undefined {
 
 export const possessionOf = ({ gains }: SideState) => [...gains.values()].reduce((sum, gain) => sum + gain, 0);
 
-/** The gift of a running match waits for its players until they take it. */
+/** The gift of a running match, until the player has taken it. */
 export function liveGiftFor(world: World, match: MatchState, human: Human): Reward | undefined {
   const running = !match.finished && match.kickoff <= world.clock.now();
   const playing = human.academy.level === 4 && sideOf(match, human) !== undefined;

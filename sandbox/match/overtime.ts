@@ -4,8 +4,9 @@ import { possessionOf, type MatchState, type PlayState } from './matches';
 import type { World } from '../world';
 
 /**
- * The points of a play in a match that has to end level: one side takes the lead, in the next play the other one catches
- * up. A computer player wins the possession that this side needs to shoot; in a last play that begins level, nobody does.
+ * Decides the points of a play in a match that must end level. From a level score one team takes the lead, and in the
+ * next play the other one catches up: a computer player wins the possession that it needs to shoot. If the last play
+ * begins level, nobody shoots.
  */
 export function pointsOnTheWayToOvertime(world: World, match: MatchState, play: PlayState): number {
   const gap = Math.abs(match.homePoints - match.awayPoints);
@@ -19,11 +20,11 @@ export function pointsOnTheWayToOvertime(world: World, match: MatchState, play: 
   const team = world.clubs.get(side.teamId);
   const helper = team && membersOf(world, team).find(({ bot }) => bot);
   if (helper && needed > 0) addToPlay(world, match, play, helper, needed);
-  // No shot brings one point, and ten shots, which every lead allows, bring no more than thirty.
+  // No shot brings a single point, and ten shots, the fewest in a play, bring at most thirty.
   return gap === 1 ? 3 : gap > 30 ? 28 : gap;
 }
 
-/** Shots that bring together from two to thirty points. */
+/** The points of each shot, for a total between two and thirty. */
 export const shotsWorth = (points: number, shots: number): number[] => {
   let left = points;
   return Array.from({ length: shots }, () => {

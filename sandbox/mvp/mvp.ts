@@ -22,7 +22,7 @@ const energy = (amount: number): TierReward => ({ type: 'energy', amount });
 const skill = (amount: number): TierReward => ({ type: 'skill', amount });
 const gold = (amount: number): TierReward => ({ type: 'hardCurrency', amount });
 
-/** Tier 1 first. Every second one belongs to the holders of the MVP pass. */
+/** The rewards from tier 1 on. Every second one needs the MVP pass. */
 const TRACK: readonly TierReward[] = [
   energy(10),
   { type: 'specialBall' },
@@ -58,7 +58,7 @@ const isForPass = (tier: number) => tier % 2 === 0;
 const canHave = (tier: number, { points, pass }: Pick<MvpState, 'points' | 'pass'>) =>
   tier <= tierOf(points) && (pass || !isForPass(tier));
 
-/** Whoever buys the pass finds it below the first tier. */
+/** Tier 0, an extra reward for buying the MVP pass. */
 export const EXTRA_ENERGY = 50;
 const EXTRA = energy(EXTRA_ENERGY);
 
@@ -85,7 +85,7 @@ function trackOf(world: World, { booster }: Human, collected: ReadonlySet<number
   });
 }
 
-/** The best of the computer players are always in the race; a player joins them with the last tier and ten points more. */
+/** The forty best computer players are always ranked. A player joins them once he has qualified. */
 function rankings(world: World): MvpRank[] {
   const rivals = [...world.people.values()]
     .filter(({ bot, clubId }) => bot && clubId > 0)
@@ -113,11 +113,11 @@ function rankings(world: World): MvpRank[] {
 const hasUncollected = (season: Pick<MvpState, 'points' | 'pass' | 'collected'>) =>
   TRACK.some((_, index) => canHave(index + 1, season) && !season.collected.has(index + 1));
 
-/** Of the season before too, while it can be collected. */
+/** Whether a reward can be collected, also one of the previous season that has not expired. */
 export const uncollectedTiers = ({ clock }: World, { mvp }: Human) =>
   hasUncollected(mvp) || (!!mvp.previous && mvp.previous.until > clock.now() && hasUncollected(mvp.previous));
 
-/** What the pass would have brought so far: shown to players without it who ran out of energy. */
+/** The rewards that the MVP pass would have brought so far. Players without it see them when they run out of energy. */
 export function promotedRewards({ mvp }: Human): { tier: number; promotedRewards: Reward[] } | undefined {
   const tier = tierOf(mvp.points);
   const missed = TRACK.slice(0, tier).flatMap((reward, index) =>

@@ -7,11 +7,11 @@ export const facebookOf = (account: string) => ({
   picture: `https://pictures.sandbox.invalid/${encodeURIComponent(account)}.png`,
 });
 
-/** Players who have both connected Facebook know each other here. */
+/** All players who are connected to Facebook are friends here. */
 export const friendsOf = (world: World, human: Human): Human[] =>
   human.facebook ? [...world.humans.values()].filter(({ id, facebook }) => id !== human.id && facebook) : [];
 
-/** A friend's success is news with a gift: 4 reached level 10, 7 got the MVP pass. */
+/** Sends a player's friends news with a gift: type 4 when he reaches level 10, type 7 when he gets the MVP pass. */
 export function tellFriends(world: World, human: Human, type: 4 | 7): void {
   for (const friend of friendsOf(world, human)) {
     addNews(world, friend, { type, sender: shown(human), gift: { type: 'energy', amount: 5 } });

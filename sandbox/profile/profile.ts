@@ -22,13 +22,13 @@ const COMPETITIONS = [
 ] as const;
 const MVP = { type: 10, name: 'MVP' } as const;
 
-/** Made up, always the same for a player; his first season is too early for trophies. */
+/** An invented result, always the same for a player. The running season has none yet. */
 const trophyOf = (person: Person, ago: number, { type, name }: (typeof COMPETITIONS)[number]): Trophy => {
   const place = ((person.id + ago * 5 + type * 3) % 7) + 1;
   return ago > 0 && place <= 3 ? { type, name, won: true, place: place as 1 | 2 | 3 } : { type, name, won: false };
 };
 
-/** Seasons before this one are made up from the career's points. */
+/** A player's seasons. The points of past ones are invented from his career points. */
 export function seasonsOf(world: World, person: Person): PlayerSeason[] {
   const club = world.clubs.get(person.clubId);
   if (!club) return [];
@@ -40,7 +40,7 @@ export function seasonsOf(world: World, person: Person): PlayerSeason[] {
   });
 }
 
-/** How often a trophy was won, and for which places. */
+/** How often a player has won a trophy, in all and by place. */
 function careerTrophy(seasons: PlayerSeason[], { type, name }: (typeof COMPETITIONS)[number]): Trophy {
   const places = seasons.flatMap(({ trophies }) => trophies.filter((each) => each.type === type && each.won));
   const variants = ([1, 2, 3] as const).map((place) => ({

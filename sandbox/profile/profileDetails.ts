@@ -20,7 +20,7 @@ export function checkedShirt(shirt: Shirt | undefined): Shirt {
   return shirt;
 }
 
-/** Everybody's device loads an avatar's address, so a picture can only be the player's own. */
+/** Other players' devices load this address, so the only picture allowed is the player's own from Facebook. */
 function checkedAvatar(avatar: UserAvatar, human: Human): UserAvatar {
   if (avatar.type === 'json') return { type: 'json', data: checkedShirt(avatar.data) };
   if (avatar.data !== 'avatar_default' && avatar.data !== human.facebook?.picture)

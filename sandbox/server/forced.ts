@@ -1,15 +1,15 @@
 import { pathPattern } from './paths';
 
-/** What a test wants a route to do instead of, or around, its usual work. */
+/** What a route does for a test, instead of its normal work or in addition to it. */
 export interface Force {
   status?: number;
   body?: unknown;
   refusal?: { error: string; type?: string };
   delay?: number; // milliseconds before the route does its work
-  lateBy?: number; // milliseconds between the work and the answer
-  drop?: boolean; // the connection breaks instead of an answer
-  played?: boolean; // the route does its work all the same, only the answer is changed
-  times?: number; // absent: until cleared
+  lateBy?: number; // milliseconds between its work and its answer
+  drop?: boolean; // break the connection instead of answering
+  played?: boolean; // do the normal work, and change only the answer
+  times?: number; // without it, until it is cleared
 }
 
 interface Rule extends Force {
@@ -29,7 +29,7 @@ export class ForcedAnswers {
     this.rules = [];
   }
 
-  /** The newest rule that fits, counted down. */
+  /** The newest rule that fits. Each use counts towards its `times`. */
   take(method: string, path: string): Force | undefined {
     const rule = this.rules.find((each) => [method, '*'].includes(each.method) && each.matches(path));
     if (rule?.times !== undefined) {

@@ -16,14 +16,14 @@ import type { World } from '../world';
 const LARGEST_BODY = 1_000_000;
 
 export interface HttpContext {
-  world: World; // a reset puts a new one here
+  world: World; // replaced by a reset
   apiKey?: string;
   forced: ForcedAnswers;
   log: Log;
   files?: StaticFiles;
   maintenance: boolean;
   lowestBuild: number;
-  lean: boolean; // answers and events without all that may be absent
+  lean: boolean; // leave out of answers and events everything that may be absent
 }
 
 interface Answer {
@@ -52,7 +52,7 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
     const body: unknown = JSON.parse(text);
     if (typeof body === 'object' && body !== null && !Array.isArray(body)) return body;
   } catch {
-    // falls through to the refusal below
+    // Answered as malformed, below.
   }
   throw new Failed(400, 'Malformed body');
 }
@@ -63,7 +63,7 @@ function playerOf({ world }: HttpContext, request: IncomingMessage): Human | und
   return world.humans.get(world.sessions.get(bearer(request) ?? '') ?? 0);
 }
 
-/** An answer carries `success`; only the one that is a bare list does not. */
+/** Adds `success` to an answer, unless it is a list. */
 const withSuccess = (answer: unknown) =>
   typeof answer === 'object' && !Array.isArray(answer) ? { success: true, ...answer } : answer;
 
@@ -93,7 +93,7 @@ function handle(context: HttpContext, request: IncomingMessage, url: URL, body: 
   return { status: 200, body: withSuccess(route.handle({ ...open, player, token: bearer(request) ?? '' }, body)) };
 }
 
-/** Refusals by the rules and wrong requests are answers; anything else is a fault of the sandbox. */
+/** Refusals and wrong requests have an answer of their own. Any other error is a fault of the sandbox. */
 function answerTo(error: unknown): Answer {
   if (error instanceof Refused) {
     return { status: 200, body: { success: false, error: error.message, ...(error.type ? { type: error.type } : {}) } };
@@ -113,7 +113,7 @@ function play(...asked: Parameters<typeof handle>): Answer {
 
 const apiPath = ({ pathname }: URL) => pathname.replace(/^\/api\/+/, '');
 
-/** What the route does, or is to do instead; nothing means that the connection breaks. */
+/** The route's own answer or the one that a test wants. Without an answer, the connection breaks. */
 async function work(
   context: HttpContext,
   request: IncomingMessage,
@@ -153,7 +153,7 @@ function send(response: ServerResponse, { status, body }: Answer): void {
     ...CORS,
     'Content-Type': 'application/json; charset=utf-8',
     'Cache-Control': 'no-store',
-    // Devices set their clocks by it.
+    // The client works out the server's time from this.
     Date: new Date(Date.now()).toUTCString(),
   });
   response.end(JSON.stringify(body));

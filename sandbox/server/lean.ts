@@ -1,4 +1,4 @@
-/** Parts that the game must do without, though they say something. */
+/** Left out although they say something: the game must work without them. */
 const EXTRAS = new Set([
   'bonuses',
   'calendar',
@@ -11,7 +11,7 @@ const EXTRAS = new Set([
 
 const saysNothing = (value: unknown) => value === null || (Array.isArray(value) && value.length === 0);
 
-/** The same record as a sparing server would send it: an empty part may be absent as well, wherever it stands. */
+/** The same record without its empty parts, as some servers send it. */
 export function lean(record: unknown): unknown {
   if (Array.isArray(record)) return record.map(lean);
   if (typeof record !== 'object' || record === null) return record;

@@ -1,10 +1,10 @@
-/** What came in, for tests to read. Tokens and secrets never get here. */
+/** What clients have sent, for tests to read. Tokens are hidden. */
 export interface LoggedRequest {
   method: string;
   path: string;
   body: unknown;
-  status: number; // 0: without an answer so far
-  player: number; // 0: nobody signed in
+  status: number; // 0: not answered
+  player: number; // 0: not signed in
 }
 export interface LoggedMessage {
   player: number;
@@ -24,7 +24,7 @@ export class Log {
     return { requests: this.requests, messages: this.messages };
   }
 
-  /** Stands there as soon as it has come in: one that is answered late is no part of what came after it. */
+  /** Logs a request as soon as it arrives, so that the log keeps their order. Its status is added with the answer. */
   request(entry: Omit<LoggedRequest, 'status'>): LoggedRequest {
     const logged = { ...entry, body: withoutSecrets(entry.body), status: 0 };
     this.requests.push(logged);

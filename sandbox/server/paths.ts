@@ -1,2 +1,2 @@
-/** "teams/:id/squad" as an expression that finds whole numbers in its places. */
+/** Turns a route like "teams/:id/squad" into an expression that finds the numbers in a path. */
 export const pathPattern = (route: string) => new RegExp(`^${route.replace(/^\/+/, '').replace(/:\w+/g, '(\\d+)')}$`);

@@ -1,4 +1,4 @@
-/** Thrown by a route when the rules of the game say no: answered with status 200 and `success` false. */
+/** For what the rules of the game do not allow. The answer has status 200 and `success` false. */
 export class Refused extends Error {
   constructor(
     message: string,
@@ -8,7 +8,7 @@ export class Refused extends Error {
   }
 }
 
-/** Thrown when the request itself is wrong: answered with an error status and a `message`. */
+/** For requests that are wrong in themselves. The answer has an error status and a `message`. */
 export class Failed extends Error {
   constructor(
     readonly status: number,
@@ -18,7 +18,7 @@ export class Failed extends Error {
   }
 }
 
-/** What was asked for by id, or 404. */
+/** Returns the record, or fails with 404 if there is none. */
 export function found<T>(record: T | undefined, what: string): T {
   if (record === undefined) throw new Failed(404, `${what} not found`);
   return record;

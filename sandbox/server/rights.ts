@@ -4,11 +4,11 @@ import type { World } from '../world';
 
 const FOR_GOOD = 4;
 
-/** Nothing any more when it has run out. */
+/** The player's ban, unless it has expired. */
 export const banOf = ({ clock }: World, { ban }: Human) =>
   ban && (ban.type === FOR_GOOD || Date.parse(ban.expiresAt) > clock.now()) ? ban : undefined;
 
-/** Whether a player may hear a channel, and whisper on it. */
+/** Whether a player may listen to a channel and send messages on it. */
 export function mayJoin(world: World, playerId: Id, channel: string): boolean {
   const [, kind, digits] = /^(private-user|private-team|presence-training|presence-match)\.(\d+)$/.exec(channel) ?? [];
   const id = Number(digits);

@@ -20,7 +20,7 @@ interface Connection {
   playerId: Id;
   token: string;
   ready: boolean;
-  whispers: Whisper[]; // sent before "/ready"
+  whispers: Whisper[]; // wait until the connection is ready
 }
 
 const EVENTS = 'App\\Events\\';
@@ -39,11 +39,11 @@ const channelsIn = (message: unknown): string[] => {
   return Array.isArray(channels) ? channels.filter((each) => typeof each === 'string') : [];
 };
 
-/** Socket.IO on the server's own port: channels, whispers, remote calls and who is online. */
+/** The realtime server, on the same port as the HTTP server: channels, whispers, remote calls and who is online. */
 export class Realtime {
   private readonly io: Server;
   private readonly connections = new Map<Socket, Connection>();
-  refusing: Retry | undefined; // every new connection is sent away with this `retry`
+  refusing: Retry | undefined; // refuse every new connection with this `retry`
   lateBy = 0; // milliseconds
   private holdsReady = false;
   private said = Promise.resolve();
@@ -60,7 +60,7 @@ export class Realtime {
     return this.io.close();
   }
 
-  /** Sends a server event to everybody on a channel who still has the right to hear it. */
+  /** Sends an event to everybody who listens to a channel and is still allowed to. */
   announce(channel: string, event: string, data: unknown): void {
     const name = event === 'online-presence' ? event : EVENTS + event;
     for (const [socket, { playerId, token }] of this.connections) {
@@ -88,7 +88,7 @@ export class Realtime {
     }));
   }
 
-  /** However late, all is heard in the order in which it was said. */
+  /** Sends as late as a test wants, but always in the same order. */
   private say(send: () => void): void {
     const due = Date.now() + this.lateBy;
     this.said = this.said.then(async () => {
@@ -103,7 +103,7 @@ export class Realtime {
     const token = typeof auth.token === 'string' ? auth.token : (fromHeader ?? '');
     const playerId = this.context.world.sessions.get(token);
     const retry = this.refusing ?? (playerId === undefined ? false : undefined);
-    // A refusal before the connection stands would reach no handler of the client.
+    // The client cannot read a refusal before it is connected.
     if (retry !== undefined || playerId === undefined) {
       socket.emit('/error', { retry: retry ?? false });
       socket.disconnect(true);

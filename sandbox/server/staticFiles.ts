@@ -20,7 +20,7 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** A name with a hash in it never changes its content. */
+/** A file with a hash in its name never changes, so browsers may keep it. */
 const HASHED = /[.-][0-9a-f]{16,}\.\w+$/;
 
 const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
@@ -32,7 +32,7 @@ export class StaticFiles {
     this.root = resolve(folder);
   }
 
-  /** Every address without a file belongs to the app, which finds its way from index.html. */
+  /** For an address without a file the answer is index.html: the game itself knows what to show there. */
   serve(pathname: string, response: ServerResponse): void {
     const asked = this.inside(pathname);
     const found = asked !== undefined && isFile(asked);

@@ -1,6 +1,6 @@
 /** The rest of the game's texts in German. */
 export const GERMAN: Readonly<Record<string, string>> = {
-  // Ways through the game
+  // Navigation
   Online: 'Online',
   'Online:': 'Online:',
   Report: 'Melden',
@@ -533,7 +533,7 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'Data consent': 'Einwilligung zu Daten',
   'User ID: #userId#': 'Spieler-ID: #userId#',
 
-  // The way in
+  // Sign-in and first steps
   'By proceeding, you agree to our #link# and #link#': 'Wenn du weitergehst, akzeptierst du: #link# und #link#',
   'Continue with #platform#': 'Weiter mit #platform#',
   'Sign in with #platform#': 'Mit #platform# anmelden',

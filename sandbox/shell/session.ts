@@ -13,11 +13,11 @@ import type { World } from '../world';
 
 const FACEBOOK = 1;
 const GUEST = 4;
-const GUEST_COHORT = 17; // these devices see the guest button
+const GUEST_COHORT = 17; // shows the guest button on the sign-in screen
 
 /**
- * No provider can be asked here, so only tokens of the stand-ins' own making count:
- * "sandbox-facebook-<name>", "sandbox-google-<name>", "sandbox-apple-<name>". The name is the account.
+ * Signs in without Facebook, Google or Apple: accepts only tokens like "sandbox-facebook-<name>", which the game's
+ * stand-ins for them make. The name is the account.
  */
 function accountOf({ socialPlatform, platformToken, fbAuthenticationToken }: Partial<LoginBody>) {
   const provider = { 1: 'facebook', 2: 'google', 3: 'apple', 4: '' }[socialPlatform ?? GUEST];
@@ -54,7 +54,7 @@ function playerFor(world: World, body: LoginBody): Human {
   return human;
 }
 
-/** The country follows the device's language until the player's club says more. */
+/** A new player's country, by the language of his device. */
 const COUNTRY_OF_LANGUAGE: Record<string, string> = { de: 'de', es: 'es', ro: 'ro', fr: 'fr', it: 'it', sr: 'rs' };
 
 function openSession(world: World, human: Human): string {

@@ -1,4 +1,4 @@
-/** [English text as it stands in the client, German, Spanish, Romanian]. What is missing shows in English. */
+/** [English text as it stands in the client, German, Spanish, Romanian]. All other texts stay English. */
 export const TRANSLATIONS: readonly (readonly [string, string, string, string])[] = [
   [
     'START YOUR BASKETBALL CAREER',

@@ -8,14 +8,14 @@ import type { World } from '../world';
 export type OfferState = Omit<Offer, 'expiresIn'> & { until: number };
 export type BannerState = Omit<Banner, 'expiresIn'> & { until: number };
 
-const FIRST_OFFER_PACK = 1000; // offers' packs have ids of their own, far from the shop's
+const FIRST_OFFER_PACK = 1000; // far above the ids of the shop's own packs
 
 export function offersOf(world: World, human: Human): Offer[] {
   human.offers = human.offers.filter(({ until }) => until > world.clock.now());
   return human.offers.map(({ until, ...offer }) => ({ ...offer, expiresIn: world.clock.secondsTo(until) }));
 }
 
-/** What comes free with a pack that was paid for can be had for as long as it takes. */
+/** A pack was bought, but its free part not collected yet: until then its banner stays. */
 const isOwed = ({ type, bundlePacks = [] }: BannerState) =>
   type === 'conversionPack' && bundlePacks.some(({ purchased, freeCollected }) => purchased && !freeCollected);
 
@@ -66,7 +66,7 @@ const TRAINING_PACKS: readonly BundlePack[] = [
   freeCollected: false,
 }));
 
-/** What a player who ran out of energy gets to see, one after the other, so that each road out can be played. */
+/** What players see when they run out of energy: the next entry each time, so that all of them can be tried. */
 const OUT_OF_ENERGY: readonly { offers: Draft[]; bundles?: boolean }[] = [
   { offers: [ENERGY_FOR_GOLD] },
   { offers: [STARTER] },
@@ -80,7 +80,7 @@ function addOffer(world: World, human: Human, draft: Draft, lasts: number): void
   human.offers.push({ ...draft, pack: { ...draft.pack, id }, until: world.clock.now() + lasts });
 }
 
-/** An energy offer that still runs is kept; a new set comes only after the last one has gone. */
+/** Keeps a running energy offer; otherwise makes the next one. */
 export function offerEnergy(world: World, human: Human): Offer[] {
   const running = offersOf(world, human);
   if (running.some(({ currencyType }) => currencyType === 'energy')) return running;
@@ -99,7 +99,7 @@ export function offerGold(world: World, human: Human): Offer[] {
   return offersOf(world, human);
 }
 
-/** The trainings event is open to everybody who has left the academy; its banner brings the qualifier with it. */
+/** Shows the banner of the trainings event to a player who has finished the academy. */
 export function announceTrainingsEvent(world: World, human: Human): void {
   human.banners.push({ type: 'trainingsEvent', until: world.clock.now() + 2 * DAY });
 }

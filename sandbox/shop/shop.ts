@@ -21,7 +21,7 @@ const ENERGY_PACKS: readonly EnergyPack[] = [
   { id: 6, type: 'mega', amount: 1000, price: 130 },
 ];
 
-/** Sold outside the client: in the web shop, which a test or a developer plays through the controls. */
+/** Gold is sold in the web shop, outside the client. Tests buy it with the control `purchase`. */
 export const GOLD_PACKS: readonly GoldPack[] = [
   { id: 101, type: 'mini', amount: 20 },
   { id: 102, type: 'small', amount: 60 },
@@ -35,7 +35,7 @@ const BONUS_GIFT = { type: 'energy', amount: 30 } as const;
 
 const isEnergyForGold = ({ offerType, currencyType }: Offer) => offerType === 1 && currencyType === 'energy';
 
-/** The price and amount of a pack of the shop, or of the running offer that improves one. */
+/** Price and amount of a pack, or of the running offer that replaces it. */
 function energyPack(world: World, player: Human, packId: number): { price: number; amount: number } {
   const offer = offersOf(world, player).find((each) => isEnergyForGold(each) && each.pack.id === packId);
   const pack = offer?.pack ?? ENERGY_PACKS.find(({ id }) => id === packId);

@@ -14,7 +14,7 @@ interface Bought {
   gifts: number;
 }
 
-/** A gold pack of the shop, an offer for money, or a bundle of a running banner. */
+/** What a gold pack, an offer or a bundle contains. */
 function packContents({ offers, banners }: Human, packId: Id): Bought {
   const offer = offers.find(({ pack, offerType }) => pack.id === packId && offerType !== 1)?.pack;
   if (offer) {
@@ -33,7 +33,7 @@ function packContents({ offers, banners }: Human, packId: Id): Bought {
   return { energy: 0, gold: pack.amount, gifts: pack.purchaseGiftsCount ?? 0 };
 }
 
-/** Something was sold outside the client: balances change, a notice waits, the player's devices are told to look. */
+/** Pays out what was bought in the web shop, adds a notice about it and tells the player's devices. */
 export function sell(
   world: World,
   human: Human,

@@ -15,7 +15,7 @@ export function joinNationalTeam(world: World, human: Human): void {
   addEvent(world, human, { type: 6, team: badgeOf(team) });
 }
 
-/** Once a matchday the national teams look for grown players of their country. */
+/** Once a matchday, good players join the national team of their country. */
 export function selectPlayers(world: World): void {
   for (const human of world.humans.values()) {
     if (human.academy.level === 4 && human.level >= SELECTED_FROM) joinNationalTeam(world, human);

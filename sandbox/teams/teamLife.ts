@@ -16,7 +16,7 @@ const REMARKS = [
   'See you at the next training',
 ];
 
-/** Computer captains look at an application after a while; players who lead a team decide for themselves. */
+/** Computer captains answer applications after a while. Real captains answer them themselves. */
 export function advanceRequests(world: World): void {
   const now = world.clock.now();
   for (const club of world.clubs.values()) {

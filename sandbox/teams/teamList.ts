@@ -6,7 +6,7 @@ import { transferWindowOf } from '../core/season';
 import type { Human } from '../core/people';
 import type { World } from '../world';
 
-/** The client reads each list's second entry as "below" and its last as "and above": the last boundary stands twice. */
+/** The client shows the second number as "below" and the last one as "and above", so the last one stands twice. */
 const FILTERS: SearchFilters = {
   1: [0, 10, 20, 20],
   2: [{ id: 0, name: 'Any', flag: '' }, ...COUNTRIES.map(({ id, name, flag }) => ({ id, name, flag }))],
@@ -15,7 +15,7 @@ const FILTERS: SearchFilters = {
   5: [0, 5, 10, 20],
 };
 
-/** Whether a number lies in the range that a position in a filter list stands for. */
+/** Whether a number is in the range at this position of a filter list. */
 function inRange(value: number, boundaries: number[], position: number): boolean {
   const from = position === 1 ? 0 : (boundaries[position - 1] ?? 0);
   const last = position === boundaries.length - 1;
@@ -30,7 +30,7 @@ function rowOf(world: World, club: Club): TeamRow {
 const clubsFor = (world: World, player: Human) =>
   [...world.clubs.values()].filter(({ id, national }) => !national && id !== player.clubId);
 
-/** A club without a captain can be taken over by whoever has not led one yet. */
+/** A club without a captain that the player can take over. */
 export const clubToTakeOver = (world: World, player: Human) =>
   clubsFor(world, player).find(({ captainId, members, maxPlayers }) => captainId === 0 && members.size < maxPlayers);
 

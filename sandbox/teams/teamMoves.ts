@@ -7,7 +7,7 @@ import { player as shown, type Person } from '../core/people';
 import { transferWindowOf } from '../core/season';
 import type { World } from '../world';
 
-/** Why the player may not come, or nothing. A player without a team is never kept out by the window. */
+/** Why a player cannot join a club, or nothing. Players without a club can join one at any time of the season. */
 export function whyNotMove(world: World, person: Person, club: Club): string | undefined {
   if (club.national) return 'National teams choose their players';
   if (club.members.has(person.id)) return 'You are already playing for this team';
@@ -36,7 +36,7 @@ export function appointCaptain(world: World, club: Club, person: Person): void {
   if (human) addEvent(world, human, { type: 4, team: badgeOf(club) });
 }
 
-/** Takes a player out of the club: the message says why (3 left, 6 kicked, 7 kicked for inactivity). */
+/** Removes a player from his club. The message in its chat says why (3 left, 6 kicked, 7 kicked for inactivity). */
 export function leaveClub(world: World, person: Person, messageType: 3 | 6 | 7): void {
   const club = world.clubs.get(person.clubId);
   if (!club) return;

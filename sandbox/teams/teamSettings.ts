@@ -43,7 +43,7 @@ function ledClub({ world, player }: PlayerRequest, id = player.clubId): Club {
 
 const TROPHIES = ['League', 'Cup', 'Playoffs', 'Supercup', 'World Nations Cup'] as const;
 
-/** What a team has won long before anybody played here: made up, but always the same for a team. */
+/** The trophies of a past season, invented but always the same for a team. */
 function trophiesOf({ id, national }: Club, season: number): Trophy[] {
   const types = national ? [5] : [1, 2, 3, 4];
   return types.flatMap((type): Trophy[] => {

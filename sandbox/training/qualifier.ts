@@ -4,9 +4,9 @@ import { createTraining, enter, gainInTraining, type TrainingState } from './tra
 import type { World } from '../world';
 
 const RIVALS = [18, 34, 52];
-const LEAD = 2; // the client fills the ladder with copies that stand one point above the best rival
+const LEAD = 2; // the client adds players to the ladder who are one point ahead of the best rival
 
-/** The player's running qualifier, made on first use; once it is won, the training it led to. */
+/** The player's running qualifier, created if he has none, or the event training that he has reached with it. */
 export function qualifierOf(world: World, human: Human): TrainingState {
   const own = [...world.trainings.values()].findLast(({ type, entrants }) => type === 2 && entrants.has(human.id));
   const led = own?.leadsTo === undefined ? undefined : world.trainings.get(own.leadsTo);
@@ -43,7 +43,7 @@ export function moveOneRival(world: World, training: TrainingState): void {
   if (training.leadsTo === undefined) gainInTraining(world, training, world.random.pick(rivals).id, 1);
 }
 
-/** Won with a clear lead: the player goes on to a training of the event. */
+/** Moves a player who has won with a clear lead on to a training of the event. */
 export function qualifyWhenWon(world: World, training: TrainingState, human: Human): Id | undefined {
   const [first, second] = training.ladder;
   if (training.type !== 2 || training.leadsTo !== undefined) return undefined;

@@ -5,7 +5,7 @@ import type { World } from '../world';
 const BOT_MOVES_EVERY = 6 * SECOND;
 const KEPT = 3 * HOUR;
 
-/** Trainings begin on the hour of the season; the next one can already be prepared for. */
+/** A training begins every hour. The next one is there early, so that players can prepare for it. */
 function keepSchedule(world: World): void {
   const { clock, season, trainings } = world;
   const current = Math.floor((clock.now() - season.startsAt) / HOUR);
@@ -17,7 +17,7 @@ function keepSchedule(world: World): void {
   }
 }
 
-/** Old trainings go, and their computer players with them, once every reward has been fetched. */
+/** Deletes old trainings and their computer players, once all rewards are collected. */
 function forgetOld(world: World): void {
   const before = world.clock.now() - KEPT;
   for (const training of world.trainings.values()) {

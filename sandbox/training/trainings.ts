@@ -8,7 +8,7 @@ import type { World } from '../world';
 
 export interface Entrant {
   bestCourt: number;
-  courtLevelUp?: CourtLevelUp; // until claimed
+  courtLevelUp?: CourtLevelUp; // until the player collects it
   roundsUnpaid: number;
   played: boolean;
   rewardWaiting: boolean;
@@ -17,18 +17,18 @@ export interface Entrant {
 export interface TrainingState {
   id: Id;
   type: 1 | 2 | 3; // regular, qualifier, trainings event
-  number: number; // the session of the season
+  number: number; // counted from the beginning of the season
   startsAt: number;
   round: number;
   roundEndsAt: number;
   finished: boolean;
   ladder: { id: Id; possession: number; eliminated: boolean }[]; // best first
-  entrants: Map<Id, Entrant>; // players of flesh and blood
-  leadsTo?: Id; // a qualifier that was won
+  entrants: Map<Id, Entrant>; // the real players
+  leadsTo?: Id; // the event training that a won qualifier opens
 }
 
 const PLACES = 50;
-const SEATS_LEFT = 4; // for players who are seen to come; the next ones take over a computer player's place
+const SEATS_LEFT = 4; // for the first players; later ones replace computer players
 const ROUNDS = 5;
 const COURT_POINTS = 2;
 
@@ -56,7 +56,7 @@ export function createTraining(world: World, type: 1 | 3, number: number, starts
   return training;
 }
 
-/** Nobody comes too late to play: where no seat is left, the lowest computer player gives way. */
+/** Adds a player at any time. If no place is free, he replaces the last computer player. */
 export function enter(world: World, training: TrainingState, human: Human): Entrant | undefined {
   const { ladder, entrants, round } = training;
   const known = entrants.get(human.id);
@@ -81,7 +81,7 @@ export const playersOf = (world: World, { ladder, entrants }: TrainingState): Tr
     return { user: rankedPlayer(person), possession, position: index + 1, eliminated, isBot: !entrants.has(id) };
   });
 
-/** Adds possession, orders the ladder, and notes a court that the player reaches for the first time. */
+/** Adds possession, sorts the ladder, and adds a reward if the player reaches a court for the first time. */
 export function gainInTraining(world: World, training: TrainingState, userId: Id, possession: number): void {
   const entry = training.ladder.find(({ id }) => id === userId);
   if (!entry || entry.eliminated || training.finished) return;
@@ -100,7 +100,7 @@ export function gainInTraining(world: World, training: TrainingState, userId: Id
   if (human) addMvpPoints(world, human, amount);
 }
 
-/** Lets a player win possession in the training that runs. */
+/** Gives a player possession in the running training. */
 export function playRunningTraining(world: World, human: Human, possession: number): TrainingState | undefined {
   const running = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
   const entrant = running && enter(world, running, human);
@@ -110,7 +110,7 @@ export function playRunningTraining(world: World, human: Human, possession: numb
   return running;
 }
 
-/** Round r closes court r; after the fifth the places are final. */
+/** Ends a round. Round 1 closes court 1, and so on; after round 5 the places are final. */
 export function endRound(world: World, training: TrainingState): void {
   if (training.round < ROUNDS) {
     training.ladder.forEach((entry, index) => {

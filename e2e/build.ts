@@ -1,4 +1,4 @@
 import { buildForWeb } from '../scripts/webBuild.mjs';
 
-/** The journeys go through the game as it is now. */
+/** Before the journeys start, builds the game if something has changed. */
 export default async () => void (await buildForWeb());

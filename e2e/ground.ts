@@ -11,7 +11,7 @@ interface Player extends SignedIn {
 
 interface Ground {
   sandbox: Controls;
-  /** A browser of its own, so that two windows are two players. What it fails at fails the journey. */
+  /** Opens a window with its own storage, so that two are two players. An uncaught error in it fails the test. */
   openWindow: () => Promise<Page>;
   signedIn: (state: NamedState, patch?: AccountPatch) => Promise<Player>;
 }
@@ -46,7 +46,7 @@ export const test = base.extend<Ground, { server: Server }>({
       context.on('weberror', (fault) => errors.push(fault.error()));
       return context.newPage();
     });
-    // A game that goes on playing would slow down the next journey.
+    // An open game would go on playing and slow down the next test.
     await Promise.all(contexts.map((context) => context.close()));
     expect(errors, 'errors that nobody caught').toEqual([]);
   },

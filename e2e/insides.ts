@@ -10,7 +10,7 @@ interface Insides {
   navigation: { navigate: (screen: string, params?: object) => void };
 }
 
-/** What the game does not give out is found by way of React's own record of the page; the innermost holder counts. */
+/** Finds the game's store or navigation in React's data about the page. Of several, the innermost one counts. */
 const find = <Name extends keyof Insides>(name: Name): Insides[Name] => {
   const root: Record<string, Fiber> = Object(document.getElementById('root'));
   const key = Object.keys(root).find((each) => each.startsWith('__reactContainer$')) ?? '';

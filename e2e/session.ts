@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import type { SignedIn } from '../sandbox/controls';
 import { storedSession } from '../sandbox/entrance';
 
-// For scripts that open the game in their own way.
+// For scripts that open the game without `enterAs`.
 export { storedSession };
 
-/** Opens the game as somebody who has played on this device before. */
+/** Opens the game for a player who is already signed in. */
 export async function enterAs(page: Page, player: SignedIn) {
-  // Any file of the game's address will do: it opens its store without starting the game.
+  // Storage belongs to an address. Any file of it gives access to the storage without starting the game.
   await page.goto('/favicon.ico');
   await page.evaluate(
     (entries) => entries.forEach(([key, value]) => localStorage.setItem(key, value)),

@@ -7,17 +7,17 @@ interface Window {
   playerId?: number;
 }
 
-/** What a step sees: the window it acts in, and the other players' windows by name; the first is "me". */
+/** What a step works with: its window, and the windows of other players by name. The first one is called "me". */
 export interface Scene extends Window {
   sandbox: Controls;
   windows: Record<string, Window>;
-  /** `who` as on the command line: player{"gold":5} */
+  /** `who` is written as on the command line: player{"gold":5} */
   openWindow: (who: string) => Promise<Window>;
 }
 
 const PATIENCE = 15_000;
 
-/** What can be pressed or read by this name, the same way a screen reader finds it. */
+/** The first visible thing with this name, found as a screen reader finds it. */
 const named = (page: Page, name: string) =>
   page
     .getByRole('button', { name })
@@ -40,9 +40,9 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     const [x, y] = what.split(',').map(Number);
     return x && y ? page.mouse.click(x, y) : named(page, what).click({ timeout: PATIENCE });
   },
-  // hold:Hello presses long
+  // hold:Hello presses for 0.7 seconds
   hold: (what, { page }) => named(page, what).click({ delay: 700, timeout: PATIENCE }),
-  // press:OK is the button of exactly this name, where tap takes the first thing that holds it
+  // press:OK presses the button with exactly this name, tap:OK the first thing whose name contains it
   press: (name, { page }) => page.getByRole('button', { name, exact: true }).last().click({ timeout: PATIENCE }),
   // fill:Your name=Ana
   fill: (text, { page }) => {
@@ -56,7 +56,7 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     const [key = '', delay = 0] = text.split(',');
     return page.keyboard.press(key, { delay: Number(delay) });
   },
-  // keyboard:12 prints what the tab key reaches in so many steps
+  // keyboard:12 presses the tab key twelve times and prints what it reaches
   keyboard: async (count, { page }) => {
     for (let step = 0; step < Number(count); step++) {
       await page.keyboard.press('Tab');
@@ -64,10 +64,10 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
       console.log((await focused.count()) ? await focused.ariaSnapshot() : '(nothing)');
     }
   },
-  // see:LOADED waits for a text
+  // see:LOADED waits until this text is visible
   see: (text, { page }) => named(page, text).waitFor({ timeout: PATIENCE }),
   wait: (ms, { page }) => page.waitForTimeout(Number(ms)),
-  // scroll:300 scrolls what lies in the middle of the screen
+  // scroll:300 scrolls down in the middle of the screen
   scroll: async (by, { page }) => {
     const { width = 0, height = 0 } = page.viewportSize() ?? {};
     await page.mouse.move(width / 2, height / 2);
@@ -83,7 +83,7 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     await page.mouse.up();
   },
   shot: (path, { page }) => page.screenshot({ path }),
-  // text prints all that can be read on the screen
+  // text prints everything on the screen that a screen reader can read
   text: async (_, { page }) => console.log(await page.locator('body').ariaSnapshot()),
 
   // go:Match:{"matchId":1}
@@ -100,7 +100,7 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
   },
   // do:{"type":"…","payload":…}
   do: (action, { page }) => dispatch(page, JSON.parse(action)),
-  // raise:keyboard:300 lets a service of the phone report something
+  // raise:keyboard:300 reports an event of the phone, here a keyboard of this height
   raise: (text, { page }) => {
     const [event = '', data] = split(text, 2);
     return page.evaluate(([name, value]) => window.hoopvale?.raise?.(name, value), [event, JSON.parse(data || 'null')]);
@@ -118,11 +118,11 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
       force[0] === '{' ? JSON.parse(force) : { status: Number(force) },
     );
   },
-  // late:300 lets live events arrive so many milliseconds later; lean leaves out of every answer what may be absent, lean:off ends it
+  // late:300 delays live events by 300 ms; lean leaves out of answers what may be absent, until lean:off
   late: (ms, { sandbox }) => sandbox.late(Number(ms)),
   lean: (off, { sandbox }) => sandbox.lean(off !== 'off'),
   season: (number, { sandbox }) => sandbox.season(Number(number)),
-  // matchday:21, pace:{"round":10,"play":5} in seconds, overtime for the matches that run
+  // matchday:21, pace:{"round":10,"play":5} in seconds, overtime for the running matches
   matchday: (day, { sandbox }) => sandbox.matchday(Number(day)),
   pace: (pace, { sandbox }) => sandbox.pace(JSON.parse(pace)),
   overtime: (_, { sandbox }) => sandbox.overtime(),
@@ -136,11 +136,11 @@ const steps: Record<string, (rest: string, scene: Scene) => Promise<unknown>> = 
     return sandbox.send(channel, { event, data: JSON.parse(data || 'null') });
   },
   reload: (_, { page }) => page.reload(),
-  // leave closes the game in its window, enter opens it again
+  // leave closes the game in this window, enter opens it again
   leave: (_, { page }) => page.goto('about:blank'),
   enter: (_, { page }) => page.goto('/'),
 
-  // window:ann:player{"opponentOf":<me>} opens the game as another player; window:me turns back to the first
+  // window:ann:player{"opponentOf":<me>} opens a window for another player, window:me returns to the first
   window: async (text, scene) => {
     const [name = '', who] = split(text, 2);
     if (who) scene.windows[name] = await scene.openWindow(who);

@@ -12,7 +12,7 @@ const canRun = (path) => {
   }
 };
 
-/** The browser of the setting CHROMIUM, else the first one on the PATH. */
+/** The browser that the variable CHROMIUM names, else the first Chromium or Chrome on the PATH. */
 export const findChromium = () =>
   process.env.CHROMIUM ||
   (process.env.PATH ?? '')

@@ -5,7 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 const PATIENCE = 30_000;
 
-/** A server that is just starting again is waited for. */
+/** Connects to a server. If it is just restarting, waits for it. */
 async function reach(port) {
   const end = Date.now() + PATIENCE;
   for (;;) {
@@ -21,12 +21,12 @@ async function reach(port) {
 }
 
 /**
- * One address for the whole game while it is worked on: its requests, its realtime connection and who comes in by a named
- * state (`?as=captain`) go to the sandbox, all else to the bundler. Resolves to the server, once it listens.
+ * Gives the game one address during development: requests, the realtime connection and pages with `?as=captain` go to
+ * the sandbox, everything else to the bundler. Resolves to the server, once it listens.
  */
 export async function startFront({ port = 0, sandbox, bundler }) {
   const portFor = (url) => (/^\/(api\/|socket\.io\/|\?.*\bas=)/.test(url) ? sandbox : bundler);
-  // The bundler answers only pages of its own address: the game's is passed on as that, any other as it is.
+  // The bundler refuses requests from pages of other addresses, so those of the game's page have to look like its own.
   const isOwn = (origin) =>
     ['localhost', '127.0.0.1'].some((host) => origin === `http://${host}:${server.address().port}`);
   const headersFor = ({ headers }, target) => ({

@@ -10,7 +10,7 @@ const packagesOf = (lockFile) => {
   }
 };
 
-/** Optional packages are those for other machines. */
+/** Optional packages can be missing: most are for other systems. */
 const isComplete = () => {
   const installed = packagesOf('node_modules/.package-lock.json');
   return Object.entries(packagesOf('package-lock.json')).every(
@@ -18,7 +18,7 @@ const isComplete = () => {
   );
 };
 
-/** Brings `node_modules` to what the lock file says. */
+/** Installs the packages of the lock file, if some are missing or have another version. */
 export async function installPackages() {
   if (isComplete()) return;
   const { ok, text } = await during('Installing packages', npm(['ci', '--loglevel=error']));

@@ -8,11 +8,11 @@ const signal = (program, name) => {
   try {
     process.kill(-program.pid, name);
   } catch {
-    // It has ended by itself.
+    // It has already ended.
   }
 };
 
-/** Whatever the program starts itself ends with it, since they are one process group. */
+/** Starts a program in a process group of its own, so that everything it starts can be ended together with it. */
 export function start(name, args, { env, onText }) {
   const program = spawn(name, args, {
     env: { ...process.env, ...env },
@@ -30,7 +30,7 @@ export function start(name, args, { env, onText }) {
   return program;
 }
 
-/** Runs a program to its end; tells whether it went well and what it said. */
+/** Runs a program to its end. Returns whether it succeeded, and its output. */
 export async function run(name, args, env) {
   let text = '';
   const code = await start(name, args, { env, onText: (more) => (text += more) }).ended;
@@ -58,7 +58,7 @@ export async function endAll() {
 let ending = false;
 export const isEnding = () => ending;
 
-/** However this program is told to end, nothing that it started stays behind. */
+/** When this program is told to end, ends everything that it has started first. */
 export function endWithUs(code) {
   const end = async () => {
     if (ending) return;
@@ -68,7 +68,7 @@ export function endWithUs(code) {
   };
   for (const name of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(name, end);
 
-  // An npm that is told to end does not always pass it on.
+  // npm does not always pass a signal on. When it has gone, this program ends too.
   const { ppid, env } = process;
   if (env.npm_execpath) setInterval(() => process.ppid !== ppid && end(), 500).unref();
 }

@@ -7,7 +7,7 @@ export const say = (text) => {
   console.log(text);
 };
 
-/** Says what is going on when it takes longer than a moment. */
+/** Shows what is going on, if it takes longer than two seconds. */
 export async function during(what, work) {
   const begun = Date.now();
   let ticking;

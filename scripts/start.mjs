@@ -28,7 +28,7 @@ async function openFront(behind) {
   }
 }
 
-/** What the two servers say as a matter of course, their own addresses among it. */
+/** What the two servers always print, and nobody needs to read. */
 const ROUTINE = new RegExp(
   [
     '^\\s*$|sandbox ready|\\[tsx\\] change',
@@ -42,7 +42,7 @@ const speak = (text) => {
   if (lines.length && !isEnding()) say(lines.join('\n'));
 };
 
-/** The first bundle takes a while; made here, it does not keep the browser waiting. */
+/** Loads the game once, so that it is already bundled when somebody opens it. */
 async function fetchGame(url) {
   const page = await (await fetch(url)).text();
   const [, script] = /<script src="([^"]+)"/.exec(page) ?? [];
@@ -65,9 +65,9 @@ async function main() {
         EXPO_OFFLINE: 1,
         EXPO_NO_TELEMETRY: 1,
         EXPO_PUBLIC_GALLERY: process.argv.includes('--gallery') ? 1 : '',
-        // A page whose code is bundled only when it opens seems dead at the first press.
+        // Bundles all code at once. Otherwise the first press that opens a page would take seconds.
         EXPO_NO_METRO_LAZY: 1,
-        // Without it, the bundler would not follow changes.
+        // The bundler ignores changed files if CI is set.
         CI: '',
       },
       onText: speak,

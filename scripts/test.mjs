@@ -15,14 +15,14 @@ const count = (name, { passed, failed, text }) => {
   say(failed ? `✗ ${name}\n\n${text.trim()}\n` : `✓ ${name}${passed > 1 ? ` (${passed})` : ''}`);
 };
 
-/** A step that is right or wrong as a whole. */
+/** Counts a whole step as one test. */
 const check = async (name, work) => {
   const { ok, text } = await work;
   count(name, { passed: ok ? 1 : 0, failed: ok ? 0 : 1, text });
   return ok;
 };
 
-/** Tests that write down how many of them passed; a run that ends badly without a failed test counts as one. */
+/** Counts tests from the report they write. A run that fails without a failed test counts as one failure. */
 const tests = async (name, file, work, read) => {
   rmSync(file, { force: true });
   const { ok, text } = await work;
@@ -45,7 +45,7 @@ const buildGame = () =>
     ({ message }) => ({ ok: false, text: message }),
   );
 
-/** Debian brings the browser itself, if we may ask it to. */
+/** Installs Chromium if it is missing, on Debian and with the rights to do so. */
 async function provideChromium() {
   if (findChromium()) return { ok: true };
   if (existsSync('/etc/debian_version') && process.getuid?.() === 0) {

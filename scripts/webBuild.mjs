@@ -16,7 +16,7 @@ const MADE_FROM = [
 ];
 const SETTINGS = /^(EXPO_PUBLIC_|BUILD_NUMBER$|IOS_BUNDLE_ID$)/;
 const FOLDER = 'dist';
-/** Where nothing looks that reads the project meanwhile. */
+/** Checks that read the project during a build ignore this folder. */
 const NEXT = 'build/web';
 const STAMP = join(FOLDER, 'made-from');
 
@@ -43,7 +43,7 @@ const read = (path) => {
   }
 };
 
-/** The game as files for a browser, in `dist`; made anew only when something has changed. Fails with what Expo said. */
+/** Builds the game for browsers into `dist`, if something has changed. Fails with Expo's error message. */
 export async function buildForWeb() {
   const stamp = fingerprint();
   if (read(STAMP) === stamp) return FOLDER;

@@ -5,12 +5,12 @@ import { percent, SLOWER, watchFrames } from './frames';
 
 const FLIPS = 20;
 const MANY_FLIPS = 500;
-/** By then the browser has translated the game's code, which stays in memory for good. */
+/** By then the browser has compiled the game's code, which stays in memory and is no leak. */
 const FIRST_FLIPS = 100;
-/** Longer than any flip. */
+/** Longer than any flip takes. */
 const FLIP_TIME = 4500;
 
-/** Energy, shields and skill, which never end the race; two of them in each hand of five bring a jackpot. */
+/** Outcomes without possession, so that the race never ends. Two of the five are jackpots. */
 const OUTCOMES = [6, 3, 8, 5, 9];
 const LASTING: AccountPatch = {
   energy: 2000,
@@ -34,7 +34,7 @@ const play = async (page: Page, sandbox: Controls) => {
   };
 };
 
-/** Writes down how long after a press the button has moved. */
+/** Measures how long the button takes to move after a press. */
 const watchButton = () => {
   const answers: number[] = [];
   const face = () => document.querySelector('img[src*="flip_button."]')?.getBoundingClientRect().top;
@@ -73,7 +73,7 @@ const memoryOf = async (devTools: CDPSession) => {
   return { megabytes: usedSize / 2 ** 20, nodes };
 };
 
-/** The game's clock is turned on by hand, so that the flips follow each other quickly. */
+/** Moves the page's clock forward itself, so that hundreds of flips take little time. */
 export const measureMemory = async (page: Page, devTools: CDPSession, sandbox: Controls) => {
   const press = await play(page, sandbox);
   await page.clock.install();

@@ -3,7 +3,7 @@ import type { CDPSession, Page } from '@playwright/test';
 export const SLOWER = 4;
 const IDLE_TIME = 10_000;
 
-/** Writes down when frames are drawn. */
+/** Records when frames are drawn. */
 const watch = () => {
   const frames: number[] = [];
   const look = (now: number) => {
@@ -32,13 +32,15 @@ interface FrameReport {
   has_compositor_animation: boolean;
 }
 
-/** A list that the game has to scroll by itself stands still whenever its thread is late, anything else only when the browser is. */
+/**
+ * A frame that lacks the main thread's part is late only where this thread scrolls. Other motion goes on without it.
+ */
 const isLate = ({ state, scroll_state }: FrameReport) =>
   state === 'STATE_DROPPED' || (state === 'STATE_PRESENTED_PARTIAL' && scroll_state === 'SCROLL_MAIN_THREAD');
 
 /**
- * Makes the processor slow; what it gives back tells on how many frames since then something should have moved on the screen
- * and did not, as the browser has noted it.
+ * Slows the processor down and records a trace. The returned function prints on how many frames since then something
+ * should have moved but did not.
  */
 export const watchMotion = async (page: Page, devTools: CDPSession) => {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
@@ -57,7 +59,7 @@ export const watchMotion = async (page: Page, devTools: CDPSession) => {
   };
 };
 
-/** Makes the processor slow and first watches the game at rest; what it gives back tells the late frames since then. */
+/** Slows the processor down and records the game at rest. The returned function prints the late frames since then. */
 export const watchFrames = async (page: Page, devTools: CDPSession) => {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   await page.evaluate(watch);

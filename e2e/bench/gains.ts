@@ -7,7 +7,7 @@ import { SLOWER, watchFrames, watchMotion } from './frames';
 
 const GAIN_TIME = 50;
 
-/** Twenty times a second somebody wins possession. */
+/** Lets players win possession twenty times a second. */
 const sendGains = async (gains: number, send: (gain: number) => Promise<void>) => {
   const begin = Date.now();
   for (let gain = 0; gain < gains; gain++) {
@@ -37,7 +37,7 @@ export const measureTraining = async (page: Page, devTools: CDPSession, sandbox:
 
 const openPlay = async (page: Page, sandbox: Controls) => {
   const player = await sandbox.signIn('player');
-  // The play that runs begins anew.
+  // Starts the running play again, with enough time to measure.
   await sandbox.pace({ play: 170 });
   await enterAs(page, player);
   await page.getByRole('button', { name: 'LIVE' }).first().click();
@@ -62,7 +62,7 @@ export const measurePlay = async (page: Page, devTools: CDPSession, sandbox: Con
     await sendGains(200, (gain) => {
       const index = (gain * 7) % players.length;
       const teamId = (index % 2 ? homeTeam : awayTeam)?.id;
-      // Some are stronger than others, so that most of them keep their places.
+      // As in a real play, some players win more than others, so that most keep their places.
       const data = { playId, teamId, possession: 5 + 3 * index, user: players[index], fromGift: false };
       return sandbox.send(`presence-match.${id}`, { event: 'MatchPlayPossessionIncreased', data });
     });

@@ -12,13 +12,13 @@ import { endAll, node, run } from '../../scripts/programs.mjs';
 import { rank } from './frames';
 
 const STARTS = 51;
-/** The browser keeps what it has understood of a program from the third start on. */
+/** Chromium keeps compiled code only from the third start on, so the first ones do not count. */
 const FIRST_STARTS = 4;
 const GAME = 'build/start/game';
 const EMPTY_APP = 'build/start/empty';
 const BROWSER = ['--headless=new', '--no-sandbox', '--no-first-run', '--window-size=390,844', '--disable-extensions'];
 
-/** An app of the same libraries that does nothing, built as the game is. */
+/** Builds an app with the same libraries that shows a single word, to compare with. */
 const buildEmptyApp = async () => {
   const options = ['--platform', 'web', '--output-dir', `../../${EMPTY_APP}`];
   const { ok, text } = await node(['node_modules/expo/bin/cli', 'export', ...options, 'e2e/emptyApp'], {
@@ -29,7 +29,7 @@ const buildEmptyApp = async () => {
   if (!ok) throw new Error(text);
 };
 
-/** Runs in the page: tells when the text has been drawn, and goes where it is sent then. */
+/** Runs in the page: reports when the text is on the screen, then opens the address that it gets as the answer. */
 const tellWhenDrawn = (text: string, listener: string, stored: (readonly [string, string])[]) => {
   stored.forEach(([key, value]) => localStorage.setItem(key, value));
   const tell = async () => {
@@ -39,7 +39,7 @@ const tellWhenDrawn = (text: string, listener: string, stored: (readonly [string
   const observer = new MutationObserver(() => {
     if (!document.getElementById('root')?.textContent?.includes(text)) return;
     observer.disconnect();
-    // A message arrives when the frame is drawn, before whatever else waits its turn.
+    // This message arrives after the frame is drawn, before other work that waits.
     const { port1, port2 } = new MessageChannel();
     port2.onmessage = tell;
     requestAnimationFrame(() => port1.postMessage(null));
@@ -56,7 +56,7 @@ const addTeller = (folder: string, ...values: Parameters<typeof tellWhenDrawn>) 
   );
 };
 
-/** Sends a browser to the pages in turn and gives back their times. Between two starts it rests, so that neither pays for the other. */
+/** Sends the browser to the pages in turn and collects their times, with a rest after each start. */
 const listen = async (pages: string[]) => {
   const times = pages.map((): number[] => []);
   let turn = 0;
@@ -78,8 +78,9 @@ const listen = async (pages: string[]) => {
 };
 
 /**
- * From a stored session to a Home that can be used, beside the empty app: they take turns, so that both meet the same machine.
- * The browser is left to itself, since a driver that follows every request holds up the game's many pictures.
+ * Measures the start from a stored session to a usable Home, and the start of the empty app. Both take turns, so that
+ * the machine is equally busy for them. The browser runs without Playwright, which would slow down the loading of the
+ * many pictures.
  */
 export const measureStart = async (game: string) => {
   await buildEmptyApp();

@@ -11,7 +11,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { io } from 'socket.io-client';
 
-// The bundler leaves out what nobody uses.
+// Otherwise the bundler would leave them out.
 Object.assign(globalThis, { axios, io });
 
 const store = configureStore({ reducer: (state = {}) => state });
@@ -26,7 +26,7 @@ const Home = () => (
   </Animated.View>
 );
 
-/** Everything the game stands on, and no game: the measure for its start. */
+/** Loads the libraries of the game, but not the game: `npm run bench start` compares the two. */
 registerRootComponent(() => (
   <SafeAreaProvider>
     <Provider store={store}>

@@ -1,4 +1,4 @@
-/** As much of a browser window as the platform's stand-ins ask for. */
+/** The parts of a browser window that the browser versions in `src/platform` use. */
 class Storage {
   getItem(key) {
     return this[key] ?? null;

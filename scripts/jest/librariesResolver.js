@@ -1,7 +1,7 @@
 const reactNative = require('@react-native/jest-preset/jest/resolver');
 const worklets = require('react-native-worklets/jest/resolver');
 
-/** The libraries' own resolvers, one after the other. */
+/** Combines the resolvers that React Native and Worklets bring for Jest. */
 module.exports = (path, options) => {
   const { defaultResolver } = options;
   return reactNative(path, {

@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const resolve = require('./librariesResolver');
 
-/** A test has no phone: the platform's modules give way to their stand-ins for the browser. */
+/** There is no phone in these tests, so modules of `src/platform` are replaced by their versions for the browser. */
 module.exports = (path, options) => {
   const found = resolve(path, options);
   const standIn = found.replace(/(\/src\/platform\/\w+)\.ts$/, '$1.web.ts');

@@ -8,21 +8,21 @@ import {
 } from 'expo/config-plugins';
 
 /**
- * Google and Facebook build their newer libraries with Kotlin 2.3, which React Native's 2.1 cannot read. These are from
- * before it, and the game's packages ask them for nothing that came later.
+ * Newer libraries of Google and Facebook need Kotlin 2.3, but React Native still uses 2.1. These older ones work, and
+ * have everything that the game's packages need.
  */
 const FACEBOOK = `facebookSdkVersion = '18.1.3'`;
 const FIREBASE = `set('react-native', [versions: [firebase: [bom: '34.6.0'], play: ['play-services-auth': '21.4.0']]])`;
 
 const withReadableLibraries: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (mod) => {
-    // Google's advertisements read the same record: without Firebase they find none, and keep to their own.
+    // Google's library for advertisements reads these versions too. Without Firebase it finds none and uses its own.
     const libraries = config.android?.googleServicesFile ? [FACEBOOK, FIREBASE] : [FACEBOOK];
     mod.modResults.contents = `ext {\n  ${libraries.join('\n  ')}\n}\n\n${mod.modResults.contents}`;
     return mod;
   });
 
-/** In light mode Android would lay a white strip under its three buttons, and so under the dark game. */
+/** Stops Android from drawing a white strip behind its three buttons in light mode: the game is dark. */
 const withoutNavigationStrip: ConfigPlugin = (config) =>
   withAndroidStyles(config, (mod) => {
     const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
@@ -31,7 +31,7 @@ const withoutNavigationStrip: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** Android 8 and 9 always lay such a strip, in the colour of the mode in which the game starts. */
+/** Android 8 and 9 always draw that strip. In night mode it is dark. */
 const withNightMode: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const delegate = 'androidx.appcompat.app.AppCompatDelegate';

@@ -2,7 +2,7 @@ import withFirebaseApp from '@react-native-firebase/app/app.plugin';
 import withFirebaseMessaging from '@react-native-firebase/messaging/app.plugin';
 import type { ExportedConfig } from 'expo/config-plugins';
 
-/** Firebase's own plugins ask for both phones' files: what they do to a phone without its file is taken back. */
+/** Firebase's plugins need a settings file for both phones. Where one is missing, this undoes their changes. */
 export default function withFirebase(config: ExportedConfig): ExportedConfig {
   const before = { android: { ...config.mods?.android }, ios: { ...config.mods?.ios } };
   const { mods, ...rest }: ExportedConfig = withFirebaseMessaging(

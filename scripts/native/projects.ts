@@ -8,7 +8,7 @@ import { AndroidConfig, type InfoPlist } from 'expo/config-plugins';
 const { getMainActivityOrThrow, getMainApplicationMetaDataValue, getMainApplicationOrThrow, readAndroidManifestAsync } =
   AndroidConfig.Manifest;
 
-/** What would not be part of a fresh copy of the game. */
+/** Files that a fresh checkout does not have. */
 const OWN = /^(\.git|\.expo|\.env.*|android|ios|build|dist)$/;
 
 const FIREBASE_FILES = {
@@ -16,7 +16,7 @@ const FIREBASE_FILES = {
   'GoogleService-Info.plist': plist.build({ GOOGLE_APP_ID: '1:1:ios:1' }),
 };
 
-/** Generating writes into the project's own files, but into none of its folders. */
+/** Expo changes files of the project but nothing in its folders, so links to the folders are enough. */
 const copyProject = (folder: string) => {
   mkdirSync(folder);
   for (const entry of readdirSync('.', { withFileTypes: true })) {
@@ -63,10 +63,10 @@ const readIos = (folder: string) => {
   };
 };
 
-/** These end the app at its start, or do not build, where their settings are missing. */
+/** Without their settings these libraries crash the app when it starts, or break the build. */
 const NEEDS_SETTINGS = /firebase|mobile-ads/;
 
-/** Generates both native projects for these settings, and reads in them what their builds will go by. */
+/** Generates the projects for Android and iOS with these settings, and returns what their builds will use. */
 export async function generateProjects(folder: string, settings: Record<string, string>) {
   copyProject(folder);
   const options = { cwd: folder, env: { ...process.env, ...settings }, maxBuffer: 1e8 };

@@ -2,10 +2,10 @@ const { resolve } = require('node:path');
 
 const rootDir = resolve(__dirname, '../../..');
 
-/** The phone's own code, with nothing faked but what is native. */
+/** Tests run the code of the phone app. Only native modules are replaced. */
 const onPhone = (platform) => {
   const { watchPlugins, ...preset } = require(`jest-expo/${platform}/jest-preset`);
-  // As the packager does it.
+  // Tells Babel to compile as for the app.
   const caller = { name: 'metro', bundler: 'metro', platform, supportsReactCompiler: true };
   const plugins = [require.resolve('./loadLater.js')];
   return {
@@ -14,7 +14,7 @@ const onPhone = (platform) => {
     rootDir,
     roots: ['<rootDir>/e2e'],
     transform: { ...preset.transform, '\\.[jt]sx?$': ['babel-jest', { caller, plugins }] },
-    // A phone's packages are written as modules, which Node does not read as they are.
+    // Node can run these packages as they are. All others have to be compiled.
     transformIgnorePatterns: [
       '/node_modules/(jest-|@testing-library/|lodash/|socket.io|engine.io|ws|@babel|@react-native/babel-preset)/',
     ],

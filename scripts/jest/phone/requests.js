@@ -19,7 +19,7 @@ const send = (id, { method, url, headers, data }) => {
 
 let requests = 0;
 
-/** The phone's requests, carried by Node. Each phone has its own way to ask for one. */
+/** Sends the phone's requests with Node. Android and iOS call it with different arguments. */
 exports.Networking = {
   sendRequest: (...call) => {
     if (call.length > 2) {

@@ -1,7 +1,7 @@
 import { expect, test } from './ground';
 import { readState } from './insides';
 
-test('a player climbs in the academy, whatever the connection and his energy do', async ({ signedIn, sandbox }) => {
+test('flips in the academy count, even if their answer is late or lost', async ({ signedIn, sandbox }) => {
   const { page, login } = await signedIn('academy', { energy: 4, nextOutcomes: [11, 6, 3] });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const energy = page.getByRole('button', { name: 'Energy' });
@@ -17,7 +17,7 @@ test('a player climbs in the academy, whatever the connection and his energy do'
   await expect(page.getByText('9.', { exact: true })).toBeVisible();
   await button('Close').click();
 
-  // The answer comes when the player is on Home again, or never; the flip has counted all the same.
+  // The answer comes when the player is already on Home. The next one never comes. Both flips count.
   await sandbox.force('POST', 'academy-training/:id', { lateBy: 1500, times: 1 });
   await button('TRAIN').click();
   await button('Back').click();

@@ -12,7 +12,7 @@ const write = async (page: Page, text: string) => {
 const row = (page: Page, text: string) => page.getByRole('button', { name: text });
 const hold = (page: Page, text: string) => row(page, text).click({ delay: 700 });
 
-test('a team talks: mentions, what the captain pins and what nobody must miss, reports', async ({ signedIn }) => {
+test('team-mates see mentions, the pinned message and important messages', async ({ signedIn }) => {
   const { page: captain, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   await openChat(captain);
@@ -20,7 +20,7 @@ test('a team talks: mentions, what the captain pins and what nobody must miss, r
   await write(captain, 'Hi @anna');
   await captain.getByRole('button', { name: 'Annabel' }).last().click();
   await captain.keyboard.type('are you there?');
-  // The toast leads there; it may be gone before a busy machine finds that it stands still.
+  // Without the usual checks of a click: on a slow machine the toast could be gone before they are done.
   const answering = ann.getByText('Hi @Annabel are you there?').dispatchEvent('click');
   await captain.keyboard.press('Enter');
   await answering;
@@ -46,7 +46,7 @@ test('a team talks: mentions, what the captain pins and what nobody must miss, r
   await expect(row(ann, 'Final tonight')).toBeVisible();
 });
 
-test('who was cut off finds every message, each once', async ({ signedIn, sandbox }) => {
+test('a player who has lost the connection to the chat then gets every message once', async ({ signedIn, sandbox }) => {
   const { page, login } = await signedIn('player', { name: 'Annabel' });
   const { page: other } = await signedIn('player', { name: 'Boris', clubId: login.userTeamId });
   await openChat(page);
@@ -69,7 +69,7 @@ test('who was cut off finds every message, each once', async ({ signedIn, sandbo
   await expect(rows).toHaveCount(3);
 });
 
-test('below the open chat the menu leads on, and back to it', async ({ signedIn }) => {
+test('a player opens his friends from the chat, and is back in the chat when he closes them', async ({ signedIn }) => {
   const { page } = await signedIn('player');
   await openChat(page);
   await page.getByRole('navigation').getByRole('button', { name: 'Friends' }).click();

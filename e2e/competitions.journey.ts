@@ -1,13 +1,13 @@
 import { expect, test } from './ground';
 
-// Where a day begins at another hour than the server's, and both have the same one now.
+// Here midnight is at another hour than on the server, but it is the same day now.
 test.use({ timezoneId: new Date().getUTCHours() < 11 ? 'Pacific/Auckland' : 'America/New_York' });
 
-test('a player looks at his league, at a rival and at a match, and comes back step by step', async ({ signedIn }) => {
+test('a player opens a rival and a match from his league, and gets back page by page', async ({ signedIn }) => {
   const { page } = await signedIn('player');
   const title = (name: string) => expect(page.getByRole('heading', { name, exact: true }).last()).toBeVisible();
   const back = async () => {
-    // What has just appeared is not to be closed by a press that was meant for what was there before.
+    // The game ignores a press right after a page has appeared.
     await page.waitForTimeout(300);
     await page.keyboard.press('Escape');
   };

@@ -4,7 +4,7 @@ import { readState } from './insides';
 const start = { energy: 50, gold: 100, calendarOpensIn: 86_400 };
 const EVERY_MISSION = { 1: 2, 2: 10, 3: 3, 4: 20, 5: 2, 6: 1, 7: 1, 8: 1 };
 
-test('finished missions bring energy, new levels and the gift of their medals', async ({ signedIn }) => {
+test('a player collects finished missions once, and the gift for their medals', async ({ signedIn }) => {
   const { page } = await signedIn('player', { ...start, missions: EVERY_MISSION });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('MISSIONS, New').click();
@@ -21,7 +21,7 @@ test('finished missions bring energy, new levels and the gift of their medals', 
   expect(await readState(page, 'userAccount.energyData.energy')).toBe(50 + 8 * 5 + 30);
 });
 
-test('winter gifts are opened day by day, none unseen; the last one is the biggest', async ({ signedIn, sandbox }) => {
+test('a player opens and collects each winter gift, also if the day ends meanwhile', async ({ signedIn, sandbox }) => {
   const { page, login } = await signedIn('player', { ...start, adventDay: 23 });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const collect = async () => {
@@ -38,7 +38,7 @@ test('winter gifts are opened day by day, none unseen; the last one is the bigge
   await button('WINTER GIFTS, New').click();
   await button('OPEN GIFT').click();
   await expect(button('COLLECT')).toBeVisible();
-  // The server's midnight: what is in the open box is lost, what is in the next one still has to be opened.
+  // Midnight on the server: the gift in the open box is lost, and the new one still has to be opened.
   await sandbox.patch(login.user.id, { adventDay: 25 });
   await collect();
   await button('OPEN GIFT').click();
@@ -50,7 +50,7 @@ test('winter gifts are opened day by day, none unseen; the last one is the bigge
   expect(balances).toEqual([50 + 33 + 100, 120]);
 });
 
-test('the last clovers of the lucky season bring its grand prize, once', async ({ signedIn, sandbox }) => {
+test('a player with all clovers gets the grand prize of the lucky season once', async ({ signedIn, sandbox }) => {
   await sandbox.season(54);
   const lastTier = { clovers: { tier: 8, earned: 43 }, nextOutcomes: [23] };
   const { page } = await signedIn('player', { ...start, ...lastTier });
@@ -61,6 +61,6 @@ test('the last clovers of the lucky season bring its grand prize, once', async (
   await expect(button('COLLECT')).toHaveCount(0);
   await button('Clovers').click();
   await expect(page.getByText('You completed the Lucky Season challenge!')).toBeVisible();
-  // The flip has cost one and brought five.
+  // The flip itself has cost 1 and brought 5.
   expect(await readState(page, 'userAccount.energyData.energy')).toBe(50 - 1 + 5 + 300);
 });

@@ -23,9 +23,9 @@ const flip = async (page: Page) => {
   return isReady;
 };
 
-/** As a finger or a mouse does it. */
+/** Drags the page down as a player does. */
 const dragDown = async (page: Page) => {
-  // What has just appeared takes no press yet.
+  // The game ignores a press right after something has appeared.
   await page.waitForTimeout(300);
   await page.mouse.move(200, 300);
   await page.mouse.down();
@@ -33,7 +33,7 @@ const dragDown = async (page: Page) => {
   await page.mouse.up();
 };
 
-/** Flips out of sight until one more will win the race. */
+/** Sends flips directly to the server, until one more possession card wins the race. */
 const catchUp = async ({ request }: Page, token: string, { id }: HomeAcademy, playerId: number) => {
   const options = { headers: { Authorization: `Bearer ${token}` }, data: { multiplier: 1 } };
   for (;;) {
@@ -45,13 +45,13 @@ const catchUp = async ({ request }: Page, token: string, { id }: HomeAcademy, pl
   }
 };
 
-test('a new player is led from the first hint through three academies to the first training', async ({
+test('the guide leads a new player through the three academies to his first training', async ({
   signedIn,
   sandbox,
 }) => {
   const { page, token, login } = await signedIn('academy', { nextShots: [true] });
   const { id } = login.user;
-  // The game stores its steps when it is left, and finds these when it comes back.
+  // The game saves the steps of its guide when it is left, so a test can set them only after that.
   await page.goto('/favicon.ico');
   const steps = [`guidedFtue_${id}`, JSON.stringify(INITIAL_GUIDED_FTUE_STEPS)] as const;
   await page.evaluate(([key, value]) => localStorage.setItem(key, value), steps);

@@ -1,7 +1,7 @@
 import { expect, test } from './ground';
 import { readState } from './insides';
 
-test('a flip leads to a jump shot, and the player comes back with what it won', async ({ signedIn, sandbox }) => {
+test('a player gets the reward of a jump shot once, even if its answer is lost', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('academy', { nextOutcomes: [4, 4, 4], nextShots: [true, false, true] });
   const requestsTo = async (route: RegExp) =>
     (await sandbox.log()).requests.filter(({ path }) => route.test(path)).length;
@@ -17,7 +17,7 @@ test('a flip leads to a jump shot, and the player comes back with what it won', 
   await page.getByRole('button', { name: 'COLLECT' }).dblclick();
   await expect(page.getByRole('button', { name: 'Level' })).toContainText('20/100');
   await expect.poll(() => readState(page, 'shootingScreen.shootingOutcome')).toBeNull();
-  // The possession has flown from the outcome over the cards, not from where COLLECT was.
+  // The possession flew from the outcome above the cards, not from the place of the COLLECT button.
   const cards = await page.getByRole('button', { name: 'TRAIN' }).boundingBox();
   expect(await readState(page, 'animatedItems.triggerItemLayout.pageY')).toBeLessThan((cards?.y ?? 0) - 100);
 
@@ -28,7 +28,7 @@ test('a flip leads to a jump shot, and the player comes back with what it won', 
   await expect(page.getByRole('button', { name: 'Level' })).toContainText('25/100');
   expect(await requestsTo(/shoot$/)).toBe(2);
 
-  // The shot counts, but nobody hears of it.
+  // The server counts the shot, but its answer is lost.
   await sandbox.force('POST', 'academy-training/:id/shoot', { played: true, drop: true, times: 1 });
   await flip();
   await page.getByRole('button', { name: 'Centre' }).click();
@@ -37,7 +37,7 @@ test('a flip leads to a jump shot, and the player comes back with what it won', 
   await expect(page.getByRole('button', { name: 'TRAIN' })).toBeEnabled();
 });
 
-test('a player helps one of three, also when the first gift is refused', async ({ signedIn, sandbox }) => {
+test('a player can choose whom he helps again after a refusal', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('academy', { nextOutcomes: [10, 10] });
   const flip = () => page.getByRole('button', { name: 'TRAIN' }).click();
   const help = 'academy-training/:id/help';

@@ -5,7 +5,7 @@ import { readState } from './insides';
 const FURTHEST = 80;
 const SOON = { timeout: 60_000 };
 
-/** Goes on with the tab key until it stands on what is wanted. */
+/** Presses the tab key until this element has the focus. */
 const reach = async (page: Page, wanted: Locator) => {
   await wanted.waitFor(SOON);
   for (let step = 0; step < FURTHEST; step++) {
@@ -20,7 +20,7 @@ const press = async (page: Page, name: string) => {
   await page.keyboard.press('Enter');
 };
 
-test('with the keyboard alone a new player comes to his first reward', async ({ page, sandbox }) => {
+test('a new player gets to his first daily reward with the keyboard alone', async ({ page, sandbox }) => {
   await page.goto('/');
   await press(page, 'Continue as a Guest');
   await reach(page, page.getByRole('textbox', { name: 'Enter name...' }));
@@ -36,7 +36,7 @@ test('with the keyboard alone a new player comes to his first reward', async ({ 
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'TRAIN' })).toBeEnabled();
 
-  // Trained out of sight, the player finds the first day's reward before him, and only that: a running match would have a gift.
+  // Skips the academies. Home is empty, since the gift of a running match would open before the daily reward.
   await sandbox.force('GET', 'home', { body: { success: true, matches: [], trainings: [], displayOrder: [] } });
   await sandbox.patch(Number(await readState(page, 'userProfile.userId')), { academyLevel: 4, calendarOpensIn: 0 });
   await page.reload();
@@ -49,7 +49,7 @@ test('with the keyboard alone a new player comes to his first reward', async ({ 
   await press(page, 'COLLECT');
   await press(page, 'CONTINUE');
   await expect(page.getByRole('heading', { name: 'Welcome back' })).toBeHidden();
-  // Home's banners, like all that can be pressed: a screen reader finds no button within another one.
+  // A screen reader cannot find a button within another button.
   await expect(page.getByText('TRANSFER WINDOW IS OPEN')).toBeVisible();
   await expect(page.getByRole('button').getByRole('button')).toHaveCount(0);
 });

@@ -16,7 +16,7 @@ const livePlay = async (page: Page) => {
   return plays.findLast(({ finished }) => !finished);
 };
 
-/** A list of plays looks again when it holds its channel. What has ended by then is not replayed. */
+/** The list of plays loads again once its channel is open. A play that ends before that is not replayed. */
 const secondLook = (page: Page) => {
   let answers = 0;
   page.on('response', (response) => {
@@ -25,8 +25,8 @@ const secondLook = (page: Page) => {
   return () => expect.poll(() => answers).toBeGreaterThan(1);
 };
 
-test('both sides of a match see the same: possession, the throws and the score', async ({ signedIn, sandbox }) => {
-  // Long enough for both to take part, and live from the start.
+test('two players in opposite teams see the same possession, throws and score', async ({ signedIn, sandbox }) => {
+  // Long enough for both players to take part, and short enough for the play to be live from the start.
   await sandbox.pace({ play: 170 });
   const home = await signedIn('player', { nextOutcomes: [11] });
   await expect(home.page.getByRole('button', { name: 'LIVE' }).first()).toBeVisible();
@@ -40,13 +40,13 @@ test('both sides of a match see the same: possession, the throws and the score',
   await openMatch(away.page);
   await expect(away.page.getByLabel('Online: 1')).toHaveCount(2);
 
-  // A row brings up its button, for which the second half of a double tap is not meant.
+  // The first tap brings up a button in the row. The second tap must not press it.
   await away.page.getByRole('button', { name: /MATCHPLAY 3/ }).dblclick();
   await away.page.getByRole('button', { name: /MATCHPLAY 4/ }).click();
 
   await home.page.getByRole('button', { name: /^MATCHPLAY 1 \d/ }).click();
   await home.page.getByRole('button', { name: /^(ASSIST|ATTACK)/ }).click();
-  // Others may have won more by then; the list shows only the best.
+  // Read from the state, since the list on the screen shows only the best helpers.
   const helpers = async () => Object.values((await livePlay(away.page))?.rankings ?? {}).flat();
   await expect.poll(helpers).toContain(home.login.user.id);
   const hasLookedAgain = secondLook(home.page);

@@ -1,10 +1,10 @@
 import { expect, test } from './ground';
 import { readState } from './insides';
 
-test('gifts from the news are collected once; possession names its match first', async ({ signedIn, sandbox }) => {
+test('a player collects each gift from the news once', async ({ signedIn, sandbox }) => {
   const { page, login } = await signedIn('player', { energy: 50, gold: 100, calendarOpensIn: 172_800 });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  // The match of the day is over; a training comes next.
+  // Today's match is over.
   await sandbox.moveClock(3 * 3600);
   await sandbox.patch(login.user.id, {
     news: [
@@ -25,7 +25,7 @@ test('gifts from the news are collected once; possession names its match first',
   await expect(button('+12')).toHaveCount(0);
 });
 
-test('a double tap closes one notice: the next one takes no press at first', async ({ signedIn }) => {
+test('a double tap closes only one notice, not the next one in its place', async ({ signedIn }) => {
   const reasons = ['First', 'Second', 'Third'];
   const { page } = await signedIn('player', {
     calendarOpensIn: 99_999,
@@ -33,10 +33,10 @@ test('a double tap closes one notice: the next one takes no press at first', asy
   });
   const waiting = async () => ((await readState(page, 'modalSystem.modals')) as unknown[]).length;
   const ok = page.getByRole('button', { name: 'OK' });
-  // Until it stands still, and may be pressed.
+  // Waits until the button can be pressed.
   await ok.click({ trial: true });
   const { x, y, width, height } = (await ok.boundingBox())!;
-  // By the page's own clock: on a slow machine two taps from here come too late to be one double tap.
+  // The page taps by itself: from here, taps could come too slowly for a double tap on a slow machine.
   await page.evaluate(
     async (place) => {
       for (let tap = 0; tap < 3; tap++) {

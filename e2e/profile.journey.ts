@@ -1,10 +1,10 @@
 import { expect, test } from './ground';
 
-test('new trophies take their places, one after the other', async ({ signedIn, sandbox }) => {
+test('a player collects two new trophies, one after the other and each once', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('collector', { calendarOpensIn: 3600 });
   const energy = page.getByRole('button', { name: 'Energy' });
   const collect = page.getByRole('button', { name: 'COLLECT' }).last();
-  // The running match has a gift for everybody.
+  // The gift of the running match opens first.
   await expect(page.getByText('LIVE MATCH')).toBeVisible();
   await collect.click();
   await expect(energy).toHaveText('60/50');

@@ -1,7 +1,7 @@
 import type { AccountPatch } from '../sandbox/controls';
 import { expect, test } from './ground';
 
-test('out of energy in the middle of a race: free gold buys enough to go on', async ({ signedIn, sandbox }) => {
+test('a player without energy collects free gold, buys energy and plays on', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('academy', { academyLevel: 3, energy: 1, gold: 0, nextOutcomes: [6, 6] });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const posts = async () => (await sandbox.log()).requests.filter(({ method }) => method === 'POST');
@@ -9,7 +9,7 @@ test('out of energy in the middle of a race: free gold buys enough to go on', as
 
   await button('JOIN').first().click();
   const cheapest = button('10 ENERGY, 3 GOLD');
-  // A press counts as soon as the cards of the last flip are closed.
+  // A press has no effect until the cards of the last flip are closed.
   await expect(async () => {
     if (!(await cheapest.isVisible())) await button('TRAIN').click({ timeout: 1000 });
     await expect(cheapest).toBeVisible({ timeout: 1000 });
@@ -32,10 +32,7 @@ test('out of energy in the middle of a race: free gold buys enough to go on', as
   expect([await timesOf('shop/buy-energy'), await timesOf('shop/collect-daily-reward')]).toEqual([2, 1]);
 });
 
-test('out of energy in a training: an offer that fails at first brings enough to play on', async ({
-  signedIn,
-  sandbox,
-}) => {
+test('a player can buy an energy offer after a failure and a refusal', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('player', { energy: 0, gold: 10, nextOutcomes: [6] });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const energy = page.getByRole('button', { name: 'Energy' });
@@ -58,15 +55,12 @@ test('out of energy in a training: an offer that fails at first brings enough to
   await expect(energy).toHaveText('39/50');
 });
 
-test('the shop follows what runs out while it is open, and finds its way back from a failed load', async ({
-  signedIn,
-  sandbox,
-}) => {
+test('the open shop removes expired offers, and can load again after a failure', async ({ signedIn, sandbox }) => {
   const { page, login } = await signedIn('player', { energy: 10, ...offersFor(600) });
   await sandbox.force('GET', 'shop', { status: 500, times: 1 });
   await page.getByRole('button', { name: 'Energy' }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  // Home's banner has the same name.
+  // The last one, since a banner on Home has the same text.
   await expect(page.getByText('TRAINING PACKS').last()).toBeVisible();
 
   await page.getByRole('tab', { name: 'ENERGY' }).click();

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './ground';
 
-/** What the player does is done, though he never hears of it. */
+/** The server carries the request out, but its answer is lost. */
 const LOST = { drop: true, played: true, times: 1 };
 
-test('a player without a team searches, applies, thinks again and joins', async ({ signedIn, sandbox }) => {
+test('a player without a team applies to one, cancels and joins another', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('teamless');
   const search = page.getByRole('textbox', { name: 'Search team...' });
   const teams = page.getByRole('button', { name: /\d+\/30/ });
@@ -17,7 +17,7 @@ test('a player without a team searches, applies, thinks again and joins', async 
   await expect(teams.nth(1)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Advanced Search' })).toHaveCount(0);
 
-  // One that asks for an application, and cannot be reached at first.
+  // Players have to apply to this team. Its first load fails.
   await sandbox.force('GET', 'teams/:id/squad', { status: 500, times: 1 });
   await page.getByRole('button', { name: /Sierra Falcons/ }).click();
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
@@ -27,7 +27,7 @@ test('a player without a team searches, applies, thinks again and joins', async 
   await page.getByRole('button', { name: 'APPLY' }).click();
   await page.getByRole('button', { name: 'CANCEL' }).click();
   await page.getByRole('button', { name: 'APPLY' }).click();
-  // The request has been sent twice.
+  // As if the request had arrived twice: the first one was carried out, the second one refused.
   await sandbox.force('POST', 'teams/:id/transfers/cancel', { refusal: { error: 'Too late' }, played: true, times: 1 });
   await page.getByRole('button', { name: 'CANCEL' }).click();
   await expect(page.getByRole('button', { name: 'APPLY' })).toBeVisible();
@@ -48,7 +48,7 @@ test('a player without a team searches, applies, thinks again and joins', async 
   expect(joins).toHaveLength(1);
 });
 
-test('a player filters the teams and moves to the one that he saw last', async ({ signedIn, sandbox }) => {
+test('a player filters the teams by country, and joins the one he sees last', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('player');
   await page.getByRole('button', { name: 'Team', exact: true }).click();
   await page.getByRole('button', { name: 'TRANSFERS' }).click();
@@ -60,7 +60,7 @@ test('a player filters the teams and moves to the one that he saw last', async (
   await page.getByRole('button', { name: /Carpathian Wolves/ }).click();
   await expect(page.getByRole('heading', { name: 'Carpathian Wolves' })).toBeVisible();
 
-  // The next team is pressed while the first one still slides away.
+  // Presses the next team while the first one is still sliding away.
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: /Black Sea Pirates/ }).click();
   await expect(page.getByRole('heading', { name: 'Black Sea Pirates' })).toBeVisible();
@@ -71,7 +71,7 @@ test('a player filters the teams and moves to the one that he saw last', async (
   await expect(page.getByText('Black Sea Pirates').last()).toBeVisible();
 });
 
-test('a player founds a team, which he leads, and says who may join it', async ({ signedIn, sandbox }) => {
+test('a player founds a team, and as its captain decides who may join', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('rich');
   await page.getByRole('button', { name: 'Team', exact: true }).click();
   await page.getByRole('button', { name: 'TRANSFERS' }).click();
@@ -97,7 +97,7 @@ test('a player founds a team, which he leads, and says who may join it', async (
   await expect(page.getByRole('button', { name: 'Request' })).toBeVisible();
 });
 
-test('a player invites a friend, who applies to his team and is taken in', async ({ signedIn, openWindow }) => {
+test('an invited friend applies to the team, and its captain approves him', async ({ signedIn, openWindow }) => {
   const { page: mara } = await signedIn('player', { name: 'Mara', facebook: true, clubId: 3, captain: true });
   await mara.getByRole('button', { name: 'Friends' }).click();
   await mara.getByRole('button', { name: 'GRANT ACCESS' }).click();
@@ -121,11 +121,11 @@ test('a player invites a friend, who applies to his team and is taken in', async
   await expect(ann.getByText('Academy III')).toBeVisible();
 });
 
-test('a captain hands his team on, and the new one sends him away', async ({ signedIn, sandbox }) => {
+test('a captain makes another player captain, who then kicks him out', async ({ signedIn, sandbox }) => {
   const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   const openTeam = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Team/ }).click();
-  // Both stand at the end of the squad, to which a captain with requests is led.
+  // Both are at the end of the squad. It opens there if a captain has member requests.
   const editLast = async (page: Page, name: RegExp) => {
     await expect(page.getByRole('button', { name })).toBeInViewport();
     await page.getByRole('button', { name: 'Edit' }).last().click();

@@ -1,7 +1,7 @@
 import { expect, test } from './ground';
 import { readState } from './insides';
 
-test('two players race in one training, from the first flip to the prize', async ({ signedIn, sandbox }) => {
+test('two players share a training: its gains, closed courts and rewards', async ({ signedIn, sandbox }) => {
   const ana = await signedIn('player', { energy: 100, nextOutcomes: [11] });
   const luca = await signedIn('player', { energy: 100 });
   const button = ({ page }: Pick<typeof ana, 'page'>, name: string) => page.getByRole('button', { name, exact: true });
@@ -39,7 +39,7 @@ test('two players race in one training, from the first flip to the prize', async
   await expect(luca.page.getByRole('button', { name: 'Energy' })).toContainText('150');
 });
 
-test('three clovers: the player picks what his flip has won, also after a failure', async ({ signedIn, sandbox }) => {
+test('a player with three clovers picks his reward, also after a failure', async ({ signedIn, sandbox }) => {
   await sandbox.season(54);
   const { page, login } = await signedIn('player', {
     energy: 100,
@@ -49,14 +49,14 @@ test('three clovers: the player picks what his flip has won, also after a failur
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('Training').first().click();
   await button('TRAIN').click();
-  // An answer that is lost once is asked for again before anything is said.
+  // After a first failure the game tries again by itself, so only the second one shows an error.
   await sandbox.force('POST', 'training/:id/lucky-pick', { status: 500, times: 2 });
   await expect(button('JUMP SHOT')).toBeVisible();
   await button('Possession').click();
   await button('OK').click();
   await button('Possession').click();
 
-  // The flip ends with the chosen outcome; the clovers have filled their tier a little more.
+  // The flip has paid the chosen reward, and its clovers have counted.
   const own = `${login.user.playerUsername}, `;
   await expect(page.getByRole('button', { name: new RegExp(`^${own}.*12 Possession$`) })).toBeVisible();
   await expect(button('Clovers')).toHaveAttribute('aria-valuetext', '9/10');

@@ -1,11 +1,8 @@
 import { expect, test } from './ground';
 import { readState } from './insides';
 
-test('a new guest finds a name, a shirt and a team, and is known again, also after a log-out', async ({
-  page,
-  sandbox,
-}) => {
-  // The server's answer to a new device is what opens the way to a guest.
+test('a new guest chooses a name, a shirt and a team, and keeps them after a log-out', async ({ page, sandbox }) => {
+  // The guest button appears only after this request, so the game has to repeat it.
   await sandbox.force('POST', 'app-first-launch', { status: 500, times: 1 });
   await page.goto('/');
   await page.getByRole('button', { name: 'Continue as a Guest' }).dblclick();
@@ -27,10 +24,10 @@ test('a new guest finds a name, a shirt and a team, and is known again, also aft
   await page.getByRole('button', { name: 'CONTINUE' }).click();
   await expect(page.getByText('Academy III')).toBeVisible();
 
-  // Trained out of sight, the player comes Home.
+  // Skips the academies.
   await sandbox.patch(Number(await readState(page, 'userProfile.userId')), { academyLevel: 4 });
   await page.reload();
-  // The running match has a gift for everybody.
+  // The gift of the running match opens first.
   await expect(page.getByText('LIVE MATCH')).toBeVisible();
   await page.getByRole('button', { name: 'COLLECT' }).click();
   await expect(page.getByRole('button', { name: 'COMPETITIONS' })).toBeVisible();
@@ -43,7 +40,7 @@ test('a new guest finds a name, a shirt and a team, and is known again, also aft
   await page.getByRole('button', { name: 'Zurück' }).click();
   await page.getByRole('button', { name: 'ABMELDEN' }).dblclick();
 
-  // The device keeps its language, the player his name.
+  // The device has kept its language, and the player his name.
   await page.getByRole('button', { name: 'Als Gast fortfahren' }).click();
   await page.getByRole('navigation').getByRole('button', { name: 'Profil' }).click();
   await expect(page.getByRole('heading', { name: 'Ana Pop' })).toBeVisible();
@@ -51,12 +48,12 @@ test('a new guest finds a name, a shirt and a team, and is known again, also aft
   const { requests } = await sandbox.log();
   const sent = requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
   const timesOf = (route: RegExp) => sent.filter((path) => route.test(path)).length;
-  // The details are the shirt, then the name with the shirt.
+  // The details were sent for the shirt, and again for the name with the shirt.
   expect([timesOf(/^login$/), timesOf(/^user\/details$/), timesOf(/\/join$/)]).toEqual([2, 2, 1]);
   expect(timesOf(/^user\/logout$/)).toBe(1);
 });
 
-test('a banned player is told why, and leaves the device to the next one', async ({ signedIn, sandbox }) => {
+test('a banned player sees the reason, and can log out, also after a refusal', async ({ signedIn, sandbox }) => {
   const ban = { type: 4, reason: 3, expiresAt: '2030-01-01T00:00:00Z' };
   const { page } = await signedIn('teamless', { ban });
   await expect(page.getByText('PERMANENTLY BANNED')).toBeVisible();
@@ -70,17 +67,17 @@ test('a banned player is told why, and leaves the device to the next one', async
   await expect(page.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
 });
 
-test('who is refused everything has a way while nobody can say why', async ({ signedIn, sandbox }) => {
+test('a banned player can log out while the reason cannot be loaded', async ({ signedIn, sandbox }) => {
   await sandbox.force('GET', 'user/ban-status', { status: 500 });
   const { page } = await signedIn('player', { ban: { type: 4, reason: 3, expiresAt: '2030-01-01T00:00:00Z' } });
   await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
-  // The game asks on by itself, and may have its answer before anybody can press.
+  // Nobody presses TRY AGAIN: the game also tries by itself, and might be faster.
   await sandbox.clearForced();
   await expect(page.getByText('PERMANENTLY BANNED')).toBeVisible();
 });
 
-test('a player plays on one device at a time', async ({ signedIn, openWindow }) => {
+test('a player who signs in on a second device has to leave the first one', async ({ signedIn, openWindow }) => {
   const { page: first, deviceId } = await signedIn('player');
   await expect(first.getByRole('navigation')).toBeVisible();
 
@@ -98,7 +95,7 @@ test('a player plays on one device at a time', async ({ signedIn, openWindow }) 
   await expect(first.getByRole('button', { name: 'Continue as a Guest' })).toBeVisible();
   await expect(second.getByRole('navigation')).toBeVisible();
 
-  // A window of the same browser plays on with the session of the one that it replaces.
+  // Another window of the same browser goes on with the same session.
   const third = await second.context().newPage();
   await third.goto('/');
   await third.getByRole('button', { name: 'OK', exact: true }).click();
@@ -109,7 +106,7 @@ test('a player plays on one device at a time', async ({ signedIn, openWindow }) 
   await expect(third.getByRole('tab', { name: 'SQUAD' })).toBeVisible();
 });
 
-test('an address opens the game as a player of a named state, at a moment of the season', async ({ page }) => {
+test('an address with "as" and "at" signs a player in at that moment of the season', async ({ page }) => {
   await page.goto('/?player=ann&as=captain&at=playoffs');
   await expect(page.getByText('Semi-finals')).toBeVisible();
   await page.getByRole('navigation').getByRole('button', { name: 'Team' }).click();

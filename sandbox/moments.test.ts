@@ -9,7 +9,7 @@ test.each([
   ['lastRound', 90 * SECOND],
   ['playoffs', 35 * MINUTE],
   ['lucky', 90 * MINUTE],
-])('the second player who comes in at "%s" finds the first one there: no time passes', (moment, later) => {
+])('a second player who asks for the moment "%s" while it lasts does not move the clock', (moment, later) => {
   const world = createWorld(7);
   const begun = world.clock.now();
   const clubId = waitFor(world, moment);

@@ -44,7 +44,7 @@ async function runningTraining(player: Played) {
 }
 
 describe('flips', () => {
-  test('a thousand flips keep every balance', async () => {
+  test('the energy, shields and gold in the answers of a thousand flips are right', async () => {
     const player = await play('player', { energy: 9000, gold: 0, shields: 0 });
     const training = await runningTraining(player);
     let energy = 9000;
@@ -73,7 +73,7 @@ describe('flips', () => {
     ]);
   }, 30_000);
 
-  test('flips sent at the same time are played one after the other, until the energy is gone', async () => {
+  test('flips sent at the same time each take their energy, and are refused once it is used up', async () => {
     const player = await play('player', { energy: 5, nextOutcomes: Array<number>(5).fill(11) });
     const training = await runningTraining(player);
     const answers = await Promise.all(
@@ -84,14 +84,14 @@ describe('flips', () => {
     expect(answers.filter((answer) => !answer.success && answer.type === 'no-energy')).toHaveLength(3);
   });
 
-  test('shields that find no room give their energy back', async () => {
+  test('shields beyond the maximum are paid back as energy', async () => {
     const player = await play('player', { energy: 50, shields: 2, nextOutcomes: [5] });
     const answer = played(await player.post(`${await runningTraining(player)}/spin`, { multiplier: 3 }));
     expect(answer).toMatchObject({ cost: 3, reward: { type: 'shield', amount: 3 } });
     expect([answer.energyData.energy, answer.shieldsData.shields]).toEqual([49, 3]);
   });
 
-  test('a shot can be taken once, and only where it was drawn', async () => {
+  test('a player can take a jump shot once, and only in the training where he has won it', async () => {
     const player = await play('player', { nextOutcomes: [4, 4], nextShots: [true] });
     const training = await runningTraining(player);
     await player.post(`${training}/spin`, { multiplier: 2 });
@@ -104,7 +104,7 @@ describe('flips', () => {
   });
 });
 
-test('an academy is won in first place, pays once and opens the next one', async () => {
+test('a player who reaches first place in an academy gets its reward once and can enter the next academy', async () => {
   const player = await play('academy', { nextOutcomes: Array<number>(10).fill(11) });
   const { academies = [] } = await player.get('home');
   const academy = `academy-training/${academies[0]?.id ?? 0}` as const;
@@ -117,7 +117,7 @@ test('an academy is won in first place, pays once and opens the next one', async
   expect(await player.post(`${academy}/reward`)).toMatchObject({ success: false });
 });
 
-test('time passes for energy, matches, trainings and seasons alike', async () => {
+test('when the clock moves on, matches and trainings end, energy refills and a new season begins', async () => {
   const player = await play('player', { energy: 10 });
   const { matches } = await player.get('home');
   const match = `matches/${matches[0]?.id ?? 0}` as const;
@@ -139,7 +139,7 @@ test('time passes for energy, matches, trainings and seasons alike', async () =>
   expect((await player.get('competitions')).competitions).not.toHaveLength(0);
 });
 
-test('two sides of a match go into overtime, round after round of a training closes its court', async () => {
+test('a match that is level goes into overtime, and a training closes one court each round', async () => {
   const ana = await play('player');
   const luca = await play('player', { opponentOf: ana.id, energy: 100, nextOutcomes: [11], trainingPossession: 1000 });
   const { matches } = await ana.get('home');
@@ -186,12 +186,12 @@ describe('socket', () => {
     return answered;
   }
 
-  test('a bad token is refused after connecting', async () => {
+  test('a connection with a wrong token is refused', async () => {
     const { next } = connect('nonsense');
     await expect(next('/error')).resolves.toEqual({ retry: false });
   });
 
-  test('a player hears what is meant for that player, and never the own whisper', async () => {
+  test('a player gets only messages of his own channels, and not his own whispers', async () => {
     const [ana, luca] = [await play('player'), await play('captain')];
     const [phone, tablet, stranger] = [connect(ana.token), connect(ana.token), connect(luca.token)];
     await Promise.all([phone, tablet, stranger].map(({ next }) => next('/ready')));
@@ -216,7 +216,7 @@ describe('socket', () => {
   });
 });
 
-test('forced answers come as often as asked for, and the log shows no secrets', async () => {
+test('a forced answer comes as often as a test asks for, and the log contains no tokens', async () => {
   const player = await play('teamless');
   const { teams } = await player.get('teams');
   const join = `teams/${teams[0]?.id ?? 0}/join` as const;

@@ -26,7 +26,7 @@ async function reach(port) {
  */
 export async function startFront({ port = 0, sandbox, bundler }) {
   const portFor = (url) => (/^\/(api\/|socket\.io\/|\?.*\bas=)/.test(url) ? sandbox : bundler);
-  // The bundler refuses requests from pages of other addresses, so those of the game's page have to look like its own.
+  // The bundler refuses pages of other addresses. The game's own page passes as one of the bundler's, no other does.
   const isOwn = (origin) =>
     ['localhost', '127.0.0.1'].some((host) => origin === `http://${host}:${server.address().port}`);
   const headersFor = ({ headers }, target) => ({

@@ -4,7 +4,7 @@ import { createWorld } from '../createWorld';
 import { signIn } from '../namedStates';
 import { advanceWorld } from '../progress';
 
-test('a player who flips no card in the matches of a club scores no points there', () => {
+test("a player who flips no card in his club's matches scores no points", () => {
   const world = createWorld(1);
   const clubs = [...world.clubs.values()].filter(({ national }) => !national);
   const idle = clubs.flatMap(({ id }) =>
@@ -17,7 +17,7 @@ test('a player who flips no card in the matches of a club scores no points there
   expect(idle.filter(({ id }) => world.humans.get(id)?.seasonPoints)).toEqual([]);
 });
 
-test.each([1, 2, 3, 4])('matches that are to go into overtime are level after twelve plays (world %i)', (seed) => {
+test.each([1, 2, 3, 4])('matches that a test sends into overtime are level after twelve plays (world %i)', (seed) => {
   const world = createWorld(seed);
   advanceWorld(world);
   const now = world.clock.now();

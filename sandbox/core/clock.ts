@@ -23,9 +23,8 @@ export class Clock {
     return Math.max(0, Math.floor((this.now() - moment) / SECOND));
   }
 
-  /** The same moment on a device's own clock, which tests do not move. */
   dateTime(moment: number): string {
-    return new Date(moment - this.ahead).toISOString().replace(/\.\d+Z$/, 'Z');
+    return new Date(moment).toISOString().replace(/\.\d+Z$/, 'Z');
   }
 
   day(moment: number): string {

@@ -153,8 +153,6 @@ function send(response: ServerResponse, { status, body }: Answer): void {
     ...CORS,
     'Content-Type': 'application/json; charset=utf-8',
     'Cache-Control': 'no-store',
-    // The client works out the server's time from this.
-    Date: new Date(Date.now()).toUTCString(),
   });
   response.end(JSON.stringify(body));
 }
@@ -170,6 +168,8 @@ function letIn({ world }: HttpContext, { searchParams }: URL, response: ServerRe
 
 export function httpListener(context: HttpContext): RequestListener {
   return (request, response) => {
+    // The client works out the server's time from this.
+    response.setHeader('Date', new Date(context.world.clock.now()).toUTCString());
     const url = URL.parse(`http://sandbox${request.url ?? '/'}`);
     if (!url) {
       send(response, { status: 400, body: { message: 'Malformed address' } });

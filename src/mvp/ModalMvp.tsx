@@ -36,10 +36,8 @@ const ask = async (): Promise<Answer> => {
   return { ...(await getMvp()), asked };
 };
 
-/** Loads the season's tiers and rankings, again for each new season. */
+/** Loads the season's tiers and rankings. */
 const useMvpSeason = () => {
-  const season = useAppSelector(({ userAccount }) => userAccount.season.number);
-
   const take = ({ mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason, asked }: Answer) => {
     dispatch(setMvpPointsInfo(mvpPointsInfo));
     dispatch(setMvpRankings(rankings));
@@ -55,13 +53,13 @@ const useMvpSeason = () => {
     );
     dispatch(setMvpMvpData({ mvpRewards: setRewardsContainerPointsRange(mvp.rewards), mvpPlayerPoints: mvp.points }));
   };
-  const load = useLoad(season, { request: ask, onAnswer: take });
+  const load = useLoad('mvp', { request: ask, onAnswer: take });
 
   useEffect(
     () => () => {
       dispatch(resetMvpReducer());
     },
-    [season],
+    [],
   );
   return load;
 };

@@ -7,6 +7,7 @@ import {
   AppleRevokedCredentialsHandler,
   BannersUpdate,
   BoosterUpdate,
+  DayUpdate,
   DeviceTokenUpdate,
   EnergyUpdate,
   LocalNotificationsService,
@@ -17,6 +18,7 @@ import {
   UserAccount,
   UserLanguage,
   UserOffersUpdate,
+  ViewsUpdate,
 } from './services';
 import { SocketComponents } from './SocketComponents';
 
@@ -42,6 +44,8 @@ export function Main() {
       <LogRetention />
       <LocalNotificationsService />
       <BoosterUpdate />
+      <DayUpdate />
+      <ViewsUpdate />
       <MultiplierSyncHandler />
     </>
   );

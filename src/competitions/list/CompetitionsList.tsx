@@ -2,7 +2,6 @@ import { ScrollView } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles, useLoad } from '../../core';
 import { LoadedView, NothingFound } from '../../frame';
 import type { CompetitionEntry, CompetitionTraining } from '../../protocol';
-import { useToday } from '../../ui';
 import { getCompetitions } from '../api';
 import { CompetitionCard } from './CompetitionCard';
 import { TrainingCard } from './TrainingCard';
@@ -10,10 +9,10 @@ import { TrainingCard } from './TrainingCard';
 /** A competition, or the season's trainings. */
 export type Selection = CompetitionEntry | CompetitionTraining[];
 
-/** The competitions of the player's team, loaded on each visit and each new day. */
+/** The competitions of the player's team, loaded on each visit. */
 export function CompetitionsList({ onSelect }: { onSelect: (selection: Selection) => void }) {
   const styles = useStyles();
-  const load = useLoad(useToday(), { request: getCompetitions });
+  const load = useLoad('competitions', { request: getCompetitions });
   return (
     <LoadedView load={load}>
       {({ competitions, trainings }) => (

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles, dispatch, HomeNavigationScreens, updateScreen, useAppSelector, useLoad } from '../../core';
 import { CloseModalButton, LoadedView, useGameNavigation } from '../../frame';
-import { AndroidBackPressEventCatcher, Coverable, PictureBackground, useToday } from '../../ui';
+import { AndroidBackPressEventCatcher, Coverable, PictureBackground } from '../../ui';
 import { getAdventCalendar } from '../api';
 import { setAdventCalendarItems } from './adventCalendar.slice';
 import { GiftCollectModal } from './GiftCollectModal';
@@ -13,7 +13,7 @@ export function AdventCalendarScreen() {
   const styles = useStyles();
   const { goBack } = useGameNavigation();
   const isOpening = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming !== 0);
-  const load = useLoad(useToday(), {
+  const load = useLoad('gifts', {
     request: getAdventCalendar,
     onAnswer: ({ gifts, currentDay }) => {
       if (gifts) dispatch(setAdventCalendarItems({ gifts, currentDay }));

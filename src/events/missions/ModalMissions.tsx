@@ -19,7 +19,7 @@ import {
   LoadedView,
   useCloseModal,
 } from '../../frame';
-import { CountdownTimer, Coverable, HourglassIcon, ModalGround, Translation, useToday } from '../../ui';
+import { CountdownTimer, Coverable, HourglassIcon, ModalGround, Translation } from '../../ui';
 import { getMissions } from '../api';
 import { MedalsTrack } from './MedalsTrack';
 import { Mission } from './Mission';
@@ -56,7 +56,7 @@ const storeMissions = (loaded: Missions) => {
 };
 
 const useFetchMissionsData = () => {
-  const load = useLoad(useToday(), { request: ask, onAnswer: storeMissions });
+  const load = useLoad('missions', { request: ask, onAnswer: storeMissions });
   useEffect(() => () => void dispatch(resetMissionsModalReducer()), []);
   return load;
 };

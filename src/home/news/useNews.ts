@@ -11,7 +11,6 @@ import {
 } from '../../core';
 import { setItem } from '../../platform/storage';
 import type { NewsEvent } from '../../protocol';
-import { useToday } from '../../ui';
 import { getNews } from '../api';
 import { isExpiring } from './newsTime';
 
@@ -40,7 +39,7 @@ const load = async (): Promise<News> => {
 
 /** Loads the events, which then count as seen. */
 export const useNews = () => {
-  const news = useLoad(useToday(), { request: load });
+  const news = useLoad('news', { request: load });
   const hasExpiringNewsEvents = news.answer?.events.some(isExpiring) ?? false;
   useEffect(() => {
     dispatch(updateAppAlerts({ hasExpiringNewsEvents }));

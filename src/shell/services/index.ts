@@ -4,6 +4,7 @@ export { AppleRevokedCredentialsHandler } from './phone/AppleRevokedCredentialsH
 export { AppsFlyer } from './phone/AppsFlyer';
 export { BannersUpdate } from './countdowns/BannersUpdate';
 export { BoosterUpdate } from './countdowns/BoosterUpdate';
+export { DayUpdate } from './countdowns/DayUpdate';
 export { DeviceTokenUpdate } from './phone/DeviceTokenUpdate';
 export { EnergyUpdate } from './countdowns/EnergyUpdate';
 export { GoogleDMA } from './phone/GoogleDMA';
@@ -16,3 +17,4 @@ export { UserAccount } from './account/UserAccount';
 export { UserChannel } from './account/UserChannel';
 export { UserLanguage } from './UserLanguage';
 export { UserOffersUpdate } from './countdowns/UserOffersUpdate';
+export { ViewsUpdate } from './countdowns/ViewsUpdate';

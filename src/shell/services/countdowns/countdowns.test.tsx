@@ -1,9 +1,24 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { type AccountRecord, setUserAccountData, updateNow, updateUserProfileItems } from '../../../core';
+import {
+  type AccountRecord,
+  setUserAccountData,
+  startAccountLoader,
+  updateNow,
+  updateUserProfileItems,
+  useReload,
+} from '../../../core';
 import { connectStore } from '../../../core/state';
 import { createStore } from '../../../store';
-import { BannersUpdate, BoosterUpdate, EnergyUpdate, TransferWindowUpdate, UserOffersUpdate } from '..';
+import {
+  BannersUpdate,
+  BoosterUpdate,
+  DayUpdate,
+  EnergyUpdate,
+  TransferWindowUpdate,
+  UserOffersUpdate,
+  ViewsUpdate,
+} from '..';
 
 afterEach(() => jest.useRealTimers());
 
@@ -70,4 +85,50 @@ test('what runs out goes, and the transfer window changes', () => {
   expect(after.banners.map(({ type }) => type)).toEqual(['specialPacks']);
   expect(after.activeBooster).toBeNull();
   expect(after.transferWindow).toMatchObject({ status: 'open', endsIn: 172800 });
+});
+
+test('a new day loads the account once, also if the server lags behind; what has changed loads the views', async () => {
+  jest.useFakeTimers({ now: Date.UTC(2025, 2, 5, 9, 59) });
+  const store = createStore();
+  connectStore(store);
+  store.dispatch(updateNow());
+  let account: AccountRecord = {
+    ...initial,
+    season: { number: 60, matchday: 3 },
+    scheduledNotifications: { ...initial.scheduledNotifications, newSeason: '2025-03-24T10:00:00Z' },
+  };
+  const request = jest.fn(async () => account);
+  const stop = startAccountLoader({
+    request,
+    store: async (answer) => void store.dispatch(setUserAccountData(answer)),
+  });
+  const loadView = jest.fn();
+  renderHook(() => useReload(loadView));
+  render(
+    <Provider store={store}>
+      <DayUpdate />
+      <BoosterUpdate />
+      <ViewsUpdate />
+    </Provider>,
+  );
+  const loadsAfter = async (seconds: number) => {
+    // A moment for each: the clock, the account, the views.
+    for (const time of [seconds, 2, 2]) {
+      await act(() => jest.advanceTimersByTimeAsync(time * 1000));
+      act(() => void store.dispatch(updateNow()));
+    }
+    return [request.mock.calls.length, loadView.mock.calls.length];
+  };
+
+  expect(await loadsAfter(30)).toEqual([1, 0]);
+  expect(await loadsAfter(60)).toEqual([2, 0]);
+  expect(await loadsAfter(3600)).toEqual([2, 0]);
+  account = {
+    ...account,
+    season: { number: 60, matchday: 5 },
+    activeBooster: { type: 'boosterSkill', expiresIn: 7200 },
+  };
+  expect(await loadsAfter(86_400)).toEqual([3, 1]);
+  expect(await loadsAfter(7200)).toEqual([3, 2]);
+  stop();
 });

@@ -1,20 +1,30 @@
 import {
   clearAllModals,
   dispatch,
+  toggleAppLoading,
   updateUserAccountItems,
   type UserAccountItems,
   updateUserProfileItems,
 } from '../core';
 import { resetHomeScreenReducer } from '../home';
 import { setItem } from '../platform/storage';
-import type { Id } from '../protocol';
+import type { ActiveTeam } from '../protocol';
 
-/** Makes this the player's team, and restarts the game with it. */
-export const enterTeam = async (userTeamId: Id, account: UserAccountItems) => {
-  // If this fails, the next start gets the team from the account.
-  await setItem('userTeamId', String(userTeamId)).catch(() => undefined);
+interface Entry extends UserAccountItems {
+  activeTeam: ActiveTeam;
+}
+
+/** Makes this the player's team. With `restarts`, for a team that he has not entered himself, the game starts again with it. */
+export const enterTeam = async (account: Entry, { restarts = false } = {}) => {
+  const userTeamId = account.activeTeam.id;
+  const isStored = await setItem('userTeamId', String(userTeamId)).then(
+    () => true,
+    () => false,
+  );
   dispatch(updateUserAccountItems(account));
   dispatch(clearAllModals());
   dispatch(updateUserProfileItems({ userTeamId }));
   dispatch(resetHomeScreenReducer());
+  // The splash screen reads the team from the storage. If it could not be stored, the game goes on without a restart.
+  if (restarts && isStored) dispatch(toggleAppLoading(true));
 };

@@ -1,3 +1,4 @@
+export { enterTeam } from './enterTeam';
 export { useTeamList } from './search/useTeamList';
 export { SearchInput } from './search/SearchInput';
 export { SearchTeamChosenFilters } from './search/SearchTeamChosenFilters';

@@ -1,6 +1,6 @@
 import { dispatch, startAccountLoader, readState, updateUserAccountItems } from '../../core';
+import { enterTeam } from '../../teams';
 import { getAccount } from '../api';
-import { restartWithTeam } from './restartWithTeam';
 
 /**
  * Watches the account while the player chooses a team: his level decides which teams accept him, and a captain may accept him
@@ -13,6 +13,6 @@ export const watchAccount = () =>
       // The player may have joined a team himself by now.
       if (readState().userProfile.userTeamId > 0) return;
       dispatch(updateUserAccountItems({ levelData }));
-      if (activeTeam) await restartWithTeam(activeTeam);
+      if (activeTeam) await enterTeam({ activeTeam }, { restarts: true });
     },
   });

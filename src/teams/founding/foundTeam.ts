@@ -66,5 +66,5 @@ export const foundTeam = async () => {
   const { team = ownTeam(), hardCurrency } = done?.answer ?? {};
   if (!done || !team) return;
   dispatch(resetTakeOverTeamReducer());
-  await enterTeam(team.id, { activeTeam: { ...team, captainUserId: userProfile.userId }, hardCurrency });
+  await enterTeam({ activeTeam: { ...team, captainUserId: userProfile.userId }, hardCurrency });
 };

@@ -15,7 +15,7 @@ const join = async () => {
   });
   if (!done) return;
   const activeTeam = { ...team, captainUserId: captainOf(squadPlayers) };
-  await enterTeam(team.id, { activeTeam, banners: done.answer?.banners });
+  await enterTeam({ activeTeam, banners: done.answer?.banners });
   dispatch(addModal({ type: ModalTypes.WelcomeTeam, data: { team } }));
 };
 

@@ -12,7 +12,7 @@ import {
 import { setItem } from '../../../platform/storage';
 import type { Account } from '../../../protocol';
 import type { RootState } from '../../../store';
-import { restartWithTeam } from '../../teamChoice/restartWithTeam';
+import { enterTeam } from '../../../teams';
 import { type Arrival, findArrivals } from './arrivals';
 import { tellEvent, tellListedNotices, tellTeamNews } from './userEvents';
 
@@ -39,7 +39,7 @@ export const applyAccount = async (account: Account, asked: RootState, arrival?:
   }
   const { userTeamId } = readState().userProfile;
   // Everything on screen belongs to the last team.
-  if (userTeamId > 0 && userTeamId !== activeTeam.id) return restartWithTeam(activeTeam);
+  if (userTeamId > 0 && userTeamId !== activeTeam.id) return enterTeam({ activeTeam }, { restarts: true });
   const record = { ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } };
   const now = readState();
   dispatch(setUserAccountData(unchangedSince(asked.userAccount, now.userAccount, record)));

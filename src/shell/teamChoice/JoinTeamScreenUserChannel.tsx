@@ -2,12 +2,17 @@ import { requestAccount, useAppSelector, useChannel, userChannel } from '../../c
 import { useIsInForeground } from '../../platform/useIsInForeground';
 import { useConnection } from '../useConnection';
 
-/** Handles the live event that a captain has accepted the player. */
+/** Tells when the player has a team: a captain has accepted him, or he has entered the game on another device. */
 function UserChannelComponent() {
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const isInForeground = useIsInForeground();
   const channelId = isInForeground ? userId : 0;
-  useChannel(userChannel, channelId, { UserEventCreated: requestAccount }, { onReturn: requestAccount });
+  useChannel(
+    userChannel,
+    channelId,
+    { UserEventCreated: requestAccount },
+    { whispers: { 'new-session': requestAccount }, onReturn: requestAccount },
+  );
   return null;
 }
 

@@ -20,6 +20,7 @@ export { dispatch, readState, subscribe } from './state';
 export * from './starterPacks';
 export * from './storedLanguage';
 export * from './telemetry';
+export { openAfresh } from './openAfresh';
 export { allowReopening, wasOpened, openOnce, openOnReturn } from './openOnce';
 export { useBusy, useOneAtATime } from './useBusy';
 export { useUnhurriedSelector } from './useUnhurriedSelector';

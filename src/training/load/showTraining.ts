@@ -1,15 +1,14 @@
 import {
   addLadderPossession,
-  addModal,
   dispatch,
   wasOpened,
   type ModalEntry,
   ModalTypes,
   readState,
-  removeModalByType,
   serverNow,
   setCloverProgress,
   setNewTrainingId,
+  openAfresh,
   openOnce,
   toggleAutoAttack,
 } from '../../core';
@@ -31,8 +30,7 @@ export const nameOfCourt = (trainingId: Id | undefined, { court }: CourtLevelUp)
 /** Replaces the reward of the last round, which can no longer be collected. */
 const offerReward = (entry: ModalEntry) => {
   dispatch(toggleAutoAttack(false));
-  dispatch(removeModalByType(entry.type));
-  dispatch(addModal(entry));
+  openAfresh(entry);
 };
 
 /** Opens what the player must see before he plays on, once for each event. */

@@ -1,13 +1,5 @@
 import { Text, View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  dispatch,
-  fonts,
-  ModalTypes,
-  numberToStringWithSeparator,
-  useScale,
-} from '../../../core';
+import { createStyles, fonts, ModalTypes, numberToStringWithSeparator, openAfresh, useScale } from '../../../core';
 import { UserAvatar } from '../../../emblems';
 import { NotificationToast } from '../../../frame';
 import { GIFT_ICONS } from '../../../home';
@@ -54,7 +46,7 @@ export function NewsEventNotification({ event, onAnimationEnd }: { event: LiveNe
   const { sender, type } = event;
   return (
     <NotificationToast onAnimationEnd={onAnimationEnd}>
-      <Touchable style={styles.row} onPress={() => dispatch(addModal({ type: ModalTypes.News }))}>
+      <Touchable style={styles.row} onPress={() => openAfresh({ type: ModalTypes.News })}>
         <View>
           {sender && <UserAvatar avatar={sender.avatar} height={vspt(17)} />}
           <ImageIcon type="NEWS" height={vspt(11)} propStyles={sender && styles.news} />

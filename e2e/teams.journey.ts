@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './ground';
+import { readState } from './insides';
 
 /** The server carries the request out, but its answer is lost. */
 const LOST = { drop: true, played: true, times: 1 };
@@ -121,7 +122,7 @@ test('an invited friend applies to the team, and its captain approves him', asyn
   await expect(ann.getByText('Academy III')).toBeVisible();
 });
 
-test('a captain makes another player captain, who then kicks him out', async ({ signedIn, sandbox }) => {
+test('a new captain manages the open team; whom she kicks out is not online there', async ({ signedIn, sandbox }) => {
   const { page: boris, login } = await signedIn('captain', { name: 'Boris' });
   const { page: ann } = await signedIn('player', { name: 'Annabel', clubId: login.userTeamId });
   const openTeam = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Team/ }).click();
@@ -131,6 +132,7 @@ test('a captain makes another player captain, who then kicks him out', async ({ 
     await page.getByRole('button', { name: 'Edit' }).last().click();
   };
 
+  await openTeam(ann);
   await openTeam(boris);
   await editLast(boris, /Annabel/);
   await boris.getByRole('button', { name: 'MAKE CAPTAIN' }).click();
@@ -138,7 +140,6 @@ test('a captain makes another player captain, who then kicks him out', async ({ 
 
   await expect(ann.getByText('YOU ARE NOW CAPTAIN!')).toBeVisible();
   await ann.getByRole('button', { name: 'CONTINUE' }).click();
-  await openTeam(ann);
   await ann.getByRole('button', { name: 'OK' }).click();
   await editLast(ann, /Boris/);
   await ann.getByRole('button', { name: 'KICK' }).click();
@@ -150,4 +151,6 @@ test('a captain makes another player captain, who then kicks him out', async ({ 
   await expect(boris.getByText('You have been kicked out from')).toBeVisible();
   await boris.getByRole('button', { name: 'FIND TEAM' }).click();
   await expect(boris.getByRole('button', { name: /\d+\/30/ }).first()).toBeVisible();
+  const online = async () => readState(ann, `onlineUsers.teamOnlineUsers.${login.userTeamId}`);
+  await expect.poll(online).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { dispatch, readState, requestAccount, stamped } from '../../core';
+import { dispatch, OnlinePresenceSystem, readState, reloadViews, requestAccount, stamped } from '../../core';
 import type { ChatMessage } from '../../protocol';
 import type { ChatKind } from '../chatKinds';
 import { MessageTypes } from '../messageTypes';
@@ -31,15 +31,19 @@ const LEAVING: readonly number[] = [MessageTypes.Left, MessageTypes.KickedOut, M
 
 /** Handles a message from the live channel. The player's own ones are added by the answers to their requests. */
 export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
-  const { actions } = kind;
+  const { actions, teamIdOf } = kind;
   const { type, user } = message;
-  const { userProfile, chat } = readState();
-  if (type === MessageTypes.Written && user?.id === userProfile.userId) return;
-  if (user && [...JOINING, ...LEAVING].includes(type)) {
+  const state = readState();
+  const isLeaving = LEAVING.includes(type);
+  if (type === MessageTypes.Written && user?.id === state.userProfile.userId) return;
+  if (user && (isLeaving || JOINING.includes(type))) {
     dispatch(actions.removeSuggestedTeamPlayer(user.id));
-    if (JOINING.includes(type)) dispatch(actions.addSuggestedTeamPlayer(user));
+    if (isLeaving) OnlinePresenceSystem.removeTeamMember(teamIdOf(state), user.id);
+    else dispatch(actions.addSuggestedTeamPlayer(user));
   }
   if (!addMessage(kind, message)) return;
   if (TEAM_CHANGES.includes(type)) requestAccount();
-  if (type === MessageTypes.Written && !chat.isChatVisible) dispatch(actions.setLastChatMessage(message));
+  // The team's profile, its matches and their plays may be open.
+  if (isLeaving || TEAM_CHANGES.includes(type)) reloadViews();
+  if (type === MessageTypes.Written && !state.chat.isChatVisible) dispatch(actions.setLastChatMessage(message));
 };

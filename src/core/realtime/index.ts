@@ -1,4 +1,5 @@
 export * from './channels';
+export { OnlinePresenceSystem } from './onlinePresence';
 export { TesselWS } from './TesselWS';
 export * from './useChannel';
 export * from './useOnline';

@@ -63,6 +63,12 @@ class OnlinePresence {
     if (this._unsubscribe(`team/${teamId}`, owner)) this.data.teams.delete(teamId);
   }
 
+  /** For a player who has left the team: from now on the server tells only his new team when he goes offline. */
+  removeTeamMember(teamId: Id, userId: Id) {
+    this._onUpdate({ type: 'offline', id: userId }, teamId);
+    this._runStateChangedCallbacks(`team/${teamId}`);
+  }
+
   /** Changes during the disconnection were missed. */
   onResume() {
     this._refreshSubscriptions();

@@ -21,17 +21,20 @@ import {
 
 const storeSquad = (squad: Squad) => {
   const { team, squadPlayers, transferRequests = [], transferRequestPending, joinTeamEnabled, rejoinBlocked } = squad;
+  const { teamProfile, userAccount, userProfile } = readState();
+  const isCaptain = captainOf(squadPlayers) === userProfile.userId;
+  // Whoever has lost the post also loses the pages on which a captain edits his team.
+  if (!isCaptain && captainOf(teamProfile.squadPlayers) === userProfile.userId) dispatch(resetTeamProfileReducer());
   dispatch(setTeamProfileSquadPlayers(squadPlayers));
   dispatch(setTeamProfileTeam(team));
   dispatch(setTeamProfileJoinTeamEnabled(joinTeamEnabled));
   dispatch(setTeamProfileRejoinBlocked(rejoinBlocked));
   dispatch(setTeamProfileTransferRequests(transferRequests));
   dispatch(setTeamProfileTransferRequestPending(transferRequestPending));
-  const { userAccount, userProfile } = readState();
   if (team.id === userAccount.activeTeam?.id && team.players !== userAccount.activeTeam.players) {
     dispatch(updateUserAccountItems({ activeTeam: { players: team.players } }));
   }
-  if (captainOf(squadPlayers) === userProfile.userId) {
+  if (isCaptain) {
     dispatch(updatePendingTransferRequests({ type: 'set', pendingTransferRequests: transferRequests.length }));
   }
 };

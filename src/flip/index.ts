@@ -22,7 +22,7 @@ export { FlipCycle } from './cycle/FlipCycle';
 export type { FlipTable } from './cycle/FlipTable';
 export { isRaceOver } from './cycle/isRaceOver';
 export { getOutcomeRewards } from './cycle/outcomeRewards';
-export { countFlips, FLIP_TIMEOUT } from './cycle/spin';
+export { countFlips } from './cycle/spin';
 export { useFlipCycle } from './cycle/useFlipCycle';
 export { FlipPanel } from './FlipPanel';
 export { Multiplier } from './multiplier/Multiplier';

@@ -1,5 +1,4 @@
 import { type FlipPlace, prefetch, type LuckyPlace, post } from '../core';
-import { FLIP_TIMEOUT } from '../flip';
 import type { Id } from '../protocol';
 
 const luckyRouteOf = (place: LuckyPlace) =>
@@ -21,11 +20,9 @@ const prepareReturn = async <Answer>(place: FlipPlace, answering: Promise<Answer
 };
 
 /** The server decides whether the ball goes in. */
-export const shoot = (place: FlipPlace) =>
-  prepareReturn(place, post(`${routeOf(place)}/shoot`, undefined, FLIP_TIMEOUT));
+export const shoot = (place: FlipPlace) => prepareReturn(place, post(`${routeOf(place)}/shoot`));
 
 export const pick = (place: LuckyPlace, luckyPickChoice: number) =>
-  post(`${luckyRouteOf(place)}/lucky-pick`, { luckyPickChoice }, FLIP_TIMEOUT);
+  post(`${luckyRouteOf(place)}/lucky-pick`, { luckyPickChoice });
 
-export const help = (place: FlipPlace, userId: Id) =>
-  prepareReturn(place, post(`${routeOf(place)}/help`, { userId }, FLIP_TIMEOUT));
+export const help = (place: FlipPlace, userId: Id) => prepareReturn(place, post(`${routeOf(place)}/help`, { userId }));

@@ -13,12 +13,13 @@ type Purchase = Parameters<typeof useCollect<Awaited<ReturnType<typeof buy>>>>[0
 
 /** Buys energy for gold. It flies from the button; both balances change when it has landed. */
 export const useBuyEnergy = (
-  { id, amount }: { id: number; amount: number },
+  { id, amount, price }: { id: number; amount: number; price: number },
   options?: Pick<Purchase, 'balances' | 'onPaid' | 'onRefused'>,
 ) =>
   useCollect({
     name: `energy pack ${id}`,
     request: () => buy(id),
     rewards: [{ type: 'energy', amount }],
+    price,
     ...options,
   });

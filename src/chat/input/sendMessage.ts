@@ -1,11 +1,11 @@
 import { carryOut, dispatch, readState, serverNow } from '../../core';
 import { setItem } from '../../platform/storage';
-import type { Id } from '../../protocol';
+import type { ChatMessage, Id } from '../../protocol';
 import { postMessage } from '../api';
 import type { ChatKind } from '../chatKinds';
 import { addMessage } from '../live/addMessage';
 import { loadChat } from '../live/loadChat';
-import { isWritten } from '../messageTypes';
+import { copiedText } from '../menu/copiedText';
 import { CAPTAIN_TEAM_MESSAGE_TIMEOUT } from '../teamChat';
 import { plainText } from './mentions';
 
@@ -15,17 +15,13 @@ const startCooldown = ({ actions, keys }: ChatKind) => {
   setItem(`${keys.lastImportant}_${userId}`, String(serverNow())).catch(() => undefined);
 };
 
-/** Milliseconds for checking whether an unanswered message was sent: short, so that the player soon knows. */
-const PATIENCE = 3000;
-
-/** Whether the chat has a new message by the player. It must be this one, since he plays on one device at a time. */
-const hasArrived = ({ chatOf }: ChatKind, newestBefore: Id) => {
+/** Whether the chat has a message by the player with this text that is newer than `newestBefore`. */
+const hasArrived = ({ chatOf }: ChatKind, text: string, newestBefore: Id) => {
   const { messages, failure } = chatOf(readState());
   const { userId } = readState().userProfile;
-  const isNew = messages.some(
-    (message) => message.id > newestBefore && isWritten(message) && message.user?.id === userId,
-  );
-  return isNew || (failure ? undefined : false);
+  const isThis = (message: ChatMessage) =>
+    message.id > newestBefore && message.user?.id === userId && copiedText(message.content) === text.trim();
+  return messages.some(isThis) || (failure ? undefined : false);
 };
 
 /** Sends the text of the input, which keeps it until the answer arrives. */
@@ -34,12 +30,21 @@ export const sendMessage = async (kind: ChatKind, isImportant = false) => {
   const teamId = teamIdOf(readState());
   const { inputText, messages, sending } = chatOf(readState());
   if (!teamId || !inputText || sending) return;
+  const text = plainText(inputText);
   const newestBefore = messages[0]?.id ?? 0;
-  const clear = () => dispatch(actions.setChatInputText(''));
+  /** The player may have begun another message after he was told of a failure. */
+  const clear = () => {
+    if (chatOf(readState()).inputText === text) dispatch(actions.setChatInputText(''));
+  };
+  const finish = (answer?: { message: ChatMessage }) => {
+    clear();
+    if (answer && teamIdOf(readState()) === teamId) addMessage(kind, answer.message);
+    if (isImportant) startCooldown(kind);
+  };
   dispatch(actions.updateTeamChatItems({ sending: isImportant ? 'important' : 'message' }));
-  dispatch(actions.setChatInputText(plainText(inputText)));
+  dispatch(actions.setChatInputText(text));
   const done = await carryOut({
-    name: `write to team ${teamId}: ${inputText}`,
+    name: `write to team ${teamId}: ${text}`,
     request: async () => {
       const answer = await postMessage(teamId, inputText, isImportant);
       // A refused message would be refused again.
@@ -47,14 +52,11 @@ export const sendMessage = async (kind: ChatKind, isImportant = false) => {
       return answer;
     },
     hasHappened: async () => {
-      await loadChat(kind, PATIENCE);
-      return hasArrived(kind, newestBefore);
+      await loadChat(kind);
+      return hasArrived(kind, text, newestBefore);
     },
+    onLate: finish,
   });
-  if (done) {
-    clear();
-    if (done.answer && teamIdOf(readState()) === teamId) addMessage(kind, done.answer.message);
-    if (isImportant) startCooldown(kind);
-  }
+  if (done) finish(done.answer);
   dispatch(actions.updateTeamChatItems({ sending: null }));
 };

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import {
   dispatch,
+  readState,
   setTeamOnlineUsers,
   teamChannel,
   TesselWS,
@@ -46,8 +47,8 @@ const useMessages = (kind: ChatKind, teamId: number) => {
           messages: [],
           pinnedMessage: null,
           suggestedTeamPlayers: [],
-          // The draft was written for the former team.
-          inputText: '',
+          // What the player was writing was for the former team. During a maintenance it stays.
+          ...(kind.teamIdOf(readState()) !== teamId && { inputText: '' }),
         }),
       );
     };

@@ -37,14 +37,14 @@ const cooldownOf = async ({ keys }: ChatKind, userId: Id, messages: ChatMessage[
 };
 
 /** Loads the newest messages. The answer is ignored if the player has changed his team meanwhile. */
-export const loadChat = async (kind: ChatKind, timeout?: number) => {
+export const loadChat = async (kind: ChatKind) => {
   const { actions, chatOf, teamIdOf } = kind;
   const asked = readState();
   const teamId = teamIdOf(asked);
   const isCurrent = () => teamIdOf(readState()) === teamId;
   if (!teamId) return;
   try {
-    const { messages: page, pinnedMessage, taggableUsers } = await getChat(teamId, timeout);
+    const { messages: page, pinnedMessage, taggableUsers } = await getChat(teamId);
     const sendIn = await cooldownOf(kind, readState().userProfile.userId, page);
     if (!isCurrent()) return;
     const chat = chatOf(readState());

@@ -4,7 +4,7 @@ import { type ChatMessageMenu as Menu } from '../chatActions';
 import { copyText } from '../../platform/clipboard';
 import { hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { togglePin } from '../api';
-import { useChatKind, useIsCaptain } from '../chatKinds';
+import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
 import { loadChat } from '../live/loadChat';
 import { isForAll } from '../messageTypes';
 import { PlayerMessage } from '../messages/PlayerMessage';
@@ -34,10 +34,11 @@ interface ContentProps {
 }
 
 /** The pressed message and its actions. */
-export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismissed }: ContentProps) {
+export function ChatMessageMenuContent({ menu: { message }, onDismissed }: ContentProps) {
   const styles = useStyles();
   const kind = useChatKind();
   const { id, type, user, content } = message;
+  const isPinned = useChat(({ pinnedMessage }) => pinnedMessage?.id === id);
   const isOwn = useIsOwn(user);
   const hasCaptainTag = useIsCaptain(user?.id);
   const standsLeft = !isOwn || isForAll(type, { hasCaptainTag, isPinned });
@@ -62,6 +63,7 @@ export function ChatMessageMenuContent({ menu: { message, isPinned }, onDismisse
         const { pinnedMessage, failure } = kind.chatOf(readState());
         return failure ? undefined : (pinnedMessage?.id === id) !== isPinned;
       },
+      onLate: onDismissed,
     });
     // A live event updates the pinned message.
     if (done) onDismissed();

@@ -87,14 +87,14 @@ test('what was uncertain of the last player says nothing about the next one', as
 });
 
 test.each([
-  ['succeeds', 'once', 1, done],
-  ['is refused', 'again', 2, refused],
-])('what the player asks for twice and %s is sent %s', async (_, __, times, answer) => {
+  ['succeeds', done],
+  ['is refused', refused],
+])('a second press while the first request is running sends nothing, whether that %s', async (_, answer) => {
   const request = jest.fn(answer);
   const mutation = { name: 'connect', request, hasHappened: () => false };
   const ends = await Promise.all([carryOut(mutation), carryOut(mutation)]);
   expect(ends.map(Boolean)).toEqual([answer === done, answer === done]);
-  expect(request).toHaveBeenCalledTimes(times);
+  expect(request).toHaveBeenCalledTimes(1);
 });
 
 test.each([

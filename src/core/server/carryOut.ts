@@ -1,12 +1,11 @@
 import { isAxiosError } from 'axios';
-import { requestAccount } from './account';
-import { namesModal, isOutcomeUnknown, showRefusal, tellFailure } from './catchHandler';
+import { getErrorMessage, isOutcomeUnknown, namesModal, noAnswer, showRefusal, tellFailure } from './catchHandler';
 import { onPlayerChange } from './http';
 import { loadLostGains } from './loadLostGains';
-import { reloadViews } from './reloadViews';
-import { serverNow } from './serverClock';
-import { ModalTypes } from '../slices/modalSystem';
-import { readState, subscribe } from '../state';
+import { reloadAll } from './reloadAll';
+import { closeModal } from '../slices/modalSystem';
+import { dispatch, readState, subscribe } from '../state';
+import { within } from '../utilities/wait';
 
 export interface Refusal {
   error: string;
@@ -22,112 +21,164 @@ export interface Mutation<Answer extends MutationAnswer> {
   name: string;
   request: () => Promise<Answer>;
   /**
-   * Called when the answer was lost or is a refusal: returns whether the server has carried out the mutation all the same, or
-   * undefined if that is unknown. Before the call the account is loaded again, if possible. Omit it for a mutation that can
-   * safely be sent twice: then it is simply repeated.
+   * Returns whether the server has carried out the mutation although there is no answer, or only a refusal; undefined if that is
+   * unknown. Before the call the account is loaded again, if possible.
    */
   hasHappened?: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
+  /** The server carries it out only once, so that it is sent again when its answer is lost. By default without `hasHappened`. */
+  canRepeat?: boolean;
   /** Tells the player why it is not done; by default in a dialog. */
   complain?: (refusal: Refusal, isAnswer: boolean) => void;
+  /** Called if it turns out to be done after the player has been told that it is not. Everything on screen is loaded again, too. */
+  onLate?: (answer?: Done<Answer>) => void;
 }
 
 /** For `hasHappened`: if the account could not be loaded, it can only prove what has happened, not what has not. */
 export const isDoneInAccount = (isSeen: boolean, isAccountNew: boolean) => isSeen || (isAccountNew ? false : undefined);
 
-/** A mutation whose answer was lost and could not be checked: the player was told to try again, but it may be done. */
-interface Unresolved {
-  /** The check of the first attempt: it compares with the state before that. */
-  hasHappened?: Mutation<MutationAnswer>['hasHappened'];
-  /** The player has seen the outcome in his account since: pressing again, he wants it a second time. */
-  isSeen: boolean;
+type Outcome<Answer extends MutationAnswer> =
+  { done: { answer?: Done<Answer> } } | { done?: undefined; tell: () => void };
+
+interface Errand<Answer extends MutationAnswer> {
+  outcome: Promise<Outcome<Answer>>;
+  /** The mutation of the latest press. */
+  latest: Mutation<Answer>;
 }
 
-const unresolved = new Map<string, Unresolved>();
-onPlayerChange(() => unresolved.clear());
+/** Mutations whose request has not ended yet, by name. */
+const underway = new Map<string, unknown>();
 
-/**
- * Told to try again, a player does so at once, before he reads his balances: a press within this time repeats the lost mutation.
- */
-const READING_TIME = 3000;
+/** Mutations whose request has ended without an answer, while the game could not find out either what had happened. */
+const lost = new Map<string, Pick<Mutation<never>, 'hasHappened'>>();
 
-const remember = (name: string, hasHappened: Unresolved['hasHappened']) => {
-  const entry: Unresolved = { hasHappened, isSeen: false };
-  unresolved.set(name, entry);
-  const lostAt = serverNow();
-  const stop = subscribe(() => {
-    const { userAccount, modalSystem } = readState();
-    if (userAccount.updatedAt <= lostAt || modalSystem.modals.some(({ type }) => type === ModalTypes.Error)) return;
-    stop();
-    setTimeout(() => (entry.isSeen = true), READING_TIME);
-  });
+onPlayerChange(() => {
+  underway.clear();
+  lost.clear();
+});
+
+const see = async ({ hasHappened }: Pick<Mutation<never>, 'hasHappened'>, isAccountNew: boolean) => {
+  try {
+    return await hasHappened?.(isAccountNew);
+  } catch {
+    return undefined;
+  }
+};
+
+const look = async (mutation: Pick<Mutation<never>, 'hasHappened'>) => {
+  const isAccountNew = await loadLostGains();
+  return { isAccountNew, isSeen: await see(mutation, isAccountNew) };
 };
 
 /** For the crash reporter. Not the mutation's name, which may hold private text of the player. */
 const routeOf = (error: unknown) => (isAxiosError(error) && error.config?.url) || 'POST';
 
-const attempt = async <Answer extends MutationAnswer>(
-  mutation: Mutation<Answer>,
-): Promise<{ answer?: Done<Answer> } | undefined> => {
-  const { name, request, complain = showRefusal } = mutation;
-  let isAccountNew = false;
-  const check = async ({ hasHappened }: Pick<Unresolved, 'hasHappened'>) => {
-    isAccountNew = await loadLostGains();
+const send = async <Answer extends MutationAnswer>(mutation: Mutation<Answer>): Promise<Outcome<Answer>> => {
+  const { name, request, hasHappened, canRepeat = !hasHappened, complain = showRefusal } = mutation;
+  const former = lost.get(name);
+  lost.delete(name);
+  if (former?.hasHappened && (await look(former)).isSeen) return { done: {} };
+  // Only this one compares with the state before the first request.
+  const first = former ?? mutation;
+  for (let isRepeated = !!former; ; isRepeated = true) {
     try {
-      return await hasHappened?.(isAccountNew);
-    } catch {
-      return undefined;
+      const answer = await request();
+      if (answer.success) return { done: { answer: answer as Done<Answer> } };
+      // Phones send a request again when its connection breaks: this may be the refusal of the second one.
+      if (!namesModal(answer) && ((await look(first)).isSeen ?? isRepeated)) return { done: {} };
+      // Refused twice, the first one was carried out.
+      if (canRepeat) lost.set(name, {});
+      return { tell: () => complain(answer, true) };
+    } catch (error) {
+      if (isOutcomeUnknown(error)) {
+        const { isAccountNew, isSeen } = await look(first);
+        if (isSeen) return { done: {} };
+        if (canRepeat && isAccountNew && !isRepeated) continue;
+        if (isSeen === undefined) lost.set(name, first);
+      }
+      return { tell: () => tellFailure(error, routeOf(error), undefined, (text) => complain({ error: text }, false)) };
     }
-  };
-  let last = unresolved.get(name);
-  if (last?.hasHappened && !last.isSeen) {
-    const happened = await check(last);
-    if (happened !== undefined) unresolved.delete(name);
-    if (happened) return {};
-    last = unresolved.get(name);
   }
-  try {
-    const answer = await request();
-    unresolved.delete(name);
-    if (answer.success) return { answer: answer as Done<Answer> };
-    // Phones and browsers send a request again when its connection breaks: this may be the refusal of the second one.
-    if (!namesModal(answer) && ((await check(last ?? mutation)) ?? !!last)) return {};
-    complain(answer, true);
-  } catch (error) {
-    if (isOutcomeUnknown(error)) {
-      const { hasHappened } = last?.isSeen === false ? last : mutation;
-      const happened = await check({ hasHappened });
-      if (happened === undefined) remember(name, hasHappened);
-      else unresolved.delete(name);
-      if (happened) return {};
-      if (!hasHappened && isAccountNew && !last) return attempt(mutation);
-    }
-    tellFailure(error, routeOf(error), undefined, (message) => complain({ error: message }, false));
-  }
-  return undefined;
 };
 
-/** Running mutations by name. */
-const underway = new Map<string, Promise<unknown>>();
-
-/** A mutation that is pressed again while it is running, in a view opened anew, is sent again only if the first one fails. */
-const attemptOnce = async <Answer extends MutationAnswer>(mutation: Mutation<Answer>) => {
+/** A press while the request of an earlier one is running sends nothing, but waits for that one. */
+const sendOnce = <Answer extends MutationAnswer>(mutation: Mutation<Answer>): Errand<Answer> => {
   const { name } = mutation;
-  for (let first = underway.get(name); first; first = underway.get(name)) if (await first) return {};
-  const own = attempt(mutation).finally(() => underway.delete(name));
-  underway.set(name, own);
-  return own;
+  const running = underway.get(name) as Errand<Answer> | undefined;
+  if (running) return Object.assign(running, { latest: mutation });
+  const errand = { outcome: send(mutation), latest: mutation };
+  underway.set(name, errand);
+  void errand.outcome.then(() => underway.get(name) === errand && underway.delete(name));
+  return errand;
+};
+
+/** Milliseconds without an answer after which the game looks for itself what has happened … */
+const PATIENCE = 15_000;
+/** … and within which it has to find out, before the player is told. */
+const LONGEST_LOOK = 3000;
+
+const lookInTime = async <Answer extends MutationAnswer>(
+  mutation: Mutation<Answer>,
+): Promise<Outcome<Answer> | undefined> => {
+  const found = await within(LONGEST_LOOK, look(mutation));
+  if (!found?.isSeen) return undefined;
+  // From now on a press means a second one, whatever becomes of the request.
+  underway.delete(mutation.name);
+  return { done: {} };
+};
+
+const nextAccount = () =>
+  new Promise<void>((resolve) => {
+    const { updatedAt } = readState().userAccount;
+    const stop = subscribe(() => {
+      if (readState().userAccount.updatedAt === updatedAt) return;
+      stop();
+      resolve();
+    });
+  });
+
+/** Whether a lost mutation turns out to have been carried out, as soon as the account can be loaded again. */
+const findLost = async (name: string) => {
+  const mutation = lost.get(name);
+  while (mutation?.hasHappened && lost.get(name) === mutation) {
+    await nextAccount();
+    const isSeen = await see(mutation, true);
+    if (isSeen === undefined || lost.get(name) !== mutation) continue;
+    lost.delete(name);
+    return isSeen;
+  }
+  return false;
+};
+
+/** Returns a function that closes the dialog which `tell` has opened, if there is one. */
+const tellForNow = (tell: () => void) => {
+  const { modals } = readState().modalSystem;
+  tell();
+  const dialog = readState().modalSystem.modals.find((entry) => !modals.includes(entry));
+  return () => dialog && dispatch(closeModal(dialog.addedAt));
 };
 
 /**
  * Sends a mutation and finds out whether it was carried out, even if the answer is lost. Resolves with `{ answer }` if it was,
- * without the answer if that is lost; with undefined if it was not, after the player has been told.
+ * without the answer if that is lost; with undefined if it was not, or if nobody knows yet, after the player has been told.
  */
 export const carryOut = async <Answer extends MutationAnswer>(mutation: Mutation<Answer>) => {
-  const done = await attemptOnce(mutation);
-  // What is on screen may differ from the server's state.
-  if (!done?.answer) {
-    requestAccount();
-    reloadViews();
+  const { name, complain = showRefusal, onLate } = mutation;
+  const errand = sendOnce(mutation);
+  const { outcome } = errand;
+  const known = (await within(PATIENCE, outcome)) ?? (await Promise.race([outcome, lookInTime(mutation)]));
+  if (known?.done) {
+    if (!known.done.answer) reloadAll();
+    return known.done;
   }
-  return done;
+
+  const takeBack = tellForNow(known?.tell ?? (() => complain({ error: getErrorMessage(noAnswer()) }, false)));
+  reloadAll();
+  void outcome.then(async ({ done }) => {
+    if (!done && !(await findLost(name))) return;
+    takeBack();
+    reloadAll();
+    // Whoever has pressed again takes the answer himself.
+    if (errand.latest === mutation) onLate?.(done?.answer);
+  });
+  return undefined;
 };

@@ -1,4 +1,4 @@
-import { isAxiosError, isCancel } from 'axios';
+import { AxiosError, isAxiosError, isCancel } from 'axios';
 import type { FailureBody } from '../../protocol';
 import { RefusedLoad } from './http';
 import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from '../slices/modalSystem';
@@ -25,6 +25,9 @@ export const isHandledGlobally = (error: unknown) => {
 /** The answer was lost or is an error of the server: the request may have been carried out or not. */
 export const isOutcomeUnknown = (error: unknown) =>
   isAxiosError(error) && !isCancel(error) && !!error.request && (!error.response || error.response.status >= 500);
+
+/** For a request that is no longer waited for, but goes on. */
+export const noAnswer = () => new AxiosError('Network Error', AxiosError.ECONNABORTED, undefined, {});
 
 const sayProblem = () => translate('The server has a problem. Please try again later');
 

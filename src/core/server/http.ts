@@ -3,10 +3,17 @@ import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from
 import { completeAnswer, completePost } from './completeAnswer';
 import { isFresh } from './reloadViews';
 import { withBackoff, resetBackoff } from './backoff';
+import { newestOf } from './newestOf';
 import { withoutNulls } from '../utilities/complete';
 
 /** For a connection that dies without an error. */
 const TIMEOUT = 15_000;
+
+/**
+ * The server may carry a POST out long after the player has stopped waiting. So it goes on for this time: its answer, however late,
+ * is the only one that says what has happened. `carryOut` and the flips tell the player earlier.
+ */
+const LONGEST_POST = 60_000;
 
 /** The one client of the game server; `setUpHttp` gives it its address and rules. */
 export const http = axios.create({ timeout: TIMEOUT, timeoutErrorMessage: 'Network Error' });
@@ -24,14 +31,17 @@ export const onPlayerChange = (reset: () => void) => void resets.add(reset);
 
 /**
  * Sets the player of all further requests, or none. The last player's requests are aborted: their answers must not reach anybody
- * else.
+ * else. The same player's go on, when the game restarts with his new team.
  */
 export const setBearer = (token: string | null) => {
+  const { common } = http.defaults.headers;
+  const authorization = token ? `Bearer ${token}` : undefined;
+  if (common.Authorization === authorization) return;
   session.abort();
   session = new AbortController();
   resets.forEach((reset) => reset());
-  if (token) http.defaults.headers.common.Authorization = `Bearer ${token}`;
-  else delete http.defaults.headers.common.Authorization;
+  if (authorization) common.Authorization = authorization;
+  else delete common.Authorization;
 };
 
 /** For the requests before sign-in, which carry the application's key. */
@@ -58,16 +68,29 @@ const accepted = <Answer>(answer: Answer | Refusal) => {
 /** Finished POSTs, failed ones included: an answer requested before the last one may be out of date. */
 let posts = 0;
 /** POSTs that change nothing a view shows. */
-const INVISIBLE_POSTS = /^(login|app-first-launch|reports|user\/(brontel-event|register-device-token|app-rating))$/;
+const INVISIBLE_POSTS = new Set<string>([
+  'login',
+  'app-first-launch',
+  'reports',
+  'teams/take-over/validate',
+  'training/qualifier',
+  'user/app-rating',
+  'user/brontel-event',
+  'user/change-language',
+  'user/logout',
+  'user/register-device-token',
+] satisfies PostPath[]);
 
-const load = <Answer>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> =>
-  withBackoff(key, posts, async () => {
+const load = <Answer>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> => {
+  const send = () => newestOf(key, async () => (await http.get<Answer>(path, config)).data);
+  return withBackoff(key, posts, async () => {
     const before = posts;
-    const { data } = await http.get<Answer>(path, config);
+    const answer = await send();
     // A POST that finished meanwhile may have changed the data, so it is loaded again. Only once: a player who flips without a
     // pause must still get an answer.
-    return posts === before ? data : (await http.get<Answer>(path, config)).data;
+    return posts === before ? answer : send();
   });
+};
 
 export const get = async <Path extends GetPath>(
   path: Path,
@@ -110,12 +133,14 @@ export const post = async <Path extends PostPath>(
     : [body: PostBody<Path>, config?: AxiosRequestConfig]
 ): Promise<PostAnswer<Path>> => {
   const before = posts;
+  const isVisible = !INVISIBLE_POSTS.has(path);
   try {
-    const { data } = await http.post<PostAnswer<Path>>(path, body, ofPlayer(config));
+    const timeout = isVisible ? LONGEST_POST : undefined;
+    const { data } = await http.post<PostAnswer<Path>>(path, body, { timeout, ...ofPlayer(config) });
     const answer = isRefusal(data) ? withoutNulls(data) : completePost(path, data);
     answeredBefore.set(answer, before);
     return answer;
   } finally {
-    if (!INVISIBLE_POSTS.test(path)) posts++;
+    if (isVisible) posts++;
   }
 };

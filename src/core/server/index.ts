@@ -5,6 +5,7 @@ export * from './catchHandler';
 export * from './credentials';
 export { forgetPlayer } from './forgetPlayer';
 export * from './http';
+export { reloadAll } from './reloadAll';
 export { markAllStale, reloadStaleViews, reloadViews, useReload } from './reloadViews';
 export { resetBackoff } from './backoff';
 export { onPhoneClock, serverNow } from './serverClock';

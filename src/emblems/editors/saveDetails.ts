@@ -38,6 +38,7 @@ export const saveDetails = async (details: UserDetailsBody, complain: (refusal: 
     request: () => post('user/details', details),
     hasHappened: () => isSaved(details),
     complain,
+    onLate: () => void takeOverDetails(details),
   });
   if (!done) return false;
   if (done.answer) dispatch(updateUserAccountItems({ hardCurrency: done.answer.hardCurrency }));

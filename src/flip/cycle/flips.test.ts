@@ -28,6 +28,7 @@ jest.setTimeout(90_000);
 
 const SPIN = /academy-training\/\d+$/;
 let sent = 0;
+let running = 0;
 
 let server: Sandbox;
 let sandbox: Controls;
@@ -40,8 +41,19 @@ beforeAll(async () => {
   // Node would go on watching connections that are broken already.
   http.interceptors.request.use((config) => {
     if (config.method === 'post' && SPIN.test(config.url ?? '')) sent++;
+    running++;
     return { ...config, timeout: 0 };
   });
+  http.interceptors.response.use(
+    (answer) => {
+      running--;
+      return answer;
+    },
+    (error) => {
+      running--;
+      throw error;
+    },
+  );
 });
 afterAll(() => server.close());
 
@@ -52,12 +64,12 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Advances the timers until the condition is met. */
+/** Advances the timers until the condition is met, slowly while the server is answering. */
 const pass = async (isDone: () => boolean | Promise<boolean>) => {
   const end = performance.now() + 20_000;
   while (!(await isDone())) {
     if (performance.now() > end) throw new Error('This never comes about');
-    jest.advanceTimersByTime(100);
+    jest.advanceTimersByTime(running ? 1 : 100);
     await new Promise(setImmediate);
   }
 };

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { type FlipPlace, post, readState } from '../../core';
+import { type FlipPlace, noAnswer, post, readState, reloadAll, within } from '../../core';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 
 /** The server usually answers within a second. */
-export const FLIP_TIMEOUT = { timeout: 20_000 };
+const PATIENCE = 20_000;
 
 const routeOf = (place: FlipPlace) => {
   if ('academyId' in place) return `academy-training/${place.academyId}` as const;
@@ -45,6 +45,21 @@ export const holdFlips = <Answer>(load: Promise<Answer>): Promise<Answer> => {
   return load;
 };
 
+/** The request that is running. */
+let flip: { route: string; answering: Promise<SpinPlayed | SpinRefused> } | undefined;
+
+/** Pressed again while the server has not answered the last flip, the player gets that one instead of paying for another. */
+const flipOnce = (route: ReturnType<typeof routeOf>, multiplier: number) => {
+  if (flip?.route === route) return flip.answering;
+  const own = { route, answering: post(route, { multiplier }) };
+  const end = () => {
+    if (flip === own) flip = undefined;
+  };
+  own.answering.then(end, end);
+  flip = own;
+  return own.answering;
+};
+
 export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> => {
   const multiplier = 'academyId' in place ? 1 : readState().common.multiplier;
   setSpinning(true);
@@ -54,7 +69,11 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
     await held;
     isSent = true;
     sent++;
-    return await post(routeOf(place), { multiplier }, FLIP_TIMEOUT);
+    const answering = flipOnce(routeOf(place), multiplier);
+    const answer = await within(PATIENCE, answering);
+    if (answer) return answer;
+    answering.then(reloadAll, reloadAll);
+    throw noAnswer();
   } finally {
     isSent = false;
     setSpinning(false);

@@ -23,6 +23,8 @@ export interface Collectable<Answer extends MutationAnswer> {
   name: string;
   request: () => Promise<Answer>;
   rewards: readonly FlyingReward[];
+  /** What the player pays for them, in gold. */
+  price?: number;
   /** The rewards actually paid, where the answer may differ from `rewards`. */
   paid?: (answer: Done<Answer>) => readonly FlyingReward[] | undefined;
   /** The control stands on a screen, not in a modal. */
@@ -81,11 +83,11 @@ const land = async <Answer extends MutationAnswer>(
  * closed before the rewards have landed.
  */
 export const collect = async <Answer extends MutationAnswer>(collectable: Collectable<Answer>) => {
-  const { name, request, rewards, onPaid, takeList, onRefused } = collectable;
+  const { name, request, rewards, price, onPaid, takeList, onRefused } = collectable;
   if (!beginCollecting(name)) return;
   const from = lastPress();
   const { userId } = readState().userProfile;
-  const payment = watchPayment(rewards);
+  const payment = watchPayment(rewards, price);
   let isPaid = false;
   try {
     const done = await carryOut({
@@ -95,6 +97,10 @@ export const collect = async <Answer extends MutationAnswer>(collectable: Collec
       complain: (refusal, isAnswer) => {
         showRefusal(refusal);
         if (isAnswer) onRefused?.(refusal);
+      },
+      onLate: () => {
+        endCollecting(name, true);
+        onPaid?.();
       },
     });
     isPaid = !!done;

@@ -22,42 +22,64 @@ export const wonSince = (before: UserAccount): Reward[] => {
   return KINDS.map((type) => ({ type, amount: growth(BALANCES[type]) })).filter(({ amount }) => amount > 0);
 };
 
-/** Rewards reported by answers, summed up by kind. */
+/** What answers have reported of the balances' changes, summed up by kind. */
 const reported = new Map<Kind, number>();
 onPlayerChange(() => reported.clear());
-const running = new Set<Promise<unknown>>();
+
+interface Change {
+  type: Kind;
+  amount: number;
+}
+
+/** The changes that the running requests will bring. */
+const running = new Set<readonly Change[]>();
+
+const sumUp = (changes: readonly Change[], kind: Kind) =>
+  changes.reduce((sum, { type, amount }) => sum + (type === kind ? amount : 0), 0);
 
 /**
- * Finds out whether rewards were paid although the answer was lost: if so, the balances have grown by more than the other answers
- * explain.
+ * Finds out whether a reward was paid although the answer was lost: if so, the balances have changed by more than the other answers
+ * explain. A purchase is told by its price in gold, since flips use up the energy that it brings.
  */
-export const watchPayment = (rewards: readonly FlyingReward[]) => {
-  const watched = rewards.flatMap(({ type, amount = 0 }) => {
-    const balance = BALANCES[type];
-    return balance && amount > 0
-      ? [{ type, amount, unexplained: () => balance(readState().userAccount) - (reported.get(type) ?? 0) }]
-      : [];
-  });
-  const before = watched.map(({ unexplained }) => unexplained());
-  const explain = () => watched.forEach(({ type, amount }) => reported.set(type, (reported.get(type) ?? 0) + amount));
-  const hasArrived = async (isAccountNew: boolean) => {
+export const watchPayment = (rewards: readonly FlyingReward[], price = 0) => {
+  const own: Change[] = rewards.flatMap(({ type, amount = 0 }) =>
+    BALANCES[type] && amount > 0 ? [{ type, amount }] : [],
+  );
+  if (price) own.push({ type: 'hardCurrency', amount: -price });
+  const watched = own.filter(({ amount }) => !price || amount < 0);
+  const unexplained = (type: Kind) => (BALANCES[type]?.(readState().userAccount) ?? 0) - (reported.get(type) ?? 0);
+  const before = watched.map(({ type }) => unexplained(type));
+
+  let isExplained = false;
+  const explain = () => {
+    if (!isExplained) own.forEach(({ type, amount }) => reported.set(type, (reported.get(type) ?? 0) + amount));
+    isExplained = true;
+  };
+
+  const hasArrived = (isAccountNew: boolean) => {
     if (!isAccountNew) return undefined;
-    await Promise.allSettled(running);
-    const isPaid = watched.every(({ amount, unexplained }, index) => unexplained() - (before[index] ?? 0) >= amount);
-    if (isPaid) explain();
-    return isPaid;
+    const others = [...running].filter((changes) => changes !== own).flat();
+    const signs = watched.map(({ type, amount }, index) => {
+      const change = (unexplained(type) - (before[index] ?? 0)) / amount;
+      // Another request may have brought it, and its answer tells so later.
+      return change < 1 ? false : change - sumUp(others, type) / amount < 1 ? undefined : true;
+    });
+    if (signs.includes(false)) return false;
+    if (signs.includes(undefined)) return undefined;
+    explain();
+    return true;
   };
 
   return {
-    /** Counts the rewards as reported when the request succeeds. */
+    /** Counts the changes as reported when the request succeeds. */
     track: async <Answer extends MutationAnswer>(request: Promise<Answer>) => {
-      running.add(request);
+      running.add(own);
       try {
         const answer = await request;
         if (answer.success) explain();
         return answer;
       } finally {
-        running.delete(request);
+        running.delete(own);
       }
     },
     /** Undefined for rewards that no balance shows. */

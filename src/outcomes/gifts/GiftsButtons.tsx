@@ -23,7 +23,6 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
   const selectedDirection = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);
   const selectedPlayer = useAppSelector(({ giftsScreen }) => giftsScreen.selectedPlayer);
   const isBusy = useRef(false);
-  const refused = useRef(0);
   const [hasFailed, setHasFailed] = useState(false);
 
   const leave = () => {
@@ -36,9 +35,7 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
     isBusy.current = true;
     const result = await sendGift(place, candidate, direction);
     isBusy.current = result === 'shown';
-    // The same choice refused twice means that the first one was accepted: phones repeat a request whose connection breaks.
-    if (result === 'sent' || (result === 'refused' && refused.current === direction)) leave();
-    if (result === 'refused') refused.current = direction;
+    if (result === 'sent') leave();
     setHasFailed(!isBusy.current);
   };
   const chooseByCard = useEffectEvent(choose);

@@ -5,19 +5,12 @@ import { help } from '../api';
 import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '../giftsScreen.slice';
 
 /** The result of a choice: the gift is shown; it was sent, but its content is unknown; or the player may choose again. */
-type GiftResult = 'shown' | 'sent' | 'refused' | 'failed';
+type GiftResult = 'shown' | 'sent' | 'failed';
 
 export const sendGift = async (place: FlipPlace, candidate: Candidate, direction: number): Promise<GiftResult> => {
   dispatch(setPressedDirection(direction));
-  let isRefused = false;
-  const done = await carryOut({
-    name: `help after flip ${countFlips()}`,
-    request: async () => {
-      const answer = await help(place, candidate.user.id);
-      isRefused = !answer.success;
-      return answer;
-    },
-  });
+  const { id } = candidate.user;
+  const done = await carryOut({ name: `help ${id} after flip ${countFlips()}`, request: () => help(place, id) });
   if (done?.answer) {
     const { amount, type } = done.answer.gift;
     dispatch(setGiftInfo({ user: candidate.user, amount, rewardType: type }));
@@ -27,5 +20,5 @@ export const sendGift = async (place: FlipPlace, candidate: Candidate, direction
   if (done) return 'sent';
   dispatch(setPressedDirection(0));
   dispatch(setGiftSelectedPlayer(0));
-  return isRefused ? 'refused' : 'failed';
+  return 'failed';
 };

@@ -8,6 +8,7 @@ import {
   updateUserAccountItems,
 } from '../../core';
 import { countFlips, FLIP_GAINS, getOutcomeRewards, isRaceOver, OUTCOME_TYPES } from '../../flip';
+import { wonSince } from '../../frame';
 import { pick } from '../api';
 import { tableOf } from '../tableOf';
 import type { Choice } from './choices';
@@ -17,14 +18,17 @@ type PickResult = { show: () => void } | 'open' | 'over';
 
 export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Promise<PickResult> => {
   const table = tableOf(place);
+  const { userAccount } = readState();
   let isOver = false;
   const done = await carryOut({
-    name: `pick after flip ${countFlips()}`,
+    name: `pick of ${outcome} after flip ${countFlips()}`,
     request: async () => {
       const answer = await pick(place, outcome);
       isOver = !answer.success && isRaceOver(answer);
       return answer;
     },
+    hasHappened: () => wonSince(userAccount).length > 0 || undefined,
+    canRepeat: true,
   });
   if (!done) return isOver ? 'over' : 'open';
   // The answer was lost: the outcome is unknown, but the balances include it.

@@ -4,6 +4,7 @@ import {
   type FlipPlace,
   gainBalances,
   MAX_SHIELDS,
+  readState,
   setNewTrainingId,
   setShootingOutcome,
   type ShootingOutcome,
@@ -11,6 +12,7 @@ import {
   toggleFlipButtonEnabled,
 } from '../../core';
 import { countFlips } from '../../flip';
+import { wonSince } from '../../frame';
 import type { Shot } from '../../protocol';
 import { shoot } from '../api';
 import { setShootingSelectedDirection } from '../shootingScreen.slice';
@@ -51,7 +53,13 @@ const outcomeOf = async (place: FlipPlace) => {
 
 /** Sends the shot and stores its outcome. Resolves to false if there is nothing to show. */
 export const takeShot = async (place: FlipPlace, direction: number): Promise<boolean> => {
-  const done = await carryOut({ name: `shot after flip ${countFlips()}`, request: () => outcomeOf(place) });
+  const { userAccount } = readState();
+  const done = await carryOut({
+    name: `shot after flip ${countFlips()}`,
+    request: () => outcomeOf(place),
+    hasHappened: () => wonSince(userAccount).length > 0 || undefined,
+    canRepeat: true,
+  });
   // Either the shot has counted but its answer was lost, or the player has already been told about the failure.
   if (!done?.answer) return false;
   const { shot } = done.answer;

@@ -12,24 +12,24 @@ import {
 } from '../../core';
 import { getFacebookAccess, logInToFacebook } from '../../platform/facebook';
 import { setItem } from '../../platform/storage';
-import type { PostBody } from '../../protocol';
+import type { PostAnswer, PostBody } from '../../protocol';
 import { syncFriends, syncWithFacebook } from '../api';
 
 type Token = PostBody<'user/facebook-sync'>;
 
-/** No request can tell whether it was carried out. */
-const hasHappened = () => undefined;
-
-const sync = async (token: Token) => {
-  const done = await carryOut({ name: 'user/facebook-sync', request: () => syncWithFacebook(token), hasHappened });
-  if (!done) return;
+const storeSync = async (answer?: Extract<PostAnswer<'user/facebook-sync'>, { success: true }>) => {
   await setItem('syncedWithFacebook', 'true').catch(() => undefined);
   dispatch(updateUserProfileItems({ syncedWithFacebook: true }));
-  const { answer } = done;
   if (!answer) return;
   dispatch(updateUserProfileItems({ facebookAvatarUrl: answer.avatar.data }));
   const platform = SOCIAL_PLATFORM_NAME[SOCIAL_PLATFORM_TYPE.FACEBOOK] ?? '';
   void brontelEvents('associate_account', { account: { id: answer.profileId, platform } });
+};
+
+const sync = async (token: Token) => {
+  const name = 'user/facebook-sync';
+  const done = await carryOut({ name, request: () => syncWithFacebook(token), onLate: storeSync });
+  if (done) await storeSync(done.answer);
 };
 
 const tokenOf = ({ isLimited, token }: FacebookAnswer): Token | null => {
@@ -59,6 +59,6 @@ export const askForFriends = async (onFriendsPermission: () => void) => {
   const login = await logInToFacebook([FACEBOOK_FRIENDS]).catch((error) => tellFailure(error, name));
   if (!login?.grantedPermissions.includes(FACEBOOK_FRIENDS)) return;
   // The server only knows the friends after it has loaded them from Facebook.
-  await carryOut({ name, request: syncFriends, hasHappened });
+  await carryOut({ name, request: syncFriends });
   onFriendsPermission();
 };

@@ -31,16 +31,12 @@ import { hardTextShadow, ImageIcon } from '../../ui';
 import { linkAccount } from '../api';
 import { setAuthErrorMessage } from '../authScreen.slice';
 import { LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButtons';
+import type { SocialPlatform } from './providers';
 import type { OnToken } from './signIn';
 
-/** Links a guest's account to a provider, so that he can sign in on any device. */
-const linkGuest: OnToken = async (socialPlatform, token) => {
-  const done = await carryOut({
-    name: 'user/sync-with-social-account',
-    request: () => linkAccount({ socialPlatform, ...token }),
-  });
-  if (!done) return;
-  const { newsEventId = 0, profileId } = done.answer ?? {};
+type Linked = Extract<Awaited<ReturnType<typeof linkAccount>>, { success: true }>;
+
+const showLink = async (socialPlatform: SocialPlatform, { newsEventId = 0, profileId }: Partial<Linked> = {}) => {
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);
   dispatch(updateUserProfileItems({ socialPlatform }));
   if (newsEventId > 0) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
@@ -52,6 +48,16 @@ const linkGuest: OnToken = async (socialPlatform, token) => {
   if (!profileId) return;
   const account = { id: profileId, platform: SOCIAL_PLATFORM_NAME[socialPlatform] ?? '' };
   void brontelEvents('associate_account', { account });
+};
+
+/** Links a guest's account to a provider, so that he can sign in on any device. */
+const linkGuest: OnToken = async (socialPlatform, token) => {
+  const done = await carryOut({
+    name: 'user/sync-with-social-account',
+    request: () => linkAccount({ socialPlatform, ...token }),
+    onLate: (answer) => void showLink(socialPlatform, answer),
+  });
+  if (done) await showLink(socialPlatform, done.answer);
 };
 
 /** Shows a provider's errors in the game's own dialog. */

@@ -31,7 +31,7 @@ export function EnergyPack({ pack }: { pack: Pack }) {
   );
   const { id, amount = 0, price = pack.price, oldAmount } = offer?.pack ?? pack;
   const { collect: buy, isCollecting: isBuying } = useBuyEnergy(
-    { id, amount },
+    { id, amount, price },
     { onPaid: () => logEvent('spend_gold') },
   );
 

@@ -61,7 +61,7 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
   const { id, amount = 0, oldAmount, price = 0 } = pack;
   const close = useCloseModal();
   const { collect: buy, isCollecting: isBuying } = useBuyEnergy(
-    { id, amount },
+    { id, amount, price },
     {
       onPaid: close,
       // The answer's offers are left out, so that this one stays.

@@ -16,7 +16,8 @@ import { HomeScreenRequest } from './HomeScreenRequest';
 import { HomeScreenScrollView } from './HomeScreenScrollView';
 import { ModalsCheck } from './ModalsCheck';
 
-const FAILURE_DELAY = 5000;
+/** In seconds. */
+const FAILURE_DELAY = 5;
 
 function Failure(props: LoadFailureProps) {
   // Without it there is no menu either.
@@ -29,19 +30,22 @@ function Failure(props: LoadFailureProps) {
   );
 }
 
-/** Shown until the account has loaded; after a while with a failure and a retry. */
+/** Shown until the account has loaded. A failure that does not mend itself within this time is told, with a way to retry. */
 function AccountWait() {
-  const [isLong, setIsLong] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
-    if (isLong) return undefined;
-    const timer = setTimeout(() => setIsLong(true), FAILURE_DELAY);
-    return () => clearTimeout(timer);
-  }, [isLong]);
+    if (hasFailed) return undefined;
+    let seconds = 0;
+    const timer = setInterval(() => {
+      if (++seconds >= FAILURE_DELAY) setHasFailed(!!accountFailure());
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [hasFailed]);
   const retry = () => {
-    setIsLong(false);
+    setHasFailed(false);
     requestAccount();
   };
-  return isLong ? <Failure {...accountFailure()} onRetry={retry} /> : <LoadingContainer />;
+  return hasFailed ? <Failure {...accountFailure()} onRetry={retry} /> : <LoadingContainer />;
 }
 
 function HomeContent() {

@@ -1,23 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useLoad } from '../core';
+import { useAppSelector, useLoad } from '../core';
 import { loadHome } from './loadHome';
 
 function ShownHome() {
-  const isWaiting = useAppSelector(({ homeScreen }) => homeScreen.isLoading && !homeScreen.failure);
-  // Loads again after each academy, which changes what is open to the player, and after a failure as soon as the account loads.
-  const step = useAppSelector(({ userAccount: { academyLevel, initialized }, homeScreen: { failure } }) =>
-    initialized && (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL || failure) ? academyLevel : undefined,
-  );
-  const former = useRef({ isWaiting, step });
   const { loadAgain } = useLoad('home', { request: loadHome });
   const load = useEffectEvent(loadAgain);
+  const isWaiting = useAppSelector(({ homeScreen }) => homeScreen.isLoading && !homeScreen.failure);
+  const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
+  const hasFailed = useAppSelector(({ homeScreen }) => !!homeScreen.failure);
+  // Each academy changes what is open to the player.
+  const academyLevel = useAppSelector(({ userAccount }) => userAccount.academyLevel);
+  const former = useRef({ isWaiting, isKnown, canRetry: false, academyLevel });
   useEffect(() => {
     const { current: before } = former;
-    former.current = { isWaiting, step };
-    const hasNewStep = step !== undefined && step !== before.step;
-    if ((isWaiting && !before.isWaiting) || hasNewStep) load();
-  }, [isWaiting, step]);
+    // What failed while the connection was bad is loaded again as soon as the account is there.
+    const canRetry = isKnown && hasFailed;
+    former.current = { isWaiting, isKnown, canRetry, academyLevel };
+    const isPromoted = before.isKnown && academyLevel !== before.academyLevel;
+    if ((isWaiting && !before.isWaiting) || (canRetry && !before.canRetry) || isPromoted) load();
+  }, [isWaiting, isKnown, hasFailed, academyLevel]);
   return null;
 }
 

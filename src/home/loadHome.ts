@@ -41,13 +41,15 @@ const applyHome = (home: Home, asked: RootState) => {
 
 /** The least time between two requests, in milliseconds. */
 const PAUSE = 1000;
-let pause = Promise.resolve();
+let pause: Promise<void> | undefined;
+/** The request that follows the pause, for everybody who has asked meanwhile. */
+let next: Promise<void> | undefined;
 
-/** Loads what Home shows. Only a failure of the first load is shown; later ones leave the old content. */
-export const loadHome = async () => {
-  const ownTurn = pause;
-  pause = ownTurn.then(() => wait(PAUSE));
-  await ownTurn;
+const request = async () => {
+  next = undefined;
+  pause = wait(PAUSE).then(() => {
+    pause = undefined;
+  });
   const asked = readState();
   try {
     applyHome(await get('home'), asked);
@@ -57,3 +59,6 @@ export const loadHome = async () => {
     throw error;
   }
 };
+
+/** Loads what Home shows. Only a failure of the first load is shown; later ones leave the old content. */
+export const loadHome = () => (pause ? (next ??= pause.then(request)) : request());

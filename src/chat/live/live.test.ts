@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { http, requestAccount, setBearer, stamped, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { getAllKeys, multiRemove, setItem } from '../../platform/storage';
@@ -112,6 +113,36 @@ test('what is written arrives once, whichever way it comes first; after a failur
   await sendMessage(CLUB_CHAT);
   expect([chat().messages[0]?.content, chat().inputText]).toEqual(['Once <b>@Joe</b>', '']);
   expect(store.getState().modalSystem.modals).toHaveLength(1);
+});
+
+test('a message that arrives after the player was told of a failure spares the one he writes meanwhile', async () => {
+  const { store, chat } = await enter();
+  await loadChat(CLUB_CHAT);
+  const write = (text: string) => {
+    store.dispatch(CLUB_CHAT.actions.setChatInputText(text));
+    return sendMessage(CLUB_CHAT);
+  };
+  let arrive = () => {};
+  const posting = jest.spyOn(http, 'post').mockImplementationOnce(async (...request) => {
+    await new Promise<void>((resolve) => (arrive = resolve));
+    return http.post(...request);
+  });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  const first = write('At six');
+  while (chat().sending) {
+    jest.advanceTimersByTime(100);
+    await new Promise(setImmediate);
+  }
+  await first;
+  jest.useRealTimers();
+  expect([chat().inputText, store.getState().modalSystem.modals.length]).toEqual(['At six', 1]);
+
+  await sandbox.force('POST', 'teams/:id/chat', { status: 500, times: 1 });
+  await write('At seven');
+  arrive();
+  await waitFor(() => expect(chat().messages[0]?.content).toBe('At six'));
+  expect([chat().inputText, chat().messages.filter(({ content }) => content === 'At seven')]).toEqual(['At seven', []]);
+  posting.mockRestore();
 });
 
 test('a notice that the team has changed has the account loaded anew', async () => {

@@ -1,7 +1,8 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { createStore } from '../../store';
-import { carryOut, type MutationAnswer } from './carryOut';
+import { carryOut } from './carryOut';
 import { setBearer } from './http';
+import type { MutationAnswer } from './mutation';
 import { clearAllModals, updateUserAccountItems } from '../slices';
 import { connectStore } from '../state';
 import { bugsnag } from '../telemetry';

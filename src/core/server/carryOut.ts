@@ -2,39 +2,11 @@ import { isAxiosError } from 'axios';
 import { getErrorMessage, isOutcomeUnknown, namesModal, noAnswer, showRefusal, tellFailure } from './catchHandler';
 import { onPlayerChange } from './http';
 import { loadLostGains } from './loadLostGains';
+import type { Done, Mutation, MutationAnswer } from './mutation';
 import { reloadAll } from './reloadAll';
 import { closeModal } from '../slices/modalSystem';
 import { dispatch, readState, subscribe } from '../state';
 import { within } from '../utilities/wait';
-
-export interface Refusal {
-  error: string;
-  type?: string;
-}
-
-export type MutationAnswer = { success: true } | ({ success: false } & Refusal);
-export type Done<Answer extends MutationAnswer> = Extract<Answer, { success: true }>;
-
-/** A request that changes something on the server: a purchase, a chat message, the player's new name. */
-export interface Mutation<Answer extends MutationAnswer> {
-  /** Such as "join team 5": two mutations of one name are the same. */
-  name: string;
-  request: () => Promise<Answer>;
-  /**
-   * Returns whether the server has carried out the mutation although there is no answer, or only a refusal; undefined if that is
-   * unknown. Before the call the account is loaded again, if possible.
-   */
-  hasHappened?: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
-  /** The server carries it out only once, so that it is sent again when its answer is lost. By default without `hasHappened`. */
-  canRepeat?: boolean;
-  /** Tells the player why it is not done; by default in a dialog. */
-  complain?: (refusal: Refusal, isAnswer: boolean) => void;
-  /** Called if it turns out to be done after the player has been told that it is not. Everything on screen is loaded again, too. */
-  onLate?: (answer?: Done<Answer>) => void;
-}
-
-/** For `hasHappened`: if the account could not be loaded, it can only prove what has happened, not what has not. */
-export const isDoneInAccount = (isSeen: boolean, isAccountNew: boolean) => isSeen || (isAccountNew ? false : undefined);
 
 type Outcome<Answer extends MutationAnswer> =
   { done: { answer?: Done<Answer> } } | { done?: undefined; tell: () => void };
@@ -45,18 +17,20 @@ interface Errand<Answer extends MutationAnswer> {
   latest: Mutation<Answer>;
 }
 
+type Look = Pick<Mutation<never>, 'hasHappened'>;
+
 /** Mutations whose request has not ended yet, by name. */
 const underway = new Map<string, unknown>();
 
 /** Mutations whose request has ended without an answer, while the game could not find out either what had happened. */
-const lost = new Map<string, Pick<Mutation<never>, 'hasHappened'>>();
+const lost = new Map<string, Look>();
 
 onPlayerChange(() => {
   underway.clear();
   lost.clear();
 });
 
-const see = async ({ hasHappened }: Pick<Mutation<never>, 'hasHappened'>, isAccountNew: boolean) => {
+const see = async ({ hasHappened }: Look, isAccountNew: boolean) => {
   try {
     return await hasHappened?.(isAccountNew);
   } catch {
@@ -64,7 +38,7 @@ const see = async ({ hasHappened }: Pick<Mutation<never>, 'hasHappened'>, isAcco
   }
 };
 
-const look = async (mutation: Pick<Mutation<never>, 'hasHappened'>) => {
+const look = async (mutation: Look) => {
   const isAccountNew = await loadLostGains();
   return { isAccountNew, isSeen: await see(mutation, isAccountNew) };
 };

@@ -121,6 +121,27 @@ test('a GET that a POST has overtaken is repeated, once', async () => {
   expect(await timesAsked('home')).toBe(2);
 });
 
+test('a view that gets an older answer than another one shows the newer', async () => {
+  const { token } = await sandbox.signIn('player', { name: 'Ann' });
+  setBearer(token);
+  await sandbox.force('GET', 'home', { body: { ...(await get('home')), displayOrder: [] }, lateBy: 200, times: 1 });
+  const first = get('home');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const second = await get('home');
+  expect(second.displayOrder).not.toEqual([]);
+  expect((await first).displayOrder).toEqual(second.displayOrder);
+});
+
+test('a purchase goes on while the game restarts with the new team of the same player', async () => {
+  const { token } = await sandbox.signIn('player', { gold: 100 });
+  setBearer(token);
+  await sandbox.force('POST', 'shop/buy-energy', { lateBy: 100, times: 1 });
+  const [pack] = (await get('shop')).energyPacks;
+  const buying = post('shop/buy-energy', { packId: pack?.id ?? 0 });
+  setBearer(token);
+  expect(await buying).toMatchObject({ success: true });
+});
+
 test('what the last player has asked for ends with him, without a word to the next one', async () => {
   await sandbox.force('GET', 'home', { status: 500, lateBy: 100 });
   const late = ask();

@@ -1,10 +1,11 @@
 export * from './account';
 export { clearBan } from './ban';
-export * from './carryOut';
+export { carryOut } from './carryOut';
 export * from './catchHandler';
 export * from './credentials';
 export { forgetPlayer } from './forgetPlayer';
 export * from './http';
+export * from './mutation';
 export { reloadAll } from './reloadAll';
 export { markAllStale, reloadStaleViews, reloadViews, useReload } from './reloadViews';
 export { resetBackoff } from './backoff';

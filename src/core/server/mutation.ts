@@ -1,0 +1,28 @@
+export interface Refusal {
+  error: string;
+  type?: string;
+}
+
+export type MutationAnswer = { success: true } | ({ success: false } & Refusal);
+export type Done<Answer extends MutationAnswer> = Extract<Answer, { success: true }>;
+
+/** A request that changes something on the server: a purchase, a chat message, the player's new name. */
+export interface Mutation<Answer extends MutationAnswer> {
+  /** Such as "join team 5": two mutations of one name are the same. */
+  name: string;
+  request: () => Promise<Answer>;
+  /**
+   * Returns whether the server has carried out the mutation although there is no answer, or only a refusal; undefined if that is
+   * unknown. Before the call the account is loaded again, if possible.
+   */
+  hasHappened?: (isAccountNew: boolean) => boolean | undefined | Promise<boolean | undefined>;
+  /** The server carries it out only once, so that it is sent again when its answer is lost. By default without `hasHappened`. */
+  canRepeat?: boolean;
+  /** Tells the player why it is not done; by default in a dialog. */
+  complain?: (refusal: Refusal, isAnswer: boolean) => void;
+  /** Called if it turns out to be done after the player has been told that it is not. Everything on screen is loaded again, too. */
+  onLate?: (answer?: Done<Answer>) => void;
+}
+
+/** For `hasHappened`: if the account could not be loaded, it can only prove what has happened, not what has not. */
+export const isDoneInAccount = (isSeen: boolean, isAccountNew: boolean) => isSeen || (isAccountNew ? false : undefined);

@@ -4,7 +4,7 @@ import { updateUserProfileItems } from './core/slices/userProfile';
 import { createStore } from './store';
 import { setTeamProfileKickReason } from './teams/teamProfile.slice';
 
-test('a log-out leaves nothing of the player', () => {
+test('after a log-out the store contains nothing of the player', () => {
   const store = createStore();
   const untouched = store.getState();
   const reward = { type: 'skill', amount: 1 } as const;

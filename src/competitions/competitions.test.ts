@@ -28,7 +28,7 @@ const CARDS: [type: number, status: string, stage: string, text: string | undefi
   [2, 'something-new', '', undefined, ''],
 ];
 
-test.each(CARDS)('type %i, "%s" %s', (type, status, stage, text, look) => {
+test.each(CARDS)('type %i with status "%s" and stage "%s" says "%s"', (type, status, stage, text, look) => {
   const competition = entry(type, status, stage);
   const seen = [
     isOut(competition) && 'grey',
@@ -38,7 +38,7 @@ test.each(CARDS)('type %i, "%s" %s', (type, status, stage, text, look) => {
   expect([statusLine(competition)?.text, seen.filter(Boolean).join(' ')]).toEqual([text, look]);
 });
 
-test('the league opens on the matchday that is still played today', () => {
+test("the league opens on today's matchday; of two, on the one that is not over", () => {
   const day = (number: number, date: string, ...finished: boolean[]): Round => ({
     number,
     date,

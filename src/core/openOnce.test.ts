@@ -3,7 +3,7 @@ import { addModal, clearAllModals } from './slices';
 import { connectStore } from './state';
 import { openOnce } from './openOnce';
 
-test('news goes over other news, but waits below what the player has opened himself', () => {
+test('a new notice opens over other notices, but below what the player has opened himself', () => {
   const store = createStore();
   connectStore(store);
   const shown = () => store.getState().modalSystem.modals.map(({ type }) => type);

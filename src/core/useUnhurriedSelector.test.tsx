@@ -16,7 +16,7 @@ afterEach(() => {
   globalThis.IS_REACT_ACT_ENVIRONMENT = true;
 });
 
-test('what changes all the time is drawn nevertheless, bit by bit, and no place ever shows the values of another', async () => {
+test('a view whose values change all the time is drawn in short steps, and never with values of another season', async () => {
   const store = createStore();
   /** A season's gold is a hundred times its number, and a little more with each gain. */
   const win = (number: number, gain: number) =>

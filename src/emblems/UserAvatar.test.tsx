@@ -4,7 +4,7 @@ import { store } from '../store';
 import { CourtAvatar, OutcomeActionAvatar, UserAvatar } from '.';
 
 test.each(['null', '{"type":"json","data":null}', '{"type":"json","data":{"shirtNumber":{}}}', '{"type":"uri"}'])(
-  'whose record says %s has the picture of those who have none',
+  'a player whose avatar is %s is shown with the default picture',
   (record) => {
     const avatar = JSON.parse(record);
     const user = { id: 5, playerUsername: 'Bo', avatar };

@@ -1,7 +1,7 @@
 import { resetTeamProfileReducer, setTeamKitEdit } from '../core/actions/teams';
 import { setShirtDetails, shirtEditorModalReducer, updateShirtEditorItems } from './shirtEditorModal.slice';
 
-test('a kit page whose shirt never came has nothing to save and stays a kit page until it is left', () => {
+test('a team kit that was not loaded cannot be saved, even after a change in the editor', () => {
   const avatar = shirtEditorModalReducer(undefined, setShirtDetails({ shirtPosition: 5 }));
   const own = shirtEditorModalReducer(avatar, setShirtDetails({ shirt: { ...avatar.shirt, pattern: 3 } }));
   expect(own).toMatchObject({ isTeamShirtEdit: false, isFilled: true });

@@ -23,7 +23,7 @@ const extentOf = (paths: readonly string[]) => {
 const drawn = (elements: readonly LogoElement[]) =>
   elements.flatMap((element) => (element.tag === 'path' ? [element.d] : []));
 
-test('every id that a team or a player may hold can be drawn, inside the box', () => {
+test('every logo part and shirt pattern that the server can send has a drawing of the right size', () => {
   expect(Object.keys(LOGOS.shapes)).toEqual(upTo(15));
   expect(Object.keys(LOGOS.patterns)).toEqual(upTo(10));
   expect(Object.keys(LOGOS.symbols).length).toBeGreaterThanOrEqual(15);

@@ -52,7 +52,7 @@ const home = (changes: Partial<Home> = {}): Home => ({
   ...changes,
 });
 
-describe('the cards', () => {
+describe('the cards on Home', () => {
   const trainings = [training(7), training(8, { type: 2 })];
   const prize = training(9, { type: 3, finished: true, hasReward: true });
   const event = [{ type: 'trainingsEvent' as const }];
@@ -68,17 +68,17 @@ describe('the cards', () => {
   };
 
   test.each([
-    ['in the order of the server, without those that are missing', {}, [8, 7, 3]],
-    ['without trainings for a player of the academy', { academyLevel: 3 }, [3]],
-    ['without a qualifier while there is no event', { banners: [] }, [7, 3]],
-    ['without a qualifier while the prize of the event waits', { trainings: [...trainings, prize] }, [7, 3, 9]],
+    ['are in the order of the server, which may name some that are missing', {}, [8, 7, 3]],
+    ['contain no trainings for a player in the academy', { academyLevel: 3 }, [3]],
+    ['contain no qualifier while there is no event', { banners: [] }, [7, 3]],
+    ['contain no qualifier while the prize of the event waits', { trainings: [...trainings, prize] }, [7, 3, 9]],
   ])('%s', (_, changes, ids) => {
     const events = shownEvents({ ...given, ...changes });
     expect(events.map((shown) => ('match' in shown ? shown.match.id : shown.training.id))).toEqual(ids);
   });
 });
 
-describe('the load', () => {
+describe('Home', () => {
   const begin = (...answers: (Home | Error)[]) => {
     jest.useFakeTimers();
     const store = createStore();
@@ -101,7 +101,7 @@ describe('the load', () => {
     jest.useRealTimers();
   });
 
-  test('goes out once a second at the most', async () => {
+  test('is requested at most once a second', async () => {
     const { request, load } = begin();
     await load();
     void loadHome();
@@ -112,7 +112,7 @@ describe('the load', () => {
     expect(request).toHaveBeenCalledTimes(3);
   });
 
-  test('only the first one says that it failed; a later one leaves what is there', async () => {
+  test('shows a failure only at its first load; after a later one it stays as it was', async () => {
     const { shown, load } = begin(
       new Error('Busy'),
       home({ matches: [match(1)], mvpAlerts: { newTier: true } }),
@@ -129,7 +129,7 @@ describe('the load', () => {
     expect(shown().mvpAlerts).toEqual({ newTier: true });
   });
 
-  test('the first live gift is offered once', async () => {
+  test('offers the gift of a live match once', async () => {
     const gift = { type: 'energy' as const, amount: 5 };
     const matches = [match(1), { ...match(2), liveMatchGift: gift }, { ...match(3), liveMatchGift: gift }];
     const { store, load } = begin(home({ matches }), home({ matches }));
@@ -141,7 +141,7 @@ describe('the load', () => {
   });
 });
 
-test('a player of the first academy is led to the list, then to the academy; a record that lacks a step is past it', () => {
+test('hints lead a new player to the list of academies, then into the first one; steps that are not stored count as done', () => {
   const store = createStore();
   const hints = () => [isScrollHintShown(store.getState()), isAcademyHintShown(store.getState())];
   store.dispatch(updateUserAccountItems({ academyLevel: 1 }));

@@ -74,7 +74,7 @@ const begin = () => {
   return { store, shown: () => store.getState().matchScreen };
 };
 
-test('a gain counts for its side and its player; whoever helps is listed once', () => {
+test('a gain is added to its team and its player, and each helper is listed once', () => {
   const { store, shown } = begin();
   const gain = (teamId: number, userId: number) =>
     store.dispatch(addMatchPlayPossession({ playId: 1, teamId, possession: 3, user: player(userId), fromGift: false }));
@@ -96,7 +96,7 @@ test('a gain counts for its side and its player; whoever helps is listed once', 
   expect(shown().matchPlays[1]).toMatchObject({ homePossession: 5 });
 });
 
-test('plays that end at once are replayed one after the other; the score is the server’s, overtime is asked for', () => {
+test('plays that end together are replayed one after the other, with the score of the server', () => {
   const { store, shown } = begin();
   const [first, second] = [story(1), story(2, { homePoints: 42, awayPoints: 42, hasOvertimePlays: true })];
   [first, second, first].forEach((each) => store.dispatch(addMatchPlayStory(each)));
@@ -111,13 +111,13 @@ test('plays that end at once are replayed one after the other; the score is the 
 });
 
 test.each<[string, userTeamId: number, last: Partial<PlayStory>, winner: 'blue' | 'red' | undefined]>([
-  ['the home side', 1, {}, 'blue'],
-  ['the guests, whose player looks on', 2, { homePoints: 40 }, 'blue'],
-  ['the home side against the player', 2, {}, 'red'],
-  ['the guests, for others', 3, { homePoints: 40 }, 'red'],
+  ["the player's team at home", 1, {}, 'blue'],
+  ["the player's team away", 2, { homePoints: 40 }, 'blue'],
+  ['the home team, against the player', 2, {}, 'red'],
+  ['the away team, for a player of neither team', 3, { homePoints: 40 }, 'red'],
   ['nobody in a draw', 1, { homePoints: 41 }, undefined],
   ['nobody before overtime', 1, { hasOvertimePlays: true }, undefined],
-])('the last play that has been told makes a winner: %s', (_, userTeamId, last, winner) => {
+])('the winner after the last replayed play: %s', (_, userTeamId, last, winner) => {
   const { store } = begin();
   store.dispatch(updateUserProfileItems({ userTeamId }));
   const told = [story(1), story(2, last)];
@@ -130,10 +130,10 @@ test.each<[string, userTeamId: number, last: Partial<PlayStory>, winner: 'blue' 
 });
 
 test.each<[string, { id: number; finished: boolean }, homePoints: number, told: number[]]>([
-  ['from before both ends', { id: 2, finished: false }, 40, [1, 2]],
-  ['that counts the other play already', { id: 2, finished: false }, 42, [2]],
-  ['from after both ends', { id: 2, finished: true }, 45, []],
-])('an answer %s leaves what it does not know to be told', (_, answered, homePoints, told) => {
+  ['from before both plays ended', { id: 2, finished: false }, 40, [1, 2]],
+  ['that already counts one play', { id: 2, finished: false }, 42, [2]],
+  ['that already counts both plays', { id: 2, finished: true }, 45, []],
+])('after an answer %s, only plays that it does not count are replayed', (_, answered, homePoints, told) => {
   const { store, shown } = begin();
   [story(1), story(2, { homePoints: 45 })].forEach((each) => store.dispatch(addMatchPlayStory(each)));
   store.dispatch(updateMatchDetails({ match: { ...match, homePoints }, play: answered }));
@@ -143,7 +143,7 @@ test.each<[string, { id: number; finished: boolean }, homePoints: number, told: 
 
 test.each<[string, number[][], [home: number, away: number], number]>([
   [
-    'the shot that brings the lead',
+    'the one that takes the lead',
     [
       [0, 2],
       [3, 2],
@@ -152,26 +152,26 @@ test.each<[string, number[][], [home: number, away: number], number]>([
     3,
   ],
   ['a last miss that would have equalised', [[2, 0]], [100, 103], 2],
-  ['a last miss that was too late', [[2, 0]], [100, 104], 0],
-  ['a last basket that was not enough', [[0, 2]], [100, 101], 0],
-  ['a lead from the start', [[2]], [103, 100], 0],
-  ['overtime', [[2]], [100, 100], 0],
-])('the shot that decides: %s', (_, shots, [homePoints, awayPoints], deciding) => {
+  ['none, if the last miss could not have equalised', [[2, 0]], [100, 104], 0],
+  ['none, if the last basket was not enough', [[0, 2]], [100, 101], 0],
+  ['none, with a lead from the start', [[2]], [103, 100], 0],
+  ['none, before overtime', [[2]], [100, 100], 0],
+])('the deciding shot of a match: %s', (_, shots, [homePoints, awayPoints], deciding) => {
   const throws = shots.map((points, index) => ({ user: player(index), points }));
   expect(findDecidingShot(story(1, { homePoints, awayPoints, throws }), throws)).toBe(deciding);
 });
 
-test('with equal possession nobody shoots, whatever the server says of throws', () => {
+test('with equal possession nobody shoots, even if the server sends throws', () => {
   const throws = [{ user: player(1), points: [3] }];
   expect(shootersOf(story(1, { homePossession: 9, awayPossession: 9, throws }))).toEqual([]);
   expect(shootersOf(story(1, { homePossession: 9, awayPossession: 8, throws }))).toEqual(throws);
 });
 
-test('the last ball, too, leaves the strip before its document ends', () => {
+test('all balls have left the strip when its animation ends', () => {
   expect(getBallsAnimation(MOST_BALLS).op).toBeGreaterThanOrEqual(throwFrames(MOST_BALLS)[1]);
 });
 
-test('the rewards of a match are one of each kind', () => {
+test('the rewards of a match are added up by kind', () => {
   const rewards = {
     winBonus: [{ type: 'skill' as const, amount: 200 }],
     matchBonus: [{ type: 'energy' as const, amount: 5 }],
@@ -190,7 +190,7 @@ test.each([
   ['lost away', 2, [50, 41], 'lost'],
   ['drawn', 2, [41, 41], undefined],
   ['played by others', 3, [50, 41], undefined],
-])('what a match was to the player: %s', (_, userTeamId, [homePoints = 0, awayPoints = 0], result) => {
+])('the result of a match for the player: %s', (_, userTeamId, [homePoints = 0, awayPoints = 0], result) => {
   const store = createStore();
   store.dispatch(updateUserProfileItems({ userTeamId }));
   expect(resultOf(store.getState(), { ...match, homePoints, awayPoints })).toBe(result);

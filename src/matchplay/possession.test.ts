@@ -10,7 +10,7 @@ test.each([
   [99, 100, [49, 51], 14],
   [49, 51, [49, 51], 14],
   [245, 755, [25, 76], 0],
-])('possession %i to %i: each side has its share of the court', (home, away, shares, pan) => {
+])('with possession %i to %i, each team gets its share of the court', (home, away, shares, pan) => {
   expect([getPossessionRatio(home, away), getPossessionRatio(home, away, true)]).toEqual(shares);
   expect(getAnimationValue(getHomePossessionRatio(home, away))).toBe(pan);
 });
@@ -21,7 +21,7 @@ test.each([
   [7, 1, 55],
   [1, 0, 60],
   [0, 0, 40],
-])('possession %i to %i: the chance of a throw', (home, away, chance) => {
+])('with possession %i to %i, a throw scores in %i percent of cases', (home, away, chance) => {
   expect(throwChance(home, away)).toBe(chance);
 });
 
@@ -32,12 +32,12 @@ const players = (main: number, ...others: number[]): PlayPlayer[] => [
 ];
 
 test.each([
-  ['alone', players(0), 7, [7, 7]],
-  ['mostly the main player', players(90, 10), 5, [4, 1]],
-  ['one throw for two', players(5, 5), 1, [0, 1]],
-  ['the main player without possession', players(0, 30), 6, [0, 6]],
-  ['nobody has any', players(0, 0), 5, [3, 2]],
-  ['no throws', players(5, 5), 0, [0, 0]],
+  ['one player takes all', players(0), 7, [7, 7]],
+  ['the main player takes most, with most possession', players(90, 10), 5, [4, 1]],
+  ['of two players, the other one takes a single throw', players(5, 5), 1, [0, 1]],
+  ['a main player without possession takes none', players(0, 30), 6, [0, 6]],
+  ['two players without possession share them', players(0, 0), 5, [3, 2]],
+  ['nobody takes any, if there are none', players(5, 5), 0, [0, 0]],
 ])('the throws of a play: %s', (_, side, throws, shares) => {
   const { main, other } = throwShares(side, throws);
   expect([main, other]).toEqual(shares);

@@ -8,6 +8,6 @@ test.each([
   ['pt-PT', 'PT', 'pt'],
   ['zh-Hant-TW', 'TW', 'zh'],
   ['en-US', 'US', 'en'],
-])('%s in %s reads the game in "%s"', (tag, region, language) => {
+])('a phone with language %s and country %s shows the game in "%s"', (tag, region, language) => {
   expect(gameLanguage(tag, region)).toBe(language);
 });

@@ -13,7 +13,7 @@ beforeEach(() => {
 test.each([
   ['without its key', '', {}, 'EXPO_PUBLIC_KEY'],
   ['without its native part', 'key', null, 'built without it'],
-])('a service %s is off and says so once', async (what, key, nativeModule, reason) => {
+])('a service %s stays off and logs the reason once', async (what, key, nativeModule, reason) => {
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(nativeModule);
   const info = jest.spyOn(console, 'info').mockImplementation();
   const library = service(what, key);
@@ -23,7 +23,7 @@ test.each([
   expect(info.mock.calls).toEqual([[expect.stringContaining(reason)]]);
 });
 
-test('a service with its key is loaded once, however many ask at the same time', async () => {
+test('a service is loaded once, even if several ask for it at the same time', async () => {
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({});
   const library = service('Complete', 'key');
   expect(await Promise.all([library(), library()])).toEqual(['library', 'library']);

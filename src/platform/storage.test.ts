@@ -13,7 +13,7 @@ const openWindow = (query: string) => {
   return { ...storage, ...secrets };
 };
 
-test('windows of one browser are different players, and a log-out of one leaves the others alone', async () => {
+test('windows of different players keep their data apart, also when one of them logs out', async () => {
   const nobody = openWindow('');
   const ann = openWindow('?player=ann');
   const annabel = openWindow('?player=annabel');
@@ -36,7 +36,7 @@ test('windows of one browser are different players, and a log-out of one leaves 
   expect(await annabel.getSecret('accessToken')).toBe('annabel');
 });
 
-test('a window stays with its player when the game moves on without the query', async () => {
+test('a window keeps its player when the address changes to one without "player"', async () => {
   await openWindow('?player=ann').setItem('lang', 'de');
   window.history.replaceState(null, '', '/home');
   jest.resetModules();

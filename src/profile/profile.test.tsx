@@ -57,7 +57,7 @@ const press = async (name: string) => {
   await act(async () => fireEvent.press(button));
 };
 
-test('a new name is paid for once, and only when its price is known', async () => {
+test('a player can save a new name when its price is known, and pays once', async () => {
   let tellPrice = (_: object) => undefined as void;
   answers['get user/details'] = () => new Promise((resolve) => (tellPrice = resolve));
   store.dispatch(addModal({ type: ModalTypes.PlayerProfile }));
@@ -97,7 +97,7 @@ test('a new name is paid for once, and only when its price is known', async () =
   expect(modalSystem.modals[0]?.addedAt).not.toBe(before?.addedAt);
 });
 
-test('the way back leads through one page at a time', () => {
+test('each step back closes one page of the profile', () => {
   store.dispatch(slice.togglePlayerProfilePlayerSettings(true));
   store.dispatch(slice.togglePlayerProfileLegal(true));
   store.dispatch(slice.togglePlayerProfileDeleteAccount(true));
@@ -116,9 +116,9 @@ const claimOf = (id: number, type: number): TrophyClaim => ({
 });
 
 test.each([
-  ['a trophy on the shelf lights up first', [claimOf(1, 2), claimOf(2, 3)], [1, 2], true],
-  ['a trophy without a shelf does not hold up the next', [claimOf(1, 3), claimOf(2, 2)], [2], false],
-  ['a claim that outlives its profile leaves the next one alone', [claimOf(5, 2)], [5], false],
+  ['a collected trophy lights up on its shelf before the next one', [claimOf(1, 2), claimOf(2, 3)], [1, 2], true],
+  ['after a trophy without a shelf the next one follows at once', [claimOf(1, 3), claimOf(2, 2)], [2], false],
+  ['a trophy of a profile that is closed leaves those of the next profile alone', [claimOf(5, 2)], [5], false],
 ])('%s', (_, claims, left, isOnShelf) => {
   store.dispatch(slice.setPlayerProfilePlayerSeasons(history.playerSeasons));
   store.dispatch(slice.setPlayerProfileClaimTrophyEvents(claims));
@@ -129,7 +129,7 @@ test.each([
   expect(alerts.hasUncollectedTrophies).toBe(claims.length > 1);
 });
 
-test('two trophies of one kind come one after the other, whether or not a shelf lights them up', () => {
+test('two trophies of one kind are shown one after the other', () => {
   jest.useFakeTimers();
   const claims = [claimOf(1, 10), claimOf(2, 10)];
   store.dispatch(slice.setPlayerProfileClaimTrophyEvents(claims));
@@ -149,7 +149,7 @@ test.each([
   [86_400, '1 day'],
   [172_799, '1 day'],
   [172_800, '2 days'],
-])('%d seconds before its end an account has %s', (endsIn, text) => {
+])('an account that will be deleted in %d seconds shows %s', (endsIn, text) => {
   store.dispatch(slice.setPlayerProfileDeleteProcess({ endsIn }));
   store.dispatch(updateNow());
   show(<TimeLeft textStyle={{}} />);

@@ -13,7 +13,7 @@ test.each([
   ['game', { appLoading: false, isLoggedIn: true }, { userTeamId: 5 }],
   ['teamChoice', { appLoading: false, isLoggedIn: true }, { userName: 'Ana' }],
   ['setUp', { appLoading: false, isLoggedIn: true }, { userName: '' }],
-])('shows "%s" for %j and %j', (gate, state, player) => {
+])('the game opens "%s" with the state %j and the player %j', (gate, state, player) => {
   expect(chooseGate({ navigation: { ...navigation, ...state }, userProfile: { ...userProfile, ...player } })).toBe(
     gate,
   );

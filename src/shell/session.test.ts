@@ -69,7 +69,7 @@ const signInPlayer = async (stored: Record<string, string> = {}) => {
 };
 
 describe('a start', () => {
-  test('finds the player, whatever else of the store is damaged', async () => {
+  test('finds the player even if other stored values are damaged', async () => {
     await signInPlayer({
       userAvatar: '{"type":"js',
       syncedWithFacebook: '{',
@@ -91,7 +91,7 @@ describe('a start', () => {
     expect(lang.locale).toBe('en');
   });
 
-  test('brings back language, flag and the steps already seen', async () => {
+  test('restores the language, the flag and the steps of the guide', async () => {
     const translations = [{ key: 'SAVE', value: 'GUARDAR' }];
     const lang = JSON.stringify({ locale: 'es', translations, updatedAt: 1 });
     await signInPlayer({ userCountryFlag: 'es', guidedFtue_7: '{"welcomeScreen":false}', lang });
@@ -103,7 +103,7 @@ describe('a start', () => {
     });
   });
 
-  test('without a readable store is a start without a player', async () => {
+  test('signs nobody in if the storage cannot be read, but keeps the token', async () => {
     await signInPlayer();
     const read = jest.spyOn(window.localStorage, 'getItem').mockImplementation((name) => {
       if (name.includes('user')) throw new Error('The store cannot be read');
@@ -115,7 +115,7 @@ describe('a start', () => {
     expect(await getAccessToken()).toBe('old');
   });
 
-  test('does not take a token that an earlier installation left on the phone', async () => {
+  test('deletes a token that an earlier installation has left on the phone', async () => {
     await setAccessToken('old');
     await restoreSession();
     expect(store.getState().navigation.isLoggedIn).toBe(false);
@@ -124,7 +124,7 @@ describe('a start', () => {
 });
 
 describe('a sign-in', () => {
-  test('puts the new player in the place of the old one before the game opens', async () => {
+  test('replaces the stored player before the game opens', async () => {
     await signInPlayer({ deviceToken: 'push' });
     respond = () => ({ data: answer });
     store.dispatch(setDeepLinkData({ adCampaign: 'summer', referralUserId: '3' }));
@@ -143,7 +143,7 @@ describe('a sign-in', () => {
     expect(store.getState().common.deepLinkData).toEqual({ adCampaign: '' });
   });
 
-  test('opens the game on a full device, which knows nobody at the next start', async () => {
+  test('opens the game even if the device is full, but only until the next start', async () => {
     await signInPlayer();
     const write = jest.spyOn(window.localStorage, 'setItem');
     respond = () => {
@@ -174,7 +174,7 @@ describe('a sign-in', () => {
     ['a refusal', { data: { success: false, error: 'Not today' } }, { errorMessage: 'Not today' }],
     ['a second account', { data: { success: false, type: 'multies-login-failed' } }, { abuseAlert: true }],
     ['a failure', { status: 422, data: { message: 'Broken' } }, { errorMessage: 'Broken' }],
-  ])('that ends in %s says so and can be tried again, but never twice at once', async (_, refusal, shown) => {
+  ])('that ends in %s shows it and can be repeated, but not sent twice at once', async (_, refusal, shown) => {
     respond = () => refusal;
     await Promise.all([signInWith(4, getUserLoginToken), signInWith(4, getUserLoginToken)]);
     expect(requests).toHaveLength(1);
@@ -190,7 +190,7 @@ describe('a log-out', () => {
     await logOut();
   };
 
-  test('leaves on the device what every player finds again, and nothing else', async () => {
+  test('deletes the player from the device, but not the language, multipliers and steps of the guide', async () => {
     await signInPlayer({ deviceToken: 'push', lang: '{}', multiplier_7: '5', guidedFtue_9: '{}', lastActivity: '1' });
     store.dispatch(updateUserProfileItems({ userId: 7 }));
     await askForLogout();
@@ -203,7 +203,7 @@ describe('a log-out', () => {
   test.each([
     ['refused', { data: { success: false, error: 'Not now' } }, 'Not now'],
     ['failed', { status: 500, data: { message: 'Out of order' } }, 'Out of order'],
-  ])('that is %s keeps the player, says why and can be tried again', async (_, refusal, message) => {
+  ])('that is %s keeps the player signed in and shows why', async (_, refusal, message) => {
     await signInPlayer();
     respond = () => refusal;
     await askForLogout();
@@ -213,7 +213,7 @@ describe('a log-out', () => {
     expect(await getAccessToken()).toBe('old');
   });
 
-  test('of a session that the server no longer knows is done', async () => {
+  test('succeeds if the server has already ended the session', async () => {
     await signInPlayer();
     respond = () => ({ status: 401, headers: new AxiosHeaders() });
     await askForLogout();

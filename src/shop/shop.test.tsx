@@ -13,7 +13,7 @@ const open = () => {
   return store;
 };
 
-test('a load that fails after the shop has closed leaves nothing for the next visit', async () => {
+test('a load that fails after the shop was closed shows no error at the next visit', async () => {
   const store = open();
   const untouched = store.getState().shopModal;
   let fail = (_: Error) => {};

@@ -26,12 +26,12 @@ test.each<[string, Action[], Action, boolean]>([
   ['a choice that was not made is removed', [], removeSearchTeamFilter(1), false],
   ['applied choices are reset', [updateJoinTeamFilters({ 4: 1 }), setTeamFilters()], resetSearchTeamFilters(), true],
   ['there is nothing to reset', [], resetSearchTeamFilters(), false],
-])('when %s', (_, earlier, action, searchesAgain) => {
+])('a new team search starts only if the applied filters change: %s', (_, earlier, action, searchesAgain) => {
   const before = after(earlier);
   expect(teamTransfersReducer(before, action).finalFilters !== before.finalFilters).toBe(searchesAgain);
 });
 
-test('a removed choice is gone from the menu too', () => {
+test('a filter that is removed from the search is also removed from the menu', () => {
   const state = after([updateJoinTeamFilters({ 1: 2, 3: 1 }), setTeamFilters(), removeSearchTeamFilter(1)]);
   expect(state.filters).toEqual({ 1: 0, 2: 0, 3: 1, 4: 0, 5: 0 });
   expect(state.finalFilters).toEqual(state.filters);

@@ -40,7 +40,7 @@ test.each([
   ['a full team that he has left', { players: 30 }, true, true, 'leftThisSeason'],
   ['a team that he has left, while nobody may change', { players: 29 }, false, true, 'transferWindow'],
   ['a full team above his level, while nobody may change', { players: 30, minRequiredLevel: 11 }, false, true, 'level'],
-])('the player before %s', (_, team, isEnabled, hasLeft, obstacle) => {
+])('what keeps a player from joining %s', (_, team, isEnabled, hasLeft, obstacle) => {
   const store = createStore();
   store.dispatch(
     updateUserAccountItems({ levelData: { level: 10, levelSkill: 0, levelMaxSkill: 1, levelUpData: [] } }),
@@ -72,18 +72,18 @@ test.each([
   [4, 1, 'Open'],
   [4, 2, 'Request'],
   [5, 1, '50+'],
-] as const)('filter %i at position %i says %s', (type, position, text) => {
+] as const)('team filter %i shows its option %i as "%s"', (type, position, text) => {
   expect(filterText(options, type, position)).toBe(text);
 });
 
-test('a search sends positions, and a country by its id', () => {
+test('a team search sends the positions of the filters, but the id of the country', () => {
   const filters = { 1: 2, 2: 0, 3: 0, 4: 1, 5: 0 };
   const sent = { teamLevel: 2, numberOfPlayers: 0, status: 1, minimumPlayerLevel: 0, teamName: 'Owls' };
   expect(searchQuery(filters, options, 'Owls')).toEqual({ ...sent, teamCountry: 900 });
   expect(searchQuery(filters, null, 'Owls')).toEqual({ ...sent, teamCountry: 0 });
 });
 
-test('the squad is followed by its applicants; a line stands before the first beginner', () => {
+test('the squad list has a line above the first beginner, and member requests at its end', () => {
   const items = squadItems([member(1, 9), member(2, 3), member(3, 9), member(4, 2)], [request(5)]);
   expect(items.map((item) => ('position' in item ? item.position : item.kind))).toEqual([
     1,
@@ -103,6 +103,6 @@ test.each([
   [61, '2m'],
   [60, '1m'],
   [1, '1m'],
-])('%i seconds are left to answer: %s', (seconds, text) => {
+])('a member request with %i seconds left shows %s', (seconds, text) => {
   expect(shortTime(seconds)).toBe(text);
 });

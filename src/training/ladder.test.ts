@@ -14,7 +14,7 @@ const player = (id: number, possession: number, position: number): TrainingPlaye
 });
 const training = { id: 7, type: 1, round: 1, roundEndsIn: 60, finished: false, startAt: { datetime: '' } } as const;
 
-test('copies of the best other player fill a qualifier, a point ahead of him', () => {
+test('a qualifier is filled with copies of the best other player, one point ahead of him', () => {
   const ladder = fillQualifier([player(2, 120, 1), player(3, 90, 2), player(ME, 40, 3)], ME);
   expect(ladder.map(({ position }) => position)).toEqual(Array.from({ length: 50 }, (_, index) => index + 1));
   expect(ladder.slice(0, 47).every(({ user, possession }) => user.id === 2 && possession === 121)).toBe(true);
@@ -28,17 +28,17 @@ test('copies of the best other player fill a qualifier, a point ahead of him', (
 });
 
 test.each([
-  ['holds all that was heard', 50, 50, 50, 50],
+  ['contains all gains', 50, 50, 50, 50],
   ['lacks the last gain', 50, 60, 50, 60],
   ['lacks one of two gains', 50, 70, 60, 70],
-  ['holds more than was heard', 50, 60, 90, 90],
-  ['corrects what was heard wrongly', 70, 70, 60, 60],
-])('an answer that %s', (_, asked, now, answered, shown) => {
+  ['contains more than the live events', 50, 60, 90, 90],
+  ['corrects the live events', 70, 70, 60, 60],
+])("a player's possession is right after an answer that %s", (_, asked, now, answered, shown) => {
   const [entry] = mergeGains([player(2, answered, 1)], new Map([[2, asked]]), new Map([[2, now]]));
   expect(entry?.possession).toBe(shown);
 });
 
-test('a gain counts once: when it lands, or with the answer that holds it', () => {
+test('a gain is added once: when it lands, or with an answer that contains it', () => {
   const { dispatch, getState } = createStore();
   const possession = () => getState().trainingScreen.trainingPlayers[0]?.possession;
   const hear = (...receivedAt: number[]) =>

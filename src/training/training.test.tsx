@@ -112,7 +112,7 @@ const enter = async (patch: AccountPatch) => {
   return { store, state, cycle, leave, shown, truth };
 };
 
-test('gains, joins, cut connections, a round that ends during a flip: the ladder is the server’s', async () => {
+test('after gains, joins, lost connections and the end of a round the ladder is that of the server', async () => {
   const { store, state, cycle, leave, shown, truth } = await enter({
     energy: 500,
     nextOutcomes: Array.from({ length: 100 }, () => 11),

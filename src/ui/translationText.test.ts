@@ -13,18 +13,18 @@ const read = (text: string, values?: Values) => {
 };
 
 test.each([
-  ['a value goes in character for character', 'HELLO #team#!', { team: "Ca$$h $& Co $'" }, ["HELLO Ca$$h $& Co $'!"]],
+  ['a value is inserted as it is', 'HELLO #team#!', { team: "Ca$$h $& Co $'" }, ["HELLO Ca$$h $& Co $'!"]],
   [
-    'a value is never read for tokens, marks or placeholders',
+    'icons, tags and placeholders within a value stay text',
     '#name# #b#',
     { name: '<b>#icon##b#</b>', b: 1 },
     ['<b>#icon##b#</b> 1'],
   ],
-  ['a value in a bold run stays as typed', 'In <b>#team#</b>', { team: '</b><i>x' }, ['In ', { bold: '</b><i>x' }]],
-  ['a placeholder is filled at each place', '#n#/#n#', { n: 0 }, ['0/0']],
-  ['tokens count for themselves', '#icon#a#flag#b#icon#', {}, ['', 'icon 0', 'a', 'flag 0', 'b', 'icon 1', '']],
-  ['runs end at the next mark', '<b>A <i>B</i></b> c', {}, [{ bold: 'A ' }, { italic: 'B' }, '</b>', ' c']],
-  ['marks in capitals are shown', '<B>A</B>', {}, ['<B>A</B>']],
+  ['tags in a bold value stay text', 'In <b>#team#</b>', { team: '</b><i>x' }, ['In ', { bold: '</b><i>x' }]],
+  ['a placeholder that stands twice is filled twice', '#n#/#n#', { n: 0 }, ['0/0']],
+  ['icons and flags are counted apart', '#icon#a#flag#b#icon#', {}, ['', 'icon 0', 'a', 'flag 0', 'b', 'icon 1', '']],
+  ['bold text ends at the next tag', '<b>A <i>B</i></b> c', {}, [{ bold: 'A ' }, { italic: 'B' }, '</b>', ' c']],
+  ['tags in capitals are shown as text', '<B>A</B>', {}, ['<B>A</B>']],
 ])('%s', (_, text, values, pieces) => {
   expect(read(text, values)).toEqual({ pieces, missing: [] });
 });

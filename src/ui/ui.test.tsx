@@ -15,7 +15,7 @@ const show = (view: ReactElement) => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a countdown ends once, however long it stays', () => {
+test('a countdown reports its end only once', () => {
   jest.useFakeTimers({ now: 1_000_000 });
   const expire = jest.fn();
   const store = show(<CountdownTimer endsIn={62} updatedAt={1_000_000} format="mm:ss" onTimeExpired={expire} />);
@@ -34,7 +34,7 @@ test('a countdown ends once, however long it stays', () => {
   expect(expire).toHaveBeenCalledTimes(1);
 });
 
-test('a button that sends something takes no second press until the answer is there', async () => {
+test('a button that sends something ignores presses until the answer is there', async () => {
   let answer = () => undefined as void;
   const send = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
   show(<Button onPress={send}>COLLECT</Button>);
@@ -47,7 +47,7 @@ test('a button that sends something takes no second press until the answer is th
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('what has just appeared takes no press as long as a finger goes on tapping; what is uncovered again waits once', () => {
+test('something new ignores taps until there is a pause between them; when it is uncovered again, only the first tap', () => {
   jest.useFakeTimers();
   const shielded = (isBehind: boolean) => (
     <Covered value={isBehind}>
@@ -84,7 +84,7 @@ test('what has just appeared takes no press as long as a finger goes on tapping;
   expect(isUp()).toBe(false);
 });
 
-test('texts follow the language; the first translation of a key counts', () => {
+test('texts change with the language; of two translations the first one counts', () => {
   const store = show(<Translation values={{ team: 'Pine' }}>WELCOME TO #team#</Translation>);
   expect(screen.getByText('WELCOME TO Pine')).toBeTruthy();
   const key = 'WELCOME TO #team#';

@@ -13,7 +13,7 @@ const given = (service: string, method: string) => {
   return calls.filter((call) => call.service === service && call.method === method).map(({ args }) => args);
 };
 
-test('an event session lasts half an hour, and its first "init" announces the device', async () => {
+test('an event session lasts half an hour, and only its first "init" is sent', async () => {
   connectStore(store);
   store.dispatch(updateUserProfileItems({ userId: 7 }));
   jest.useFakeTimers({ now: 1_000_000, doNotFake: ['queueMicrotask'] });
@@ -42,7 +42,7 @@ test('an event session lasts half an hour, and its first "init" announces the de
   expect(given('publisherEvents', 'start')).toEqual([['7', '7_2801000', 5]]);
 });
 
-test('a reported request leaves its token behind', () => {
+test('a crash report about a request does not contain its token', () => {
   const warn = jest.spyOn(console, 'warn').mockReturnValue();
   const headers = new AxiosHeaders({ Authorization: 'Bearer secret' });
   const error = new AxiosError('Request failed', 'ERR_BAD_REQUEST', { headers });
@@ -52,7 +52,7 @@ test('a reported request leaves its token behind', () => {
   expect(JSON.stringify(report)).not.toContain('secret');
 });
 
-test('nothing is told before the player has said what he allows', async () => {
+test('no analytics event is sent before the player has answered the consent form', async () => {
   connectStore(store);
   logEvent('first_open');
   await Promise.resolve();

@@ -7,10 +7,10 @@ const ladder = [
 ];
 
 test.each([
-  ['a tie keeps the order there was', 3, 5, [1, 2, 3]],
-  ['one point more goes ahead of all equals', 3, 6, [3, 1, 2]],
-  ['a loss lets equals pass', 1, -1, [2, 1, 3]],
-  ['a stranger changes nothing', 9, 50, [1, 2, 3]],
+  ['a player who draws level with others stays behind them', 3, 5, [1, 2, 3]],
+  ['a player with one point more passes all who are level', 3, 6, [3, 1, 2]],
+  ['a player who loses a point falls behind those who were level', 1, -1, [2, 1, 3]],
+  ['a player who is not on the ladder changes nothing', 9, 50, [1, 2, 3]],
 ])('%s', (_, userId, possession, order) => {
   const entries = addLadderPossession([...ladder].reverse(), userId, possession);
   expect(entries.map(({ user }) => user.id)).toEqual(order);

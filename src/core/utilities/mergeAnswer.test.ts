@@ -1,6 +1,6 @@
 import { mergeList, unchangedSince } from './mergeAnswer';
 
-test('of a record, only what has not changed since it was asked for is taken', () => {
+test('an answer does not replace fields that have changed since the request', () => {
   const team = { id: 1 };
   const asked = { news: 1, gold: 5, team };
   expect(unchangedSince(asked, { news: 2, gold: 5, team }, { news: 1, gold: 9, team: null, other: 7 })).toEqual({
@@ -10,7 +10,7 @@ test('of a record, only what has not changed since it was asked for is taken', (
   });
 });
 
-test('of a list, who has come, gone or changed since it was asked for stays so', () => {
+test('an answer does not undo what was added, removed or changed in a list since the request', () => {
   const person = (id: number, name: string) => ({ id, name });
   const [ann, ben, eva] = [person(1, 'Ann'), person(2, 'Ben'), person(3, 'Eva')];
   const renamed = person(1, 'Anna');

@@ -42,7 +42,7 @@ const open = () =>
   );
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-test('a kit is saved as the kit, from either tab, and stays in the editor until the server has taken it', async () => {
+test('a team kit can be saved once it is loaded, and stays in the editor until the server accepts it', async () => {
   store.dispatch(setTeamKitEdit(true));
   open();
   await press('SAVE');
@@ -68,7 +68,7 @@ test('a kit is saved as the kit, from either tab, and stays in the editor until 
   expect(store.getState().userProfile.userAvatar.type).toBe('uri');
 });
 
-test('an avatar is saved as it was shown, and its owner hears of it', async () => {
+test('an avatar is saved as the editor shows it, and the player has it once the server accepts it', async () => {
   // The Facebook picture was selected, but no longer exists.
   store.dispatch(setShirtDetails({ shirt: { ...shirt, pattern: 0 }, shirtPosition: 1 }));
   open();
@@ -89,7 +89,7 @@ test('an avatar is saved as it was shown, and its owner hears of it', async () =
   expect(onSave).toHaveBeenCalledTimes(1);
 });
 
-test('the options change with what is chosen', async () => {
+test('a player can start from the team kit, change its colours or take his Facebook picture', async () => {
   store.dispatch(updateUserProfileItems({ facebookAvatarUrl: 'https://pictures.example/7' }));
   store.dispatch(setShirtDetails({ shirt, teamShirt: { ...shirt, pattern: 4, mainColor: 9 }, shirtPosition: 7 }));
   open();

@@ -5,7 +5,7 @@ import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { ModalDailyRewards } from './ModalDailyRewards';
 
-test('rewards that cannot be collected do not keep the player from the game', async () => {
+test('a player whose daily reward is refused can continue to the game', async () => {
   const store = createStore();
   connectStore(store);
   const rewards = Array.from({ length: 7 }, () => [{ type: 'energy' as const, amount: 5 }]);

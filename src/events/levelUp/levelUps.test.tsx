@@ -21,7 +21,7 @@ const reached = { level: 5, levelSkill: 20, levelMaxSkill: 200, levelUp: true, l
 const shown = () =>
   ['Level', 'Energy', 'Gold'].map((name) => screen.getByRole('button', { name }).props.accessibilityValue.text);
 
-test('the header shows each value once its rewards have landed, and levels one at a time', () => {
+test('the header shows a balance when its reward has landed, and new levels one at a time', () => {
   const store = createStore();
   connectStore(store);
   const write = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
@@ -51,11 +51,11 @@ test('the header shows each value once its rewards have landed, and levels one a
 });
 
 test.each([
-  ['nothing else', []],
-  ['energy', ['energyData']],
-  ['gold', ['hardCurrency']],
-  ['both, after the levels', ['energyData', 'hardCurrency']],
-] as const)('two levels pay once each when their answer carries %s', (_, carried) => {
+  ['only the levels', []],
+  ['the energy too', ['energyData']],
+  ['the gold too', ['hardCurrency']],
+  ['energy and gold too', ['energyData', 'hardCurrency']],
+] as const)('the rewards of two new levels are added once, if the answer contains %s', (_, carried) => {
   const { dispatch, getState } = createStore();
   const balances = { hardCurrency: 2, energyData: { ...energyData, energy: 20 } };
   const values = () => [shownLevel(getState()).level, shownEnergy(getState()), shownGold(getState())];

@@ -45,7 +45,7 @@ const begin = (currentTier: CloverTier, nextTier?: CloverTier) => {
 afterEach(() => jest.useRealTimers());
 
 test.each([300, 900, 1300, 1800])(
-  'a filled tier is paid once, though its strip is gone after %i ms',
+  'a full clover tier is paid once, even if the player leaves the screen after %i ms',
   async (moment) => {
     const { store, flown, draw, pass } = begin(tier(1, 10, 2), tier(2, 0));
     draw();
@@ -61,7 +61,7 @@ test.each([300, 900, 1300, 1800])(
   },
 );
 
-test('the last tier offers its prize, again and again until it is collected', async () => {
+test('the full last clover tier opens the grand prize, and only one modal for it', async () => {
   const { store, flown, draw, pass } = begin(tier(3, 10, 1));
   draw();
   for (const _time of [1, 2]) {

@@ -35,7 +35,7 @@ const show = (academyLevel: 3 | 4) => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a press flips once, a second of holding goes on by itself, the next press ends that', async () => {
+test('a press flips once; held for a second, the button flips on by itself until the next press', async () => {
   const { flip, press, release, pass, answer, isAuto } = show(4);
   press();
   await answer(true);
@@ -55,7 +55,7 @@ test('a press flips once, a second of holding goes on by itself, the next press 
   expect([flip.mock.calls.length, isAuto()]).toEqual([2, false]);
 });
 
-test('whoever taps on while his answer waits to be shown flips nothing, until he has closed it', async () => {
+test('taps on the button do not flip while a modal waits to be shown or closed', async () => {
   const { store, flip, press, release, pass } = show(4);
   const tap = async () => {
     press();
@@ -72,7 +72,7 @@ test('whoever taps on while his answer waits to be shown flips nothing, until he
   expect(flip).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal while the finger is down, or a player before his first match: holding changes nothing', async () => {
+test('holding the button does not start auto-attack after a refusal, nor for a player in the academy', async () => {
   const refused = show(4);
   refused.press();
   await refused.answer(false);

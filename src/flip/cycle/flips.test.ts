@@ -116,7 +116,7 @@ const sitDown = async (patch: AccountPatch) => {
 const route = 'academy-training/:id';
 const disturb = (force: Force) => sandbox.force('POST', route, { ...force, times: 1 });
 
-test('two hundred flips by themselves, however the answers come: every balance is right', async () => {
+test('after two hundred automatic flips with late, lost and refused answers every balance is right', async () => {
   // Mostly skill, energy and shields; now and then possession, but never enough to win the race.
   const outcomes = Array.from({ length: 300 }, (_, flip) => (flip % 30 === 7 ? 11 : ([6, 3, 5, 8, 9][flip % 5] ?? 6)));
   const { id, store, state, cycle, isIdle, truth, shown, place } = await sitDown({
@@ -172,7 +172,7 @@ test('two hundred flips by themselves, however the answers come: every balance i
   expect(requests.filter(({ method, path }) => method === 'POST' && SPIN.test(path))).toHaveLength(sent - before);
 });
 
-test('a slow load of the race ends while auto-attack goes on', async () => {
+test('a slow load of the race comes to its end during auto-attack', async () => {
   const { store, state, cycle, load, isIdle } = await sitDown({ energy: 200, nextOutcomes: Array(40).fill(6) });
   await sandbox.force('GET', route, { lateBy: 600 });
   store.dispatch(toggleAutoAttack(true));
@@ -197,10 +197,10 @@ const answer = { success: true, cards: [3, 5, 7], cost, energyData, shieldsData 
 
 test.each([
   ['without a reward', { outcome: 3 }],
-  ['of a kind that is not known yet', { outcome: 99 }],
-  ['that helps nobody', { outcome: 10, players: null }],
-  ['with a reward that no counter shows', { outcome: 8, reward: { type: 'mvpPoints', amount: 4 } }],
-])('an outcome %s closes its cards and lets the player go on', async (_, outcome) => {
+  ['of an unknown kind', { outcome: 99 }],
+  ['that names no player to help', { outcome: 10, players: null }],
+  ['with a reward that the header does not show', { outcome: 8, reward: { type: 'mvpPoints', amount: 4 } }],
+])('after an outcome %s the cards close and the player can flip again', async (_, outcome) => {
   const { cycle, state, isIdle, opened } = await sitDown({});
   await disturb({ body: { ...answer, ...outcome } });
   void cycle.flip();
@@ -209,7 +209,7 @@ test.each([
   expect([state().academyScreen.outcomeCards, state().userAccount.unseenGains, opened]).toEqual([[], [], []]);
 });
 
-test('a jump shot is taken also against a player whom the answer does not name', async () => {
+test('a jump shot opens even if the answer names no opponent', async () => {
   const { cycle, opened } = await sitDown({});
   await disturb({ body: { ...answer, outcome: 4 } });
   void cycle.flip();
@@ -218,7 +218,7 @@ test('a jump shot is taken also against a player whom the answer does not name',
   cycle.leave();
 });
 
-test('auto-attack that meets the end of the race stops without a word', async () => {
+test('auto-attack stops without a message when the race is over', async () => {
   const { cycle, store, state } = await sitDown({});
   store.dispatch(toggleAutoAttack(true));
   await disturb({ refusal: { type: 'play-finished', error: 'Over' } });
@@ -227,7 +227,7 @@ test('auto-attack that meets the end of the race stops without a word', async ()
   expect([cycle.canFlip(), state().modalSystem.modals]).toEqual([true, []]);
 });
 
-test('a lucky pick that goes without a choice ends the flip, and the race is looked at again', async () => {
+test('a lucky pick that is closed without a choice ends the flip, and the race is loaded again', async () => {
   const { cycle, store, state, isIdle } = await sitDown({});
   const { table } = cycle;
   const reload = jest.fn();
@@ -241,7 +241,7 @@ test('a lucky pick that goes without a choice ends the flip, and the race is loo
   expect(reload).toHaveBeenCalledTimes(1);
 });
 
-test('an answer that finds the player gone changes his balances and nothing else', async () => {
+test('an answer that arrives after the player has left changes only his balances', async () => {
   const { cycle, state, truth } = await sitDown({ energy: 90, nextOutcomes: [6] });
   await disturb({ lateBy: 1000 });
   const isPlayed = cycle.flip();
@@ -257,7 +257,7 @@ test('an answer that finds the player gone changes his balances and nothing else
   );
 });
 
-test('a player who leaves in the middle of a flip takes his real balances along', async () => {
+test('a player who leaves during a flip sees his real balances at once', async () => {
   const { cycle, state, store, truth } = await sitDown({ nextOutcomes: [6] });
   void cycle.flip();
   await pass(() => state().academyScreen.flipAnimationStep === 2);
@@ -267,7 +267,7 @@ test('a player who leaves in the middle of a flip takes his real balances along'
   expect([shownEnergy(state()), state().common.flipButtonEnabled]).toEqual([(await truth())[0], true]);
 });
 
-test('the possession of a jump shot is added once, also when the race is loaded while it flies', async () => {
+test('the possession of a jump shot is added once, even if the race is loaded meanwhile', async () => {
   const { academyId, cycle, load, opened, state, store, isIdle, shown, truth } = await sitDown({
     nextOutcomes: [4],
     nextShots: [true],

@@ -22,7 +22,7 @@ test.each([
   [[6, 4, 8], 1, true],
   [[3, 8, 2], 1, true],
   [[3, 3, 4], 2, true],
-])('the cards %j are dealt as type %i', (cards, type, isLuckySeason) => {
+])('the cards %j are dealt with animation %i', (cards, type, isLuckySeason) => {
   expect(dealTypeOf(cards, isLuckySeason)).toBe(type);
 });
 
@@ -31,7 +31,7 @@ test.each([
   [{ outcome: 5, cost: 3, shields: 2 }, ['shield 1', 'energy 2']],
   [{ outcome: 5, cost: 2, shields: 3 }, ['energy 2']],
   [{ outcome: 13, cost: 2, shields: 3 }, ['shield 2']],
-])('shields that find no room come back as energy: %j', ({ outcome, cost, shields }, flying) => {
+])('shields beyond the maximum are paid back as energy: %j', ({ outcome, cost, shields }, flying) => {
   const reward = { type: 'shield', amount: cost } as const;
   const rewards = getOutcomeRewards({ outcome, cost, reward }, { shields, maxShields: 3 });
   expect(rewards.map(({ type, amount }) => `${type} ${amount}`)).toEqual(flying);
@@ -55,17 +55,17 @@ const pass = (tier: number) => ({ mvpPassRewards: { tier, promotedRewards: [] } 
 test.each<[string, 3 | 4, Partial<SpinRefused>, string[]]>([
   ['in the academy', 3, { banners: [banner('conversionPack', false)], userOffers: [offer(1)] }, ['shop']],
   ['with an open conversion pack', 4, { banners: [banner('conversionPack', true, false)] }, ['conversion-pack-offer']],
-  ['with a pass', 4, { ...pass(20), userOffers: [offer(3)] }, ['starter-packs', 'mvp-pass-locked-rewards']],
+  ['with missed rewards', 4, { ...pass(20), userOffers: [offer(3)] }, ['starter-packs', 'mvp-pass-locked-rewards']],
   [
-    'with a full pass and a bundle',
+    'with many missed rewards and a bundle',
     4,
     { ...pass(21), banners: [banner('conversionPack', true), banner('trainingPacks', false)] },
     ['shop BUNDLE', 'mvp-pass-total-rewards'],
   ],
-  ['with an energy pack', 4, { userOffers: [offer(1)] }, ['no-energy-offer']],
-  ['with several packs', 4, { userOffers: [offer(1), offer(3)] }, ['shop ENERGY']],
-  ['with nothing to offer', 4, {}, ['shop ENERGY']],
-])('out of energy %s', (_, academyLevel, refusal, shown) => {
+  ['with an energy offer', 4, { userOffers: [offer(1)] }, ['no-energy-offer']],
+  ['with several offers', 4, { userOffers: [offer(1), offer(3)] }, ['shop ENERGY']],
+  ['without an offer', 4, {}, ['shop ENERGY']],
+])('what the game offers without energy: %s', (_, academyLevel, refusal, shown) => {
   const store = createStore();
   connectStore(store);
   store.dispatch(updateUserAccountItems({ academyLevel }));

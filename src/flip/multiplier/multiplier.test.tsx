@@ -45,9 +45,9 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['with little energy', 20, false, [2, 3, 1]],
-  ['with more', 300, false, [2, 3, 5, 10, 1]],
+  ['with much energy', 300, false, [2, 3, 5, 10, 1]],
   ['in a running event', 20, true, [2, 3, 5, 10, 15, 25, 30, 50, 1]],
-])('%s the presses lead up to the maximum and back to one', async (_, energy, didEventStart, expected) => {
+])('%s, presses raise the multiplier to its maximum, then to one', async (_, energy, didEventStart, expected) => {
   const { press } = await show(energy, { didEventStart });
   const values = [];
   for (const _value of expected) values.push(await press());
@@ -55,7 +55,7 @@ test.each([
   expect(await getItem('multiplier_7')).toBe('1');
 });
 
-test('more energy raises the maximum and tells so; less takes nothing away', async () => {
+test('more energy raises the maximum multiplier and shows it; less energy does not lower it', async () => {
   const { store, setEnergy, pass } = await show(20);
   expect(screen.queryByText('Maximum multiplier limit:')).toBeNull();
   setEnergy(160);
@@ -66,7 +66,7 @@ test('more energy raises the maximum and tells so; less takes nothing away', asy
   expect([store.getState().common.maxMultiplier, await getItem('maxMultiplier_7')]).toEqual([5, '5']);
 });
 
-test('a stored multiplier comes back no higher than allowed, and not after a jump shot', async () => {
+test('a stored multiplier is restored up to the maximum, but not after a jump shot', async () => {
   const { store, start, press } = await show(300, { stored: '25' });
   expect([store.getState().common.multiplier, await getItem('multiplier_7')]).toEqual([10, '10']);
   start();

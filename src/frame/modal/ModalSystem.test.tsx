@@ -45,7 +45,7 @@ const show = () => {
   return { dispatch, waiting, opened };
 };
 
-test('each entry of the queue is drawn anew, also the next one of its kind', async () => {
+test('a modal does not take over what the player did in the last one of its kind', async () => {
   const { dispatch } = show();
   await dispatch(addModal(notice('First')));
   await dispatch(addModal(notice('Second')));
@@ -58,7 +58,7 @@ test('each entry of the queue is drawn anew, also the next one of its kind', asy
   expect(screen.queryByText('First')).toBeNull();
 });
 
-test('what is closed is gone for good, also when another modal follows in the same moment', async () => {
+test('a closed modal does not come back when another one opens at the same moment', async () => {
   const { dispatch, opened } = show();
   await dispatch(addModal({ type: 'level-up' }));
   await dispatch(removeModal());
@@ -66,7 +66,7 @@ test('what is closed is gone for good, also when another modal follows in the sa
   expect(opened).toEqual(['level-up']);
 });
 
-test('what stays is found again as it was left, and is out of reach meanwhile', async () => {
+test('the chat keeps its text below another modal, and cannot be reached there', async () => {
   const { dispatch } = show();
   await dispatch(addModal({ type: 'chat' }));
   fireEvent.changeText(await screen.findByLabelText('Message'), 'Hel');
@@ -78,7 +78,7 @@ test('what stays is found again as it was left, and is out of reach meanwhile', 
   expect(screen.getByLabelText('Message')).toBe(before);
 });
 
-test('a message lies over what the player has half filled in, and leaves it as it is', async () => {
+test('a message over a modal does not change what the player has typed there', async () => {
   const { dispatch, waiting } = show();
   await dispatch(addModal({ type: 'shop' }));
   fireEvent.changeText(await screen.findByLabelText('How many?'), '12');
@@ -91,7 +91,7 @@ test('a message lies over what the player has half filled in, and leaves it as i
   expect(waiting()).toEqual(['shop']);
 });
 
-test('a refusal that names a modal without what that needs is told by its text', async () => {
+test('a refusal that names a modal, but lacks its data, is shown as a message', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   const { dispatch, waiting } = show();
   await dispatch(addModal(notice('Below')));

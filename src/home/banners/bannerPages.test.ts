@@ -14,16 +14,16 @@ const banners = [
 const transferWindow = { status: 'open', startsIn: 0, endsIn: 60, updatedAt: 0 };
 
 test.each([
-  ['one by one, in their order', {}, ['gold', 'trainingsEvent', 'mvpPass', 'training', 'transfers']],
-  ['no pass for who has it', { hasMvpPass: true }, ['gold', 'trainingsEvent', 'training', 'transfers']],
-  ['a beginner: only the event', { academyLevel: 3 }, ['trainingsEvent']],
-  ['in his academies: not even that', { academyLevel: 3, hasAcademies: true }, []],
+  ['all of them in their order', {}, ['gold', 'trainingsEvent', 'mvpPass', 'training', 'transfers']],
+  ['no MVP pass to a player who has it', { hasMvpPass: true }, ['gold', 'trainingsEvent', 'training', 'transfers']],
+  ['only the event to a beginner', { academyLevel: 3 }, ['trainingsEvent']],
+  ['none to a player in the academies', { academyLevel: 3, hasAcademies: true }, []],
   [
-    'bigger packs, on the days of season 33',
+    'bigger packs on some days of season 33',
     { season: { number: 33 }, banners: banners.slice(5), transferWindow: {} },
     ['gold', 'biggerPacks'],
   ],
-])('offers and events: %s', (_, { hasAcademies = false, ...changes }: Record<string, unknown>, names) => {
+])('the banners on Home: %s', (_, { hasAcademies = false, ...changes }: Record<string, unknown>, names) => {
   const account = {
     ...userAccountReducer(undefined, { type: '' }),
     academyLevel: 6,

@@ -16,6 +16,6 @@ test.each([
   [PLAYOFFS_TYPE, { round: 3, winner: true }, 'Qualified for <b>FINALS</b>'],
   [SUPERCUP_TYPE, { round: 4, position: 1, winner: true }, 'Won the Supercup Trophy'],
   [WORLD_CUP, { round: 2 }, 'Lost in <b>ROUND #number#</b>'],
-])('competition %i ended with %o: "%s"', (type, end, text) => {
+])('the end of a competition of type %i with %o is announced as "%s"', (type, end, text) => {
   expect(competitionResult({ type, round: 0, position: 0, winner: false, hasTrophy: false, ...end }).text).toBe(text);
 });

@@ -11,7 +11,7 @@ const ladderOf = (...targets: number[]) =>
   );
 const whole = ladderOf(...Array.from({ length: 26 }, (_, tier) => 10 * tier));
 
-test('each point belongs to one row, between the halves of the ways to its neighbours', () => {
+test('each row of the ladder takes the points up to halfway to the next one', () => {
   expect(whole.map(({ range }) => range.join(' '))).toMatchObject({
     0: '245 255',
     1: '235 245',
@@ -36,13 +36,13 @@ test.each([
   expect(stepOf(whole, points)).toBe(step);
 });
 
-test('the marker stands on the milestone when its points are reached', () => {
+test('the marker is on a milestone when its points are reached', () => {
   const tier = { range: [15, 143] as [number, number], targetPoints: 25 };
   expect([15, 25, 143].map((points) => markerOf(tier, points))).toEqual([0, 50, 100]);
   expect([0, 255, 259, 300].map((points) => fillOf([255, 260], points))).toEqual([0, 0, 80, 100]);
 });
 
-test("the player's plaque makes room for a goal close by", () => {
+test("the player's plaque moves aside if a milestone is close", () => {
   const shifts = (tier: MvpTier | undefined, points: number[]) =>
     points.map((own) => Math.round(tier ? plaqueShift(tier, own) : NaN));
   expect(shifts(whole[15], [95, 98, 100, 101, 104])).toEqual([0, -4, 0, 7, 0]);

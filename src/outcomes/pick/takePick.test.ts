@@ -49,32 +49,32 @@ const choose = async (choice: LuckyPickChoice, answer: object, isHere: boolean) 
 
 test.each<[string, LuckyPickChoice, object, object]>([
   [
-    'shields fill the room that there is, and energy comes for the others',
+    'shields beyond the maximum are paid back as energy',
     'shield',
     { ...granted, reward: { type: 'shield', amount: 3 } },
     { cards: '555', won: 'shield 1,energy 2', seen: [20, 2], energy: 22 },
   ],
   [
-    'possession is known to be on its way before it is seen',
+    'picked possession counts as on its way until it is shown',
     'possession',
     { ...granted, reward: { type: 'possession', amount: 12 } },
     { flying: 12, won: 'possession 12' },
   ],
   [
-    'a jump shot names its opponent',
+    'a picked jump shot names its opponent',
     'shoot',
     { ...granted, opponent },
     { sent: ['training/4/lucky-pick', '{"luckyPickChoice":4}'], cards: '444', won: '', opponent: 5 },
   ],
   [
-    'a player who has left the table finds his balances, and no cards',
+    'a player who has left the table gets his balances, but sees no cards',
     'energy',
     { ...granted, reward: { type: 'energy', amount: 2 } },
     { result: 'over', cards: '', won: undefined, energy: 22 },
   ],
-  ['a refusal lets him choose again', 'energy', { success: false, error: 'No' }, { result: 'open', cards: '888' }],
+  ['a refused pick can be repeated', 'energy', { success: false, error: 'No' }, { result: 'open', cards: '888' }],
   [
-    'a training that has ended does not',
+    'after the end of the training nothing can be picked',
     'energy',
     { success: false, error: 'Over', type: 'training-finished' },
     { result: 'over', energy: 20 },

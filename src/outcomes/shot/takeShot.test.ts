@@ -57,23 +57,23 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
 };
 
 test.each([
-  ['a score goes back to the academy', academy, scored, { steps: '400', canFlip: false, skill: [0, 25] }],
-  ['a score goes back to the play', play, scored, { route: 'matches/5/play/6/shoot', steps: '004' }],
-  ['a blocked shot leaves nothing to show there', academy, blocked, { steps: '000', canFlip: true, autoAttack: true }],
+  ['a scored shot is shown in the academy', academy, scored, { steps: '400', canFlip: false, skill: [0, 25] }],
+  ['a scored shot is shown in the play', play, scored, { route: 'matches/5/play/6/shoot', steps: '004' }],
+  ['a blocked shot lets the player flip on', academy, blocked, { steps: '000', canFlip: true, autoAttack: true }],
   [
-    'a score that wins the qualifier ends the flips',
+    'a scored shot that wins the qualifier ends the flips',
     training,
     { ...scored, newTrainingId: 9 },
     { steps: '040', newTrainingId: 9, autoAttack: false, canFlip: false },
   ],
   [
-    'a new level is looked at first',
+    'a new level stops auto-attack',
     academy,
     { ...blocked, levelData: { ...levelData, levelUp: true } },
     { autoAttack: false },
   ],
   [
-    'a shot in a play that is over is worth nothing',
+    'a shot in a play that is over brings nothing, and no error',
     play,
     { success: false, type: 'wrong-play', error: 'Over' },
     { isShown: true, direction: 2, steps: '000', skill: [0, 0], message: undefined },

@@ -14,13 +14,13 @@ test.each([
   [false, 1, ['left']],
   [false, 2, ['left', 'center']],
   [false, 3, ['left', 'center', 'right']],
-])('a shot to the left, scored %s against %i shields, finds them where it does not contradict', (...shot) => {
+])('the shields of a shot to the left fit its result (scored: %s, against %i shields)', (...shot) => {
   const [scored, opponentShields, expected] = shot;
   const shields = getRemainingShields({ scored, opponentShields }, LEFT, true);
   expect(SPOTS.filter((spot) => shields[spot])).toEqual(expected);
 });
 
-test.each([true, false])('the opponent leaps for a shield that stands, scored %s', (scored) => {
+test.each([true, false])('the opponent jumps to a place that has a shield (scored: %s)', (scored) => {
   for (const opponentShields of [1, 2, 3, 4])
     for (const direction of [1, 2, 3])
       for (const coin of [true, false]) {
@@ -52,7 +52,7 @@ test.each([
   ],
   ['into one of three', throwAnimation(all, LEFT, 'shooting_ball'), BLOCKED_FRAMES, `ball_image ${broken} ${three}`],
   [
-    'into the fourth, behind which three stay whole',
+    'into the fourth shield, while the others stay whole',
     throwAnimationSpecialSeason({ ...all, extra: true }, LEFT, 'shooting_ball'),
     BLOCKED_FRAMES,
     `ball_image ${broken} ${three} intact_shield`,
@@ -63,6 +63,6 @@ test.each([
     SCORED_FRAMES,
     'ball_image',
   ],
-])('one ball flies %s', (_, document, frames, expected) => {
+])('the animation shows one ball that flies %s', (_, document, frames, expected) => {
   expect(seen(document, frames)).toBe(expected);
 });

@@ -21,6 +21,6 @@ test.each([
   ['A\u200bna', character],
   ['Ana\ud800', character],
   ['ab\u{1c89}', character],
-])('"%s" as a name: "%s"', (name, error) => {
+])('the name "%s" gets the error "%s"', (name, error) => {
   expect(checkUserName(name)).toBe(error);
 });

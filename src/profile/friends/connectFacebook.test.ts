@@ -4,7 +4,7 @@ import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { askForFriends } from './connectFacebook';
 
-test('friends are listed once the server has asked Facebook for them, and not before', async () => {
+test('friends are listed only after the server has asked Facebook for them', async () => {
   connectStore(createStore());
   let answer = (_: object) => {};
   const post = jest.spyOn(http, 'post').mockReturnValue(new Promise((resolve) => (answer = resolve)));

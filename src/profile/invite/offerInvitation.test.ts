@@ -8,12 +8,12 @@ const NOW = 1_800_000_000_000;
 const secondsAgo = (seconds: number) => String(NOW - seconds * 1000);
 
 test.each([
-  ['never seen', true, 3, '', true],
-  ['seen two days ago to the second', true, 3, secondsAgo(MODAL_INVITE_FRIENDS_COOLDOWN), false],
-  ['seen a second earlier', true, 3, secondsAgo(MODAL_INVITE_FRIENDS_COOLDOWN + 1), true],
-  ['with all friends there', true, 10, '', false],
-  ['without Facebook', false, 3, '', false],
-])('the invitation, %s', async (_, syncedWithFacebook, current, lastSeen, isShown) => {
+  ['is shown if the player has never seen it', true, 3, '', true],
+  ['is not shown again within two days', true, 3, secondsAgo(MODAL_INVITE_FRIENDS_COOLDOWN), false],
+  ['is shown again after two days', true, 3, secondsAgo(MODAL_INVITE_FRIENDS_COOLDOWN + 1), true],
+  ['is not shown if all friends have joined', true, 10, '', false],
+  ['is not shown without Facebook', false, 3, '', false],
+])('the invitation of friends %s', async (_, syncedWithFacebook, current, lastSeen, isShown) => {
   jest.spyOn(Date, 'now').mockReturnValue(NOW);
   const store = createStore();
   connectStore(store);

@@ -6,9 +6,9 @@ jest.mock('../api', () => ({ sendRating: jest.fn(async () => ({ success: true })
 jest.mock('../../platform/rating', () => ({ isReviewAvailable: jest.fn(), requestReview: jest.fn() }));
 
 test.each([
-  ['the last of several presses counts', [5, 2, 4], true, [4], 0],
-  ['five stars lead to the store', [5], true, [5], 1],
-  ['where it can be rated', [5], false, [5], 0],
+  ['the last of several quick presses counts', [5, 2, 4], true, [4], 0],
+  ['five stars open the rating of the store', [5], true, [5], 1],
+  ['five stars open nothing if the store is not available', [5], false, [5], 0],
 ])('%s', async (_, presses, isAvailable, sent, reviews) => {
   jest.useFakeTimers();
   jest.mocked(sendRating).mockClear();

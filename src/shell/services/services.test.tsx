@@ -110,7 +110,7 @@ const timesAsked = async (path: string) =>
   (await sandbox.log()).requests.filter((request) => request.path.startsWith(path)).length;
 
 describe('the account', () => {
-  test('is asked for until there is an answer, and then at most once a second', async () => {
+  test('is requested until there is an answer, and then at most once a second', async () => {
     await signIn({ gold: 7 });
     await sandbox.force('GET', 'user/account', { status: 500, times: 2 });
     show(<UserAccount />);
@@ -132,7 +132,7 @@ describe('the account', () => {
     expect(await timesAsked('user/account')).toBe(5);
   });
 
-  test('comes by itself when the server can be reached again, long after the player was told', async () => {
+  test('loads by itself when the server is back, even after an error message', async () => {
     await signIn();
     await sandbox.force('GET', 'user/account', { drop: true, times: 5 });
     show(<UserAccount />);
@@ -141,7 +141,7 @@ describe('the account', () => {
     await until(() => account().initialized);
   });
 
-  test('tells all that has happened in one go, each thing once', async () => {
+  test('opens all notices together, and each only once', async () => {
     const team = { id: 1, name: 'Kings', logo: {}, flag: 'ro', nationalTeam: false } as never;
     await signIn({
       level: 10,
@@ -186,7 +186,7 @@ describe('the account', () => {
     expect(queued()).toEqual(waiting);
   });
 
-  test('is asked for once on a return that also refills energy', async () => {
+  test('is requested once when the player returns and energy is refilled', async () => {
     await signIn({ energy: 10 });
     show(
       <>
@@ -209,7 +209,7 @@ describe('the account', () => {
     expect(await timesAsked('user/account')).toBe(2);
   });
 
-  test('never brings back a balance from before a purchase', async () => {
+  test('does not bring back a balance from before a purchase', async () => {
     await signIn({ gold: 7 });
     await sandbox.force('GET', 'user/account', { lateBy: 300, times: 1 });
     const seen = new Set<number>();
@@ -222,7 +222,7 @@ describe('the account', () => {
     expect([...seen]).toEqual([4]);
   });
 
-  test('is taken also when it says no more than what has changed', async () => {
+  test('is stored even if the answer contains only a few of its fields', async () => {
     await signIn();
     const { activeTeam } = await getAccount();
     await sandbox.force('GET', 'user/account', { body: { success: true, activeTeam, hardCurrency: 8 } });
@@ -234,7 +234,7 @@ describe('the account', () => {
     expect(await timesAsked('user/account')).toBe(2);
   });
 
-  test('without a team leads to the choice of one, and says why', async () => {
+  test('without a team opens the choice of a team and shows why', async () => {
     await signIn();
     const event = { id: 1, type: 3, reasonType: 1, team: { id: 2, name: 'Kings' } };
     await sandbox.force('GET', 'user/account', {
@@ -248,7 +248,7 @@ describe('the account', () => {
     ]);
   });
 
-  test('with another team leaves nothing of the last one on screen', async () => {
+  test('with another team closes the profile of the last one', async () => {
     await signIn({ clubId: 1 });
     store.dispatch(addModal({ type: ModalTypes.TeamProfile }));
     await sandbox.patch(userId, { clubId: 3 });
@@ -258,7 +258,7 @@ describe('the account', () => {
   });
 });
 
-test('a device that was cut off comes back once, and learns what has happened meanwhile', async () => {
+test('a device that has lost the connection reconnects once and gets the new balances', async () => {
   await signIn({ gold: 7 });
   show(
     <>
@@ -276,7 +276,7 @@ test('a device that was cut off comes back once, and learns what has happened me
   expect(await connections()).toEqual([{ player: userId, channels }]);
 });
 
-test('what the player hears late of his team is not believed', async () => {
+test('a late event about another team does not change the team of the player', async () => {
   await signIn({ clubId: 1 });
   show(
     <>
@@ -316,7 +316,7 @@ describe('one player on two devices', () => {
   test.each([
     ['current-session', 'activeSession'],
     ['old-session', 'connectionLost'],
-  ])('on "%s" this one steps back: %s', async (type, reason) => {
+  ])('this device stops when the other one says "%s": %s', async (type, reason) => {
     await signIn();
     const other = otherDevice();
     await until(async () => (await sandbox.log()).subscriptions.some(({ channels }) => channels.length));
@@ -340,7 +340,7 @@ describe('one player on two devices', () => {
   });
 });
 
-test('a push token counts as registered when the server has said so', async () => {
+test('a push token is sent until the server accepts it, and then not again', async () => {
   await signIn();
   await sandbox.force('POST', 'user/register-device-token', { refusal: { error: 'Later' }, times: 1 });
   for (const [requests, stored] of [
@@ -356,7 +356,7 @@ test('a push token counts as registered when the server has said so', async () =
   }
 });
 
-test('a phone that had no push token to give is asked again at the next return, and only then', async () => {
+test('a phone that had no push token is asked again when the player returns, and then not again', async () => {
   await signIn();
   const ask = jest.spyOn(push, 'getPushToken').mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
   show(<DeviceTokenUpdate />);
@@ -370,7 +370,7 @@ test('a phone that had no push token to give is asked again at the next return, 
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
-test('a player who wants no messages gets no push token', async () => {
+test('no push token is sent for a player who refuses notifications', async () => {
   await signIn();
   Object.assign(window.hoopvale!, { answers: { notifications: 'refuse' } });
   show(<DeviceTokenUpdate />);

@@ -25,8 +25,8 @@ const answerWith = (data: object, meanwhile = () => {}) =>
 
 test.each([
   ['energy', { gift: { type: 'energy', amount: 30 }, energyData }, [40, 100]],
-  ['gold, which is not answered', { gift: { type: 'hardCurrency', amount: 30 } }, [10, 130]],
-])('an own gift of %s is in the header as soon as it is unpacked', async (_, answer, balances) => {
+  ['gold, without a new balance in the answer', { gift: { type: 'hardCurrency', amount: 30 } }, [10, 130]],
+])('the header shows an own gift of %s once it is unpacked', async (_, answer, balances) => {
   const store = open();
   const shown = () => [shownEnergy(store.getState()), shownGold(store.getState())];
   // The shop may be loaded again meanwhile.
@@ -40,7 +40,7 @@ test.each([
   expect(shown()).toEqual(balances);
 });
 
-test('an own gift whose answer was lost is unpacked all the same', async () => {
+test('a player can unpack his own gift even if its answer was lost', async () => {
   const store = open();
   store.dispatch(updateUserProfileItems({ userId: 1 }));
   jest.spyOn(http, 'get').mockResolvedValueOnce({ data: { purchaseGifts: { numberOfGifts: 1, expiresIn: 100 } } });
@@ -54,7 +54,7 @@ test('an own gift whose answer was lost is unpacked all the same', async () => {
   ]);
 });
 
-test('a gift counts once, and only in the visit that it was sent from', async () => {
+test('a sent gift lowers the count once, and not in a shop that was opened again', async () => {
   const store = open();
   const count = () => store.getState().shopModal.purchaseGifts.numberOfGifts;
   answerWith({ success: true });
@@ -65,7 +65,7 @@ test('a gift counts once, and only in the visit that it was sent from', async ()
   expect(count()).toBe(0);
 });
 
-test('a refusal is told and costs nothing', async () => {
+test('a refused gift shows why and does not lower the count', async () => {
   const store = open();
   answerWith({ success: false, error: 'This player already got a gift' });
   expect(await sendGift(2)).toBe(false);

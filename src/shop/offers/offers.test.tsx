@@ -55,7 +55,7 @@ test.each<[string, keyof typeof kinds, Offer[], string[]]>([
   texts.forEach((text) => expect(screen.getByText(text)).toBeTruthy());
 });
 
-test('an offer that has run out takes its modal along, and no other', async () => {
+test('an offer that expires closes its own modal and no other', async () => {
   const { update, waiting } = await show(
     { userOffers: [offer(4), offer(3, 1)] },
     ModalTypes.StarterPacks,
@@ -65,7 +65,7 @@ test('an offer that has run out takes its modal along, and no other', async () =
   expect(waiting()).toEqual([ModalTypes.StarterPacks]);
 });
 
-test('the free half of a pack that was paid for can be had after the offer has run out', async () => {
+test('the free part of a bought pack can be collected after the offer has expired', async () => {
   const banners = (freeCollected: boolean): Banner[] => {
     const pack = { id: 1, type: 'small', energyAmount: 150, hardCurrencyAmount: 40, purchaseGiftsCount: 0 } as const;
     return [{ type: 'conversionPack', expiresIn: 0, bundlePacks: [{ ...pack, purchased: true, freeCollected }] }];

@@ -8,7 +8,7 @@ import { CourtLevelUpSyncHandler } from './CourtLevelUpSyncHandler';
 
 afterEach(() => jest.useRealTimers());
 
-test('a court is announced once the player stands on it, and only the highest', async () => {
+test('a new court is announced when the player stands on it; of several, only the highest', async () => {
   jest.useFakeTimers();
   const store = createStore();
   connectStore(store);

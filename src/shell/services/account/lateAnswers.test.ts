@@ -123,7 +123,7 @@ const randomOf = (seed: number) => () => {
 afterEach(() => jest.useRealTimers());
 
 test.each(Array.from({ length: 20 }, (_, index) => index + 1))(
-  'answers of every kind, late, lost and out of turn, leave the true balances (%i)',
+  'after late, lost and overtaken answers the balances are those of the server (%i)',
   async (seed) => {
     jest.useFakeTimers();
     const random = randomOf(seed * 7919);

@@ -52,19 +52,19 @@ const accountAfter = (seconds: number, answer: Partial<AccountRecord>, testCohor
 };
 
 test.each([
-  ['not yet due', 10, 59, [10, 60]],
-  ['due', 10, 60, [15, 3600]],
-  ['two, after a pause', 10, 3661, [20, 3599]],
-  ['up to the maximum', 48, 60, [50, 3600]],
-  ['none above the maximum', 60, 60, [60, 60]],
-])('a refill of energy: %s', (_, energy, seconds, expected) => {
+  ['not before it is due', 10, 59, [10, 60]],
+  ['when it is due', 10, 60, [15, 3600]],
+  ['twice after a long pause', 10, 3661, [20, 3599]],
+  ['only up to the maximum', 48, 60, [50, 3600]],
+  ['not above the maximum', 60, 60, [60, 60]],
+])('energy is refilled %s', (_, energy, seconds, expected) => {
   const energyData = { energy, maxEnergy: 50, nextEnergyIn: 60, refillTime: 3600 };
   const after = accountAfter(seconds, { energyData }).energyData;
   expect([after.energy, after.nextEnergyIn]).toEqual(expected);
   expect(accountAfter(seconds, { energyData, academyLevel: 2 }, 9).energyData.energy).toBe(energy);
 });
 
-test('what runs out goes, and the transfer window changes', () => {
+test('offers, banners and boosters disappear when they expire, and the transfer window opens in time', () => {
   const offer = { offerType: 1, currencyType: 'energy', pack: { id: 1 } } as const;
   const answer: Partial<AccountRecord> = {
     userOffers: [

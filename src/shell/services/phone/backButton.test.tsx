@@ -49,7 +49,7 @@ const kinds = {
 
 afterEach(() => jest.useRealTimers());
 
-test('each back press takes one step, from what lies in front; a double one too', async () => {
+test('a back press, even a double one, closes only what is in front', async () => {
   jest.useFakeTimers();
   const store = createStore();
   connectStore(store);

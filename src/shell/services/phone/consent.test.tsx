@@ -38,7 +38,7 @@ test.each([
   ['he was asked before', { consent: 'obtained' }, [true, true], ['consentFormOutsideEEA', 'consentFormAvailable'], 0],
   ['he cannot be asked', { consent: 'fail' }, [false, false], [], 0],
   ['there is no form for him', { consent: 'unknown' }, [false, false], ['consentFormOutsideEEA'], 0],
-])('consent: %s', async (_, answers, [personal, storage], stored, forms) => {
+])('the services get the right consent if %s', async (_, answers, [personal, storage], stored, forms) => {
   const store = await start(answers);
   const consent = {
     ad_personalization: personal,
@@ -71,7 +71,7 @@ test.each([
   ['install', { campaign: 'friendInvite', referrerId: '3' }, { adCampaign: 'friendInvite', referralUserId: '3' }],
   ['install', { campaign: 'summer', isOrganic: true }, none],
   ['install', { campaign: 'summer', isFirstLaunch: false }, none],
-])('a player comes by %s %j', async (event, data, expected) => {
+])('after the event "%s" with %j the game stores %j', async (event, data, expected) => {
   const store = await start();
   act(() => hoopvale?.raise?.(`attribution.${event}`, data));
   expect(store.getState().common.deepLinkData).toEqual(expected);

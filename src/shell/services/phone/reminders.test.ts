@@ -34,11 +34,11 @@ test.each([
   ['12:00', { energy: 51 }, { morning: '11 09:00' }],
   ['02:00', { energy: 51 }, { morning: '10 09:00' }],
   ['08:30', { energy: 51 }, {}],
-])('at %s with %j', (clock, energy, expected) => {
+])('a player who leaves at %s with %j is reminded at %j', (clock, energy, expected) => {
   expect(plan(clock, energy)).toEqual({ ...expected, ...inactivity(clock) });
 });
 
-test('the server names times of its own; those past or unreadable are left out', () => {
+test('reminders of the server are planned too, except for past and unreadable times', () => {
   const scheduledNotifications = {
     boosterExpires: null,
     midTransferWindow: null,
@@ -55,7 +55,7 @@ test('the server names times of its own; those past or unreadable are left out',
   });
 });
 
-test('a phone that is two hours late reminds in time', async () => {
+test('reminders come in time on a phone whose clock is two hours slow', async () => {
   const date = new Date(Date.now() + 7_200_000).toUTCString();
   const answer = { data: null, status: 200, statusText: 'OK', headers: { date } };
   const client = axios.create({ adapter: async (config) => ({ ...answer, config }) });

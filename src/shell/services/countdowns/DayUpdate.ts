@@ -9,7 +9,7 @@ const DELAY = getRandomNumber(2000, 8000);
 /** The account on screen is of an earlier day. Days begin at the same hour as the season, or else at midnight, UTC. */
 const isOfEarlierDay = ({ userAccount, time }: RootState) => {
   const { initialized, scheduledNotifications, updatedAt } = userAccount;
-  const begin = new Date(scheduledNotifications.newSeason ?? 0).getTime() + DELAY;
+  const begin = new Date(scheduledNotifications.newSeason || 0).getTime() + DELAY;
   const dayOf = (moment: number) => Math.floor((moment - begin) / DAY);
   return initialized && dayOf(updatedAt) < dayOf(time.now);
 };

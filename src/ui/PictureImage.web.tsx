@@ -30,8 +30,12 @@ const loadAgain = ({ currentTarget: image }: ImageEvent) => {
   setTimeout(() => image.isConnected && image.setAttribute('src', image.src), pause);
 };
 
+/** A browser forgets the game's pictures once they have left the page: back on it, they would be missing for a moment. */
+const kept = new Map<string, Node>();
+
 const show = ({ currentTarget: image }: ImageEvent) => {
   image.style.visibility = '';
+  if (image.src.startsWith(location.origin) && !kept.has(image.src)) kept.set(image.src, image.cloneNode());
 };
 
 /** Replaces the library's component, which requests each picture three times: too slow for a screen full of them. */

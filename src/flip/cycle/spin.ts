@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { type FlipPlace, noAnswer, post, readState, reloadAll, within } from '../../core';
+import { createListeners, type FlipPlace, noAnswer, post, readState, reloadAll, within } from '../../core';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 
 /** The server usually answers within a second. */
-const PATIENCE = 20_000;
+const ANSWER_TIMEOUT = 20_000;
 
 const routeOf = (place: FlipPlace) => {
   if ('academyId' in place) return `academy-training/${place.academyId}` as const;
@@ -12,18 +12,11 @@ const routeOf = (place: FlipPlace) => {
 };
 
 let spinning = false;
-const listeners = new Set<() => void>();
+const { notify, subscribe } = createListeners();
 
 const setSpinning = (value: boolean) => {
   spinning = value;
-  listeners.forEach((listener) => listener());
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  notify();
 };
 
 /** Only one flip runs at a time, on whichever screen: so the last answer always has the newest balances. */
@@ -70,7 +63,7 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
     isSent = true;
     sent++;
     const answering = flipOnce(routeOf(place), multiplier);
-    const answer = await within(PATIENCE, answering);
+    const answer = await within(ANSWER_TIMEOUT, answering);
     if (answer) return answer;
     answering.then(reloadAll, reloadAll);
     throw noAnswer();

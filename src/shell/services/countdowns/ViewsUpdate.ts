@@ -3,7 +3,7 @@ import { reloadViews, useAppSelector } from '../../../core';
 import type { RootState } from '../../../store';
 
 /** In milliseconds: the server's clock may be a little behind. */
-const DELAY = 1500;
+const RELOAD_DELAY = 1500;
 
 /** What may begin or end while the game is open, and changes what the server answers to the views. */
 const circumstances = ({ userAccount }: RootState) => {
@@ -20,7 +20,7 @@ export function ViewsUpdate() {
     const isFirst = former.current === undefined;
     former.current = current;
     if (isFirst) return undefined;
-    const timer = setTimeout(reloadViews, DELAY);
+    const timer = setTimeout(reloadViews, RELOAD_DELAY);
     return () => clearTimeout(timer);
   }, [current]);
   return null;

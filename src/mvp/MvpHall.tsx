@@ -11,13 +11,21 @@ export function MvpHall() {
   return (
     <ModalGround at="foot">
       <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      {(isLadder || !hasNames) && <Picture name="mvp_trophy_outline" style={fixed.trophy} />}
       {(isLadder || hasNames) && <View style={fixed.dusk} />}
+      {(isLadder || !hasNames) && <Picture name="mvp_trophy_outline" style={isLadder ? fixed.statue : fixed.trophy} />}
     </ModalGround>
   );
 }
 
 const fixed = StyleSheet.create({
   trophy: { position: 'absolute', top: '5.5%', height: '33%', alignSelf: 'center' },
+  // Behind the ladder, so large that it shows; its star shines in the gap between the cards and the progress bar.
+  statue: {
+    position: 'absolute',
+    top: '5.5%',
+    left: '54%',
+    height: '92%',
+    transform: [{ translateX: '-40%' }, { scaleX: -1 }],
+  },
   dusk: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(16, 17, 26, 0.45)' },
 });

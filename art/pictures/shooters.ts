@@ -64,8 +64,8 @@ export const STANCES = {
 const tan = matt(126, 78, 52);
 
 const kitOf = (side: Rgb, who: number): Kit => {
-  // An 8 stays one when the whole is mirrored.
-  const kit = worn({ ...whiteKit, shirt: matt(...side), shorts: matt(...mix(side, black, 0.2)) }, who, '8');
+  // Without a number: the one on his badge is another for each player.
+  const kit = worn({ ...whiteKit, shirt: matt(...side), shorts: matt(...mix(side, black, 0.2)) }, who);
   // Under the hall's lamps fair skin would look like chalk.
   return { ...kit, skin: mixed(kit.skin, tan, 0.45), trim: matt(236, 240, 248) };
 };

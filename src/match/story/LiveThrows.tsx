@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
+import { View } from 'react-native';
+import { createStyles, dispatch, useAppSelector } from '../../core';
 import type { PlayStory } from '../../protocol';
-import { LinearGradient, preloadPictures } from '../../ui';
+import { preloadPictures } from '../../ui';
 import { addMatchPoints } from '../matchScreen.slice';
 import { useSideColour } from '../sides';
 import { findDecidingShot } from './decidingThrow';
@@ -11,16 +11,11 @@ import { PlayStoryBackground } from './PlayStoryBackground';
 import { Shooter } from './Shooter';
 import { shooterPicture } from './shooterAnimation';
 import { shootersOf } from './shooters';
-import { STAGE_HEIGHT, STAGE_MARGIN, STRIP_MARGIN } from './stage';
+import { STAGE_HEIGHT, STAGE_MARGIN } from './stage';
 
 /** Milliseconds in which the hall is empty before the first shooter appears. */
 const ENTRANCE_DELAY = 500;
 const NOBODY_SHOOTS = 1000;
-
-/** The width of the dark edges, in points. */
-const FADE = 12;
-const DARK = 'rgb(15, 17, 28)';
-const LIT = 'rgba(15, 17, 28, 0)';
 
 interface LiveThrowsProps {
   matchPlayStory: PlayStory;
@@ -28,21 +23,6 @@ interface LiveThrowsProps {
   isUserPlay?: boolean;
   /** Called once, after the last shot, unless the view has been unmounted. */
   onSimulationComplete: () => void;
-}
-
-/** Fades the hall into the dark background at both ends. */
-function EdgesInTheDark() {
-  const { viewportWidth } = useScale();
-  const share = FADE / viewportWidth;
-  return (
-    <LinearGradient
-      colors={[DARK, LIT, LIT, DARK]}
-      locations={[0, share, 1 - share, 1]}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
-      style={fixed.edges}
-    />
-  );
 }
 
 /** Shows the throws of the side with more possession, player by player. */
@@ -94,7 +74,6 @@ export function LiveThrows({
           isEmpty={!shooter}
           isDecided={isDeciding ? scored > 0 : undefined}
         >
-          <EdgesInTheDark />
           <View style={[styles.stage, isAwayTeam ? styles.awayStage : styles.homeStage]}>
             {shooter && (
               <Shooter
@@ -117,10 +96,8 @@ export function LiveThrows({
   );
 }
 
-const fixed = StyleSheet.create({ edges: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
-
 const useStyles = createStyles(({ vspt, hspt }) => ({
-  frame: { width: '100%', justifyContent: 'center', paddingHorizontal: hspt(STRIP_MARGIN) },
+  frame: { width: '100%', justifyContent: 'center' },
   whole: { height: '100%' },
   strip: { height: vspt(STAGE_HEIGHT) },
   stage: { width: '100%', height: vspt(STAGE_HEIGHT) },

@@ -17,9 +17,8 @@ export type Side = 'blue' | 'red';
 export const STAGE_HEIGHT = 22;
 /** Where the shooter stands on his stage, which also holds his badge and his balls. */
 export const SHOOTER = 114;
-/** In horizontal units: from the strip's edge on the shooter's side to his stage, and from the screen's edge to the strip. */
-export const STAGE_MARGIN = 55;
-export const STRIP_MARGIN = 10;
+/** From the screen's edge on the shooter's side to his stage, in horizontal units. */
+export const STAGE_MARGIN = 65;
 /** The room that the basket needs behind its ring. */
 const BASKET = 98;
 
@@ -29,7 +28,7 @@ const BASKET = 98;
  */
 export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
-  const strip = (viewportWidth - 2 * hspt(STRIP_MARGIN)) / point;
+  const strip = viewportWidth / point;
   const behindShooter = SIZE[0] - SHOOTER + hspt(STAGE_MARGIN) / point;
   const distance = Math.round(Math.min(strip / 3, strip - behindShooter - BASKET));
   return { distance, offset: (distance - SHOOTER + RING[0]) * point };

@@ -4,9 +4,9 @@ import { emeraldLight } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { chalkBoard, climbingCourts, ticket } from '../gear';
 import { emerald, emeraldBall, specialCards, specialGift, specialShield } from '../gifts';
-import { heap } from '../heaps';
+import { chest, heap } from '../heaps';
 import { starPoints } from '../outlines';
-import { energy, heartGem, medal, pass, skill } from '../props';
+import { coin, energy, heartGem, medal, skill } from '../props';
 import { branch, goodsBand, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
@@ -97,15 +97,27 @@ const boosterOrb = (thing: () => Part[], paint: Material, x: number): Part[] =>
     ],
     { at: [x, 0.9, -0.1], size: 0.84 },
   );
-const passGoods = (metal = gold, face?: Material): Part[] => [
+/** They lean on each other in a chest, each with its face to the viewer. */
+const coinsInRows = () =>
+  [4, 5, 4, 5].flatMap((count, row) =>
+    Array.from({ length: count }, (_, i) => {
+      const side = i - (count - 1) / 2;
+      return place(coin(), {
+        at: [side * 0.29, 1.2 - row * 0.16 - side * side * 0.03, -0.28 + row * 0.17],
+        turn: [-26, side * 9, side * 34 + row * 20],
+        size: 0.25,
+      });
+    }).flat(),
+  );
+/** A chest full of gold between the two boosters. */
+const passGoods = (lacquer?: Material): Part[] => [
   ...boosterOrb(() => place(energy(), { turn: [0, -16, 0] }), enamel(10, 60, 30, 0.1), -3.1),
   ...boosterOrb(() => place(skill(), { turn: [12, 0, -6] }), enamel(84, 30, 8, 0.1), 3.1),
-  ...place(pass(metal, face), { at: [0, 1.32, -0.4], size: 1.16, turn: [-8, 0, 0] }),
+  ...place([...chest(lacquer), ...coinsInRows()], { at: [0, 0, -0.5], size: 1.5 }),
 ];
 const passHeaps = (): Part[] => [
-  ...heap('coin', 14, { at: [-1.66, 0, 0.5], wide: 0.7, tall: 0.3, size: 0.28, seed: 3 }),
-  ...heap('skill', 6, { at: [1.6, 0, 0.4], wide: 0.56, tall: 0.3, size: 0.34, seed: 4 }),
-  ...heap('energy', 7, { at: [0.1, 0, 1.1], wide: 0.8, tall: 0.16, size: 0.34, seed: 5 }),
+  ...heap('energy', 7, { at: [-1.66, 0, 0.6], wide: 0.6, tall: 0.3, size: 0.36, seed: 5 }),
+  ...heap('skill', 6, { at: [1.66, 0, 0.6], wide: 0.56, tall: 0.3, size: 0.34, seed: 4 }),
 ];
 const passBand =
   (ground: Rgb, tint: Rgb, goods: () => Part[]): Drawing =>
@@ -297,7 +309,7 @@ export const pictures: Drawings = {
     ) +
     vignette(w, h, 0.4),
   special_season_bg_mvp_pass: passBand(emeraldLight, [60, 220, 140], () => [
-    ...passGoods(gold, emerald),
+    ...passGoods(emerald),
     ...place(specialGift(), { at: [-1.7, 0.46, 0.7], size: 0.58, turn: [0, -30, 0] }),
     ...place(emeraldBall(), { at: [-0.6, 0.36, 1.1], size: 0.38, turn: [20, -30, 15] }),
     ...place(specialShield(), { at: [0.5, 0.5, 1.1], size: 0.44 }),

@@ -32,7 +32,6 @@ test('a player gets the reward of a jump shot once, even if its answer is lost',
   await sandbox.force('POST', 'academy-training/:id/shoot', { played: true, drop: true, times: 1 });
   await flip();
   await page.getByRole('button', { name: 'Centre' }).click();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Level' })).toContainText('45/100');
   await expect(page.getByRole('button', { name: 'TRAIN' })).toBeEnabled();
 });

@@ -39,15 +39,15 @@ const applyHome = (home: Home, asked: RootState) => {
   if (match) openOnce(`match ${match.id}`, { type: ModalTypes.LiveMatchReward, data: { match } });
 };
 
-/** The least time between two requests, in milliseconds. */
-const PAUSE = 1000;
+/** In milliseconds. */
+const SHORTEST_INTERVAL = 1000;
 let pause: Promise<void> | undefined;
 /** The request that follows the pause, for everybody who has asked meanwhile. */
 let next: Promise<void> | undefined;
 
 const request = async () => {
   next = undefined;
-  pause = wait(PAUSE).then(() => {
+  pause = wait(SHORTEST_INTERVAL).then(() => {
     pause = undefined;
   });
   const asked = readState();

@@ -86,7 +86,7 @@ const sendOnce = <Answer extends MutationAnswer>(mutation: Mutation<Answer>): Er
 };
 
 /** Milliseconds without an answer after which the game looks for itself what has happened … */
-const PATIENCE = 15_000;
+const LOOK_DELAY = 15_000;
 /** … and within which it has to find out, before the player is told. */
 const LONGEST_LOOK = 3000;
 
@@ -139,7 +139,7 @@ export const carryOut = async <Answer extends MutationAnswer>(mutation: Mutation
   const { name, complain = showRefusal, onLate } = mutation;
   const errand = sendOnce(mutation);
   const { outcome } = errand;
-  const known = (await within(PATIENCE, outcome)) ?? (await Promise.race([outcome, lookInTime(mutation)]));
+  const known = (await within(LOOK_DELAY, outcome)) ?? (await Promise.race([outcome, lookInTime(mutation)]));
   if (known?.done) {
     if (!known.done.answer) reloadAll();
     return known.done;

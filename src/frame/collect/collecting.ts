@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { onPlayerChange } from '../../core';
+import { createListeners, onPlayerChange } from '../../core';
 
 interface Stage {
   isCollecting: boolean;
@@ -11,14 +11,14 @@ const WAITING: Stage = { isCollecting: false, hasFailed: false };
 
 /** Kept by the reward's name, outside the views, which may be unmounted while it is collected. */
 const stages = new Map<string, Stage>();
-const listeners = new Set<() => void>();
+const { notify, subscribe } = createListeners();
 onPlayerChange(() => stages.clear());
 
 const stageOf = (name: string) => stages.get(name) ?? WAITING;
 
 const enter = (name: string, stage: Partial<Stage>) => {
   stages.set(name, { ...stageOf(name), ...stage });
-  listeners.forEach((listener) => listener());
+  notify();
 };
 
 /** False if it is being collected already. */
@@ -30,12 +30,5 @@ export const beginCollecting = (name: string) => {
 
 export const endCollecting = (name: string, isPaid: boolean) =>
   enter(name, { isCollecting: false, hasFailed: !isPaid });
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
 
 export const useCollecting = (name: string) => useSyncExternalStore(subscribe, () => stageOf(name));

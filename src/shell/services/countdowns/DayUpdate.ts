@@ -4,12 +4,12 @@ import type { RootState } from '../../../store';
 
 const DAY = 86_400_000;
 /** The server's clock may be a little behind, and not all phones should ask at the same moment. */
-const DELAY = getRandomNumber(2000, 8000);
+const ASKING_DELAY = getRandomNumber(2000, 8000);
 
 /** The account on screen is of an earlier day. Days begin at the same hour as the season, or else at midnight, UTC. */
 const isOfEarlierDay = ({ userAccount, time }: RootState) => {
   const { initialized, scheduledNotifications, updatedAt } = userAccount;
-  const begin = new Date(scheduledNotifications.newSeason || 0).getTime() + DELAY;
+  const begin = new Date(scheduledNotifications.newSeason || 0).getTime() + ASKING_DELAY;
   const dayOf = (moment: number) => Math.floor((moment - begin) / DAY);
   return initialized && dayOf(updatedAt) < dayOf(time.now);
 };

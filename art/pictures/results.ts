@@ -91,7 +91,8 @@ const mourns: Pose = {
   look: 0.46,
 };
 
-const kits = [worn(blueKit, 0, '8'), worn(redKit, 4, '0')].map(inShade);
+/** The two who meet in the league. */
+const kits = [worn(blueKit, 0, '8'), worn(redKit, 2, '0')].map(inShade);
 
 const figure = (i: number, { stance, hands = [], turn }: Pose, power: number) => {
   const parts = [...player(stance, kits[i]), ...(hands.length ? held(ballIn(stance, ...hands)) : [])];

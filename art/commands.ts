@@ -30,7 +30,7 @@ const check = async () => {
 };
 
 const draw = async (parts: readonly string[]) => {
-  // Asked in any case: it reads the code as it is now, before anybody changes it further.
+  // Called even if `parts` are given: it reads the code now, so that changes made during the run do not count as drawn.
   const old = outdated();
   const rows = parts.length
     ? [...drawings.keys()].filter((name) => parts.some((part) => name.includes(part))).map((name) => list.get(name)!)
@@ -55,7 +55,7 @@ export const run = async ([mode, ...rest]: readonly string[]) => {
   const begun = code();
   const complaints = mode === '--check' ? await check() : await draw([mode, ...rest].filter(Boolean));
   complaints.forEach((line) => console.log(line));
-  // Who changes a drawing while others are being drawn has changed what this run does not know.
+  // If the code has changed during this run, its result may be out of date already.
   if (!complaints.length && !outdated().length && code() === begun) settle();
   return !complaints.length;
 };

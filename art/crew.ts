@@ -1,4 +1,4 @@
-/** Several workers draw side by side, gently, so that the machine stays usable. */
+/** Draws with several workers at a low priority, so that the machine stays usable. */
 import { fork } from 'node:child_process';
 import { availableParallelism, setPriority } from 'node:os';
 import { join } from 'node:path';
@@ -33,7 +33,7 @@ export const drawAll = (rows: readonly Row[], done: (row: Row) => void) => {
         next();
       });
       worker.on('exit', () => {
-        // The renderer may take the whole process with it.
+        // A crash of the renderer ends the worker too.
         if (!at) return finish(failed);
         console.log(`${at.name} ended its worker`);
         const rest = waiting.length ? hand() : [];

@@ -54,7 +54,7 @@ interface Code {
   uses: readonly string[];
 }
 
-/** A piece of code without its layout, and the names it may refer to, with the entry after a dot. */
+/** A hash of some code without its layout, and the names that it uses, such as "table.entry". */
 const digest = (node: ts.Node): Code => {
   const uses = new Set<string>();
   const visit = (at: ts.Node) => {
@@ -76,7 +76,7 @@ const digest = (node: ts.Node): Code => {
 
 const digests = new Map<ts.Node, Code>();
 
-/** Of a table only the entry that is meant, if it stands there by name. */
+/** For "table.entry" only that entry, so that changes to the rest of the table do not count. */
 const narrowed = (declared: ts.Node, entry: string | undefined): ts.Node => {
   const table = ts.isVariableDeclaration(declared) && declared.initializer;
   const found =
@@ -92,7 +92,7 @@ const gather = (file: string, node: ts.Node, seen: Map<ts.Node, string>) => {
   const code = digests.get(node) ?? digest(node);
   digests.set(node, code);
   seen.set(node, code.hash);
-  // One name of several taken apart at once: the others do not matter, where it comes from does.
+  // A destructured name depends on the value that it comes from, but not on the other names.
   if (ts.isBindingElement(node) && ts.isVariableDeclaration(node.parent.parent) && node.parent.parent.initializer)
     gather(file, node.parent.parent.initializer, seen);
   const { own, imported } = read(file);
@@ -108,7 +108,7 @@ const gather = (file: string, node: ts.Node, seen: Map<ts.Node, string>) => {
   }
 };
 
-/** The entries of a table of drawings, with those spread into it: by name where they have one, else in `open`. */
+/** The entries of a table of drawings and of tables spread into it. Those without a fixed name are in `open`. */
 const entries = (file: string, table: string) => {
   const named = new Map<string, ts.Node>();
   const open: ts.Node[] = [];

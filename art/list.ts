@@ -25,7 +25,7 @@ export const list = new Map(
     }),
 );
 
-/** Drawings have three times the size on screen; parts of animations the exact size that their document declares. */
+/** Drawings are three times as large as on screen. Parts of animations have the size that their document names. */
 export const drawnPixels = ({ name, ratio, size, group }: Row): [number, number] => {
   if (name === 'ic_launcher') return [1024, 1024];
   const exact = /^(\d+):(\d+)$/.exec(ratio);
@@ -44,6 +44,6 @@ export const pixels = (row: Row): [number, number] => {
 
 /** Where the finished pictures lie. */
 export const folder = join(__dirname, '../assets/pictures');
-/** Poses that follow one another are many, and none is looked at for long: as a photograph they weigh half. */
+/** Pictures with many poses are saved like photographs: their files are half as large, and each pose is seen briefly. */
 export const isPhotograph = ({ opaque, group }: Row) => opaque || group === 'poses';
 export const fileName = (row: Row) => `${row.name}.${isPhotograph(row) ? 'webp' : 'png'}`;

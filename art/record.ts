@@ -20,7 +20,7 @@ export const outdated = () => {
   });
 };
 
-/** Others may be drawing too, so the record is read afresh each time. */
+/** Reads the record again each time, since another run may have changed it. */
 export const note = (rows: readonly Row[]) => {
   const record = read();
   for (const row of rows) record.set(row.name, current(row, drawings.get(row.name)!.file));

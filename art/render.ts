@@ -8,7 +8,7 @@ import { fonts } from './fonts';
 import { drawnPixels, fileName, folder, isPhotograph, pixels, type Row } from './list';
 import { picture } from './svg';
 
-/** Mean visible difference of two pictures, on dark ground. */
+/** How much two pictures differ on average, on a dark ground. */
 const differs = async (a: Buffer, b: Buffer) => {
   const [p, q] = await Promise.all([a, b].map((x) => sharp(x).flatten({ background: '#1b1c24' }).raw().toBuffer()));
   let sum = 0;
@@ -23,7 +23,7 @@ const packed = async (image: Buffer, row: Row) => {
   }
   const full = await sharp(image).png({ compressionLevel: 9 }).toBuffer();
   const few = await sharp(image).png({ palette: true, colours: 256, quality: 100, dither: 0.6, effort: 9 }).toBuffer();
-  // What is large moves or stands behind others; there a little grain is worth the weight.
+  // Large pictures are backgrounds or move, so a little grain does no harm and saves much.
   const bearable = full.length > 300 * 1024 ? 5 : 2.3;
   return few.length < full.length && (await differs(full, few)) < bearable ? few : full;
 };

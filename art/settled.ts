@@ -1,6 +1,6 @@
 /**
- * As long as no source has changed since all was last found in order, there is nothing to do, and that can be
- * told without reading the drawings.
+ * Remembers the sources of the last run that found everything in order. While they are the same there is nothing to do, and
+ * no drawing has to be read.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -16,7 +16,7 @@ const hashed = (kinds: RegExp) => {
       if (kinds.test(file)) hash.update(file).update(readFileSync(join(home, file)));
   return hash.digest('hex');
 };
-/** The drawings alone; the record changes with every picture that is drawn. */
+/** Without the record, which changes with every picture that is drawn. */
 export const code = () => hashed(/\.(ts|tsv)$/);
 const sources = () => hashed(/\.(ts|tsv|json)$/);
 

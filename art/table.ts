@@ -11,7 +11,7 @@ const ratio = (row: Row) => {
 };
 
 export const writeTable = () => {
-  // What the phone itself shows is no part of the game's own pictures, and what is listed may have to be drawn first.
+  // The game does not show the launcher's icons, and some pictures of the list may not be drawn yet.
   const rows = [...list.values()].filter((row) => row.group !== 'launcher' && existsSync(join(folder, fileName(row))));
   writeFileSync(
     join(folder, 'index.ts'),

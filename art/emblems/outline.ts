@@ -32,7 +32,7 @@ const between = ([ax, ay]: Point, [bx, by]: Point, part: number): Point => [
   ay + (by - ay) * part,
 ];
 
-/** Arcs arrive as conic curves; halved twice, each piece is as good as a quadratic one. */
+/** Arcs are conic curves here. Halved twice, each piece is close enough to a quadratic curve. */
 const quadratics = (from: Point, control: Point, to: Point, weight: number, halvings = 2): Point[][] => {
   if (!halvings) return [[control, to]];
   const part = weight / (1 + weight);
@@ -117,7 +117,7 @@ const written = ({ start, segments }: Contour) => {
   return `${d}Z`;
 };
 
-/** Contours that lie within others run the other way round, so that both fill rules give the same picture. */
+/** Writes contours within others in the opposite direction, so that both fill rules give the same picture. */
 const write = (path: SkPath) => {
   const contours = contoursOf(path).filter((contour) => Math.abs(area(traced(contour))) > 1.5);
   const lines = contours.map(traced);

@@ -18,10 +18,10 @@ const cross = (a: Vec, b: Vec): Vec => [
 const scaled = (a: Vec, k: number): Vec => [a[0] * k, a[1] * k, a[2] * k];
 export const length = (a: Vec) => Math.sqrt(dot(a, a));
 export const unit = (a: Vec) => scaled(a, 1 / (length(a) || 1));
-/** What is left of a direction beside another one. */
+/** The part of a direction that is at a right angle to another one. */
 const across = (a: Vec, way: Vec) => unit(add(a, way, -dot(a, way)));
 
-/** A place of its own within the body: what is drawn there turns with it. */
+/** The position and directions of a part of the body. What is drawn there turns with it. */
 export interface Frame {
   at: Vec;
   right: Vec;
@@ -69,7 +69,7 @@ const bend = (from: Vec, to: Vec, hint: Vec, upper: number, lower: number) => {
   return { joint: add(middle, across(add(hint, middle, -1), along), off), end: add(from, along, far) };
 };
 
-/** Where the palm of a hand looks if the stance does not say. */
+/** The direction of a palm, if the stance does not give it. */
 const palmLook = (way: Vec, out: number): Vec =>
   way[1] > 0.3 ? [0, 0, 1] : way[1] < -0.5 ? [-out, 0, -0.2] : [0, -1, 0];
 
@@ -120,7 +120,7 @@ export const ballIn = (stance: Stance, ...hands: readonly Side[]): Vec => {
   return between(first, second, 0.5);
 };
 
-/** Asks the detailed shape only where its plain hull is close: a team has hundreds of muscles and folds. */
+/** Calculates a detailed shape only close to its simple hull, since a team has hundreds of muscles and folds. */
 export const near =
   (shape: Shape, hull: Shape, from = 0.1): Shape =>
   (x, y, z) => {

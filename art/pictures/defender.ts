@@ -8,7 +8,7 @@ import type { Vec } from '../solid/shapes';
 import { type Material, photo } from '../solid/studio';
 import { glow, light, mix, rays, type Rgb, white } from '../svg';
 
-/** Only its edges are to be seen. */
+/** For skin and hair against the lamps: only their edges are visible. */
 const inTheDark: Material = { colour: [0.02, 0.012, 0.01], rough: 1 };
 const red: Kit = {
   ...worn(blueKit, 4),

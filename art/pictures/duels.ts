@@ -252,7 +252,7 @@ const meetings: Record<string, readonly [tint: Rgb, blue: Pose, red: Pose, who: 
   world_nations_cup: [competition.world_nations_cup, palming, onGuard, 5],
 };
 
-/** One shirt reads the same from both sides. */
+/** Numbers that look the same when the game mirrors a picture. */
 export const pictures: Drawings = {
   ...Object.fromEntries(
     Object.entries(meetings).flatMap(([name, [tint, blue, red, who]]) => [

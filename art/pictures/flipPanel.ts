@@ -15,12 +15,12 @@ const plain: Floor = {
 
 /** Metres from the eye to the floor. */
 const EYE = 5.4;
-/** Of the eye's lens, as a share of the width. */
+/** Focal length, as a share of the width. */
 const LENGTH = 0.75;
-/** A metre at the upper edge, where the floor comes out from under the court's picture. */
+/** The length of a metre at the upper edge, where the floor begins below the picture of the court. */
 const METRE = 0.087;
 
-/** Dark becomes shade, light lets the colour of the floor through that the game lays below. */
+/** Makes light parts transparent, so that the floor colour, which the game draws below, shows through. */
 const shade = (w: number, h: number, content: string) =>
   `<filter id="shade" filterUnits="userSpaceOnUse" x="0" y="0" width="${w}" height="${h}" color-interpolation-filters="sRGB">` +
   `<feColorMatrix values="0 0 0 0 0.03 0 0 0 0 0.03 0 0 0 0 0.05 -0.46 -0.48 -0.46 0 1"/></filter><g filter="url(#shade)">${content}</g>`;

@@ -50,7 +50,7 @@ interface Pose {
 }
 
 const threatens: Pose = { stance: duels.threat, hands: [0, 1], turn: 128, look: 0.23, span: 1.22 };
-/** His hands are where the score hides them whole. */
+/** Both hands are completely behind the score. */
 const guards: Pose = {
   stance: {
     ...duels.guard,
@@ -152,7 +152,7 @@ const lamps = (w: number, h: number, powers: readonly number[]) =>
     })
     .join('');
 
-/** `powers` is how light it is on either side. */
+/** `powers`: the brightness of the left and the right side. */
 const hall = (w: number, h: number, powers: readonly number[]) => {
   const behind =
     wash(0, 0, w, h, [stop(0, night), stop(1, [22, 24, 40])]) +

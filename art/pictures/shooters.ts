@@ -75,10 +75,10 @@ const POSES = [...jumpShot, STANCES.pumps, STANCES.cheers, STANCES.mourns];
 
 /** Android shows pictures of more than 2048 pixels at half their size. */
 const IN_ROW = 8;
-/** Below each pose, so that none shows at the feet or above the head of another. */
+/** Free pixels below each pose, so that no part of the next one shows. */
 const GAP = 9;
 
-/** One after the other, the poses make him move. */
+/** All poses side by side. The game shows them one after the other. */
 const shooter =
   (side: Rgb, who: number): Drawing =>
   (w, h) => {

@@ -175,7 +175,7 @@ const METRE = 76;
 const steel: Material = { colour: [0.2, 0.22, 0.28], metal: 1, rough: 0.32 };
 const pale: Material = { colour: [0.82, 0.86, 0.94], rough: 0.3, glow: [0.06, 0.07, 0.09] };
 
-/** What the documents show in a box of this size whose middle stands off the ring's. */
+/** The camera for a box of the animation that is `tall` pixels high, with its middle at x, y from the ring. */
 const seen = (x: number, y: number, tall: number) => ({
   span: tall / METRE,
   look: [x / METRE, -y / METRE] as const,

@@ -31,7 +31,7 @@ export const ink =
   (before) =>
     union(before, ...forms);
 
-/** Shows the symbol's colour again, such as the light in an eye. */
+/** Cuts forms out, so that they show the symbol's colour again, such as the light in an eye. */
 export const clear =
   (...forms: readonly string[]): Step =>
   (before) =>
@@ -49,7 +49,7 @@ export const shade =
   (before, body) =>
     union(before, without(body, moved(body, 1, -depth, -depth * 0.7)));
 
-/** Whatever the steps draw stays inside the silhouette, whose contour comes last. */
+/** Draws the steps in their order, cut to the silhouette, and then its contour. */
 export const drawing = (silhouette: string, steps: readonly Step[], contour = 9): SymbolDrawing => {
   const body = union(silhouette);
   const inside = steps.reduce((drawn, step) => step(drawn, body), 'M0 0Z');

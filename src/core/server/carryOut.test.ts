@@ -6,6 +6,7 @@ import type { MutationAnswer } from './mutation';
 import { clearAllModals, updateUserAccountItems } from '../slices';
 import { connectStore } from '../state';
 import { bugsnag } from '../telemetry';
+import { wait } from '../utilities/wait';
 
 const mockAccount = jest.fn();
 jest.mock('./account', () => ({
@@ -34,7 +35,7 @@ test.each([
   ['is refused, for it was sent twice', [refused], true, [undefined]],
   ['has lost its answer', [lost], true, [undefined]],
   ['has not arrived', [lost, refused], false, [TOLD, 'No']],
-  ['is refused after an answer that nobody could replace', [lost, refused], undefined, [TOLD, undefined]],
+  ['may have happened, as far as anybody knows, is not sent again and', [lost, done], undefined, [TOLD, TOLD]],
 ])('what %s ends in done or not done', async (name, requests, hasHappened, expected) => {
   const told: (string | undefined)[] = [];
   for (const request of requests) {
@@ -98,14 +99,31 @@ test.each([
   expect(request).toHaveBeenCalledTimes(1);
 });
 
+const reach = (level: number) =>
+  store.dispatch(updateUserAccountItems({ levelData: { level, levelSkill: 0, levelMaxSkill: 200 } }));
+
 test.each([
   ['has lost its answer', lost],
   ['is refused, for it was sent twice', refused],
 ])('the level that was reached by what %s is celebrated all the same', async (_, request) => {
-  const reach = (level: number) => updateUserAccountItems({ levelData: { level, levelSkill: 0, levelMaxSkill: 200 } });
   store.dispatch(clearAllModals());
-  store.dispatch(reach(4));
-  mockAccount.mockImplementationOnce(() => store.dispatch(reach(5)));
+  reach(4);
+  mockAccount.mockImplementationOnce(() => reach(5));
   await carryOut({ name: 'gift', request, hasHappened: () => true });
   expect(store.getState().modalSystem.modals).toMatchObject([{ type: 'level-up' }]);
+});
+
+test('so is the level that was reached after the player had stopped waiting', async () => {
+  jest.useFakeTimers();
+  store.dispatch(clearAllModals());
+  reach(4);
+  const request = async () => {
+    await wait(17_000);
+    mockAccount.mockImplementationOnce(() => reach(5));
+    return done();
+  };
+  void carryOut({ name: 'gift', request, hasHappened: () => false });
+  await jest.advanceTimersByTimeAsync(18_000);
+  expect(store.getState().modalSystem.modals).toMatchObject([{ type: 'level-up' }]);
+  jest.useRealTimers();
 });

@@ -1,15 +1,21 @@
 import { isAxiosError } from 'axios';
 import { getErrorMessage, isOutcomeUnknown, namesModal, noAnswer, showRefusal, tellFailure } from './catchHandler';
 import { onPlayerChange } from './http';
-import { loadLostGains } from './loadLostGains';
+import { findOut, look } from './look';
 import type { Done, Mutation, MutationAnswer } from './mutation';
 import { reloadAll } from './reloadAll';
 import { closeModal } from '../slices/modalSystem';
-import { dispatch, readState, subscribe } from '../state';
+import { dispatch, readState } from '../state';
 import { within } from '../utilities/wait';
 
 type Outcome<Answer extends MutationAnswer> =
-  { done: { answer?: Done<Answer> } } | { done?: undefined; tell: () => void };
+  | { done: { answer?: Done<Answer> } }
+  | {
+      done?: undefined;
+      tell: (complain: NonNullable<Mutation<Answer>['complain']>) => void;
+      /** The answer was lost, and nobody can say yet whether it is done after all. */
+      isDoneAfterAll?: Promise<boolean>;
+    };
 
 interface Errand<Answer extends MutationAnswer> {
   outcome: Promise<Outcome<Answer>>;
@@ -17,71 +23,54 @@ interface Errand<Answer extends MutationAnswer> {
   latest: Mutation<Answer>;
 }
 
-type Look = Pick<Mutation<never>, 'hasHappened'>;
-
-/** Mutations whose request has not ended yet, by name. */
+/** Mutations of which nobody knows yet whether they are done, by name. */
 const underway = new Map<string, unknown>();
 
-/** Mutations whose request has ended without an answer, while the game could not find out either what had happened. */
-const lost = new Map<string, Look>();
+/** Mutations that only the server knows of and has not confirmed: if it refuses the next attempt, an earlier one was carried out. */
+const unconfirmed = new Set<string>();
 
 onPlayerChange(() => {
   underway.clear();
-  lost.clear();
+  unconfirmed.clear();
 });
-
-const see = async ({ hasHappened }: Look, isAccountNew: boolean) => {
-  try {
-    return await hasHappened?.(isAccountNew);
-  } catch {
-    return undefined;
-  }
-};
-
-const look = async (mutation: Look) => {
-  const isAccountNew = await loadLostGains();
-  return { isAccountNew, isSeen: await see(mutation, isAccountNew) };
-};
 
 /** For the crash reporter. Not the mutation's name, which may hold private text of the player. */
 const routeOf = (error: unknown) => (isAxiosError(error) && error.config?.url) || 'POST';
 
 const send = async <Answer extends MutationAnswer>(mutation: Mutation<Answer>): Promise<Outcome<Answer>> => {
-  const { name, request, hasHappened, canRepeat = !hasHappened, complain = showRefusal } = mutation;
-  const former = lost.get(name);
-  lost.delete(name);
-  if (former?.hasHappened && (await look(former)).isSeen) return { done: {} };
-  // Only this one compares with the state before the first request.
-  const first = former ?? mutation;
-  for (let isRepeated = !!former; ; isRepeated = true) {
+  const { name, request, hasHappened, canRepeat = !hasHappened } = mutation;
+  for (let isRepeated = unconfirmed.delete(name); ; isRepeated = true) {
     try {
       const answer = await request();
       if (answer.success) return { done: { answer: answer as Done<Answer> } };
       // Phones send a request again when its connection breaks: this may be the refusal of the second one.
-      if (!namesModal(answer) && ((await look(first)).isSeen ?? isRepeated)) return { done: {} };
-      // Refused twice, the first one was carried out.
-      if (canRepeat) lost.set(name, {});
-      return { tell: () => complain(answer, true) };
+      if (!namesModal(answer) && ((await look(mutation)).isSeen ?? isRepeated)) return { done: {} };
+      if (canRepeat) unconfirmed.add(name);
+      return { tell: (complain) => complain(answer, true) };
     } catch (error) {
-      if (isOutcomeUnknown(error)) {
-        const { isAccountNew, isSeen } = await look(first);
-        if (isSeen) return { done: {} };
-        if (canRepeat && isAccountNew && !isRepeated) continue;
-        if (isSeen === undefined) lost.set(name, first);
-      }
-      return { tell: () => tellFailure(error, routeOf(error), undefined, (text) => complain({ error: text }, false)) };
+      const { isAccountNew, isSeen } = isOutcomeUnknown(error) ? await look(mutation) : { isSeen: false };
+      if (isSeen) return { done: {} };
+      if (canRepeat && isAccountNew && !isRepeated) continue;
+      if (canRepeat && isSeen === undefined) unconfirmed.add(name);
+      return {
+        tell: (complain) => tellFailure(error, routeOf(error), undefined, (text) => complain({ error: text }, false)),
+        isDoneAfterAll: canRepeat || isSeen === false ? undefined : findOut(mutation),
+      };
     }
   }
 };
 
-/** A press while the request of an earlier one is running sends nothing, but waits for that one. */
+/** Until it is known what has become of an earlier press, another one sends nothing, but shares its outcome. */
 const sendOnce = <Answer extends MutationAnswer>(mutation: Mutation<Answer>): Errand<Answer> => {
   const { name } = mutation;
   const running = underway.get(name) as Errand<Answer> | undefined;
   if (running) return Object.assign(running, { latest: mutation });
   const errand = { outcome: send(mutation), latest: mutation };
   underway.set(name, errand);
-  void errand.outcome.then(() => underway.get(name) === errand && underway.delete(name));
+  void errand.outcome.then(async (outcome) => {
+    if (!outcome.done) await outcome.isDoneAfterAll;
+    if (underway.get(name) === errand) underway.delete(name);
+  });
   return errand;
 };
 
@@ -100,29 +89,6 @@ const lookInTime = async <Answer extends MutationAnswer>(
   return { done: {} };
 };
 
-const nextAccount = () =>
-  new Promise<void>((resolve) => {
-    const { updatedAt } = readState().userAccount;
-    const stop = subscribe(() => {
-      if (readState().userAccount.updatedAt === updatedAt) return;
-      stop();
-      resolve();
-    });
-  });
-
-/** Whether a lost mutation turns out to have been carried out, as soon as the account can be loaded again. */
-const findLost = async (name: string) => {
-  const mutation = lost.get(name);
-  while (mutation?.hasHappened && lost.get(name) === mutation) {
-    await nextAccount();
-    const isSeen = await see(mutation, true);
-    if (isSeen === undefined || lost.get(name) !== mutation) continue;
-    lost.delete(name);
-    return isSeen;
-  }
-  return false;
-};
-
 /** Returns a function that closes the dialog which `tell` has opened, if there is one. */
 const tellForNow = (tell: () => void) => {
   const { modals } = readState().modalSystem;
@@ -136,7 +102,7 @@ const tellForNow = (tell: () => void) => {
  * without the answer if that is lost; with undefined if it was not, or if nobody knows yet, after the player has been told.
  */
 export const carryOut = async <Answer extends MutationAnswer>(mutation: Mutation<Answer>) => {
-  const { name, complain = showRefusal, onLate } = mutation;
+  const { complain = showRefusal, onLate } = mutation;
   const errand = sendOnce(mutation);
   const { outcome } = errand;
   const known = (await within(LOOK_DELAY, outcome)) ?? (await Promise.race([outcome, lookInTime(mutation)]));
@@ -145,14 +111,16 @@ export const carryOut = async <Answer extends MutationAnswer>(mutation: Mutation
     return known.done;
   }
 
-  const takeBack = tellForNow(known?.tell ?? (() => complain({ error: getErrorMessage(noAnswer()) }, false)));
+  const takeBack = tellForNow(() =>
+    known ? known.tell(complain) : complain({ error: getErrorMessage(noAnswer()) }, false),
+  );
   reloadAll();
-  void outcome.then(async ({ done }) => {
-    if (!done && !(await findLost(name))) return;
+  void outcome.then(async (late) => {
+    if (!late.done && !(await late.isDoneAfterAll)) return;
     takeBack();
     reloadAll();
     // Whoever has pressed again takes the answer himself.
-    if (errand.latest === mutation) onLate?.(done?.answer);
+    if (errand.latest === mutation) onLate?.(late.done?.answer);
   });
   return undefined;
 };

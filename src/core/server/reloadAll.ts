@@ -1,8 +1,8 @@
-import { requestAccount } from './account';
+import { loadLostGains } from './loadLostGains';
 import { reloadViews } from './reloadViews';
 
 /** For an unknown change on the server: the player's account may have changed, and everything on screen. */
 export const reloadAll = () => {
-  requestAccount();
+  void loadLostGains();
   reloadViews();
 };

@@ -33,7 +33,7 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
     const candidate = candidates[direction];
     if (!candidate || isBusy.current) return;
     isBusy.current = true;
-    const result = await sendGift(place, candidate, direction);
+    const result = await sendGift(place, candidate, direction, leave);
     isBusy.current = result === 'shown';
     if (result === 'sent') leave();
     setHasFailed(!isBusy.current);

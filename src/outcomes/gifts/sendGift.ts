@@ -7,10 +7,20 @@ import { setGiftInfo, setGiftSelectedDirection, setGiftSelectedPlayer } from '..
 /** The result of a choice: the gift is shown; it was sent, but its content is unknown; or the player may choose again. */
 type GiftResult = 'shown' | 'sent' | 'failed';
 
-export const sendGift = async (place: FlipPlace, candidate: Candidate, direction: number): Promise<GiftResult> => {
+/** `onLate` is called if the gift turns out to be sent after the player was told that it is not. */
+export const sendGift = async (
+  place: FlipPlace,
+  candidate: Candidate,
+  direction: number,
+  onLate: () => void,
+): Promise<GiftResult> => {
   dispatch(setPressedDirection(direction));
   const { id } = candidate.user;
-  const done = await carryOut({ name: `help ${id} after flip ${countFlips()}`, request: () => help(place, id) });
+  const done = await carryOut({
+    name: `help ${id} after flip ${countFlips()}`,
+    request: () => help(place, id),
+    onLate,
+  });
   if (done?.answer) {
     const { amount, type } = done.answer.gift;
     dispatch(setGiftInfo({ user: candidate.user, amount, rewardType: type }));

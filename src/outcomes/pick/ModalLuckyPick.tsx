@@ -48,7 +48,7 @@ export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
     if (isBusy.current) return;
     isBusy.current = true;
     const choice = CHOICES[name];
-    const result = await takePick(place, choice);
+    const result = await takePick(place, choice, close);
     if (result === 'over') return void close();
     if (result === 'open') {
       isBusy.current = false;

@@ -16,7 +16,12 @@ import type { Choice } from './choices';
 /** The result of a choice: a function that shows it on the table, or whether the player may choose again. */
 type PickResult = { show: () => void } | 'open' | 'over';
 
-export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Promise<PickResult> => {
+/** `onLate` is called if the choice turns out to have counted after the player was told that it has not. */
+export const takePick = async (
+  place: LuckyPlace,
+  { outcome, card }: Choice,
+  onLate?: () => void,
+): Promise<PickResult> => {
   const table = tableOf(place);
   const { userAccount } = readState();
   let isOver = false;
@@ -29,6 +34,7 @@ export const takePick = async (place: LuckyPlace, { outcome, card }: Choice): Pr
     },
     hasHappened: () => wonSince(userAccount).length > 0 || undefined,
     canRepeat: true,
+    onLate,
   });
   if (!done) return isOver ? 'over' : 'open';
   // The answer was lost: the outcome is unknown, but the balances include it.

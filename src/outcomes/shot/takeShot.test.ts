@@ -82,13 +82,13 @@ test.each([
     'a refusal says why, and may be the answer to a shot that was sent again',
     academy,
     { success: false, type: 'error', error: 'No one to shoot' },
-    { isShown: false, outcome: null, direction: 0, message: { message: 'No one to shoot' }, asked: 1 },
+    { isShown: false, outcome: null, direction: 0, message: { message: 'No one to shoot' }, asked: 2 },
   ],
   [
     'a lost answer may have counted',
     academy,
     lost,
-    { isShown: false, outcome: null, message: { message: 'Network Error. Please try again' }, asked: 2 },
+    { isShown: false, outcome: null, message: { message: 'Network Error. Please try again' }, asked: 3 },
   ],
 ])('%s', async (_, place, answer, expected) => {
   expect(await shoot(place, answer)).toMatchObject(expected);

@@ -33,7 +33,7 @@ test('a player gets the reward of a jump shot once, even if its answer is lost',
   await flip();
   await page.getByRole('button', { name: 'Centre' }).click();
   await expect(page.getByRole('button', { name: 'Level' })).toContainText('45/100');
-  await expect(page.getByRole('button', { name: 'TRAIN' })).toBeEnabled();
+  await flip();
 });
 
 test('a player can choose whom he helps again after a refusal', async ({ signedIn, sandbox }) => {

@@ -100,5 +100,7 @@ test('the guide leads a new player through the three academies to his first trai
     await press(page, 'START');
     await win();
   }
+  await expect(page.getByText('LIVE MATCH')).toBeVisible();
+  await press(page, 'COLLECT');
   await expect(page.getByRole('button', { name: 'Training' }).first()).toBeVisible();
 });

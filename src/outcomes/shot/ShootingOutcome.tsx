@@ -36,8 +36,12 @@ function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'add
       <Picture name="shooting_outcome_shadow" style={styles.shadow} />
       {scored && (
         <View style={styles.scored}>
-          <GreatTitle fontSize={1.5 * h1.fontSize}>{`+${addedPossession}`}</GreatTitle>
-          <Picture name="shooting_scored_outcome" style={styles.basket} />
+          <View style={styles.half}>
+            <GreatTitle fontSize={1.5 * h1.fontSize}>{`+${addedPossession}`}</GreatTitle>
+          </View>
+          <View style={styles.half}>
+            <Picture name="shooting_scored_outcome" style={styles.ball} />
+          </View>
         </View>
       )}
       <GreatTitle fontSize={h2.fontSize} metal={scored ? 'gold' : 'steel'}>
@@ -70,8 +74,10 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
     alignItems: 'center',
     paddingHorizontal: hspt(14),
   },
-  scored: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // The light around the basket needs more room than the basket.
-  basket: { height: vspt(119), marginLeft: -vspt(30), marginRight: -vspt(20) },
+  // The opponent's head is between the halves.
+  scored: { flexDirection: 'row', alignItems: 'center', width: '100%', maxWidth: vspt(200) },
+  half: { flex: 1, alignItems: 'center' },
+  // The ball is right of the picture's middle.
+  ball: { height: vspt(119), marginRight: vspt(28) },
   shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },
 }));

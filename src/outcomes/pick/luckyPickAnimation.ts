@@ -75,6 +75,8 @@ const choiceLayers = (choice: LuckyPickChoice, isAway: boolean): LayerDraft[] =>
     imageLayer('card_empty', CARD, {
       position: travel(TABLE.card),
       rotation: tilt,
+      // It leaves with the other cards, and is back when the prize lies on the table.
+      opacity: keys([start + 14, 100], [start + 24, 0], [end - 1, 0], [end, 100]),
       scale: keys([start + 12, [0, 0, 100]], [start + 13, even(100)], ...swell, ...gone),
     }),
   ];

@@ -4,7 +4,7 @@ import { addressOf } from './pictureUri';
 
 interface PictureImageProps extends Pick<
   ImageProps,
-  'source' | 'style' | 'resizeMode' | 'onLayout' | 'accessibilityLabel'
+  'source' | 'style' | 'resizeMode' | 'onLayout' | 'onLoadEnd' | 'accessibilityLabel'
 > {
   ref?: Ref<View>;
 }
@@ -39,7 +39,14 @@ const show = ({ currentTarget: image }: ImageEvent) => {
 };
 
 /** Replaces the library's component, which requests each picture three times: too slow for a screen full of them. */
-export function PictureImage({ source, style, resizeMode, accessibilityLabel = '', ...props }: PictureImageProps) {
+export function PictureImage({
+  source,
+  style,
+  resizeMode,
+  onLoadEnd,
+  accessibilityLabel = '',
+  ...props
+}: PictureImageProps) {
   const { resizeMode: styled, tintColor, overflow = 'hidden', ...box } = StyleSheet.flatten(style) ?? {};
   const src = source && addressOf(source);
   return (
@@ -51,7 +58,10 @@ export function PictureImage({ source, style, resizeMode, accessibilityLabel = '
           alt={accessibilityLabel}
           draggable={false}
           decoding="async"
-          onLoad={show}
+          onLoad={(event) => {
+            show(event);
+            onLoadEnd?.();
+          }}
           onError={loadAgain}
           style={{ ...whole, objectFit: FITS[resizeMode ?? styled ?? 'cover'] }}
         />

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type PictureName, useAppSelector } from '../../core';
 import { LinearGradient, Picture } from '../../ui';
@@ -58,17 +59,21 @@ interface CourtFloorProps {
 export function CourtFloor({ cycle, court }: CourtFloorProps) {
   const lit = useLight(cycle);
   const isOver = useAppSelector(cycle.table.isDisabled);
+  const [isLaid, setIsLaid] = useState(false);
   const { surface, colors } = GROUNDS[court] ?? ground('floor_boards', 'rgb(186, 124, 68)');
   return (
-    <View style={fixed.floor}>
+    // Without its surface the paint is too bright.
+    <Animated.View style={[fixed.floor, APPEARING, { opacity: isLaid ? 1 : 0 }]}>
       <LinearGradient colors={colors} start={LEFT} end={RIGHT} style={[fixed.ground, isOver && fixed.dark]} />
       {HUES.map((hue) => (
         <Animated.View key={hue} style={[light, { backgroundColor: LIGHTS[hue], opacity: hue === lit ? 0.36 : 0 }]} />
       ))}
-      <Picture name={surface} resizeMode="stretch" style={fixed.surface} />
-    </View>
+      <Picture name={surface} resizeMode="stretch" onLoadEnd={() => setIsLaid(true)} style={fixed.surface} />
+    </Animated.View>
   );
 }
+
+const APPEARING = { transitionProperty: 'opacity', transitionDuration: 200 } as const;
 
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };

@@ -40,7 +40,7 @@ export function ModalLuckySeasonRewards() {
   const styles = useStyles();
   const load = useLoad('lucky season', { request: getLuckySeason });
   return (
-    <CommonModalContainer propStyles={styles.modal}>
+    <CommonModalContainer>
       <LuckySeasonHeader hasTiers={!!load.answer?.rewards?.length} />
       <CommonLargeContentContainer propStyles={styles.content}>
         <ModalGround at="foot">
@@ -53,7 +53,6 @@ export function ModalLuckySeasonRewards() {
 }
 
 const useStyles = createStyles(({ vspt, text }) => ({
-  modal: { marginTop: -vspt(15) },
   content: { alignItems: 'center', justifyContent: 'center' },
   rows: { flex: 1, width: '100%' },
   clover: { width: '60%', height: vspt(90) },

@@ -82,7 +82,8 @@ export function ModalAcademyRanking() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  modal: { marginTop: -vspt(15) },
+  // Above the middle, but never over the header.
+  modal: { flexShrink: 1, marginBottom: vspt(15) },
   icon: { alignSelf: 'center', height: vspt(34), marginTop: vspt(13) },
   titles: { alignItems: 'center', paddingLeft: hspt(10) },
   title: { ...text.p8, color: COLORS.LIGHT_BLUE },

@@ -11,6 +11,8 @@ test('a player collects two new trophies, one after the other and each once', as
   await page.getByRole('navigation').getByRole('button', { name: 'Profile' }).click();
 
   await expect(page.getByText(/^Won the (Cup|Playoffs|Supercup) Trophy$/)).toBeVisible();
+  // Drawn in capitals, but not read so.
+  await expect(page.getByRole('heading', { name: /^(Cup|Playoffs|Supercup)$/ })).toBeVisible();
   await collect.dblclick();
   await expect(page.getByText('Won the MVP Trophy')).toBeVisible();
   await expect(energy).toHaveText('110/50');

@@ -18,7 +18,7 @@ const CAPITALS = 0.7;
 const LETTER = 0.6;
 
 interface GreatTitleProps {
-  /** Already translated. */
+  /** Already translated. Drawn in capitals, but read as it is written. */
   children: string;
   fontSize: number;
   /** Steel is for failures. */
@@ -35,6 +35,7 @@ export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTi
   const [width, height] = [length + 2 * OUTLINE, size * LINE + 2 * OUTLINE];
   const baseline = OUTLINE + size * ASCENT;
   const { light, edge } = METALS[metal];
+  const capitals = text.toUpperCase();
 
   const cast = (face: string, rim: string) => {
     const letters: TextProps = {
@@ -47,10 +48,10 @@ export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTi
     return (
       <>
         <Letters {...letters} fill={rim} stroke={rim} strokeWidth={2 * OUTLINE} strokeLinejoin="round">
-          {text}
+          {capitals}
         </Letters>
         <Letters {...letters} fill={face}>
-          {text}
+          {capitals}
         </Letters>
       </>
     );
@@ -88,6 +89,8 @@ export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTi
       <View style={fixed.ruler}>
         <Text
           allowFontScaling={false}
+          // Phones would otherwise read out the capitals, some letter by letter.
+          accessibilityLabel={text}
           onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
           style={[fixed.read, { fontSize: size }]}
         >
@@ -135,5 +138,5 @@ const fixed = StyleSheet.create({
   lit: { width: `${100 / BEAM_WIDTH}%`, height: '50%' },
   // Wider than any title, so that the full width of the word is measured.
   ruler: { position: 'absolute', left: '50%', width: LONGEST, marginLeft: -LONGEST / 2, alignItems: 'center' },
-  read: { fontFamily: fonts.mainFFB, color: 'transparent' },
+  read: { fontFamily: fonts.mainFFB, color: 'transparent', textTransform: 'uppercase' },
 });

@@ -44,7 +44,8 @@ function TeamNationalityChangedMessage({ message: { data } }: NoticeProps) {
     <View style={styles.lines}>
       <Translation
         textStyles={styles.text}
-        values={{ team: data.countryName.toUpperCase() }}
+        tagStyles={styles.country}
+        values={{ team: data.countryName }}
         countryFlags={[{ type: flagUri(data.countryFlag), propStyles: { width: side, height: side } }]}
       >
         {'Our team is now based in #flag# <b>#team#</b>'}
@@ -157,6 +158,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   lines: { flexShrink: 1, alignItems: 'center', gap: vspt(1) },
   text: { ...text.p7small, textAlign: 'center' },
   headline: text.h7small,
+  country: { textTransform: 'uppercase' },
   hint: { ...text.p8, textAlign: 'left', color: 'rgba(255, 255, 255, 0.5)' },
   shirt: { height: vspt(17) },
 }));

@@ -68,7 +68,7 @@ export function StartLine({ date, isDisabled }: CardTextProps & { date?: string 
   return (
     <Text style={[styles.status, isDisabled && styles.grey]}>
       {text}
-      <Text style={styles.bold}>{` ${day.getDate()} ${month.toUpperCase()}`}</Text>
+      <Text style={[styles.bold, styles.month]}>{` ${day.getDate()} ${month}`}</Text>
     </Text>
   );
 }
@@ -92,6 +92,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
     statusLine: { justifyContent: 'flex-start' },
     status: { ...text.p7small, ...shadow, textAlign: 'left' },
     bold: { fontFamily: text.h7.fontFamily },
+    month: { textTransform: 'uppercase' },
     grey: { color: GREY },
   };
 });

@@ -40,12 +40,13 @@ interface CommonModalHeaderProps extends ModalPartProps {
   /** Translated. */
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
+  /** What a player has won or reached is told in great letters, everything else in plain ones. */
   mood?: keyof typeof TITLE_LIGHTS;
 }
 
 function CelebratedTitle({ title }: { title: string }) {
   const { title: style } = useStyles();
-  return <GreatTitle fontSize={style.fontSize}>{useTranslation(title).toUpperCase()}</GreatTitle>;
+  return <GreatTitle fontSize={style.fontSize}>{useTranslation(title)}</GreatTitle>;
 }
 
 export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyles, children }: CommonModalHeaderProps) {

@@ -35,7 +35,7 @@ const REASONS: Record<number, string> = {
 function BannedScreenHeader({ ban }: { ban: BanData }) {
   const styles = useStyles();
   const end = new Date(ban.expiresAt);
-  const month = useTranslation(months[end.getMonth()] ?? '').toUpperCase();
+  const month = useTranslation(months[end.getMonth()] ?? '');
   const reason = REASONS[ban.reason];
   return (
     <CommonModalHeader mood="warning" propStyles={styles.header}>
@@ -93,7 +93,7 @@ export function BanDialog({ ban }: { ban: BanData }) {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   header: { justifyContent: 'flex-end', paddingBottom: vspt(6) },
-  title: { ...text.h5small, ...hardTextShadow },
+  title: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   reason: { ...text.p7small, marginTop: vspt(3) },
   sign: { position: 'absolute', top: vspt(12), left: -vspt(7) },
   name: { ...text.h7, ...hardTextShadow, marginTop: vspt(3) },

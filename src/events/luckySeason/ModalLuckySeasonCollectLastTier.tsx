@@ -27,8 +27,10 @@ export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) 
   });
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="CONGRATULATIONS!">
-        <Translation textStyles={styles.text}>You completed the Lucky Season challenge!</Translation>
+      <CommonModalHeader title="CONGRATULATIONS!" mood="reward">
+        <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+          You completed the Lucky Season challenge!
+        </Translation>
       </CommonModalHeader>
       <CommonModalBgContainer bgUri="bg_clover_last_tier_modal" />
       <CommonModalFooterContainer>
@@ -39,5 +41,6 @@ export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) 
 }
 
 const useStyles = createStyles(({ text }) => ({
-  text: { ...text.p7, textAlign: 'center' },
+  // Between the header's brackets.
+  text: { ...text.p7, maxWidth: '80%', textAlign: 'center' },
 }));

@@ -20,7 +20,7 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
   };
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="CONGRATULATIONS">
+      <CommonModalHeader title="CONGRATULATIONS" mood="reward">
         <Translation textContainer textStyles={styles.text}>
           {'You completed all the <b>MISSIONS</b>'}
         </Translation>

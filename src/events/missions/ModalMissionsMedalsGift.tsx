@@ -30,7 +30,7 @@ export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMission
   });
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="MISSIONS" />
+      <CommonModalHeader title="MISSIONS" mood="reward" />
       <CommonModalBgContainer bgUri="special_season_bg_mvp_confirm_booster">
         <GiftOpenAnimation level={level} />
       </CommonModalBgContainer>

@@ -23,7 +23,7 @@ export function ModalMissionsRaffleWin({ id, rewards }: { id: number; rewards: R
   });
   return (
     <CommonModalContainer>
-      <CommonModalHeader title="MISSIONS" />
+      <CommonModalHeader title="MISSIONS" mood="reward" />
       <CommonModalBgContainer bgUri="bg_missions_raffle_win" />
       <CommonModalFooterContainer>
         <CollectRewards rewards={prize} {...collecting} />

@@ -72,7 +72,11 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
       <AppStateHandler onAppBlured={close} />
       {title && <Rays colour={title.colour} />}
       <CommonModalContainer>
-        <CommonModalHeader title={competitionOf(competition.type)?.name} propStyles={team && styles.header}>
+        <CommonModalHeader
+          title={competitionOf(competition.type)?.name}
+          mood={title && 'reward'}
+          propStyles={team && styles.header}
+        >
           {team && <CompetitionTeam team={team} />}
         </CommonModalHeader>
         <Result competition={competition} title={title} />

@@ -23,7 +23,7 @@ export function ModalMVPRankingsQualified() {
   return (
     <>
       <CommonModalContainer>
-        <CommonModalHeader title="MVP RANKING" />
+        <CommonModalHeader title="MVP RANKING" mood="reward" />
         <CommonModalBgContainer bgUri="bg_mvp_ranking_rewards">
           <Picture name="bg_trophy_ranking_qualified" style={styles.trophy} />
         </CommonModalBgContainer>

@@ -45,7 +45,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
   return (
     <ModalBackdrop>
       <CommonModalContainer>
-        <CommonModalHeader title="MVP RANKING" />
+        <CommonModalHeader title="MVP RANKING" mood="reward" />
         <CommonModalBgContainer bgUri="bg_mvp_ranking_rewards">
           <Translation textStyles={styles.place}>{text}</Translation>
           <Picture name={gift} style={styles.gift} />

@@ -6,11 +6,13 @@ import {
   markEventRead,
   ModalTypes,
   useBusy,
+  useScale,
   useSpecialSeasonImage,
+  useTranslation,
 } from '../../core';
 import type { TeamBadge } from '../../protocol';
 import { useCloseModal } from '../../frame';
-import { Button, FitText, Flag, hardTextShadow, PictureBackground, Translation } from '../../ui';
+import { Button, FitText, Flag, GreatTitle, hardTextShadow, PictureBackground, Translation } from '../../ui';
 
 interface ModalNationalTeamSelectedProps {
   eventId: number;
@@ -20,6 +22,7 @@ interface ModalNationalTeamSelectedProps {
 /** Tells the player that he was selected for his national team. */
 export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSelectedProps) {
   const styles = useStyles();
+  const { h4 } = useScale().text;
   const close = useCloseModal();
   const background = useSpecialSeasonImage('bg_home_screen');
   const { isBusy, run } = useBusy(async () => {
@@ -32,7 +35,9 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
       <Translation textStyles={styles.cup} numberOfLines={2} adjustsFontSizeToFit>
         World Nations Cup
       </Translation>
-      <Translation textStyles={styles.congratulations}>CONGRATULATIONS!</Translation>
+      <View style={styles.congratulations}>
+        <GreatTitle fontSize={h4.fontSize}>{useTranslation('CONGRATULATIONS!')}</GreatTitle>
+      </View>
       <PictureBackground name="bg_national_team_selected_flag" style={styles.panel}>
         <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
           You have been selected to represent
@@ -54,7 +59,7 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
 const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   screen: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   cup: { ...text.h2, ...hardTextShadow, textAlign: 'center', textTransform: 'uppercase' },
-  congratulations: { ...text.h4, ...hardTextShadow, marginTop: vspt(6), marginBottom: vspt(14) },
+  congratulations: { marginTop: vspt(6), marginBottom: vspt(14) },
   panel: {
     width: vspt(145) * aspectRatioScale,
     height: vspt(145) * aspectRatioScale,

@@ -5,6 +5,7 @@ import {
   CommonModalContainer,
   CommonModalFooterContainer,
   CommonModalHeader,
+  ConfettiAnimation,
   LoadedDialog,
   RewardRow,
   useCollect,
@@ -55,18 +56,18 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
   const { id, type, position } = training;
   const eventPicture = useValentinesSeasonAsset('bg_trainings_event_reward');
   const { rewards = [], mvpPointsCollected } = answer;
+  const isWithoutMedal = position > LAST_MEDAL;
   return (
     <>
       <CommonModalContainer>
-        <CommonModalHeader>
-          <Translation textStyles={styles.name}>Training</Translation>
+        <CommonModalHeader title="Training" mood={isWithoutMedal ? 'news' : 'reward'}>
           <Translation textStyles={styles.position} values={{ number: position }}>
             Position: #number#
           </Translation>
         </CommonModalHeader>
         <CommonModalBgContainer bgUri={type === TRAINING_TYPES.REGULAR ? 'bg_mvp_ranking_rewards' : eventPicture}>
           <Picture
-            name={position > LAST_MEDAL ? 'daily_reward_skill_large' : 'daily_reward_skill_mega'}
+            name={isWithoutMedal ? 'daily_reward_skill_large' : 'daily_reward_skill_mega'}
             resizeMode="contain"
             style={styles.picture}
           />
@@ -78,6 +79,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
         </CommonModalFooterContainer>
       </CommonModalContainer>
       {mvpPointsCollected && <MvpPointsInfo />}
+      {position === 1 && <ConfettiAnimation />}
     </>
   );
 }
@@ -93,7 +95,6 @@ export function ModalTrainingRewards({ training }: { training: FinishedTraining 
 }
 
 const useStyles = createStyles(({ vspt, text }) => ({
-  name: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   position: { ...text.p7small, ...hardTextShadow },
   picture: { width: '100%', height: '100%' },
   title: { ...text.p7, marginTop: vspt(2) },

@@ -51,8 +51,7 @@ export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTra
     <>
       <ClosedRoundNumber round={round} />
       <CommonModalContainer>
-        <CommonModalHeader>
-          <Translation textStyles={styles.name}>Training</Translation>
+        <CommonModalHeader title="Training">
           <Translation textStyles={styles.text}>Use Energy to get to the top!</Translation>
         </CommonModalHeader>
         <CommonModalBgContainer bgUri="bg_live_match_reward">
@@ -69,7 +68,6 @@ export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTra
 const useStyles = createStyles(({ vspt, text }) => ({
   band: { width: '100%', height: vspt(14), marginBottom: vspt(15), alignItems: 'center', justifyContent: 'center' },
   bandText: text.h7small,
-  name: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   text: { ...text.p7small, ...hardTextShadow },
   player: { height: '100%', aspectRatio: 1.6850152905198776 },
 }));

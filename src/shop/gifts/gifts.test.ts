@@ -11,6 +11,7 @@ const energyData = { energy: 40, maxEnergy: 50, nextEnergyIn: 0, refillTime: 360
 const open = () => {
   const store = createStore();
   connectStore(store);
+  store.dispatch(updateUserProfileItems({ userId: 1 }));
   store.dispatch(updateUserAccountItems({ hardCurrency: 100, energyData: { ...energyData, energy: 10 } }));
   store.dispatch(setModalShopPurchaseGifts({ numberOfGifts: 2, expiresIn: 100 }));
   store.dispatch(setModalShopConfirmOpenGift(true));
@@ -42,7 +43,6 @@ test.each([
 
 test('a player can unpack his own gift even if its answer was lost', async () => {
   const store = open();
-  store.dispatch(updateUserProfileItems({ userId: 1 }));
   jest.spyOn(http, 'get').mockResolvedValueOnce({ data: { purchaseGifts: { numberOfGifts: 1, expiresIn: 100 } } });
   jest.spyOn(http, 'post').mockImplementation(async () => {
     store.dispatch(updateUserAccountItems({ energyData: { ...energyData, energy: 40 } }));

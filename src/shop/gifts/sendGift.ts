@@ -1,5 +1,6 @@
-import { addModal, carryOut, dispatch, reloadViews, ModalTypes, readState } from '../../core';
+import { addModal, carryOut, dispatch, type Done, reloadViews, ModalTypes, readState } from '../../core';
 import { wonSince } from '../../frame';
+import type { PostAnswer } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';
 import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift } from '../shopModal.slice';
 import { gainOwnGift, showOwnGift } from './ownGift';
@@ -10,6 +11,27 @@ const shop = () => readState().shopModal;
 export const sendGift = async (userId: number) => {
   const { numberOfGifts, updatedAt: countedAt } = shop().purchaseGifts;
   const { userAccount, userProfile } = readState();
+  const finish = (answer?: Done<PostAnswer<'purchase-gifts/send'>>) => {
+    const isOwn = userId === userProfile.userId;
+    // Closes the confirmation, which is open if the player opens the gift himself.
+    const isAsked = isOwn && shop().confirmOpenGift;
+    if (isAsked) dispatch(setModalShopConfirmOpenGift(false));
+    if (!answer) {
+      // Without an answer, the gift's content is derived from the account's balances, if only one of them has grown.
+      const [gift, another] = isOwn ? wonSince(userAccount) : [];
+      if (gift && !another && isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
+      return !isOwn;
+    }
+    const { gift } = answer;
+    if (gift) {
+      gainOwnGift(gift, answer);
+      if (isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
+      else showOwnGift();
+    } else if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
+    // The number was reloaded since the request, with or without this gift, so it has to be loaded again.
+    else reloadViews();
+    return !gift;
+  };
   const done = await carryOut({
     name: `gift for ${userId}`,
     request: () => sendPurchaseGift(userId),
@@ -17,26 +39,7 @@ export const sendGift = async (userId: number) => {
       const { purchaseGifts } = await getShop();
       return (purchaseGifts?.numberOfGifts ?? 0) < numberOfGifts;
     },
+    onLate: finish,
   });
-  if (!done) return false;
-  // Closes the confirmation, which is open if the player opens the gift himself.
-  const isAsked = shop().confirmOpenGift;
-  if (isAsked) dispatch(setModalShopConfirmOpenGift(false));
-  const { answer } = done;
-  if (!answer) {
-    const isOwn = userId === userProfile.userId;
-    // Without an answer, the gift's content is derived from the account's balances, if only one of them has grown.
-    const [gift, another] = isOwn ? wonSince(userAccount) : [];
-    if (gift && !another && isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
-    return !isOwn;
-  }
-  const { gift } = answer;
-  if (gift) {
-    gainOwnGift(gift, answer);
-    if (isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
-    else showOwnGift();
-  } else if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
-  // The number was reloaded since the request, with or without this gift, so it has to be loaded again.
-  else reloadViews();
-  return !gift;
+  return !!done && finish(done.answer);
 };

@@ -35,6 +35,7 @@ export { LogOutButton } from './modal/LogOutButton';
 
 export { ModalBackdrop } from './modal/ModalBackdrop';
 export { drawnElsewhere, type ModalKind, type ModalKinds, ModalSystem, ModalTable } from './modal/ModalSystem';
+export { PagesBar } from './modal/PagesBar';
 export * from './modal/plates';
 export * from './modal/StandardModal';
 export { useCloseModal, useRenewModal } from './modal/useCloseModal';

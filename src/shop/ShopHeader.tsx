@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-import { BannerTypes, createStyles, dispatch, useAppSelector, useIsGiftsOnPurchasesSeason } from '../core';
-import { CompetitionHeaderContainer, ModalHeaderBar, useCloseModal } from '../frame';
+import { BannerTypes, dispatch, useAppSelector, useIsGiftsOnPurchasesSeason } from '../core';
+import { CompetitionHeaderContainer, PagesBar, useCloseModal } from '../frame';
 import type { RootState } from '../store';
-import { AndroidBackPressEventCatcher } from '../ui';
 import { PurchaseGiftsHeader } from './gifts/PurchaseGiftsHeader';
 import { setModalShopConfirmOpenGift, setModalShopSendGifts } from './shopModal.slice';
 import { shownTab } from './shownTab';
@@ -24,7 +22,6 @@ const artOf = (state: RootState) => {
 
 /** Leads back from the page for sending gifts, or closes the shop. */
 export function ShopHeaderBar() {
-  const styles = useStyles();
   const { sendGifts, confirmOpenGift } = useAppSelector(({ shopModal }) => shopModal);
 
   const close = useCloseModal();
@@ -34,17 +31,7 @@ export function ShopHeaderBar() {
     else close();
   };
 
-  return (
-    <View style={styles.bar}>
-      <AndroidBackPressEventCatcher onAndroidBackPress={back} />
-      <ModalHeaderBar
-        title={sendGifts ? 'Send Gifts' : 'Shop'}
-        hasBackButton={sendGifts}
-        onBackPress={back}
-        onClose={close}
-      />
-    </View>
-  );
+  return <PagesBar title={sendGifts ? 'Send Gifts' : 'Shop'} hasPage={sendGifts} goBack={back} onClose={close} />;
 }
 
 /** The modal's bar covers its upper edge. */
@@ -57,5 +44,3 @@ export function ShopHeader() {
     </CompetitionHeaderContainer>
   );
 }
-
-const useStyles = createStyles(() => ({ bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 } }));

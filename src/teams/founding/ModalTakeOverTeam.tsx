@@ -1,7 +1,7 @@
 import { Keyboard, View } from 'react-native';
 import { createStyles, dispatch, useAppSelector, useBusy } from '../../core';
-import { CommonModalContainer, ModalHeaderBar, useCloseModal } from '../../frame';
-import { AndroidBackPressEventCatcher, Coverable, GlowAlert, SlidingPage, Translation } from '../../ui';
+import { CommonModalContainer, PagesBar, useCloseModal } from '../../frame';
+import { Coverable, GlowAlert, SlidingPage, Translation } from '../../ui';
 import {
   resetTakeOverTeamReducer,
   setTakeOverTeamError,
@@ -70,15 +70,12 @@ export function ModalTakeOverTeam() {
   const goBack = () => (isLogoStep ? void dispatch(toggleTakeOverTeamEditLogo(false)) : leave());
   return (
     <CommonModalContainer propStyles={styles.frame}>
-      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
-      <View style={styles.bar}>
-        <ModalHeaderBar
-          title={isLogoStep ? 'Team Logo' : 'Team Details'}
-          hasBackButton={isLogoStep}
-          onBackPress={goBack}
-          onClose={leave}
-        />
-      </View>
+      <PagesBar
+        title={isLogoStep ? 'Team Logo' : 'Team Details'}
+        hasPage={isLogoStep}
+        goBack={goBack}
+        onClose={leave}
+      />
       <Coverable isCovered={isLogoStep} style={styles.whole}>
         <DetailsStep onCancel={leave} />
       </Coverable>
@@ -89,7 +86,6 @@ export function ModalTakeOverTeam() {
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_STANDARD_HEIGHT, MODAL_HEADER_BAR_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
-  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
   whole: { width: '100%', height: '100%' },
   page: {
     flex: 1,

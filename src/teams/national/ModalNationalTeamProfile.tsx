@@ -16,7 +16,7 @@ import {
   CommonModalContainer,
   CountryFlag,
   LoadedView,
-  ModalHeaderBar,
+  PagesBar,
   PLAYER_AVATAR_HEIGHT,
   PlayerInfo,
   PlayerLastSeen,
@@ -106,9 +106,7 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
     <>
       <CommonModalContainer propStyles={styles.frame}>
         <Coverable isCovered={tooltipPlace !== undefined} style={styles.whole}>
-          <View style={styles.bar}>
-            <ModalHeaderBar title="Team" onClose={close} />
-          </View>
+          <PagesBar title="Team" onClose={close} />
           <LoadedView load={load}>
             {({ team, squadPlayers }) => (
               <>
@@ -142,7 +140,6 @@ export function ModalNationalTeamProfile({ teamId, withSwitchTooltip = false }: 
 const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   whole: { width: '100%', height: '100%' },
-  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
   top: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   flag: { height: vspt(38) * aspectRatioScale },
   nameBox: { flex: 1, marginHorizontal: hspt(8) },

@@ -1,9 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import { View } from 'react-native';
-import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
-import { ModalHeaderBar, useCloseModal } from '../../frame';
+import { dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
+import { PagesBar, useCloseModal } from '../../frame';
 import { innermostPage } from '../../profile';
-import { AndroidBackPressEventCatcher } from '../../ui';
 import { openPage } from '../profile/pages';
 import { MENU_OPTIONS } from '../search/filters';
 import { setTeamProfileTransferPlayer, setTeamProfileTransferTeam } from '../teamProfile.slice';
@@ -30,7 +28,6 @@ export const useOpenPage = (): Page | null => {
 };
 
 export function ModalTransfersHeaderBar() {
-  const styles = useStyles();
   const page = useOpenPage();
   const closeModal = useCloseModal();
 
@@ -43,17 +40,5 @@ export function ModalTransfersHeaderBar() {
   };
 
   const goBack = () => (page ? dispatch(page.close) : close());
-  return (
-    <View style={styles.place}>
-      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
-      <ModalHeaderBar
-        title={page?.title ?? 'Transfer'}
-        hasBackButton={Boolean(page)}
-        onBackPress={goBack}
-        onClose={close}
-      />
-    </View>
-  );
+  return <PagesBar title={page?.title ?? 'Transfer'} hasPage={Boolean(page)} goBack={goBack} onClose={close} />;
 }
-
-const useStyles = createStyles(() => ({ place: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 } }));

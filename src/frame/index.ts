@@ -28,6 +28,7 @@ export * from './LoadFailure';
 export { BottomMenu } from './menu/BottomMenu';
 export { hasNewMessage } from './menu/menuAlerts';
 export * from './modal/CloseModalButton';
+export { Dialog } from './modal/Dialog';
 export { DialogButton } from './modal/DialogButton';
 export { ExplainedHeader } from './modal/ExplainedHeader';
 export * from './modal/LargeModal';

@@ -1,13 +1,5 @@
 import { createStyles, dispatch, endCloverTiers } from '../../core';
-import {
-  CollectRewards,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  useCollect,
-  useCloseModal,
-} from '../../frame';
+import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
 import type { Reward } from '../../protocol';
 import { Translation } from '../../ui';
 import { collectLuckySeason } from '../api';
@@ -26,17 +18,18 @@ export function ModalLuckySeasonCollectLastTier({ reward }: { reward: Reward }) 
     isOffered: true,
   });
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="CONGRATULATIONS!" mood="reward">
+    <Dialog
+      title="CONGRATULATIONS!"
+      mood="reward"
+      header={
         <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
           You completed the Lucky Season challenge!
         </Translation>
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_clover_last_tier_modal" />
-      <CommonModalFooterContainer>
-        <CollectRewards rewards={[reward]} {...collecting} />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+      }
+      picture="bg_clover_last_tier_modal"
+    >
+      <CollectRewards rewards={[reward]} {...collecting} />
+    </Dialog>
   );
 }
 

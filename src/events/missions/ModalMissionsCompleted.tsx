@@ -1,12 +1,5 @@
 import { createStyles, markEventRead } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import { Translation } from '../../ui';
 
 /** Tells the player that he has completed all missions of the season and takes part in the raffle. */
@@ -19,24 +12,25 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
     close();
   };
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="CONGRATULATIONS" mood="reward">
+    <Dialog
+      title="CONGRATULATIONS"
+      mood="reward"
+      header={
         <Translation textContainer textStyles={styles.text}>
           {'You completed all the <b>MISSIONS</b>'}
         </Translation>
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_missions_completed" />
-      <CommonModalFooterContainer>
-        <Translation textContainer textStyles={styles.text}>
-          {
-            "You're in for the raffle draw!#newLine#The draw will take place on 1st of July and results will be posted on the official Facebook page."
-          }
-        </Translation>
-        <DialogButton onPress={leave} propStyles={styles.button}>
-          OK
-        </DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+      }
+      picture="bg_missions_completed"
+    >
+      <Translation textContainer textStyles={styles.text}>
+        {
+          "You're in for the raffle draw!#newLine#The draw will take place on 1st of July and results will be posted on the official Facebook page."
+        }
+      </Translation>
+      <DialogButton onPress={leave} propStyles={styles.button}>
+        OK
+      </DialogButton>
+    </Dialog>
   );
 }
 

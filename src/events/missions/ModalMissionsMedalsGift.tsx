@@ -1,14 +1,5 @@
 import { dispatch, updateAppAlerts } from '../../core';
-import {
-  CollectRewards,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  GiftOpenAnimation,
-  useCollect,
-  useCloseModal,
-} from '../../frame';
+import { CollectRewards, Dialog, GiftOpenAnimation, useCloseModal, useCollect } from '../../frame';
 import type { MedalGift } from '../../protocol';
 import { collectMedalGift } from '../api';
 
@@ -29,14 +20,13 @@ export function ModalMissionsMedalsGift({ rewards, level, giftId }: ModalMission
     isOffered: true,
   });
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="MISSIONS" mood="reward" />
-      <CommonModalBgContainer bgUri="special_season_bg_mvp_confirm_booster">
-        <GiftOpenAnimation level={level} />
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer>
-        <CollectRewards rewards={rewards} {...collecting} />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="MISSIONS"
+      mood="reward"
+      picture="special_season_bg_mvp_confirm_booster"
+      scene={<GiftOpenAnimation level={level} />}
+    >
+      <CollectRewards rewards={rewards} {...collecting} />
+    </Dialog>
   );
 }

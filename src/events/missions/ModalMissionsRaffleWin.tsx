@@ -1,13 +1,5 @@
 import { acknowledgeEvent } from '../../core';
-import {
-  CollectRewards,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  useCollect,
-  useCloseModal,
-} from '../../frame';
+import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
 import type { Reward } from '../../protocol';
 
 /** Tells the player that he has won in the raffle. */
@@ -22,12 +14,8 @@ export function ModalMissionsRaffleWin({ id, rewards }: { id: number; rewards: R
     isOffered: true,
   });
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="MISSIONS" mood="reward" />
-      <CommonModalBgContainer bgUri="bg_missions_raffle_win" />
-      <CommonModalFooterContainer>
-        <CollectRewards rewards={prize} {...collecting} />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog title="MISSIONS" mood="reward" picture="bg_missions_raffle_win">
+      <CollectRewards rewards={prize} {...collecting} />
+    </Dialog>
   );
 }

@@ -1,11 +1,6 @@
 import { createStyles, useScale } from '../../core';
 import { AndroidBackPressEventCatcher, ImageIcon, Translation } from '../../ui';
-import {
-  CommonModalBuredFieldBg,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-} from '../modal/StandardModal';
+import { Dialog } from '../modal/Dialog';
 import { DialogButton } from '../modal/DialogButton';
 import { useCloseModal } from '../modal/useCloseModal';
 
@@ -22,19 +17,19 @@ export function ModalError({ message, onClose }: ModalErrorProps) {
   const closeOwn = useCloseModal();
   const close = onClose ?? closeOwn;
   return (
-    <CommonModalContainer>
+    <Dialog
+      title="ERROR"
+      mood="warning"
+      picture="bg_blured_field"
+      scene={<ImageIcon type="BROKEN_BALL" height={vspt(48)} />}
+      footerStyles={styles.footer}
+    >
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />
-      <CommonModalHeader title="ERROR" mood="warning" />
-      <CommonModalBuredFieldBg>
-        <ImageIcon type="BROKEN_BALL" height={vspt(48)} />
-      </CommonModalBuredFieldBg>
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        {!!message && <Translation textStyles={styles.message}>{message}</Translation>}
-        <DialogButton onPress={close} captionStyles={styles.caption}>
-          OK
-        </DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+      {!!message && <Translation textStyles={styles.message}>{message}</Translation>}
+      <DialogButton onPress={close} captionStyles={styles.caption}>
+        OK
+      </DialogButton>
+    </Dialog>
   );
 }
 

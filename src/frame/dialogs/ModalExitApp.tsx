@@ -2,12 +2,7 @@ import { View } from 'react-native';
 import { clearAllModals, createStyles, dispatch, useScale } from '../../core';
 import { exitApp } from '../../platform/backButton';
 import { ImageIcon, Translation } from '../../ui';
-import {
-  CommonModalBuredFieldBg,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-} from '../modal/StandardModal';
+import { Dialog } from '../modal/Dialog';
 import { DialogButton } from '../modal/DialogButton';
 import { useCloseModal } from '../modal/useCloseModal';
 
@@ -23,23 +18,22 @@ export function ModalExitApp() {
   const look = { propStyles: styles.button, captionStyles: styles.caption };
 
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="EXIT" />
-      <CommonModalBuredFieldBg>
-        <ImageIcon type="EXIT_APP" height={vspt(41)} />
-      </CommonModalBuredFieldBg>
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        <Translation textStyles={styles.question}>DO YOU WANT TO EXIT HOOPVALE?</Translation>
-        <View style={styles.buttons}>
-          <DialogButton color="grey" {...look} onPress={confirmExit}>
-            YES
-          </DialogButton>
-          <DialogButton {...look} onPress={closeModal}>
-            NO
-          </DialogButton>
-        </View>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="EXIT"
+      picture="bg_blured_field"
+      scene={<ImageIcon type="EXIT_APP" height={vspt(41)} />}
+      footerStyles={styles.footer}
+    >
+      <Translation textStyles={styles.question}>DO YOU WANT TO EXIT HOOPVALE?</Translation>
+      <View style={styles.buttons}>
+        <DialogButton color="grey" {...look} onPress={confirmExit}>
+          YES
+        </DialogButton>
+        <DialogButton {...look} onPress={closeModal}>
+          NO
+        </DialogButton>
+      </View>
+    </Dialog>
   );
 }
 

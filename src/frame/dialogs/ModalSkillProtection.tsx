@@ -1,10 +1,5 @@
 import { createStyles, useScale } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-} from '../modal/StandardModal';
+import { Dialog } from '../modal/Dialog';
 import { useCloseModal } from '../modal/useCloseModal';
 import { Button, ImageIcon, Translation } from '../../ui';
 
@@ -13,28 +8,27 @@ export function ModalSkillProtection() {
   const styles = useStyles();
   const { vspt } = useScale();
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="SKILL PROTECTION" />
-      <CommonModalBgContainer bgUri="bg_edit_avatar">
-        <ImageIcon type="SKILL_PROTECTION" height={vspt(51)} />
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        <Translation
-          textContainer
-          textStyles={styles.text}
-          icons={[
-            { type: 'POSSESSION', propStyles: { height: vspt(5) } },
-            { type: 'NEWS', propStyles: { height: vspt(8) } },
-          ]}
-        >
-          Successful attacks against you will still add #icon#Possession but won't remove your skill and won't be
-          visible in the #icon#News section
-        </Translation>
-        <Button propStyles={styles.button} onPress={useCloseModal()} captionStyles={styles.caption}>
-          GOT IT
-        </Button>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="SKILL PROTECTION"
+      picture="bg_edit_avatar"
+      scene={<ImageIcon type="SKILL_PROTECTION" height={vspt(51)} />}
+      footerStyles={styles.footer}
+    >
+      <Translation
+        textContainer
+        textStyles={styles.text}
+        icons={[
+          { type: 'POSSESSION', propStyles: { height: vspt(5) } },
+          { type: 'NEWS', propStyles: { height: vspt(8) } },
+        ]}
+      >
+        Successful attacks against you will still add #icon#Possession but won't remove your skill and won't be visible
+        in the #icon#News section
+      </Translation>
+      <Button propStyles={styles.button} onPress={useCloseModal()} captionStyles={styles.caption}>
+        GOT IT
+      </Button>
+    </Dialog>
   );
 }
 

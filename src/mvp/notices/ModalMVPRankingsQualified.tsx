@@ -1,13 +1,5 @@
 import { addModal, createStyles, dispatch, ModalTypes } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  ConfettiAnimation,
-  DialogButton,
-  useCloseModal,
-} from '../../frame';
+import { ConfettiAnimation, Dialog, DialogButton, useCloseModal } from '../../frame';
 import { Picture, Translation } from '../../ui';
 import { setMvpActiveTab } from '../mvpModal.slice';
 
@@ -22,21 +14,21 @@ export function ModalMVPRankingsQualified() {
   };
   return (
     <>
-      <CommonModalContainer>
-        <CommonModalHeader title="MVP RANKING" mood="reward" />
-        <CommonModalBgContainer bgUri="bg_mvp_ranking_rewards">
-          <Picture name="bg_trophy_ranking_qualified" style={styles.trophy} />
-        </CommonModalBgContainer>
-        <CommonModalFooterContainer propStyles={styles.footer}>
-          <Translation textContainer textStyles={styles.text}>
-            {'You made it to the <b>MVP Rankings</b>!'}
-          </Translation>
-          <Translation textStyles={styles.text}>Prove your worth and win the trophy!</Translation>
-          <DialogButton onPress={view} propStyles={styles.button}>
-            VIEW
-          </DialogButton>
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog
+        title="MVP RANKING"
+        mood="reward"
+        picture="bg_mvp_ranking_rewards"
+        scene={<Picture name="bg_trophy_ranking_qualified" style={styles.trophy} />}
+        footerStyles={styles.footer}
+      >
+        <Translation textContainer textStyles={styles.text}>
+          {'You made it to the <b>MVP Rankings</b>!'}
+        </Translation>
+        <Translation textStyles={styles.text}>Prove your worth and win the trophy!</Translation>
+        <DialogButton onPress={view} propStyles={styles.button}>
+          VIEW
+        </DialogButton>
+      </Dialog>
       <ConfettiAnimation competitionType={2} />
     </>
   );

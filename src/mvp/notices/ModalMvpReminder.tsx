@@ -8,14 +8,7 @@ import {
   useAppSelector,
   useSpecialSeasonImage,
 } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import { hairline, LinearGradient, Picture, Translation, TrophyImage } from '../../ui';
 
 const GREEN = {
@@ -43,26 +36,28 @@ export function ModalMvpReminder() {
   };
   return (
     <View style={styles.column}>
-      <CommonModalContainer>
-        <CommonModalHeader title={isSpecial ? '' : 'MVP'}>
-          {isSpecial && <LinearGradient {...GREEN} style={styles.band} />}
-        </CommonModalHeader>
-        <CommonModalBgContainer bgUri={picture}>
-          <Picture name="mvp_splash_gift_gold" resizeMode="contain" style={styles.gift} />
-          <View style={styles.onGround}>
-            <Picture name="trophy_shadow" style={styles.shadow} />
-            <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
-          </View>
-        </CommonModalBgContainer>
-        <CommonModalFooterContainer propStyles={styles.footer}>
-          <Translation textStyles={styles.text}>
-            Check out the MVP rewards and start competing for the MVP trophy!
-          </Translation>
-          <DialogButton onPress={view} borderBottomWidth={4 * hairline} propStyles={styles.button}>
-            VIEW
-          </DialogButton>
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog
+        title={isSpecial ? '' : 'MVP'}
+        header={isSpecial && <LinearGradient {...GREEN} style={styles.band} />}
+        picture={picture}
+        scene={
+          <>
+            <Picture name="mvp_splash_gift_gold" resizeMode="contain" style={styles.gift} />
+            <View style={styles.onGround}>
+              <Picture name="trophy_shadow" style={styles.shadow} />
+              <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
+            </View>
+          </>
+        }
+        footerStyles={styles.footer}
+      >
+        <Translation textStyles={styles.text}>
+          Check out the MVP rewards and start competing for the MVP trophy!
+        </Translation>
+        <DialogButton onPress={view} borderBottomWidth={4 * hairline} propStyles={styles.button}>
+          VIEW
+        </DialogButton>
+      </Dialog>
       {isSpecial && <Picture name="special_season_mvp_modal_text" style={styles.title} />}
     </View>
   );

@@ -10,15 +10,7 @@ import {
   useBusy,
   useScale,
 } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  ModalBackdrop,
-  rewardKind,
-} from '../../frame';
+import { Dialog, DialogButton, ModalBackdrop, rewardKind } from '../../frame';
 import type { MvpReward } from '../../protocol';
 import { AndroidBackPressEventCatcher, ImageIcon, Translation } from '../../ui';
 import { activateBooster } from '../api';
@@ -57,30 +49,27 @@ function BoosterDialog({ mvpReward }: { mvpReward: MvpReward }) {
   return (
     <ModalBackdrop>
       <AndroidBackPressEventCatcher onAndroidBackPress={close} />
-      <CommonModalContainer>
-        <CommonModalHeader title="NOTICE">
-          <Translation textStyles={styles.text}>You can only use 1 Booster at a time</Translation>
-        </CommonModalHeader>
-        <CommonModalBgContainer bgUri="special_season_bg_mvp_confirm_booster">
-          <ImageIcon type={icon} height="75%" />
-        </CommonModalBgContainer>
-        <CommonModalFooterContainer>
-          <Translation
-            textStyles={styles.text}
-            icons={[{ type: rewardKind(effect).icon, propStyles: { height: vspt(9) } }]}
-          >
-            Activate #icon# Booster now?
-          </Translation>
-          <View style={styles.buttons}>
-            <DialogButton color="grey" onPress={close}>
-              NO
-            </DialogButton>
-            <DialogButton isLoading={isBusy} onPress={confirm}>
-              YES
-            </DialogButton>
-          </View>
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog
+        title="NOTICE"
+        header={<Translation textStyles={styles.text}>You can only use 1 Booster at a time</Translation>}
+        picture="special_season_bg_mvp_confirm_booster"
+        scene={<ImageIcon type={icon} height="75%" />}
+      >
+        <Translation
+          textStyles={styles.text}
+          icons={[{ type: rewardKind(effect).icon, propStyles: { height: vspt(9) } }]}
+        >
+          Activate #icon# Booster now?
+        </Translation>
+        <View style={styles.buttons}>
+          <DialogButton color="grey" onPress={close}>
+            NO
+          </DialogButton>
+          <DialogButton isLoading={isBusy} onPress={confirm}>
+            YES
+          </DialogButton>
+        </View>
+      </Dialog>
     </ModalBackdrop>
   );
 }

@@ -1,14 +1,5 @@
 import { acknowledgeEvent, createStyles, dispatch, type PictureName, useAppSelector } from '../../core';
-import {
-  CollectRewards,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  ConfettiAnimation,
-  ModalBackdrop,
-  useCollect,
-} from '../../frame';
+import { CollectRewards, ConfettiAnimation, Dialog, ModalBackdrop, useCollect } from '../../frame';
 import { setHomeScreenMvpAlerts } from '../../home';
 import { hardTextShadow, Picture, Translation } from '../../ui';
 import { type MvpModal, setMvpRankingsReward } from '../mvpModal.slice';
@@ -44,16 +35,20 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
   });
   return (
     <ModalBackdrop>
-      <CommonModalContainer>
-        <CommonModalHeader title="MVP RANKING" mood="reward" />
-        <CommonModalBgContainer bgUri="bg_mvp_ranking_rewards">
-          <Translation textStyles={styles.place}>{text}</Translation>
-          <Picture name={gift} style={styles.gift} />
-        </CommonModalBgContainer>
-        <CommonModalFooterContainer propStyles={styles.footer}>
-          <CollectRewards rewards={rewards} {...prize} />
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog
+        title="MVP RANKING"
+        mood="reward"
+        picture="bg_mvp_ranking_rewards"
+        scene={
+          <>
+            <Translation textStyles={styles.place}>{text}</Translation>
+            <Picture name={gift} style={styles.gift} />
+          </>
+        }
+        footerStyles={styles.footer}
+      >
+        <CollectRewards rewards={rewards} {...prize} />
+      </Dialog>
       <ConfettiAnimation competitionType={2} />
     </ModalBackdrop>
   );

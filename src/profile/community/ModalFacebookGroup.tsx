@@ -1,12 +1,5 @@
 import { createStyles, ModalTypes, SHARE_LINKS } from '../../core';
-import {
-  CloseModalButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-} from '../../frame';
+import { CloseModalButton, Dialog, DialogButton } from '../../frame';
 import { Translation } from '../../ui';
 import { openCommunity } from './openCommunity';
 
@@ -26,18 +19,17 @@ function JoinButton() {
 export function ModalFacebookGroup() {
   const styles = useStyles();
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="TRANSFER WINDOW IS NOW OPEN" titleStyles={styles.title}>
-        <CloseModalButton />
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_facebook_transfers_group_modal" />
-      <CommonModalFooterContainer>
-        <Translation textStyles={styles.text} icons={[{ type: 'FACEBOOK', propStyles: styles.icon }]}>
-          Join the official Hoopvale #icon#Group to find a Team
-        </Translation>
-        <JoinButton />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="TRANSFER WINDOW IS NOW OPEN"
+      titleStyles={styles.title}
+      header={<CloseModalButton />}
+      picture="bg_facebook_transfers_group_modal"
+    >
+      <Translation textStyles={styles.text} icons={[{ type: 'FACEBOOK', propStyles: styles.icon }]}>
+        Join the official Hoopvale #icon#Group to find a Team
+      </Translation>
+      <JoinButton />
+    </Dialog>
   );
 }
 

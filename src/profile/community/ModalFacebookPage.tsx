@@ -1,11 +1,5 @@
 import { createStyles, ModalTypes, SHARE_LINKS, useScale } from '../../core';
-import {
-  CloseModalButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-} from '../../frame';
+import { CloseModalButton, Dialog } from '../../frame';
 import { Button, ImageIcon, Translation } from '../../ui';
 import { openCommunity } from './openCommunity';
 
@@ -23,16 +17,19 @@ function FollowButton() {
 export function ModalFacebookPage() {
   const styles = useStyles();
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="FOLLOW US ON FACEBOOK" titleStyles={styles.title}>
-        <Translation textStyles={styles.text}>for updates, contests and more!</Translation>
-        <CloseModalButton />
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_facebook_page_modal" />
-      <CommonModalFooterContainer>
-        <FollowButton />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="FOLLOW US ON FACEBOOK"
+      titleStyles={styles.title}
+      header={
+        <>
+          <Translation textStyles={styles.text}>for updates, contests and more!</Translation>
+          <CloseModalButton />
+        </>
+      }
+      picture="bg_facebook_page_modal"
+    >
+      <FollowButton />
+    </Dialog>
   );
 }
 

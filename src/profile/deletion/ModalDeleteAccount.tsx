@@ -1,13 +1,6 @@
 import { View } from 'react-native';
 import { carryOut, createStyles, dispatch, readState, useAppSelector, useBusy } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  ModalBackdrop,
-} from '../../frame';
+import { Dialog, DialogButton, ModalBackdrop } from '../../frame';
 import { type ButtonColor, hardTextShadow, Translation } from '../../ui';
 import { cancelDeletion, getHistory, scheduleDeletion } from '../api';
 import { setPlayerProfileDeleteProcess, togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
@@ -86,7 +79,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
   });
 
   return (
-    <CommonModalFooterContainer>
+    <>
       <Translation textStyles={styles.question}>{question}</Translation>
       <View style={styles.buttons}>
         <DialogButton color="grey" isDisabled={isBusy} onPress={close}>
@@ -96,7 +89,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
           {confirm}
         </DialogButton>
       </View>
-    </CommonModalFooterContainer>
+    </>
   );
 }
 
@@ -104,13 +97,14 @@ function DeletionDialog() {
   const isScheduled = useAppSelector(({ playerProfile }) => playerProfile.deleteProcess.endsIn > 0);
   return (
     <ModalBackdrop>
-      <CommonModalContainer>
-        <CommonModalHeader title="WARNING" mood="warning" />
-        <CommonModalBgContainer bgUri="bg_delete_account">
-          <DeleteInfo isScheduled={isScheduled} />
-        </CommonModalBgContainer>
+      <Dialog
+        title="WARNING"
+        mood="warning"
+        picture="bg_delete_account"
+        scene={<DeleteInfo isScheduled={isScheduled} />}
+      >
         <Actions choice={isScheduled ? CANCEL : INITIATE} />
-      </CommonModalContainer>
+      </Dialog>
     </ModalBackdrop>
   );
 }

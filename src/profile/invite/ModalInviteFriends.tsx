@@ -1,12 +1,6 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '../../core';
-import {
-  CloseModalButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-} from '../../frame';
+import { CloseModalButton, Dialog } from '../../frame';
 import { setItem } from '../../platform/storage';
 import { InviteButton } from './InviteButton';
 import { InviteText, ProgressBar } from './inviteProgress';
@@ -20,17 +14,18 @@ export function ModalInviteFriends() {
   }, [userId]);
 
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="INVITE FRIENDS!">
-        <CloseModalButton />
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_friends">
-        <InviteText isFramed />
-        <ProgressBar />
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer>
-        <InviteButton inModal />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="INVITE FRIENDS!"
+      header={<CloseModalButton />}
+      picture="bg_friends"
+      scene={
+        <>
+          <InviteText isFramed />
+          <ProgressBar />
+        </>
+      }
+    >
+      <InviteButton inModal />
+    </Dialog>
   );
 }

@@ -1,13 +1,5 @@
 import { addModal, createStyles, dispatch, ModalTypes, openOnReturn, useScale } from '../../core';
-import {
-  CollectRewards,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  useCollect,
-  useCloseModal,
-} from '../../frame';
+import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
 import type { Id, Reward } from '../../protocol';
 import { Picture, Translation } from '../../ui';
 import { collectUserGift } from '../api';
@@ -33,17 +25,16 @@ export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewa
     openOnReturn({ type: ModalTypes.RatingReward, data: { rateAppGift } });
   };
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="THANKS FOR PLAYING">
-        <Translation textStyles={styles.text}>Here's a gift for being a loyal fan!</Translation>
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_edit_avatar">
+    <Dialog
+      title="THANKS FOR PLAYING"
+      header={<Translation textStyles={styles.text}>Here's a gift for being a loyal fan!</Translation>}
+      picture="bg_edit_avatar"
+      scene={
         <Picture name="jackpot_energy" resizeMode="contain" style={{ height: vspt(48), aspectRatio: 636 / 381 }} />
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer>
-        <CollectRewards rewards={rewards} {...collecting} leave={collecting.leave && leave} />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+      }
+    >
+      <CollectRewards rewards={rewards} {...collecting} leave={collecting.leave && leave} />
+    </Dialog>
   );
 }
 

@@ -1,12 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, dispatch, useAppSelector, useBusy, useScale } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  ModalBackdrop,
-} from '../../frame';
+import { Dialog, ModalBackdrop } from '../../frame';
 import { Button, ImageIcon, Translation } from '../../ui';
 import { setModalShopConfirmOpenGift } from '../shopModal.slice';
 
@@ -18,23 +12,17 @@ export function ShopConfirmOpenGiftAction({ onConfirm }: { onConfirm: (userId: n
   const { isBusy, run: open } = useBusy(() => onConfirm(ownId));
   return (
     <ModalBackdrop style={styles.backdrop}>
-      <CommonModalContainer>
-        <CommonModalHeader title="OPEN GIFT" />
-        <CommonModalBgContainer bgUri="bg_purchase_gifts">
-          <ImageIcon type="PACK_GIFT" height={vspt(50)} />
-        </CommonModalBgContainer>
-        <CommonModalFooterContainer>
-          <Translation textStyles={styles.question}>Are you sure you want to Open it for yourself?</Translation>
-          <View style={styles.buttons}>
-            <Button onPress={() => dispatch(setModalShopConfirmOpenGift(false))} propStyles={styles.button}>
-              SEND
-            </Button>
-            <Button color="grey" label="open" isLoading={isBusy} onPress={open} propStyles={styles.button}>
-              <Translation textStyles={styles.open}>open</Translation>
-            </Button>
-          </View>
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog title="OPEN GIFT" picture="bg_purchase_gifts" scene={<ImageIcon type="PACK_GIFT" height={vspt(50)} />}>
+        <Translation textStyles={styles.question}>Are you sure you want to Open it for yourself?</Translation>
+        <View style={styles.buttons}>
+          <Button onPress={() => dispatch(setModalShopConfirmOpenGift(false))} propStyles={styles.button}>
+            SEND
+          </Button>
+          <Button color="grey" label="open" isLoading={isBusy} onPress={open} propStyles={styles.button}>
+            <Translation textStyles={styles.open}>open</Translation>
+          </Button>
+        </View>
+      </Dialog>
     </ModalBackdrop>
   );
 }

@@ -1,12 +1,5 @@
 import { createStyles, logEvent, showMessage, useAppSelector } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import { openLink } from '../../platform/links';
 import { WEBSHOP_URL } from '../../platform/settings';
 import { Picture, Translation } from '../../ui';
@@ -25,18 +18,16 @@ export function ModalWebshopDailyStreak() {
   };
 
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="A free gift is waiting!" />
-      <CommonModalBgContainer bgUri="bg_webshop_notice_modal">
-        <Picture name="webshop_notice_bundle_pack_icon" resizeMode="contain" style={styles.picture} />
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer>
-        <Translation textStyles={styles.text}>Claim your reward and help your Team achieve greatness!</Translation>
-        <DialogButton onPress={goToDailyStreak} propStyles={styles.button}>
-          VIEW
-        </DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="A free gift is waiting!"
+      picture="bg_webshop_notice_modal"
+      scene={<Picture name="webshop_notice_bundle_pack_icon" resizeMode="contain" style={styles.picture} />}
+    >
+      <Translation textStyles={styles.text}>Claim your reward and help your Team achieve greatness!</Translation>
+      <DialogButton onPress={goToDailyStreak} propStyles={styles.button}>
+        VIEW
+      </DialogButton>
+    </Dialog>
   );
 }
 

@@ -1,15 +1,7 @@
 import { Text, View } from 'react-native';
 import { BETTER_PACKS, createStyles, numberToStringWithSeparator, OfferType, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
-import {
-  CloseModalButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  RewardAmountContainer,
-  spokenReward,
-} from '../../frame';
+import { CloseModalButton, Dialog, RewardAmountContainer, spokenReward } from '../../frame';
 import type { Offer } from '../../protocol';
 import { ImageIcon } from '../../ui';
 import { OfferTag, offerTitle } from '../cards/offerTags';
@@ -38,19 +30,17 @@ export function ModalBetterPack() {
   if (!offer) return null;
   const { offerType, pack, expiresIn, updatedAt } = offer;
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title={offerType === OfferType.EXTRA_GOLD ? '+100% EXTRA GOLD' : 'HUGE OFFER!'}>
-        <CloseModalButton />
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_better_pack">
-        <OfferTag title={offerTitle(offerType)} />
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        <BetterAmount pack={pack} />
-        <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
-        <CountdownContainer endsIn={expiresIn} updatedAt={updatedAt} />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title={offerType === OfferType.EXTRA_GOLD ? '+100% EXTRA GOLD' : 'HUGE OFFER!'}
+      header={<CloseModalButton />}
+      picture="bg_better_pack"
+      scene={<OfferTag title={offerTitle(offerType)} />}
+      footerStyles={styles.footer}
+    >
+      <BetterAmount pack={pack} />
+      <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
+      <CountdownContainer endsIn={expiresIn} updatedAt={updatedAt} />
+    </Dialog>
   );
 }
 

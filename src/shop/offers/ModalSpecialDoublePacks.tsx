@@ -1,14 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, openShop, useTranslation } from '../../core';
-import {
-  CloseModalButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  useCloseModal,
-} from '../../frame';
+import { CloseModalButton, Dialog, DialogButton, useCloseModal } from '../../frame';
 import { Picture, Translation } from '../../ui';
 
 /** Announces the season's bigger packs. */
@@ -21,21 +13,23 @@ export function ModalSpecialDoublePacks() {
     closeModal();
   };
   return (
-    <CommonModalContainer>
-      <CommonModalHeader propStyles={styles.header}>
-        <View role="heading" aria-label={title} style={styles.title}>
-          <Picture name="spring_madness_bigger_packs_text" style={styles.lettering} />
-        </View>
-        <CloseModalButton onPress={closeModal} />
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_spring_madness" />
-      <CommonModalFooterContainer>
-        <Translation textStyles={styles.text}>Check out the exclusive offer in the shop!</Translation>
-        <DialogButton onPress={goToShop} propStyles={styles.button}>
-          VIEW
-        </DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      headerStyles={styles.header}
+      header={
+        <>
+          <View role="heading" aria-label={title} style={styles.title}>
+            <Picture name="spring_madness_bigger_packs_text" style={styles.lettering} />
+          </View>
+          <CloseModalButton />
+        </>
+      }
+      picture="bg_spring_madness"
+    >
+      <Translation textStyles={styles.text}>Check out the exclusive offer in the shop!</Translation>
+      <DialogButton onPress={goToShop} propStyles={styles.button}>
+        VIEW
+      </DialogButton>
+    </Dialog>
   );
 }
 

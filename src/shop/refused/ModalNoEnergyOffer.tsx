@@ -10,16 +10,7 @@ import {
   useScale,
   useTranslation,
 } from '../../core';
-import {
-  CloseModalButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  RewardAmountContainer,
-  spokenReward,
-  useCloseModal,
-} from '../../frame';
+import { CloseModalButton, Dialog, RewardAmountContainer, spokenReward, useCloseModal } from '../../frame';
 import { offerInvitation } from '../../profile';
 import type { Offer } from '../../protocol';
 import {
@@ -105,21 +96,21 @@ export function ModalNoEnergyOffer() {
 
   if (!offer) return null;
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="KEEP PLAYING!">
-        <CloseModalButton onPress={closeModal} />
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri={isAnniversary ? 'anniversary_season_bg_missions_reward' : 'bg_edit_avatar'}>
+    <Dialog
+      title="KEEP PLAYING!"
+      header={<CloseModalButton onPress={closeModal} />}
+      picture={isAnniversary ? 'anniversary_season_bg_missions_reward' : 'bg_edit_avatar'}
+      scene={
         <View>
           <Picture name="jackpot_energy" style={styles.picture} />
           <OfferTag value={offer.bonusValue ?? 0} propStyles={styles.tag} />
         </View>
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        <BuyEnergy pack={offer.pack} />
-        <NextEnergyCountdown />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+      }
+      footerStyles={styles.footer}
+    >
+      <BuyEnergy pack={offer.pack} />
+      <NextEnergyCountdown />
+    </Dialog>
   );
 }
 

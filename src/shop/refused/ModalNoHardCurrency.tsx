@@ -1,11 +1,5 @@
 import { createStyles, openShop } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, useCloseModal } from '../../frame';
 import { Button } from '../../ui';
 
 /** `okButton`: without a link to the shop, which would lead the player away from a form. */
@@ -19,15 +13,11 @@ export function ModalNoHardCurrency({ okButton = false }: { okButton?: boolean }
   };
 
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="NOT ENOUGH GOLD" />
-      <CommonModalBgContainer bgUri="bg_no_hard_currency_modal" />
-      <CommonModalFooterContainer>
-        <Button onPress={goOn} propStyles={styles.button} captionStyles={styles.caption}>
-          {okButton ? 'OK' : 'GO TO SHOP'}
-        </Button>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog title="NOT ENOUGH GOLD" picture="bg_no_hard_currency_modal">
+      <Button onPress={goOn} propStyles={styles.button} captionStyles={styles.caption}>
+        {okButton ? 'OK' : 'GO TO SHOP'}
+      </Button>
+    </Dialog>
   );
 }
 

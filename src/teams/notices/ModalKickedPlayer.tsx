@@ -1,14 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import {
-  CommonModalBuredFieldBg,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
 import { hardTextShadow, ImageIcon, Translation } from '../../ui';
 
@@ -18,24 +11,27 @@ export function ModalKickedPlayer({ player: { user } }: { player: SquadPlayer })
   const { vspt } = useScale();
   const close = useCloseModal();
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="KICKED" mood="warning" />
-      <CommonModalBuredFieldBg>
-        <View>
-          <UserAvatar avatar={user.avatar} height={vspt(40)} />
-          <ImageIcon type="BAN" height={vspt(18)} propStyles={styles.ban} />
-        </View>
-        <Text style={styles.name} numberOfLines={1}>
-          {user.playerUsername}
-        </Text>
-      </CommonModalBuredFieldBg>
-      <CommonModalFooterContainer>
-        <Translation textStyles={styles.text} textContainer values={{ name: user.playerUsername }}>
-          {'<b>#name#</b> has been kicked!'}
-        </Translation>
-        <DialogButton onPress={close}>OK</DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="KICKED"
+      mood="warning"
+      picture="bg_blured_field"
+      scene={
+        <>
+          <View>
+            <UserAvatar avatar={user.avatar} height={vspt(40)} />
+            <ImageIcon type="BAN" height={vspt(18)} propStyles={styles.ban} />
+          </View>
+          <Text style={styles.name} numberOfLines={1}>
+            {user.playerUsername}
+          </Text>
+        </>
+      }
+    >
+      <Translation textStyles={styles.text} textContainer values={{ name: user.playerUsername }}>
+        {'<b>#name#</b> has been kicked!'}
+      </Translation>
+      <DialogButton onPress={close}>OK</DialogButton>
+    </Dialog>
   );
 }
 

@@ -1,14 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import type { SquadPlayer, Team } from '../../protocol';
 import { Translation } from '../../ui';
 
@@ -23,20 +16,16 @@ export function ModalPlayerAppointedCaptain({ player, team }: ModalPlayerAppoint
   const { vspt } = useScale();
   const close = useCloseModal();
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="NEW CAPTAIN" />
-      <CommonModalBgContainer bgUri="bg_became_captain" />
-      <CommonModalFooterContainer>
-        <Translation textStyles={styles.text} textContainer values={{ name: player.user.playerUsername }}>
-          {'<b>#name#</b> is now Captain of'}
-        </Translation>
-        <View style={styles.team}>
-          <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
-          <Text style={styles.name}>{team.name}</Text>
-        </View>
-        <DialogButton onPress={close}>OK</DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog title="NEW CAPTAIN" picture="bg_became_captain">
+      <Translation textStyles={styles.text} textContainer values={{ name: player.user.playerUsername }}>
+        {'<b>#name#</b> is now Captain of'}
+      </Translation>
+      <View style={styles.team}>
+        <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
+        <Text style={styles.name}>{team.name}</Text>
+      </View>
+      <DialogButton onPress={close}>OK</DialogButton>
+    </Dialog>
   );
 }
 

@@ -9,15 +9,7 @@ import {
   useSpecialSeasonImage,
   useTranslation,
 } from '../../core';
-import {
-  CollectRewards,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  useCollect,
-  useCloseModal,
-} from '../../frame';
+import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
 import type { CourtLevelUp, Id } from '../../protocol';
 import { GreatTitle, hardTextShadow, HintIcon, Picture, Translation } from '../../ui';
 import { collectCourtReward } from '../api';
@@ -76,18 +68,21 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
   });
   return (
     <>
-      <CommonModalContainer propStyles={styles.modal}>
-        <CommonModalHeader mood="reward">
-          <GreatTitle fontSize={h4.fontSize}>
-            {useTranslation('Court #number#').replace('#number#', String(court))}
-          </GreatTitle>
-          <Translation textStyles={styles.reached}>REACHED</Translation>
-        </CommonModalHeader>
-        <CommonModalBgContainer bgUri={useSpecialSeasonImage(COURTS[court])} />
-        <CommonModalFooterContainer>
-          <CollectRewards rewards={[reward]} {...collecting} onBack />
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog
+        propStyles={styles.modal}
+        mood="reward"
+        header={
+          <>
+            <GreatTitle fontSize={h4.fontSize}>
+              {useTranslation('Court #number#').replace('#number#', String(court))}
+            </GreatTitle>
+            <Translation textStyles={styles.reached}>REACHED</Translation>
+          </>
+        }
+        picture={useSpecialSeasonImage(COURTS[court])}
+      >
+        <CollectRewards rewards={[reward]} {...collecting} onBack />
+      </Dialog>
       <RewardsHint />
     </>
   );

@@ -1,13 +1,5 @@
 import { createStyles, useAppSelector } from '../../core';
-import {
-  CollectRewards,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  useCollect,
-  useCloseModal,
-} from '../../frame';
+import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
 import type { Id, Reward } from '../../protocol';
 import { hardTextShadow, LinearGradient, Picture, Translation } from '../../ui';
 import { collectRoundReward } from '../api';
@@ -50,17 +42,14 @@ export function ModalTrainingRoundReward({ trainingId, round, reward }: ModalTra
   return (
     <>
       <ClosedRoundNumber round={round} />
-      <CommonModalContainer>
-        <CommonModalHeader title="Training">
-          <Translation textStyles={styles.text}>Use Energy to get to the top!</Translation>
-        </CommonModalHeader>
-        <CommonModalBgContainer bgUri="bg_live_match_reward">
-          <Picture name="bg_player_training" resizeMode="contain" style={styles.player} />
-        </CommonModalBgContainer>
-        <CommonModalFooterContainer>
-          <CollectRewards rewards={[reward]} {...collecting} />
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog
+        title="Training"
+        header={<Translation textStyles={styles.text}>Use Energy to get to the top!</Translation>}
+        picture="bg_live_match_reward"
+        scene={<Picture name="bg_player_training" resizeMode="contain" style={styles.player} />}
+      >
+        <CollectRewards rewards={[reward]} {...collecting} />
+      </Dialog>
     </>
   );
 }

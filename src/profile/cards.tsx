@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { createStyles } from '../core';
+import { ACTIVE_COMPETITION_TYPES, createStyles } from '../core';
+import type { Trophy } from '../protocol';
 import { hairline, LinearGradient, ListHeaderBackground, Picture, Translation } from '../ui';
 
 /** The background of a section in the profiles of players and teams. */
@@ -23,7 +24,7 @@ interface ProfileRowBackgroundProps {
   children: ReactNode;
 }
 
-/** A shelf for trophies. */
+/** The wall behind trophies and top results. */
 export function ProfileRowBackground({ hasBottomRadius = false, propStyles, children }: ProfileRowBackgroundProps) {
   const styles = useStyles();
   return (
@@ -31,6 +32,26 @@ export function ProfileRowBackground({ hasBottomRadius = false, propStyles, chil
       <Picture name="bg_profile_trophies" resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View style={[styles.rowContent, propStyles]}>{children}</View>
     </View>
+  );
+}
+
+interface TrophyShelfProps extends Pick<ProfileRowBackgroundProps, 'hasBottomRadius'> {
+  trophies: readonly Trophy[];
+  /** The shelf of a whole career. */
+  isCareer?: boolean;
+  draw: (trophy: Trophy) => ReactNode;
+  /** Behind the last trophy. */
+  children?: ReactNode;
+}
+
+/** Trophies side by side, without those of competitions that no longer exist. */
+export function TrophyShelf({ trophies, hasBottomRadius, isCareer = false, draw, children }: TrophyShelfProps) {
+  const styles = useStyles();
+  return (
+    <ProfileRowBackground hasBottomRadius={hasBottomRadius} propStyles={[styles.shelf, isCareer && styles.career]}>
+      {trophies.filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type)).map(draw)}
+      {children}
+    </ProfileRowBackground>
   );
 }
 
@@ -65,6 +86,8 @@ const useStyles = createStyles(({ vspt, text }) => ({
   row: { width: '100%', height: vspt(57), borderWidth: hairline, borderColor: 'black', overflow: 'hidden' },
   bottomRadius: { borderBottomLeftRadius: vspt(2.5), borderBottomRightRadius: vspt(2.5) },
   rowContent: { width: '100%', height: '100%' },
+  shelf: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
+  career: { width: '94%', alignSelf: 'center' },
   title: { alignItems: 'center', justifyContent: 'center' },
   titleText: { ...text.h8, opacity: 0.5 },
 }));

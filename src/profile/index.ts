@@ -2,7 +2,7 @@ import { later } from '../frame';
 
 export { changeLanguage, getUserDetails } from './api';
 export { Performance } from './career/Performance';
-export { ProfileRowBackground, ProfileSectionBg, SectionTitle } from './cards';
+export { ProfileRowBackground, ProfileSectionBg, SectionTitle, TrophyShelf } from './cards';
 export { EditUserAvatar } from './edit/EditUserAvatar';
 export { InputContainer } from './edit/InputContainer';
 export { checkUserName, USERNAME_VALIDATION_ERRORS } from './edit/userName';

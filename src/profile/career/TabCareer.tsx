@@ -1,22 +1,18 @@
 import { ScrollView } from 'react-native';
-import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded } from '../../core';
+import type { Loaded } from '../../core';
 import { LoadedView, ProfileTrophy } from '../../frame';
-import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../cards';
+import type { Trophy } from '../../protocol';
+import { ProfileSectionBg, SectionTitle, TrophyShelf } from '../cards';
 import type { Career } from '../playerProfile.slice';
 import { MvpTrophy } from './MvpTrophy';
 import { PlayerTopPerformances } from './PlayerTopPerformances';
 
 function PlayerTrophies({ trophies }: Pick<Career, 'trophies'>) {
-  const styles = useStyles();
+  const draw = (trophy: Trophy) => <ProfileTrophy key={trophy.name} trophy={trophy} />;
   return (
-    <ProfileRowBackground hasBottomRadius propStyles={styles.trophies}>
-      {trophies
-        .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
-        .map((trophy) => (
-          <ProfileTrophy key={trophy.name} trophy={trophy} />
-        ))}
+    <TrophyShelf hasBottomRadius isCareer trophies={trophies} draw={draw}>
       <MvpTrophy trophies={trophies} />
-    </ProfileRowBackground>
+    </TrophyShelf>
   );
 }
 
@@ -39,13 +35,3 @@ export function TabCareer({ load }: { load: Loaded<Career> }) {
     </LoadedView>
   );
 }
-
-const useStyles = createStyles(() => ({
-  trophies: {
-    width: '94%',
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'center',
-  },
-}));

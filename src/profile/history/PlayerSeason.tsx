@@ -1,15 +1,9 @@
 import { Text, View } from 'react-native';
-import {
-  ACTIVE_COMPETITION_TYPES,
-  createStyles,
-  numberToStringWithSeparator,
-  useScale,
-  useTranslation,
-} from '../../core';
+import { createStyles, numberToStringWithSeparator, useScale, useTranslation } from '../../core';
 import { TeamEmblem } from '../../emblems';
 import type { PlayerSeason as Season } from '../../protocol';
 import { FitText, hairline, ImageIcon, ListHeaderBackground, Translation } from '../../ui';
-import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../cards';
+import { ProfileSectionBg, SectionTitle, TrophyShelf } from '../cards';
 import { PlayerProfileTrophy } from './PlayerProfileTrophy';
 
 function PlayerSeasonTeam({ playerTeam: { team, points } }: { playerTeam: Season['teams'][number] }) {
@@ -36,13 +30,10 @@ export function PlayerSeason({ season: { seasonNumber, trophies, teams } }: { se
   return (
     <ProfileSectionBg>
       <SectionTitle values={{ number: seasonNumber }}>SEASON #number#</SectionTitle>
-      <ProfileRowBackground propStyles={styles.trophies}>
-        {trophies
-          .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
-          .map((trophy) => (
-            <PlayerProfileTrophy key={trophy.name} trophy={trophy} seasonNumber={seasonNumber} />
-          ))}
-      </ProfileRowBackground>
+      <TrophyShelf
+        trophies={trophies}
+        draw={(trophy) => <PlayerProfileTrophy key={trophy.name} trophy={trophy} seasonNumber={seasonNumber} />}
+      />
       <ListHeaderBackground propStyles={styles.columns}>
         <Translation textStyles={styles.column}>Team</Translation>
         <Translation textStyles={styles.column}>Stats</Translation>
@@ -55,7 +46,6 @@ export function PlayerSeason({ season: { seasonNumber, trophies, teams } }: { se
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  trophies: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
   columns: { alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: hspt(14) },
   column: { ...text.p8, opacity: 0.5 },
   team: {

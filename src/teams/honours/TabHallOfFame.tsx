@@ -1,23 +1,15 @@
 import { ScrollView } from 'react-native';
-import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded, useScale } from '../../core';
+import { createStyles, type Loaded, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { LoadedView, ProfileTrophy } from '../../frame';
-import { Performance, ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../../profile';
-import type { GetRoutes } from '../../protocol';
+import { Performance, ProfileRowBackground, ProfileSectionBg, SectionTitle, TrophyShelf } from '../../profile';
+import type { GetRoutes, Trophy } from '../../protocol';
 
 export type HallOfFame = GetRoutes['teams/:id/hall-of-fame'];
 
 function TeamTrophies({ trophies }: Pick<HallOfFame, 'trophies'>) {
-  const styles = useStyles();
-  return (
-    <ProfileRowBackground hasBottomRadius propStyles={styles.trophies}>
-      {trophies
-        .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
-        .map((trophy) => (
-          <ProfileTrophy key={trophy.name} trophy={trophy} />
-        ))}
-    </ProfileRowBackground>
-  );
+  const draw = (trophy: Trophy) => <ProfileTrophy key={trophy.name} trophy={trophy} />;
+  return <TrophyShelf hasBottomRadius isCareer trophies={trophies} draw={draw} />;
 }
 
 const LEGENDS_IN_A_ROW = 3;
@@ -59,13 +51,4 @@ export function TabHallOfFame({ load }: { load: Loaded<HallOfFame> }) {
   );
 }
 
-const useStyles = createStyles(() => ({
-  trophies: {
-    width: '94%',
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'center',
-  },
-  legends: { flexDirection: 'row', justifyContent: 'center' },
-}));
+const useStyles = createStyles(() => ({ legends: { flexDirection: 'row', justifyContent: 'center' } }));

@@ -1,23 +1,20 @@
 import { FlatList } from 'react-native';
-import { ACTIVE_COMPETITION_TYPES, createStyles, type Loaded } from '../../core';
+import type { Loaded } from '../../core';
 import { LoadedView, NothingFound, ProfileHistoryTrophy } from '../../frame';
-import { ProfileRowBackground, ProfileSectionBg, SectionTitle } from '../../profile';
+import { ProfileSectionBg, SectionTitle, TrophyShelf } from '../../profile';
 import type { GetRoutes } from '../../protocol';
 
 type TeamHistory = GetRoutes['teams/:id/history'];
 
 function Season({ season: { seasonNumber, trophies } }: { season: TeamHistory['teamSeasons'][number] }) {
-  const styles = useStyles();
   return (
     <ProfileSectionBg>
       <SectionTitle values={{ number: seasonNumber }}>SEASON #number#</SectionTitle>
-      <ProfileRowBackground hasBottomRadius propStyles={styles.trophies}>
-        {trophies
-          .filter(({ type }) => ACTIVE_COMPETITION_TYPES.includes(type))
-          .map((trophy) => (
-            <ProfileHistoryTrophy key={trophy.name} trophy={trophy} seasonNumber={seasonNumber} />
-          ))}
-      </ProfileRowBackground>
+      <TrophyShelf
+        hasBottomRadius
+        trophies={trophies}
+        draw={(trophy) => <ProfileHistoryTrophy key={trophy.name} trophy={trophy} seasonNumber={seasonNumber} />}
+      />
     </ProfileSectionBg>
   );
 }
@@ -40,7 +37,3 @@ export function TabHistory({ load }: { load: Loaded<TeamHistory> }) {
     </LoadedView>
   );
 }
-
-const useStyles = createStyles(() => ({
-  trophies: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
-}));

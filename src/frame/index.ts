@@ -45,7 +45,7 @@ export * from './NotificationToast';
 export { CollectButton } from './rewards/CollectButton';
 export { CollectRewards } from './rewards/CollectRewards';
 export { LitReward } from './rewards/LitReward';
-export { amountText, rewardKind, spokenReward } from './rewards/rewardKinds';
+export { amountText, energyAndGold, rewardKind, spokenReward } from './rewards/rewardKinds';
 export { RewardRow } from './rewards/RewardRow';
 export * from './rows/CaptainTag';
 export * from './rows/ColumnTitle';

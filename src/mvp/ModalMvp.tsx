@@ -55,12 +55,7 @@ const useMvpSeason = () => {
   };
   const load = useLoad('mvp', { request: ask, onAnswer: take });
 
-  useEffect(
-    () => () => {
-      dispatch(resetMvpReducer());
-    },
-    [],
-  );
+  useEffect(() => () => void dispatch(resetMvpReducer()), []);
   return load;
 };
 

@@ -1,40 +1,25 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles } from '../core';
-import { hairline, Translation } from '../ui';
-
-const FADE = 300;
-const SHOWN = 3000;
-const LIFE = 2 * FADE + SHOWN;
-
-const fade: CSSAnimationProperties = {
-  animationName: { from: { opacity: 0 }, '8.333%': { opacity: 1 }, '91.667%': { opacity: 1 }, to: { opacity: 0 } },
-  animationDuration: LIFE,
-  animationTimingFunction: 'linear',
-};
+import { hairline, Passing, Translation } from '../ui';
 
 /** Calls `onAnimationEnd` once it has faded out. */
 function CopiedTooltip({ onAnimationEnd }: { onAnimationEnd: () => void }) {
   const styles = useStyles();
-  useEffect(() => {
-    const timeout = setTimeout(onAnimationEnd, LIFE);
-    return () => clearTimeout(timeout);
-  }, [onAnimationEnd]);
   return (
-    <Animated.View style={[styles.tooltip, fade]}>
+    <Passing fadesIn style={styles.tooltip} onAnimationEnd={onAnimationEnd}>
       <View style={styles.arrow} />
-      <View style={styles.bubble} accessibilityLiveRegion="polite">
+      <View style={styles.bubble}>
         <Translation textStyles={styles.copied}>Copied</Translation>
       </View>
-    </Animated.View>
+    </Passing>
   );
 }
 
 /** A tooltip that appears above its button after copying. */
 export function useCopiedTooltip() {
   const [isCopied, setIsCopied] = useState(false);
-  const [hide] = useState(() => () => setIsCopied(false));
+  const hide = () => setIsCopied(false);
   return { tellCopied: () => setIsCopied(true), tooltip: isCopied && <CopiedTooltip onAnimationEnd={hide} /> };
 }
 
@@ -45,8 +30,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     marginBottom: vspt(4),
     width: hspt(116),
     alignItems: 'center',
-    opacity: 0,
-    pointerEvents: 'none',
   },
   bubble: {
     width: '100%',

@@ -43,12 +43,7 @@ const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, asked, ..
 
 /** Keeps the player's data in the store while his profile is open. */
 export const useHistory = (playerId: number) => {
-  useEffect(
-    () => () => {
-      dispatch(resetPlayerProfileReducer());
-    },
-    [],
-  );
+  useEffect(() => () => void dispatch(resetPlayerProfileReducer()), []);
   const { isLoading, failure, loadAgain } = useLoad(playerId, {
     request: () => ask(playerId),
     onAnswer: storeHistory,

@@ -47,12 +47,7 @@ const useVisit = () => {
     dispatch(toggleModalShopIsLoading(isAsking));
   }, [isAsking]);
 
-  useEffect(
-    () => () => {
-      dispatch(resetModalShopReducer());
-    },
-    [],
-  );
+  useEffect(() => () => void dispatch(resetModalShopReducer()), []);
 };
 
 export function ModalShop() {

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { createStyles, dispatch, readState, useAppSelector, useScale } from '../../core';
-import { SectionTab } from '../../ui';
+import { SectionTabs } from '../../ui';
 import { updateLogoEditorItems } from '../logoEditor.slice';
 import { TeamLogo } from '../TeamLogo';
 import { EditorHeader } from './EditorHeader';
@@ -38,13 +38,7 @@ export function LogoEditor() {
   return (
     <View style={styles.editor}>
       <LogoGeneratorHeader />
-      <View style={styles.tabs} accessibilityRole="tablist">
-        {tabs.map((name) => (
-          <SectionTab key={name} tab={name} isActive={name === tab} onPress={setTab}>
-            {name}
-          </SectionTab>
-        ))}
-      </View>
+      <SectionTabs tabs={tabs} activeTab={tab} onPress={setTab} />
       <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
         <Page />
       </ScrollView>
@@ -55,5 +49,4 @@ export function LogoEditor() {
 const useStyles = createStyles(() => ({
   editor: { flex: 1, width: '100%' },
   page: { flex: 1 },
-  tabs: { flexDirection: 'row' },
 }));

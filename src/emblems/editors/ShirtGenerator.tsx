@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
-import { SectionTab } from '../../ui';
+import { SectionTabs } from '../../ui';
 import { ShirtColors } from './ShirtColors';
 import { ShirtDetails } from './ShirtDetails';
 import { ShirtGeneratorAction } from './ShirtGeneratorAction';
@@ -26,13 +26,7 @@ export function ShirtGenerator({ onSave }: ShirtGeneratorProps) {
   return (
     <View style={styles.frame}>
       <ShirtPreview />
-      <View style={styles.tabs} accessibilityRole="tablist">
-        {SECTION_TABS.map((name) => (
-          <SectionTab key={name} tab={name} isActive={name === tab} onPress={setTab}>
-            {name}
-          </SectionTab>
-        ))}
-      </View>
+      <SectionTabs tabs={SECTION_TABS} activeTab={tab} onPress={setTab} />
       <View style={styles.page}>{tab === 'COLORS' ? <ShirtColors /> : <ShirtDetails isTeamKit={isTeamKit} />}</View>
       <ShirtGeneratorAction
         isTeamKit={isTeamKit}
@@ -46,6 +40,5 @@ export function ShirtGenerator({ onSave }: ShirtGeneratorProps) {
 
 const useStyles = createStyles(() => ({
   frame: { flex: 1, width: '100%' },
-  tabs: { flexDirection: 'row' },
   page: { flex: 1 },
 }));

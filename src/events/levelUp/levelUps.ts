@@ -1,4 +1,5 @@
-import type { LevelUp, Reward } from '../../protocol';
+import { energyAndGold } from '../../frame';
+import type { LevelUp } from '../../protocol';
 import type { RootState } from '../../store';
 
 export type ShownLevelUp = Pick<LevelUp, 'level'> & Partial<LevelUp>;
@@ -7,8 +8,5 @@ export type ShownLevelUp = Pick<LevelUp, 'level'> & Partial<LevelUp>;
 export const shownLevelUp = ({ userAccount }: RootState): ShownLevelUp =>
   userAccount.reachedLevels[0] ?? userAccount.levelData;
 
-export const rewardsOf = ({ energyReward = 0, hardCurrencyReward = 0 }: Partial<LevelUp>): Reward[] =>
-  [
-    { type: 'energy' as const, amount: energyReward },
-    { type: 'hardCurrency' as const, amount: hardCurrencyReward },
-  ].filter(({ amount }) => amount !== 0);
+export const rewardsOf = ({ energyReward, hardCurrencyReward }: Partial<LevelUp>) =>
+  energyAndGold(energyReward, hardCurrencyReward);

@@ -27,6 +27,13 @@ export const rewardKind = (type: string): RewardKind => known[type] ?? { name: '
 
 export const amountText = ({ amount }: Pick<Reward, 'amount'>) => `+${numberToStringWithSeparator(amount)}`;
 
+/** The energy and the gold of a pack or a level, without what it does not have. */
+export const energyAndGold = (energy = 0, gold = 0) =>
+  [
+    { type: 'energy' as const, amount: energy },
+    { type: 'hardCurrency' as const, amount: gold },
+  ].filter(({ amount }) => amount !== 0);
+
 /** "+20 Energy", for screen readers. */
 export const spokenReward = (reward: Reward) =>
   `${amountText(reward)} ${translate(rewardKind(reward.type).name)}`.trimEnd();

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { createStyles, dispatch, useAppSelector } from '../../core';
-import { SettingsBarLayout } from '../../frame';
 import { GlowAlert, Translation } from '../../ui';
 import { togglePlayerProfileDeleteAccount } from '../playerProfile.slice';
-import { SettingArrowLayout, SettingInfo } from '../settings/SettingInfo';
+import { SettingLink } from '../settings/SettingInfo';
 import { TimeLeft } from './TimeLeft';
 
 function DeleteInProgressAlert() {
@@ -27,10 +26,10 @@ export function DeleteAccount() {
   const isScheduled = useAppSelector(({ playerProfile }) => playerProfile.deleteProcess.endsIn > 0);
   return (
     <>
-      <SettingsBarLayout onPress={() => dispatch(togglePlayerProfileDeleteAccount(true))}>
-        <SettingInfo type={isScheduled ? 'CANCEL_DELETE' : 'DELETE_ACCOUNT'} />
-        <SettingArrowLayout />
-      </SettingsBarLayout>
+      <SettingLink
+        type={isScheduled ? 'CANCEL_DELETE' : 'DELETE_ACCOUNT'}
+        onPress={() => dispatch(togglePlayerProfileDeleteAccount(true))}
+      />
       {isScheduled && <DeleteInProgressAlert />}
     </>
   );

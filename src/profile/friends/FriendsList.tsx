@@ -30,12 +30,7 @@ function FriendsListHeader() {
 function FriendsOnlineUsers({ friends }: { friends: readonly Friend[] }) {
   const ids = friends.map(({ user }) => user.id);
   useOnlineUsers('friendsScreen', ids, (online) => dispatch(setFriendsOnlineUsers(online)));
-  useEffect(
-    () => () => {
-      dispatch(setFriendsOnlineUsers([]));
-    },
-    [],
-  );
+  useEffect(() => () => void dispatch(setFriendsOnlineUsers([])), []);
   return null;
 }
 

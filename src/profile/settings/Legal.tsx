@@ -1,9 +1,8 @@
 import { dispatch, openSite, PP_URL, setConsentMap, TOS_URL, useAppSelector } from '../../core';
-import { SettingsBarLayout } from '../../frame';
 import { getUserConsentMap, showConsentForm } from '../../platform/consent';
 import { DeleteAccount } from '../deletion/DeleteAccount';
 import { ProfilePage } from '../ProfilePage';
-import { SettingArrowLayout, SettingInfo } from './SettingInfo';
+import { SettingLink } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 
 function DataConsent() {
@@ -19,12 +18,7 @@ function DataConsent() {
     }
   };
 
-  return (
-    <SettingsBarLayout onPress={askAgain}>
-      <SettingInfo type="DATA_CONSENT" />
-      <SettingArrowLayout />
-    </SettingsBarLayout>
-  );
+  return <SettingLink type="DATA_CONSENT" onPress={askAgain} />;
 }
 
 export function Legal() {
@@ -32,14 +26,8 @@ export function Legal() {
     <ProfilePage flag="legal">
       {() => (
         <SettingsPageContent>
-          <SettingsBarLayout onPress={() => openSite(TOS_URL)}>
-            <SettingInfo type="TOS" />
-            <SettingArrowLayout />
-          </SettingsBarLayout>
-          <SettingsBarLayout onPress={() => openSite(PP_URL)}>
-            <SettingInfo type="PRIVACY_POLICY" />
-            <SettingArrowLayout />
-          </SettingsBarLayout>
+          <SettingLink type="TOS" onPress={() => openSite(TOS_URL)} />
+          <SettingLink type="PRIVACY_POLICY" onPress={() => openSite(PP_URL)} />
           <DataConsent />
           <DeleteAccount />
         </SettingsPageContent>

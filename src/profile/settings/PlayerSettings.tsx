@@ -15,7 +15,7 @@ import { AnimatedAlert, AppInfo } from '../../ui';
 import { togglePlayerProfileLanguageList, togglePlayerProfileLegal } from '../playerProfile.slice';
 import { ProfilePage } from '../ProfilePage';
 import { EditAccount } from './EditAccount';
-import { SettingArrowLayout, SettingInfo } from './SettingInfo';
+import { SettingInfo, SettingLink } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 
 function ChangeLanguage() {
@@ -69,14 +69,8 @@ function Settings() {
         <ChangeLanguage />
         <ConnectAccount />
         <ExitAccount />
-        <SettingsBarLayout onPress={() => dispatch(togglePlayerProfileLegal(true))}>
-          <SettingInfo type="LEGAL" />
-          <SettingArrowLayout />
-        </SettingsBarLayout>
-        <SettingsBarLayout onPress={() => openSite(ZENDESK_URL)}>
-          <SettingInfo type="HELP" />
-          <SettingArrowLayout />
-        </SettingsBarLayout>
+        <SettingLink type="LEGAL" onPress={() => dispatch(togglePlayerProfileLegal(true))} />
+        <SettingLink type="HELP" onPress={() => openSite(ZENDESK_URL)} />
       </SettingsPageContent>
       <AppInfo />
     </>

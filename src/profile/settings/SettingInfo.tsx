@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { ACTIVE_LANGUAGES, createStyles, useAppSelector, useScale } from '../../core';
+import { SettingsBarLayout } from '../../frame';
 import {
   Arrow,
   AttentionIcon,
@@ -63,10 +64,24 @@ export function SettingInfo({ type }: { type: SettingType }) {
   );
 }
 
-/** Marks an entry that opens a page. */
-export function SettingArrowLayout() {
+function SettingArrowLayout() {
   const { vspt } = useScale();
   return <Arrow direction="right" propStyles={{ height: vspt(8) }} />;
+}
+
+interface SettingLinkProps {
+  type: SettingType;
+  onPress: () => unknown;
+}
+
+/** An entry that opens a page. */
+export function SettingLink({ type, onPress }: SettingLinkProps) {
+  return (
+    <SettingsBarLayout onPress={onPress}>
+      <SettingInfo type={type} />
+      <SettingArrowLayout />
+    </SettingsBarLayout>
+  );
 }
 
 const useStyles = createStyles(({ hspt, text }) => ({

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
@@ -35,52 +35,34 @@ function TeamLogos() {
   );
 }
 
-function Warning({ children }: { children: ReactNode }) {
+function Warning(text: ComponentProps<typeof Translation>) {
   const styles = useStyles();
-  return <GlowAlert propStyles={styles.alert}>{children}</GlowAlert>;
+  return (
+    <GlowAlert propStyles={styles.alert}>
+      <Translation textStyles={styles.warning} numberOfLines={2} adjustsFontSizeToFit {...text} />
+    </GlowAlert>
+  );
 }
 
 function TransferAlerts() {
-  const styles = useStyles();
   const { vspt } = useScale();
   const teamName = useAppSelector(({ userAccount }) => userAccount.activeTeam?.name) ?? '';
   return (
     <>
-      <Warning>
-        <Translation
-          textStyles={styles.warning}
-          textContainer
-          numberOfLines={2}
-          adjustsFontSizeToFit
-          values={{ teamName }}
-        >
-          {"You won't be able to return to <b>#teamName#</b> during this season."}
-        </Translation>
+      <Warning textContainer values={{ teamName }}>
+        {"You won't be able to return to <b>#teamName#</b> during this season."}
       </Warning>
-      <Warning>
-        <Translation
-          textStyles={styles.warning}
-          textContainer
-          numberOfLines={2}
-          adjustsFontSizeToFit
-          icons={[{ type: 'POSSESSION', propStyles: { height: vspt(6) } }]}
-        >
-          The #icon#Possession already added in upcoming matches will be removed.
-        </Translation>
+      <Warning textContainer icons={[{ type: 'POSSESSION', propStyles: { height: vspt(6) } }]}>
+        The #icon#Possession already added in upcoming matches will be removed.
       </Warning>
     </>
   );
 }
 
 function RequestAlerts() {
-  const styles = useStyles();
   return (
     <>
-      <Warning>
-        <Translation textStyles={styles.warning} numberOfLines={2} adjustsFontSizeToFit>
-          If your request is approved in 48 Hours, you will automatically join the new team
-        </Translation>
-      </Warning>
+      <Warning>If your request is approved in 48 Hours, you will automatically join the new team</Warning>
       <TransferAlerts />
     </>
   );

@@ -41,11 +41,6 @@ const storeSquad = (squad: Squad) => {
 
 /** Keeps the team's squad in the store while its profile is open. */
 export const useSquad = (teamId: number) => {
-  useEffect(
-    () => () => {
-      dispatch(resetTeamProfileReducer());
-    },
-    [],
-  );
+  useEffect(() => () => void dispatch(resetTeamProfileReducer()), []);
   return useLoad(teamId, { request: () => getSquad(teamId), onAnswer: storeSquad });
 };

@@ -38,8 +38,28 @@ export const SOCIAL_PLATFORM_TYPE = { FACEBOOK: 1, GOOGLE: 2, APPLE: 3, GUEST: 4
 
 export const SOCIAL_PLATFORM_NAME: Record<number, string> = { 1: 'Facebook', 2: 'Google', 3: 'Apple', 4: 'Guest' };
 
-export const ACTIVE_NEWS_EVENTS_TYPES: readonly number[] = [1, 2, 3, 4, 5, 6, 7, 9];
-export const COLLECTABLE_NEWS_ITEMS: readonly number[] = [1, 4, 5, 7];
+/** What another player has done. */
+export const NewsTypes = {
+  GIFT: 1,
+  SCORED: 2,
+  TRIED_TO_SCORE: 3,
+  LEVEL_10: 4,
+  FACEBOOK: 5,
+  LOSS: 6,
+  MVP_PASS: 7,
+  BONUS_GIFT: 9,
+} as const;
+
+export const ACTIVE_NEWS_EVENTS_TYPES: readonly number[] = Object.values(NewsTypes);
+export const COLLECTABLE_NEWS_ITEMS: readonly number[] = [
+  NewsTypes.GIFT,
+  NewsTypes.LEVEL_10,
+  NewsTypes.FACEBOOK,
+  NewsTypes.MVP_PASS,
+];
+
+export const NoticeTypes = { BALANCE_CHANGED: 1, PASS_ON: 2, PASS_OFF: 3, WEBSHOP_PURCHASE: 5 } as const;
+
 export const MVP_OFFER_TAG_REWARDS: readonly string[] = [
   'energy',
   'skill',

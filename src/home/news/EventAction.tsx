@@ -5,6 +5,7 @@ import {
   createStyles,
   dispatch,
   ModalTypes,
+  NewsTypes,
   numberToStringWithSeparator,
   requestAccount,
   type Stamped,
@@ -19,10 +20,9 @@ import { GIFT_ICONS, rewardOf } from './giftKinds';
 import { ALERT_TIME, useAge } from './newsTime';
 import { NEWS_ROW_HEIGHT, ROW_BUTTON_WIDTH } from './rowParts';
 
-const BONUS_GIFT = 9;
-/** The types of events that give something to the player; in all others he has lost something. */
-const GIFTS: readonly number[] = [1, 3, 4, 5, 7, BONUS_GIFT];
-const GREEN_ONCE_COLLECTED: readonly number[] = [1, 4, 7, BONUS_GIFT];
+const { GIFT, SCORED, LEVEL_10, LOSS, MVP_PASS, BONUS_GIFT } = NewsTypes;
+const RED: readonly number[] = [SCORED, LOSS];
+const GREEN_ONCE_COLLECTED: readonly number[] = [GIFT, LEVEL_10, MVP_PASS, BONUS_GIFT];
 
 export interface EventActionProps {
   event: Stamped<NewsEvent>;
@@ -35,7 +35,7 @@ function Amount({ event: { type, gift, damage, collected } }: Pick<EventActionPr
   const what = damage ?? gift;
   if (!what) return null;
   const kind = GIFT_ICONS[what.type];
-  const colour = !GIFTS.includes(type)
+  const colour = RED.includes(type)
     ? styles.loss
     : collected && GREEN_ONCE_COLLECTED.includes(type) && styles.collected;
   return (

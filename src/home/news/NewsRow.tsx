@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { COLLECTABLE_NEWS_ITEMS, useAppSelector, useScale } from '../../core';
+import { COLLECTABLE_NEWS_ITEMS, NewsTypes, useAppSelector, useScale } from '../../core';
 import { AvatarImage, UserAvatar } from '../../emblems';
 import type { Announcement } from '../../protocol';
 import { Button, ImageIcon, LinearGradient, Translation } from '../../ui';
@@ -7,21 +7,19 @@ import { EventAction, type EventActionProps } from './EventAction';
 import { ALERT_TIME } from './newsTime';
 import { NewsEventTime, NewsRowContainer, ROW_BUTTON_WIDTH, useRowText } from './rowParts';
 
-const MVP_PASS = 7;
-
 const TEXTS: Partial<Record<number, string>> = {
-  1: 'sent you a gift',
-  2: 'scored against you',
-  3: 'tried to score against you',
-  4: 'has reached Level 10!',
-  5: 'successfully connected with Facebook',
-  7: 'got the <b>MVP PASS</b>',
-  9: 'sent you a bonus gift',
+  [NewsTypes.GIFT]: 'sent you a gift',
+  [NewsTypes.SCORED]: 'scored against you',
+  [NewsTypes.TRIED_TO_SCORE]: 'tried to score against you',
+  [NewsTypes.LEVEL_10]: 'has reached Level 10!',
+  [NewsTypes.FACEBOOK]: 'successfully connected with Facebook',
+  [NewsTypes.MVP_PASS]: 'got the <b>MVP PASS</b>',
+  [NewsTypes.BONUS_GIFT]: 'sent you a bonus gift',
 };
 
 const HIGHLIGHTS: Partial<Record<number, readonly [string, string, string]>> = {
-  7: ['rgba(255,120,0,0.22)', 'rgba(255,136,52,0.87)', 'rgba(255,120,0,0.22)'],
-  9: ['rgba(52,128,255,0.22)', 'rgba(52,128,255,0.87)', 'rgba(52,128,255,0.22)'],
+  [NewsTypes.MVP_PASS]: ['rgba(255,120,0,0.22)', 'rgba(255,136,52,0.87)', 'rgba(255,120,0,0.22)'],
+  [NewsTypes.BONUS_GIFT]: ['rgba(52,128,255,0.22)', 'rgba(52,128,255,0.87)', 'rgba(52,128,255,0.22)'],
 };
 
 function Highlight({ type }: { type: number }) {
@@ -61,7 +59,7 @@ export function NewsRow({ event, onCollected }: EventActionProps) {
         </Translation>
       }
     >
-      {type === MVP_PASS && <ImageIcon type="MVP_PASS" propStyles={{ width: hspt(50) }} />}
+      {type === NewsTypes.MVP_PASS && <ImageIcon type="MVP_PASS" propStyles={{ width: hspt(50) }} />}
       <EventAction event={event} onCollected={onCollected} />
     </NewsRowContainer>
   );

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
+import { createStyles, NoticeTypes, numberToStringWithSeparator, useScale } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -15,9 +15,7 @@ import type { RewardType, UserNotice } from '../../protocol';
 import { ImageIcon, Translation } from '../../ui';
 import { readNotice } from '../api';
 
-const BALANCE_CHANGED = 1;
-const PASS_ON = 2;
-const PASS_OFF = 3;
+const { BALANCE_CHANGED, PASS_ON, PASS_OFF } = NoticeTypes;
 
 function CurrencyAmountInfo({ amount, currency }: { amount: number; currency: RewardType }) {
   const styles = useStyles();
@@ -32,7 +30,7 @@ function CurrencyAmountInfo({ amount, currency }: { amount: number; currency: Re
   );
 }
 
-export function MvpPassInfo({ isOn, children }: { isOn: boolean; children?: ReactNode }) {
+export function MvpPassInfo({ isOn }: { isOn: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
   return (
@@ -41,7 +39,6 @@ export function MvpPassInfo({ isOn, children }: { isOn: boolean; children?: Reac
       <Translation textStyles={[styles.passText, !isOn && styles.loss]}>
         {isOn ? 'Activated' : 'Deactivated'}
       </Translation>
-      {children}
     </View>
   );
 }

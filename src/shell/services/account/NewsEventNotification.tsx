@@ -1,5 +1,13 @@
 import { Text, View } from 'react-native';
-import { createStyles, fonts, ModalTypes, numberToStringWithSeparator, openAfresh, useScale } from '../../../core';
+import {
+  createStyles,
+  fonts,
+  ModalTypes,
+  NewsTypes,
+  numberToStringWithSeparator,
+  openAfresh,
+  useScale,
+} from '../../../core';
 import { UserAvatar } from '../../../emblems';
 import { NotificationToast } from '../../../frame';
 import { GIFT_ICONS } from '../../../home';
@@ -8,14 +16,12 @@ import { ImageIcon, Touchable, Translation } from '../../../ui';
 
 export type LiveNews = UserChannelEvents['NewsEventCreated'];
 
-const SENT_A_GIFT = 'sent you a gift';
-const PHRASES: Record<number, string> = {
-  1: SENT_A_GIFT,
-  2: 'scored against you',
-  3: 'tried to score against you',
-  4: 'has reached Level 10!',
+/** All other news bring a gift. */
+const PHRASES: Partial<Record<number, string>> = {
+  [NewsTypes.SCORED]: 'scored against you',
+  [NewsTypes.TRIED_TO_SCORE]: 'tried to score against you',
+  [NewsTypes.LEVEL_10]: 'has reached Level 10!',
 };
-const BONUS_GIFT = 9;
 
 function Amount({ change, isLoss }: { change: Reward; isLoss: boolean }) {
   const styles = useStyles();
@@ -34,7 +40,7 @@ function Amount({ change, isLoss }: { change: Reward; isLoss: boolean }) {
 
 function Outcome({ type, damage, gift }: LiveNews) {
   const { vspt } = useScale();
-  if (type === BONUS_GIFT) return <ImageIcon type="PACK_GIFT" height={vspt(11)} />;
+  if (type === NewsTypes.BONUS_GIFT) return <ImageIcon type="PACK_GIFT" height={vspt(11)} />;
   const change = damage ?? gift;
   return change && <Amount change={change} isLoss={!!damage} />;
 }
@@ -56,7 +62,7 @@ export function NewsEventNotification({ event, onAnimationEnd }: { event: LiveNe
             {sender?.playerUsername}
           </Text>
           <Translation textStyles={styles.phrase} numberOfLines={1}>
-            {PHRASES[type] ?? SENT_A_GIFT}
+            {PHRASES[type] ?? 'sent you a gift'}
           </Translation>
         </View>
         <Outcome {...event} />

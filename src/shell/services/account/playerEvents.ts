@@ -2,6 +2,8 @@ import {
   addModal,
   dispatch,
   ModalTypes,
+  NewsTypes,
+  NoticeTypes,
   OfferType,
   requestAccount,
   updateAppAlerts,
@@ -22,8 +24,8 @@ const updateBalances = (items: UserAccountItems) => {
 export const handleNewsEvent = (event: UserChannelEvents['NewsEventCreated']) => {
   const { type, newsEventId, levelData, shieldsData, skillProtectionEndsIn } = event;
   const skillProtection = { endsIn: skillProtectionEndsIn };
-  if (type === 2 && levelData) updateBalances({ levelData, skillProtection });
-  if (type === 3 && shieldsData) updateBalances({ shieldsData, skillProtection });
+  if (type === NewsTypes.SCORED && levelData) updateBalances({ levelData, skillProtection });
+  if (type === NewsTypes.TRIED_TO_SCORE && shieldsData) updateBalances({ shieldsData, skillProtection });
   if (newsEventId) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
 };
 
@@ -35,13 +37,13 @@ export const handleUserAlert = ({ type }: UserChannelEvents['UserAlertCreated'])
 
 export const handleUserNotice = (event: UserChannelEvents['UserNoticeCreated']) => {
   const { userNotice, energyData, hardCurrency } = event;
-  if (userNotice.type === 1) {
+  const { type } = userNotice;
+  if (type === NoticeTypes.BALANCE_CHANGED) {
     const gold = typeof hardCurrency === 'number' ? { hardCurrency } : {};
     updateBalances({ ...(energyData && { energyData }), ...gold });
   }
-  if (userNotice.type === 2 || userNotice.type === 3) {
-    dispatch(updateUserAccountItems({ hasMvpPass: userNotice.type === 2 }));
-  }
+  if (type === NoticeTypes.PASS_ON) dispatch(updateUserAccountItems({ hasMvpPass: true }));
+  if (type === NoticeTypes.PASS_OFF) dispatch(updateUserAccountItems({ hasMvpPass: false }));
   tellNotice(userNotice);
 };
 

@@ -1,4 +1,13 @@
-import { dispatch, isCaptainOf, type ModalEntry, ModalTypes, readState, openOnce, unshiftModal } from '../../../core';
+import {
+  dispatch,
+  isCaptainOf,
+  type ModalEntry,
+  ModalTypes,
+  NoticeTypes,
+  openOnce,
+  readState,
+  unshiftModal,
+} from '../../../core';
 import type { UserEvent, UserNotice } from '../../../protocol';
 
 const leadsTeam = () => {
@@ -27,10 +36,8 @@ const eventModal = (event: UserEvent): ModalEntry | null => {
   }
 };
 
-const WEBSHOP_PURCHASE = 5;
-
 const noticeModal = (userNotice: UserNotice): ModalEntry => ({
-  type: userNotice.type === WEBSHOP_PURCHASE ? ModalTypes.WebshopPurchaseNotice : ModalTypes.UserNotice,
+  type: userNotice.type === NoticeTypes.WEBSHOP_PURCHASE ? ModalTypes.WebshopPurchaseNotice : ModalTypes.UserNotice,
   data: { userNotice },
 });
 

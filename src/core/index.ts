@@ -23,6 +23,8 @@ export * from './telemetry';
 export { openAfresh } from './openAfresh';
 export { allowReopening, wasOpened, openOnce, openOnReturn } from './openOnce';
 export { useBusy, useOneAtATime } from './useBusy';
+export { useOnLeave } from './useOnLeave';
+export { useTimeout } from './useTimeout';
 export { useUnhurriedSelector } from './useUnhurriedSelector';
 export * from './utilities';
 export {

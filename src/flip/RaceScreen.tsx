@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react';
-import { dispatch, type GameScreen, resetFlipButtonState, setShootingOutcome, updateScreen } from '../core';
+import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
+import { dispatch, type GameScreen, resetFlipButtonState, setShootingOutcome, updateScreen, useOnLeave } from '../core';
 import { CommonScreenBackground } from '../frame';
 
 function Arrival({ screen, children }: PropsWithChildren<{ screen: GameScreen }>) {
@@ -23,11 +23,10 @@ interface RaceScreenProps {
  */
 export function RaceScreen({ screen, reset, children }: RaceScreenProps) {
   const isFocused = useIsFocused();
-  const end = useEffectEvent(() => {
+  useOnLeave(() => {
     reset();
     dispatch(resetFlipButtonState());
     dispatch(setShootingOutcome(null));
   });
-  useEffect(() => () => end(), []);
   return <CommonScreenBackground>{isFocused && <Arrival screen={screen}>{children}</Arrival>}</CommonScreenBackground>;
 }

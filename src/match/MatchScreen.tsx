@@ -13,6 +13,7 @@ import {
   useAppSelector,
   useChannel,
   useLoad,
+  useOnLeave,
 } from '../core';
 import { CommonScreenBackground } from '../frame';
 import type { Id } from '../protocol';
@@ -51,10 +52,8 @@ function ShownMatch({ matchId }: { matchId: number }) {
 
   useEffect(() => {
     dispatch(updateScreen(HomeNavigationScreens.Match));
-    return () => {
-      dispatch(clearMatchPlayStories());
-    };
   }, []);
+  useOnLeave(() => dispatch(clearMatchPlayStories()));
   const loadMore = useEffectEvent(load.loadAgain);
   useEffect(() => {
     if (hasMorePlays) loadMore();
@@ -81,12 +80,7 @@ export function MatchScreen() {
   // Joined here, so that it stays joined while a play covers this screen.
   useChannel(matchChannel, matchId, {});
   useEffect(() => allowReopening('match'), []);
-  useEffect(
-    () => () => {
-      dispatch(resetMatchScreenReducer());
-    },
-    [],
-  );
+  useOnLeave(() => dispatch(resetMatchScreenReducer()));
   return (
     <CommonScreenBackground>
       <MatchOnlineUsers />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { dispatch, matchChannel, readState, useAppSelector, useChannel } from '../core';
+import { dispatch, matchChannel, readState, useAppSelector, useChannel, useTimeout } from '../core';
 import { addMatchPlayStory, addPossessionAlert, finishMatchPlay } from '../match';
 import { addPlayPossession, setAnimatedMatchPlayEmoji, updateMatchPlayEmojis } from './matchPlayScreen.slice';
 import { playOf, storyOf } from './usePlay';
@@ -32,11 +32,7 @@ export function MatchPlayEvents({ matchId }: { matchId: number }) {
   });
 
   const isEmojiRising = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.animatedMatchPlayEmoji !== null);
-  useEffect(() => {
-    if (!isEmojiRising) return undefined;
-    const timer = setTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), EMOJI_TIME);
-    return () => clearTimeout(timer);
-  }, [isEmojiRising]);
+  useTimeout(() => dispatch(setAnimatedMatchPlayEmoji(null)), isEmojiRising && EMOJI_TIME);
 
   // On the screen of a finished play, the throws of later plays are not shown; their result counts at once.
   const skipped = useAppSelector((state) => (playOf(state).finished ? storyOf(state) : undefined));

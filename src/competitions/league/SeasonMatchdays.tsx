@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
-import { createStyles, useScale } from '../../core';
+import { createStyles, useScale, useTimeout } from '../../core';
 import { MatchdayContainer } from '../../frame';
 import type { Round } from '../../protocol';
 import { FormattedDate, Translation } from '../../ui';
@@ -25,11 +25,8 @@ export function SeasonMatchdays({ matchdays, selected, onSelect }: SeasonMatchda
   const strip = useRef<ScrollView>(null);
   const index = matchdays.findIndex(({ number }) => number === selected);
 
-  useEffect(() => {
-    const x = ((index + 0.5) * CELL - MIDDLE) * viewportWidth;
-    const timer = setTimeout(() => strip.current?.scrollTo({ x: Math.max(0, x) }), UNTIL_DRAWN);
-    return () => clearTimeout(timer);
-  }, [index, viewportWidth]);
+  const x = ((index + 0.5) * CELL - MIDDLE) * viewportWidth;
+  useTimeout(() => strip.current?.scrollTo({ x: Math.max(0, x) }), UNTIL_DRAWN, x);
 
   return (
     <ScrollView

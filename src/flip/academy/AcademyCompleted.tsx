@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Modal, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createStyles, useAppSelector, useScale } from '../../core';
+import { createStyles, useAppSelector, useScale, useTimeout } from '../../core';
 import { Spotlight } from '../../frame';
 import { Button, GameFrame, hairline, ImageIcon, Picture, Translation } from '../../ui';
 
@@ -19,12 +19,7 @@ export function AcademyCompleted() {
       academy.finished === true && flipAnimationStep === 0 && modalSystem.modals.length === 0,
   );
   const [isVisible, setIsVisible] = useState(isDue);
-
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setTimeout(() => setIsVisible(true), SHOWING_DELAY);
-    return () => clearTimeout(timer);
-  }, [isDue]);
+  useTimeout(() => setIsVisible(true), isDue && SHOWING_DELAY);
 
   // On Android the game ends at the system's bars, but a system window reaches under them.
   const { top, bottom } = useSafeAreaInsets();

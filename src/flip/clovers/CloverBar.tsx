@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, shortNumber, useScale } from '../../core';
+import { createStyles, shortNumber, useScale, useTimeout } from '../../core';
 import type { CloverTier, RewardType } from '../../protocol';
 import { type IconName, ImageIcon, LinearGradient, softTextShadow } from '../../ui';
 
@@ -36,12 +36,7 @@ export function CloverBar({ tier, isFilling, onFilled }: CloverBarProps) {
   const [filled, setFilled] = useState({ number, count: earned - added });
   if (filled.number !== number || (isFilling && filled.count !== earned)) setFilled({ number, count: earned });
 
-  const finish = useEffectEvent(() => onFilled(icon.current));
-  useEffect(() => {
-    if (!isFilling) return undefined;
-    const timer = setTimeout(finish, duration);
-    return () => clearTimeout(timer);
-  }, [isFilling, earned, number, duration]);
+  useTimeout(() => onFilled(icon.current), isFilling && duration, `${earned} of tier ${number}`);
 
   const share = target > 0 ? Math.min(1, filled.count / target) : 0;
   return (

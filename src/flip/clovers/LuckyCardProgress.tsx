@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 import {
   addModal,
@@ -8,6 +8,7 @@ import {
   useAppSelector,
   useIsLuckyCardSeason,
   useScale,
+  useTimeout,
 } from '../../core';
 import type { CloverTier } from '../../protocol';
 import { ImageIcon, PictureBackground, Touchable, useLingering } from '../../ui';
@@ -25,10 +26,7 @@ function Strip({ tier }: { tier: CloverTier }) {
   const isAsked = useAppSelector(({ common }) => common.luckyCardProgressBar);
   const isUp = !!useLingering(isAsked, LUCKY_CARD_PROGRESS_HIDE_TIMEOUT);
   const [isVisible, setIsVisible] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsVisible(isUp), SLIDE_TIME);
-    return () => clearTimeout(timer);
-  }, [isUp]);
+  useTimeout(() => setIsVisible(isUp), SLIDE_TIME, isUp);
 
   if (!isUp && !isVisible) return null;
   const down = { transform: [{ translateY: vspt(26) }] };

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { dispatch, MATCH_REQUIRED_ACADEMY_LEVEL, toggleAutoAttack, useAppSelector } from '../../core';
+import { dispatch, MATCH_REQUIRED_ACADEMY_LEVEL, toggleAutoAttack, useAppSelector, useOnLeave } from '../../core';
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import { LoadingModal } from '../../ui';
 import { FlipButtonLayout } from './FlipButtonLayout';
@@ -46,13 +46,10 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
   const finger = useRef({ isDown: false, liftedAt: -Infinity });
   useKeepAwake(isAuto);
 
-  useEffect(
-    () => () => {
-      clearTimeout(raising.current);
-      clearTimeout(holding.current);
-    },
-    [],
-  );
+  useOnLeave(() => {
+    clearTimeout(raising.current);
+    clearTimeout(holding.current);
+  });
 
   const raise = () => {
     clearTimeout(raising.current);

@@ -1,17 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, useAppSelector, useTimeout } from '../../core';
 import { PictureBackground, Translation } from '../../ui';
 
 const SHOWN_TIME = 2000;
 
 function Banner({ multiplier, onEnd }: { multiplier: number; onEnd: () => void }) {
   const styles = useStyles();
-  const end = useEffectEvent(onEnd);
-  useEffect(() => {
-    const timer = setTimeout(() => end(), SHOWN_TIME);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(onEnd, SHOWN_TIME);
   return (
     <Animated.View style={[styles.banner, FLASH]} pointerEvents="none" accessibilityRole="alert">
       <PictureBackground name="bg_multiplier_change_alert" resizeMode="stretch" style={styles.picture}>

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { createStyles, useAppSelector, useScale } from '../../core';
+import { createStyles, useAppSelector, useScale, useTimeout } from '../../core';
 import { TrackingPoints } from '../../ui';
 import { useIsSeen } from '../useIsSeen';
 import { bannerAccount, type BannerPage, bannerPages } from './bannerPages';
@@ -23,12 +23,7 @@ function Pager({ pages, isSeen }: { pages: BannerPage[]; isSeen: boolean }) {
     pager.current?.scrollTo({ x: next * viewportWidth, animated: true });
     setMovedAt(Date.now());
   };
-  const advance = useEffectEvent(() => show((page + 1) % count));
-  useEffect(() => {
-    if (count < 2) return;
-    const timer = setTimeout(() => advance(), NEXT_PAGE_DELAY);
-    return () => clearTimeout(timer);
-  }, [movedAt, count]);
+  useTimeout(() => show((page + 1) % count), count > 1 && NEXT_PAGE_DELAY, movedAt);
 
   return (
     <View style={styles.block}>

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { createStyles, useScale } from '../../core';
+import { createStyles, useScale, useTimeout } from '../../core';
 import type { PlayPlayer, Supporter } from '../../protocol';
 import { getPossessionRatio } from '../possession';
 import { byPossession, useIsUserTeamAway } from '../../match';
@@ -45,10 +45,7 @@ const inPlace = (ranked: readonly Supporter[], slots: readonly Slot[]) =>
 /** One side: its main players at the centre line, its best supporters behind them, and the number of the others. */
 function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side }: PlayRankingProps) {
   const [isRankingVisible, setIsRankingVisible] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsRankingVisible(true));
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setIsRankingVisible(true), 0);
 
   const isTight = possessionRatio < TIGHT_RATIO;
   const supporters = byPossession(ranking)

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useScale } from '../../core';
+import { useState } from 'react';
+import { useScale, useTimeout } from '../../core';
 import { foldedPlace, placeOfSlot, type Slot } from './places';
 
 const SWING = 12;
@@ -27,11 +27,7 @@ export const useMoves = ({ slot, isFolded, isAwayTeam }: Standing & { isAwayTeam
   } else if (move.slot !== slot) {
     setMove({ slot, isFolded, times: CHANGING, swing: isFolded ? 0 : Math.sign(move.slot - slot) * SWING });
   }
-  useEffect(() => {
-    if (move.swing === 0) return undefined;
-    const timer = setTimeout(() => setMove({ ...move, swing: 0 }), SWING_TIME);
-    return () => clearTimeout(timer);
-  }, [move]);
+  useTimeout(() => setMove({ ...move, swing: 0 }), move.swing !== 0 && SWING_TIME, move);
 
   const { x, y } = isFolded ? foldedPlace(scale) : placeOfSlot(slot, scale);
   const translateX = (isAwayTeam ? x : -x) + scale.vspt(move.swing);

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
-import { createStyles, dispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector, useTimeout } from '../../core';
 import { finishMatchPlay, FinishedPlayStory, LiveThrows } from '../../match';
 import type { PlayStory } from '../../protocol';
 import { setMatchPlay, toggleIsStoryIntroFinished } from '../matchPlayScreen.slice';
@@ -22,12 +22,7 @@ function Story({ story }: { story: PlayStory }) {
   );
 
   const end = () => dispatch(finishMatchPlay(story));
-  const endSummary = useEffectEvent(end);
-  useEffect(() => {
-    if (!isSummary) return;
-    const timer = setTimeout(() => endSummary(), SUMMARY_TIME);
-    return () => clearTimeout(timer);
-  }, [isSummary]);
+  useTimeout(end, isSummary && SUMMARY_TIME);
 
   const complete = () => {
     if (play.id !== story.playId) {

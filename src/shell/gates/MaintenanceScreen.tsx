@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { BASE_URL, createStyles, dispatch, http, SHARE_LINKS, toggleIsMaintenance } from '../../core';
+import { useState } from 'react';
+import { BASE_URL, createStyles, dispatch, http, SHARE_LINKS, toggleIsMaintenance, useTimeout } from '../../core';
 import {
   CommonModalBgContainer,
   CommonModalContainer,
@@ -17,15 +17,12 @@ const CHECK_ON_RETURN = 100;
 /** Checks regularly, and soon after the player returns, whether the server is back. */
 const useMaintenanceCheck = () => {
   const [check, setCheck] = useState({ delay: CHECK_PERIOD });
-  useEffect(() => {
-    const ask = () =>
-      http.get(BASE_URL, { responseType: 'text' }).then(
-        () => dispatch(toggleIsMaintenance(false)),
-        () => setCheck((latest) => (latest === check ? { delay: CHECK_PERIOD } : latest)),
-      );
-    const timeout = setTimeout(ask, check.delay);
-    return () => clearTimeout(timeout);
-  }, [check]);
+  const ask = () =>
+    http.get(BASE_URL, { responseType: 'text' }).then(
+      () => dispatch(toggleIsMaintenance(false)),
+      () => setCheck((latest) => (latest === check ? { delay: CHECK_PERIOD } : latest)),
+    );
+  useTimeout(ask, check.delay, check);
   return () => setCheck({ delay: CHECK_ON_RETURN });
 };
 

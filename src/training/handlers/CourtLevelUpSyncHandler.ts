@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import {
   dispatch,
   ModalTypes,
@@ -7,6 +7,7 @@ import {
   toggleAutoAttack,
   unshiftModal,
   useAppSelector,
+  useTimeout,
 } from '../../core';
 import { nameOfCourt } from '../load/showTraining';
 import { useHasArrived } from './useHasArrived';
@@ -21,7 +22,7 @@ export function CourtLevelUpSyncHandler() {
   const hasArrived = useHasArrived();
   const court = courtLevelUp?.court;
 
-  const open = useEffectEvent(() => {
+  const open = () => {
     if (!courtLevelUp || !trainingId) return;
     const entry = { type: ModalTypes.TrainingCourtLevelUp, data: { courtLevelUp, trainingId } };
     openOnce(nameOfCourt(trainingId, courtLevelUp), entry, () => {
@@ -29,13 +30,10 @@ export function CourtLevelUpSyncHandler() {
       dispatch(removeModalByType(entry.type));
       dispatch(unshiftModal(entry));
     });
-  });
+  };
   useEffect(() => {
-    if (!court) return undefined;
-    dispatch(toggleAutoAttack(false));
-    if (!hasArrived) return undefined;
-    const timer = setTimeout(open, REWARD_DELAY);
-    return () => clearTimeout(timer);
+    if (court) dispatch(toggleAutoAttack(false));
   }, [court, hasArrived]);
+  useTimeout(open, !!court && hasArrived && REWARD_DELAY, court);
   return null;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { dispatch, useAppSelector } from '../../core';
+import { dispatch, useAppSelector, useTimeout } from '../../core';
 import { ownEntryOf } from '../ladder';
 import { getCourtNumber, getCourtPosition, PLACES } from '../places';
 import { setTrainingUserStatus } from '../trainingScreen.slice';
@@ -14,14 +14,11 @@ export function UserPositionChangeHandler() {
   const courtNumber = getCourtNumber(position);
   const courtPosition = getCourtPosition(position);
 
-  const show = useEffectEvent(() => dispatch(setTrainingUserStatus({ courtNumber, courtPosition })));
+  const show = () => dispatch(setTrainingUserStatus({ courtNumber, courtPosition }));
+  const follow = useEffectEvent(show);
   useEffect(() => {
-    if (courtNumber === shownCourt) show();
+    if (courtNumber === shownCourt) follow();
   }, [courtNumber, courtPosition, shownCourt]);
-  useEffect(() => {
-    if (courtNumber === shownCourt) return;
-    const timer = setTimeout(show, COURT_CHANGE_ANIMATION);
-    return () => clearTimeout(timer);
-  }, [courtNumber, shownCourt]);
+  useTimeout(show, courtNumber !== shownCourt && COURT_CHANGE_ANIMATION, courtNumber);
   return null;
 }

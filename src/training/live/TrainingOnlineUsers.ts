@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
-import { dispatch, setTrainingOnlineUsers, useAppSelector, useOnlineUsers } from '../../core';
+import { dispatch, setTrainingOnlineUsers, useAppSelector, useOnLeave, useOnlineUsers } from '../../core';
 import type { RootState } from '../../store';
 
 /** Sorted, so that a change of places does not change the list. */
@@ -13,11 +12,6 @@ const peopleOf = createSelector([({ trainingScreen }: RootState) => trainingScre
 export function TrainingOnlineUsers() {
   const people = useAppSelector(peopleOf, shallowEqual);
   useOnlineUsers('trainingScreen', people, (online) => dispatch(setTrainingOnlineUsers(online)));
-  useEffect(
-    () => () => {
-      dispatch(setTrainingOnlineUsers([]));
-    },
-    [],
-  );
+  useOnLeave(() => dispatch(setTrainingOnlineUsers([])));
   return null;
 }

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
-import { createStyles } from '../../core';
+import { createStyles, useTimeout } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
 import { useLadder, useOwnEntry } from '../ladder';
 import {
@@ -38,18 +38,12 @@ export function ModalTrainingRanking() {
   const [isFollowing, setIsFollowing] = useState(false);
   const [isStickyRowVisible, setIsStickyRowVisible] = useState(false);
 
-  const goToOwnRow = useEffectEvent(() => {
+  const goToOwnRow = () => {
     const offset = offsetOfRow(own?.position ?? 0);
     if (offset) list.current?.scrollToOffset({ offset, animated: true });
-  });
-  useEffect(() => {
-    const opening = setTimeout(goToOwnRow, OPENING_TIME);
-    const scrolling = setTimeout(() => setIsFollowing(true), OPENING_TIME + SCROLLING_TIME);
-    return () => {
-      clearTimeout(opening);
-      clearTimeout(scrolling);
-    };
-  }, []);
+  };
+  useTimeout(goToOwnRow, OPENING_TIME);
+  useTimeout(() => setIsFollowing(true), OPENING_TIME + SCROLLING_TIME);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // On iPhones the offset is negative while the list is pulled beyond its top.

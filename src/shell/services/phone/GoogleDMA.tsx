@@ -6,6 +6,7 @@ import {
   setConsentFormOutsideEEA,
   setConsentMap,
   useAppSelector,
+  useTimeout,
 } from '../../../core';
 import { startAnalytics } from '../../../platform/analytics';
 import { type ConsentMap, getUserConsentMap, requestConsentInfo, showConsentForm } from '../../../platform/consent';
@@ -88,11 +89,7 @@ export function GoogleDMA() {
     if (!isSettled) void settleConsent(setIsWaiting);
   }, [isSettled]);
 
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(() => setIsWaiting(false), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
+  useTimeout(() => setIsWaiting(false), isWaiting && LONGEST_WAIT);
 
   useEffect(() => {
     if (consent) startAnalytics(consent).catch(ignore);

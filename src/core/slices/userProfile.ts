@@ -2,25 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { UserAvatar } from '../../protocol';
 import { copyKnownKeys } from './copyKnownKeys';
 
-export interface UserProfile {
-  userAvatar: UserAvatar;
-  userId: number;
-  userName: string | null;
-  firstName: string;
-  userTeamId: number;
-  userCountryFlag: string;
-  userCountryId: number;
-  socialPlatform: number;
-  syncedWithFacebook: boolean;
-  server: number;
-  testCohort: number;
-  facebookAvatarUrl: string;
-}
-
-const initialState: UserProfile = {
-  userAvatar: { type: 'uri', data: 'avatar_default' },
+const initialState = {
+  userAvatar: { type: 'uri', data: 'avatar_default' } as UserAvatar,
   userId: 0,
-  userName: null,
+  userName: null as string | null,
   firstName: '',
   userTeamId: 0,
   userCountryFlag: 'un',
@@ -31,6 +16,8 @@ const initialState: UserProfile = {
   testCohort: 0,
   facebookAvatarUrl: '',
 };
+
+export type UserProfile = typeof initialState;
 
 const userProfile = createSlice({
   name: 'userProfile',

@@ -4,7 +4,7 @@ import { ModalSystem } from '../../frame';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';
 import { Layer, PictureBackground, Translation } from '../../ui';
-import { AndroidBackButtonBehaviour } from '../services';
+import { AndroidBackButtonBehaviour } from '../services/phone/AndroidBackButtonBehaviour';
 import { EditShirtModal } from './EditShirtModal';
 import { EditUsernameInput } from './EditUsernameInput';
 

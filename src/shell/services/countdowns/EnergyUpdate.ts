@@ -1,6 +1,6 @@
 import { ENERGY_REFILL_UNITS, secondsLeft, type UserAccount } from '../../../core';
 import type { RootState } from '../../../store';
-import { useWhenDue } from './useWhenDue';
+import { accountUpdate } from './accountUpdate';
 
 const USUAL_REFILL_TIME = 3600;
 /** This test cohort gets no refills before it has finished two academies. */
@@ -29,7 +29,4 @@ const refill = ({ userAccount: { energyData }, time }: RootState) => {
   };
 };
 
-export function EnergyUpdate() {
-  useWhenDue(isRefillDue, refill);
-  return null;
-}
+export const EnergyUpdate = accountUpdate(isRefillDue, refill);

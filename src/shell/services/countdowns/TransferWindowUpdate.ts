@@ -1,6 +1,6 @@
 import { secondsLeft, TransferWindowStatuses } from '../../../core';
 import type { RootState } from '../../../store';
-import { useWhenDue } from './useWhenDue';
+import { accountUpdate } from './accountUpdate';
 
 const { OPEN, CLOSED } = TransferWindowStatuses;
 
@@ -21,7 +21,4 @@ const nextWindow = ({ userAccount }: RootState) => ({
       : { status: CLOSED, endsIn: 0, startsIn: CLOSED_FOR },
 });
 
-export function TransferWindowUpdate() {
-  useWhenDue(hasChanged, nextWindow);
-  return null;
-}
+export const TransferWindowUpdate = accountUpdate(hasChanged, nextWindow);

@@ -10,15 +10,11 @@ import {
 } from '../../../core';
 import { connectStore } from '../../../core/state';
 import { createStore } from '../../../store';
-import {
-  BannersUpdate,
-  BoosterUpdate,
-  DayUpdate,
-  EnergyUpdate,
-  TransferWindowUpdate,
-  UserOffersUpdate,
-  ViewsUpdate,
-} from '..';
+import { DayUpdate } from './DayUpdate';
+import { EnergyUpdate } from './EnergyUpdate';
+import { BannersUpdate, BoosterUpdate, UserOffersUpdate } from './expiries';
+import { TransferWindowUpdate } from './TransferWindowUpdate';
+import { ViewsUpdate } from './ViewsUpdate';
 
 afterEach(() => jest.useRealTimers());
 

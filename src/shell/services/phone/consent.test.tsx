@@ -4,7 +4,8 @@ import { userLogout } from '../../../core';
 import { connectStore } from '../../../core/state';
 import { getAllKeys, multiRemove } from '../../../platform/storage';
 import { createStore } from '../../../store';
-import { AppsFlyer, GoogleDMA } from '..';
+import { AppsFlyer } from './AppsFlyer';
+import { GoogleDMA } from './GoogleDMA';
 
 const { hoopvale } = window;
 

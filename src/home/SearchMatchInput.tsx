@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
-import { catchHandler, createStyles, useAppSelector, useScale } from '../core';
+import { catchHandler, createStyles, useAppSelector, useOneAtATime, useScale } from '../core';
 import { useGameNavigation } from '../frame';
 import { Button, hairline, ImageIcon, Layered, Picture, SearchIcon } from '../ui';
 import { findMatch } from './api';
@@ -13,17 +13,14 @@ function SearchMatchInputComponent({ onSubmit }: { onSubmit: (matchId: number) =
   const { vspt } = useScale();
   const [searchMatchInput, setSearchMatchInput] = useState('');
   const [searchMatchInfoError, setSearchMatchInfoError] = useState(false);
-  const [isPending, setIsPending] = useState(false);
 
   const change = (text: string) => {
     setSearchMatchInput(text);
     setSearchMatchInfoError(false);
   };
 
-  const submit = async () => {
+  const submit = useOneAtATime(async () => {
     Keyboard.dismiss();
-    if (isPending) return;
-    setIsPending(true);
     try {
       const { match, matchPlays } = await findMatch(searchMatchInput);
       if (match && matchPlays?.length) onSubmit(Number(searchMatchInput));
@@ -32,8 +29,7 @@ function SearchMatchInputComponent({ onSubmit }: { onSubmit: (matchId: number) =
       setSearchMatchInfoError(true);
       catchHandler(error, `matches/${searchMatchInput}`);
     }
-    setIsPending(false);
-  };
+  });
 
   return (
     <View style={styles.box}>

@@ -22,6 +22,11 @@ const STEP_NAMES = [
 export type GuidedFtueStep = (typeof STEP_NAMES)[number];
 export type GuidedFtueSteps = Record<GuidedFtueStep, boolean>;
 
+const OBJECTIVES = ['firstAcademyObjective', 'secondAcademyObjective', 'thirdAcademyObjective'] as const;
+
+/** The step that explains the race of this academy. */
+export const objectiveOf = (academyLevel: number): GuidedFtueStep | undefined => OBJECTIVES[academyLevel - 1];
+
 const everyStep = (done: boolean) =>
   Object.fromEntries(STEP_NAMES.map((name) => [name, done])) as Record<GuidedFtueStep, boolean>;
 

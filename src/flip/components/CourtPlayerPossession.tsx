@@ -1,26 +1,22 @@
-import type { Ref } from 'react';
-import { type Image, type LayoutChangeEvent, Text, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Text, View } from 'react-native';
 import { createStyles, shortNumber, translate } from '../../core';
 import { rewardKind } from '../../frame';
 import { PossessionIcon } from '../../ui';
 
-interface CourtPlayerPossessionProps {
+export interface CourtPlayerPossessionProps extends Omit<ComponentProps<typeof PossessionIcon>, 'propStyles'> {
   points?: number;
-  isAwayTeam?: boolean;
-  isUserTeamAway?: boolean;
-  iconRef?: Ref<Image>;
-  onSetLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** For screen readers, which read it with the player's card. */
 export const spokenPossession = (points: number) => `${points} ${translate(rewardKind('possession').name)}`;
 
 /** Stands on a player's card on a court. */
-export function CourtPlayerPossession({ points = 0, iconRef, onSetLayout, ...side }: CourtPlayerPossessionProps) {
+export function CourtPlayerPossession({ points = 0, ...icon }: CourtPlayerPossessionProps) {
   const styles = useStyles();
   return (
     <View style={styles.badge} aria-hidden>
-      <PossessionIcon {...side} iconRef={iconRef} onSetLayout={onSetLayout} propStyles={styles.icon} />
+      <PossessionIcon {...icon} propStyles={styles.icon} />
       <Text style={styles.points}>{shortNumber(points)}</Text>
     </View>
   );

@@ -1,14 +1,18 @@
-import type { ReactNode, Ref } from 'react';
-import { type Image, type LayoutChangeEvent, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
 import type { RankedPlayer } from '../../protocol';
 import { LiveBullet } from '../../ui';
 import { BouncingBall } from '../components/BouncingBall';
-import { CourtPlayerPossession, spokenPossession } from '../components/CourtPlayerPossession';
+import {
+  CourtPlayerPossession,
+  type CourtPlayerPossessionProps,
+  spokenPossession,
+} from '../components/CourtPlayerPossession';
 import { PlayerPositionLayout } from '../components/PlayerPositionLayout';
 
-export interface PlayerLayoutProps {
+export interface PlayerLayoutProps extends Pick<CourtPlayerPossessionProps, 'iconRef' | 'onSetLayout'> {
   player: { user: RankedPlayer; possession: number; position: number };
   isCurrentPlayer?: boolean;
   isOnline?: boolean;
@@ -16,8 +20,6 @@ export interface PlayerLayoutProps {
   hasPositionAlert?: boolean;
   hasBall?: boolean;
   hasOpenProfile?: boolean;
-  iconRef?: Ref<Image>;
-  onSetLayout?: (event: LayoutChangeEvent) => void;
   children?: ReactNode;
 }
 

@@ -3,6 +3,7 @@ import {
   addModal,
   createStyles,
   dispatch,
+  type ModalEntry,
   ModalTypes,
   MVP_COMPETITION_TYPE,
   useAppSelector,
@@ -14,11 +15,7 @@ import { toggleHomeScreenCompetitionsList } from '../homeScreen.slice';
 import { CardBackground, useIsLocked } from './CardBackground';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
-const useOpenModal = (type: 'missions' | 'mvp' | 'team-rankings') => {
-  return () => {
-    dispatch(addModal({ type }));
-  };
-};
+const open = (entry: ModalEntry) => () => dispatch(addModal(entry));
 
 function CompetitionsCard() {
   const styles = useStyles();
@@ -27,9 +24,7 @@ function CompetitionsCard() {
     <CardBackground
       name="COMPETITIONS"
       bgUri={isSmall ? 'bg_home_competitions_small' : 'bg_home_competitions'}
-      onPress={() => {
-        dispatch(toggleHomeScreenCompetitionsList(true));
-      }}
+      onPress={() => dispatch(toggleHomeScreenCompetitionsList(true))}
     >
       <TrophyImage competitionType={1} propStyles={styles.trophy} />
     </CardBackground>
@@ -44,7 +39,7 @@ function MvpCard() {
     Boolean(mvpAlerts.newTier || mvpAlerts.hasUncollectedRankingsReward || mvpAlerts.uncollectedTierRewards),
   );
   return (
-    <CardBackground name="MVP" bgUri={picture} hasAlert={hasAlert} onPress={useOpenModal(ModalTypes.Mvp)}>
+    <CardBackground name="MVP" bgUri={picture} hasAlert={hasAlert} onPress={open({ type: ModalTypes.Mvp })}>
       <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
     </CardBackground>
   );
@@ -59,7 +54,7 @@ function MissionsCard() {
       name="MISSIONS"
       bgUri={isLocked ? 'bg_special_season_home_missions_empty' : picture}
       hasAlert={hasAlert}
-      onPress={useOpenModal(ModalTypes.Missions)}
+      onPress={open({ type: ModalTypes.Missions })}
     />
   );
 }
@@ -87,7 +82,7 @@ function TeamRankingsCard() {
     <CardBackground
       name="TEAM RANKINGS"
       bgUri={isSmall ? 'bg_home_team_ranking_small' : 'bg_home_team_ranking'}
-      onPress={useOpenModal(ModalTypes.TeamRankings)}
+      onPress={open({ type: ModalTypes.TeamRankings })}
     >
       <Picture name="icon_team_rankings_podium" style={isSmall ? styles.smallPodium : styles.podium} />
     </CardBackground>

@@ -6,17 +6,12 @@ import {
   type GuidedFtueStep,
   HomeNavigationScreens,
   numberToRoman,
+  objectiveOf,
   useAppSelector,
   useScale,
 } from '../../core';
 import { ModalBackground, Spotlight } from '../../frame';
 import { AcademyIcon, Button, ImageIcon, Layer, Translation } from '../../ui';
-
-const STEPS: Partial<Record<number, GuidedFtueStep>> = {
-  1: 'firstAcademyObjective',
-  2: 'secondAcademyObjective',
-  3: 'thirdAcademyObjective',
-};
 
 const LESSONS: Partial<Record<number, readonly string[]>> = {
   1: ['Learn the basics: Gain #icon#Possession #newLine# and Train with other ACADEMY Players'],
@@ -64,7 +59,7 @@ function ObjectivePanel({ level, step }: { level: number; step: GuidedFtueStep }
 /** Explains at the start of each academy what it teaches and how to win it. */
 export function AcademyObjective() {
   const level = useAppSelector(({ userAccount }) => userAccount.academyLevel);
-  const step = STEPS[level];
+  const step = objectiveOf(level);
   const isShown = useAppSelector(
     ({ navigation, academyScreen, guidedFtue }) =>
       navigation.screen === HomeNavigationScreens.Academy &&

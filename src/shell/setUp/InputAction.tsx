@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { createStyles } from '../../core';
+import { createStyles, useBusy } from '../../core';
 import { Button, Translation } from '../../ui';
 import { saveName } from './saveName';
 
@@ -15,22 +14,15 @@ interface InputActionProps {
 
 export function InputAction({ isDisabled, isFocused, playerUsername, onError, onLeaveInput }: InputActionProps) {
   const styles = useStyles();
-  const [isLoading, setIsLoading] = useState(false);
-
-  const press = async () => {
-    if (isFocused) return onLeaveInput();
-    setIsLoading(true);
-    const isForbidden = await saveName(playerUsername);
-    setIsLoading(false);
-    if (isForbidden) onError();
-  };
-
+  const { isBusy, run } = useBusy(async () => {
+    if (await saveName(playerUsername)) onError();
+  });
   return (
     <Button
       label={isFocused ? 'SAVE' : 'CONTINUE'}
-      onPress={press}
+      onPress={isFocused ? onLeaveInput : run}
       isDisabled={isDisabled}
-      isLoading={isLoading}
+      isLoading={isBusy}
       color={isDisabled ? 'disabled' : 'orange'}
       propStyles={styles.button}
     >

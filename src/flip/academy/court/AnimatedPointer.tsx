@@ -1,4 +1,4 @@
-import { createStyles, type GuidedFtueStep, useAppSelector } from '../../../core';
+import { createStyles, objectiveOf, useAppSelector } from '../../../core';
 import { easeInOut, imageLayer, keys, lottieDocument, PictureMotion } from '../../../ui';
 
 const REST = 146;
@@ -23,17 +23,11 @@ const arrowPointer = lottieDocument({
   ],
 });
 
-const OBJECTIVES: readonly GuidedFtueStep[] = [
-  'firstAcademyObjective',
-  'secondAcademyObjective',
-  'thirdAcademyObjective',
-];
-
 /** Points at the player's figure until he has read the explanation of the race. */
 export function AnimatedPointer() {
   const styles = useStyles();
   const isHidden = useAppSelector(({ userAccount, guidedFtue }) => {
-    const objective = OBJECTIVES[userAccount.academyLevel - 1];
+    const objective = objectiveOf(userAccount.academyLevel);
     return objective !== undefined && guidedFtue.steps[objective];
   });
   if (isHidden) return null;

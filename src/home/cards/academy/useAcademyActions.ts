@@ -8,9 +8,7 @@ export const useAcademyActions = (academy: HomeAcademy) => {
   const isBeginner = useAppSelector(({ userAccount }) => userAccount.academyLevel === 1);
   return {
     hasReward: academy.finished && !academy.collected,
-    openReward: () => {
-      dispatch(addModal({ type: ModalTypes.AcademyRewards, data: { academy } }));
-    },
+    openReward: () => dispatch(addModal({ type: ModalTypes.AcademyRewards, data: { academy } })),
     join: () => {
       if (isBeginner) {
         // With a keyboard the player can get here without scrolling.

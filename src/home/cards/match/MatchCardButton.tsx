@@ -10,10 +10,9 @@ import {
 } from '../../../core';
 import { useGameNavigation } from '../../../frame';
 import type { HomeMatch } from '../../../protocol';
-import { MatchTime, Touchable } from '../../../ui';
+import { Touchable } from '../../../ui';
 import { CardButton, CardMark } from '../cardParts';
-import { LiveStatus } from '../LiveStatus';
-import { useHasStarted } from '../useHasStarted';
+import { StartStatus } from '../StartStatus';
 
 /** Opens the match, or explains why it is still locked. */
 export const useOpenMatch = (matchId: number) => {
@@ -37,13 +36,6 @@ function Score({ homePoints, awayPoints }: Pick<HomeMatch, 'homePoints' | 'awayP
   );
 }
 
-function MatchStatus({ match }: { match: HomeMatch }) {
-  const { datetime } = match.startAt;
-  const hasStarted = useHasStarted(datetime);
-  if (match.finished) return <Score {...match} />;
-  return hasStarted ? <LiveStatus /> : <MatchTime UTC={datetime} />;
-}
-
 export function MatchCardButton({ match }: { match: HomeMatch }) {
   const { isLocked, open } = useOpenMatch(match.id);
   if (isLocked) {
@@ -58,9 +50,7 @@ export function MatchCardButton({ match }: { match: HomeMatch }) {
       <CardButton
         animated
         color="green"
-        onPress={() => {
-          dispatch(addModal({ type: ModalTypes.MatchRewards, data: { match } }));
-        }}
+        onPress={() => dispatch(addModal({ type: ModalTypes.MatchRewards, data: { match } }))}
       >
         COLLECT
       </CardButton>
@@ -68,7 +58,7 @@ export function MatchCardButton({ match }: { match: HomeMatch }) {
   }
   return (
     <CardButton color={match.finished ? 'grey' : 'orange'} onPress={open}>
-      <MatchStatus match={match} />
+      {match.finished ? <Score {...match} /> : <StartStatus datetime={match.startAt.datetime} />}
     </CardButton>
   );
 }

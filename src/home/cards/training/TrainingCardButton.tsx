@@ -1,10 +1,8 @@
 import { Text } from 'react-native';
 import { addModal, createStyles, dispatch, ModalTypes } from '../../../core';
 import type { HomeTraining } from '../../../protocol';
-import { MatchTime } from '../../../ui';
 import { CardButton } from '../cardParts';
-import { LiveStatus } from '../LiveStatus';
-import { useHasStarted } from '../useHasStarted';
+import { StartStatus } from '../StartStatus';
 
 const PLAYERS = 50;
 const QUALIFIER = 2;
@@ -14,15 +12,12 @@ type TrainingButtonStatusProps = Pick<HomeTraining, 'finished' | 'position'> & {
 /** The training's result, its live status or its start. */
 export function TrainingButtonStatus({ startAt, finished, position }: TrainingButtonStatusProps) {
   const styles = useStyles();
-  const hasStarted = useHasStarted(startAt);
-  if (finished) {
-    return (
-      <Text style={styles.place}>
-        #{position}/<Text style={styles.players}>{PLAYERS}</Text>
-      </Text>
-    );
-  }
-  return hasStarted ? <LiveStatus /> : <MatchTime UTC={startAt} />;
+  if (!finished) return <StartStatus datetime={startAt} />;
+  return (
+    <Text style={styles.place}>
+      #{position}/<Text style={styles.players}>{PLAYERS}</Text>
+    </Text>
+  );
 }
 
 interface TrainingCardButtonProps {
@@ -36,9 +31,7 @@ export function TrainingCardButton({ training, onOpen }: TrainingCardButtonProps
     return (
       <CardButton
         color="green"
-        onPress={() => {
-          dispatch(addModal({ type: ModalTypes.TrainingRewards, data: { training } }));
-        }}
+        onPress={() => dispatch(addModal({ type: ModalTypes.TrainingRewards, data: { training } }))}
       >
         COLLECT
       </CardButton>

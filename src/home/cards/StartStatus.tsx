@@ -1,6 +1,7 @@
-import type { StyleProp, TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useScale, useTranslation } from '../../core';
+import { MatchTime } from '../../ui';
+import { useHasStarted } from './useHasStarted';
 
 /** A CSS animation, which needs no JavaScript while it runs. */
 const PULSE = {
@@ -10,8 +11,12 @@ const PULSE = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-export function LiveStatus({ propStyles }: { propStyles?: StyleProp<TextStyle> }) {
+function LiveStatus() {
   const { text } = useScale();
   const label = useTranslation('LIVE');
-  return <Animated.Text style={[text.h6, propStyles, PULSE]}>{label}</Animated.Text>;
+  return <Animated.Text style={[text.h6, PULSE]}>{label}</Animated.Text>;
 }
+
+/** The start of an event, or that it is running. */
+export const StartStatus = ({ datetime }: { datetime: string }) =>
+  useHasStarted(datetime) ? <LiveStatus /> : <MatchTime UTC={datetime} />;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { imageLayer, keys, type LayerDraft, lottieDocument, PictureMotion } from '../../ui';
+import { useIsUserTeamAway } from '../sides';
 
 const [WIDTH, HEIGHT] = [1080, 212];
 const LOOP = 60;
@@ -27,9 +28,9 @@ const highlight = lottieDocument({
 });
 
 /** The background of a live play: arrows run from both sides to the middle, blue ones from the player's own side. */
-export function LivePlayHighlight({ isUserTeamAway }: { isUserTeamAway: boolean }) {
+export function LivePlayHighlight() {
   return (
-    <View style={[fixed.row, isUserTeamAway && fixed.mirrored]}>
+    <View style={[fixed.row, useIsUserTeamAway() && fixed.mirrored]}>
       <PictureMotion document={highlight} autoPlay loop resizeMode="cover" style={fixed.whole} />
     </View>
   );

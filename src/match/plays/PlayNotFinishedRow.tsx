@@ -6,7 +6,7 @@ import { MatchPlayPossessionBar } from '../possession/MatchPlayPossessionBar';
 import { MatchPlayScore } from '../possession/MatchPlayScore';
 import { AwayPointsIncreaseEvents, HomePointsIncreaseEvents } from '../possession/PossessionAlerts';
 import { PlayThrowsCount } from '../possession/ThrowsCount';
-import { useIsOwnMatch, useIsUserTeamAway } from '../sides';
+import { useIsOwnMatch } from '../sides';
 import { PlayClosedStory } from '../story/PlayClosedStory';
 import { LivePlayHighlight } from './LivePlayHighlight';
 import { ButtonCountdown, ButtonText, MatchPlayButton, MatchPlayNumber } from './MatchPlayButton';
@@ -28,7 +28,6 @@ interface OpenPlayProps extends PlayRowProps {
 
 function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isPlayClosed }: OpenPlayProps) {
   const styles = useStyles();
-  const isUserTeamAway = useIsUserTeamAway();
   const isUserTeamMatch = useIsOwnMatch();
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const { id, number, endsIn, homePossession, awayPossession, homePlayers, awayPlayers, rankings } = play;
@@ -37,11 +36,11 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
     <>
       {isFocused && <RowHighlight />}
       <PlayCourt {...possession} isFocused={isFocused} isLivePlay={isLivePlay} />
-      {isLivePlay && !isPlayClosed && <LivePlayHighlight isUserTeamAway={isUserTeamAway} />}
+      {isLivePlay && !isPlayClosed && <LivePlayHighlight />}
       <View style={styles.row}>
         <MatchPlayRowPlayers players={homePlayers} assists={rankings.home.length} userId={userId} />
         <View style={styles.score}>
-          <MatchPlayScore {...possession} isUserTeamAway={isUserTeamAway}>
+          <MatchPlayScore {...possession}>
             {isFocused || isLivePlay ? (
               <View style={styles.button}>
                 <MatchPlayButton playId={id} playNumber={number} isFocused={isFocused} isPlayClosed={isPlayClosed}>
@@ -59,7 +58,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
               </View>
             )}
           </MatchPlayScore>
-          <MatchPlayPossessionBar {...possession} isUserTeamAway={isUserTeamAway}>
+          <MatchPlayPossessionBar {...possession}>
             {!isPlayClosed && play.numberOfThrows !== undefined && (
               <PlayThrowsCount numberOfThrows={play.numberOfThrows} {...possession} />
             )}

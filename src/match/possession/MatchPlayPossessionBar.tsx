@@ -4,35 +4,26 @@ import Animated from 'react-native-reanimated';
 import Svg, { Polygon } from 'react-native-svg';
 import { createStyles } from '../../core';
 import { hairline } from '../../ui';
+import { useSideColour } from '../sides';
 
 interface MatchPlayPossessionBarProps {
   homePossession: number;
   awayPossession: number;
-  isUserTeamAway?: boolean;
   children?: ReactNode;
 }
 
 const awayShare = (home: number, away: number) => (home + away > 0 ? Math.round((100 * away) / (home + away)) : 50);
 
 /** Each side's share of possession; a mark shows the middle. */
-export function MatchPlayPossessionBar({
-  homePossession,
-  awayPossession,
-  isUserTeamAway = false,
-  children,
-}: MatchPlayPossessionBarProps) {
+export function MatchPlayPossessionBar({ homePossession, awayPossession, children }: MatchPlayPossessionBarProps) {
   const styles = useStyles();
   const homeShare = 100 - awayShare(homePossession, awayPossession);
   return (
     <View style={styles.bar}>
       {children}
-      <View style={[styles.track, isUserTeamAway ? styles.red : styles.blue]}>
+      <View style={[styles.track, styles[useSideColour(false)]]}>
         <Animated.View
-          style={[
-            styles.away,
-            isUserTeamAway ? styles.blue : styles.red,
-            { transform: [{ translateX: `${homeShare}%` }] },
-          ]}
+          style={[styles.away, styles[useSideColour(true)], { transform: [{ translateX: `${homeShare}%` }] }]}
         />
       </View>
       <Svg viewBox="0 0 11.1 8.1" style={styles.middle}>

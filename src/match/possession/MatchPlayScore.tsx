@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type Image, Text, View } from 'react-native';
 import { createStyles, dispatch, setAnimatedItemLayout, shortNumber, useTranslation } from '../../core';
 import { PossessionIcon, usePlace } from '../../ui';
+import { useIsUserTeamAway } from '../sides';
 
 /** Numbers with more digits than this are drawn smaller beside a play's button. */
 const SHORT = 3;
@@ -9,11 +10,10 @@ const SHORT = 3;
 interface SidePossessionProps {
   possession: number;
   isAwayTeam: boolean;
-  isUserTeamAway: boolean;
   isMatchPlay: boolean;
 }
 
-function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }: SidePossessionProps) {
+function SidePossession({ possession, isAwayTeam, isMatchPlay }: SidePossessionProps) {
   const styles = useStyles();
   const label = useTranslation('Possession');
   const amount = shortNumber(possession);
@@ -31,7 +31,7 @@ function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }:
     >
       <PossessionIcon
         isAwayTeam={isAwayTeam}
-        isUserTeamAway={isUserTeamAway}
+        isUserTeamAway={useIsUserTeamAway()}
         iconRef={view}
         onSetLayout={isMatchPlay ? () => measureAtRest() : undefined}
         propStyles={styles.icon}
@@ -44,27 +44,19 @@ function SidePossession({ possession, isAwayTeam, isUserTeamAway, isMatchPlay }:
 interface MatchPlayScoreProps {
   homePossession: number;
   awayPossession: number;
-  isUserTeamAway: boolean;
   /** On the play's own screen: won possession flies to these icons. */
   isMatchPlay?: boolean;
   children?: ReactNode;
 }
 
 /** The possession of both sides, with room between them. */
-export function MatchPlayScore({
-  homePossession,
-  awayPossession,
-  isUserTeamAway,
-  isMatchPlay = false,
-  children,
-}: MatchPlayScoreProps) {
+export function MatchPlayScore({ homePossession, awayPossession, isMatchPlay = false, children }: MatchPlayScoreProps) {
   const styles = useStyles();
-  const shared = { isUserTeamAway, isMatchPlay };
   return (
     <View style={styles.row}>
-      <SidePossession possession={homePossession} isAwayTeam={false} {...shared} />
+      <SidePossession possession={homePossession} isAwayTeam={false} isMatchPlay={isMatchPlay} />
       {children}
-      <SidePossession possession={awayPossession} isAwayTeam {...shared} />
+      <SidePossession possession={awayPossession} isAwayTeam isMatchPlay={isMatchPlay} />
     </View>
   );
 }

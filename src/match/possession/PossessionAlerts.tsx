@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { createStyles, dispatch, useScale, useUnhurriedSelector } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { hairline } from '../../ui';
 import { type PossessionAlert, removePossessionAlert } from '../matchScreen.slice';
-import { useIsUserTeamAway } from '../sides';
+import { useSideColour } from '../sides';
 
 const LIFETIME = 1000;
 /**
@@ -18,8 +18,6 @@ const RISING = { animationDuration: 300, animationTimingFunction: cubicBezier(0.
 
 interface PossessionIncreaseAlertProps {
   event: PossessionAlert;
-  onRemove: (id: number) => void;
-  isUserTeamAway: boolean;
   isAwayTeamPlayer: boolean;
 }
 
@@ -27,32 +25,26 @@ interface PossessionIncreaseAlertProps {
  * "+N" and the player who has won it. In a crowd the same view shows one gain after the other, which is faster than mounting new
  * ones.
  */
-function PossessionIncreaseAlert({
-  event: { id, user, possession },
-  onRemove,
-  isUserTeamAway,
-  isAwayTeamPlayer,
-}: PossessionIncreaseAlertProps) {
+function PossessionIncreaseAlert({ event: { id, user, possession }, isAwayTeamPlayer }: PossessionIncreaseAlertProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const [shown, setShown] = useState({ id, turn: 0 });
   if (shown.id !== id) setShown({ id, turn: 1 - shown.turn });
-  const remove = useEffectEvent(onRemove);
   useEffect(() => {
-    const timer = setTimeout(() => remove(id), LIFETIME);
+    const remove = () => dispatch(removePossessionAlert(id));
+    const timer = setTimeout(remove, LIFETIME);
     return () => {
       clearTimeout(timer);
-      remove(id);
+      remove();
     };
   }, [id]);
 
-  const isBlue = isAwayTeamPlayer === isUserTeamAway;
   return (
     <Animated.View
       style={[
         styles.alert,
         isAwayTeamPlayer ? styles.away : styles.home,
-        isBlue ? styles.blue : styles.red,
+        styles[useSideColour(isAwayTeamPlayer)],
         RISING,
         { animationName: RISES[shown.turn] },
       ]}
@@ -74,21 +66,11 @@ interface PointsIncreaseEventsProps {
 }
 
 function PointsIncreaseEvents({ playId, isAwayTeam }: PointsIncreaseEventsProps) {
-  const isUserTeamAway = useIsUserTeamAway();
   const event = useUnhurriedSelector(({ matchScreen: { match, possessionAlerts } }) => {
     const team = isAwayTeam ? match.awayTeam : match.homeTeam;
     return possessionAlerts.find((alert) => alert.playId === playId && alert.teamId === team?.id);
   }, playId);
-  return (
-    event && (
-      <PossessionIncreaseAlert
-        event={event}
-        onRemove={(id) => dispatch(removePossessionAlert(id))}
-        isUserTeamAway={isUserTeamAway}
-        isAwayTeamPlayer={isAwayTeam}
-      />
-    )
-  );
+  return event && <PossessionIncreaseAlert event={event} isAwayTeamPlayer={isAwayTeam} />;
 }
 
 export const HomePointsIncreaseEvents = ({ playId }: { playId: number }) => (

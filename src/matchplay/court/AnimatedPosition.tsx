@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector } from '../../core';
 import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
 import { BouncingBall, CourtPlayerPossession, spokenPossession } from '../../flip';
-import { useIsOnline } from '../../match';
+import { useIsOnline, useIsUserTeamAway, useSideColour } from '../../match';
 import type { Supporter } from '../../protocol';
 import { LiveBullet } from '../../ui';
 import { isPlayOver } from '../usePlay';
@@ -16,7 +16,6 @@ import { useMoves } from './useMoves';
 interface PlayerComponentProps {
   player: Supporter;
   isAwayTeam: boolean;
-  isUserTeamAway: boolean;
   /** Has the ball. */
   isWinning?: boolean;
   /** The side is already on screen, so that a new player grows in. */
@@ -30,7 +29,6 @@ function MatchPlayBall({ isAwayTeam }: { isAwayTeam: boolean }) {
 function PlayerComponent({
   player: { user, possession },
   isAwayTeam,
-  isUserTeamAway,
   isWinning = false,
   isRankingVisible,
 }: PlayerComponentProps) {
@@ -39,12 +37,8 @@ function PlayerComponent({
   const [growsIn] = useState(isRankingVisible);
   return (
     <Animated.View style={[styles.card, growsIn && GROWING]}>
-      <CourtPlayerPossession points={possession} isAwayTeam={isAwayTeam} isUserTeamAway={isUserTeamAway} />
-      <CourtAvatar
-        user={user}
-        color={isAwayTeam === isUserTeamAway ? 'blue' : 'red'}
-        details={[spokenPossession(possession)]}
-      />
+      <CourtPlayerPossession points={possession} isAwayTeam={isAwayTeam} isUserTeamAway={useIsUserTeamAway()} />
+      <CourtAvatar user={user} color={useSideColour(isAwayTeam)} details={[spokenPossession(possession)]} />
       {isOnline && (
         <View style={styles.online}>
           <LiveBullet label="Online" hasShadow />

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { createStyles, useScale, useTimeout } from '../../core';
 import type { PlayPlayer, Supporter } from '../../protocol';
 import { getPossessionRatio } from '../possession';
-import { byPossession, useIsUserTeamAway } from '../../match';
+import { byPossession } from '../../match';
 import { sideOf, useDeferredPlay } from '../usePlay';
 import { AnimatedPosition } from './AnimatedPosition';
 import { sideShift, type Slot, SUPPORTER_SLOTS, TIGHT_RATIO } from './places';
@@ -32,7 +32,6 @@ interface PlayRankingProps {
   ranking: readonly Supporter[];
   possessionRatio: number;
   isWinningSide: boolean;
-  isUserTeamAway: boolean;
   isAwayTeam: boolean;
 }
 
@@ -43,7 +42,7 @@ const inPlace = (ranked: readonly Supporter[], slots: readonly Slot[]) =>
     .sort((one, other) => one.player.user.id - other.player.user.id);
 
 /** One side: its main players at the centre line, its best supporters behind them, and the number of the others. */
-function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side }: PlayRankingProps) {
+function PlayRanking({ players, ranking, possessionRatio, isWinningSide, isAwayTeam }: PlayRankingProps) {
   const [isRankingVisible, setIsRankingVisible] = useState(false);
   useTimeout(() => setIsRankingVisible(true), 0);
 
@@ -51,7 +50,7 @@ function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side
   const supporters = byPossession(ranking)
     .slice(0, SUPPORTER_SLOTS.length)
     .filter(({ possession }) => possession > 0);
-  const shared = { ...side, isRankingVisible };
+  const shared = { isAwayTeam, isRankingVisible };
   return (
     <>
       {inPlace(byPossession(players), [1, 2]).map(({ player, rank, position }) => (
@@ -66,13 +65,12 @@ function PlayRanking({ players, ranking, possessionRatio, isWinningSide, ...side
       {inPlace(supporters, SUPPORTER_SLOTS).map(({ player, position }) => (
         <AnimatedPosition key={player.user.id} player={player} position={position} isFolded={isTight} {...shared} />
       ))}
-      <SupportPlayersCount count={ranking.length} isTight={isTight} {...side} />
+      <SupportPlayersCount count={ranking.length} isTight={isTight} isAwayTeam={isAwayTeam} />
     </>
   );
 }
 
 function SidePlayers({ isAwayTeam }: { isAwayTeam: boolean }) {
-  const isUserTeamAway = useIsUserTeamAway();
   const play = useDeferredPlay();
   const { homePossession = 0, awayPossession = 0 } = play;
   const { players, supporters } = sideOf(play, isAwayTeam);
@@ -84,7 +82,6 @@ function SidePlayers({ isAwayTeam }: { isAwayTeam: boolean }) {
         ranking={supporters}
         possessionRatio={ratio}
         isWinningSide={awayPossession > homePossession === isAwayTeam}
-        isUserTeamAway={isUserTeamAway}
         isAwayTeam={isAwayTeam}
       />
     </PlayRankingMove>

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { addModal, createStyles, dispatch, ModalTypes, useScale, useTranslation } from '../../core';
+import { useIsUserTeamAway } from '../../match';
 import { PictureBackground, Touchable } from '../../ui';
 import { cardWidth, SUPPORTER_SLOTS } from './places';
 import { SupportPlayerEmoji } from './SupportPlayerEmoji';
@@ -9,15 +10,15 @@ interface SupportPlayersCountProps {
   count: number;
   /** The side is far behind: its supporters have no cards, and all are counted here. */
   isTight: boolean;
-  isUserTeamAway: boolean;
   isAwayTeam: boolean;
 }
 
 /** The number of supporters without a card on the court; opens the ranking of the side. */
-export function SupportPlayersCount({ count, isTight, isUserTeamAway, isAwayTeam }: SupportPlayersCountProps) {
+export function SupportPlayersCount({ count, isTight, isAwayTeam }: SupportPlayersCountProps) {
   const styles = useStyles();
   const scale = useScale();
   const label = useTranslation('Ranking');
+  const isUserTeamAway = useIsUserTeamAway();
   if (count === 0 || (!isTight && count <= SUPPORTER_SLOTS.length)) return null;
 
   const { hspt } = scale;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, dispatch, useAppSelector } from '../../core';
-import { MatchPlayPossessionBar, MatchPlayScore, MatchPlayThrowsCount, useIsUserTeamAway } from '../../match';
+import { MatchPlayPossessionBar, MatchPlayScore, MatchPlayThrowsCount } from '../../match';
 import { hairline, Touchable } from '../../ui';
 import { toggleScoreChanceTooltip } from '../matchPlayScreen.slice';
 import { isPlayOver, useDeferredPlay } from '../usePlay';
@@ -10,11 +10,10 @@ import { ScoreChanceTooltip } from './ScoreChanceTooltip';
 /** The possession and the remaining time; a press explains what the possession is worth. */
 export function MatchPlayScoreContainer() {
   const styles = useStyles();
-  const isUserTeamAway = useIsUserTeamAway();
   const isExplained = useAppSelector(({ matchPlayScreen }) => matchPlayScreen.scoreChanceTooltip);
   const { homePossession = 0, awayPossession = 0 } = useDeferredPlay();
   const isOver = useAppSelector(isPlayOver);
-  const possession = { homePossession, awayPossession, isUserTeamAway };
+  const possession = { homePossession, awayPossession };
   return (
     <View style={[styles.place, isExplained && styles.explained]}>
       <Touchable activeOpacity={0.8} onPress={() => dispatch(toggleScoreChanceTooltip(true))} style={styles.box}>

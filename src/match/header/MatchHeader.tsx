@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import type { Match } from '../../protocol';
 import { BackButton, MatchTime, PictureBackground } from '../../ui';
@@ -9,18 +9,17 @@ import { MatchHeaderScore } from './MatchHeaderScore';
 import { MatchHeaderTeam } from './MatchHeaderTeam';
 import { MatchInfoBackground } from './MatchInfoBackground';
 
-function MatchPlate({ homeTeam, awayTeam, startAt, competition }: Match) {
+function MatchPlate({ homeTeam, awayTeam, startAt }: Match) {
   const styles = useStyles();
   const didMatchStart = useDidMatchStart();
-  const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
   const isOver = useAppSelector(isMatchOver);
   useKeepAwake(didMatchStart && !isOver);
   return (
     <View style={styles.plate}>
       <MatchInfoBackground didMatchStart={didMatchStart} awayTeamId={awayTeam.id} propStyles={styles.ground} />
-      <MatchHeaderTeam team={homeTeam} isNationalTeam={isNationalTeam} />
+      <MatchHeaderTeam team={homeTeam} />
       {didMatchStart ? <MatchHeaderScore /> : <MatchTime UTC={startAt.datetime} isSmall />}
-      <MatchHeaderTeam team={awayTeam} isNationalTeam={isNationalTeam} isAwayTeam />
+      <MatchHeaderTeam team={awayTeam} isAwayTeam />
     </View>
   );
 }

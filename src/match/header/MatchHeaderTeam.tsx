@@ -8,7 +8,6 @@ import { TeamOnlinePlayersCount } from './TeamOnlinePlayersCount';
 interface MatchHeaderTeamProps {
   team: Team;
   isAwayTeam?: boolean;
-  isNationalTeam?: boolean;
   inModal?: boolean;
 }
 
@@ -16,20 +15,15 @@ interface MatchHeaderTeamProps {
 const SILENT = { accessible: false, tabIndex: -1, 'aria-hidden': true } as const;
 
 /** One side of the match plate: its emblem over its name. */
-export function MatchHeaderTeam({
-  team,
-  isAwayTeam = false,
-  isNationalTeam = false,
-  inModal = false,
-}: MatchHeaderTeamProps) {
+export function MatchHeaderTeam({ team, isAwayTeam = false, inModal = false }: MatchHeaderTeamProps) {
   const styles = useStyles();
   const isOwn = useIsUserTeam(team.id);
-  const open = () => openTeamProfile(team.id, isNationalTeam);
+  const open = () => openTeamProfile(team.id, team.nationalTeam);
   const shift = inModal ? styles.modalShift.width : styles.shift.width;
   return (
     <View style={[styles.column, { left: isAwayTeam ? -shift : shift }]}>
       <Touchable label={team.name} disabled={inModal} {...(inModal && SILENT)} onPress={open} style={styles.emblem}>
-        {isNationalTeam ? <Flag type={team.flag} propStyles={styles.flag} /> : <TeamLogo logo={team.logo} />}
+        {team.nationalTeam ? <Flag type={team.flag} propStyles={styles.flag} /> : <TeamLogo logo={team.logo} />}
         {!inModal && <TeamOnlinePlayersCount teamId={team.id} />}
       </Touchable>
       <Touchable {...(!inModal && SILENT)} onPress={open} style={styles.nameArea}>

@@ -1,19 +1,15 @@
 import { Text, View } from 'react-native';
-import { createStyles, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { createStyles } from '../../core';
 import type { Match } from '../../protocol';
 import { FitText, hardTextShadow, MatchTime } from '../../ui';
 import { MatchHeaderTeam } from '../header/MatchHeaderTeam';
 import { MatchInfoBackground } from '../header/MatchInfoBackground';
 
-interface MatchScoreProps extends Pick<Match, 'homePoints' | 'awayPoints'> {
-  isNationalTeam: boolean;
-}
-
 /** The winner's points are highlighted. */
-function MatchScore({ homePoints, awayPoints, isNationalTeam }: MatchScoreProps) {
+function MatchScore({ homeTeam, homePoints, awayPoints }: Match) {
   const styles = useStyles();
   return (
-    <View style={[styles.score, isNationalTeam && styles.wideScore]}>
+    <View style={[styles.score, homeTeam.nationalTeam && styles.wideScore]}>
       <FitText style={styles.points}>
         <Text style={homePoints > awayPoints && styles.more}>{homePoints}</Text>-
         <Text style={awayPoints > homePoints && styles.more}>{awayPoints}</Text>
@@ -30,19 +26,14 @@ export interface MatchInfoProps {
 
 /** Both teams and the score, on the plate of the match's header. */
 export function MatchInfo({ match, isAhead = false }: MatchInfoProps) {
-  const { homeTeam, awayTeam, competition, startAt, homePoints, awayPoints } = match;
+  const { homeTeam, awayTeam, startAt } = match;
   const styles = useStyles();
-  const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
   return (
     <View style={styles.card}>
       <MatchInfoBackground didMatchStart={!isAhead} awayTeamId={awayTeam.id} />
-      <MatchHeaderTeam inModal team={homeTeam} isNationalTeam={isNationalTeam} />
-      {isAhead ? (
-        <MatchTime UTC={startAt.datetime} isSmall />
-      ) : (
-        <MatchScore homePoints={homePoints} awayPoints={awayPoints} isNationalTeam={isNationalTeam} />
-      )}
-      <MatchHeaderTeam inModal team={awayTeam} isNationalTeam={isNationalTeam} isAwayTeam />
+      <MatchHeaderTeam inModal team={homeTeam} />
+      {isAhead ? <MatchTime UTC={startAt.datetime} isSmall /> : <MatchScore {...match} />}
+      <MatchHeaderTeam inModal team={awayTeam} isAwayTeam />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyles, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import {
   AwayPointsIncreaseEvents,
   FinishedPlayStory,
@@ -16,11 +16,10 @@ import { PlayStoryContainer } from '../story/PlayStoryContainer';
 import { useIsHeaderSmall, usePlay } from '../usePlay';
 import { MatchPlayHeaderTeam } from './MatchPlayHeaderTeam';
 
-function MatchRow({ homeTeam, awayTeam, startAt, competition }: Match) {
+function MatchRow({ homeTeam, awayTeam, startAt }: Match) {
   const styles = useStyles();
   const didMatchStart = useDidMatchStart();
   const isSmallContainer = useIsHeaderSmall();
-  const badge = { isSmallContainer, isNationalTeam: competition.type === WORLD_NATIONS_CUP_TYPE };
   return (
     <View style={styles.row}>
       <MatchInfoBackground
@@ -29,7 +28,7 @@ function MatchRow({ homeTeam, awayTeam, startAt, competition }: Match) {
         isSmall={isSmallContainer}
         propStyles={styles.plate}
       />
-      <MatchPlayHeaderTeam team={homeTeam} {...badge} />
+      <MatchPlayHeaderTeam team={homeTeam} isSmallContainer={isSmallContainer} />
       {didMatchStart ? (
         <MatchHeaderScore isSmallContainer={isSmallContainer} />
       ) : (
@@ -37,7 +36,7 @@ function MatchRow({ homeTeam, awayTeam, startAt, competition }: Match) {
           <MatchTime UTC={startAt.datetime} isSmall />
         </View>
       )}
-      <MatchPlayHeaderTeam team={awayTeam} isAwayTeam {...badge} />
+      <MatchPlayHeaderTeam team={awayTeam} isSmallContainer={isSmallContainer} isAwayTeam />
     </View>
   );
 }

@@ -9,24 +9,18 @@ import { Flag, Touchable } from '../../ui';
 interface MatchPlayHeaderTeamProps {
   team: Team;
   isSmallContainer: boolean;
-  isNationalTeam: boolean;
   isAwayTeam?: boolean;
 }
 
 /** A team's emblem beside the score; it shrinks while throws are shown below. */
-export function MatchPlayHeaderTeam({
-  team,
-  isSmallContainer,
-  isNationalTeam,
-  isAwayTeam = false,
-}: MatchPlayHeaderTeamProps) {
+export function MatchPlayHeaderTeam({ team, isSmallContainer, isAwayTeam = false }: MatchPlayHeaderTeamProps) {
   const styles = useStyles();
-  const [normal, small] = isNationalTeam ? [styles.flag, styles.smallFlag] : [styles.logo, styles.smallLogo];
+  const [normal, small] = team.nationalTeam ? [styles.flag, styles.smallFlag] : [styles.logo, styles.smallLogo];
   return (
     <View style={[styles.column, isAwayTeam ? styles.away : styles.home]}>
-      <Touchable label={team.name} activeOpacity={0.8} onPress={() => openTeamProfile(team.id, isNationalTeam)}>
+      <Touchable label={team.name} activeOpacity={0.8} onPress={() => openTeamProfile(team.id, team.nationalTeam)}>
         <Animated.View style={[styles.badge, isSmallContainer ? small : normal]}>
-          {isNationalTeam ? (
+          {team.nationalTeam ? (
             <Flag type={team.flag} propStyles={fixed.flag} />
           ) : (
             <TeamLogo logo={team.logo} propStyles={fixed.whole} />

@@ -5,13 +5,8 @@ import type { Team } from '../../../protocol';
 import { Flag, Picture } from '../../../ui';
 import { CardFigure } from '../cardParts';
 
-interface CardTeamProps {
-  team: Team;
-  isNationalTeam: boolean;
-}
-
 /** One side of the match, lit in its colour: blue for the player's own. */
-export function CardTeam({ team, isNationalTeam }: CardTeamProps) {
+export function CardTeam({ team }: { team: Team }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const isOwn = useIsUserTeam(team.id);
@@ -19,7 +14,7 @@ export function CardTeam({ team, isNationalTeam }: CardTeamProps) {
     <View style={styles.side}>
       <Picture name={isOwn ? 'team_glow_blue' : 'team_glow_red'} style={styles.glow} />
       <CardFigure name={team.name} nameStyle={isOwn && styles.ownName}>
-        {isNationalTeam ? (
+        {team.nationalTeam ? (
           <Flag type={team.flag ?? ''} propStyles={styles.flag} />
         ) : (
           <TeamLogo logo={team.logo} propStyles={{ height: vspt(28) }} />

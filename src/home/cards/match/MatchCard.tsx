@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { competitionOf, createStyles, WORLD_NATIONS_CUP_TYPE } from '../../../core';
+import { competitionOf, createStyles } from '../../../core';
 import type { HomeMatch } from '../../../protocol';
 import { AnimatedAlert, Picture } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
@@ -21,17 +21,13 @@ export function MatchCard({ match, isHinted }: MatchCardProps) {
   const { open } = useOpenMatch(match.id);
   const { competition, homeTeam, awayTeam, hasReward, finished, showRewardAlert, matchday, round } = match;
   const players = competitionOf(competition.type)?.players;
-  const isNationalTeam = competition.type === WORLD_NATIONS_CUP_TYPE;
   return (
     <CardBackgroundContainer propStyles={isHinted && shared.hinted}>
       <CardBody label={`${homeTeam.name} - ${awayTeam.name}`} onPress={open}>
         <Picture name={players?.[(matchday + round) % 3] ?? ''} resizeMode="contain" style={shared.fullPicture} />
       </CardBody>
       <CardHeader {...match} />
-      <CardColumns
-        left={<CardTeam team={homeTeam} isNationalTeam={isNationalTeam} />}
-        right={<CardTeam team={awayTeam} isNationalTeam={isNationalTeam} />}
-      >
+      <CardColumns left={<CardTeam team={homeTeam} />} right={<CardTeam team={awayTeam} />}>
         <MatchCardButton match={match} />
         {hasReward && finished && showRewardAlert && (
           <View style={styles.alert}>

@@ -10,29 +10,21 @@ export interface PossessionAlert extends Gain {
   id: number;
 }
 
-export interface MatchScreen {
-  match: Loadable<Match>;
+const initialState = {
+  match: {} as Loadable<Match>,
   /** The latest play first. */
-  matchPlays: MatchPlaySummary[];
+  matchPlays: [] as MatchPlaySummary[],
   /** The throws of plays that have just finished, oldest first: the first one is being shown, the others wait. */
-  stories: PlayStory[];
-  focusedPlayId: number;
-  possessionAlerts: PossessionAlert[];
-  /** There are more plays, which are not loaded yet. */
-  hasMorePlays: boolean;
-  /** The time of the last answer, from which every play's `endsIn` counts. */
-  updatedAt: number;
-}
-
-const initialState: MatchScreen = {
-  match: {},
-  matchPlays: [],
-  stories: [],
+  stories: [] as PlayStory[],
   focusedPlayId: 0,
-  possessionAlerts: [],
+  possessionAlerts: [] as PossessionAlert[],
+  /** There are more plays, which are not loaded yet. */
   hasMorePlays: false,
+  /** The time of the last answer, from which every play's `endsIn` counts. */
   updatedAt: 0,
 };
+
+type MatchScreen = typeof initialState;
 
 interface PlayAnswer {
   match: Match;

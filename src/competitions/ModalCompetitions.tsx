@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { createStyles, dispatch, LEAGUE_TYPE } from '../core';
-import { CommonModalContainer, ModalBackdrop, ModalHeaderBar } from '../frame';
+import { CommonModalContainer, ModalBackdrop, PagesBar } from '../frame';
 import { toggleHomeScreenCompetitionsList } from '../home';
 import { ModalTrainings } from '../training';
-import { AndroidBackPressEventCatcher, Coverable, LinearGradient, SlidingPage } from '../ui';
+import { Coverable, LinearGradient, SlidingPage } from '../ui';
 import { ModalKnockouts } from './knockout/ModalKnockouts';
 import { ModalLeague } from './league/ModalLeague';
 import { CompetitionsList, type Selection } from './list/CompetitionsList';
@@ -40,15 +39,12 @@ export function ModalCompetitions() {
   return (
     <ModalBackdrop style={styles.aboveMenu}>
       <CommonModalContainer propStyles={styles.frame}>
-        <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
-        <View style={styles.bar}>
-          <ModalHeaderBar
-            title={showsRules ? 'Info' : titleOf(selection)}
-            hasBackButton={Boolean(selection)}
-            onBackPress={goBack}
-            onClose={close}
-          />
-        </View>
+        <PagesBar
+          title={showsRules ? 'Info' : titleOf(selection)}
+          hasPage={Boolean(selection)}
+          goBack={goBack}
+          onClose={close}
+        />
         <Coverable isCovered={Boolean(selection)} style={styles.list}>
           <CompetitionsList onSelect={setSelection} />
           <LinearGradient {...FADE} style={styles.fade} />
@@ -80,5 +76,4 @@ const useStyles = createStyles(({ vspt, MENU_HEIGHT, MODAL_HEADER_BAR_HEIGHT, MO
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
 }));

@@ -8,16 +8,7 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
-import {
-  CollectButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  RewardRow,
-  useCollect,
-  useCloseModal,
-} from '../../frame';
+import { CollectButton, Dialog, RewardRow, useCloseModal, useCollect } from '../../frame';
 import { setHomeScreenAcademies, setHomeScreenAcademyCollected } from '../../home';
 import type { HomeAcademy, Reward } from '../../protocol';
 import { AcademyIcon, hardTextShadow, Translation } from '../../ui';
@@ -60,21 +51,24 @@ export function ModalAcademyRewards({ academy }: { academy: Pick<HomeAcademy, 'i
   const { vspt } = useScale();
   const { id, level, reward = NOTHING } = academy;
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="CONGRATULATIONS" mood="reward" />
-      <CommonModalBgContainer bgUri="bg_match_rewards">
-        <AcademyIcon academyLevel={level} height={vspt(41)} propStyles={styles.icon} />
-        <Translation textStyles={styles.text} values={{ level: numberToRoman(level) }}>
-          {'You finished <b>ACADEMY #level#</b>'}
-        </Translation>
-        <Translation textStyles={[styles.text, styles.second]}>Keep going!</Translation>
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer>
-        <Translation textStyles={styles.title}>Reward:</Translation>
-        <RewardRow rewards={[reward]} />
-        <ModalAction academyId={id} reward={reward} />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="CONGRATULATIONS"
+      mood="reward"
+      picture="bg_match_rewards"
+      scene={
+        <>
+          <AcademyIcon academyLevel={level} height={vspt(41)} propStyles={styles.icon} />
+          <Translation textStyles={styles.text} values={{ level: numberToRoman(level) }}>
+            {'You finished <b>ACADEMY #level#</b>'}
+          </Translation>
+          <Translation textStyles={[styles.text, styles.second]}>Keep going!</Translation>
+        </>
+      }
+    >
+      <Translation textStyles={styles.title}>Reward:</Translation>
+      <RewardRow rewards={[reward]} />
+      <ModalAction academyId={id} reward={reward} />
+    </Dialog>
   );
 }
 

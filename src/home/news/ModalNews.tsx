@@ -1,16 +1,9 @@
 import { useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { COLLECTABLE_NEWS_ITEMS, createStyles, useAppSelector, useScale } from '../../core';
-import { CommonModalContainer, LoadedView, ModalHeaderBar, useCloseModal } from '../../frame';
+import { CommonModalContainer, LoadedView, PagesBar, useCloseModal } from '../../frame';
 import type { Announcement } from '../../protocol';
-import {
-  AndroidBackPressEventCatcher,
-  Coverable,
-  ModalGround,
-  SlidingPage,
-  Translation,
-  TriangleArrow,
-} from '../../ui';
+import { Coverable, ModalGround, SlidingPage, Translation, TriangleArrow } from '../../ui';
 import { AnnouncementContainer } from '../notices/ModalAnnouncements';
 import { offerFacebookGroup } from './offerFacebookGroup';
 import { AnnouncementsRow, NewsRow, SkillProtectionRow } from './NewsRow';
@@ -102,15 +95,12 @@ export function ModalNews() {
   const goBack = () => (announcement ? setAnnouncement(null) : close());
   return (
     <CommonModalContainer propStyles={styles.frame}>
-      <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
-      <View style={styles.bar}>
-        <ModalHeaderBar
-          title={announcement ? 'Announcement' : 'News'}
-          hasBackButton={announcement !== null}
-          onBackPress={goBack}
-          onClose={close}
-        />
-      </View>
+      <PagesBar
+        title={announcement ? 'Announcement' : 'News'}
+        hasPage={announcement !== null}
+        goBack={goBack}
+        onClose={close}
+      />
       <Coverable isCovered={announcement !== null} style={styles.page}>
         <LoadedView load={news}>{(loaded) => <NewsEvents {...loaded} onRead={setAnnouncement} />}</LoadedView>
       </Coverable>
@@ -121,7 +111,6 @@ export function ModalNews() {
 
 const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
   frame: { height: vspt(297) },
-  bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
   page: { width: '100%', height: '100%', alignItems: 'center', paddingTop: MODAL_HEADER_BAR_HEIGHT },
   list: { flex: 1, width: '98%' },
   content: { paddingVertical: vspt(6) },

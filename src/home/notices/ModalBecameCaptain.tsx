@@ -9,14 +9,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
 
@@ -34,22 +27,18 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
     close();
   });
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="YOU ARE NOW CAPTAIN!" />
-      <CommonModalBgContainer bgUri="bg_became_captain" />
-      <CommonModalFooterContainer>
-        <Translation textStyles={styles.text}>You are the new Captain of:</Translation>
-        <View style={styles.team}>
-          <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
-          <Text numberOfLines={1} style={styles.name}>
-            {team.name}
-          </Text>
-        </View>
-        <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
-          CONTINUE
-        </DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog title="YOU ARE NOW CAPTAIN!" picture="bg_became_captain">
+      <Translation textStyles={styles.text}>You are the new Captain of:</Translation>
+      <View style={styles.team}>
+        <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
+        <Text numberOfLines={1} style={styles.name}>
+          {team.name}
+        </Text>
+      </View>
+      <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
+        CONTINUE
+      </DialogButton>
+    </Dialog>
   );
 }
 

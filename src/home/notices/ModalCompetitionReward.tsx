@@ -2,12 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { acknowledgeEvent, type Competition, competitionOf, createStyles, MODAL_PICTURE_RATIO } from '../../core';
 import {
   CollectRewards,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
   CompetitionTeam,
   ConfettiAnimation,
+  Dialog,
   LANDING,
   Landing,
   Rays,
@@ -40,20 +37,6 @@ function ResultPlate({ competition, title }: { competition: EndedCompetition; ti
   );
 }
 
-function Result({ competition, title }: { competition: EndedCompetition; title?: Competition }) {
-  const styles = useStyles();
-  return (
-    <CommonModalBgContainer bgUri={title?.won.news ?? 'bg_match_rewards'}>
-      <ResultPlate competition={competition} title={title} />
-      {title && (
-        <Landing style={styles.trophy}>
-          <Picture name={title.won.trophy} style={styles.trophyPicture} />
-        </Landing>
-      )}
-    </CommonModalBgContainer>
-  );
-}
-
 /** The result of the player's team in a competition that has ended, and his reward. */
 export function ModalCompetitionReward({ competition, rewards, id, team }: Extract<UserEvent, { type: 2 }>) {
   const styles = useStyles();
@@ -71,19 +54,25 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
     <>
       <AppStateHandler onAppBlured={close} />
       {title && <Rays colour={title.colour} />}
-      <CommonModalContainer>
-        <CommonModalHeader
-          title={competitionOf(competition.type)?.name}
-          mood={title && 'reward'}
-          propStyles={team && styles.header}
-        >
-          {team && <CompetitionTeam team={team} />}
-        </CommonModalHeader>
-        <Result competition={competition} title={title} />
-        <CommonModalFooterContainer>
-          <CollectRewards rewards={rewards} {...collecting} onBack />
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog
+        title={competitionOf(competition.type)?.name}
+        mood={title && 'reward'}
+        header={team && <CompetitionTeam team={team} />}
+        headerStyles={team && styles.header}
+        picture={title?.won.news ?? 'bg_match_rewards'}
+        scene={
+          <>
+            <ResultPlate competition={competition} title={title} />
+            {title && (
+              <Landing style={styles.trophy}>
+                <Picture name={title.won.trophy} style={styles.trophyPicture} />
+              </Landing>
+            )}
+          </>
+        }
+      >
+        <CollectRewards rewards={rewards} {...collecting} onBack />
+      </Dialog>
       {title && <ConfettiAnimation competitionType={competition.type} after={LANDING} />}
     </>
   );

@@ -1,16 +1,7 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { createStyles, NoticeTypes, numberToStringWithSeparator, useScale } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  RewardAmountContainer,
-  rewardKind,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, DialogButton, RewardAmountContainer, rewardKind, useCloseModal } from '../../frame';
 import type { RewardType, UserNotice } from '../../protocol';
 import { ImageIcon, Translation } from '../../ui';
 import { readNotice } from '../api';
@@ -51,26 +42,28 @@ export function ModalUserNotice({ userNotice: { id, type, reason = '', details }
   useEffect(() => {
     readNotice(id).catch(() => undefined);
   }, [id]);
+  const change =
+    type === BALANCE_CHANGED
+      ? 'Your account balance has been modified'
+      : isAboutPass && 'Your MVP pass has been modified';
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="NOTICE">
-        {type === BALANCE_CHANGED && (
-          <Translation textStyles={styles.line}>Your account balance has been modified</Translation>
-        )}
-        {isAboutPass && <Translation textStyles={styles.line}>Your MVP pass has been modified</Translation>}
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_edit_avatar">
-        <Translation textStyles={styles.caption}>Reason:</Translation>
-        <Translation textStyles={styles.reason}>{reason}</Translation>
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer>
-        {details && 'currency' in details && <CurrencyAmountInfo {...details} />}
-        {isAboutPass && <MvpPassInfo isOn={type === PASS_ON} />}
-        <DialogButton onPress={close} propStyles={styles.button}>
-          OK
-        </DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="NOTICE"
+      header={change && <Translation textStyles={styles.line}>{change}</Translation>}
+      picture="bg_edit_avatar"
+      scene={
+        <>
+          <Translation textStyles={styles.caption}>Reason:</Translation>
+          <Translation textStyles={styles.reason}>{reason}</Translation>
+        </>
+      }
+    >
+      {details && 'currency' in details && <CurrencyAmountInfo {...details} />}
+      {isAboutPass && <MvpPassInfo isOn={type === PASS_ON} />}
+      <DialogButton onPress={close} propStyles={styles.button}>
+        OK
+      </DialogButton>
+    </Dialog>
   );
 }
 

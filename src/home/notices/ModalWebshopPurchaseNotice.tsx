@@ -1,15 +1,6 @@
 import { View } from 'react-native';
 import { addModal, createStyles, dispatch, ModalTypes, useBusy, useScale } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  RewardAmountContainer,
-  rewardKind,
-  useCloseModal,
-} from '../../frame';
+import { Dialog, DialogButton, RewardAmountContainer, rewardKind, useCloseModal } from '../../frame';
 import { toggleMvpWithExtraRewardInfo } from '../../mvp';
 import type { UserNotice } from '../../protocol';
 import { ImageIcon, Picture, Translation } from '../../ui';
@@ -56,31 +47,25 @@ export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { us
     dispatch(addModal({ type: ModalTypes.Mvp }));
   });
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="WEBSHOP">
-        <Translation textStyles={styles.line}>Purchase succesful!</Translation>
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri="bg_webshop_notice_modal">
-        <NoticeBackgroundIcon details={bought} />
-      </CommonModalBgContainer>
-      <CommonModalFooterContainer>
-        {bought.mvpPass && <MvpPassInfo isOn />}
-        <View style={styles.row}>
-          {bought.rewards.map(({ currency, amount }) => (
-            <RewardAmountContainer key={currency}>
-              <Translation textStyles={styles.amount}>{`+${amount}`}</Translation>
-              <ImageIcon
-                type={currency === 'purchaseGift' ? 'PACK_GIFT' : rewardKind(currency).icon}
-                height={vspt(11)}
-              />
-            </RewardAmountContainer>
-          ))}
-        </View>
-        <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
-          {leadsToPass ? 'VIEW' : 'CONTINUE'}
-        </DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="WEBSHOP"
+      header={<Translation textStyles={styles.line}>Purchase succesful!</Translation>}
+      picture="bg_webshop_notice_modal"
+      scene={<NoticeBackgroundIcon details={bought} />}
+    >
+      {bought.mvpPass && <MvpPassInfo isOn />}
+      <View style={styles.row}>
+        {bought.rewards.map(({ currency, amount }) => (
+          <RewardAmountContainer key={currency}>
+            <Translation textStyles={styles.amount}>{`+${amount}`}</Translation>
+            <ImageIcon type={currency === 'purchaseGift' ? 'PACK_GIFT' : rewardKind(currency).icon} height={vspt(11)} />
+          </RewardAmountContainer>
+        ))}
+      </View>
+      <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
+        {leadsToPass ? 'VIEW' : 'CONTINUE'}
+      </DialogButton>
+    </Dialog>
   );
 }
 

@@ -9,14 +9,7 @@ import {
   ZENDESK_URL,
 } from '../../core';
 import { UserAvatar } from '../../emblems';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  LogOutButton,
-} from '../../frame';
+import { Dialog, DialogButton, LogOutButton } from '../../frame';
 import { canOpenLink, openLink } from '../../platform/links';
 import { UserId } from '../../profile';
 import type { BanData } from '../../protocol';
@@ -38,12 +31,12 @@ function BannedScreenHeader({ ban }: { ban: BanData }) {
   const month = useTranslation(months[end.getMonth()] ?? '');
   const reason = REASONS[ban.reason];
   return (
-    <CommonModalHeader mood="warning" propStyles={styles.header}>
+    <>
       <Translation textStyles={styles.title} values={{ date: `${end.getDate()} ${month}` }}>
         {ban.type === PERMANENT ? 'PERMANENTLY BANNED' : 'BANNED UNTIL #date#'}
       </Translation>
       {reason && <Translation textStyles={styles.reason}>{reason}</Translation>}
-    </CommonModalHeader>
+    </>
   );
 }
 
@@ -52,13 +45,13 @@ function BannedUser() {
   const { vspt } = useScale();
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
   return (
-    <CommonModalBgContainer bgUri="bg_blured_field">
+    <>
       <View>
         <UserAvatar avatar={avatar} height={vspt(41)} />
         <ImageIcon type="BAN" height={vspt(14)} propStyles={styles.sign} />
       </View>
       <FitText style={styles.name}>{usePlayerUsername()}</FitText>
-    </CommonModalBgContainer>
+    </>
   );
 }
 
@@ -80,14 +73,17 @@ export function ModalActions() {
 export function BanDialog({ ban }: { ban: BanData }) {
   const styles = useStyles();
   return (
-    <CommonModalContainer>
-      <BannedScreenHeader ban={ban} />
-      <BannedUser />
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        <UserId textStyle={styles.id} />
-        <ModalActions />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      mood="warning"
+      header={<BannedScreenHeader ban={ban} />}
+      headerStyles={styles.header}
+      picture="bg_blured_field"
+      scene={<BannedUser />}
+      footerStyles={styles.footer}
+    >
+      <UserId textStyle={styles.id} />
+      <ModalActions />
+    </Dialog>
   );
 }
 

@@ -1,11 +1,6 @@
 import { useState } from 'react';
 import { BASE_URL, createStyles, dispatch, http, SHARE_LINKS, toggleIsMaintenance, useTimeout } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-} from '../../frame';
+import { Dialog } from '../../frame';
 import { openLink } from '../../platform/links';
 import { AppStateHandler, Button, Translation } from '../../ui';
 import { DialogLayer } from './DialogLayer';
@@ -33,21 +28,17 @@ export function MaintenanceScreen() {
     <GateBackground>
       <AppStateHandler onAppResume={checkSoon} />
       <DialogLayer>
-        <CommonModalContainer>
-          <CommonModalHeader title="MAINTENANCE" />
-          <CommonModalBgContainer bgUri="bg_maintenance" />
-          <CommonModalFooterContainer propStyles={styles.footer}>
-            <Translation textStyles={styles.promise}>WE'LL BE BACK SOON</Translation>
-            {SHARE_LINKS.facebookPage !== '' && (
-              <>
-                <Translation textStyles={styles.text}>Stay in touch with us on our Facebook Page!</Translation>
-                <Button propStyles={styles.button} onPress={() => openLink(SHARE_LINKS.facebookPage)}>
-                  GO
-                </Button>
-              </>
-            )}
-          </CommonModalFooterContainer>
-        </CommonModalContainer>
+        <Dialog title="MAINTENANCE" picture="bg_maintenance" footerStyles={styles.footer}>
+          <Translation textStyles={styles.promise}>WE'LL BE BACK SOON</Translation>
+          {SHARE_LINKS.facebookPage !== '' && (
+            <>
+              <Translation textStyles={styles.text}>Stay in touch with us on our Facebook Page!</Translation>
+              <Button propStyles={styles.button} onPress={() => openLink(SHARE_LINKS.facebookPage)}>
+                GO
+              </Button>
+            </>
+          )}
+        </Dialog>
       </DialogLayer>
     </GateBackground>
   );

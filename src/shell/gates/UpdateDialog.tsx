@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import {
-  CommonModalBuredFieldBg,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-} from '../../frame';
+import { Dialog, DialogButton } from '../../frame';
 import { ImageIcon, Translation } from '../../ui';
 import { openStore } from './openStore';
 
@@ -22,27 +16,27 @@ export function UpdateDialog({ closeButton, onCancel }: UpdateDialogProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="UPDATE">{closeButton}</CommonModalHeader>
-      <CommonModalBuredFieldBg>
-        <ImageIcon type="UPDATE" height={vspt(65)} />
-      </CommonModalBuredFieldBg>
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        <Translation textStyles={styles.text} numberOfLines={2} adjustsFontSizeToFit>
-          A NEW VERSION OF HOOPVALE IS AVAILABLE!
-        </Translation>
-        <View style={styles.buttons}>
-          {onCancel && (
-            <DialogButton color="grey" propStyles={styles.button} onPress={onCancel}>
-              CANCEL
-            </DialogButton>
-          )}
-          <DialogButton propStyles={styles.button} onPress={openStore}>
-            UPDATE
+    <Dialog
+      title="UPDATE"
+      header={closeButton}
+      picture="bg_blured_field"
+      scene={<ImageIcon type="UPDATE" height={vspt(65)} />}
+      footerStyles={styles.footer}
+    >
+      <Translation textStyles={styles.text} numberOfLines={2} adjustsFontSizeToFit>
+        A NEW VERSION OF HOOPVALE IS AVAILABLE!
+      </Translation>
+      <View style={styles.buttons}>
+        {onCancel && (
+          <DialogButton color="grey" propStyles={styles.button} onPress={onCancel}>
+            CANCEL
           </DialogButton>
-        </View>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+        )}
+        <DialogButton propStyles={styles.button} onPress={openStore}>
+          UPDATE
+        </DialogButton>
+      </View>
+    </Dialog>
   );
 }
 

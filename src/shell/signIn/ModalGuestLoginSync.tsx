@@ -18,14 +18,7 @@ import {
   useScale,
 } from '../../core';
 import { UserAvatar } from '../../emblems';
-import {
-  CloseModalButton,
-  CommonModalBuredFieldBg,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  RewardAmountContainer,
-} from '../../frame';
+import { CloseModalButton, Dialog, RewardAmountContainer } from '../../frame';
 import { setItem } from '../../platform/storage';
 import { hardTextShadow, ImageIcon } from '../../ui';
 import { linkAccount } from '../api';
@@ -77,29 +70,31 @@ export function ModalGuestLoginSync() {
   const userName = useAppSelector(({ userProfile }) => userProfile.userName);
   useProviderErrors();
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="Save your progress">
-        <CloseModalButton />
-      </CommonModalHeader>
-      <CommonModalBuredFieldBg>
-        <UserAvatar avatar={avatar} height={hspt(96)} />
-        <Text style={styles.name}>{userName}</Text>
-      </CommonModalBuredFieldBg>
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        <View style={styles.row}>
-          <View style={styles.side} />
-          <LoginWithFacebook isSmallButton onTokenRetreived={linkGuest} />
-          <View style={styles.side}>
-            <RewardAmountContainer propStyles={styles.reward}>
-              <Text style={styles.amount}>75</Text>
-              <ImageIcon type="ENERGY" />
-            </RewardAmountContainer>
-          </View>
+    <Dialog
+      title="Save your progress"
+      header={<CloseModalButton />}
+      picture="bg_blured_field"
+      scene={
+        <>
+          <UserAvatar avatar={avatar} height={hspt(96)} />
+          <Text style={styles.name}>{userName}</Text>
+        </>
+      }
+      footerStyles={styles.footer}
+    >
+      <View style={styles.row}>
+        <View style={styles.side} />
+        <LoginWithFacebook isSmallButton onTokenRetreived={linkGuest} />
+        <View style={styles.side}>
+          <RewardAmountContainer propStyles={styles.reward}>
+            <Text style={styles.amount}>75</Text>
+            <ImageIcon type="ENERGY" />
+          </RewardAmountContainer>
         </View>
-        <LoginWithGoogle isSmallButton onTokenRetreived={linkGuest} />
-        <LoginWithApple isSmallButton onTokenRetreived={linkGuest} />
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+      </View>
+      <LoginWithGoogle isSmallButton onTokenRetreived={linkGuest} />
+      <LoginWithApple isSmallButton onTokenRetreived={linkGuest} />
+    </Dialog>
   );
 }
 

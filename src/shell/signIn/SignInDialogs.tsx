@@ -1,12 +1,5 @@
 import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
-import {
-  CommonModalBuredFieldBg,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  ModalError,
-} from '../../frame';
+import { Dialog, DialogButton, ModalError } from '../../frame';
 import { ImageIcon, Translation } from '../../ui';
 import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
 import { DialogLayer } from '../gates/DialogLayer';
@@ -29,20 +22,19 @@ export function AbuseAlertModal() {
   if (!isShown) return null;
   return (
     <DialogLayer>
-      <CommonModalContainer>
-        <CommonModalHeader title="REGISTRATION OR LOGIN FAILED" mood="warning" />
-        <CommonModalBuredFieldBg>
-          <ImageIcon type="BROKEN_BALL" height={vspt(48)} />
-        </CommonModalBuredFieldBg>
-        <CommonModalFooterContainer>
-          <Translation textStyles={styles.text}>
-            We detected a suspicious activity on this device. Please log in with your main account.
-          </Translation>
-          <DialogButton captionStyles={styles.caption} onPress={() => dispatch(setAuthAbuseAlert(false))}>
-            OK
-          </DialogButton>
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+      <Dialog
+        title="REGISTRATION OR LOGIN FAILED"
+        mood="warning"
+        picture="bg_blured_field"
+        scene={<ImageIcon type="BROKEN_BALL" height={vspt(48)} />}
+      >
+        <Translation textStyles={styles.text}>
+          We detected a suspicious activity on this device. Please log in with your main account.
+        </Translation>
+        <DialogButton captionStyles={styles.caption} onPress={() => dispatch(setAuthAbuseAlert(false))}>
+          OK
+        </DialogButton>
+      </Dialog>
     </DialogLayer>
   );
 }

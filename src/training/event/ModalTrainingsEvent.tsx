@@ -1,13 +1,5 @@
 import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useValentinesSeasonAsset } from '../../core';
-import {
-  CloseModalButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  useGameNavigation,
-  useCloseModal,
-} from '../../frame';
+import { CloseModalButton, Dialog, useCloseModal, useGameNavigation } from '../../frame';
 import { Button } from '../../ui';
 import { TrainingsEventInfo } from './TrainingsEventInfo';
 
@@ -21,26 +13,25 @@ export function ModalTrainingsEvent() {
   const close = useCloseModal();
 
   return (
-    <CommonModalContainer>
-      <CommonModalHeader title="MULTIPLE SESSIONS">
-        <CloseModalButton onPress={close} />
-      </CommonModalHeader>
-      <CommonModalBgContainer bgUri={useValentinesSeasonAsset('bg_trainings_event_modal')} />
-      <CommonModalFooterContainer propStyles={styles.footer}>
-        <TrainingsEventInfo />
-        <Button
-          color={prize ? 'green' : 'orange'}
-          onPress={() => {
-            close();
-            if (prize) dispatch(addModal({ type: ModalTypes.TrainingRewards, data: { training: prize } }));
-            else if (open) navigation.navigate('Training', { trainingId: open.id });
-          }}
-          propStyles={styles.button}
-        >
-          {prize ? 'COLLECT' : 'TRAIN NOW'}
-        </Button>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+    <Dialog
+      title="MULTIPLE SESSIONS"
+      header={<CloseModalButton onPress={close} />}
+      picture={useValentinesSeasonAsset('bg_trainings_event_modal')}
+      footerStyles={styles.footer}
+    >
+      <TrainingsEventInfo />
+      <Button
+        color={prize ? 'green' : 'orange'}
+        onPress={() => {
+          close();
+          if (prize) dispatch(addModal({ type: ModalTypes.TrainingRewards, data: { training: prize } }));
+          else if (open) navigation.navigate('Training', { trainingId: open.id });
+        }}
+        propStyles={styles.button}
+      >
+        {prize ? 'COLLECT' : 'TRAIN NOW'}
+      </Button>
+    </Dialog>
   );
 }
 

@@ -1,13 +1,5 @@
 import { createStyles, useValentinesSeasonAsset } from '../../core';
-import {
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
-  DialogButton,
-  useCloseModal,
-  useGameNavigation,
-} from '../../frame';
+import { Dialog, DialogButton, useCloseModal, useGameNavigation } from '../../frame';
 import { AndroidBackPressEventCatcher, Translation } from '../../ui';
 
 /** Announces the end of the event and leads away from its screen. */
@@ -20,17 +12,13 @@ export function ModalTrainingsEventClosed() {
     navigation.goBack();
   };
   return (
-    <CommonModalContainer>
+    <Dialog title="EVENT ENDED" picture={useValentinesSeasonAsset('bg_trainings_event_modal')}>
       <AndroidBackPressEventCatcher onAndroidBackPress={leave} />
-      <CommonModalHeader title="EVENT ENDED" />
-      <CommonModalBgContainer bgUri={useValentinesSeasonAsset('bg_trainings_event_modal')} />
-      <CommonModalFooterContainer>
-        <Translation textStyles={styles.text}>Thank you for your participation!</Translation>
-        <DialogButton color="grey" onPress={leave} propStyles={styles.button}>
-          CLOSE
-        </DialogButton>
-      </CommonModalFooterContainer>
-    </CommonModalContainer>
+      <Translation textStyles={styles.text}>Thank you for your participation!</Translation>
+      <DialogButton color="grey" onPress={leave} propStyles={styles.button}>
+        CLOSE
+      </DialogButton>
+    </Dialog>
   );
 }
 

@@ -199,13 +199,14 @@ describe('the account', () => {
     await pause(1000);
     setAppState('hidden');
     store.dispatch(updateUserAccountItems({ energyData: { ...account().energyData, nextEnergyIn: 0 } }));
-    const { updatedAt } = account();
+    // Each answer brings a new one. Times cannot be compared here, since the server's clock is slower than this one.
+    const { dailyRewards } = account();
     await sandbox.force('GET', 'user/account', { lateBy: 100 });
     setAppState('visible');
     await pause(50);
     // Home's answer arrives first.
     store.dispatch(updateUserAccountItems({ hasMvpPass: true }));
-    await until(() => account().updatedAt > updatedAt);
+    await until(() => account().dailyRewards !== dailyRewards);
     expect(await timesAsked('user/account')).toBe(2);
   });
 

@@ -13,6 +13,7 @@ import {
   setAccessToken,
   setBearer,
   TesselWS,
+  updateNow,
   updateUserAccountItems,
   updateUserProfileItems,
 } from '../../core';
@@ -27,7 +28,6 @@ import { SocketComponents } from '../SocketComponents';
 import { getAccount } from '../api';
 import { DeviceTokenUpdate } from './phone/DeviceTokenUpdate';
 import { EnergyUpdate } from './countdowns/EnergyUpdate';
-import { TimeUpdate } from './countdowns/TimeUpdate';
 import { UserAccount } from './account/UserAccount';
 
 let mockUrl = '';
@@ -191,7 +191,6 @@ describe('the account', () => {
     show(
       <>
         <UserAccount />
-        <TimeUpdate />
         <EnergyUpdate />
       </>,
     );
@@ -203,6 +202,8 @@ describe('the account', () => {
     const { dailyRewards } = account();
     await sandbox.force('GET', 'user/account', { lateBy: 100 });
     setAppState('visible');
+    // A running clock would take the fast time of this test for a changed one, and ask again.
+    act(() => void store.dispatch(updateNow()));
     await pause(50);
     // Home's answer arrives first.
     store.dispatch(updateUserAccountItems({ hasMvpPass: true }));

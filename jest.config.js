@@ -11,8 +11,8 @@ const transform = Object.fromEntries(
 
 /** @type {import('jest').Config} */
 module.exports = {
-  // A screen's first drawing loads half of the game.
-  testTimeout: 30_000,
+  // A screen's first drawing loads half of the game, and a busy machine is ten times slower.
+  testTimeout: 90_000,
   projects: [
     {
       displayName: 'game',

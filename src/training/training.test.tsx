@@ -29,8 +29,6 @@ jest.mock('../platform/settings', () =>
   Object.defineProperty({ ...jest.requireActual('../platform/settings') }, 'SOCKET_URL', { get: () => mockUrl }),
 );
 
-jest.setTimeout(90_000);
-
 let server: Sandbox;
 let sandbox: Controls;
 
@@ -131,17 +129,25 @@ test('after gains, joins, lost connections and the end of a round the ladder is 
 
   store.dispatch(toggleAutoAttack(true));
   void cycle.flip();
+  const gain = (player: number, trainingPossession: number) => {
+    const other = others[player % others.length];
+    return other && sandbox.patch(other.login.user.id, { trainingPossession });
+  };
   const disturb = [
-    () => sandbox.cut(),
+    async () => {
+      await sandbox.cut();
+      // Nothing tells the game of this gain.
+      await gain(0, 5);
+      await until(async () => (await sandbox.log()).subscriptions.some(({ channels }) => channels.length));
+    },
     () => sandbox.force('GET', 'training/:id', { lateBy: 500, times: 1 }),
     () => sandbox.moveClock(600),
     () => sandbox.force('GET', 'training/:id', { status: 500, times: 1 }),
     () => sandbox.signIn('player', { trainingPossession: 30 }),
   ];
-  for (let gain = 0; gain < 200; gain++) {
-    const other = others[gain % others.length];
-    if (other) await sandbox.patch(other.login.user.id, { trainingPossession: 1 + (gain % 9) });
-    if (gain % 30 === 0) await disturb[gain / 30]?.();
+  for (let turn = 0; turn < 200; turn++) {
+    await gain(turn, 1 + (turn % 9));
+    if (turn % 30 === 0) await disturb[turn / 30]?.();
     await pause(20);
   }
   store.dispatch(toggleAutoAttack(false));

@@ -24,8 +24,6 @@ import { FlipCycle } from './FlipCycle';
 import { type AccountPatch, controls, type Controls, type Force } from '../../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../../sandbox/start';
 
-jest.setTimeout(90_000);
-
 const SPIN = /academy-training\/\d+$/;
 let sent = 0;
 let running = 0;

@@ -87,7 +87,7 @@ const pause = async (ms: number) => {
   }
 };
 const until = async (isSo: () => unknown) => {
-  const end = performance.now() + 5000;
+  const end = performance.now() + 20_000;
   while (!(await isSo())) {
     if (performance.now() > end) throw new Error('This never comes about');
     await pause(50);

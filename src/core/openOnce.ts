@@ -1,5 +1,5 @@
 import { onPlayerChange } from './server/http';
-import { addModal, type ModalEntry, ModalTypes, openModal, unshiftModal } from './slices/modalSystem';
+import { addModal, type ModalEntry, openModal, unshiftModal } from './slices/modalSystem';
 import { dispatch, readState } from './state';
 
 // The server lists a reward or a notice in every answer until the player has dealt with it. Its modal still opens only once per
@@ -34,9 +34,7 @@ export const allowReopening = (part = '') => {
 const show = (entry: ModalEntry) => {
   const open = openModal(readState().modalSystem);
   const isOwn = open && open.type !== entry.type && !new Set(opened.values()).has(subjectOf(open));
-  // To a new captain his team's profile has more to offer: it has to open anew.
-  const isOutdated = entry.type === ModalTypes.BecameCaptain && open?.type === ModalTypes.TeamProfile;
-  dispatch(isOwn && !isOutdated ? unshiftModal(entry) : addModal(entry));
+  dispatch(isOwn ? unshiftModal(entry) : addModal(entry));
 };
 
 export const openOnce = (name: string, entry: ModalEntry | null, open: (entry: ModalEntry) => unknown = show) => {

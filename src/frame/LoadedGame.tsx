@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import type { Loaded } from '../core';
+import { type Loaded, useTimeout } from '../core';
 import { BackButton } from '../ui';
 import { LoadedView, type LoadedViewProps } from './LoadedView';
 
@@ -8,12 +7,7 @@ const RETRY_DELAY = 3000;
 /** When a reload fails, the player still sees the earlier state, without any error: this retries until it succeeds. */
 const useRetry = <Answer,>({ answer, hasFailed, loadAgain }: Loaded<Answer>) => {
   const isOld = answer !== undefined && hasFailed;
-  const retry = useEffectEvent(loadAgain);
-  useEffect(() => {
-    if (!isOld) return;
-    const timer = setTimeout(() => retry(), RETRY_DELAY);
-    return () => clearTimeout(timer);
-  }, [isOld]);
+  useTimeout(loadAgain, isOld && RETRY_DELAY);
 };
 
 /** A screen's content with a back button while it loads. */

@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useTimeout } from '../core';
 
 /** Whether the view was mounted at least `time` milliseconds ago. */
 export const useHasPassed = (time: number) => {
   const [hasPassed, setHasPassed] = useState(time === 0);
-  useEffect(() => {
-    if (hasPassed) return undefined;
-    const timer = setTimeout(() => setHasPassed(true), time);
-    return () => clearTimeout(timer);
-  }, [hasPassed, time]);
+  useTimeout(() => setHasPassed(true), !hasPassed && time);
   return hasPassed;
 };

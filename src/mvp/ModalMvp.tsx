@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { createStyles, dispatch, readState, useAppSelector, useLoad } from '../core';
+import { createStyles, dispatch, readState, useAppSelector, useLoad, useOnLeave } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
 import type { Mvp } from '../protocol';
 import { Coverable, SectionTabs } from '../ui';
@@ -55,7 +54,7 @@ const useMvpSeason = () => {
   };
   const load = useLoad('mvp', { request: ask, onAnswer: take });
 
-  useEffect(() => () => void dispatch(resetMvpReducer()), []);
+  useOnLeave(() => dispatch(resetMvpReducer()));
   return load;
 };
 

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { dispatch, mergeList, readState, useLoad } from '../core';
+import { dispatch, mergeList, readState, useLoad, useOnLeave } from '../core';
 import { takeOverDetails } from '../emblems';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
 import { getHistory } from './api';
@@ -43,7 +42,7 @@ const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, asked, ..
 
 /** Keeps the player's data in the store while his profile is open. */
 export const useHistory = (playerId: number) => {
-  useEffect(() => () => void dispatch(resetPlayerProfileReducer()), []);
+  useOnLeave(() => dispatch(resetPlayerProfileReducer()));
   const { isLoading, failure, loadAgain } = useLoad(playerId, {
     request: () => ask(playerId),
     onAnswer: storeHistory,

@@ -1,5 +1,13 @@
 import { type ComponentType, useEffect } from 'react';
-import { dispatch, type ShopTab, tellFailure, updateUserAccountItems, useAppSelector, useLoad } from '../core';
+import {
+  dispatch,
+  type ShopTab,
+  tellFailure,
+  updateUserAccountItems,
+  useAppSelector,
+  useLoad,
+  useOnLeave,
+} from '../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../frame';
 import type { GetAnswer } from '../protocol';
 import { Coverable } from '../ui';
@@ -47,7 +55,7 @@ const useVisit = () => {
     dispatch(toggleModalShopIsLoading(isAsking));
   }, [isAsking]);
 
-  useEffect(() => () => void dispatch(resetModalShopReducer()), []);
+  useOnLeave(() => dispatch(resetModalShopReducer()));
 };
 
 export function ModalShop() {

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { gstyles, useScale, useTranslation } from '../core';
+import { gstyles, useScale, useTimeout, useTranslation } from '../core';
 import { imageLayer, type Key, keys, lottieDocument, PictureMotion } from './lottie';
 
 const SIZE = [135, 105] as const;
@@ -50,10 +50,7 @@ const SHOWING_DELAY = 100;
 
 const useIsLate = () => {
   const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timeout = setTimeout(setIsLate, SHOWING_DELAY, true);
-    return () => clearTimeout(timeout);
-  }, []);
+  useTimeout(() => setIsLate(true), SHOWING_DELAY);
   return isLate;
 };
 

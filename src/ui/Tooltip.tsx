@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
-import { createStyles } from '../core';
+import { createStyles, useTimeout } from '../core';
 import { hairline } from './hairline';
 import { TriangleArrow } from './icons';
 
@@ -47,11 +47,7 @@ interface PassingProps {
 
 /** Shows its children long enough to be read, then fades out and calls `onAnimationEnd`. */
 export function Passing({ fadesIn = false, style, onAnimationEnd, children }: PassingProps) {
-  const end = useEffectEvent(onAnimationEnd);
-  useEffect(() => {
-    const timeout = setTimeout(() => end(), SHOWN_TIME);
-    return () => clearTimeout(timeout);
-  }, []);
+  useTimeout(onAnimationEnd, SHOWN_TIME);
   return (
     <Animated.View style={[style, fadesIn ? fadedIn : shownAtOnce]} pointerEvents="none" accessibilityRole="alert">
       {children}

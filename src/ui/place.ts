@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Platform, type View } from 'react-native';
-import type { Layout } from '../core';
+import { type Layout, useOnLeave } from '../core';
 import { gameView } from './GameFrame';
 
 type Measurable = Pick<View, 'measure' | 'measureInWindow'>;
@@ -46,7 +46,7 @@ const SLIDE_TIME = 400;
 export const usePlace = <Shown extends Measurable = View>(tell: (place: Layout) => void) => {
   const view = useRef<Shown>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useOnLeave(() => clearTimeout(timer.current));
 
   const measure = () => measurePlace(view.current, tell);
   const measureAtRest = (duration = 0) => {

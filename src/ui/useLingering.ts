@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useTimeout } from '../core';
 
 export type Nothing = false | 0 | null;
 
@@ -6,10 +7,6 @@ export type Nothing = false | 0 | null;
 export const useLingering = <Subject>(subject: Subject | Nothing, closingTime = 300) => {
   const [last, setLast] = useState(subject);
   if (subject && subject !== last) setLast(subject);
-  useEffect(() => {
-    if (subject) return undefined;
-    const timeout = setTimeout(() => setLast(subject), closingTime);
-    return () => clearTimeout(timeout);
-  }, [subject, closingTime]);
+  useTimeout(() => setLast(subject), !subject && closingTime, subject);
   return subject || last;
 };

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import {
   createStyles,
@@ -9,6 +8,7 @@ import {
   updateUserAccountItems,
   useAppSelector,
   useLoad,
+  useOnLeave,
   useScale,
 } from '../../core';
 import {
@@ -57,7 +57,7 @@ const storeMissions = (loaded: Missions) => {
 
 const useFetchMissionsData = () => {
   const load = useLoad('missions', { request: ask, onAnswer: storeMissions });
-  useEffect(() => () => void dispatch(resetMissionsModalReducer()), []);
+  useOnLeave(() => dispatch(resetMissionsModalReducer()));
   return load;
 };
 

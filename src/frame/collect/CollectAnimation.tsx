@@ -8,6 +8,7 @@ import {
   readState,
   removeAnimatedItems,
   useAppSelector,
+  useTimeout,
 } from '../../core';
 import { preloadLottie } from '../../ui';
 import { collectAnimation, getItemPosition, type Screen } from './collectAnimation';
@@ -65,10 +66,7 @@ export function CollectAnimation() {
   // Rewards that were flying when the game layout was unmounted do not fly again.
   const [former] = useState(items);
 
-  useEffect(() => {
-    const timer = setTimeout(() => void preloadPictures(), PRELOAD_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(preloadPictures, PRELOAD_DELAY);
 
   return items
     .filter((item) => !former.includes(item))

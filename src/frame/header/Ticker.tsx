@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { PixelRatio, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useTimeout } from '../../core';
 
 const DIGITS = Array.from({ length: 10 }, (_, digit) => String(digit));
 
@@ -56,10 +57,7 @@ export function Ticker({ children, duration = 250, textStyle }: TickerProps) {
   const value = String(children);
   const [former, setFormer] = useState(value);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setFormer(value), duration);
-    return () => clearTimeout(timer);
-  }, [value, duration]);
+  useTimeout(() => setFormer(value), duration, value);
 
   const { fontSize = 14 } = StyleSheet.flatten(textStyle);
   const lineHeight = Math.ceil(fontSize * 1.3);

@@ -89,10 +89,6 @@ export function CommonModalBgContainer({ bgUri, isMirrored = false, children }: 
   );
 }
 
-export function CommonModalBuredFieldBg({ children }: { children?: ReactNode }) {
-  return <CommonModalBgContainer bgUri="bg_blured_field">{children}</CommonModalBgContainer>;
-}
-
 export function CommonModalFooterContainer({ propStyles, children }: ModalPartProps) {
   const styles = useStyles();
   return <View style={[styles.footer, propStyles]}>{children}</View>;

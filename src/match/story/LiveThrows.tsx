@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector, useTimeout } from '../../core';
 import type { PlayStory } from '../../protocol';
 import { preloadPictures } from '../../ui';
 import { addMatchPoints } from '../matchScreen.slice';
@@ -50,11 +50,8 @@ export function LiveThrows({
   // Loaded in advance, so that the next shooter appears at once.
   useEffect(() => void preloadPictures([0, 1].map((each) => shooterPicture(side, each))), [side]);
 
-  const enter = useEffectEvent(() => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete()));
-  useEffect(() => {
-    const timer = setTimeout(() => enter(), shooters.length > 0 ? ENTRANCE_DELAY : NOBODY_SHOOTS);
-    return () => clearTimeout(timer);
-  }, [shooters.length]);
+  const enter = () => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete());
+  useTimeout(enter, shooters.length > 0 ? ENTRANCE_DELAY : NOBODY_SHOOTS, shooters.length);
 
   const land = () => {
     dispatch(addMatchPoints({ key: isAwayTeam ? 'awayPoints' : 'homePoints', points: scored }));

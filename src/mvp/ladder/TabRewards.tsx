@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, useAppSelector, useOnLeave, useScale } from '../../core';
 import { setHomeScreenMvpAlerts } from '../../home';
 import { placeOf } from '../../ui';
 import { markNewTierSeen } from '../api';
@@ -42,7 +42,7 @@ const useLadderScroll = () => {
   const { mvpRewards, mvpPlayerPoints, withExtraRewardInfo, previousSeason } = useAppSelector(
     ({ mvpModal }) => mvpModal,
   );
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useOnLeave(() => clearTimeout(timer.current));
 
   const scroll = () => {
     if (!mvpRewards.length) return;

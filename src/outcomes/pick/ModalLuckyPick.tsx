@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, type LuckyPlace, wait } from '../../core';
+import { createStyles, type LuckyPlace, useTimeout, wait } from '../../core';
 import { CardsLayoutClass } from '../../flip';
 import { DialogButton, useCloseModal } from '../../frame';
 import { AndroidBackPressEventCatcher, type LottieHandle } from '../../ui';
@@ -39,10 +39,7 @@ export function ModalLuckyPick({ place }: { place: LuckyPlace }) {
   const [isGranted, setIsGranted] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
-  useEffect(() => {
-    const timer = setTimeout(() => player.current?.play(...OPENING_FRAMES), OPENING_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => player.current?.play(...OPENING_FRAMES), OPENING_DELAY);
 
   const choose = async (name: LuckyPickChoice) => {
     if (isBusy.current) return;

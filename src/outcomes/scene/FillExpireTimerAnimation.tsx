@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles } from '../../core';
+import { createStyles, useTimeout } from '../../core';
 import { hairline } from '../../ui';
 
 const EXPIRY_TIME = 5000;
@@ -15,11 +14,7 @@ const FILLING = {
 /** Slowly fills the button around it; when it is full, that counts as a press. */
 export function FillExpireTimerAnimation({ onExpire }: { onExpire: () => unknown }) {
   const styles = useStyles();
-  const expire = useEffectEvent(() => void onExpire());
-  useEffect(() => {
-    const timer = setTimeout(() => expire(), EXPIRY_TIME);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(onExpire, EXPIRY_TIME);
   return (
     <View style={styles.frame}>
       <Animated.View style={[styles.fill, FILLING]} />

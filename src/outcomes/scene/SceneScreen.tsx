@@ -1,6 +1,13 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { dispatch, type GameScreen, type PictureName, updateScreen, useSpecialSeasonImage } from '../../core';
+import {
+  dispatch,
+  type GameScreen,
+  type PictureName,
+  updateScreen,
+  useOnLeave,
+  useSpecialSeasonImage,
+} from '../../core';
 import { useKeepAwake } from '../../platform/useKeepAwake';
 import { AndroidBackPressEventCatcher, PictureBackground } from '../../ui';
 
@@ -14,13 +21,12 @@ interface SceneScreenProps {
 /** A short scene opened by a flip: a jump shot or a gift. It returns to the cards by itself. */
 export function SceneScreen({ screen, background, onClose, children }: SceneScreenProps) {
   const picture = useSpecialSeasonImage(background);
-  const close = useEffectEvent(onClose);
   useKeepAwake();
 
   useEffect(() => {
     dispatch(updateScreen(screen));
   }, [screen]);
-  useEffect(() => () => close(), []);
+  useOnLeave(onClose);
 
   return (
     <PictureBackground name={picture} style={fixed.screen}>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import {
   catchHandler,
@@ -7,6 +6,7 @@ import {
   setFriendsOnlineUsers,
   updateUserAccountItems,
   useLoad,
+  useOnLeave,
   useOnlineUsers,
 } from '../../core';
 import { ColumnTitle, type Friend, FriendRow, LoadedView, rankingWidths, ROW_INSET } from '../../frame';
@@ -30,7 +30,7 @@ function FriendsListHeader() {
 function FriendsOnlineUsers({ friends }: { friends: readonly Friend[] }) {
   const ids = friends.map(({ user }) => user.id);
   useOnlineUsers('friendsScreen', ids, (online) => dispatch(setFriendsOnlineUsers(online)));
-  useEffect(() => () => void dispatch(setFriendsOnlineUsers([])), []);
+  useOnLeave(() => dispatch(setFriendsOnlineUsers([])));
   return null;
 }
 

@@ -8,6 +8,7 @@ import {
   SOCIAL_PLATFORM_NAME,
   SOCIAL_PLATFORM_TYPE,
   tellFailure,
+  type Done,
   updateUserProfileItems,
 } from '../../core';
 import { getFacebookAccess, logInToFacebook } from '../../platform/facebook';
@@ -17,7 +18,7 @@ import { syncFriends, syncWithFacebook } from '../api';
 
 type Token = PostBody<'user/facebook-sync'>;
 
-const storeSync = async (answer?: Extract<PostAnswer<'user/facebook-sync'>, { success: true }>) => {
+const storeSync = async (answer?: Done<PostAnswer<'user/facebook-sync'>>) => {
   await setItem('syncedWithFacebook', 'true').catch(() => undefined);
   dispatch(updateUserProfileItems({ syncedWithFacebook: true }));
   if (!answer) return;

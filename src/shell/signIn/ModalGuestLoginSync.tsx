@@ -12,6 +12,7 @@ import {
   removeModalByType,
   showMessage,
   SOCIAL_PLATFORM_NAME,
+  type Done,
   updateAppAlerts,
   updateUserProfileItems,
   useAppSelector,
@@ -27,7 +28,7 @@ import { LoginWithApple, LoginWithFacebook, LoginWithGoogle } from './LoginButto
 import type { SocialPlatform } from './providers';
 import type { OnToken } from './signIn';
 
-type Linked = Extract<Awaited<ReturnType<typeof linkAccount>>, { success: true }>;
+type Linked = Done<Awaited<ReturnType<typeof linkAccount>>>;
 
 const showLink = async (socialPlatform: SocialPlatform, { newsEventId = 0, profileId }: Partial<Linked> = {}) => {
   await setItem('socialPlatform', String(socialPlatform)).catch(() => undefined);

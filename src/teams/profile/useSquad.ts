@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import {
   dispatch,
   readState,
@@ -6,6 +5,7 @@ import {
   updatePendingTransferRequests,
   updateUserAccountItems,
   useLoad,
+  useOnLeave,
 } from '../../core';
 import type { Squad } from '../../protocol';
 import { getSquad } from '../api';
@@ -41,6 +41,6 @@ const storeSquad = (squad: Squad) => {
 
 /** Keeps the team's squad in the store while its profile is open. */
 export const useSquad = (teamId: number) => {
-  useEffect(() => () => void dispatch(resetTeamProfileReducer()), []);
+  useOnLeave(() => dispatch(resetTeamProfileReducer()));
   return useLoad(teamId, { request: () => getSquad(teamId), onAnswer: storeSquad });
 };

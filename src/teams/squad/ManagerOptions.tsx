@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import {
   addModal,
@@ -10,6 +9,7 @@ import {
   updateUserAccountItems,
   useBusy,
   useScale,
+  useTimeout,
 } from '../../core';
 import type { SquadPlayer } from '../../protocol';
 import { Button, EditIcon, Tooltip, Translation, XIcon } from '../../ui';
@@ -61,10 +61,7 @@ const BOT_TOOLTIP_TIME = 2000;
 export function BotTooltip() {
   const styles = useStyles();
   const { vspt } = useScale();
-  useEffect(() => {
-    const timeout = setTimeout(() => dispatch(setManagerMenuPlayerId(0)), BOT_TOOLTIP_TIME);
-    return () => clearTimeout(timeout);
-  }, []);
+  useTimeout(() => dispatch(setManagerMenuPlayerId(0)), BOT_TOOLTIP_TIME);
   return (
     <View style={styles.bot}>
       <Tooltip arrow="right" propStyles={styles.botTooltip}>

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { FlatList } from 'react-native';
-import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../core';
+import { MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale, useTimeout } from '../../core';
 import type { SquadPlayer } from '../../protocol';
 import { useIsManager } from '../captainRule';
 import type { MemberRequest } from '../teamProfile.slice';
@@ -45,11 +45,7 @@ export function TabSquad() {
   const list = useRef<FlatList<Item>>(null);
   const hasToAnswer = isManager && requests.length > 0;
 
-  useEffect(() => {
-    if (!hasToAnswer) return undefined;
-    const timeout = setTimeout(() => list.current?.scrollToEnd({ animated: true }), SCROLL_DELAY);
-    return () => clearTimeout(timeout);
-  }, [hasToAnswer]);
+  useTimeout(() => list.current?.scrollToEnd({ animated: true }), hasToAnswer && SCROLL_DELAY);
 
   const heightOf = ({ kind }: Item) =>
     vspt(kind === 'player' || kind === 'request' ? PLAYER_ROW_HEIGHT : SQUAD_SEPARATOR_HEIGHT);

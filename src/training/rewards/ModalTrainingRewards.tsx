@@ -1,11 +1,8 @@
 import { createStyles, dispatch, useAppSelector, useLoad, useValentinesSeasonAsset } from '../../core';
 import {
   CollectButton,
-  CommonModalBgContainer,
-  CommonModalContainer,
-  CommonModalFooterContainer,
-  CommonModalHeader,
   ConfettiAnimation,
+  Dialog,
   LoadedDialog,
   RewardRow,
   useCollect,
@@ -59,25 +56,27 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
   const isWithoutMedal = position > LAST_MEDAL;
   return (
     <>
-      <CommonModalContainer>
-        <CommonModalHeader title="Training" mood={isWithoutMedal ? 'news' : 'reward'}>
+      <Dialog
+        title="Training"
+        mood={isWithoutMedal ? 'news' : 'reward'}
+        header={
           <Translation textStyles={styles.position} values={{ number: position }}>
             Position: #number#
           </Translation>
-        </CommonModalHeader>
-        <CommonModalBgContainer bgUri={type === TRAINING_TYPES.REGULAR ? 'bg_mvp_ranking_rewards' : eventPicture}>
+        }
+        picture={type === TRAINING_TYPES.REGULAR ? 'bg_mvp_ranking_rewards' : eventPicture}
+        scene={
           <Picture
             name={isWithoutMedal ? 'daily_reward_skill_large' : 'daily_reward_skill_mega'}
             resizeMode="contain"
             style={styles.picture}
           />
-        </CommonModalBgContainer>
-        <CommonModalFooterContainer>
-          <Translation textStyles={styles.title}>Rewards:</Translation>
-          <RewardRow rewards={rewards} />
-          <ModalAction trainingId={id} rewards={rewards} />
-        </CommonModalFooterContainer>
-      </CommonModalContainer>
+        }
+      >
+        <Translation textStyles={styles.title}>Rewards:</Translation>
+        <RewardRow rewards={rewards} />
+        <ModalAction trainingId={id} rewards={rewards} />
+      </Dialog>
       {mvpPointsCollected && <MvpPointsInfo />}
       {position === 1 && <ConfettiAnimation />}
     </>

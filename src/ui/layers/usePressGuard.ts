@@ -1,4 +1,5 @@
-import { use, useEffect, useState } from 'react';
+import { use, useState } from 'react';
+import { useTimeout } from '../../core';
 import { Covered } from './covered';
 
 /** The longest pause between the taps of a double tap, in milliseconds. */
@@ -15,11 +16,7 @@ export function usePressGuard(isKnown = false) {
   const [presses, setPresses] = useState(0);
   if (isBehind && state === 'ready') setState('uncovered');
   const isGuarded = !isBehind && state !== 'ready';
-  useEffect(() => {
-    if (!isGuarded) return undefined;
-    const timeout = setTimeout(() => setState('ready'), DOUBLE_TAP);
-    return () => clearTimeout(timeout);
-  }, [isGuarded, presses]);
+  useTimeout(() => setState('ready'), isGuarded && DOUBLE_TAP, presses);
   const notePress = () => {
     if (state === 'new') setPresses((count) => count + 1);
   };

@@ -1,9 +1,11 @@
 import {
+  addModal,
   dispatch,
   isCaptainOf,
   type ModalEntry,
   ModalTypes,
   NoticeTypes,
+  openModal,
   openOnce,
   readState,
   unshiftModal,
@@ -41,7 +43,13 @@ const noticeModal = (userNotice: UserNotice): ModalEntry => ({
   data: { userNotice },
 });
 
-export const tellEvent = (event: UserEvent) => openOnce(`event ${event.id}`, eventModal(event));
+export const tellEvent = (event: UserEvent) => {
+  const entry = eventModal(event);
+  // To a new captain his team's profile has more to offer: covered by the news, it opens anew.
+  const isOutdated =
+    entry?.type === ModalTypes.BecameCaptain && openModal(readState().modalSystem)?.type === ModalTypes.TeamProfile;
+  openOnce(`event ${event.id}`, entry, isOutdated ? (news) => dispatch(addModal(news)) : undefined);
+};
 
 export const tellNotice = (notice: UserNotice) => openOnce(`notice ${notice.id}`, noticeModal(notice));
 

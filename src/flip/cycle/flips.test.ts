@@ -158,7 +158,12 @@ test('after two hundred automatic flips with late, lost and refused answers ever
   await sandbox.patch(id, { nextOutcomes: [11] });
   await disturb({ drop: true, played: true });
   const possession = place()?.possession ?? 0;
-  void cycle.flip();
+  const last = sent;
+  await pass(() => {
+    // A message about an earlier flip may still open, and has to be closed first.
+    if (isDone() && sent === last) void cycle.flip();
+    return sent > last;
+  });
   await pass(() => place()?.possession === possession + 10);
   await pass(isDone);
   // The account is loaded at most once a second.

@@ -1,8 +1,13 @@
-import { type MutationAnswer, onPlayerChange, readState, type UserAccount } from '../../core';
+import { ENERGY_REFILL_UNITS, type MutationAnswer, onPlayerChange, readState, type UserAccount } from '../../core';
 import type { Reward } from '../../protocol';
 import type { FlyingReward } from './flyRewards';
 
 type Kind = FlyingReward['type'];
+
+interface Change {
+  type: Kind;
+  amount: number;
+}
 
 const BALANCES: Partial<Record<Kind, (account: UserAccount) => number>> = {
   energy: ({ energyData }) => energyData.energy,
@@ -12,6 +17,9 @@ const BALANCES: Partial<Record<Kind, (account: UserAccount) => number>> = {
   skill: ({ levelData }) => levelData.level * 1e6 + levelData.levelSkill,
 };
 
+/** A little energy comes by itself from time to time: that much is no sign of a reward. */
+const isSign = ({ type, amount }: Change) => amount > (type === 'energy' ? ENERGY_REFILL_UNITS : 0);
+
 const KINDS = ['energy', 'hardCurrency', 'shield', 'skill'] as const;
 
 /** Rewards that the account has gained since `before`; none after a new level, whose own reward is in the balances too. */
@@ -19,17 +27,12 @@ export const wonSince = (before: UserAccount): Reward[] => {
   const { userAccount: now } = readState();
   if (now.levelData.level !== before.levelData.level) return [];
   const growth = (balance?: (account: UserAccount) => number) => (balance ? balance(now) - balance(before) : 0);
-  return KINDS.map((type) => ({ type, amount: growth(BALANCES[type]) })).filter(({ amount }) => amount > 0);
+  return KINDS.map((type) => ({ type, amount: growth(BALANCES[type]) })).filter(isSign);
 };
 
 /** What answers have reported of the balances' changes, summed up by kind. */
 const reported = new Map<Kind, number>();
 onPlayerChange(() => reported.clear());
-
-interface Change {
-  type: Kind;
-  amount: number;
-}
 
 /** The changes that the running requests will bring. */
 const running = new Set<readonly Change[]>();
@@ -46,7 +49,7 @@ export const watchPayment = (rewards: readonly FlyingReward[], price = 0) => {
     BALANCES[type] && amount > 0 ? [{ type, amount }] : [],
   );
   if (price) own.push({ type: 'hardCurrency', amount: -price });
-  const watched = own.filter(({ amount }) => !price || amount < 0);
+  const watched = own.filter((change) => (price ? change.amount < 0 : isSign(change)));
   const unexplained = (type: Kind) => (BALANCES[type]?.(readState().userAccount) ?? 0) - (reported.get(type) ?? 0);
   const before = watched.map(({ type }) => unexplained(type));
 
@@ -57,6 +60,7 @@ export const watchPayment = (rewards: readonly FlyingReward[], price = 0) => {
   };
 
   const hasArrived = (isAccountNew: boolean) => {
+    if (isExplained) return true;
     if (!isAccountNew) return undefined;
     const others = [...running].filter((changes) => changes !== own).flat();
     const signs = watched.map(({ type, amount }, index) => {

@@ -19,6 +19,7 @@ export const sendGift = async (
   const done = await carryOut({
     name: `help ${id} after flip ${countFlips()}`,
     request: () => help(place, id),
+    canRepeat: true,
     onLate,
   });
   if (done?.answer) {

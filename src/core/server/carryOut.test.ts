@@ -99,6 +99,20 @@ test.each([
   expect(request).toHaveBeenCalledTimes(1);
 });
 
+test('a name that is answered after a newer one counts no more, and nobody hears of it', async () => {
+  store.dispatch(clearAllModals());
+  let answer = () => {};
+  const request = () =>
+    new Promise<MutationAnswer>((resolve) => {
+      answer = () => resolve({ success: true });
+    });
+  const first = carryOut({ name: 'be called Racer', sets: 'name', request });
+  expect(await carryOut({ name: 'be called Speedy', sets: 'name', request: done })).toBeTruthy();
+  answer();
+  expect(await first).toBeUndefined();
+  expect(store.getState().modalSystem.modals).toEqual([]);
+});
+
 const reach = (level: number) =>
   store.dispatch(updateUserAccountItems({ levelData: { level, levelSkill: 0, levelMaxSkill: 200 } }));
 

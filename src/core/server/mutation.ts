@@ -11,6 +11,8 @@ export interface Mutation<Answer extends MutationAnswer> {
   /** Such as "join team 5": two mutations of one name are the same. */
   name: string;
   request: () => Promise<Answer>;
+  /** What gets a new value, such as "name": nobody hears of an older value that is answered after a newer one. */
+  sets?: string;
   /**
    * Returns whether the server has carried out the mutation although there is no answer, or only a refusal; undefined if that is
    * unknown. Before the call the account is loaded again, if possible.

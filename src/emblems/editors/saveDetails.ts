@@ -35,6 +35,7 @@ export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetail
 export const saveDetails = async (details: UserDetailsBody, complain: (refusal: Refusal) => void) => {
   const done = await carryOut({
     name: `details ${JSON.stringify(details)}`,
+    sets: Object.keys(details).join(),
     request: () => post('user/details', details),
     hasHappened: () => isSaved(details),
     complain,

@@ -65,6 +65,7 @@ function Actions({ choice: { question, leave, confirm, color, route, request } }
   const { isBusy, run: send } = useBusy(async () => {
     const done = await carryOut({
       name: route,
+      sets: 'deletion',
       request,
       // If the answer was lost, the date of the deletion shows whether the request was carried out.
       hasHappened: async () => {

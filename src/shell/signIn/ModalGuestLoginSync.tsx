@@ -6,7 +6,9 @@ import {
   carryOut,
   createStyles,
   dispatch,
+  get,
   ModalTypes,
+  NewsTypes,
   openModal,
   readState,
   removeModalByType,
@@ -46,9 +48,13 @@ const showLink = async (socialPlatform: SocialPlatform, { newsEventId = 0, profi
 
 /** Links a guest's account to a provider, so that he can sign in on any device. */
 const linkGuest: OnToken = async (socialPlatform, token) => {
+  const { lastNewsEventId } = readState().alerts;
   const done = await carryOut({
-    name: 'user/sync-with-social-account',
+    name: `link with ${SOCIAL_PLATFORM_NAME[socialPlatform]}`,
     request: () => linkAccount({ socialPlatform, ...token }),
+    // The news announce the reward for it.
+    hasHappened: async () =>
+      (await get('news')).events.some(({ id, type }) => id > lastNewsEventId && type === NewsTypes.FACEBOOK),
     onLate: (answer) => void showLink(socialPlatform, answer),
   });
   if (done) await showLink(socialPlatform, done.answer);

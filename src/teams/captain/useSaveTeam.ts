@@ -34,6 +34,7 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
     if (!activeTeam) return;
     const done = await carryOut({
       name: `save team ${activeTeam.id} ${JSON.stringify(changes)}`,
+      sets: `${Object.keys(changes)} of the team`,
       request: () => saveTeamDetails(activeTeam.id, changes),
       hasHappened: (isAccountNew) => isDoneInAccount(isSaved(changes), isAccountNew),
       complain: (refusal) => {

@@ -59,6 +59,7 @@ export const foundTeam = async () => {
   const ownTeam = () => readState().userAccount.activeTeam;
   const done = await carryOut({
     name: `found ${name}`,
+    sets: 'team',
     request: () => takeOverTeam({ logo, name, status, minRequiredLevel }),
     hasHappened: (isAccountNew) => isDoneInAccount(ownTeam()?.name.trim() === name.trim(), isAccountNew),
     complain,

@@ -9,6 +9,7 @@ const ask = async (isApplying: boolean) => {
   if (!id) return;
   const done = await carryOut({
     name: `${isApplying ? 'apply to' : 'withdraw from'} team ${id}`,
+    sets: `application to team ${id}`,
     request: () => (isApplying ? applyToTeam : cancelApplication)(id),
     hasHappened: async () => (await getSquad(id)).transferRequestPending === isApplying,
     complain: refuse,

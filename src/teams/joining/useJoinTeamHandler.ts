@@ -9,6 +9,7 @@ const join = async () => {
   if (!team.id) return;
   const done = await carryOut({
     name: `join team ${team.id}`,
+    sets: 'team',
     request: () => joinTeam(team.id),
     hasHappened: (isAccountNew) => isDoneInAccount(readState().userAccount.activeTeam?.id === team.id, isAccountNew),
     complain: refuse,

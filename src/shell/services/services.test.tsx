@@ -224,6 +224,22 @@ describe('the account', () => {
     expect([...seen]).toEqual([4]);
   });
 
+  test('tells a new captain, even if a change in his squad was heard meanwhile', async () => {
+    await signIn({ clubId: 4 });
+    show(<UserAccount />);
+    await until(() => account().initialized);
+    const team = { id: 4, name: 'Kings', logo: {}, flag: 'ro', nationalTeam: false } as never;
+    await sandbox.patch(userId, { captain: true, events: [{ type: 4, team }] });
+    await sandbox.force('GET', 'user/account', { lateBy: 300, times: 1 });
+    const asked = await timesAsked('user/account');
+    requestAccount();
+    await until(async () => (await timesAsked('user/account')) > asked);
+    store.dispatch(updateUserAccountItems({ activeTeam: { players: 3 } }));
+    await until(() => account().activeTeam?.captainUserId === userId);
+    await until(() => queued().includes('became-captain'));
+    expect(account().activeTeam?.players).toBe(3);
+  });
+
   test('is stored even if the answer contains only a few of its fields', async () => {
     await signIn();
     const { activeTeam } = await getAccount();

@@ -29,7 +29,8 @@ const updateProfile = async (items: { userTeamId: number; testCohort?: number; u
 
 /** Stores a new account, and opens modals for its events and notices. `asked` is the state when the request was sent. */
 export const applyAccount = async (account: Account, asked: RootState, arrival?: Arrival) => {
-  const { activeTeam, userData, userEvents, userNotices } = account;
+  const { activeTeam, ...others } = account;
+  const { userData, userEvents, userNotices } = others;
   if (!activeTeam) {
     // Without a team the game closes, and the player has to choose a new one.
     dispatch(clearAllModals());
@@ -40,8 +41,11 @@ export const applyAccount = async (account: Account, asked: RootState, arrival?:
   const { userTeamId } = readState().userProfile;
   // Everything on screen belongs to the last team.
   if (userTeamId > 0 && userTeamId !== activeTeam.id) return enterTeam({ activeTeam }, { restarts: true });
-  const record = { ...account, skillProtection: { endsIn: account.skillProtectionEndsIn } };
+  const record = { ...others, skillProtection: { endsIn: account.skillProtectionEndsIn } };
   const now = readState();
+  // The team is changed in parts: a new number of players, heard from its squad, says nothing about the captain.
+  const team = unchangedSince(asked.userAccount.activeTeam ?? {}, now.userAccount.activeTeam ?? {}, activeTeam);
+  dispatch(updateUserAccountItems({ activeTeam: team }));
   dispatch(setUserAccountData(unchangedSince(asked.userAccount, now.userAccount, record)));
   dispatch(updateAppAlerts(unchangedSince(asked.alerts, now.alerts, account.alerts)));
   await updateProfile({

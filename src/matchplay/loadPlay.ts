@@ -44,7 +44,7 @@ const mergePlay = (play: MatchPlay, asked: KnownPlay): MatchPlay => {
 
 /** `asked` is the state when the request was sent. */
 export const getPlay = (matchId: Id, playId: Id) =>
-  betweenFlips(async () => {
+  betweenFlips({ matchId, playId }, async () => {
     const asked = readState().matchPlayScreen;
     return { ...(await get(`matches/${matchId}/play/${playId}`)), asked };
   });

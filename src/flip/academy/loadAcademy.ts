@@ -4,7 +4,7 @@ import { setAcademyScreenAcademy, setAcademyScreenPlayers } from '../academyScre
 import { betweenFlips, flyingPossession } from '../cycle/betweenFlips';
 import { getAcademy } from './api';
 
-export const loadAcademy = (academyId: Id) => betweenFlips(() => getAcademy(academyId));
+export const loadAcademy = (academyId: Id) => betweenFlips({ academyId }, () => getAcademy(academyId));
 
 /** Without possession that is still flying: it is added when it lands. */
 export const storeAcademy = ({ academy: { players, ...academy } }: { academy: Academy }) => {

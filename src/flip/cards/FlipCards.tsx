@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { type PictureName, useAppSelector, useIsLuckyCardSeason } from '../../core';
 import { type LottieHandle, Picture, preloadPictures } from '../../ui';
 import type { FlipCycle } from '../cycle/FlipCycle';
+import type { FlipTable } from '../cycle/FlipTable';
 import { useIsSpinning } from '../cycle/spin';
 import { CARD_TYPES } from '../outcomes';
 import { CARD_BACKGROUND_IMAGES, CARD_IMAGES, JACKPOT_IMAGES } from './cardImages';
@@ -26,8 +27,8 @@ const jackpotCard = (cards: readonly number[], isLuckySeason: boolean) =>
   isLuckySeason && new Set(cards).size > 1 ? cards.find((card) => card !== CARD_TYPES.CLOVER) : cards[0];
 
 /** The cards shrink back while the flip's answer is awaited. */
-function Crouch({ children }: { children: ReactNode }) {
-  const isAwaited = useIsSpinning();
+function Crouch({ table, children }: { table: FlipTable; children: ReactNode }) {
+  const isAwaited = useIsSpinning(table.place);
   return (
     <Animated.View
       style={[crouching, { transform: [{ scale: isAwaited ? 0.965 : 1 }] }]}
@@ -83,7 +84,7 @@ export function FlipCards({
   return (
     <>
       <Picture name="card_trays" resizeMode="contain" style={fixed.trays} />
-      <Crouch>
+      <Crouch table={table}>
         <LottieViewWrappper animationRef={backs} animation={cardsDocument} />
         <LottieViewWrappper animationRef={fronts} animation={outcomesDocument} isOutcomesAnimation />
       </Crouch>

@@ -4,6 +4,7 @@ import { useKeepAwake } from '../../platform/useKeepAwake';
 import { LoadingModal } from '../../ui';
 import { FlipButtonLayout } from './FlipButtonLayout';
 import type { FlipCycle } from './FlipCycle';
+import type { FlipTable } from './FlipTable';
 import { useIsSpinning } from './spin';
 
 const AUTO_ATTACK_HOLD_TIME = 1000;
@@ -12,8 +13,8 @@ const SHORTEST_PRESS = 120;
 const LOADING_VIEW_DELAY = 2000;
 
 /** Shows a loading view when the answer is late. */
-function LateAnswer() {
-  const isSpinning = useIsSpinning();
+function LateAnswer({ table }: { table: FlipTable }) {
+  const isSpinning = useIsSpinning(table.place);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!isSpinning) return;
@@ -101,7 +102,7 @@ export function FlipButton({ cycle, buttonText, hasAutoAttack = false }: FlipBut
 
   return (
     <>
-      <LateAnswer />
+      <LateAnswer table={cycle.table} />
       <FlipButtonLayout
         buttonText={buttonText}
         isDisabled={isDisabled}

@@ -28,13 +28,12 @@ import type { RootState } from '../../store';
 import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
 import { FLIP_GAINS, HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
 import { isLastTierFilled, isTierPaidNext, showClovers } from '../clovers/flipClovers';
-import { isLoadingBetweenFlips } from './betweenFlips';
 import type { FlipTable } from './FlipTable';
 import { flyOutcome } from './flyOutcome';
 import { isRaceOver } from './isRaceOver';
 import { noEnergyHandler } from './noEnergy';
 import { getOutcomeRewards } from './outcomeRewards';
-import { isSpinning, spin } from './spin';
+import { raceAt, spin } from './spin';
 import { Visit } from './Visit';
 
 /** Milliseconds for which a text such as "JUMP SHOT" is shown. */
@@ -91,17 +90,18 @@ export class FlipCycle {
 
   canFlip() {
     const state = readState();
-    const { isDisabled, isOver } = this.table;
+    const { place, isDisabled, isOver } = this.table;
+    const { isSpinning } = raceAt(place());
     // A modal opened by the last press may not be rendered yet.
     const hasNoModal = state.modalSystem.modals.length === 0;
-    return hasNoModal && !isSpinning() && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
+    return hasNoModal && !isSpinning && state.common.flipButtonEnabled && !isDisabled(state) && !isOver(state);
   }
 
   /** Resolves with whether auto-attack may follow. */
   async flip(): Promise<boolean> {
     const { table, visit } = this;
-    if (isSpinning() || visit.isOver) return false;
     const place = table.place();
+    if (raceAt(place).isSpinning || visit.isOver) return false;
     dispatch(toggleFlipButtonEnabled(false));
     try {
       const answer = await spin(place);
@@ -236,8 +236,9 @@ export class FlipCycle {
       dispatch(toggleAutoAttack(false));
       return;
     }
-    // A flip sent before the player left the screen may still be running.
-    if (isSpinning() || isLoadingBetweenFlips()) void this.visit.wait(BUSY_CHECK_INTERVAL).then(() => this.goOn());
+    const { isSpinning, loads } = raceAt(this.table.place());
+    // A flip sent before the player left the screen may still be running, and a slow load might never fit between two flips.
+    if (isSpinning || loads > 0) void this.visit.wait(BUSY_CHECK_INTERVAL).then(() => this.goOn());
     else void this.flip();
   }
 

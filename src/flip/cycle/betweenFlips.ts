@@ -1,30 +1,28 @@
-import { type OutcomeInfo, wait } from '../../core';
+import { type FlipPlace, type OutcomeInfo, wait } from '../../core';
 import type { RootState } from '../../store';
 import { LUCKY_SEASON_POSSESSION_OUTCOMES } from '../outcomes';
-import { countFlips, holdFlips, isFlipSent } from './spin';
+import { raceAt } from './spin';
 
 const SPIN_DELAY = 200;
 
-let loads = 0;
-
-/** Auto-attack pauses then: otherwise a slow request might never fit between two flips. */
-export const isLoadingBetweenFlips = () => loads > 0;
-
 /**
- * Loads data that flips change, while no flip is running: an answer made during a flip may or may not include its possession. If
- * a flip was sent meanwhile, it loads once more and holds back the next flip.
+ * Loads data of a race that its flips change, while none of them is running: an answer made during a flip may or may not include
+ * its possession. If a flip was sent meanwhile, it loads once more and holds back the next flip.
  */
-export const betweenFlips = async <Answer>(request: () => Promise<Answer>): Promise<Answer> => {
-  loads++;
+export const betweenFlips = async <Answer>(place: FlipPlace, request: () => Promise<Answer>): Promise<Answer> => {
+  const race = raceAt(place);
+  race.loads++;
   try {
-    while (isFlipSent()) await wait(SPIN_DELAY);
-    const before = countFlips();
+    while (race.isFlipSent) await wait(SPIN_DELAY);
+    const before = race.lastFlip;
     const answer = await request();
-    if (countFlips() === before) return answer;
-    while (isFlipSent()) await wait(SPIN_DELAY);
-    return await holdFlips(request());
+    if (race.lastFlip === before) return answer;
+    while (race.isFlipSent) await wait(SPIN_DELAY);
+    const last = request();
+    race.held = last.catch(() => undefined);
+    return await last;
   } finally {
-    loads--;
+    race.loads--;
   }
 };
 

@@ -11,64 +11,66 @@ const routeOf = (place: FlipPlace) => {
   return `matches/${place.matchId}/play/${place.playId}/spin` as const;
 };
 
-let spinning = false;
+/** What is on its way between one race and the server. No race waits for another one. */
+class Race {
+  /** From the press to the answer, or until the player has waited long enough. */
+  isSpinning = false;
+  /** The same from the sending of the request. */
+  isFlipSent = false;
+  /** The number of the last flip that was sent. */
+  lastFlip = 0;
+  /** The request that is running, also when the player waits no more. */
+  answering?: Promise<SpinPlayed | SpinRefused>;
+  /** Loads of data that flips change. */
+  loads = 0;
+  /** The next flip waits for this load. */
+  held?: Promise<unknown>;
+}
+
+const races = new Map<string, Race>();
+
+export const raceAt = (place: FlipPlace) => {
+  const route = routeOf(place);
+  const race = races.get(route) ?? new Race();
+  races.set(route, race);
+  return race;
+};
+
 const { notify, subscribe } = createListeners();
 
-const setSpinning = (value: boolean) => {
-  spinning = value;
-  notify();
+export const useIsSpinning = (place: () => FlipPlace) => {
+  const isSpinning = () => raceAt(place()).isSpinning;
+  return useSyncExternalStore(subscribe, isSpinning, isSpinning);
 };
 
-/** Only one flip runs at a time, on whichever screen: so the last answer always has the newest balances. */
-export const isSpinning = () => spinning;
+let flips = 0;
 
-export const useIsSpinning = () => useSyncExternalStore(subscribe, isSpinning, isSpinning);
-
-let isSent = false;
-let sent = 0;
-let held: Promise<unknown> = Promise.resolve();
-
-/** From the sending of the request to its answer. */
-export const isFlipSent = () => isSent;
-export const countFlips = () => sent;
-
-/** Delays the next flip until `load` has ended. */
-export const holdFlips = <Answer>(load: Promise<Answer>): Promise<Answer> => {
-  held = load.catch(() => undefined);
-  return load;
-};
-
-/** The request that is running. */
-let flip: { route: string; answering: Promise<SpinPlayed | SpinRefused> } | undefined;
+/** The flips sent so far, in all races. */
+export const countFlips = () => flips;
 
 /** Pressed again while the server has not answered the last flip, the player gets that one instead of paying for another. */
-const flipOnce = (route: ReturnType<typeof routeOf>, multiplier: number) => {
-  if (flip?.route === route) return flip.answering;
-  const own = { route, answering: post(route, { multiplier }) };
-  const end = () => {
-    if (flip === own) flip = undefined;
-  };
-  own.answering.then(end, end);
-  flip = own;
-  return own.answering;
-};
-
 export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> => {
   const multiplier = 'academyId' in place ? 1 : readState().common.multiplier;
-  setSpinning(true);
+  const race = raceAt(place);
+  race.isSpinning = true;
+  notify();
   try {
     // Lets the button go down first: creating a request takes a slow phone several frames.
     await new Promise(requestAnimationFrame);
-    await held;
-    isSent = true;
-    sent++;
-    const answering = flipOnce(routeOf(place), multiplier);
+    await race.held;
+    race.isFlipSent = true;
+    race.lastFlip = ++flips;
+    race.answering ??= post(routeOf(place), { multiplier }).finally(() => {
+      race.answering = undefined;
+    });
+    const { answering } = race;
     const answer = await within(ANSWER_TIMEOUT, answering);
     if (answer) return answer;
     answering.then(reloadAll, reloadAll);
     throw noAnswer();
   } finally {
-    isSent = false;
-    setSpinning(false);
+    race.isFlipSent = false;
+    race.isSpinning = false;
+    notify();
   }
 };

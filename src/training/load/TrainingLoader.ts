@@ -18,7 +18,7 @@ export class TrainingLoader {
   };
 
   readonly request = () =>
-    betweenFlips(async () => {
+    betweenFlips({ trainingId: this.trainingId }, async () => {
       this.gains.flush();
       const asked = totalsOf(readState().trainingScreen);
       return { answer: await getTraining(this.trainingId), asked };

@@ -140,11 +140,19 @@ test.each(Array.from({ length: 20 }, (_, index) => index + 1))(
 
     const cycle = new FlipCycle(academyTable(1, jest.fn()), jest.fn());
     cycle.enter();
+    /** The player flips in another race, but leaves before the answer comes. */
+    const left = new FlipCycle(academyTable(2, jest.fn()), jest.fn());
+    const flipAndLeave = () => {
+      left.enter();
+      void left.flip();
+      left.leave();
+    };
     const buy = (pack: number) =>
       collect({ name: `pack ${pack}`, request: () => buyEnergy(pack), rewards: [{ type: 'energy', amount: 150 }] });
     const presses = [
       () => cycle.flip(),
       () => cycle.flip(),
+      flipAndLeave,
       () => buy(1),
       () => buy(2),
       () => saveName('Ann', jest.fn()),

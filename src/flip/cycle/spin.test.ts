@@ -1,0 +1,45 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { type FlipPlace, http } from '../../core';
+import { connectStore } from '../../core/state';
+import { createStore } from '../../store';
+import { betweenFlips } from './betweenFlips';
+import { spin } from './spin';
+
+const TRAINING = { trainingId: 1 };
+const PLAY = { matchId: 2, playId: 3 };
+
+test('each race waits for its own flip only, and has one on its way at most', async () => {
+  jest.useFakeTimers();
+  connectStore(createStore());
+  const sent: string[] = [];
+  http.defaults.adapter = (config: InternalAxiosRequestConfig) => {
+    const { url = '' } = config;
+    sent.push(url);
+    const answer = { data: { success: true }, status: 200, statusText: 'OK', headers: {}, config };
+    return new Promise((resolve) => setTimeout(() => resolve(answer), url.startsWith('training') ? 35_000 : 500));
+  };
+  const ended: string[] = [];
+  const note = (name: string) => () => void ended.push(name);
+  const flip = (place: FlipPlace, name: string) => void spin(place).then(note(name), note(`${name} failed`));
+  const load = (place: FlipPlace, name: string) => void betweenFlips(place, async () => 0).then(note(name));
+  const pass = async (seconds: number) => {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return ended.splice(0);
+  };
+
+  flip(TRAINING, 'training');
+  await pass(1);
+  load(TRAINING, 'data of the training');
+  load(PLAY, 'data of the play');
+  flip(PLAY, 'play');
+  expect(await pass(2)).toEqual(['data of the play', 'play']);
+  expect(await pass(20)).toEqual(['training failed', 'data of the training']);
+  flip(PLAY, 'play');
+  flip(TRAINING, 'the same in the training');
+  expect(await pass(2)).toEqual(['play']);
+  flip(PLAY, 'play');
+  expect(await pass(28)).toEqual(['play', 'the same in the training']);
+  const play = 'matches/2/play/3/spin';
+  expect(sent).toEqual(['training/1/spin', play, play, play]);
+  jest.useRealTimers();
+});

@@ -8,8 +8,11 @@ import type { Scale } from '../../core';
 export const SIZE = [559, 116] as const;
 export const THROWS_RATIO = SIZE[0] / SIZE[1];
 export const RING = [70, 72] as const;
-/** The width and the middle of the hall's picture, which extends farther towards the shooter. */
-export const HALL = { width: 1420, middle: 450 } as const;
+/**
+ * The width and the middle of the hall's picture, which extends farther towards the shooter: it reaches beyond both edges of the
+ * widest screen, and its lamps shine on the ring.
+ */
+export const HALL = { width: 1500, middle: 472 } as const;
 
 export type Side = 'blue' | 'red';
 

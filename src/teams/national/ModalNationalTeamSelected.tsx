@@ -38,7 +38,7 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
       <View style={styles.congratulations}>
         <GreatTitle fontSize={h4.fontSize}>{useTranslation('CONGRATULATIONS!')}</GreatTitle>
       </View>
-      <PictureBackground name="bg_national_team_selected_flag" style={styles.panel}>
+      <PictureBackground name="bg_national_team_selected_flag" style={styles.panel} imageStyle={styles.plate}>
         <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
           You have been selected to represent
         </Translation>
@@ -56,8 +56,18 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
   );
 }
 
+/** Shares of the panel's side, as in its picture. */
+const FRAME = 0.014;
+const CORNER = 0.04;
+
 const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
-  screen: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  screen: {
+    flex: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: hspt(12),
+  },
   cup: { ...text.h2, ...hardTextShadow, textAlign: 'center', textTransform: 'uppercase' },
   congratulations: { marginTop: vspt(6), marginBottom: vspt(14) },
   panel: {
@@ -65,11 +75,17 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
     height: vspt(145) * aspectRatioScale,
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    paddingHorizontal: hspt(10),
+    paddingHorizontal: vspt(145) * aspectRatioScale * FRAME,
   },
-  text: text.p5small,
+  plate: { borderRadius: vspt(145) * aspectRatioScale * CORNER },
+  text: { ...text.p5small, paddingHorizontal: hspt(24) },
   flag: { width: '62%' },
-  band: { width: '100%', paddingVertical: vspt(3), backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+  band: {
+    width: '100%',
+    paddingVertical: vspt(3),
+    paddingHorizontal: hspt(24),
+    backgroundColor: 'rgba(255, 255, 255, 0.15)',
+  },
   name: { ...text.h4, textAlign: 'center', textTransform: 'uppercase' },
   button: { width: hspt(150), height: vspt(25), marginTop: vspt(18) },
   caption: text.h5,

@@ -28,6 +28,8 @@ const team = (w: number, h: number, x: number, y: number) =>
           player(
             {
               ...stances.standing,
+              // Straight backs keep the numbers away from the folds at the sides.
+              twist: -2,
               knees: [
                 [-0.14, -0.45, -0.02 - swing * 0.3],
                 [0.14, -0.45, -0.02 + swing * 0.3],
@@ -39,11 +41,11 @@ const team = (w: number, h: number, x: number, y: number) =>
             },
             worn(blueKit, i, number),
           ),
-          { at: [px, 0, pz], turn: [0, 180 - (i - 2) * 6, 0] },
+          { at: [px, 0, pz], turn: [0, 180 - (i - 2) * 3, 0] },
         ),
       ),
       matt(255, 150, 70),
-      { front: 0.32, warm: 1.5 },
+      { front: 0.32, warm: 0.4 },
     ),
     { width: w, height: h, margin: 0.01, stands: true },
     x,

@@ -185,7 +185,18 @@ const screens: Drawings = {
   bg_shooting_screen: (w, h) => {
     const y = h * 0.55;
     return (
-      bowl({ w, h: y / 0.9, tint: [80, 100, 150], rim: 0.52, floor: 0.9, lamps: [], glare: 0.75, crowdBlur: 4 }) +
+      bowl({
+        w,
+        h: y / 0.9,
+        tint: [80, 100, 150],
+        rim: 0.505,
+        floor: 0.9,
+        lamps: [],
+        glare: 0.75,
+        crowdBlur: 4,
+        // A wooded hill behind the basket: no sky shows below its board on any screen.
+        seed: 178,
+      }) +
       floorBelowBasket(w, h, 0.55, {
         surface: boards,
         ground: [196, 128, 70],

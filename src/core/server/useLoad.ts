@@ -57,34 +57,31 @@ export const useLoad = <Answer>(
   const [results, setResults] = useState<Readonly<Record<string, Result<Answer>>>>({});
   const last = key ? results[key] : undefined;
   const isDone = last?.attempt === attempt;
-  const finish = (result: Result<Answer>) => setResults((others) => ({ ...others, [key]: result }));
   const askedAt = useRef(0);
-  const load = useEffectEvent(() => {
+  /** The answer belongs to the key that was asked for, even if another one is shown when it comes. */
+  const load = useEffectEvent(async (isCurrent: () => boolean) => {
     askedAt.current = Date.now();
-    return { attempt, answering: request() };
-  });
-  const take = useEffectEvent((answer: Answer, asked: number) => {
-    onAnswer?.(answer);
-    finish({ answer, attempt: asked });
-  });
-  const fail = useEffectEvent((error: unknown, asked: number) => {
-    const failure = failureOf(error);
-    const answer = failure.isFinal ? undefined : last?.answer;
-    if (answer === undefined) onFailure?.(error);
-    finish({ answer, attempt: asked, failure });
-  });
-  const keep = useEffectEvent((answer: Answer, earlier: string | number, asked: number) => {
-    if (!onAnswer) setResults((all) => ({ [earlier]: { answer, attempt: asked }, ...all }));
+    const finish = (result: Omit<Result<Answer>, 'attempt'>) =>
+      setResults((others) => ({ ...others, [key]: { ...result, attempt } }));
+    try {
+      const answer = await request();
+      if (onAnswer && !isCurrent()) return;
+      onAnswer?.(answer);
+      finish({ answer });
+    } catch (error) {
+      if (!isCurrent()) return;
+      const failure = failureOf(error);
+      const answer = failure.isFinal ? undefined : last?.answer;
+      if (answer === undefined) onFailure?.(error);
+      finish({ answer, failure });
+    }
   });
 
   const lastAttempt = last?.attempt;
   useEffect(() => {
     if (!key || isDone) return undefined;
     let isCurrent = true;
-    const { attempt: asked, answering } = load();
-    answering
-      .then((answer) => (isCurrent ? take(answer, asked) : keep(answer, key, asked)))
-      .catch((error) => isCurrent && fail(error, asked));
+    void load(() => isCurrent);
     return () => {
       isCurrent = false;
     };

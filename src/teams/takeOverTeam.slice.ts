@@ -3,21 +3,13 @@ import { addSetters } from '../core';
 import type { Team } from '../protocol';
 import { TEAM_NAME_VALIDATION_ERRORS } from './founding/teamName';
 
-export interface TakeOverTeam {
-  editLogo: boolean;
-  name: string;
-  minRequiredLevel: number;
-  status: Team['status'];
-  /** The error of the name, or an empty text. */
-  error: string;
-}
-
-const initialState: TakeOverTeam = {
+const initialState = {
   editLogo: false,
   name: '',
   minRequiredLevel: 0,
-  status: 'open',
-  error: TEAM_NAME_VALIDATION_ERRORS[0],
+  status: 'open' as Team['status'],
+  /** The error of the name, or an empty text. */
+  error: TEAM_NAME_VALIDATION_ERRORS[0] as string,
 };
 
 export const setTakeOverTeamName = createAction<string>('set_take_over_team_name');

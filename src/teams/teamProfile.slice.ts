@@ -13,37 +13,11 @@ import type { SquadPlayer, Team, TransferRequest } from '../protocol';
 
 export type MemberRequest = Stamped<TransferRequest> & { approved: boolean; rejected: boolean };
 
-export interface TeamProfile {
-  squadPlayers: SquadPlayer[];
-  team: Loadable<Team>;
-  transferRequests: MemberRequest[];
+const initialState = {
+  squadPlayers: [] as SquadPlayer[],
+  team: {} as Loadable<Team>,
+  transferRequests: [] as MemberRequest[],
   /** The player has applied to this team. */
-  transferRequestPending: boolean;
-  kickReason: boolean;
-  editLogo: boolean;
-  confirmTransfer: boolean;
-  confirmApply: boolean;
-  editSettings: boolean;
-  editDetails: boolean;
-  editKit: boolean;
-  /** The member whose captain's menu is open. */
-  managerMenuPlayerId: number;
-  /** The team and the player whose profiles are open inside the transfers modal. */
-  transferTeamId: number;
-  transferPlayerId: number;
-  joinTeamEnabled: boolean;
-  rejoinBlocked: boolean;
-  settingsCaptainTooltip: boolean;
-  reportProfile: boolean;
-  inviteRequestButtonsLoading: boolean;
-  showMergeInfo: boolean;
-  isTeamMergeConfirmed: boolean;
-}
-
-const initialState: TeamProfile = {
-  squadPlayers: [],
-  team: {},
-  transferRequests: [],
   transferRequestPending: false,
   kickReason: false,
   editLogo: false,
@@ -52,7 +26,9 @@ const initialState: TeamProfile = {
   editSettings: false,
   editDetails: false,
   editKit: false,
+  /** The member whose captain's menu is open. */
   managerMenuPlayerId: 0,
+  /** The team and the player whose profiles are open inside the transfers modal. */
   transferTeamId: 0,
   transferPlayerId: 0,
   joinTeamEnabled: false,
@@ -64,7 +40,7 @@ const initialState: TeamProfile = {
   isTeamMergeConfirmed: false,
 };
 
-const requestsOf = ({ transferRequests }: TeamProfile, userId: number) =>
+const requestsOf = ({ transferRequests }: typeof initialState, userId: number) =>
   transferRequests.filter(({ user }) => user.id === userId);
 
 export const setTeamProfileSquadPlayers = createAction<SquadPlayer[]>('set_team_profile_squad_players');

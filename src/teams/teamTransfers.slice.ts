@@ -6,27 +6,18 @@ export type TeamFilterType = keyof SearchFilters;
 /** The position of the chosen option in each filter's list; 0 stands for any value. */
 export type TeamFilters = Record<TeamFilterType, number>;
 
-interface TeamTransfers {
-  searchedTeamName: string;
-  /** The options that the server offers. */
-  teamFilters: SearchFilters | null;
-  /** The choices being edited. */
-  filters: TeamFilters;
-  /** The applied choices. Every new record starts a search, even an equal one. */
-  finalFilters: TeamFilters;
-  isTeamFilterMenu: boolean;
-  chosenTeamFilterMenu: TeamFilterType | null;
-}
-
 const noFilters: TeamFilters = { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 };
 
-const initialState: TeamTransfers = {
+const initialState = {
   searchedTeamName: '',
-  teamFilters: null,
+  /** The options that the server offers. */
+  teamFilters: null as SearchFilters | null,
+  /** The choices being edited. */
   filters: noFilters,
+  /** The applied choices. Every new record starts a search, even an equal one. */
   finalFilters: noFilters,
   isTeamFilterMenu: false,
-  chosenTeamFilterMenu: null,
+  chosenTeamFilterMenu: null as TeamFilterType | null,
 };
 
 export const setSearchTeamFilters = createAction<SearchFilters>('set_search_team_filters');

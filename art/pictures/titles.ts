@@ -19,10 +19,12 @@ const paper = (w: number, h: number, tint: Rgb, count: number) => {
   }).join('');
 };
 
-interface Night {
+interface Lamps {
   tint: Rgb;
   /** Where lamps are brightest. */
   hot: Rgb;
+}
+interface Night extends Lamps {
   trophy: Trophy;
 }
 const nights: Record<string, Night> = {
@@ -34,9 +36,9 @@ const nights: Record<string, Night> = {
   mvp: { tint: [255, 120, 10], hot: [255, 208, 120], trophy: 'mvp' },
 };
 
-/** The stands in the light of the competition; `x` is where the trophy will stand. */
+/** The stands in the light of the competition; `x` is where the trophy will stand. Paper flies only for winners. */
 const bowlAt =
-  (x: number, { tint, hot }: Night): Drawing =>
+  (x: number, { tint, hot }: Lamps, sheets = 56): Drawing =>
   (w, h) => {
     const [cx, cy] = [w * x, h * 0.46];
     return (
@@ -54,7 +56,7 @@ const bowlAt =
           glow(cx, cy, w * 0.22, h * 0.74, mix(tint, hot, 0.4), 0.85) +
           glow(cx, h * 0.95, w * 0.2, h * 0.12, hot, 1),
       ) +
-      paper(w, h, tint, 56) +
+      paper(w, h, tint, sheets) +
       light(
         sparks(0, 0, w, h * 0.3, 10, [255, 226, 160], h * 0.01) + sparks(0, h * 0.7, w, h * 0.3, 8, hot, h * 0.01, 8),
       )
@@ -74,10 +76,13 @@ const won =
     );
   };
 
-export const pictures: Drawings = Object.fromEntries(
-  Object.entries(nights).flatMap(([name, night]) => [
-    [`won_${name}`, won(night)],
-    [`bg_claim_${name}`, bowlAt(0.5, night)],
-    ...(name === 'mvp' ? [] : [[`bg_won_${name}`, bowlAt(0.16, night)]]),
-  ]),
-);
+export const pictures: Drawings = {
+  ...Object.fromEntries(
+    Object.entries(nights).flatMap(([name, night]) => [
+      [`won_${name}`, won(night)],
+      [`bg_claim_${name}`, bowlAt(0.5, night)],
+      ...(name === 'mvp' ? [] : [[`bg_won_${name}`, bowlAt(0.16, night)]]),
+    ]),
+  ),
+  bg_placed: bowlAt(0.16, { tint: [74, 88, 122], hot: [186, 202, 236] }, 0),
+};

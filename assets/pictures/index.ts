@@ -611,6 +611,7 @@ export const pictures = {
   trophy_world_nations_cup: { source: require('./trophy_world_nations_cup.png'), ratio: 0.6408 },
   trophy_world_nations_cup_2: { source: require('./trophy_world_nations_cup_2.png'), ratio: 0.6408 },
   trophy_world_nations_cup_3: { source: require('./trophy_world_nations_cup_3.png'), ratio: 0.6408 },
+  bg_placed: { source: require('./bg_placed.webp'), ratio: 2.549 },
   won_league: { source: require('./won_league.png'), ratio: 0.8 },
   bg_claim_league: { source: require('./bg_claim_league.webp'), ratio: 2.549 },
   bg_won_league: { source: require('./bg_won_league.webp'), ratio: 2.549 },

@@ -21,7 +21,7 @@ interface GreatTitleProps {
   /** Already translated. Drawn in capitals, but read as it is written. */
   children: string;
   fontSize: number;
-  /** Steel is for failures. */
+  /** Steel is for whoever has not won. */
   metal?: keyof typeof METALS;
 }
 

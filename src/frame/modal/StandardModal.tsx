@@ -34,23 +34,33 @@ const TITLE_LIGHTS = {
   warning: ['rgba(236, 20, 10, 0)', 'rgba(236, 20, 10, 0.08)', 'rgba(236, 20, 10, 0.55)'],
   reward: ['rgba(50, 190, 80, 0)', 'rgba(50, 190, 80, 0.06)', 'rgba(50, 190, 80, 0.45)'],
   level: ['rgba(122, 76, 240, 0)', 'rgba(122, 76, 240, 0.1)', 'rgba(122, 76, 240, 0.65)'],
+  placed: ['rgba(150, 168, 204, 0)', 'rgba(150, 168, 204, 0.06)', 'rgba(150, 168, 204, 0.45)'],
 } as const;
+
+type Mood = keyof typeof TITLE_LIGHTS;
+
+const TITLE_METALS: Partial<Record<Mood, 'gold' | 'steel'>> = { reward: 'gold', level: 'gold', placed: 'steel' };
 
 interface CommonModalHeaderProps extends ModalPartProps {
   /** Translated. */
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
   /** What a player has won or reached is told in great letters, everything else in plain ones. */
-  mood?: keyof typeof TITLE_LIGHTS;
+  mood?: Mood;
 }
 
-function CelebratedTitle({ title }: { title: string }) {
+function CelebratedTitle({ title, metal }: { title: string; metal: 'gold' | 'steel' }) {
   const { title: style } = useStyles();
-  return <GreatTitle fontSize={style.fontSize}>{useTranslation(title)}</GreatTitle>;
+  return (
+    <GreatTitle fontSize={style.fontSize} metal={metal}>
+      {useTranslation(title)}
+    </GreatTitle>
+  );
 }
 
 export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyles, children }: CommonModalHeaderProps) {
   const styles = useStyles();
+  const metal = TITLE_METALS[mood];
   return (
     <View style={[styles.header, propStyles]}>
       <ModalGround at="top">
@@ -61,8 +71,8 @@ export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyle
       </ModalGround>
       {!!title && (
         <View accessibilityRole="header" style={styles.betweenBrackets}>
-          {mood === 'reward' || mood === 'level' ? (
-            <CelebratedTitle title={title} />
+          {metal ? (
+            <CelebratedTitle title={title} metal={metal} />
           ) : (
             <Translation textStyles={[styles.title, titleStyles]}>{title}</Translation>
           )}

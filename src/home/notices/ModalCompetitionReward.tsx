@@ -8,19 +8,27 @@ import {
   LANDING,
   Landing,
   Rays,
+  TrophyFigure,
   useCollect,
   useCloseModal,
 } from '../../frame';
 import type { UserEvent } from '../../protocol';
 import { AppStateHandler, hairline, hardTextShadow, LinearGradient, Picture, Translation } from '../../ui';
-import { competitionResult, type EndedCompetition } from './competitionResult';
+import { competitionResult, cupPlace, type EndedCompetition } from './competitionResult';
 
-function ResultPlate({ competition, title }: { competition: EndedCompetition; title?: Competition }) {
+interface ResultPlateProps {
+  competition: EndedCompetition;
+  /** The competition that the team has won. */
+  title?: Competition;
+  isBesideTrophy: boolean;
+}
+
+function ResultPlate({ competition, title, isBesideTrophy }: ResultPlateProps) {
   const styles = useStyles();
   const { text, values } = competitionResult(competition);
   const shine = title && (`rgba(${title.colour.join()}, 0.4)` as const);
   return (
-    <View style={[styles.plate, title && styles.besideTrophy]}>
+    <View style={[styles.plate, isBesideTrophy && styles.besideTrophy]}>
       {shine && (
         <LinearGradient
           colors={['transparent', shine, shine, 'transparent']}
@@ -41,7 +49,9 @@ function ResultPlate({ competition, title }: { competition: EndedCompetition; ti
 export function ModalCompetitionReward({ competition, rewards, id, team }: Extract<UserEvent, { type: 2 }>) {
   const styles = useStyles();
   const close = useCloseModal();
-  const title = competition.hasTrophy ? competitionOf(competition.type) : undefined;
+  const { type, hasTrophy } = competition;
+  const title = hasTrophy ? competitionOf(type) : undefined;
+  const place = title ? undefined : cupPlace(competition);
   const collecting = useCollect({
     name: `event ${id}`,
     request: () => acknowledgeEvent(id),
@@ -55,25 +65,30 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
       <AppStateHandler onAppBlured={close} />
       {title && <Rays colour={title.colour} />}
       <Dialog
-        title={competitionOf(competition.type)?.name}
-        mood={title && 'reward'}
+        title={competitionOf(type)?.name}
+        mood={title ? 'reward' : place && 'placed'}
         header={team && <CompetitionTeam team={team} />}
         headerStyles={team && styles.header}
-        picture={title?.won.news ?? 'bg_match_rewards'}
+        picture={title?.won.news ?? (place ? 'bg_placed' : 'bg_match_rewards')}
         scene={
           <>
-            <ResultPlate competition={competition} title={title} />
+            <ResultPlate competition={competition} title={title} isBesideTrophy={!!(title ?? place)} />
             {title && (
               <Landing style={styles.trophy}>
                 <Picture name={title.won.trophy} style={styles.trophyPicture} />
               </Landing>
+            )}
+            {place && (
+              <View style={[styles.trophy, styles.trophyPicture, styles.lowerTrophy]}>
+                <TrophyFigure isWon type={type} place={place} height={styles.trophyPicture.height * 0.8} />
+              </View>
             )}
           </>
         }
       >
         <CollectRewards rewards={rewards} {...collecting} onBack />
       </Dialog>
-      {title && <ConfettiAnimation competitionType={competition.type} after={LANDING} />}
+      {title && <ConfettiAnimation competitionType={type} after={LANDING} />}
     </>
   );
 }
@@ -96,5 +111,6 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth }) => ({
   besideTrophy: { width: '90%', paddingLeft: '25%' },
   trophy: { position: 'absolute', bottom: 0, left: 0 },
   trophyPicture: { height: (0.96 * viewportWidth) / MODAL_PICTURE_RATIO, aspectRatio: 0.8 },
+  lowerTrophy: { alignItems: 'center', justifyContent: 'flex-end' },
   result: { ...text.h3small, ...hardTextShadow, textAlign: 'center' },
 }));

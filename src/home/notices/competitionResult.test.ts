@@ -1,7 +1,7 @@
 import { CUP_TYPE, LEAGUE_TYPE, PLAYOFFS_TYPE, SUPERCUP_TYPE, WORLD_NATIONS_CUP_TYPE as WORLD_CUP } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
-import { competitionResult } from './competitionResult';
+import { competitionResult, cupPlace } from './competitionResult';
 
 beforeAll(() => connectStore(createStore()));
 
@@ -18,4 +18,14 @@ test.each([
   [WORLD_CUP, { round: 2 }, 'Lost in <b>ROUND #number#</b>'],
 ])('the end of a competition of type %i with %o is announced as "%s"', (type, end, text) => {
   expect(competitionResult({ type, round: 0, position: 0, winner: false, hasTrophy: false, ...end }).text).toBe(text);
+});
+
+test.each([
+  [LEAGUE_TYPE, { position: 3 }, 3],
+  [LEAGUE_TYPE, { position: 4 }, undefined],
+  [CUP_TYPE, { round: 4, position: 2 }, 2],
+  [PLAYOFFS_TYPE, { round: 3, position: 2 }, undefined],
+  [SUPERCUP_TYPE, { round: 4, position: 2 }, undefined],
+])('the end of a competition of type %i with %o brings the cup of place %s', (type, end, place) => {
+  expect(cupPlace({ type, round: 0, winner: false, hasTrophy: false, ...end })).toBe(place);
 });

@@ -4,6 +4,7 @@ import {
   CUPS_ROUND_TITLES,
   LEAGUE_TYPE,
   PLAYOFFS_TYPE,
+  SUPERCUP_TYPE,
   translate,
   WORLD_NATIONS_CUP_TYPE,
 } from '../../core';
@@ -47,4 +48,10 @@ export const competitionResult = ({ type, round, position, winner }: EndedCompet
     return { text: `${winner ? 'Won' : 'Lost'} in <b>ROUND #number#</b>`, values: { number: round } };
   }
   return { text: '' };
+};
+
+/** Who comes second or third gets a cup too, except in the Supercup, which has only one. */
+export const cupPlace = ({ type, round, position }: EndedCompetition) => {
+  const isDecided = type === LEAGUE_TYPE || (round === FINALS && type !== SUPERCUP_TYPE);
+  return isDecided && (position === 2 || position === 3) ? position : undefined;
 };

@@ -11,7 +11,7 @@ export function FooterEnergyInfo() {
     <View style={styles.perk}>
       <PlusIcon propStyles={styles.plus} />
       <PictureBackground name="glow_green" resizeMode="stretch" style={styles.strip}>
-        <Translation textContainer textStyles={styles.perkText}>
+        <Translation textContainer textStyles={styles.perkText} numberOfLines={1} adjustsFontSizeToFit>
           {'Get free energy <b>2X FASTER</b>'}
         </Translation>
       </PictureBackground>
@@ -43,13 +43,15 @@ export function MvpPassBottomBar() {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   perk: {
+    maxWidth: '100%',
     height: vspt(38),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: hspt(10),
   },
   plus: { height: vspt(9), marginRight: hspt(4) },
-  strip: { height: vspt(18), justifyContent: 'center', paddingLeft: hspt(14), paddingRight: hspt(36) },
+  strip: { flexShrink: 1, height: vspt(18), justifyContent: 'center', paddingLeft: hspt(14), paddingRight: hspt(36) },
   perkText: text.p7,
   energy: { height: vspt(24), marginLeft: -hspt(30), marginRight: hspt(4) },
   bar: {

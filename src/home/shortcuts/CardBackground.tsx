@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import {
   addModal,
@@ -8,14 +8,26 @@ import {
   ModalTypes,
   type PictureName,
   useAppSelector,
+  useScale,
   useTranslation,
 } from '../../core';
 import { AnimatedAlert, FitText, hairline, hardTextShadow, Picture, Touchable } from '../../ui';
 import { homeSizes } from '../homeSizes';
+import { NameShrink } from './EvenNames';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
 export const useIsLocked = () =>
   useAppSelector(({ userAccount }) => userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL);
+
+/** Shares of the screen's width. */
+const WIDTH = 0.3;
+const SMALL_WIDTH = 0.223;
+/** Share of the card's width. */
+const NAME_MARGIN = 0.04;
+
+/** Pixels for a name on its card. */
+export const useNameRoom = () =>
+  (useIsSmallCardBackground() ? SMALL_WIDTH : WIDTH) * (1 - 2 * NAME_MARGIN) * useScale().viewportWidth;
 
 interface CardBackgroundProps {
   bgUri: PictureName;
@@ -60,7 +72,10 @@ function CardName({ name }: { name: string }) {
   const text = useTranslation(name);
   return (
     <View style={styles.nameBox}>
-      <FitText style={styles.name} numberOfLines={text.includes(' ') ? 2 : 1}>
+      <FitText
+        style={[styles.name, { fontSize: styles.name.fontSize * use(NameShrink) }]}
+        numberOfLines={text.includes(' ') ? 2 : 1}
+      >
         {text}
       </FitText>
     </View>
@@ -71,12 +86,12 @@ const useStyles = createStyles((scale) => {
   const { vspt, viewportWidth, text } = scale;
   return {
     card: {
-      width: 0.3 * viewportWidth,
+      width: WIDTH * viewportWidth,
       height: homeSizes(scale).COMPETITION_CARD_HEIGHT,
       alignItems: 'center',
       justifyContent: 'flex-end',
     },
-    smallCard: { width: 0.223 * viewportWidth },
+    smallCard: { width: SMALL_WIDTH * viewportWidth },
     spaced: { marginHorizontal: 3 * hairline },
     picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', borderRadius: vspt(2) },
     lock: { height: vspt(17), aspectRatio: 118 / 119, marginBottom: vspt(12) },
@@ -85,7 +100,7 @@ const useStyles = createStyles((scale) => {
       height: vspt(17),
       alignItems: 'center',
       justifyContent: 'center',
-      paddingHorizontal: '4%',
+      paddingHorizontal: `${100 * NAME_MARGIN}%`,
       marginBottom: vspt(1),
     },
     name: { ...text.p8, ...hardTextShadow, textTransform: 'uppercase', textAlign: 'center' },

@@ -12,17 +12,22 @@ import {
 import { useGameNavigation } from '../../frame';
 import { Picture, TrophyImage } from '../../ui';
 import { toggleHomeScreenCompetitionsList } from '../homeScreen.slice';
-import { CardBackground, useIsLocked } from './CardBackground';
+import { CardBackground, useIsLocked, useNameRoom } from './CardBackground';
+import { EvenNames } from './EvenNames';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
 const open = (entry: ModalEntry) => () => dispatch(addModal(entry));
 
-function CompetitionsCard() {
+interface CardProps {
+  name: string;
+}
+
+function CompetitionsCard({ name }: CardProps) {
   const styles = useStyles();
   const isSmall = useIsSmallCardBackground();
   return (
     <CardBackground
-      name="COMPETITIONS"
+      name={name}
       bgUri={isSmall ? 'bg_home_competitions_small' : 'bg_home_competitions'}
       onPress={() => dispatch(toggleHomeScreenCompetitionsList(true))}
     >
@@ -31,7 +36,7 @@ function CompetitionsCard() {
   );
 }
 
-function MvpCard() {
+function MvpCard({ name }: CardProps) {
   const styles = useStyles();
   const isSmall = useIsSmallCardBackground();
   const picture = useSpecialSeasonImage(isSmall ? 'bg_home_mvp_small' : 'bg_home_mvp');
@@ -39,19 +44,19 @@ function MvpCard() {
     Boolean(mvpAlerts.newTier || mvpAlerts.hasUncollectedRankingsReward || mvpAlerts.uncollectedTierRewards),
   );
   return (
-    <CardBackground name="MVP" bgUri={picture} hasAlert={hasAlert} onPress={open({ type: ModalTypes.Mvp })}>
+    <CardBackground name={name} bgUri={picture} hasAlert={hasAlert} onPress={open({ type: ModalTypes.Mvp })}>
       <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
     </CardBackground>
   );
 }
 
-function MissionsCard() {
+function MissionsCard({ name }: CardProps) {
   const isLocked = useIsLocked();
   const picture = useSpecialSeasonImage('bg_home_missions');
   const hasAlert = useAppSelector(({ alerts }) => alerts.hasMissionsAlert);
   return (
     <CardBackground
-      name="MISSIONS"
+      name={name}
       bgUri={isLocked ? 'bg_special_season_home_missions_empty' : picture}
       hasAlert={hasAlert}
       onPress={open({ type: ModalTypes.Missions })}
@@ -59,13 +64,13 @@ function MissionsCard() {
   );
 }
 
-function CalendarRewardsCard() {
+function CalendarRewardsCard({ name }: CardProps) {
   const styles = useStyles();
   const navigation = useGameNavigation();
   const hasAlert = useAppSelector(({ alerts }) => alerts.hasCalendarRewardAlert);
   return (
     <CardBackground
-      name="WINTER GIFTS"
+      name={name}
       bgUri="bg_home_calendar_rewards_small"
       hasAlert={hasAlert}
       onPress={() => navigation.navigate('AdventCalendar')}
@@ -75,12 +80,12 @@ function CalendarRewardsCard() {
   );
 }
 
-function TeamRankingsCard() {
+function TeamRankingsCard({ name }: CardProps) {
   const styles = useStyles();
   const isSmall = useIsSmallCardBackground();
   return (
     <CardBackground
-      name="TEAM RANKINGS"
+      name={name}
       bgUri={isSmall ? 'bg_home_team_ranking_small' : 'bg_home_team_ranking'}
       onPress={open({ type: ModalTypes.TeamRankings })}
     >
@@ -89,32 +94,48 @@ function TeamRankingsCard() {
   );
 }
 
+const CARDS = {
+  COMPETITIONS: CompetitionsCard,
+  MVP: MvpCard,
+  MISSIONS: MissionsCard,
+  'WINTER GIFTS': CalendarRewardsCard,
+  'TEAM RANKINGS': TeamRankingsCard,
+} as const;
+
 /** Shortcuts to what is available during the whole season. */
 export function Cards() {
   const styles = useStyles();
   const hasMissions = useAppSelector(({ userAccount }) => userAccount.hasMissions);
   const hasCalendar = useAppSelector(({ homeScreen }) => homeScreen.hasCalendarRewards);
   const isScrolling = useIsScrollCards();
-  const cards = (
-    <>
-      <CompetitionsCard />
-      <MvpCard />
-      {hasMissions && <MissionsCard />}
-      {hasCalendar && <CalendarRewardsCard />}
-      <TeamRankingsCard />
-    </>
-  );
-  if (!isScrolling) return <View style={[styles.row, styles.fixedRow]}>{cards}</View>;
+  const all = [
+    'COMPETITIONS',
+    'MVP',
+    hasMissions && 'MISSIONS',
+    hasCalendar && 'WINTER GIFTS',
+    'TEAM RANKINGS',
+  ] as const;
+  const names = all.filter((name) => name !== false);
+  const cards = names.map((name) => {
+    const Card = CARDS[name];
+    return <Card key={name} name={name} />;
+  });
   return (
-    <View style={styles.row}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        decelerationRate="fast"
-        contentContainerStyle={styles.scrolled}
-      >
-        {cards}
-      </ScrollView>
+    <View style={[styles.row, !isScrolling && styles.fixedRow]}>
+      <EvenNames names={names} room={useNameRoom()}>
+        {isScrolling ? (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            decelerationRate="fast"
+            contentContainerStyle={styles.scrolled}
+          >
+            {cards}
+          </ScrollView>
+        ) : (
+          cards
+        )}
+      </EvenNames>
     </View>
   );
 }

@@ -6,12 +6,12 @@ import {
   readState,
   reasonOf,
   openOnce,
+  stateWhenAsked,
   unchangedSince,
   updateUserAccountItems,
   wait,
 } from '../core';
 import type { Home } from '../protocol';
-import type { RootState } from '../store';
 import {
   setHomeScreenAcademies,
   setHomeScreenDisplayOrder,
@@ -23,7 +23,7 @@ import {
   toggleHomeScreenIsLoading,
 } from './homeScreen.slice';
 
-const applyHome = (home: Home, asked: RootState) => {
+const applyHome = (home: Home) => {
   const { matches, academies = [], trainings, displayOrder, hasCalendarRewards = false, hasMvpPass, mvpAlerts } = home;
   dispatch(setHomeScreenMatches(matches));
   dispatch(setHomeScreenAcademies(academies));
@@ -32,7 +32,9 @@ const applyHome = (home: Home, asked: RootState) => {
   dispatch(toggleHomeScreenIsLoading(false));
   dispatch(setHomeScreenFailure(null));
   dispatch(setHomeScreenHasCalendarRewards(hasCalendarRewards));
-  dispatch(updateUserAccountItems(unchangedSince(asked.userAccount, readState().userAccount, { hasMvpPass })));
+  dispatch(
+    updateUserAccountItems(unchangedSince(stateWhenAsked(home).userAccount, readState().userAccount, { hasMvpPass })),
+  );
   if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
 
   const match = matches.find(({ liveMatchGift }) => liveMatchGift);
@@ -50,9 +52,8 @@ const request = async () => {
   pause = wait(SHORTEST_INTERVAL).then(() => {
     pause = undefined;
   });
-  const asked = readState();
   try {
-    applyHome(await get('home'), asked);
+    applyHome(await get('home'));
   } catch (error) {
     if (readState().homeScreen.isLoading && !isHandledGlobally(error))
       dispatch(setHomeScreenFailure({ reason: reasonOf(error) }));

@@ -1,4 +1,4 @@
-import { createStyles, dispatch, readState, useAppSelector, useLoad, useOnLeave } from '../core';
+import { createStyles, dispatch, readState, stateWhenAsked, useAppSelector, useLoad, useOnLeave } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
 import type { Mvp } from '../protocol';
 import { Coverable, SectionTabs } from '../ui';
@@ -9,7 +9,6 @@ import { setRewardsContainerPointsRange } from './ladder/tiers';
 import { MvpHall } from './MvpHall';
 import { MvpHeader } from './MvpHeader';
 import {
-  type MvpModal,
   type MvpTab,
   resetMvpReducer,
   setMvpActiveTab,
@@ -25,23 +24,14 @@ import { TabRankings } from './rankings/TabRankings';
 
 const SECTION_TABS: readonly MvpTab[] = ['REWARDS', 'RANKINGS'];
 
-interface Answer extends Mvp {
-  /** The store's state when the request was sent. */
-  asked: MvpModal;
-}
-
-const ask = async (): Promise<Answer> => {
-  const asked = readState().mvpModal;
-  return { ...(await getMvp()), asked };
-};
-
 /** Loads the season's tiers and rankings. */
 const useMvpSeason = () => {
-  const take = ({ mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason, asked }: Answer) => {
+  const take = (answer: Mvp) => {
+    const { mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason } = answer;
     dispatch(setMvpPointsInfo(mvpPointsInfo));
     dispatch(setMvpRankings(rankings));
     // A reward that was collected or closed since the request must not return.
-    if (readState().mvpModal.mvpRankingsReward === asked.mvpRankingsReward) {
+    if (readState().mvpModal.mvpRankingsReward === stateWhenAsked(answer).mvpModal.mvpRankingsReward) {
       dispatch(setMvpRankingsReward(rankingsReward ?? null));
       if (rankingsReward) dispatch(setMvpActiveTab('RANKINGS'));
     }
@@ -52,7 +42,7 @@ const useMvpSeason = () => {
     );
     dispatch(setMvpMvpData({ mvpRewards: setRewardsContainerPointsRange(mvp.rewards), mvpPlayerPoints: mvp.points }));
   };
-  const load = useLoad('mvp', { request: ask, onAnswer: take });
+  const load = useLoad('mvp', { request: getMvp, onAnswer: take });
 
   useOnLeave(() => dispatch(resetMvpReducer()));
   return load;

@@ -1,6 +1,7 @@
-import { dispatch, mergeList, readState, useLoad, useOnLeave } from '../core';
+import { dispatch, mergeList, readState, stateWhenAsked, useLoad, useOnLeave } from '../core';
 import { takeOverDetails } from '../emblems';
 import type { PlayerHistory, TrophyClaim } from '../protocol';
+import type { RootState } from '../store';
 import { getHistory } from './api';
 import {
   resetPlayerProfileReducer,
@@ -18,24 +19,15 @@ const applyOwnDetails = ({ id, playerUsername, avatar }: PlayerHistory['user']) 
   if (!isKnown) void takeOverDetails({ playerUsername, userAvatar: avatar });
 };
 
-const claimsOnShow = (): readonly TrophyClaim[] => readState().playerProfile.claimTrophyEvents;
+const claimsIn = ({ playerProfile }: RootState): readonly TrophyClaim[] => playerProfile.claimTrophyEvents;
 
-interface Answer extends PlayerHistory {
-  /** The claims in the store when the request was sent. */
-  asked: readonly TrophyClaim[];
-}
-
-const ask = async (playerId: number): Promise<Answer> => {
-  const asked = claimsOnShow();
-  return { ...(await getHistory(playerId)), asked };
-};
-
-const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, asked, ...player }: Answer) => {
+const storeHistory = (answer: PlayerHistory) => {
+  const { playerSeasons, userEvents = [], deleteProcess, ...player } = answer;
   applyOwnDetails(player.user);
   dispatch(setPlayerProfileUserData(player));
   dispatch(setPlayerProfilePlayerSeasons(playerSeasons));
   // Claims that ended since the request must not return.
-  const claims = mergeList(userEvents, asked, claimsOnShow(), ({ id }) => id);
+  const claims = mergeList(userEvents, claimsIn(stateWhenAsked(answer)), claimsIn(readState()), ({ id }) => id);
   dispatch(setPlayerProfileClaimTrophyEvents(claims));
   dispatch(setPlayerProfileDeleteProcess(deleteProcess ?? { endsIn: 0 }));
 };
@@ -44,7 +36,7 @@ const storeHistory = ({ playerSeasons, userEvents = [], deleteProcess, asked, ..
 export const useHistory = (playerId: number) => {
   useOnLeave(() => dispatch(resetPlayerProfileReducer()));
   const { isLoading, failure, loadAgain } = useLoad(playerId, {
-    request: () => ask(playerId),
+    request: () => getHistory(playerId),
     onAnswer: storeHistory,
   });
   return { isLoaded: playerId > 0 && !isLoading && !failure, failure, loadAgain };

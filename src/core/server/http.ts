@@ -5,6 +5,8 @@ import { isFresh } from './reloadViews';
 import { withBackoff, resetBackoff } from './backoff';
 import { newestOf } from './newestOf';
 import { withoutNulls } from '../utilities/complete';
+import { readState } from '../state';
+import type { RootState } from '../../store';
 
 /** For a connection that dies without an error. */
 const TIMEOUT = 15_000;
@@ -81,8 +83,20 @@ const INVISIBLE_POSTS = new Set<string>([
   'user/register-device-token',
 ] satisfies PostPath[]);
 
-const load = <Answer>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> => {
-  const send = () => newestOf(key, async () => (await http.get<Answer>(path, config)).data);
+/** For each GET's answer, the state of the game when it was asked for. */
+const askedIn = new WeakMap<object, RootState>();
+
+/** To tell what has changed since the request. It may have been sent later than `get` was called, or prefetched. */
+export const stateWhenAsked = (answer: object) => askedIn.get(answer) ?? readState();
+
+const load = <Answer extends object>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> => {
+  const send = () =>
+    newestOf(key, async () => {
+      const state = readState();
+      const { data } = await http.get<Answer>(path, config);
+      askedIn.set(data, state);
+      return data;
+    });
   return withBackoff(key, posts, async () => {
     const before = posts;
     const answer = await send();
@@ -101,10 +115,10 @@ export const get = async <Path extends GetPath>(
   const sent = prefetched.get(key);
   prefetched.delete(key);
   if (sent && sent.posts === posts && isFresh(sent.sentAt)) return sent.answer as Promise<GetAnswer<Path>>;
-  return completeAnswer(
-    path,
-    accepted(await load<GetAnswer<Path> | Refusal>(key, path, { ...ofPlayer(config), params })),
-  );
+  const data = accepted(await load<GetAnswer<Path> | Refusal>(key, path, { ...ofPlayer(config), params }));
+  const answer = completeAnswer(path, data);
+  askedIn.set(answer, stateWhenAsked(data));
+  return answer;
 };
 
 /** Sends the request of a view that is about to open; its `get` then takes this answer. */

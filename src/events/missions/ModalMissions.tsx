@@ -3,6 +3,7 @@ import {
   createStyles,
   dispatch,
   readState,
+  stateWhenAsked,
   unchangedSince,
   updateAppAlerts,
   updateUserAccountItems,
@@ -32,13 +33,7 @@ import {
   setMissionsModalMissions,
 } from './missionsModal.slice';
 
-/** `asked`: the alerts in the store when the request was sent. */
-const ask = async () => {
-  const { alerts: asked } = readState();
-  return { ...(await getMissions()), asked };
-};
-
-type Missions = Awaited<ReturnType<typeof ask>>;
+type Missions = Awaited<ReturnType<typeof getMissions>>;
 
 /** Whether Home has to remind the player: once the missions have ended, uncollected rewards expire. */
 const hasExpiringRewards = ({ missions, missionsEndsIn, gifts }: Missions) =>
@@ -48,7 +43,7 @@ const hasExpiringRewards = ({ missions, missionsEndsIn, gifts }: Missions) =>
 
 const storeMissions = (loaded: Missions) => {
   const mark = { hasMissionsAlert: hasExpiringRewards(loaded) };
-  dispatch(updateAppAlerts(unchangedSince(loaded.asked, readState().alerts, mark)));
+  dispatch(updateAppAlerts(unchangedSince(stateWhenAsked(loaded).alerts, readState().alerts, mark)));
   dispatch(setMissionsModalMissions(loaded.missions));
   dispatch(setMissionsModalEndsIn(loaded.missionsEndsIn));
   dispatch(setMissionsModalGifts(loaded.gifts));
@@ -56,7 +51,7 @@ const storeMissions = (loaded: Missions) => {
 };
 
 const useFetchMissionsData = () => {
-  const load = useLoad('missions', { request: ask, onAnswer: storeMissions });
+  const load = useLoad('missions', { request: getMissions, onAnswer: storeMissions });
   useOnLeave(() => dispatch(resetMissionsModalReducer()));
   return load;
 };

@@ -4,6 +4,7 @@ import {
   readState,
   setUserAccountData,
   openOnce,
+  stateWhenAsked,
   unchangedSince,
   updateAppAlerts,
   updateUserAccountItems,
@@ -11,7 +12,6 @@ import {
 } from '../../../core';
 import { setItem } from '../../../platform/storage';
 import type { Account } from '../../../protocol';
-import type { RootState } from '../../../store';
 import { enterTeam } from '../../../teams';
 import { type Arrival, findArrivals } from './arrivals';
 import { tellEvent, tellListedNotices, tellTeamNews } from './userEvents';
@@ -27,8 +27,8 @@ const updateProfile = async (items: { userTeamId: number; testCohort?: number; u
   dispatch(updateUserProfileItems(items));
 };
 
-/** Stores a new account, and opens modals for its events and notices. `asked` is the state when the request was sent. */
-export const applyAccount = async (account: Account, asked: RootState, arrival?: Arrival) => {
+/** Stores a new account, and opens modals for its events and notices. */
+export const applyAccount = async (account: Account, arrival?: Arrival) => {
   const { activeTeam, ...others } = account;
   const { userData, userEvents, userNotices } = others;
   if (!activeTeam) {
@@ -42,7 +42,7 @@ export const applyAccount = async (account: Account, asked: RootState, arrival?:
   // Everything on screen belongs to the last team.
   if (userTeamId > 0 && userTeamId !== activeTeam.id) return enterTeam({ activeTeam }, { restarts: true });
   const record = { ...others, skillProtection: { endsIn: account.skillProtectionEndsIn } };
-  const now = readState();
+  const [asked, now] = [stateWhenAsked(account), readState()];
   // The team is changed in parts: a new number of players, heard from its squad, says nothing about the captain.
   const team = unchangedSince(asked.userAccount.activeTeam ?? {}, now.userAccount.activeTeam ?? {}, activeTeam);
   dispatch(updateUserAccountItems({ activeTeam: team }));

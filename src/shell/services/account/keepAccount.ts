@@ -4,7 +4,6 @@ import {
   DEFAULT_UUID,
   getAllowedAdvertisingId,
   startAccountLoader,
-  readState,
   refreshAccount,
 } from '../../../core';
 import { getAccount } from '../../api';
@@ -23,11 +22,10 @@ export const keepAccount = () => {
   const close = startAccountLoader({
     request: async () => {
       void reportSession();
-      const asked = readState();
-      return { asked, account: await getAccount() };
+      return getAccount();
     },
-    store: async ({ asked, account }) => {
-      await applyAccount(account, asked, arrival);
+    store: async (account) => {
+      await applyAccount(account, arrival);
       arrival = undefined;
     },
   });

@@ -1,6 +1,7 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import {
   http,
+  setBearer,
   shownEnergy,
   shownGold,
   shownLevel,
@@ -134,6 +135,7 @@ test.each(Array.from({ length: 20 }, (_, index) => index + 1))(
     http.interceptors.request.clear();
     setUpHttp();
     http.defaults.adapter = server.answer;
+    setBearer(`player ${seed}`);
     store.dispatch(updateUserProfileItems({ userId: 7, userTeamId: 1 }));
     const account = keepAccount();
     await jest.advanceTimersByTimeAsync(20_000);

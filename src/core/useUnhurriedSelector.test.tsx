@@ -7,12 +7,13 @@ import { updateUserAccountItems } from './slices';
 import { useUnhurriedSelector } from './useUnhurriedSelector';
 
 const ROWS = 8;
-/** Milliseconds; React pauses after 5. */
+/** Milliseconds; React pauses after 5. Only drawing takes time here, the same on every machine. */
 const ROW_TIME = 6;
 
 const pause = () => new Promise((resolve) => setImmediate(resolve));
 
 afterEach(() => {
+  jest.restoreAllMocks();
   globalThis.IS_REACT_ACT_ENVIRONMENT = true;
 });
 
@@ -23,11 +24,12 @@ test('a view whose values change all the time is drawn in short steps, and never
     store.dispatch(updateUserAccountItems({ season: { number, matchday: 1 }, hardCurrency: 100 * number + gain }));
   win(1, 0);
 
+  let time = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => time);
   let inOneGo = 0;
   let longest = 0;
   const Row = ({ gold }: { gold: number }) => {
-    const end = performance.now() + ROW_TIME;
-    while (performance.now() < end);
+    time += ROW_TIME;
     longest = Math.max(longest, ++inOneGo);
     return gold;
   };

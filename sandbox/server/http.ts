@@ -1,5 +1,4 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 import { entrance } from '../entrance';
 import type { ForcedAnswers } from './forced';
 import type { OpenRequest } from './handlers';
@@ -11,6 +10,7 @@ import { Failed, Refused } from './refused';
 import { banOf } from './rights';
 import { findRoute } from '../routes';
 import type { StaticFiles } from './staticFiles';
+import { wait } from './wait';
 import type { World } from '../world';
 
 const LARGEST_BODY = 1_000_000;

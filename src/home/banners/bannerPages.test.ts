@@ -11,6 +11,10 @@ const banners = [
   { type: 'doublePacks', currencyType: 'energy', ...ends },
   { type: 'doublePacks', currencyType: 'hardCurrency', ...ends },
 ];
+const conversion = (...bundlePacks: object[]) => ({
+  banners: [{ type: 'conversionPack', bundlePacks, ...ends }],
+  transferWindow: {},
+});
 const transferWindow = { status: 'open', startsIn: 0, endsIn: 60, updatedAt: 0 };
 
 test.each([
@@ -23,6 +27,9 @@ test.each([
     { season: { number: 33 }, banners: banners.slice(5), transferWindow: {} },
     ['gold', 'biggerPacks'],
   ],
+  ['a "1+1" pack of which nothing is bought', conversion(), ['conversion']],
+  ['a "1+1" pack while its free half waits', conversion({ purchased: true, freeCollected: false }), ['conversion']],
+  ['no "1+1" pack once both halves are taken', conversion({ purchased: true, freeCollected: true }), []],
 ])('the banners on Home: %s', (_, { hasAcademies = false, ...changes }: Record<string, unknown>, names) => {
   const account = {
     ...userAccountReducer(undefined, { type: '' }),

@@ -66,6 +66,7 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
   const grown = (...of: Parameters<typeof find>) => (isGrown ? find(...of) : undefined);
 
   const conversion = grown(BannerTypes.CONVERSION_PACK);
+  const hasFreeHalf = !!conversion && hasFreePack(conversion);
   const better = userOffers.find(({ offerType }) => BETTER_PACKS.includes(offerType));
   const starter = userOffers.find(({ offerType }) => offerType === OfferType.STARTER_PACK);
   const specialDouble = grown(BannerTypes.SPECIAL_DOUBLE_PACKS);
@@ -81,13 +82,14 @@ export const bannerPages = ({ account, hasAcademies, today }: Given): BannerPage
     season.number === BIGGER_PACKS.season && day >= BIGGER_PACKS.firstDay && day <= BIGGER_PACKS.lastDay;
 
   const pages: (BannerPage | false | undefined)[] = [
-    conversion && {
-      name: 'conversion',
-      picture: 'bg_banner_conversion_pack',
-      countdown: hasFreePack(conversion) ? undefined : conversion,
-      button: conversion.bundlePacks?.[0]?.purchased ? 'COLLECT' : 'GET',
-      open: modal({ type: ModalTypes.ConversionPackOffer }),
-    },
+    conversion &&
+      (hasFreeHalf || !conversion.bundlePacks?.[0]?.purchased) && {
+        name: 'conversion',
+        picture: 'bg_banner_conversion_pack',
+        countdown: hasFreeHalf ? undefined : conversion,
+        button: hasFreeHalf ? 'COLLECT' : 'GET',
+        open: modal({ type: ModalTypes.ConversionPackOffer }),
+      },
     better && {
       name: 'better',
       picture: 'bg_banner_better_pack',

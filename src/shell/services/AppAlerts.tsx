@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 import { type Alerts, dispatch, secondsLeft, updateAppAlerts, useAppSelector } from '../../core';
 import type { RootState } from '../../store';
 
-const hasFreeGold = ({ userAccount, time }: RootState) => {
-  const { hardCurrency, updatedAt } = userAccount.dailyRewards;
-  return userAccount.initialized && secondsLeft(hardCurrency.collectIn, updatedAt, time.now) < 0;
+/** A countdown may end here before it does on the server; what the server says counts at once. */
+const hasFreeGold = ({ userAccount: { initialized, dailyRewards }, time }: RootState) => {
+  const { hardCurrency, updatedAt } = dailyRewards;
+  const isReady = hardCurrency.collectIn === 0 || secondsLeft(hardCurrency.collectIn, updatedAt, time.now) < 0;
+  return initialized && isReady;
 };
 
 const hasNews = ({ alerts }: RootState) =>

@@ -10,6 +10,7 @@ import {
 } from '../../../core';
 import { connectStore } from '../../../core/state';
 import { createStore } from '../../../store';
+import { AppAlerts } from '../AppAlerts';
 import { DayUpdate } from './DayUpdate';
 import { EnergyUpdate } from './EnergyUpdate';
 import { BannersUpdate, BoosterUpdate, UserOffersUpdate } from './expiries';
@@ -23,8 +24,8 @@ const initial: AccountRecord = {
   academyLevel: 4,
 };
 
-/** The account as the device calculates it some seconds after an answer. */
-const accountAfter = (seconds: number, answer: Partial<AccountRecord>, testCohort = 0) => {
+/** What the device makes of the account some seconds after an answer. */
+const stateAfter = (seconds: number, answer: Partial<AccountRecord>, testCohort = 0) => {
   jest.useFakeTimers({ now: 1e12 });
   const store = createStore();
   connectStore(store);
@@ -38,14 +39,25 @@ const accountAfter = (seconds: number, answer: Partial<AccountRecord>, testCohor
       <BannersUpdate />
       <TransferWindowUpdate />
       <BoosterUpdate />
+      <AppAlerts />
     </Provider>,
   );
   act(() => {
     jest.setSystemTime(1e12 + seconds * 1000);
     store.dispatch(updateNow());
   });
-  return store.getState().userAccount;
+  return store.getState();
 };
+const accountAfter = (...of: Parameters<typeof stateAfter>) => stateAfter(...of).userAccount;
+
+test.each([
+  ['at once if the server says that it is ready', 0, 0, true],
+  ['not yet when its countdown ends', 5, 5, false],
+  ['a second later', 5, 6, true],
+])('free gold is marked as new %s', (_, collectIn, seconds, isMarked) => {
+  const dailyRewards = { ...initial.dailyRewards, hardCurrency: { amount: 5, collectIn } };
+  expect(stateAfter(seconds, { dailyRewards }).alerts.hasShopAlert).toBe(isMarked);
+});
 
 test.each([
   ['not before it is due', 10, 59, [10, 60]],

@@ -112,6 +112,7 @@ export function createWorld(seed: number): World {
     clubs: new Map(),
     competitions: new Map(),
     matches: new Map(),
+    lastSeasons: [],
     trainings: new Map(),
     connections: new Map(),
     announce: () => undefined,

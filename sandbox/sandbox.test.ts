@@ -71,7 +71,7 @@ describe('flips', () => {
       shields,
       gold,
     ]);
-  }, 30_000);
+  });
 
   test('flips sent at the same time each take their energy, and are refused once it is used up', async () => {
     const player = await play('player', { energy: 5, nextOutcomes: Array<number>(5).fill(11) });
@@ -132,7 +132,12 @@ test('when the clock moves on, matches and trainings end, energy refills and a n
   expect(after.homePoints + after.awayPoints).toBe(points.reduce((sum, each) => sum + each, 0));
   expect((await player.get('home')).trainings.some(({ hasReward }) => hasReward)).toBe(true);
 
+  const wins = async () =>
+    (await player.get('competitions/global-rankings')).rankings.reduce((sum, team) => sum + team.wins, 0);
+  const before = await wins();
   await sandbox.moveClock(20 * 86_400);
+  // The rankings are those of three seasons.
+  expect(await wins()).toBeGreaterThan(before);
   const account = await player.get('user/account');
   expect(account.season).toEqual({ number: 54, matchday: 8 });
   expect(account.energyData.energy).toBe(50);

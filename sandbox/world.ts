@@ -33,6 +33,7 @@ export interface World {
   clubs: Map<Id, Club>;
   competitions: Map<Id, CompetitionState>;
   matches: Map<Id, MatchState>;
+  lastSeasons: MatchState[][]; // all matches of the two seasons before this one
   trainings: Map<Id, TrainingState>;
   connections: Map<Id, number>; // number of ready connections, for each player who is online
   announce: (channel: string, event: string, data: unknown) => void;

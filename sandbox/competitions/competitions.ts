@@ -1,7 +1,16 @@
 import type { CompetitionEntry, CompetitionMatch, CompetitionTraining, RankingTeam, Round } from '../../src/protocol';
 import { DAY } from '../core/clock';
 import { clubById, mapTeamOf } from '../teams/clubs';
-import { groupsOf, inGroup, loserOf, matchesOf, tableOf, winnerOf, type CompetitionState } from './fixtures';
+import {
+  groupsOf,
+  inGroup,
+  loserOf,
+  matchesOf,
+  matchesOfSeason,
+  tableOf,
+  winnerOf,
+  type CompetitionState,
+} from './fixtures';
 import type { Gets } from '../server/handlers';
 import type { MatchState } from '../match/matches';
 import type { Human } from '../core/people';
@@ -104,11 +113,13 @@ function sessionsOf(world: World, player: Human): CompetitionTraining[] {
 
 const competitionById = (world: World, id: number) => found(world.competitions.get(id), 'Competition');
 
-/** All clubs, ranked by their results in all competitions of this season. */
+/** All clubs, ranked by their results in all competitions of this season and the two before. */
 function overall(world: World): RankingTeam[] {
   return rankingOf(
     world,
-    [...world.matches.values()].filter(({ homeId }) => world.clubs.get(homeId)?.national === false),
+    [...world.lastSeasons.flat(), ...matchesOfSeason(world)].filter(
+      ({ homeId }) => world.clubs.get(homeId)?.national === false,
+    ),
   );
 }
 

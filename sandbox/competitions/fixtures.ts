@@ -49,6 +49,10 @@ function addMatch(world: World, competition: CompetitionState, pairing: Pairing)
 export const matchesOf = (world: World, { id }: CompetitionState) =>
   [...world.matches.values()].filter(({ competitionId }) => competitionId === id);
 
+/** Without those of former seasons that are kept for their rewards. */
+export const matchesOfSeason = ({ matches, season }: World) =>
+  [...matches.values()].filter(({ kickoff }) => kickoff >= season.startsAt);
+
 /** Every team meets every other one: the first team stays in its place, the others move on by one place a round. */
 function roundRobin(teamIds: Id[], round: number): [Id, Id][] {
   const [fixed, ...turning] = teamIds;

@@ -1,5 +1,5 @@
 import { DAY } from '../core/clock';
-import { createCompetitions, matchesOf, winnerOf } from './fixtures';
+import { createCompetitions, matchesOf, matchesOfSeason, winnerOf } from './fixtures';
 import { addEvent } from '../home/inbox';
 import { advanceMission } from '../events/missionProgress';
 import { tierOf } from '../mvp/mvpPoints';
@@ -52,6 +52,7 @@ export function changeSeasonWhenOver(world: World): boolean {
     rewardTrophies(world, human);
     beginAnew(world, human);
   });
+  world.lastSeasons = [matchesOfSeason(world), ...world.lastSeasons].slice(0, 2);
   world.season = { number: season.number + 1, startsAt: endsAt };
   world.people.forEach((person) => (person.seasonPoints = 0));
   world.clubs.forEach((club) => (club.nameChanges = 0));

@@ -7,8 +7,8 @@ test('a player opens a rival and a match from his league, and gets back page by 
   const { page } = await signedIn('player');
   const title = (name: string) => expect(page.getByRole('heading', { name, exact: true }).last()).toBeVisible();
   const back = async () => {
-    // The game ignores a press right after a page has appeared.
-    await page.waitForTimeout(300);
+    // The game ignores a press right after a page has appeared: waits until the page could be closed.
+    await page.getByRole('button', { name: 'Close' }).last().click({ trial: true });
     await page.keyboard.press('Escape');
   };
 

@@ -25,8 +25,8 @@ const flip = async (page: Page) => {
 
 /** Drags the page down as a player does. */
 const dragDown = async (page: Page) => {
-  // The game ignores a press right after something has appeared.
-  await page.waitForTimeout(300);
+  // The game ignores a press right after something has appeared: waits until the place takes one.
+  await page.getByText('You must train before helping your teammates in matches.').click({ trial: true });
   await page.mouse.move(200, 300);
   await page.mouse.down();
   await page.mouse.move(200, 500, { steps: 5 });

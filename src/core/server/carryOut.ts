@@ -99,13 +99,13 @@ const send = async <Answer extends MutationAnswer>(
   }
 };
 
-/** Sends a mutation. Without an answer it looks, ever less often, until it is certain what has become of it. */
+/** Without an answer it looks, ever less often, until it is certain what has become of the mutation. */
 const settle = async <Answer extends MutationAnswer>(
   mutation: Mutation<Answer>,
+  sending: Promise<Fate<Answer>>,
   onDoubt: (fate: Fate<Answer>) => void,
 ): Promise<Fate<Answer>> => {
   const ofPlayer = underway;
-  const sending = send(mutation);
   let fate = await within(PATIENCE, sending);
   for (let pause = FIRST_PAUSE; !fate || fate.isOpen; pause = Math.min(2 * pause, PATIENCE)) {
     const isDone = await look(mutation);
@@ -122,7 +122,11 @@ const settle = async <Answer extends MutationAnswer>(
 const begin = <Answer extends MutationAnswer>(mutation: Mutation<Answer>): Errand<Answer> => {
   const doubts: Errand<Answer>['doubts'] = [];
   const number = ++sent;
-  const end = settle(mutation, (fate) => doubts.splice(0).forEach((tell) => tell(fate))).then((fate) =>
+  const sending = send(mutation);
+  const settled = settle(mutation, sending, (fate) => doubts.splice(0).forEach((tell) => tell(fate)));
+  // An answer counts at once, even if it comes during a look.
+  const answered = new Promise<Fate<Answer>>((resolve) => void sending.then((fate) => fate.done && resolve(fate)));
+  const end = Promise.race([answered, settled]).then((fate) =>
     fate.done && isOvertaken(mutation.sets, number) ? passedOver<Answer>() : fate,
   );
   const errand = { end, doubts, latest: mutation };

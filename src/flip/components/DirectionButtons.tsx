@@ -68,7 +68,9 @@ export function DirectionButtons({ selectedDirection = 0, straight = false, name
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
+const RATIO = 251 / 153;
+
+const useStyles = createStyles(({ vspt, hspt, notchBottom, viewportWidth }) => ({
   row: {
     position: 'absolute',
     bottom: notchBottom + vspt(87),
@@ -81,8 +83,9 @@ const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
   spread: { justifyContent: 'space-evenly' },
   there: { opacity: 1 },
   gone: { opacity: 0, transitionDelay: 300 },
-  button: { height: vspt(29), aspectRatio: 251 / 153 },
-  beside: { marginHorizontal: hspt(15) },
+  button: { height: vspt(29), aspectRatio: RATIO },
+  // Long phones have less room beside the buttons.
+  beside: { marginHorizontal: Math.min(hspt(15), (viewportWidth - 3 * RATIO * vspt(29)) / 6) },
   other: { opacity: 0.5 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   hidden: { opacity: 0 },

@@ -43,5 +43,5 @@ export function BackgroundLights() {
 
 const fixed = StyleSheet.create({
   sky: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  lamp: { position: 'absolute', top: '-4%', width: '36%', height: '66%', marginLeft: '-18%', transformOrigin: 'top' },
+  lamp: { position: 'absolute', top: '-8%', width: '36%', height: '70%', marginLeft: '-18%', transformOrigin: 'top' },
 });

@@ -9,6 +9,7 @@ import {
   ModalTypes,
   readState,
   openOnce,
+  stateWhenAsked,
   updateScreen,
   useAppSelector,
   useChannel,
@@ -16,7 +17,6 @@ import {
   useOnLeave,
 } from '../core';
 import { CommonScreenBackground } from '../frame';
-import type { Id } from '../protocol';
 import { getMatch } from './api';
 import { MatchHeader } from './header/MatchHeader';
 import { MatchPlaysListHeader } from './header/MatchPlaysListHeader';
@@ -32,13 +32,8 @@ import {
 import { chooseFocusedPlay } from './plays/focusedPlay';
 import { MatchPlays } from './plays/MatchPlays';
 
-const ask = async (matchId: Id) => {
-  const { matchPlays: asked } = readState().matchScreen;
-  return { ...(await getMatch(matchId)), asked };
-};
-
-const store = (answer: Awaited<ReturnType<typeof ask>>) => {
-  dispatch(setMatchDetails(answer));
+const store = (answer: Awaited<ReturnType<typeof getMatch>>) => {
+  dispatch(setMatchDetails({ ...answer, asked: stateWhenAsked(answer).matchScreen.matchPlays }));
   // After a play the list shows the same play as before.
   if (!readState().matchScreen.focusedPlayId) dispatch(setMatchFocusedPlayId(chooseFocusedPlay(readState())));
   const { match } = answer;
@@ -48,7 +43,7 @@ const store = (answer: Awaited<ReturnType<typeof ask>>) => {
 /** The content of the screen. It is unmounted while a play covers it, and loads again afterwards. */
 function ShownMatch({ matchId }: { matchId: number }) {
   const hasMorePlays = useAppSelector(({ matchScreen }) => matchScreen.hasMorePlays);
-  const load = useLoad(matchId, { request: () => ask(matchId), onAnswer: store });
+  const load = useLoad(matchId, { request: () => getMatch(matchId), onAnswer: store });
 
   useEffect(() => {
     dispatch(updateScreen(HomeNavigationScreens.Match));

@@ -1,4 +1,4 @@
-import { dispatch, get, mergeList, readState, setCloverProgress } from '../core';
+import { dispatch, get, mergeList, readState, setCloverProgress, stateWhenAsked } from '../core';
 import { betweenFlips, flyingPossession } from '../flip';
 import { isUserTeamAway, updateMatchDetails, mergeGains, mergePlayers } from '../match';
 import type { Id, MatchPlay } from '../protocol';
@@ -42,21 +42,12 @@ const mergePlay = (play: MatchPlay, asked: KnownPlay): MatchPlay => {
   };
 };
 
-/** `asked` is the state when the request was sent. */
 export const getPlay = (matchId: Id, playId: Id) =>
-  betweenFlips({ matchId, playId }, async () => {
-    const asked = readState().matchPlayScreen;
-    return { ...(await get(`matches/${matchId}/play/${playId}`)), asked };
-  });
+  betweenFlips({ matchId, playId }, () => get(`matches/${matchId}/play/${playId}`));
 
-export const storePlay = ({
-  matchPlay,
-  emojis = [],
-  bonuses,
-  match,
-  cloverProgress,
-  asked,
-}: Awaited<ReturnType<typeof getPlay>>) => {
+export const storePlay = (answer: Awaited<ReturnType<typeof getPlay>>) => {
+  const { matchPlay, emojis = [], bonuses, match, cloverProgress } = answer;
+  const asked = stateWhenAsked(answer).matchPlayScreen;
   // While the throws of this play are being shown, it must not appear finished yet.
   const isShowingThrows =
     matchPlay.finished && readState().matchScreen.stories.some(({ playId }) => playId === matchPlay.id);

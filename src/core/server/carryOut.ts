@@ -69,11 +69,12 @@ const failed = <Answer extends MutationAnswer>(error: unknown, isOpen = false): 
 const passedOver = <Answer extends MutationAnswer>() => failed<Answer>(new CanceledError());
 
 /** Whether it has happened, as far as anybody can tell in time. */
-const look = <Answer extends MutationAnswer>({ hasHappened }: Mutation<Answer>) =>
+const look = async <Answer extends MutationAnswer>({ hasHappened }: Mutation<Answer>) =>
+  hasHappened &&
   within(
     LONGEST_LOOK,
     loadLostGains()
-      .then((isAccountNew) => hasHappened?.(isAccountNew))
+      .then(hasHappened)
       .catch(() => undefined),
   );
 

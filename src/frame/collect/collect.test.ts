@@ -166,7 +166,11 @@ test('a reward that could not be had waits with a way out, also when it is drawn
 test('what was collected on another phone goes with the look that shows it, but not from under a press', async () => {
   const { message } = await begin([], 0);
   const close = jest.fn();
-  const options = { name: 'prize', request: async () => refused, rewards: [], close };
+  const request = async () => {
+    await wait(100);
+    return refused;
+  };
+  const options = { name: 'prize', request, rewards: [], close };
   const view = renderHook(useCollect<typeof refused>, { initialProps: { ...options, isGone: false } });
   void view.result.current.collect();
   await act(() => view.rerender({ ...options, isGone: true }));

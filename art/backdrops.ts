@@ -1,10 +1,11 @@
 /** Grounds of cards: a dim bowl or an academy behind whatever stands there. */
-import { bowl, calm, floodlight, night, onFloor, ridge, titleShade, type View, vignette } from './arena';
+import { bowl, calm, floodlight, night, onFloor, titleShade, type View, vignette } from './arena';
 import { basket } from './courtside';
 import type { Drawing } from './drawing';
 import { type Floor, playingFloor } from './floors';
 import { enamel } from './solid/materials';
 import { type Material, photo, place } from './solid/studio';
+import { ridge } from './woods';
 import { at, beam, black, clipped, glow, light, line, mix, n, path, type Rgb, soft, stop, wash, white } from './svg';
 
 /** Lowest quarter of a shortcut card: a name stands there. */
@@ -42,8 +43,24 @@ export const academy =
         stop(0.4, mix([120, 92, 90], tint, 0.35)),
         stop(0.62, mix([190, 130, 96], tint, 0.4)),
       ]) +
-      ridge(w, h * 0.52, h * 0.1, h * 0.1, [stop(0, [54, 50, 62]), stop(1, [30, 30, 40])], 4, h) +
-      ridge(w, h * 0.64, h * 0.05, h * 0.14, [stop(0, [26, 27, 36]), stop(1, [16, 17, 24])], 8, h) +
+      ridge(w, {
+        y: h * 0.4,
+        lift: h * 0.1,
+        grow: h * 0.05,
+        wood: [52, 50, 66],
+        mist: [122, 90, 84],
+        seed: 4,
+        foot: h * 0.62,
+      }) +
+      ridge(w, {
+        y: h * 0.52,
+        lift: h * 0.06,
+        grow: h * 0.11,
+        wood: [26, 28, 38],
+        mist: [58, 50, 56],
+        seed: 8,
+        foot: h * 0.62,
+      }) +
       (behind?.(w, h * 0.66) ?? '') +
       at(-w * 0.84, 0, `${playingFloor(view, court, 0.597)}${sideBasket(view, 1, enamel(212, 70, 24, 0.4))}`) +
       floodlight(w * 0.93, h * 0.16, h * 0.09, mix(tint, white, 0.5), [w * 0.7, h]) +
@@ -69,7 +86,7 @@ export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1.4,
       metre * 0.12,
     ) +
     photo(
-      place(basket(paint, { ring: 0.3, board: [2, 1.35], lift: 0.52 }, pad), { turn: [0, -end * 56, 0] }),
+      place(basket(paint, { ring: 0.3, board: [2, 1.35], lift: 0.52 }, pad), { turn: [0, -end * 72, 0] }),
       { width: size, height: size, span: 5, look: [0, 2.3], distance: 30 },
       x - size / 2,
       y - size * 0.96,

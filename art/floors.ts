@@ -1,10 +1,10 @@
 /** Courts painted point by point: boards or concrete, paint that has been played on, light under the baskets. */
 import type { View } from './arena';
 import { chance, cloud, clouds, smooth } from './noise';
+import { painting } from './painting';
 import { seams } from './props';
-import { png } from './solid/png';
 import { hypot } from './solid/shapes';
-import { black, mix, n, type Rgb } from './svg';
+import { black, mix, type Rgb } from './svg';
 
 const { abs, exp, floor, max, min, sin, sqrt } = Math;
 
@@ -158,24 +158,14 @@ const colourOf = (court: Floor, x: number, z: number): Rgb => {
   return seen;
 };
 
-/** Paints the ground from row `top` down; `place` tells which point of the court a pixel shows. */
+/** Paints the ground from row `top` down; `place` tells which point of the court a point of the picture shows. */
 export const groundBelow = (
   w: number,
   h: number,
   top: number,
   court: Floor,
   place: (x: number, y: number) => readonly [x: number, z: number],
-) => {
-  const y0 = Math.round(h * top),
-    rows = Math.ceil(h - y0);
-  const pixels = new Uint8Array(w * rows * 4);
-  for (let j = 0; j < rows; j++)
-    for (let i = 0; i < w; i++) {
-      const colour = colourOf(court, ...place(i + 0.5 - w / 2, j + y0 + 0.5));
-      pixels.set([min(255, colour[0]), min(255, colour[1]), min(255, colour[2]), 255], (j * w + i) * 4);
-    }
-  return `<image x="0" y="${n(y0)}" width="${w}" height="${rows}" href="data:image/png;base64,${png(pixels, w, rows).toString('base64')}"/>`;
-};
+) => painting(w, Math.round(h * top), h, (x, y) => colourOf(court, ...place(x - w / 2, y)));
 
 /** The court from its side line. */
 export const playingFloor = ({ w, h, near, far, scale }: View, court: Floor, top = 0.4) => {
@@ -186,12 +176,25 @@ export const playingFloor = ({ w, h, near, far, scale }: View, court: Floor, top
   });
 };
 
-/** The right basket's half from the free-throw line; the horizon lies at 37 % of the height. */
-export const floorBelowBasket = (w: number, h: number, top: number, court: Floor) =>
-  groundBelow(w, h, top, court, (x, y) => {
-    const down = y / h - 0.372;
-    return [1.805 / down + 4.5, 7.5 + (x / w) * (3.32 / down)];
+/**
+ * The right basket's half from behind the free-throw line, which lies at 86 % of the height, the horizon at 37 %. `baseLine` is
+ * the share of the height where the base line lies, `wide` how many metres the picture shows in a line's depth below the horizon.
+ */
+export const floorBelowBasket = (
+  w: number,
+  h: number,
+  top: number,
+  court: Floor,
+  { baseLine = 0.562, wide = 3.32 } = {},
+) => {
+  const horizon = 0.372,
+    nearest = 1 / (0.86 - horizon);
+  const depth = 5.8 / (1 / (baseLine - horizon) - nearest);
+  return groundBelow(w, h, top, court, (x, y) => {
+    const down = y / h - horizon;
+    return [8.2 + depth * (1 / down - nearest), 7.5 + (x / w) * (wide / down)];
   });
+};
 
 interface Seat {
   /** Metres from the eye to the floor. */

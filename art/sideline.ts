@@ -36,7 +36,8 @@ export const floorFromSide = (w: number, h: number, court: Floor, top: number) =
 
 const steel: Material = { colour: [0.34, 0.37, 0.46], metal: 1, rough: 0.32 };
 
-const TURN = 52;
+/** The board faces the other basket; turned a little towards the viewer, it is still known for a board. */
+const TURN = 72;
 const RING = 0.3;
 const BOARD = { wide: 1.96, tall: 1.16, y: 3.56, z: -RING - 0.2 };
 
@@ -103,8 +104,9 @@ export const basketAt = (
   { paint, pad, shine, hasClock }: { paint: Rgb; pad: Rgb; shine: number; hasClock: boolean },
 ) => {
   const metre = h * 0.0855;
+  const angle = (TURN * Math.PI) / 180;
   const foot = fromSide(w, h, 0, 6.6)[1];
-  const middle = (end > 0 ? w : 0) - end * h * 0.172;
+  const middle = (end > 0 ? w : 0) - end * h * 0.194;
   const size = Math.round(metre * 5.2);
   const [left, top] = [middle - size / 2, foot - metre * 4.9];
   const shot = (parts: readonly Part[]) =>
@@ -114,7 +116,6 @@ export const basketAt = (
       left,
       top,
     );
-  const angle = (TURN * Math.PI) / 180;
   /** A point of the glass in pixels. */
   const onGlass = (u: number, v: number) => {
     const x = u * BOARD.wide * 0.5 * Math.cos(angle) - end * BOARD.z * Math.sin(angle);
@@ -137,7 +138,7 @@ export const basketAt = (
         )
       : '') +
     soft(
-      `<ellipse cx="${n(middle + end * metre * 1.1)}" cy="${n(foot)}" rx="${n(metre * 0.95)}" ry="${n(metre * 0.16)}" fill="#000" opacity="0.6"/>`,
+      `<ellipse cx="${n(middle + end * metre * 1.72 * Math.sin(angle))}" cy="${n(foot)}" rx="${n(metre * 0.95)}" ry="${n(metre * 0.16)}" fill="#000" opacity="0.6"/>`,
       metre * 0.08,
     ) +
     whole

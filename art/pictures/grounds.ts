@@ -1,5 +1,5 @@
 /** The arena as the ground of whole screens. */
-import { bowl, floodlight, orange, ridge, vignette } from '../arena';
+import { bowl, floodlight, orange, vignette } from '../arena';
 import { emeraldLight, rehued } from '../backdrops';
 import type { Drawings } from '../drawing';
 import { boards, floorBelowBasket } from '../floors';
@@ -8,7 +8,8 @@ import { backlit, player } from '../people/player';
 import { stances } from '../people/stances';
 import { matt } from '../solid/materials';
 import { photo, place } from '../solid/studio';
-import { beam, glow, light, line, n, path, smoke, soft, sparks, stop, wash, white } from '../svg';
+import { beam, clipped, glow, light, line, n, path, smoke, soft, sparks, stop, wash, white } from '../svg';
+import { ridge } from '../woods';
 
 // Whole screens
 
@@ -141,8 +142,24 @@ const screens: Drawings = {
         stop(0.46, [240, 150, 80]),
       ]) +
       light(glow(w / 2, h * 0.4, w * 0.9, h * 0.12, [255, 150, 70], 0.7)) +
-      ridge(w, h * 0.375, h * 0.022, h * 0.012, [stop(0, [96, 66, 78]), stop(1, [60, 46, 60])], 3, y) +
-      ridge(w, h * 0.405, h * 0.02, h * 0.022, [stop(0, [40, 34, 48]), stop(1, [24, 22, 34])], 6, y) +
+      ridge(w, {
+        y: h * 0.352,
+        lift: h * 0.024,
+        grow: h * 0.007,
+        wood: [92, 62, 76],
+        mist: [196, 116, 80],
+        seed: 3,
+        foot: y,
+      }) +
+      ridge(w, {
+        y: h * 0.378,
+        lift: h * 0.02,
+        grow: h * 0.014,
+        wood: [42, 34, 48],
+        mist: [112, 70, 66],
+        seed: 6,
+        foot: y,
+      }) +
       arenaOutside(w, y, h * 0.135) +
       [0.1, 0.9]
         .map((x) => floodlight(w * x, h * 0.315, h * 0.022, [255, 226, 180], [w * (0.5 + (x - 0.5) * 0.5), h * 0.52]))
@@ -194,28 +211,38 @@ const screens: Drawings = {
         lamps: [],
         glare: 0.75,
         crowdBlur: 4,
-        // A wooded hill behind the basket: no sky shows below its board on any screen.
         seed: 178,
       }) +
-      floorBelowBasket(w, h, 0.55, {
-        surface: boards,
-        ground: [196, 128, 70],
-        keys: [orange, [206, 84, 20]],
-        arcs: [
-          [150, 84, 44],
-          [150, 84, 44],
-        ],
-        line: [250, 242, 226],
-        beyond: [34, 30, 40],
-        keyMark: [146, 44, 8],
-        lamp: [255, 232, 200],
-      }) +
-      light(
-        beam(w / 2, 0, w * 0.1, w / 2, h * 0.585, w, [255, 236, 206], 0.9, 0.6) +
-          glow(w / 2, h * 0.585, w * 0.56, h * 0.06, [255, 226, 190], 0.8) +
-          glow(w / 2, h * 0.7, w * 0.1, h * 0.18, [255, 236, 214], 0.4),
+      clipped(
+        floorBelowBasket(
+          w,
+          h,
+          0.55,
+          {
+            surface: boards,
+            ground: [196, 128, 70],
+            keys: [orange, [206, 84, 20]],
+            arcs: [
+              [150, 84, 44],
+              [150, 84, 44],
+            ],
+            line: [250, 242, 226],
+            beyond: [40, 52, 92],
+            keyMark: [146, 44, 8],
+            lamp: [255, 232, 200],
+          },
+          // The basket's foot stands at 63 %.
+          { baseLine: 0.648, wide: 2.7 },
+        ),
+        // Up to the boards of light, which run around the court.
+        `<path d="M0 ${n(y * 1.035)}Q${n(w / 2)} ${n(y * 0.965)} ${w} ${n(y * 1.035)}V${h}H0Z"/>`,
       ) +
-      sparks(0, h * 0.33, w, h * 0.19, 34, [190, 210, 255], h * 0.0016, 5) +
+      glow(w / 2, h * 0.627, w * 0.24, h * 0.016, [6, 7, 12], 0.9) +
+      light(
+        beam(w / 2, 0, w * 0.1, w / 2, h * 0.66, w, [255, 236, 206], 0.9, 0.6) +
+          glow(w / 2, h * 0.67, w * 0.56, h * 0.05, [255, 226, 190], 0.7) +
+          glow(w / 2, h * 0.76, w * 0.1, h * 0.16, [255, 236, 214], 0.4),
+      ) +
       // The front row's lamps on the boards.
       light(
         [0.04, 0.3, 0.7, 0.96].map((x) => glow(w * x, h * 0.9, w * 0.07, h * 0.13, [255, 206, 150], 0.42)).join(''),
@@ -235,10 +262,9 @@ const special: Drawings = {
   special_season_bg_shooting_screen: (w, h) =>
     rehued(screens.bg_shooting_screen, emeraldLight)(w, h) +
     light(
-      glow(w / 2, h * 0.585, w * 0.5, h * 0.05, [255, 196, 90], 0.7) +
-        beam(w / 2, 0, w * 0.08, w / 2, h * 0.585, w * 0.8, [255, 206, 110], 0.35, 0.5),
-    ) +
-    sparks(0, 0, w, h * 0.55, 36, [255, 206, 110], h * 0.0014, 5),
+      glow(w / 2, h * 0.67, w * 0.5, h * 0.045, [255, 196, 90], 0.7) +
+        beam(w / 2, 0, w * 0.08, w / 2, h * 0.66, w * 0.8, [255, 206, 110], 0.35, 0.5),
+    ),
 };
 
 export const pictures: Drawings = {

@@ -1,5 +1,5 @@
 /** What the season's ladders lead up to: the bowl at night, seen from its floor, all lights on the prize above it. */
-import { crowd, goldLight, night, ridge } from '../arena';
+import { goldLight, night } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { outOfFocus } from '../lens';
 import { backlit, statue } from '../people/player';
@@ -8,7 +8,9 @@ import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { photo, place } from '../solid/studio';
 import { at, beam, css, dice, glow, light, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { stands } from '../stands';
 import { trophies } from '../trophies';
+import { ridge } from '../woods';
 
 interface Night {
   sky: Rgb;
@@ -22,7 +24,7 @@ interface Night {
 const shadow = matt(26, 22, 24);
 
 /** The stands rise at both sides, full of lights that are held up. */
-const stands = (w: number, h: number, lamp: Rgb, top: number) => {
+const lightsInTheStands = (w: number, h: number, lamp: Rgb, top: number) => {
   const [rim, foot, bow] = [h * top, h * 1.02, h * 0.1];
   const roll = dice(9);
   let lights = '';
@@ -36,7 +38,7 @@ const stands = (w: number, h: number, lamp: Rgb, top: number) => {
       glow(x * w, y, r * 6, r * 6, tone, 0.5) +
       `<circle cx="${n(x * w)}" cy="${n(y)}" r="${n(r)}" fill="${css(tone)}"/>`;
   }
-  const people = at(0, 0, crowd(w / 2, rim / 2, foot / 2, bow / 2, lamp, 0.26), 2);
+  const people = stands(w, { top: rim, foot, bow, tint: lamp, glare: 0.3 });
   return outOfFocus(w, h, people, h * 0.0016) + light(lights);
 };
 
@@ -124,8 +126,16 @@ const hallFromBelow =
         rays(w / 2, h * goal, w * 0.7, lamp, 0.3, 26) +
         glow(w / 2, h * goal, w * 0.5, h * 0.26, lamp, 0.7),
     ) +
-    ridge(w, h * (rim - 0.02), h * 0.03, h * 0.03, [stop(0, [24, 24, 36]), stop(1, [18, 18, 26])], 4, h) +
-    stands(w, h, lamp, rim) +
+    ridge(w, {
+      y: h * (rim - 0.05),
+      lift: h * 0.03,
+      grow: h * 0.022,
+      wood: [24, 25, 38],
+      mist: mix(night, sky, 0.9),
+      seed: 4,
+      foot: h * (rim + 0.02),
+    }) +
+    lightsInTheStands(w, h, lamp, rim) +
     fans(w, h, lamp) +
     light(sparks(0, h * 0.06, w, h * 0.36, 46, [255, 210, 120], h * 0.0022));
 

@@ -1,5 +1,5 @@
 /** The shop and its offers: bands and banners show the same goods. */
-import { night, ridge, titleShade, vignette } from '../arena';
+import { night, titleShade, vignette } from '../arena';
 import { emeraldLight, goldenLight } from '../backdrops';
 import { cast } from '../compose';
 import { cone } from '../courtside';
@@ -19,6 +19,7 @@ import { type Part, photo, place } from '../solid/studio';
 import { confetti } from '../splashes';
 import { beam, black, css, dice, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
 import { trophy } from '../trophies';
+import { ridge } from '../woods';
 
 const pack = (kind: 'coin' | 'energy', size = 1) =>
   place(
@@ -163,7 +164,24 @@ const blossom = (x: number, y: number, r: number, seed: number) => {
 };
 const garden = (w: number, h: number) =>
   wash(0, 0, w, h * 0.75, [stop(0, [44, 50, 84]), stop(0.6, [150, 96, 128]), stop(1, [236, 160, 140])]) +
-  ridge(w, h * 0.5, h * 0.07, h * 0.06, [stop(0, [76, 66, 92]), stop(1, [52, 52, 70])], 4, h) +
+  ridge(w, {
+    y: h * 0.36,
+    lift: h * 0.1,
+    grow: h * 0.03,
+    wood: [84, 70, 104],
+    mist: [196, 132, 146],
+    seed: 4,
+    foot: h * 0.75,
+  }) +
+  ridge(w, {
+    y: h * 0.52,
+    lift: h * 0.06,
+    grow: h * 0.05,
+    wood: [48, 56, 74],
+    mist: [120, 106, 118],
+    seed: 6,
+    foot: h * 0.75,
+  }) +
   wash(0, h * 0.7, w, h * 0.3, [stop(0, [70, 122, 62]), stop(0.4, [42, 84, 46]), stop(1, [20, 40, 30])]) +
   light(glow(w * 0.5, h * 0.66, w * 0.4, h * 0.3, [255, 190, 140], 0.6));
 const falling = (w: number, h: number, count: number, seed: number) => {

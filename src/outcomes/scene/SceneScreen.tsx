@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ImageStyle, StyleSheet } from 'react-native';
 import {
   dispatch,
   type GameScreen,
@@ -14,12 +14,13 @@ import { AndroidBackPressEventCatcher, PictureBackground } from '../../ui';
 interface SceneScreenProps {
   screen: GameScreen;
   background: PictureName;
+  backgroundStyle?: ImageStyle;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** A short scene opened by a flip: a jump shot or a gift. It returns to the cards by itself. */
-export function SceneScreen({ screen, background, onClose, children }: SceneScreenProps) {
+export function SceneScreen({ screen, background, backgroundStyle, onClose, children }: SceneScreenProps) {
   const picture = useSpecialSeasonImage(background);
   useKeepAwake();
 
@@ -29,7 +30,7 @@ export function SceneScreen({ screen, background, onClose, children }: SceneScre
   useOnLeave(onClose);
 
   return (
-    <PictureBackground name={picture} style={fixed.screen}>
+    <PictureBackground name={picture} style={fixed.screen} imageStyle={backgroundStyle}>
       <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
       {children}
     </PictureBackground>
@@ -37,4 +38,6 @@ export function SceneScreen({ screen, background, onClose, children }: SceneScre
 }
 
 // As dark as the pictures, until they are loaded.
-const fixed = StyleSheet.create({ screen: { flex: 1, width: '100%', backgroundColor: 'rgb(27, 28, 36)' } });
+const fixed = StyleSheet.create({
+  screen: { flex: 1, width: '100%', overflow: 'hidden', backgroundColor: 'rgb(27, 28, 36)' },
+});

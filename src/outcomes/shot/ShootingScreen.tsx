@@ -9,19 +9,25 @@ import { ShootingButtons } from './ShootingButtons';
 import { ShootingOpponentAvatar } from './ShootingOpponentAvatar';
 import { BlockedLight, ShootingOutcome } from './ShootingOutcome';
 import { ShootingReward } from './ShootingReward';
-import { Stage } from './Stage';
+import { Stage, useBackground } from './Stage';
 import { SHOT } from './takeShot';
 import { Throws } from './Throws';
 
 /** A jump shot: the player aims, the server decides. The flip screen then shows the added possession. */
 export function ShootingScreen() {
   const { opponent, ...place } = useRoute<RouteProp<GameRoutes, 'Shooting'>>().params;
+  const background = useBackground();
   const close = () => {
     dispatch(resetShootingScreenReducer());
     dispatch(showGains(SHOT));
   };
   return (
-    <SceneScreen screen={HomeNavigationScreens.Shooting} background="bg_shooting_screen" onClose={close}>
+    <SceneScreen
+      screen={HomeNavigationScreens.Shooting}
+      background="bg_shooting_screen"
+      backgroundStyle={background.picture}
+      onClose={close}
+    >
       <BackgroundLights />
       <Stage>
         <Basket />

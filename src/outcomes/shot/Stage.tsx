@@ -1,13 +1,28 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useAppSelector } from '../../core';
+import { createStyles, pictureRatio, useAppSelector } from '../../core';
 import { timeOf } from './pace';
 
 const WIDTH = 1080;
 const HEIGHT = 1920;
 /** From the outer edge of the left shield to that of the right one, including their pieces when they break. */
 const SHIELDS_WIDTH = 1000;
+
+/** The foot of the basket's post, from the upper edge of the stage and as a share of the background's height. */
+const FOOT = 1112;
+const FOOT_IN_BACKGROUND = 0.627;
+
+const scaleIn = (width: number, height: number) => Math.min(height / HEIGHT, width / SHIELDS_WIDTH);
+
+/** The background fills the screen, with the place for the basket where the stage has it. */
+export const useBackground = createStyles(({ viewportWidth, viewportHeight, notchTop, notchBottom }) => {
+  const screen = viewportHeight + notchTop + notchBottom;
+  const height = Math.max(screen, viewportWidth / pictureRatio('bg_shooting_screen'));
+  const foot = screen - (HEIGHT - FOOT) * scaleIn(viewportWidth, screen);
+  const top = Math.min(0, Math.max(screen - height, foot - height * FOOT_IN_BACKGROUND));
+  return { picture: { top, height } };
+});
 
 const still = { transform: [{ translateY: 0 }] };
 
@@ -38,7 +53,7 @@ export function Stage({ children }: { children: ReactNode }) {
     <View
       style={fixed.screen}
       onLayout={({ nativeEvent: { layout } }) => {
-        const scale = Math.min(layout.height / HEIGHT, layout.width / SHIELDS_WIDTH);
+        const scale = scaleIn(layout.width, layout.height);
         const width = WIDTH * scale;
         setPlace({ position: 'absolute', bottom: 0, left: (layout.width - width) / 2, width, height: HEIGHT * scale });
       }}

@@ -2,7 +2,7 @@
 import { gold, matt } from './solid/materials';
 import { limb, type Point, posed, type Shape, union, type Vec } from './solid/shapes';
 import { type Material, type Part, place } from './solid/studio';
-import type { Rgb } from './svg';
+import { mix, type Rgb } from './svg';
 import { type Trophy, trophies } from './trophies';
 
 const { abs, atan2, cos, max, min, PI, sin, sqrt } = Math;
@@ -12,8 +12,10 @@ const smooth = (a: number, b: number, v: number) => {
   return t * t * (3 - 2 * t);
 };
 
-/** Dark stands between the lamps show in polished metal, the colour of the night along its edges. */
-const polished = (parts: readonly Part[], tint: Rgb): Part[] => {
+/**
+ * Dark stands between the lamps show in polished metal, the colour of the night along its edges; `depth` is how dark they are.
+ */
+const polished = (parts: readonly Part[], tint: Rgb, depth: number): Part[] => {
   const hue = matt(...tint).colour;
   return parts.map((part) => {
     const { shape, paint } = part,
@@ -39,7 +41,7 @@ const polished = (parts: readonly Part[], tint: Rgb): Part[] => {
         const stands =
           smooth(0.16, 0.42, abs(rx + 0.24)) * (1 - smooth(0.8, 0.98, abs(rx))) * (1 - smooth(0.3, 0.75, ry));
         const floor = smooth(-0.1, -0.6, ry) * 0.55;
-        const k = 1 - 0.74 * max(stands, floor);
+        const k = 1 - depth * max(stands, floor);
         return {
           ...own,
           colour: own.colour.map((part, i) => part * (k + (1 - k) * 0.5 * hue[i])) as unknown as Vec,
@@ -129,4 +131,9 @@ const details: Record<Trophy, (parts: Part[]) => Part[]> = {
 };
 
 export const honour = (kind: Trophy, tint: Rgb): Part[] =>
-  polished(place(details[kind](trophies[kind](gold)), { turn: [9, 0, 0] }), tint);
+  polished(
+    place(details[kind](trophies[kind](gold)), { turn: [9, 0, 0] }),
+    // Flat pillars would be dark or tinted from top to bottom, and no longer gold.
+    kind === 'playoffs' ? mix(tint, [255, 196, 96], 0.85) : tint,
+    kind === 'playoffs' ? 0.3 : 0.74,
+  );

@@ -25,7 +25,7 @@ const shining =
       rays(w / 2, h * 0.54, w * 0.49, mix(tint, white, 0.3), rayed, 30, Math.min(1, (h / w) * 0.92)) +
         glow(w / 2, h * 0.56, w * 0.48, h * 0.42, tint, 0.8),
     ) +
-    pile(parts, 0.05)(w, h) +
+    pile(parts, 0.012)(w, h) +
     sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 16, mix(tint, white, 0.5), h * 0.012);
 
 const energyPack = (x: number, size = 1) =>
@@ -140,13 +140,10 @@ export const pictures: Drawings = {
     ...bolts(5, [0.9, 0, 0.7], 0.34, 0.1, 6),
   ]),
   shop_energy_pack_6: shining([60, 210, 60], () => [
-    ...energyPack(-1.5, 0.94),
-    ...place(
-      [...crate(matt(134, 84, 46)), ...place(crate(), { at: [0, 0.9, 0] }), ...bolts(18, [0, 1.68, 0], 0.56, 0.44, 4)],
-      { at: [0, 0, -0.5], size: 1.04 },
-    ),
-    ...energyPack(1.5, 0.94),
-    ...bolts(16, [0, 0, 1], 1.8, 0.14, 7),
+    ...energyPack(-1.5, 1.14),
+    ...place(energyPack(0, 1.36), { at: [0, 0.1, -0.4] }),
+    ...energyPack(1.5, 1.14),
+    ...bolts(10, [0, 0.16, 0.72], 1.9, 0.1, 7, 0.34),
   ]),
   shop_gold_pack_2: pile(() => [...stack(4, [-0.36, 0, 0], 3), ...stack(6, [0.36, 0, -0.1], 5)]),
   shop_gold_pack_6: pile(vault),

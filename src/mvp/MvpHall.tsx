@@ -19,13 +19,13 @@ export function MvpHall() {
 
 const fixed = StyleSheet.create({
   trophy: { position: 'absolute', top: '5.5%', height: '33%', alignSelf: 'center' },
-  // Behind the ladder, so large that it shows; its star shines in the gap between the cards and the progress bar.
+  // Behind the ladder, so large that it shows; its star shines between the cards and the progress bar, its face beyond.
   statue: {
     position: 'absolute',
     top: '5.5%',
     left: '54%',
     height: '92%',
-    transform: [{ translateX: '-40%' }, { scaleX: -1 }],
+    transform: [{ translateX: '-30%' }, { scaleX: -1 }],
   },
   dusk: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(16, 17, 26, 0.45)' },
 });

@@ -6,7 +6,7 @@ import { fonts } from '../core';
 
 const METALS = {
   gold: { light: ['rgb(255, 255, 255)', 'rgb(255, 226, 128)', 'rgb(240, 160, 18)'], edge: 'rgb(42, 20, 4)' },
-  steel: { light: ['rgb(255, 255, 255)', 'rgb(190, 201, 220)', 'rgb(112, 127, 156)'], edge: 'rgb(13, 16, 27)' },
+  steel: { light: ['rgb(255, 255, 255)', 'rgb(226, 236, 255)', 'rgb(150, 176, 222)'], edge: 'rgb(10, 16, 36)' },
 } as const;
 
 const OUTLINE = 2;
@@ -81,7 +81,7 @@ export function GreatTitle({ children: text, fontSize, metal = 'gold' }: GreatTi
         {!isStill && (
           <Animated.View style={[fixed.beam, BEAM]}>
             <Animated.View style={[fixed.lit, LIT]}>
-              <Svg {...drawing}>{cast('white', light[2])}</Svg>
+              <Svg {...drawing}>{cast('white', edge)}</Svg>
             </Animated.View>
           </Animated.View>
         )}

@@ -34,7 +34,7 @@ const TITLE_LIGHTS = {
   warning: ['rgba(236, 20, 10, 0)', 'rgba(236, 20, 10, 0.08)', 'rgba(236, 20, 10, 0.55)'],
   reward: ['rgba(50, 190, 80, 0)', 'rgba(50, 190, 80, 0.06)', 'rgba(50, 190, 80, 0.45)'],
   level: ['rgba(122, 76, 240, 0)', 'rgba(122, 76, 240, 0.1)', 'rgba(122, 76, 240, 0.65)'],
-  placed: ['rgba(150, 168, 204, 0)', 'rgba(150, 168, 204, 0.06)', 'rgba(150, 168, 204, 0.45)'],
+  placed: ['rgba(38, 92, 200, 0)', 'rgba(38, 92, 200, 0.12)', 'rgba(38, 92, 200, 0.6)'],
 } as const;
 
 type Mood = keyof typeof TITLE_LIGHTS;

@@ -40,12 +40,12 @@ const expressions = {
   /** A half-smile. */
   confident: { smile: 0.8, open: 0.07, wide: 0.02, brows: 0.5, frown: -0.25, lids: 0.42, squint: 0.2, gaze: [0, 0] },
   grin: { smile: 1, open: 0.105, wide: 0.12, brows: 0.7, frown: -0.4, lids: 0.35, squint: 0.35, gaze: [0, 0] },
-  laugh: { smile: 1.15, open: 0.24, wide: 0.16, brows: 0.9, frown: -0.5, lids: 0.55, squint: 0.8, gaze: [0, 0] },
+  laugh: { smile: 1.1, open: 0.23, wide: 0.14, brows: 1.1, frown: -0.7, lids: 0.45, squint: 0.9, gaze: [0, 0] },
   shout: { smile: 0.2, open: 0.34, wide: 0.04, brows: 0, frown: 0.9, lids: 0.15, squint: 0.3, gaze: [0, 0] },
   strain: {
-    smile: 0.1,
-    open: 0.13,
-    wide: 0.14,
+    smile: -0.25,
+    open: 0.15,
+    wide: 0.22,
     clenched: true,
     brows: -0.1,
     frown: 0.95,

@@ -42,7 +42,7 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
   const parts: Part[] = open
     ? [
         { shape: (x, y, z) => max(arch(x, y, z), -over(x, y) - bite, over(x, y) - 0.06) * 0.7, paint: teeth },
-        ...(open > 0.2 || clenched
+        ...((open > 0.2 && smile[0] < 0.6) || clenched
           ? [
               {
                 shape: (x: number, y: number, z: number) =>

@@ -1,0 +1,32 @@
+/** Hair that curls: small masses beside each other, each a lock of its own. */
+import { chance } from '../noise';
+import type { Shape } from '../solid/shapes';
+
+const { cos, floor, max } = Math;
+
+/** How far a head of curls, `size` of them per unit, rises at a point: 1 on top of one, 0 between them. */
+export const curls =
+  (size: number, grooves = 0.13): Shape =>
+  (x, y, z) => {
+    const [u, v, w] = [x * size, y * size, z * size];
+    const i = floor(u - 0.5),
+      j = floor(v - 0.5),
+      k = floor(w - 0.5);
+    let nearest = 9,
+      strand = 0;
+    for (let a = i; a < i + 2; a++)
+      for (let b = j; b < j + 2; b++)
+        for (let c = k; c < k + 2; c++) {
+          const [e, f, g] = [chance(a + 31 * c, b), chance(b + 31 * a, c), chance(c + 31 * b, a)];
+          const p = u - a - 0.25 - 0.5 * e,
+            q = v - b - 0.25 - 0.5 * f,
+            r = w - c - 0.25 - 0.5 * g;
+          const far = p * p + q * q + r * r;
+          if (far < nearest) {
+            nearest = far;
+            // Each is combed in a direction of its own, and bent.
+            strand = (f - 0.5) * p + (g - 0.5) * q + (e - 0.5) * r + 0.5 * far;
+          }
+        }
+    return max(0, 1 - nearest) + grooves * cos(strand * 26);
+  };

@@ -206,7 +206,7 @@ const bench = (side: Rgb, seed: number): Part[] => {
       ];
     return [
       ...chair,
-      ...place(player((i + seed) % 2 ? SEATED : UPRIGHT, worn(kit, (i + seed) % 6)), {
+      ...place(player((i + seed) % 2 ? SEATED : UPRIGHT, worn(kit, i + seed)), {
         at: [x, 0, 0],
         turn: [0, (i - 2) * -9, 0],
       }),

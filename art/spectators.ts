@@ -85,7 +85,7 @@ const supporters = (side: Rgb, size: number, seed: number) => {
     photo(
       // The lamps hang over the court: edges catch them, the rest lies in half-light.
       backlit(
-        place([...player(stance, worn(kit, (i + seed) % 6)), ...held], { turn: [0, (i % 3) * 14 - 14, 0] }),
+        place([...player(stance, worn(kit, i + seed)), ...held], { turn: [0, (i % 3) * 14 - 14, 0] }),
         matt(...side),
         { front: 0.62, warm: 0.7, cool: 0.5 },
       ),

@@ -119,8 +119,8 @@ const fromTheTunnel = (w: number, h: number) => {
         [-1, 1].flatMap((k) =>
           place(
             k < 0
-              ? player(stances.standing, worn(blueKit, 2, '7', 'OKORO'))
-              : player(mirrored(stances.standing), worn(blueKit, 3, '23', 'LUND')),
+              ? player(stances.standing, worn(blueKit, 0, '7', 'OKORO'))
+              : player(mirrored(stances.standing), worn(blueKit, 3, '23', 'ADOU')),
             { at: [k * 0.62, k * 0.03, 0], turn: [0, 180 - k * 8, 0] },
           ),
         ),

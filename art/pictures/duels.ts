@@ -127,7 +127,7 @@ interface Opponent {
 
 const tan = matt(126, 78, 52);
 /** With the lamps behind them fair skin would look like chalk. */
-export const inShade = (kit: Kit): Kit => ({ ...kit, skin: mixed(kit.skin, tan, 0.4) });
+export const inShade = (kit: Kit): Kit => ({ ...kit, who: { ...kit.who, skin: mixed(kit.who.skin, tan, 0.4) } });
 
 /** Against the lamps, his own side's light on him. */
 const posing = ({ side, stance, kit, hands = [], turn = 128 }: Omit<Opponent, 'tint'>, front: number) => {
@@ -257,7 +257,7 @@ export const pictures: Drawings = {
   ...Object.fromEntries(
     Object.entries(meetings).flatMap(([name, [tint, blue, red, who]]) => [
       [`duel_${name}_blue`, opponent({ tint, side: home, kit: worn(blueKit, who, '8'), ...blue })],
-      [`duel_${name}_red`, opponent({ tint, side: away, kit: worn(redKit, (who + 2) % 6, '0'), ...red })],
+      [`duel_${name}_red`, opponent({ tint, side: away, kit: worn(redKit, who + 2, '0'), ...red })],
     ]),
   ),
   duel_trainings_blue: portrait({

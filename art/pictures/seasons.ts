@@ -184,7 +184,7 @@ export const pictures: Drawings = {
       backlit(
         place(
           [
-            ...player(stances.reach, worn(blueKit, 4, '7', 'OKORO')),
+            ...player(stances.reach, worn(blueKit, 0, '7', 'OKORO')),
             ...place(clover(), { at: [0.3, 1.42, 0.06], size: 0.2 }),
           ],
           { turn: [0, 196, 0] },

@@ -67,7 +67,7 @@ const kitOf = (side: Rgb, who: number): Kit => {
   // Without a number: the one on his badge is another for each player.
   const kit = worn({ ...whiteKit, shirt: matt(...side), shorts: matt(...mix(side, black, 0.2)) }, who);
   // Under the hall's lamps fair skin would look like chalk.
-  return { ...kit, skin: mixed(kit.skin, tan, 0.45), trim: matt(236, 240, 248) };
+  return { ...kit, who: { ...kit.who, skin: mixed(kit.who.skin, tan, 0.45) }, trim: matt(236, 240, 248) };
 };
 
 /** In the order in which the game counts them. */

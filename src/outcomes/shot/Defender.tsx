@@ -3,12 +3,19 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAppSelector } from '../../core';
 import { type LottieHandle, PictureMotion } from '../../ui';
-import { DEFENDER_FRAMES, defenderAnimation } from './defenderAnimation';
+import { DEFENDER_FRAMES, defenderAnimation, type DefenderName } from './defenderAnimation';
 import { SHOT_SPEED } from './pace';
 import type { Spot } from './spots';
 
+interface DefenderProps {
+  who: DefenderName;
+  spot: Spot;
+  isThrown: boolean;
+  isScored: boolean;
+}
+
 /** The opponent, who jumps to one of the three spots when the ball is thrown, and stays for the result. */
-export function Defender({ spot, isThrown, isScored }: { spot: Spot; isThrown: boolean; isScored: boolean }) {
+export function Defender({ who, spot, isThrown, isScored }: DefenderProps) {
   const player = useRef<LottieHandle>(null);
   const isOver = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
 
@@ -20,7 +27,7 @@ export function Defender({ spot, isThrown, isScored }: { spot: Spot; isThrown: b
     <Animated.View style={[fixed.whole, (!isThrown || isOver) && SHIFTING]}>
       <PictureMotion
         ref={player}
-        document={defenderAnimation(spot, isScored)}
+        document={defenderAnimation(who, spot, isScored)}
         speed={SHOT_SPEED}
         style={StyleSheet.absoluteFill}
       />

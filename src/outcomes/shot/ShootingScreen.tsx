@@ -32,7 +32,7 @@ export function ShootingScreen() {
       <Stage>
         <Basket />
         <BlockedLight />
-        <Throws />
+        <Throws opponentId={opponent?.user.id} />
       </Stage>
       <View style={gstyles.containerFull} pointerEvents="box-none">
         <ShootingOutcome />

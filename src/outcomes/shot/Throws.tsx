@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { dispatch, MAX_SHIELDS, type PictureName, type ShootingOutcome, useAppSelector, useScale } from '../../core';
+import type { Id } from '../../protocol';
 import { type LottieHandle, PictureMotion, preloadPictures } from '../../ui';
 import { toggleIsAnimationFinished } from '../shootingScreen.slice';
 import { getRemainingShields, guardedSpot } from './spots';
 import { Defender } from './Defender';
-import { DEFENDER_PICTURES } from './defenderAnimation';
+import { defenderOf, defenderPictures } from './defenderAnimation';
 import { BLOCKED_FRAMES, SCORED_FRAMES, SHOT_SPEED } from './pace';
 import { throwAnimation } from './throwAnimation';
 import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
@@ -20,7 +21,8 @@ const throwOf = (outcome: ShootingOutcome | null, direction: number, ball: Pictu
   return throwAnimationSpecialSeason({ ...shields, extra }, direction || 1, ball);
 };
 
-export function Throws() {
+export function Throws({ opponentId }: { opponentId?: Id }) {
+  const who = defenderOf(opponentId);
   const { vspt } = useScale();
   const direction = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection);
   const outcome = useAppSelector(({ shootingScreen }) => shootingScreen.shootingOutcome);
@@ -33,7 +35,7 @@ export function Throws() {
   const isScored = outcome?.scored === true;
 
   const preload = useEffectEvent(() =>
-    preloadPictures([...document.assets.map(({ p }) => p), ...DEFENDER_PICTURES, ...BANNERS, blocked]),
+    preloadPictures([...document.assets.map(({ p }) => p), ...defenderPictures(who), ...BANNERS, blocked]),
   );
   useEffect(() => void preload(), [outcome]);
 
@@ -43,7 +45,7 @@ export function Throws() {
 
   return (
     <>
-      <Defender spot={guardedSpot(isScored, direction, coin)} isThrown={direction > 0} isScored={isScored} />
+      <Defender who={who} spot={guardedSpot(isScored, direction, coin)} isThrown={direction > 0} isScored={isScored} />
       <Animated.View style={[StyleSheet.absoluteFill, HANDS, { transform: [{ translateY: isAwaited ? vspt(5) : 0 }] }]}>
         <PictureMotion
           ref={player}

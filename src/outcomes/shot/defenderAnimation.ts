@@ -1,57 +1,68 @@
 import type { PictureName } from '../../core';
+import type { Id } from '../../protocol';
 import { builtOnce, easeIn, easeInOut, easeOut, even, imageLayer, keys, lottieDocument } from '../../ui';
 import { SHOT_FRAME_RATE } from './pace';
 import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
 
-/** The frames at which the defender steps back, jumps to a spot, reaches it, falls and lands. */
-const DROPS = 6;
+/** The frames at which the defender lowers the arms, jumps to a spot, reaches it, falls and lands. */
+const DIPS = 4;
 const LEAPS = 11;
 const REACHES = 19;
 const FALLS = 34;
 const LANDS = 42;
 export const DEFENDER_FRAMES = [0, 59] as const;
 
-type Pose = readonly [from: number, picture: PictureName];
+const DEFENDERS = ['adou', 'lind', 'reya'] as const;
+export type DefenderName = (typeof DEFENDERS)[number];
+/** An opponent has the same face each time. */
+export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
 
-const DROPPING: readonly Pose[] = [
-  [0, 'defender_guards'],
-  [3, 'defender_dips'],
-  [DROPS, 'defender_crouches'],
+type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps';
+type Ending = 'bows' | 'sinks' | 'raises' | 'holds';
+type Step = readonly [from: number, pose: Pose | Ending];
+
+const LEAPING_ASIDE: readonly Step[] = [
+  [LEAPS, 'springs'],
+  [14, 'rises'],
+  [17, 'leaps'],
+  [28, 'hangs'],
+  [FALLS + 2, 'rises'],
+  [FALLS + 5, 'springs'],
 ];
-const LEAPING_ASIDE: readonly Pose[] = [
-  [LEAPS, 'defender_springs'],
-  [14, 'defender_rises'],
-  [17, 'defender_leaps'],
-  [28, 'defender_hangs'],
-  [FALLS + 2, 'defender_rises'],
-  [FALLS + 5, 'defender_springs'],
+const LEAPING_UP: readonly Step[] = [
+  [LEAPS + 1, 'lifts'],
+  [15, 'jumps'],
+  [FALLS + 3, 'lifts'],
 ];
-const LEAPING_UP: readonly Pose[] = [
-  [LEAPS, 'defender_dips'],
-  [14, 'defender_lifts'],
-  [17, 'defender_jumps'],
-  [FALLS + 2, 'defender_lifts'],
-  [FALLS + 5, 'defender_dips'],
+const BEATEN: readonly Step[] = [
+  [LANDS, 'dips'],
+  [48, 'bows'],
+  [52, 'sinks'],
 ];
-const AFTER_BLOCK: readonly Pose[] = [
-  [LANDS, 'defender_crouches'],
-  [49, 'defender_dips'],
-  [53, 'defender_flexes'],
-  [56, 'defender_triumphs'],
+/** By now the blocked ball has left the screen, and is the defender's. */
+const PROUD: readonly Step[] = [
+  [LANDS, 'dips'],
+  [46, 'raises'],
+  [50, 'holds'],
 ];
-const AFTER_SCORE: readonly Pose[] = [
-  [LANDS, 'defender_crouches'],
-  [48, 'defender_bows'],
-  [52, 'defender_sinks'],
+
+const stepsOf = (stays: boolean, isScored: boolean): readonly Step[] => [
+  [0, 'guards'],
+  [DIPS, 'dips'],
+  ...(stays ? LEAPING_UP : LEAPING_ASIDE),
+  ...(isScored ? BEATEN : PROUD),
 ];
+
+const pictureOf = (who: DefenderName, pose: Pose | Ending) => `defender_${who}_${pose}` as const;
 
 /** For preloading: browsers would otherwise load each picture when it first appears. */
-export const DEFENDER_PICTURES = [DROPPING, LEAPING_ASIDE, LEAPING_UP, AFTER_BLOCK, AFTER_SCORE]
-  .flat()
-  .map(([, picture]) => picture);
+export const defenderPictures = (who: DefenderName): PictureName[] =>
+  [true, false]
+    .flatMap((stays) => [true, false].flatMap((isScored) => stepsOf(stays, isScored)))
+    .map(([, pose]) => pictureOf(who, pose));
 
-/** All pictures of him have the same size, and are anchored between his feet. */
+/** All pictures have the same size, and are anchored between the feet. */
 const FRAME = [629, 910] as const;
 const FEET = [314.5, 880, 0];
 
@@ -59,45 +70,51 @@ const MIDDLE = 540;
 const WAITING = [MIDDLE, 1324, 0];
 const FLOOR = 1380;
 const STANDING = [MIDDLE, FLOOR, 0];
-/** His height in the jump, and his distance from the shield that he reaches for. */
+/** The height of the jump, and the distance from the shield that the hand reaches for. */
 const HANGING = 1290;
 const ASIDE = 250;
 
 const SHADOW = [600, 100] as const;
-/** The shadow's anchor: slightly in front of its middle, at the tips of his feet. */
+/** The shadow's anchor: slightly in front of its middle, at the tips of the feet. */
 const BETWEEN_FEET = [300, 70, 0];
-/** In a jump to the side his legs, and so his shadow, stay behind by this much. */
+/** In a jump to the side the legs, and so the shadow, stay behind by this much. */
 const BEHIND = 60;
 
-const leapTo = (x: number, y: number) =>
-  keys(
-    [0, WAITING, easeInOut],
-    [DROPS, STANDING],
-    [LEAPS, STANDING, easeOut],
-    [REACHES, [x, y, 0]],
-    [FALLS, [x, y, 0], easeIn],
-    [LANDS, STANDING],
-  );
+/** In percent: close to us until the leap, and again with the ball in hand. */
+const CLOSE = 146;
+const FAR = 100;
+const PROUDLY = 132;
 
-export const defenderAnimation = builtOnce((spot: Spot, isScored: boolean) => {
+const leapTo = (x: number, y: number) =>
+  keys([LEAPS, WAITING, easeOut], [REACHES, [x, y, 0]], [FALLS, [x, y, 0], easeIn], [LANDS, STANDING]);
+
+export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean) => {
   const stays = spot === 'center';
-  // The pictures show a jump to the left; they are mirrored for the right.
   const side = spot === 'right' ? -1 : 1;
   const x = stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE;
-  const poses = [...DROPPING, ...(stays ? LEAPING_UP : LEAPING_ASIDE), ...(isScored ? AFTER_SCORE : AFTER_BLOCK)];
-  const motion = {
-    anchor: FEET,
-    position: leapTo(x, HANGING),
-    scale: keys([0, even(112, side), easeInOut], [LEAPS, even(100, side)]),
-  };
+  const steps = stepsOf(stays, isScored);
+  const size = (mirrored: number) =>
+    keys(
+      [LEAPS, even(CLOSE, mirrored), easeOut],
+      [REACHES, even(FAR, mirrored)],
+      [LANDS, even(FAR, mirrored), easeInOut],
+      [54, even(isScored ? FAR : PROUDLY, mirrored)],
+    );
   return lottieDocument({
     name: 'Defender',
     size: [1080, 1920],
     frames: [0, 60],
     rate: SHOT_FRAME_RATE,
     layers: [
-      ...poses.map(([from, picture], index) =>
-        imageLayer(picture, FRAME, { ...motion, from, to: poses[index + 1]?.[0] }),
+      ...steps.map(([from, pose], index) =>
+        imageLayer(pictureOf(who, pose), FRAME, {
+          anchor: FEET,
+          position: leapTo(x, HANGING),
+          // The pictures show a leap to the left. Before and after it the light on the face must not change sides.
+          scale: size(from >= LEAPS && from < LANDS ? side : 1),
+          from,
+          to: steps[index + 1]?.[0],
+        }),
       ),
       imageLayer('trophy_shadow', SHADOW, {
         anchor: BETWEEN_FEET,

@@ -45,7 +45,7 @@ test('a new guest chooses a name, a shirt and a team, and keeps them after a log
   // The longest name must shrink, and the others with it.
   const sizeOf = (text: string) =>
     page.getByText(text, { exact: true }).evaluate((node) => getComputedStyle(node).fontSize);
-  await expect.poll(async () => (await sizeOf('WETTBEWERBE')) === (await sizeOf('WINTERGESCHENKE'))).toBe(true);
+  await expect.poll(async () => (await sizeOf('WETTBEWERBE')) === (await sizeOf('WINTER-GESCHENKE'))).toBe(true);
   await page.getByRole('navigation').getByRole('button', { name: 'Profil' }).click();
   await expect(page.getByRole('heading', { name: 'Ana Pop' })).toBeVisible();
 

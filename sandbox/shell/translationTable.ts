@@ -188,7 +188,7 @@ export const TRANSLATIONS: readonly (readonly [string, string, string, string])[
   ['NEWS', 'NEUES', 'NOTICIAS', 'NOUTĂȚI'],
   ['No news at the moment', 'Zurzeit nichts Neues', 'No hay noticias por ahora', 'Nicio noutate deocamdată'],
   ['MISSIONS', 'MISSIONEN', 'MISIONES', 'MISIUNI'],
-  ['WINTER GIFTS', 'WINTERGESCHENKE', 'REGALOS DE INVIERNO', 'CADOURI DE IARNĂ'],
+  ['WINTER GIFTS', 'WINTER-GESCHENKE', 'REGALOS DE INVIERNO', 'CADOURI DE IARNĂ'],
   ['MVP PASS', 'MVP-PASS', 'PASE MVP', 'PERMIS MVP'],
   ['MVP RANKING', 'MVP-RANGLISTE', 'CLASIFICACIÓN MVP', 'CLASAMENT MVP'],
   ['INFO', 'INFO', 'INFO', 'INFO'],

@@ -59,6 +59,8 @@ export interface Scale {
   letters: (units: number) => number;
   /** 1 where the usable height is 16/9 of the width, below 1 on longer screens. */
   aspectRatioScale: number;
+  /** 1 on phones; on tablets what `aspectRatioScale` enlarges must shrink by this in a box that does not grow with it. */
+  boxShrink: number;
   HEADER_HEIGHT: number;
   MENU_HEIGHT: number;
   /** The bar on top of a large modal. */
@@ -110,6 +112,7 @@ const measure = (): Scale => {
     hspt,
     letters,
     aspectRatioScale,
+    boxShrink: 1 / Math.max(1, aspectRatioScale),
     HEADER_HEIGHT: viewportHeight * 0.045 + (isIphoneXDevice ? notchPadding.top : 0),
     MENU_HEIGHT: viewportHeight * 0.066 + (isIphoneXDevice ? notchPadding.bottom - 15 : 0),
     MODAL_HEADER_BAR_HEIGHT: vspt(15),

@@ -81,5 +81,10 @@ export function FitText({ numberOfLines = 1, style, ...props }: FitTextProps) {
     };
   }, [fontSize]);
 
-  return <Text ref={text} numberOfLines={numberOfLines} style={style} {...props} />;
+  return <Text ref={text} numberOfLines={numberOfLines} style={[fixed.text, style]} {...props} />;
 }
+
+const fixed = StyleSheet.create({
+  // As on phones, where a low parent can make it lower than its lines.
+  text: { minHeight: 0 },
+});

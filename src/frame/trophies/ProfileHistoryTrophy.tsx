@@ -6,8 +6,8 @@ import { spokenSeasonTrophy } from './spokenTrophy';
 import { TrophyFigure } from './TrophyFigure';
 
 export const useShelfTrophyHeight = () => {
-  const { vspt, aspectRatioScale } = useScale();
-  return vspt(41) * aspectRatioScale;
+  const { vspt, aspectRatioScale, boxShrink } = useScale();
+  return vspt(41) * aspectRatioScale * boxShrink;
 };
 
 interface ProfileHistoryTrophyProps {

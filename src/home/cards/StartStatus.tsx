@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useScale, useTranslation } from '../../core';
 import { MatchTime } from '../../ui';
@@ -18,5 +19,12 @@ function LiveStatus() {
 }
 
 /** The start of an event, or that it is running. */
-export const StartStatus = ({ datetime }: { datetime: string }) =>
-  useHasStarted(datetime) ? <LiveStatus /> : <MatchTime UTC={datetime} />;
+export function StartStatus({ datetime }: { datetime: string }) {
+  const { boxShrink } = useScale();
+  if (useHasStarted(datetime)) return <LiveStatus />;
+  return (
+    <View style={{ transform: [{ scale: boxShrink }] }}>
+      <MatchTime UTC={datetime} />
+    </View>
+  );
+}

@@ -119,5 +119,5 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   mark: { height: vspt(22), aspectRatio: RATIO },
   figure: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(4) },
   figurePicture: { height: vspt(28) * aspectRatioScale, alignItems: 'center', justifyContent: 'center' },
-  figureName: { ...text.p7small, maxWidth: '100%', marginTop: vspt(1), textAlign: 'center' },
+  figureName: { ...text.p7small, flexShrink: 1, maxWidth: '100%', marginTop: vspt(1), textAlign: 'center' },
 }));

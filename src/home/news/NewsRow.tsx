@@ -38,13 +38,13 @@ function Highlight({ type }: { type: number }) {
 /** What another player has done. */
 export function NewsRow({ event, onCollected }: EventActionProps) {
   const styles = useRowText();
-  const { vspt, hspt } = useScale();
+  const { vspt, hspt, boxShrink } = useScale();
   const { type, sender, collected, elapsed, updatedAt } = event;
   const isLate = (age: number) => COLLECTABLE_NEWS_ITEMS.includes(type) && !collected && age > ALERT_TIME;
   return (
     <NewsRowContainer
       highlight={<Highlight type={type} />}
-      avatar={<UserAvatar avatar={sender?.avatar} height={vspt(18)} profileOf={sender} />}
+      avatar={<UserAvatar avatar={sender?.avatar} height={vspt(18) * boxShrink} profileOf={sender} />}
       title={
         <>
           <Text numberOfLines={1} style={styles.name}>
@@ -91,12 +91,12 @@ export function SkillProtectionRow({ event }: Pick<EventActionProps, 'event'>) {
 
 export function AnnouncementsRow({ onRead }: { onRead: (announcement: Announcement) => void }) {
   const styles = useRowText();
-  const { vspt, hspt } = useScale();
+  const { vspt, hspt, boxShrink } = useScale();
   const announcement = useAppSelector(({ userAccount }) => userAccount.announcements[0]);
   if (!announcement) return null;
   return (
     <NewsRowContainer
-      avatar={<AvatarImage avatarUri="player_admin" height={vspt(18)} />}
+      avatar={<AvatarImage avatarUri="player_admin" height={vspt(18) * boxShrink} />}
       title={
         <>
           <Translation textStyles={styles.name} numberOfLines={1}>

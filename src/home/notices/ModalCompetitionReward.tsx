@@ -26,6 +26,7 @@ interface ResultPlateProps {
 function ResultPlate({ competition, title, isBesideTrophy }: ResultPlateProps) {
   const styles = useStyles();
   const { text, values } = competitionResult(competition);
+  if (!text) return null;
   const shine = title && (`rgba(${title.colour.join()}, 0.4)` as const);
   return (
     <View style={[styles.plate, isBesideTrophy && styles.besideTrophy]}>
@@ -66,7 +67,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
       {title && <Rays colour={title.colour} />}
       <Dialog
         title={competitionOf(type)?.name}
-        mood={title ? 'reward' : place && 'placed'}
+        mood={title ? 'reward' : place ? 'placed' : undefined}
         header={team && <CompetitionTeam team={team} />}
         headerStyles={team && styles.header}
         picture={title?.won.news ?? (place ? 'bg_placed' : 'bg_match_rewards')}

@@ -3,6 +3,8 @@ import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { competitionResult, cupPlace } from './competitionResult';
 
+const UNKNOWN = 6;
+
 beforeAll(() => connectStore(createStore()));
 
 test.each([
@@ -16,6 +18,7 @@ test.each([
   [PLAYOFFS_TYPE, { round: 3, winner: true }, 'Qualified for <b>FINALS</b>'],
   [SUPERCUP_TYPE, { round: 4, position: 1, winner: true }, 'Won the Supercup Trophy'],
   [WORLD_CUP, { round: 2 }, 'Lost in <b>ROUND #number#</b>'],
+  [UNKNOWN, { round: 4, position: 1, winner: true }, ''],
 ])('the end of a competition of type %i with %o is announced as "%s"', (type, end, text) => {
   expect(competitionResult({ type, round: 0, position: 0, winner: false, hasTrophy: false, ...end }).text).toBe(text);
 });
@@ -26,6 +29,7 @@ test.each([
   [CUP_TYPE, { round: 4, position: 2 }, 2],
   [PLAYOFFS_TYPE, { round: 3, position: 2 }, undefined],
   [SUPERCUP_TYPE, { round: 4, position: 2 }, undefined],
+  [UNKNOWN, { round: 4, position: 2 }, undefined],
 ])('the end of a competition of type %i with %o brings the cup of place %s', (type, end, place) => {
   expect(cupPlace({ type, round: 0, winner: false, hasTrophy: false, ...end })).toBe(place);
 });

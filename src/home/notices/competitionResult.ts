@@ -4,7 +4,6 @@ import {
   CUPS_ROUND_TITLES,
   LEAGUE_TYPE,
   PLAYOFFS_TYPE,
-  SUPERCUP_TYPE,
   translate,
   WORLD_NATIONS_CUP_TYPE,
 } from '../../core';
@@ -28,7 +27,8 @@ const PLAYOFF_ROUNDS = [
 ];
 
 const finalsResult = (type: number, position: number) => {
-  if (position === 1) return `Won the ${competitionOf(type)?.name ?? 'League'} Trophy`;
+  const { name } = competitionOf(type) ?? {};
+  if (position === 1) return name ? `Won the ${name} Trophy` : '';
   return ['Lost in <b>FINAL</b>', 'Finished 3rd', 'Finished 4th'][position - 2] ?? '';
 };
 
@@ -50,8 +50,10 @@ export const competitionResult = ({ type, round, position, winner }: EndedCompet
   return { text: '' };
 };
 
-/** Who comes second or third gets a cup too, except in the Supercup, which has only one. */
+/** Who comes second or third gets a cup too, if the competition has one for this place. */
 export const cupPlace = ({ type, round, position }: EndedCompetition) => {
-  const isDecided = type === LEAGUE_TYPE || (round === FINALS && type !== SUPERCUP_TYPE);
-  return isDecided && (position === 2 || position === 3) ? position : undefined;
+  const [first, ...others] = competitionOf(type)?.trophies ?? [];
+  const cup = others[position - 2];
+  const isDecided = type === LEAGUE_TYPE || round === FINALS;
+  return isDecided && cup && cup !== first ? position : undefined;
 };

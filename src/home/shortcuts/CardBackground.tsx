@@ -13,7 +13,7 @@ import {
 } from '../../core';
 import { AnimatedAlert, FitText, hairline, hardTextShadow, Picture, Touchable } from '../../ui';
 import { homeSizes } from '../homeSizes';
-import { NameShrink } from './EvenNames';
+import { NameShrink, wordsOf } from './EvenNames';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
 export const useIsLocked = () =>
@@ -74,7 +74,7 @@ function CardName({ name }: { name: string }) {
     <View style={styles.nameBox}>
       <FitText
         style={[styles.name, { fontSize: styles.name.fontSize * use(NameShrink) }]}
-        numberOfLines={text.includes(' ') ? 2 : 1}
+        numberOfLines={Math.min(2, wordsOf(text).length)}
       >
         {text}
       </FitText>
@@ -97,7 +97,7 @@ const useStyles = createStyles((scale) => {
     lock: { height: vspt(17), aspectRatio: 118 / 119, marginBottom: vspt(12) },
     nameBox: {
       width: '100%',
-      height: vspt(17),
+      minHeight: vspt(17),
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: `${100 * NAME_MARGIN}%`,

@@ -2,13 +2,19 @@ import { createContext, type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { createStyles, findTranslation, useAppSelector } from '../../core';
 
-/** By how much the names must shrink so that every name of the row fits its card. */
+/** A name can be broken after a space or a hyphen. */
+export const wordsOf = (name: string) => name.split(/(?<=[ -])/);
+
+/** By how much the names shrink, so that they all fit their cards. */
 export const NameShrink = createContext(1);
 
-/** A name with a space takes two lines: broken where the longer of them is shortest. */
+/** A single long name shrinks further alone, so that the others stay legible. */
+const LEAST = 0.9;
+
+/** A name of several words takes two lines: broken where the longer of them is shortest. */
 const linesOf = (name: string) => {
-  const words = name.split(' ');
-  const breaks = words.map((_, index) => [words.slice(0, index).join(' '), words.slice(index).join(' ')]);
+  const words = wordsOf(name);
+  const breaks = words.map((_, index) => [words.slice(0, index).join('').trim(), words.slice(index).join('')]);
   const longest = (lines: readonly string[]) => Math.max(...lines.map(({ length }) => length));
   return breaks.reduce((best, lines) => (longest(lines) < longest(best) ? lines : best));
 };
@@ -21,7 +27,7 @@ interface EvenNamesProps {
   children: ReactNode;
 }
 
-/** Gives the names of all cards the size that the longest of them needs. */
+/** Gives the names of all cards one size, in which they fit. */
 export function EvenNames({ names, room, children }: EvenNamesProps) {
   const styles = useStyles();
   const { fontSize } = styles.name;
@@ -31,7 +37,7 @@ export function EvenNames({ names, room, children }: EvenNamesProps) {
   const [measured, setMeasured] = useState({ lines: '', fontSize, width: 0 });
   const isMeasured = measured.lines === lines && measured.fontSize === fontSize;
   return (
-    <NameShrink value={Math.min(1, room / measured.width)}>
+    <NameShrink value={Math.min(1, Math.max(LEAST, room / measured.width))}>
       {children}
       {!isMeasured && (
         <View style={fixed.ruler} aria-hidden>

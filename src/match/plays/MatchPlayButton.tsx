@@ -87,13 +87,20 @@ export function MatchPlayButton({ playId, playNumber, isFocused, isPlayClosed, c
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   number: { ...text.p9, letterSpacing: -0.5, textAlign: 'center' },
   pale: { opacity: 0.4 },
   row: { flexDirection: 'row', alignItems: 'center' },
   clock: { height: vspt(6), marginRight: hspt(3) },
   caption: { ...text.h7, textAlign: 'center' },
   box: { width: hspt(110), maxWidth: '100%', height: vspt(18), marginBottom: vspt(2) },
-  face: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(4) },
+  face: {
+    flex: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: hspt(4),
+    transform: [{ scale: boxShrink }],
+  },
   content: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 }));

@@ -17,9 +17,8 @@ interface SideProps {
 
 function PlayStoryAvatars({ throws, isAwayTeam }: SideProps) {
   const styles = useStyles();
-  const { vspt, aspectRatioScale } = useScale();
-  // On tablets larger badges would not fit.
-  const sized = (units: number) => vspt(units) / Math.max(1, aspectRatioScale);
+  const { vspt, boxShrink } = useScale();
+  const sized = (units: number) => vspt(units) * boxShrink;
   return (
     <View style={[styles.avatars, isAwayTeam ? styles.row : styles.mirroredRow]}>
       {throws.slice(0, AVATARS).map(({ user }, index) => (

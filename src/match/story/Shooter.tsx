@@ -60,7 +60,7 @@ export function Shooter({
 }: ShooterProps) {
   const styles = useStyles();
   const scale = useScale();
-  const { vspt, aspectRatioScale } = scale;
+  const { vspt, boxShrink } = scale;
   const strip = useRef<LottieHandle>(null);
   const board = useRef<LottieHandle>(null);
   const figure = useRef<FigureHandle>(null);
@@ -88,8 +88,7 @@ export function Shooter({
   return (
     <View style={styles.shooter}>
       <View style={[styles.player, isAwayTeam ? styles.awayPlayer : styles.homePlayer]}>
-        {/* Wide screens enlarge avatars, which would leave too little room for the balls. */}
-        <UserAvatar avatar={user.avatar} height={vspt(18) / Math.max(1, aspectRatioScale)} />
+        <UserAvatar avatar={user.avatar} height={vspt(18) * boxShrink} />
         <Text numberOfLines={1} style={styles.name}>
           {user.playerUsername}
         </Text>

@@ -14,11 +14,11 @@ interface MvpPassFrameProps {
 /** The frame of all modals about the pass. Their content appears once the season's pass is loaded. */
 export function MvpPassFrame({ headline, children }: MvpPassFrameProps) {
   const styles = useStyles();
-  const { vspt, aspectRatioScale } = useScale();
+  const { vspt, aspectRatioScale, boxShrink } = useScale();
   const load = useLoad('pass', { request: getMvpPass });
   return (
     <CommonModalContainer>
-      <ImageIcon type="MVP_PASS" height={vspt(60) * aspectRatioScale} propStyles={styles.emblem} />
+      <ImageIcon type="MVP_PASS" height={vspt(60) * aspectRatioScale * boxShrink} propStyles={styles.emblem} />
       <CommonModalHeader propStyles={styles.header}>
         <CloseModalButton />
         <Translation textContainer textStyles={styles.headline} tagStyles={GOLD} numberOfLines={1} adjustsFontSizeToFit>
@@ -32,8 +32,8 @@ export function MvpPassFrame({ headline, children }: MvpPassFrameProps) {
   );
 }
 
-const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
-  emblem: { position: 'absolute', top: -vspt(26) * aspectRatioScale, zIndex: 1 },
+const useStyles = createStyles(({ vspt, text, aspectRatioScale, boxShrink }) => ({
+  emblem: { position: 'absolute', top: -vspt(26) * aspectRatioScale * boxShrink, zIndex: 1 },
   header: { justifyContent: 'flex-end', paddingBottom: vspt(4) },
   headline: { ...text.h6small, ...hardTextShadow, maxWidth: '78%' },
   content: { width: '100%', minHeight: vspt(120), justifyContent: 'center' },

@@ -4,6 +4,7 @@ import { limb, melt, type Outline, type Shape, swell, union } from '../solid/sha
 import { type Material, type Part, place } from '../solid/studio';
 import { add, between, type Body, framed, length, near, outwards, pointIn, unit, within } from './joints';
 import type { Kit } from './kits';
+import { ramp } from './mouth';
 
 const { abs, atan2, exp, max, min, sin, sqrt } = Math;
 
@@ -22,7 +23,7 @@ export const vestOf = (body: Body, trunk: Shape, kit: Kit): Part => {
     return min(arm * 0.1, neck * 0.07);
   });
   const folds = local((x, y) => {
-    const low = min(1, max(0, (0.04 - y) / 0.26)),
+    const low = ramp(0.06, -0.24, y),
       pull = x < 0 ? raised[0] : raised[1];
     const pit = exp(-(((abs(x) - 0.15) / 0.07) ** 2) - ((y + 0.05) / 0.13) ** 2);
     return (
@@ -50,7 +51,11 @@ export const vestOf = (body: Body, trunk: Shape, kit: Kit): Part => {
     return abs(x) > 0.148 && abs(z) < 0.034 && y < -0.05 ? side : kit.shirt;
   });
   return {
-    shape: near((x, y, z) => max(cloth(x, y, z) - folds(x, y, z), -edge(x, y, z), -hem(x, y, z)) * 0.8, cloth),
+    shape: near(
+      (x, y, z) => max(cloth(x, y, z) - folds(x, y, z), -edge(x, y, z), -hem(x, y, z)) * 0.8,
+      swell(trunk, 0.08),
+      0.05,
+    ),
     paint: (x, y, z) => (edge(x, y, z) < 0.0115 ? kit.trim : paint(x, y, z)),
   };
 };

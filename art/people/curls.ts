@@ -6,7 +6,7 @@ const { cos, floor, max } = Math;
 
 /** How far a head of curls, `size` of them per unit, rises at a point: 1 on top of one, 0 between them. */
 export const curls =
-  (size: number, grooves = 0.13): Shape =>
+  (size: number, grooves = 0.09): Shape =>
   (x, y, z) => {
     const [u, v, w] = [x * size, y * size, z * size];
     const i = floor(u - 0.5),
@@ -28,5 +28,5 @@ export const curls =
             strand = (f - 0.5) * p + (g - 0.5) * q + (e - 0.5) * r + 0.5 * far;
           }
         }
-    return max(0, 1 - nearest) + grooves * cos(strand * 26);
+    return max(0, 1 - nearest) + grooves * cos(strand * 15);
   };

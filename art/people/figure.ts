@@ -35,7 +35,7 @@ const atUs = (skull: Frame, turn: Vec, nod: Vec, [right, up]: Sides): Sides => {
   const theirs = within({ ...skull, at: [0, 0, 0] })(point)(...ours);
   const [x, y, z] = inward({ turn: nod })(point)(...theirs);
   const degrees = 180 / PI;
-  return [atMost(atan2(x, z) * degrees + right, 22), atMost(atan2(y, sqrt(x * x + z * z)) * degrees + up, 14)];
+  return [atMost(atan2(x, z) * degrees + right, 18), atMost(atan2(y, sqrt(x * x + z * z)) * degrees + up, 14)];
 };
 
 export const figure = ({

@@ -62,7 +62,7 @@ export type Expressed = keyof typeof expressions;
 export const moodOf = (name: Expressed, { smile, brows, teeth }: Manner, gaze?: Sides): Mood => {
   const all: Expression = expressions[name];
   // The more somebody smiles, the less one side differs from the other.
-  const even = name === 'confident' ? 0 : 0.6;
+  const even = name === 'confident' ? 0 : 0.75;
   const side = (i: 0 | 1) => all.smile * (smile[i] + (1 - smile[i]) * even);
   return {
     ...all,

@@ -1,0 +1,183 @@
+/** How two opponents meet: each stands at the left and looks across at the other; the game mirrors one of them. */
+import { matt } from '../solid/materials';
+import type { Part } from '../solid/studio';
+import type { Person } from './cast';
+import { figure } from './figure';
+import type { Side } from './joints';
+import { blueKit, type Kit } from './kits';
+import type { Expressed } from './moods';
+import type { Stance } from './stances';
+
+const upright: Stance = {
+  hip: [0, 0, -0.02],
+  chest: [0, 0.45, 0.02],
+  head: [0, 0.8, 0.08],
+  elbows: [
+    [-0.36, 0.22, -0.1],
+    [0.36, 0.22, -0.1],
+  ],
+  hands: [
+    [-0.3, 0, 0.12],
+    [0.3, 0.02, 0.12],
+  ],
+  knees: [
+    [-0.18, -0.45, 0.12],
+    [0.18, -0.45, 0.12],
+  ],
+  feet: [
+    [-0.26, -0.93, 0],
+    [0.26, -0.93, 0],
+  ],
+};
+
+export interface Manner {
+  stance: Stance;
+  mood: Expressed;
+  holds?: readonly Side[];
+}
+
+export const manners = {
+  /** The ball lies on one palm: come and get it. */
+  offers: {
+    stance: {
+      ...upright,
+      elbows: [[-0.42, 0.2, -0.05], upright.elbows[1]],
+      hands: [[-0.42, 0.34, 0.22], upright.hands[1]],
+      palms: [[0, 1, 0.2], undefined],
+      curl: 0.4,
+    },
+    mood: 'confident',
+    holds: [0],
+  },
+  /** The ball before the chest, one hand below it, one beside it. */
+  threatens: {
+    stance: {
+      ...upright,
+      elbows: [
+        [-0.44, 0.1, 0.02],
+        [0.42, 0.2, 0.1],
+      ],
+      hands: [
+        [-0.2, 0.24, 0.3],
+        [0.15, 0.28, 0.28],
+      ],
+      palms: [
+        [0.1, 1, 0.2],
+        [-1, 0.1, 0],
+      ],
+      curl: 0.35,
+    },
+    mood: 'scowl',
+    holds: [0],
+  },
+  armsCrossed: {
+    stance: {
+      ...upright,
+      elbows: [
+        [-0.36, 0.2, 0.16],
+        [0.36, 0.2, 0.16],
+      ],
+      hands: [
+        [0.08, 0.3, 0.3],
+        [-0.12, 0.24, 0.26],
+      ],
+      palms: [
+        [0, -0.3, -1],
+        [0, -0.3, -1],
+      ],
+      curl: 0.5,
+    },
+    mood: 'confident',
+  },
+  fistsClenched: {
+    stance: {
+      ...upright,
+      elbows: [
+        [-0.34, 0.14, 0.1],
+        [0.34, 0.14, 0.14],
+      ],
+      hands: [
+        [-0.22, 0.4, 0.32],
+        [0.2, 0.4, 0.34],
+      ],
+      palms: [
+        [1, 0, -0.2],
+        [-1, 0, -0.2],
+      ],
+      curl: 1.3,
+    },
+    mood: 'strain',
+  },
+  handsOnHips: {
+    stance: {
+      ...upright,
+      elbows: [
+        [-0.5, 0.2, -0.1],
+        [0.5, 0.2, -0.1],
+      ],
+      hands: [
+        [-0.2, 0.04, 0.06],
+        [0.2, 0.04, 0.06],
+      ],
+      palms: [
+        [1, 0, 0],
+        [-1, 0, 0],
+      ],
+      curl: 0.6,
+    },
+    mood: 'scowl',
+  },
+  /** It is won: a fist in the air. */
+  rejoices: {
+    stance: {
+      ...upright,
+      chest: [0, 0.45, -0.02],
+      head: [-0.01, 0.8, -0.01],
+      elbows: [
+        [-0.4, 0.22, 0],
+        [0.42, 0.72, 0],
+      ],
+      hands: [
+        [-0.34, 0.4, 0.24],
+        [0.3, 1.02, 0.04],
+      ],
+      palms: [
+        [0.6, 0.4, -1],
+        [-0.3, 0, 1],
+      ],
+      curl: 1.3,
+    },
+    mood: 'laugh',
+  },
+  /** It is lost: both hands on the head. */
+  grieves: {
+    stance: {
+      ...upright,
+      chest: [0, 0.43, 0.06],
+      head: [0.01, 0.76, 0.12],
+      elbows: [
+        [-0.46, 0.78, 0.06],
+        [0.46, 0.78, 0.06],
+      ],
+      hands: [
+        [-0.12, 1.02, 0.06],
+        [0.12, 1.02, 0.06],
+      ],
+      palms: [
+        [0.5, -0.8, 0],
+        [-0.5, -0.8, 0],
+      ],
+      curl: 0.5,
+    },
+    mood: 'grief',
+  },
+} satisfies Record<string, Manner>;
+
+export const redKit: Kit = { ...blueKit, shirt: matt(206, 22, 14), shorts: matt(176, 16, 10) };
+
+export interface Rival extends Manner {
+  who: Person;
+  kit: Kit;
+}
+/** Far enough from us that both meet each other's eyes, near enough that we see theirs. */
+export const rival = (one: Rival): Part[] => figure({ ...one, turn: [0, 32, 0], gaze: [40, 0] });

@@ -117,7 +117,7 @@ const herald =
           [0, 0, 1, 0],
         ) +
           light(streaks.join('') + glow(w * 0.44, h * 0.36, w * 0.42, h * 0.62, mix(side, white, 0.45), 0.9)) +
-          seen(team, player, w, h, 0.74, [0, 0.66]) +
+          seen(team, player, w, h, 0.8, [0, 0.68]) +
           wash(0, h * 0.6, w, h * 0.4, [stop(0, black, 0), stop(1, black, 0.5)]),
         `<path d="${edge}H${w}V${h}Z"/>`,
       ) +
@@ -128,15 +128,15 @@ const herald =
   };
 
 const { blue, red } = TEAMS;
-const { offers, threatens, armsCrossed, fistsClenched, handsOnHips } = manners;
+const { offers, threatens, armsCrossed, fistClenched, handsOnHips } = manners;
 
 /** Who meets whom. */
 const meetings: Record<string, readonly [tint: Rgb, blue: Player, red: Player]> = {
   league: [competition.league, [cast.okoro, offers], [cast.holm, armsCrossed]],
   cup: [competition.cup, [cast.dore, handsOnHips], [cast.lind, offers]],
-  playoffs: [competition.playoffs, [cast.reya, fistsClenched], [cast.tavi, threatens]],
+  playoffs: [competition.playoffs, [cast.reya, fistClenched], [cast.tavi, threatens]],
   supercup: [competition.supercup, [cast.adou, offers], [cast.sora, handsOnHips]],
-  world_nations_cup: [competition.world_nations_cup, [cast.sora, threatens], [cast.dore, fistsClenched]],
+  world_nations_cup: [competition.world_nations_cup, [cast.sora, threatens], [cast.dore, fistClenched]],
 };
 
 export const pictures: Drawings = {
@@ -146,8 +146,8 @@ export const pictures: Drawings = {
       [`duel_${name}_red`, opponent(tint, red, other)],
     ]),
   ),
-  duel_trainings_blue: framed(competition.trainings, blue, [cast.holm, fistsClenched]),
-  duel_trainings_red: framed(competition.trainings, red, [cast.reya, armsCrossed]),
+  duel_trainings_blue: framed(competition.trainings, blue, [cast.holm, fistClenched]),
+  duel_trainings_red: framed(competition.trainings, red, [cast.reya, handsOnHips]),
   'intro_animation/image_0': (w, h) => mirror(herald(blue, [cast.okoro, threatens])(w, h), w),
   'intro_animation/image_1': herald(red, [cast.holm, handsOnHips]),
 };

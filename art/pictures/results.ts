@@ -29,7 +29,7 @@ import {
   white,
 } from '../svg';
 
-const { offers, armsCrossed, rejoices, grieves } = manners;
+const { threatens, handsOnHips, rejoices, grieves } = manners;
 
 const GOLD: Rgb = [255, 190, 64];
 const night: Rgb = [9, 10, 18];
@@ -152,7 +152,7 @@ const hall = (w: number, h: number, powers: readonly number[]) => {
 };
 
 const ready: Drawing = (w, h) =>
-  hall(w, h, [0.85, 0.85]) + opponent(w, h, 0, offers, calm) + opponent(w, h, 1, armsCrossed, calm);
+  hall(w, h, [0.85, 0.85]) + opponent(w, h, 0, threatens, calm) + opponent(w, h, 1, handsOnHips, calm);
 
 const decided =
   (winner: 0 | 1): Drawing =>
@@ -173,7 +173,7 @@ const decided =
           ) +
           confetti(w, h, colours, 70, 0.011, 3),
       ) +
-      opponent(w, h, loser, grieves, { ...moved, exposure: 0.4 }) +
+      opponent(w, h, loser, grieves, { ...moved, exposure: 0.22 }) +
       opponent(w, h, winner, rejoices, moved) +
       turned(
         confetti(w, h, colours, 30, 0.018, 8) +
@@ -198,6 +198,6 @@ export const pictures: Drawings = {
   result_lost: decided(1),
   duel_won_blue: atTheEnd(0, rejoices),
   duel_won_red: atTheEnd(1, rejoices),
-  duel_lost_blue: atTheEnd(0, grieves, 0.34),
-  duel_lost_red: atTheEnd(1, grieves, 0.34),
+  duel_lost_blue: atTheEnd(0, grieves, 0.2),
+  duel_lost_red: atTheEnd(1, grieves, 0.2),
 };

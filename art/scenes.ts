@@ -75,7 +75,8 @@ export const header = (tint: Rgb, motif: (w: number, h: number) => string) => (w
       [0.6, 0.27],
       [0.965, 0.27],
     ],
-    crowdBlur: 1,
+    // A name and a result stand before the people.
+    crowdBlur: 5,
   }) +
   calm(w, h, 0.3, 0.82, 0.8, mix([14, 14, 20], tint, 0.16)) +
   motif(w, h) +

@@ -28,15 +28,16 @@ const bays = (k: 1 | -1): Part[] => {
     { shape: posed(box(0.62, 0.08, 6.4, 0.02), { at: [k * 1.52, 1.02, -2.4] }), paint: wood },
     { shape: posed(box(0.5, 0.1, 6.4, 0.02), { at: [k * 1.4, -0.66, -2.4] }), paint: wood },
     { shape: posed(box(0.3, 0.4, 6.2, 0.02), { at: [k * 1.46, -0.92, -2.4] }), paint: dark },
+    { shape: posed(box(0.05, 0.46, 6.4, 0.02), { at: [k * 1.23, 0.79, -2.4] }), paint: wood },
     ...[0, 1, 2, 3, 4, 5].map((i) => ({
       shape: posed(box(0.6, 1.7, 0.06, 0.01), { at: [k * 1.54, 0.2, 0.6 - i * 1.12] }),
       paint: wood,
     })),
     ...[0, 1, 2, 3, 4].flatMap((i) =>
       place(shirt({ ...(i % 2 ? whiteKit : blueKit), number: String([7, 23, 11, 4, 15][i]) }), {
-        at: [k * 1.3, -0.3, 0.04 - i * 1.12],
-        size: 1.25,
-        turn: [0, -k * 44, 0],
+        at: [k * 1.36, -0.26, 0.04 - i * 1.12],
+        size: 1.2,
+        turn: [0, -k * 66, 0],
       }),
     ),
   ];
@@ -147,7 +148,7 @@ export const pictures: Drawings = {
     wash(0, 0, w, h, [stop(0, [22, 23, 32]), stop(1, [16, 17, 24])]) +
     wash(0, h * 0.26, w, h * 0.42, [stop(0, [30, 34, 52]), stop(0.5, [58, 62, 88]), stop(1, [34, 36, 52])]) +
     light(glow(w / 2, h * 0.48, w * 0.75, h * 0.26, [255, 196, 130], 0.5)) +
-    softPhoto(lockerRoom(), w, h, { span: 5.2, look: [0, 0.36], distance: 6, exposure: 0.85 }) +
+    photo(lockerRoom(), { width: w, height: h, span: 5.2, look: [0, 0.36], distance: 6, exposure: 0.85 }) +
     light(glow(w / 2, h * 0.44, w * 0.6, h * 0.2, [255, 206, 150], 0.3)) +
     wash(0, 0, w, h * 0.26, [stop(0, [12, 13, 19], 0.7), stop(0.6, [12, 13, 19], 0.34), stop(1, [12, 13, 19], 0)]) +
     wash(0, h * 0.6, w, h * 0.4, [

@@ -70,7 +70,7 @@ function TrackGift({ gift }: { gift: MedalGift }) {
     dispatch(addModal({ type: ModalTypes.MissionsMedalsGift, data: { rewards, level, giftId: id } }));
   return (
     <View style={[styles.gift, { width: size, height: size, left: hspt(place) - size / 2 }]}>
-      <Picture name="mvp_pass_glow" style={styles.glow} />
+      <Picture name="mvp_pass_glow" resizeMode="stretch" style={styles.glow} />
       <ImageIcon type={icon} height="100%" />
       {isReached ? (
         <Button color="green" borderBottomWidth={2 * hairline} onPress={open} propStyles={styles.open}>

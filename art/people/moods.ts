@@ -43,9 +43,9 @@ const expressions = {
   laugh: { smile: 1.1, open: 0.23, wide: 0.14, brows: 1.1, frown: -0.7, lids: 0.45, squint: 0.9, gaze: [0, 0] },
   shout: { smile: 0.2, open: 0.34, wide: 0.04, brows: 0, frown: 0.9, lids: 0.15, squint: 0.3, gaze: [0, 0] },
   strain: {
-    smile: -0.25,
-    open: 0.15,
-    wide: 0.22,
+    smile: -0.6,
+    open: 0.17,
+    wide: 0.2,
     clenched: true,
     brows: -0.1,
     frown: 0.95,

@@ -46,7 +46,7 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
           ? [
               {
                 shape: (x: number, y: number, z: number) =>
-                  max(arch(x, y, z - 0.012), -under(x, y) - (clenched ? bite - 0.008 : 0.034), under(x, y) - 0.06) *
+                  max(arch(x, y, z - 0.012), -under(x, y) - (clenched ? bite - 0.016 : 0.018), under(x, y) - 0.06) *
                   0.7,
                 paint: teeth,
               },

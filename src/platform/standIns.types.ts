@@ -17,6 +17,7 @@ export type StandIns = [
   Serves<typeof import('./keepAwake'), typeof import('./keepAwake.web')>,
   Serves<typeof import('./keyboard'), typeof import('./keyboard.web')>,
   Serves<typeof import('./links'), typeof import('./links.web')>,
+  Serves<typeof import('./network'), typeof import('./network.web')>,
   Serves<typeof import('./notifications'), typeof import('./notifications.web')>,
   Serves<typeof import('./pageOrigin'), typeof import('./pageOrigin.web')>,
   Serves<Omit<typeof import('./publisherEvents'), 'Brontel'>, typeof import('./publisherEvents.web')>,

@@ -1,4 +1,5 @@
 import { catchHandler, isHandledGlobally, reasonOf, showError } from './catchHandler';
+import { onLineBack } from './line';
 import type { Failure } from './useLoad';
 
 /** Between two requests. */
@@ -105,6 +106,8 @@ export const startAccountLoader = <Answer>(source: AccountSource<Answer>) => {
 
 /** Has the account loaded again, for example when an answer was lost. Does nothing while no player is in the game. */
 export const requestAccount = () => loader?.load();
+
+onLineBack(() => loader?.failure && loader.load());
 
 export const accountFailure = () => loader?.failure;
 

@@ -31,25 +31,6 @@ const pause = (milliseconds: number) =>
     pauses.add(end);
   });
 
-/** Each sends a running request once more. */
-const restarts = new Set<() => void>();
-
-/** A request that hangs does not keep a press on "TRY AGAIN" waiting. */
-const sendAnewOnPress = async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
-  let restart = () => {};
-  const pressed = new Promise<undefined>((resolve) => {
-    restart = () => resolve(undefined);
-  });
-  restarts.add(restart);
-  try {
-    const answered = await Promise.race([send().then((answer) => ({ answer })), pressed]);
-    if (answered) return answered.answer;
-  } finally {
-    restarts.delete(restart);
-  }
-  return sendAnewOnPress(send);
-};
-
 const isRepetition = ({ hasFailed, posts }: Streak, rest: number, postsNow: number) =>
   hasFailed ? rest < FAILURE_LIFETIME : rest < LOOP_INTERVAL && posts === postsNow;
 
@@ -65,7 +46,7 @@ export const withBackoff = async <Answer>(key: string, posts: number, send: () =
     streaks.set(key, { length, hasFailed, endedAt: performance.now(), posts });
   };
   try {
-    const answer = await sendAnewOnPress(send);
+    const answer = await send();
     end(false);
     return answer;
   } catch (error) {
@@ -74,9 +55,8 @@ export const withBackoff = async <Answer>(key: string, posts: number, send: () =
   }
 };
 
-/** For another player, and for a press on "TRY AGAIN": it is sent at once. */
+/** For another player, a press on "TRY AGAIN" and a line that is back: everything is sent at once. */
 export const resetBackoff = () => {
   streaks.clear();
   pauses.forEach((end) => end());
-  restarts.forEach((restart) => restart());
 };

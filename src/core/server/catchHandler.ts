@@ -37,7 +37,7 @@ export const getErrorMessage = (error: unknown): string => {
   if (typeof error === 'string') return error;
   if (isAxiosError<Partial<FailureBody> | undefined>(error)) {
     if (error.response) return error.response.data?.message || sayStatus(error.response.status);
-    if (error.request) return translate('Network Error. Please try again');
+    if (error.request || error.code === AxiosError.ERR_NETWORK) return translate('Network Error. Please try again');
   }
   return error instanceof Error ? error.message : String(error);
 };

@@ -1,15 +1,14 @@
-import axios, { type AxiosRequestConfig } from 'axios';
+import type { AxiosRequestConfig } from 'axios';
 import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, Refusal } from '../../protocol';
 import { completeAnswer, completePost } from './completeAnswer';
 import { isFresh } from './reloadViews';
 import { withBackoff, resetBackoff } from './backoff';
+import { http } from './httpClient';
+import { forgetSearch, onLineBack, sendAgain, sendOnce } from './line';
 import { newestOf } from './newestOf';
 import { withoutNulls } from '../utilities/complete';
 import { readState } from '../state';
 import type { RootState } from '../../store';
-
-/** For a connection that dies without an error. */
-const TIMEOUT = 15_000;
 
 /**
  * The server may carry a POST out long after the player has stopped waiting. So it goes on for this time: its answer, however late,
@@ -17,8 +16,7 @@ const TIMEOUT = 15_000;
  */
 const LONGEST_POST = 60_000;
 
-/** The one client of the game server; `setUpHttp` gives it its address and rules. */
-export const http = axios.create({ timeout: TIMEOUT, timeoutErrorMessage: 'Network Error' });
+export { http };
 
 /** Aborts the player's requests when he signs out. */
 let session = new AbortController();
@@ -26,7 +24,9 @@ let session = new AbortController();
 /** Prefetched answers that no view has taken yet, by path and parameters. */
 const prefetched = new Map<string, { answer: Promise<unknown>; sentAt: number; posts: number }>();
 
-const resets = new Set<() => void>([resetBackoff, () => prefetched.clear()]);
+onLineBack(resetBackoff);
+
+const resets = new Set<() => void>([resetBackoff, forgetSearch, () => prefetched.clear()]);
 
 /** For data of the player that is kept outside the store: `reset` is called when he signs in or out. */
 export const onPlayerChange = (reset: () => void) => void resets.add(reset);
@@ -49,8 +49,8 @@ export const setBearer = (token: string | null) => {
 /** For the requests before sign-in, which carry the application's key. */
 export const withKey = (key: string): AxiosRequestConfig => ({ headers: { Authorization: `Bearer ${key}` } });
 
-const ofPlayer = (config: AxiosRequestConfig = {}): AxiosRequestConfig =>
-  config.headers?.Authorization ? config : { signal: session.signal, ...config };
+/** What aborts a request: the end of the player's session, unless it carries the application's key. */
+const sessionOf = (config: AxiosRequestConfig = {}) => (config.headers?.Authorization ? undefined : session.signal);
 
 type Query = Record<string, string | number | undefined>;
 
@@ -90,13 +90,14 @@ const askedIn = new WeakMap<object, RootState>();
 export const stateWhenAsked = (answer: object) => askedIn.get(answer) ?? readState();
 
 const load = <Answer extends object>(key: string, path: string, config: AxiosRequestConfig): Promise<Answer> => {
-  const send = () =>
-    newestOf(key, async () => {
-      const state = readState();
-      const { data } = await http.get<Answer>(path, config);
-      askedIn.set(data, state);
-      return data;
-    });
+  const ofPlayer = sessionOf(config);
+  const ask = async (signal: AbortSignal) => {
+    const state = readState();
+    const { data } = await http.get<Answer>(path, { ...config, signal });
+    askedIn.set(data, state);
+    return data;
+  };
+  const send = () => newestOf(key, () => sendAgain(ask, ofPlayer));
   return withBackoff(key, posts, async () => {
     const before = posts;
     const answer = await send();
@@ -115,7 +116,7 @@ export const get = async <Path extends GetPath>(
   const sent = prefetched.get(key);
   prefetched.delete(key);
   if (sent && sent.posts === posts && isFresh(sent.sentAt)) return sent.answer as Promise<GetAnswer<Path>>;
-  const data = accepted(await load<GetAnswer<Path> | Refusal>(key, path, { ...ofPlayer(config), params }));
+  const data = accepted(await load<GetAnswer<Path> | Refusal>(key, path, { ...config, params }));
   const answer = completeAnswer(path, data);
   askedIn.set(answer, stateWhenAsked(data));
   return answer;
@@ -150,7 +151,10 @@ export const post = async <Path extends PostPath>(
   const isVisible = !INVISIBLE_POSTS.has(path);
   try {
     const timeout = isVisible ? LONGEST_POST : undefined;
-    const { data } = await http.post<PostAnswer<Path>>(path, body, { timeout, ...ofPlayer(config) });
+    const { data } = await sendOnce(
+      (signal) => http.post<PostAnswer<Path>>(path, body, { timeout, ...config, signal }),
+      sessionOf(config),
+    );
     const answer = isRefusal(data) ? withoutNulls(data) : completePost(path, data);
     answeredBefore.set(answer, before);
     return answer;

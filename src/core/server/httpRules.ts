@@ -4,6 +4,7 @@ import { BASE_URL } from '../../platform/settings';
 import { checkBan } from './ban';
 import { forgetPlayer } from './forgetPlayer';
 import { http } from './http';
+import { followPhone } from './line';
 import { keepNewestBalances } from './newestBalances';
 import { requireRecord } from './requireRecord';
 import { followServerClock } from './serverClock';
@@ -32,6 +33,7 @@ export const setUpHttp = () => {
     'X-Client-Version': appVersion,
     'X-Client-Build': buildNumber,
   });
+  followPhone();
   // First, so that the other interceptors see a body that is no answer as a failure.
   http.interceptors.response.use(requireRecord);
   followServerClock(http);

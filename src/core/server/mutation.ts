@@ -13,6 +13,8 @@ export interface Mutation<Answer extends MutationAnswer> {
   request: () => Promise<Answer>;
   /** What gets a new value, such as "name": nobody hears of an older value that is answered after a newer one. */
   sets?: string;
+  /** Called then, beside loading everything on screen again: only the server knows which value has remained. */
+  onOvertaken?: () => void;
   /**
    * Returns whether the server has carried out the mutation although there is no answer, or only a refusal; undefined if that is
    * unknown. Before the call the account is loaded again, if possible.

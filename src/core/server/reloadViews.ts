@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { onLineBack } from './line';
 
 /** Loads one view again. With `onlyStale` it may keep an answer that is still fresh. */
 type Reload = (onlyStale: boolean) => void;
@@ -27,6 +28,8 @@ export const reloadViews = () => views.forEach((reload) => reload(false));
 
 /** For a return to the game. Called twice: when the game is in front again, and when it is connected again. */
 export const reloadStaleViews = () => views.forEach((reload) => reload(true));
+
+onLineBack(reloadStaleViews);
 
 /** For a view that loads: `reload` is called whenever its answer may be out of date. */
 export const useReload = (reload: Reload) => {

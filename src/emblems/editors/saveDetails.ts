@@ -17,10 +17,17 @@ const looksLike = (one: UserAvatar, other: UserAvatar) => {
   return parts(one) === parts(other);
 };
 
-const isSaved = async ({ playerUsername, userAvatar }: UserDetailsBody) => {
+/** The details as the server has them. */
+const loadDetails = async () => {
   const { user } = await get(`users/${readState().userProfile.userId}/history`);
-  const hasName = !playerUsername || user.playerUsername === playerUsername;
-  return hasName && (!userAvatar || looksLike(user.avatar, userAvatar));
+  return { playerUsername: user.playerUsername, userAvatar: user.avatar };
+};
+
+const isSaved = async ({ playerUsername, userAvatar }: UserDetailsBody) => {
+  const saved = await loadDetails();
+  // The server trims a name.
+  const hasName = !playerUsername || saved.playerUsername === playerUsername.trim();
+  return hasName && (!userAvatar || looksLike(saved.userAvatar, userAvatar));
 };
 
 /** Applies a new name and avatar to the store and to the device's storage, for the next start. */
@@ -31,18 +38,28 @@ export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetail
   dispatch(updateUserProfileItems({ userName: playerUsername, userAvatar }));
 };
 
-/** Saves a new name, a new avatar or both. Resolves to whether it succeeded. */
-export const saveDetails = async (details: UserDetailsBody, complain: (refusal: Refusal) => void) => {
+/** Saves a new name, a new avatar or both. `onSave` is called when that is done, also if it turns out only later. */
+export const saveDetails = async (
+  details: UserDetailsBody,
+  complain: (refusal: Refusal) => void,
+  onSave?: () => void,
+) => {
+  const finish = async (answer?: { hardCurrency: number }) => {
+    if (answer) dispatch(updateUserAccountItems({ hardCurrency: answer.hardCurrency }));
+    await takeOverDetails(details);
+    onSave?.();
+  };
   const done = await carryOut({
     name: `details ${JSON.stringify(details)}`,
     sets: Object.keys(details).join(),
     request: () => post('user/details', details),
     hasHappened: () => isSaved(details),
     complain,
-    onLate: () => void takeOverDetails(details),
+    onLate: (answer) => void finish(answer),
+    onOvertaken: () =>
+      void loadDetails()
+        .then(takeOverDetails)
+        .catch(() => undefined),
   });
-  if (!done) return false;
-  if (done.answer) dispatch(updateUserAccountItems({ hardCurrency: done.answer.hardCurrency }));
-  await takeOverDetails(details);
-  return true;
+  if (done) await finish(done.answer);
 };

@@ -7,8 +7,7 @@ type Failure = string | undefined;
 
 export const saveAvatar = async (onSave?: () => void): Promise<Failure> => {
   let failure: Failure;
-  const isSaved = await saveDetails({ userAvatar: editedAvatar(readState()) }, ({ error }) => (failure = error));
-  if (isSaved) onSave?.();
+  await saveDetails({ userAvatar: editedAvatar(readState()) }, ({ error }) => (failure = error), onSave);
   return failure;
 };
 
@@ -16,6 +15,7 @@ export const saveTeamKit = async (): Promise<Failure> => {
   let failure: Failure;
   const { shirt } = readState().shirtEditorModal;
   const teamShirt = { ...shirt, pattern: shirt.pattern || 1 };
+  const finish = () => dispatch(setTeamKitEdit(false));
   const done = await carryOut({
     name: `team shirt ${JSON.stringify(teamShirt)}`,
     request: () => post('teams/recommended-shirt', { teamShirt }),
@@ -24,7 +24,8 @@ export const saveTeamKit = async (): Promise<Failure> => {
       return !!saved && Object.entries(teamShirt).every(([part, value]) => value === { ...saved }[part]);
     },
     complain: ({ error }) => (failure = error),
+    onLate: finish,
   });
-  if (done) dispatch(setTeamKitEdit(false));
+  if (done) finish();
   return failure;
 };

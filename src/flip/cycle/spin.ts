@@ -1,5 +1,14 @@
 import { useSyncExternalStore } from 'react';
-import { createListeners, type FlipPlace, noAnswer, post, readState, reloadAll, within } from '../../core';
+import {
+  createListeners,
+  type FlipPlace,
+  noAnswer,
+  post,
+  readState,
+  reloadAll,
+  requestAccount,
+  within,
+} from '../../core';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 
 /** The server usually answers within a second. */
@@ -19,7 +28,7 @@ class Race {
   isFlipSent = false;
   /** The number of the last flip that was sent. */
   lastFlip = 0;
-  /** The request that is running, also when the player waits no more. */
+  /** The flip that the player has paid for and not seen yet: it stays his, also when he waits no more. */
   answering?: Promise<SpinPlayed | SpinRefused>;
   /** Loads of data that flips change. */
   loads = 0;
@@ -48,7 +57,7 @@ let flips = 0;
 /** The flips sent so far, in all races. */
 export const countFlips = () => flips;
 
-/** Pressed again while the server has not answered the last flip, the player gets that one instead of paying for another. */
+/** Pressed again after a flip whose answer did not come in time, the player gets that one instead of paying for another. */
 export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> => {
   const multiplier = 'academyId' in place ? 1 : readState().common.multiplier;
   const race = raceAt(place);
@@ -60,14 +69,21 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
     await race.held;
     race.isFlipSent = true;
     race.lastFlip = ++flips;
-    race.answering ??= post(routeOf(place), { multiplier }).finally(() => {
+    const isEarlier = !!race.answering;
+    const answering = (race.answering ??= post(routeOf(place), { multiplier }));
+    const forget = () => {
       race.answering = undefined;
-    });
-    const { answering } = race;
+    };
+    answering.catch(forget);
     const answer = await within(ANSWER_TIMEOUT, answering);
-    if (answer) return answer;
-    answering.then(reloadAll, reloadAll);
-    throw noAnswer();
+    if (!answer) {
+      answering.then(reloadAll, reloadAll);
+      throw noAnswer();
+    }
+    forget();
+    // The balances may have changed since.
+    if (isEarlier) requestAccount();
+    return answer;
   } finally {
     race.isFlipSent = false;
     race.isSpinning = false;

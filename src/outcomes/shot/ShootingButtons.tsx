@@ -6,8 +6,9 @@ import { takeShot } from './takeShot';
 export function ShootingButtons({ place }: { place: FlipPlace }) {
   const navigation = useNavigation();
   const selectedDirection = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection);
-  const shoot = async (direction: number) => {
-    if (!(await takeShot(place, direction)) && navigation.isFocused()) navigation.goBack();
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
   };
+  const shoot = (direction: number) => takeShot(place, direction, leave);
   return <DirectionButtons selectedDirection={selectedDirection} onPress={shoot} />;
 }

@@ -27,15 +27,17 @@ const play = { matchId: 5, playId: 6 };
 const shoot = async (place: FlipPlace, answer: object | Error) => {
   const routes: string[] = [];
   http.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
-    routes.push(config.url ?? '');
-    if (answer instanceof Error) throw answer;
+    const isShot = config.method === 'post';
+    if (isShot) routes.push(config.url ?? '');
+    if (isShot && answer instanceof Error) throw answer;
     return { data: answer, status: 200, statusText: 'OK', headers: {}, config };
   };
   const store = createStore();
   connectStore(store);
   store.dispatch(toggleAutoAttack(true));
   jest.mocked(awaitAccount).mockClear();
-  const isShown = await takeShot(place, 2);
+  const leave = jest.fn();
+  await takeShot(place, 2, leave);
 
   const { shootingScreen, common, userAccount, modalSystem, ...state } = store.getState();
   const steps = [state.academyScreen, state.trainingScreen, state.matchPlayScreen].map(
@@ -43,7 +45,7 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
   );
   return {
     route: routes.join(),
-    isShown,
+    isOver: leave.mock.calls.length > 0,
     direction: shootingScreen.selectedDirection,
     outcome: shootingScreen.shootingOutcome,
     steps: steps.join(''),
@@ -76,19 +78,19 @@ test.each([
     'a shot in a play that is over brings nothing, and no error',
     play,
     { success: false, type: 'wrong-play', error: 'Over' },
-    { isShown: true, direction: 2, steps: '000', skill: [0, 0], message: undefined },
+    { isOver: false, direction: 2, steps: '000', skill: [0, 0], message: undefined },
   ],
   [
     'a refusal says why, and may be the answer to a shot that was sent again',
     academy,
     { success: false, type: 'error', error: 'No one to shoot' },
-    { isShown: false, outcome: null, direction: 0, message: { message: 'No one to shoot' }, asked: 2 },
+    { isOver: true, outcome: null, direction: 0, message: { message: 'No one to shoot' }, asked: 2 },
   ],
   [
-    'a lost answer may have counted',
+    'a shot that may not have arrived can be thrown again',
     academy,
     lost,
-    { isShown: false, outcome: null, message: { message: 'Network Error. Please try again' }, asked: 3 },
+    { isOver: false, outcome: null, message: { message: 'Network Error. Please try again' } },
   ],
 ])('%s', async (_, place, answer, expected) => {
   expect(await shoot(place, answer)).toMatchObject(expected);

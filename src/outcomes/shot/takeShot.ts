@@ -6,7 +6,9 @@ import {
   MAX_SHIELDS,
   readState,
   setNewTrainingId,
+  setPressedDirection,
   setShootingOutcome,
+  showRefusal,
   type ShootingOutcome,
   toggleAutoAttack,
   toggleFlipButtonEnabled,
@@ -51,21 +53,11 @@ const outcomeOf = async (place: FlipPlace) => {
   return answer.type === 'wrong-play' ? { success: true as const } : answer;
 };
 
-/** Sends the shot and stores its outcome. Resolves to false if there is nothing to show. */
-export const takeShot = async (place: FlipPlace, direction: number): Promise<boolean> => {
-  const { userAccount } = readState();
-  const done = await carryOut({
-    name: `shot after flip ${countFlips()}`,
-    request: () => outcomeOf(place),
-    hasHappened: () => wonSince(userAccount).length > 0 || undefined,
-    canRepeat: true,
-  });
-  // Either the shot has counted but its answer was lost, or the player has already been told about the failure.
-  if (!done?.answer) return false;
-  const { shot } = done.answer;
+/** Stores the shot's outcome, which the hall then shows. */
+const land = (place: FlipPlace, direction: number, shot?: Shot) => {
   if (!shot) {
     show(WORTHLESS, direction);
-    return true;
+    return;
   }
   const { scored, reward, addedPossession, opponentShields, opponentMaxShields = MAX_SHIELDS } = shot;
   store(shot);
@@ -74,5 +66,26 @@ export const takeShot = async (place: FlipPlace, direction: number): Promise<boo
     dispatch(tableOf(place).setStep(4));
     dispatch(toggleFlipButtonEnabled(false));
   }
-  return true;
+};
+
+/**
+ * Sends the shot. One that has not reached the server can be thrown again: the player has paid for it. `leave` is called when there
+ * is nothing more to throw or to see, since the server has refused, or its answer was lost.
+ */
+export const takeShot = async (place: FlipPlace, direction: number, leave: () => void) => {
+  const { userAccount } = readState();
+  const finish = (answer?: { shot?: Shot }) => (answer ? land(place, direction, answer.shot) : leave());
+  const done = await carryOut({
+    name: `shot after flip ${countFlips()}`,
+    request: () => outcomeOf(place),
+    hasHappened: () => wonSince(userAccount).length > 0 || undefined,
+    canRepeat: true,
+    complain: (refusal, isAnswer) => {
+      showRefusal(refusal);
+      if (isAnswer) leave();
+    },
+    onLate: finish,
+  });
+  if (done) finish(done.answer);
+  else dispatch(setPressedDirection(0));
 };

@@ -1,4 +1,4 @@
-import { logEvent, showRefusal } from '../../core';
+import { logEvent, type Refusal, showRefusal } from '../../core';
 import { saveDetails } from '../../emblems';
 
 /** The server's refusals as indices of `USERNAME_VALIDATION_ERRORS`. */
@@ -8,11 +8,13 @@ export type NameError = 2 | 3;
 /** Resolves to the error if the server refuses the name. */
 export const saveName = async (playerUsername: string, onSave: () => void): Promise<NameError | undefined> => {
   let mistake: NameError | undefined;
-  const isSaved = await saveDetails({ playerUsername }, (refusal) => {
+  const complain = (refusal: Refusal) => {
     mistake = REFUSALS[refusal.type ?? ''];
     if (!mistake) showRefusal(refusal);
+  };
+  await saveDetails({ playerUsername }, complain, () => {
+    onSave();
+    logEvent('spend_gold');
   });
-  if (!isSaved) return mistake;
-  onSave();
-  logEvent('spend_gold');
+  return mistake;
 };

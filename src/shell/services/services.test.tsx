@@ -134,7 +134,7 @@ describe('the account', () => {
 
   test('loads by itself when the server is back, even after an error message', async () => {
     await signIn();
-    await sandbox.force('GET', 'user/account', { drop: true, times: 5 });
+    await sandbox.force('GET', 'user/account', { drop: true, times: 10 });
     show(<UserAccount />);
     await until(() => queued().includes('error'));
     expect(account().initialized).toBe(false);

@@ -43,7 +43,8 @@ test.each([
 
 test('a player can unpack his own gift even if its answer was lost', async () => {
   const store = open();
-  jest.spyOn(http, 'get').mockResolvedValueOnce({ data: { purchaseGifts: { numberOfGifts: 1, expiresIn: 100 } } });
+  const answers = [{ purchaseGifts: { numberOfGifts: 1, expiresIn: 100 } }];
+  jest.spyOn(http, 'get').mockImplementation(async (path) => ({ data: path === 'shop' ? answers.shift() : {} }));
   jest.spyOn(http, 'post').mockImplementation(async () => {
     store.dispatch(updateUserAccountItems({ energyData: { ...energyData, energy: 40 } }));
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, undefined, {});

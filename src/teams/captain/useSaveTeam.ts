@@ -32,6 +32,11 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
   return useBusy(async (changes: TeamDetails) => {
     const { activeTeam } = readState().userAccount;
     if (!activeTeam) return;
+    const finish = () => {
+      dispatch(updateUserAccountItems({ activeTeam: changes }));
+      dispatch(resetHomeScreenReducer());
+      renewProfile();
+    };
     const done = await carryOut({
       name: `save team ${activeTeam.id} ${JSON.stringify(changes)}`,
       sets: `${Object.keys(changes)} of the team`,
@@ -42,10 +47,8 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
         if (wrongName) onWrongName(wrongName);
         else showRefusal(refusal);
       },
+      onLate: finish,
     });
-    if (!done) return;
-    dispatch(updateUserAccountItems({ activeTeam: changes }));
-    dispatch(resetHomeScreenReducer());
-    renewProfile();
+    if (done) finish();
   });
 };

@@ -1,6 +1,6 @@
 import { io, type Socket } from 'socket.io-client';
 import type { ClientMessages, Id, RemoteCalls, ServerMessages } from '../../protocol';
-import { onLineBack, onLineRenewed, onLineUsed, renewLine, seekLine } from '../server/line';
+import { onLineBack, onLineRenewed, onWaiting, renewLine, seekLine } from '../server/line';
 import { markAllStale } from '../server/reloadViews';
 import { getRandomNumber } from '../utilities';
 import { MBKTesselChannel, type Channel } from './channel';
@@ -65,7 +65,7 @@ export class MBKTesselClient {
   private last_socket_error: SocketError | null = null;
 
   constructor() {
-    onLineUsed(() => this.ask());
+    onWaiting(() => this.ask());
     onLineRenewed(() => this.isReady && this.connectAnew());
     onLineBack(() => this._reconnect_timeout && void this.connect());
   }

@@ -32,14 +32,14 @@ const ROUNDS = [
 
 const renewal = createListeners();
 const comeback = createListeners();
-const use = createListeners();
+const waiting = createListeners();
 
 /** The old connections are dead. */
 export const onLineRenewed = renewal.subscribe;
 /** The server can be reached again after a while without it. */
 export const onLineBack = comeback.subscribe;
-/** The game sends a request. */
-export const onLineUsed = use.subscribe;
+/** A request has been sent, or is still without an answer: called each second. */
+export const onWaiting = waiting.subscribe;
 
 /** The phone has no connection that the request could be sent over: nothing has happened. */
 export const noLine = () => new AxiosError('Network Error', AxiosError.ERR_NETWORK);
@@ -47,9 +47,13 @@ export const noLine = () => new AxiosError('Network Error', AxiosError.ERR_NETWO
 /** The request was sent, but its connection is dead. */
 const lineDied = () => new AxiosError('Network Error', AxiosError.ERR_NETWORK, undefined, {});
 
-/** No connection, or one that has broken. A server that takes too long is something else. */
+/** The connection has broken, or there was none. A server that takes too long is something else. */
 const isOfLine = (error: unknown) =>
-  isAxiosError(error) && !isCancel(error) && !error.response && error.code !== AxiosError.ECONNABORTED;
+  isAxiosError(error) &&
+  !isCancel(error) &&
+  !!error.request &&
+  !error.response &&
+  error.code !== AxiosError.ECONNABORTED;
 
 const ask = (patience: number) =>
   http.get(QUESTION, { timeout: patience }).then(
@@ -131,13 +135,15 @@ const send = async <Answer>(request: Request<Answer>, session: AbortSignal | und
       timer ??= setTimeout(end, rest);
     });
   });
-  use.notify();
+  waiting.notify();
+  const watch = setInterval(waiting.notify, 1000);
   try {
     return await Promise.race([request(sending.signal), death]);
   } catch (error) {
-    if (isOfLine(error)) seekLine();
+    if (!timer && isOfLine(error)) seekLine();
     throw error;
   } finally {
+    clearInterval(watch);
     clearTimeout(timer);
     session?.removeEventListener('abort', abort);
     forget();

@@ -171,14 +171,10 @@ const tellForNow = (tell: () => void) => {
   return () => dialog && dispatch(closeModal(dialog.addedAt));
 };
 
-/**
- * Sends a mutation and finds out whether it was carried out, even if the answer is lost. Resolves with `{ answer }` if it was,
- * without the answer if that is lost; with undefined if it was not, or if nobody knows yet, after the player has been told.
- * As long as nobody knows, another press sends nothing, but waits for the same end; if that is certain not to be done, it is sent.
- */
-export const carryOut = async <Answer extends MutationAnswer>(
+/** One press on it; `pressedAt` says since when the player has been waiting. */
+const press = async <Answer extends MutationAnswer>(
   mutation: Mutation<Answer>,
-  pressedAt = performance.now(),
+  pressedAt: number,
 ): Promise<{ answer?: Done<Answer> } | undefined> => {
   const { complain = showRefusal, onLate } = mutation;
   const earlier = errandOf(mutation);
@@ -187,7 +183,7 @@ export const carryOut = async <Answer extends MutationAnswer>(
   const doubt = new Promise<Fate<Answer>>((resolve) => errand.doubts.push(resolve));
   earlier?.hurry();
   const fate = await Promise.race([errand.end, doubt]);
-  if (earlier && fate.isOpen && !fate.isRefusal) return carryOut(mutation, pressedAt);
+  if (earlier && fate.isOpen && !fate.isRefusal) return press(mutation, pressedAt);
   if (fate.done) {
     if (!fate.done.answer) reloadAll();
     return fate.done;
@@ -204,3 +200,11 @@ export const carryOut = async <Answer extends MutationAnswer>(
   });
   return undefined;
 };
+
+/**
+ * Sends a mutation and finds out whether it was carried out, even if the answer is lost. Resolves with `{ answer }` if it was,
+ * without the answer if that is lost; with undefined if it was not, or if nobody knows yet, after the player has been told.
+ * As long as nobody knows, another press sends nothing, but waits for the same end; if that is certain not to be done, it is sent.
+ */
+export const carryOut = <Answer extends MutationAnswer>(mutation: Mutation<Answer>) =>
+  press(mutation, performance.now());

@@ -112,3 +112,25 @@ test('a return has everything loaded again but what was asked for since, and tak
   expect([request.mock.calls.length, onFailure.mock.calls.length]).toEqual([4, 0]);
   jest.useRealTimers();
 });
+
+test('a view that could not be loaded mends itself, and shows meanwhile that it has failed', async () => {
+  jest.useFakeTimers();
+  const answers = [new Error('lost'), new Error('lost'), 'one'];
+  const request = async () => {
+    const answer = answers.shift() ?? '';
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    if (answer instanceof Error) throw answer;
+    return answer;
+  };
+  const { result } = renderHook(() => useLoad('key', { request }));
+  const after = async (seconds: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    const { answer, failure, isLoading } = result.current;
+    return [answer, !!failure, isLoading];
+  };
+  expect(await after(0)).toEqual([undefined, false, true]);
+  expect(await after(1)).toEqual([undefined, true, false]);
+  expect(await after(5.5)).toEqual([undefined, true, false]);
+  expect(await after(12)).toEqual(['one', false, false]);
+  jest.useRealTimers();
+});

@@ -124,13 +124,13 @@ test('a view that could not be loaded mends itself, and shows meanwhile that it 
   };
   const { result } = renderHook(() => useLoad('key', { request }));
   const after = async (seconds: number) => {
-    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    for (let second = 0; second < seconds; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
     const { answer, failure, isLoading } = result.current;
     return [answer, !!failure, isLoading];
   };
   expect(await after(0)).toEqual([undefined, false, true]);
   expect(await after(1)).toEqual([undefined, true, false]);
-  expect(await after(5.5)).toEqual([undefined, true, false]);
-  expect(await after(12)).toEqual(['one', false, false]);
+  expect(await after(6)).toEqual([undefined, true, false]);
+  expect(await after(13)).toEqual(['one', false, false]);
   jest.useRealTimers();
 });

@@ -65,7 +65,7 @@ export const hero =
         // Below the number the figure is lost in the smoke.
         masked(
           portrait(parts, rgb(...bright), { width: w, height: h, span, look }),
-          wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(0.97, white, 0)]),
+          wash(0, 0, w, h, [stop(0, white), stop(0.76, white), stop(0.94, white, 0)]),
         ) +
         cloud(1.06, 1.1, 8, 0.4, 0.26),
       fadeSides(w, h),

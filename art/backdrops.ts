@@ -97,7 +97,7 @@ export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1.4,
 export const competitionCard =
   (tint: Rgb): Drawing =>
   (w, h) =>
-    bowl({ w, h, tint, rim: 0.42, floor: 0.8, lamps: [[0.13, 0.2]], glare: 0.7, crowdBlur: 1.2 }) +
+    bowl({ w, h, tint, rim: 0.42, floor: 0.8, lamps: [[0.13, 0.2]], glare: 0.7, crowdBlur: 3.4 }) +
     light(
       glow(w * 0.17, h * 0.9, w * 0.2, h * 0.2, mix(tint, white, 0.4), 0.9) +
         glow(w * 0.15, h * 0.4, w * 0.3, h * 0.8, tint, 0.55),

@@ -4,7 +4,7 @@ import { midway, type Stance } from './stances';
 export const upright = {
   hip: [0, 0, 0],
   chest: [0, 0.45, 0.03],
-  head: [0.02, 0.8, 0.08],
+  head: [0, 0.8, 0.08],
   knees: [
     [-0.14, -0.42, 0.16],
     [0.14, -0.42, 0.12],
@@ -14,74 +14,83 @@ export const upright = {
     [0.16, -0.9, -0.04],
   ],
 } as const;
-/** The right hand throws, the left one keeps the ball steady. */
+/** Below the ball, so that it stays in sight; the right hand throws. */
+const BELOW_BALL = [
+  [0.3, 1, 0],
+  [-0.3, 1, 0],
+] as const;
 const BEHIND_BALL = [
-  [0.1, 0, 1],
-  [-1, 0, 0.1],
+  [0.2, 0.5, 1],
+  [-1, 0.2, 0.2],
 ] as const;
 
 const keys = {
   waits: {
     ...upright,
-    twist: 6,
-    look: 8,
     elbows: [
       [-0.36, 0.26, -0.1],
       [0.36, 0.26, -0.1],
     ],
     hands: [
-      [-0.3, 0.04, 0.14],
-      [0.3, 0.04, 0.14],
+      [-0.28, 0.06, 0.16],
+      [0.28, 0.06, 0.16],
     ],
   },
-  /** For the ball, which comes from his right. */
+  /** For the ball. */
   reaches: {
     ...upright,
-    twist: 18,
-    look: -30,
     elbows: [
-      [-0.42, 0.4, 0.2],
-      [0.26, 0.42, 0.3],
+      [-0.36, 0.3, 0.1],
+      [0.36, 0.3, 0.1],
     ],
     hands: [
-      [-0.46, 0.74, 0.26],
-      [-0.08, 0.74, 0.4],
+      [-0.18, 0.62, 0.4],
+      [0.18, 0.62, 0.4],
     ],
-    palms: [
-      [0, 0.2, 1],
-      [-1, 0, 0.1],
-    ],
+    palms: BELOW_BALL,
     curl: 0.2,
   },
   holds: {
     ...upright,
-    twist: 12,
-    look: -8,
     elbows: [
-      [-0.36, 0.6, 0.3],
-      [0.24, 0.7, 0.34],
+      [-0.34, 0.26, 0],
+      [0.34, 0.26, 0],
     ],
     hands: [
-      [-0.32, 0.91, 0.12],
-      [-0.12, 0.93, 0.28],
+      [-0.11, 0.5, 0.3],
+      [0.11, 0.48, 0.28],
     ],
-    palms: BEHIND_BALL,
-    curl: 0.3,
+    palms: BELOW_BALL,
+    curl: 0.45,
   },
   /** With his knees; the ball goes down before it goes up. */
   sinks: {
     ...upright,
-    chest: [0, 0.43, 0.08],
-    head: [0.02, 0.77, 0.15],
-    twist: 16,
-    look: -6,
+    chest: [0, 0.42, 0.1],
+    head: [0, 0.76, 0.19],
     elbows: [
-      [-0.36, 0.36, 0.24],
-      [0.26, 0.46, 0.36],
+      [-0.36, 0.2, -0.06],
+      [0.36, 0.2, -0.06],
     ],
     hands: [
-      [-0.34, 0.78, 0.18],
-      [-0.14, 0.8, 0.32],
+      [-0.11, 0.38, 0.32],
+      [0.11, 0.36, 0.3],
+    ],
+    palms: BELOW_BALL,
+    curl: 0.45,
+  },
+  /** Beside the face, which stays free. */
+  lifts: {
+    ...upright,
+    chest: [0, 0.45, 0.03],
+    head: [0, 0.8, 0.08],
+    elbows: [
+      [-0.3, 0.5, 0.3],
+      [0.34, 0.34, 0.22],
+    ],
+    hands: [
+      [-0.12, 0.72, 0.36],
+      [0.1, 0.62, 0.42],
     ],
     palms: BEHIND_BALL,
     curl: 0.3,
@@ -89,34 +98,32 @@ const keys = {
   jumps: {
     ...upright,
     chest: [0, 0.46, 0],
-    head: [0.02, 0.81, 0.03],
-    twist: 10,
-    look: -6,
+    head: [0, 0.81, 0.02],
     elbows: [
-      [-0.3, 0.9, 0.16],
-      [0.28, 0.82, 0.2],
+      [-0.28, 0.82, 0.24],
+      [0.34, 0.44, 0.26],
     ],
     hands: [
-      [-0.2, 1.2, 0.12],
-      [0, 1.12, 0.24],
+      [-0.1, 1.06, 0.2],
+      [0.12, 0.76, 0.42],
     ],
     palms: BEHIND_BALL,
-    curl: 0.25,
+    curl: 0.3,
   },
   follows: {
     ...upright,
-    twist: 16,
-    look: -4,
+    chest: [0, 0.46, 0],
+    head: [0, 0.81, 0.02],
     elbows: [
-      [-0.28, 0.9, 0.2],
-      [0.3, 0.72, 0.24],
+      [-0.24, 0.9, 0.2],
+      [0.36, 0.36, 0.24],
     ],
     hands: [
-      [-0.16, 1.17, 0.34],
-      [0.1, 0.93, 0.36],
+      [-0.14, 1.1, 0.34],
+      [0.18, 0.58, 0.44],
     ],
     palms: [
-      [0, -1, 0.5],
+      [0, -1, 0.6],
       [-1, 0, 0.2],
     ],
     curl: 0.9,
@@ -124,17 +131,13 @@ const keys = {
   /** The arms swing down in front of him. */
   loosens: {
     ...upright,
-    chest: [0, 0.44, 0.05],
-    head: [0.02, 0.79, 0.1],
-    twist: 13,
-    look: -2,
     elbows: [
-      [-0.32, 0.56, 0.2],
-      [0.28, 0.48, 0.2],
+      [-0.34, 0.5, 0.26],
+      [0.36, 0.28, 0.16],
     ],
     hands: [
-      [-0.36, 0.9, 0.42],
-      [0.14, 0.74, 0.46],
+      [-0.18, 0.78, 0.44],
+      [0.22, 0.42, 0.4],
     ],
     palms: [
       [0, -1, 0.5],
@@ -144,16 +147,15 @@ const keys = {
   },
   lands: {
     ...upright,
-    chest: [0, 0.44, 0.05],
-    head: [0.02, 0.79, 0.1],
-    twist: 10,
+    chest: [0, 0.43, 0.07],
+    head: [0, 0.78, 0.14],
     elbows: [
-      [-0.34, 0.34, 0.1],
-      [0.32, 0.32, 0.04],
+      [-0.36, 0.28, 0.1],
+      [0.38, 0.24, 0.02],
     ],
     hands: [
-      [-0.38, 0.5, 0.42],
-      [0.18, 0.42, 0.4],
+      [-0.24, 0.42, 0.38],
+      [0.26, 0.28, 0.3],
     ],
     palms: [
       [0, -1, 0.5],
@@ -163,19 +165,13 @@ const keys = {
   },
   lowers: {
     ...upright,
-    twist: 8,
-    look: 4,
     elbows: [
-      [-0.36, 0.26, -0.14],
-      [0.34, 0.26, -0.18],
+      [-0.36, 0.26, -0.06],
+      [0.36, 0.24, -0.1],
     ],
     hands: [
-      [-0.36, 0.32, 0.26],
-      [0.27, 0.2, 0.24],
-    ],
-    palms: [
-      [0.3, -1, 0],
-      [-0.3, -1, 0],
+      [-0.26, 0.22, 0.26],
+      [0.28, 0.14, 0.2],
     ],
     curl: 0.4,
   },
@@ -188,8 +184,8 @@ export const jumpShot: readonly Stance[] = [
   keys.holds,
   midway(keys.holds, keys.sinks, 0.5),
   keys.sinks,
-  midway(keys.sinks, keys.jumps, 0.4),
-  midway(keys.sinks, keys.jumps, 0.72),
+  midway(keys.sinks, keys.lifts, 0.6),
+  keys.lifts,
   keys.jumps,
   midway(keys.jumps, keys.follows, 0.5),
   keys.follows,

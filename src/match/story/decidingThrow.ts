@@ -2,7 +2,7 @@ import type { PlayStory, Throw } from '../../protocol';
 import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
 import { type JumpShot, shooterMotion } from './shooterAnimation';
 import { RING, type Side, SIZE } from './stage';
-import { BALL, basketLayers, FAR, thrown, thrownFrom } from './throwsAnimation';
+import { BALL, basketLayers, FAR, released, thrown, thrownFrom, trails } from './throwsAnimation';
 
 /** The most points for one basket. */
 const MOST_POINTS = 3;
@@ -39,11 +39,13 @@ export const DECIDING_SECONDS = LENGTH / 30;
 const LEFT_EDGE = [55, 61, 0] as const;
 const RIGHT_EDGE = [87, 60, 0] as const;
 
+const toRing = (distance: number, start: number) => thrownFrom(distance, start, JUMP_SHOT, LEFT_EDGE, -58);
+
 /** The path of the ball: from the shooter's hands to the ring, where it bounces, rests on the edge and tips over. */
 const flight = (distance: number, start: number, end: readonly Key[]) => {
   const at = (frame: number, place: readonly number[], easing?: Key[2]): Key => [start + frame, place, easing];
   return keys(
-    ...thrownFrom(distance, start, JUMP_SHOT, LEFT_EDGE, -58),
+    ...toRing(distance, start),
     thrown(start + TOUCHES, LEFT_EDGE, RIGHT_EDGE, -24),
     thrown(start + 64, RIGHT_EDGE, LEFT_EDGE, 28),
     at(71, LEFT_EDGE, easeInOut),
@@ -89,6 +91,7 @@ const decidingBoard = (colour: Side, distance: number) => {
         [FALLS, [RING[0], RING[1] - 4, 0], easeIn],
         [FALLS + 6, [RING[0], 134, 0]],
       ]),
+      ...trails([0, MISS].map((start) => [released(toRing(distance, start)), [start + TOUCHES, LEFT_EDGE]])),
       basket,
     ],
   });

@@ -30,12 +30,12 @@ type Change = readonly [frame: number, pose: Pose];
 
 /** Where he holds the ball: points from his middle, and from the stage's upper edge. */
 const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
-  holds: [26, 37],
-  dips: [22, 48],
-  sinks: [19, 61],
-  lifts: [15, 36],
-  rises: [12, 18],
-  jumps: [10, 8],
+  holds: [-42, 75],
+  dips: [-43, 82],
+  sinks: [-44, 90],
+  lifts: [-55, 78],
+  rises: [-60, 61],
+  jumps: [-44, 15],
 };
 
 /** Points by which he bends his knees, jumps for the throw, and jumps for joy. */

@@ -83,12 +83,40 @@ export const thrownFrom = (
   ];
 };
 
+/** The last key of a path that ends in the shooter's hands. */
+export const released = (path: readonly Key[]): Key => path.at(-1) ?? [0, [0, 0, 0]];
+
 /** A curved path through the air; `top` is the height towards which it bends. */
 export const thrown = (frame: number, from: readonly number[], to: readonly number[], top: number): Key => {
   const middle = [((from[0] ?? 0) + (to[0] ?? 0)) / 2, top, 0];
   const pull = (end: readonly number[]) => middle.map((value, axis) => ((value - (end[axis] ?? 0)) * 2) / 3);
   return [frame, from, linear, { to: pull(from), ti: pull(to) }];
 };
+
+/** How visible the pictures are that follow a flying ball, in percent; each is a frame later than the one before. */
+const TRAIL = [36, 22, 10] as const;
+
+/** The trails of balls that fly one after the other, each from its first key to its second. */
+export const trails = (flights: readonly (readonly [from: Key, to: Key])[]) =>
+  TRAIL.map((opacity, index) => {
+    const late = index + 1;
+    const each = (pick: (from: Key, to: Key) => Key[]) =>
+      keys(...flights.flatMap(([from, to]) => pick(from, to).map(([frame, ...rest]): Key => [frame + late, ...rest])));
+    return imageLayer('19_balls_2/ball', BALL, {
+      name: `trail ${late}`,
+      opacity: each(([leaves], [arrives]) => [
+        [leaves, 0],
+        [leaves + 1, opacity],
+        [arrives - 1, opacity],
+        [arrives, 0],
+      ]),
+      scale: each(([leaves], [arrives]) => [
+        [leaves, [100, 100, 100]],
+        [arrives, FAR],
+      ]),
+      position: each((from, to) => [from, to]),
+    });
+  });
 
 /** The ring sways at the frames `hits`, and the net swings at the frames `falls`, when a ball falls through. */
 export const basketLayers = (colour: Side, hits: readonly number[], falls: readonly number[]) => ({
@@ -137,24 +165,23 @@ const ball = (name: string, start: number, arrives: number, gone: number, flight
 const throwBoard = (colour: Side, distance: number) => {
   const { net, basket } = basketLayers(colour, [40, 93], [44, 147]);
   const from = (start: number, to: readonly number[], top: number) => thrownFrom(distance, start, JUMP_SHOT, to, top);
+  const missed = from(MISSED[0], RIM, -66);
+  const scored = from(SCORED[0], GLASS, -76);
+  const clean = from(SWISHED[0], IN_RING, -88);
   return lottieDocument({
     name: 'live_throws_left_board',
     size: SIZE,
     frames: [0, SWISHED[1] + 1],
     layers: [
-      ball('missed ball', MISSED[0], 35, 46, [
-        ...from(MISSED[0], RIM, -66),
-        thrown(93, RIM, COMES_BACK, -16),
-        [104, COMES_BACK],
-      ]),
+      ball('missed ball', MISSED[0], 35, 46, [...missed, thrown(93, RIM, COMES_BACK, -16), [104, COMES_BACK]]),
       net,
-      ball('scored ball', SCORED[0], 39, 50, [
-        ...from(SCORED[0], GLASS, -76),
-        [40, GLASS, easeOut],
-        [44, IN_RING],
-        [51, BELOW],
+      ball('scored ball', SCORED[0], 39, 50, [...scored, [40, GLASS, easeOut], [44, IN_RING], [51, BELOW]]),
+      ball('clean ball', SWISHED[0], 42, 51, [...clean, [147, IN_RING], [155, BELOW]]),
+      ...trails([
+        [released(scored), [40, GLASS]],
+        [released(missed), [93, RIM]],
+        [released(clean), [147, IN_RING]],
       ]),
-      ball('clean ball', SWISHED[0], 42, 51, [...from(SWISHED[0], IN_RING, -88), [147, IN_RING], [155, BELOW]]),
       basket,
     ],
   });

@@ -10,7 +10,10 @@ import { TrophiesCount } from './TrophiesCount';
 /** An open tooltip is closed first, so that the next one is shown for its full time. */
 const CHANGE = 50;
 
-export const useCareerTrophyHeight = () => useScale().hspt(62) / TROPHY_RATIO;
+export const useCareerTrophyHeight = () => {
+  const { hspt, boxShrink } = useScale();
+  return (hspt(62) / TROPHY_RATIO) * boxShrink;
+};
 
 interface ProfileTrophyProps {
   trophy: Trophy;

@@ -6,11 +6,11 @@ import type { Career } from '../playerProfile.slice';
 import { Performance } from './Performance';
 
 function TeamEmblem({ team }: Pick<Career['topPerformances'][number], 'team'>) {
-  const { vspt } = useScale();
+  const { vspt, boxShrink } = useScale();
   return team.nationalTeam ? (
     <Flag type={team.flag} propStyles={{ height: vspt(29) }} />
   ) : (
-    <TeamLogo logo={team.logo} propStyles={{ height: vspt(33) }} />
+    <TeamLogo logo={team.logo} propStyles={{ height: vspt(33) * boxShrink }} />
   );
 }
 

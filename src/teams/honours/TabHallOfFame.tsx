@@ -16,7 +16,7 @@ const LEGENDS_IN_A_ROW = 3;
 
 function TeamLegendPlayers({ legendPlayers: legends }: Pick<HallOfFame, 'legendPlayers'>) {
   const styles = useStyles();
-  const { vspt } = useScale();
+  const { vspt, boxShrink } = useScale();
   const rows = Array.from({ length: Math.ceil(legends.length / LEGENDS_IN_A_ROW) || 1 }, (_, row) =>
     legends.slice(row * LEGENDS_IN_A_ROW, (row + 1) * LEGENDS_IN_A_ROW),
   );
@@ -24,7 +24,7 @@ function TeamLegendPlayers({ legendPlayers: legends }: Pick<HallOfFame, 'legendP
     <ProfileRowBackground key={index} hasBottomRadius={index === rows.length - 1} propStyles={styles.legends}>
       {row.map(({ points, user }) => (
         <Performance key={user.id} points={points} flag={user.flag} name={user.playerUsername}>
-          <UserAvatar avatar={user.avatar} profileOf={user} height={vspt(33)} />
+          <UserAvatar avatar={user.avatar} profileOf={user} height={vspt(33) * boxShrink} />
         </Performance>
       ))}
     </ProfileRowBackground>

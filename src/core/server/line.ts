@@ -77,6 +77,18 @@ const search = async (isWanted: () => boolean) => {
   return false;
 };
 
+/** A connection has died without a word. As soon as the server can be reached over another one, all old ones count as dead. */
+let isDoubtful = false;
+
+export const doubtLine = () => {
+  isDoubtful = true;
+};
+
+const endOldConnections = () => {
+  isDoubtful = false;
+  renewal.notify();
+};
+
 let searching: Promise<void> | undefined;
 /** Numbers the searches: only the latest one counts. */
 let searches = 0;
@@ -89,6 +101,7 @@ export const seekLine = () => {
   searching = search(isLatest).then((wasLost) => {
     if (!isLatest()) return;
     searching = undefined;
+    if (isDoubtful) endOldConnections();
     if (wasLost) comeback.notify();
   });
 };
@@ -101,8 +114,13 @@ export const forgetSearch = () => {
 
 /** The connections from before are dead: what is under way there ends. */
 export const renewLine = () => {
-  renewal.notify();
+  endOldConnections();
   seekLine();
+};
+
+/** A new connection works. */
+export const proveLine = () => {
+  if (isDoubtful) renewLine();
 };
 
 type Request<Answer> = (signal: AbortSignal) => Promise<Answer>;

@@ -4,7 +4,7 @@ import { shared } from './joints';
 
 const { abs, max, min, sqrt } = Math;
 
-export interface Nose {
+interface Nose {
   long: number;
   broad: number;
   /** How far the bridge and the tip stand out. */

@@ -44,6 +44,7 @@ export const pixels = (row: Row): [number, number] => {
 
 /** Where the finished pictures lie. */
 export const folder = join(__dirname, '../assets/pictures');
-/** Pictures with many poses are saved like photographs: their files are half as large, and each pose is seen briefly. */
-export const isPhotograph = ({ opaque, group }: Row) => opaque || group === 'poses';
+/** Saved like photographs, in files half as large: many poses, each seen briefly, and groups of people. */
+const photographed = new Set(['poses', 'people']);
+export const isPhotograph = ({ opaque, group }: Row) => opaque || photographed.has(group);
 export const fileName = (row: Row) => `${row.name}.${isPhotograph(row) ? 'webp' : 'png'}`;

@@ -3,31 +3,50 @@ import { bowl } from '../arena';
 import { standing } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { honour } from '../honours';
-import { at, beam, dice, glow, light, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { outOfFocus } from '../lens';
+import { at, beam, black, dice, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 import type { Trophy } from '../trophies';
 
-/** Paper in the air, near pieces larger and fainter; the middle is left to the words. */
-const paper = (w: number, h: number, tint: Rgb, count: number) => {
-  const roll = dice(5);
+interface Sheets {
+  tint: Rgb;
+  count: number;
+  /** Half the length of a piece, as a share of the height. */
+  size: number;
+  seed: number;
+}
+
+/** Paper in the air. The middle is left to the words. */
+const paper = (w: number, h: number, { tint, count, size, seed }: Sheets) => {
+  const roll = dice(seed);
   const colours: readonly Rgb[] = [tint, [255, 204, 64], mix(tint, white, 0.4), [235, 238, 246]];
   return Array.from({ length: count }, (_, i) => {
-    const near = roll() ** 3,
-      size = h * (0.01 + 0.03 * near),
-      y = (i % 2 ? roll() ** 1.4 * 0.3 : 1 - roll() ** 1.4 * 0.3) * h,
-      [x, turn, flat] = [roll() * w, roll() * 180, 0.25 + roll() * 0.6];
-    return `<rect x="${n(-size)}" y="${n(-size * flat)}" width="${n(size * 2)}" height="${n(size * 2 * flat)}" rx="${n(size * 0.2)}" fill="rgb(${colours[i % 4].map(Math.round)})" fill-opacity="${n(0.9 - near * 0.5)}" transform="translate(${n(x)} ${n(y)}) rotate(${n(turn)})"/>`;
+    const y = (i % 2 ? roll() ** 1.4 * 0.3 : 1 - roll() ** 1.4 * 0.3) * h,
+      [x, turn, flat, long] = [roll() * w, roll() * Math.PI, 0.2 + roll() * 0.6, h * size * (0.7 + 0.6 * roll())],
+      colour = colours[i % 4];
+    const corner = (u: number, v: number) =>
+      `${n(x + long * (u * Math.cos(turn) - v * flat * Math.sin(turn)))} ${n(y + long * (u * Math.sin(turn) + v * flat * Math.cos(turn)))}`;
+    return path(`M${corner(-1, -1)}L${corner(1, -1)}L${corner(1, 1)}L${corner(-1, 1)}Z`, [
+      stop(0, mix(colour, white, 0.3)),
+      stop(1, mix(colour, black, 0.35)),
+    ]);
   }).join('');
 };
+
+/** Small pieces far away, larger ones, and some so near that they are out of focus. */
+const confetti = (w: number, h: number, tint: Rgb) =>
+  outOfFocus(w, h, paper(w, h, { tint: mix(tint, black, 0.3), count: 90, size: 0.008, seed: 5 }), h * 0.002) +
+  paper(w, h, { tint, count: 44, size: 0.016, seed: 8 }) +
+  outOfFocus(w, h, paper(w, h, { tint, count: 11, size: 0.046, seed: 31 }), h * 0.013);
 
 interface Lamps {
   tint: Rgb;
   /** Where lamps are brightest. */
   hot: Rgb;
 }
-interface Night extends Lamps {
+export interface Night extends Lamps {
   trophy: Trophy;
 }
-const nights: Record<string, Night> = {
+export const nights: Record<string, Night> = {
   league: { tint: [236, 30, 22], hot: [255, 150, 84], trophy: 'league' },
   cup: { tint: [255, 160, 8], hot: [255, 224, 140], trophy: 'cup' },
   playoffs: { tint: [136, 58, 255], hot: [214, 176, 255], trophy: 'playoffs' },
@@ -38,7 +57,7 @@ const nights: Record<string, Night> = {
 
 /** The stands in the light of the competition; `x` is where the trophy will stand. Paper flies only for winners. */
 const bowlAt =
-  (x: number, { tint, hot }: Lamps, sheets = 56): Drawing =>
+  (x: number, { tint, hot }: Lamps, isWon = true): Drawing =>
   (w, h) => {
     const [cx, cy] = [w * x, h * 0.46];
     return (
@@ -56,7 +75,7 @@ const bowlAt =
           glow(cx, cy, w * 0.22, h * 0.74, mix(tint, hot, 0.4), 0.85) +
           glow(cx, h * 0.95, w * 0.2, h * 0.12, hot, 1),
       ) +
-      paper(w, h, tint, sheets) +
+      (isWon ? confetti(w, h, tint) : '') +
       light(
         sparks(0, 0, w, h * 0.3, 10, [255, 226, 160], h * 0.01) + sparks(0, h * 0.7, w, h * 0.3, 8, hot, h * 0.01, 8),
       )
@@ -84,5 +103,5 @@ export const pictures: Drawings = {
       ...(name === 'mvp' ? [] : [[`bg_won_${name}`, bowlAt(0.16, night)]]),
     ]),
   ),
-  bg_placed: bowlAt(0.16, { tint: [74, 88, 122], hot: [186, 202, 236] }, 0),
+  bg_placed: bowlAt(0.16, { tint: [74, 88, 122], hot: [186, 202, 236] }, false),
 };

@@ -18,8 +18,11 @@ export interface Competition {
   trophies: readonly [PictureName, PictureName, PictureName];
   /** Behind a trophy that was won. */
   splash: PictureName;
-  /** When it is won: the trophy of the first place, and the bowl behind it in the announcement and where it is claimed. */
-  won: { trophy: PictureName; news?: PictureName; claim: PictureName };
+  /**
+   * When it is won: the trophy of the first place, the bowl behind it where it is claimed, and in the announcement the bowl
+   * and those who lift it.
+   */
+  won: { trophy: PictureName; claim: PictureName; news?: { ground: PictureName; winners: PictureName } };
   /** Across the top of its modal. */
   header: PictureName;
   /** On the cards of its matches, in turn; the first also where a single match is announced. */
@@ -36,7 +39,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [212, 40, 40],
     trophies: ['trophy_league', 'trophy_league_2', 'trophy_league_3'],
     splash: 'bg_splash_league_trophy',
-    won: { trophy: 'won_league', news: 'bg_won_league', claim: 'bg_claim_league' },
+    won: {
+      trophy: 'won_league',
+      claim: 'bg_claim_league',
+      news: { ground: 'bg_won_league', winners: 'winners_league' },
+    },
     header: 'bg_league_header',
     players: ['bg_player_league', 'bg_player_league_2', 'bg_player_league_3'],
     duel: { blue: 'duel_league_blue', red: 'duel_league_red' },
@@ -47,7 +54,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [225, 130, 5],
     trophies: ['trophy_cup', 'trophy_cup_2', 'trophy_cup_3'],
     splash: 'bg_splash_cup_trophy',
-    won: { trophy: 'won_cup', news: 'bg_won_cup', claim: 'bg_claim_cup' },
+    won: { trophy: 'won_cup', claim: 'bg_claim_cup', news: { ground: 'bg_won_cup', winners: 'winners_cup' } },
     header: 'bg_cup_header',
     players: ['bg_player_cup', 'bg_player_cup_2', 'bg_player_cup_3'],
     duel: { blue: 'duel_cup_blue', red: 'duel_cup_red' },
@@ -62,7 +69,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [122, 76, 226],
     trophies: ['trophy_playoffs', 'trophy_playoffs_2', 'trophy_playoffs_3'],
     splash: 'bg_splash_playoffs_trophy',
-    won: { trophy: 'won_playoffs', news: 'bg_won_playoffs', claim: 'bg_claim_playoffs' },
+    won: {
+      trophy: 'won_playoffs',
+      claim: 'bg_claim_playoffs',
+      news: { ground: 'bg_won_playoffs', winners: 'winners_playoffs' },
+    },
     header: 'bg_playoffs_header',
     players: ['bg_player_playoffs', 'bg_player_playoffs_2', 'bg_player_playoffs_3'],
     duel: { blue: 'duel_playoffs_blue', red: 'duel_playoffs_red' },
@@ -77,7 +88,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [50, 158, 67],
     trophies: ['trophy_supercup', 'trophy_supercup', 'trophy_supercup'],
     splash: 'bg_splash_supercup_trophy',
-    won: { trophy: 'won_supercup', news: 'bg_won_supercup', claim: 'bg_claim_supercup' },
+    won: {
+      trophy: 'won_supercup',
+      claim: 'bg_claim_supercup',
+      news: { ground: 'bg_won_supercup', winners: 'winners_supercup' },
+    },
     header: 'bg_supercup_header',
     players: ['bg_player_supercup', 'bg_player_supercup_2', 'bg_player_supercup_3'],
     duel: { blue: 'duel_supercup_blue', red: 'duel_supercup_red' },
@@ -92,7 +107,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [0, 148, 246],
     trophies: ['trophy_world_nations_cup', 'trophy_world_nations_cup_2', 'trophy_world_nations_cup_3'],
     splash: 'bg_splash_world_nations_cup_trophy',
-    won: { trophy: 'won_world_nations_cup', news: 'bg_won_world_nations_cup', claim: 'bg_claim_world_nations_cup' },
+    won: {
+      trophy: 'won_world_nations_cup',
+      claim: 'bg_claim_world_nations_cup',
+      news: { ground: 'bg_won_world_nations_cup', winners: 'winners_world_nations_cup' },
+    },
     header: 'bg_world_nations_cup_header',
     players: ['bg_player_world_nations_cup', 'bg_player_world_nations_cup_2', 'bg_player_world_nations_cup_3'],
     duel: { blue: 'duel_world_nations_cup_blue', red: 'duel_world_nations_cup_red' },

@@ -70,18 +70,22 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
         mood={title ? 'reward' : place ? 'placed' : undefined}
         header={team && <CompetitionTeam team={team} />}
         headerStyles={team && styles.header}
-        picture={title?.won.news ?? (place ? 'bg_placed' : 'bg_match_rewards')}
+        picture={title?.won.news?.ground ?? (place ? 'bg_placed' : 'bg_match_rewards')}
         scene={
           <>
             <ResultPlate competition={competition} title={title} isBesideTrophy={!!(title ?? place)} />
             {title && (
-              <Landing style={styles.trophy}>
-                <Picture name={title.won.trophy} style={styles.trophyPicture} />
-              </Landing>
+              <>
+                <Picture name={title.won.news?.winners} style={[styles.trophy, styles.winners]} />
+                <Landing style={styles.lifted}>
+                  <Picture name={title.won.trophy} style={styles.liftedPicture} />
+                </Landing>
+              </>
             )}
             {place && (
-              <View style={[styles.trophy, styles.trophyPicture, styles.lowerTrophy]}>
-                <TrophyFigure isWon type={type} place={place} height={styles.trophyPicture.height * 0.8} />
+              <View style={[styles.trophy, styles.applause]}>
+                <Picture name="runners_up" style={[styles.trophy, styles.winners]} />
+                <TrophyFigure isWon type={type} place={place} height={styles.applause.height * LIFTED} />
               </View>
             )}
           </>
@@ -94,24 +98,33 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, viewportWidth }) => ({
-  header: { justifyContent: 'flex-end', paddingBottom: vspt(5) },
-  plate: {
-    minWidth: '50%',
-    maxWidth: '90%',
-    height: '37%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: hspt(14),
-    overflow: 'hidden',
-    borderWidth: hairline,
-    borderColor: 'rgba(172, 172, 172, 0.4)',
-    borderRadius: vspt(3),
-    backgroundColor: 'rgba(0, 0, 0, 0.35)',
-  },
-  besideTrophy: { width: '90%', paddingLeft: '25%' },
-  trophy: { position: 'absolute', bottom: 0, left: 0 },
-  trophyPicture: { height: (0.96 * viewportWidth) / MODAL_PICTURE_RATIO, aspectRatio: 0.8 },
-  lowerTrophy: { alignItems: 'center', justifyContent: 'flex-end' },
-  result: { ...text.h3small, ...hardTextShadow, textAlign: 'center' },
-}));
+/** Shares of the height that the trophy and those who lift it have together. */
+const LIFTED = 0.52;
+const HANDS = 0.47;
+
+const useStyles = createStyles(({ vspt, hspt, text, viewportWidth }) => {
+  const height = (0.96 * viewportWidth) / MODAL_PICTURE_RATIO;
+  return {
+    header: { justifyContent: 'flex-end', paddingBottom: vspt(5) },
+    plate: {
+      minWidth: '50%',
+      maxWidth: '90%',
+      height: '37%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: hspt(14),
+      overflow: 'hidden',
+      borderWidth: hairline,
+      borderColor: 'rgba(172, 172, 172, 0.4)',
+      borderRadius: vspt(3),
+      backgroundColor: 'rgba(0, 0, 0, 0.35)',
+    },
+    besideTrophy: { width: '90%', paddingLeft: '25%' },
+    trophy: { position: 'absolute', bottom: 0, left: 0 },
+    winners: { height },
+    lifted: { position: 'absolute', bottom: height * HANDS, left: (0.8 * height * (1 - LIFTED)) / 2 },
+    liftedPicture: { height: height * LIFTED, aspectRatio: 0.8 },
+    applause: { height, aspectRatio: 0.8, alignItems: 'center', justifyContent: 'flex-end' },
+    result: { ...text.h3small, ...hardTextShadow, textAlign: 'center' },
+  };
+});

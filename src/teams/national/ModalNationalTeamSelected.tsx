@@ -12,7 +12,7 @@ import {
 } from '../../core';
 import type { TeamBadge } from '../../protocol';
 import { useCloseModal } from '../../frame';
-import { Button, FitText, Flag, GreatTitle, hardTextShadow, PictureBackground, Translation } from '../../ui';
+import { Button, FitText, Flag, GreatTitle, hardTextShadow, Picture, PictureBackground, Translation } from '../../ui';
 
 interface ModalNationalTeamSelectedProps {
   eventId: number;
@@ -42,7 +42,12 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
         <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
           You have been selected to represent
         </Translation>
-        <Flag type={team.flag} propStyles={styles.flag} />
+        <View style={styles.cloth}>
+          <Flag type={team.flag} propStyles={styles.flag} />
+          <Picture name="flag_held_up" style={styles.players} />
+          <Flag type={team.flag} propStyles={[styles.crest, { left: '-15.7%' }]} />
+          <Flag type={team.flag} propStyles={[styles.crest, { right: '-15.7%' }]} />
+        </View>
         <View style={styles.band}>
           <FitText style={styles.name} numberOfLines={1}>
             {team.name}
@@ -79,7 +84,12 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   },
   plate: { borderRadius: vspt(145) * aspectRatioScale * CORNER },
   text: { ...text.p5small, paddingHorizontal: hspt(24) },
-  flag: { width: '62%' },
+  cloth: { width: '62%' },
+  flag: { width: '100%' },
+  // The flag's place in the picture: 172 of 272 across, 50 from the left and 7.4 from the top.
+  players: { position: 'absolute', width: '158.2%', left: '-29.1%', top: '-4.3%' },
+  // On the players' chests.
+  crest: { position: 'absolute', top: '35%', width: '12%', opacity: 0.92 },
   band: {
     width: '100%',
     paddingVertical: vspt(3),

@@ -139,20 +139,22 @@ const doubled = (): Part[] => [
   ...cast(word('2X'), { ...gold, glow: [0.24, 0.12, 0.01] }, 1.7, [-0.4, 1.3, 1.4]),
 ];
 
-/** Blossoming tree as a soft cloud of petals on a dark stem. */
+/** Blossoming tree: bunches of small petals on a dark stem, each lit from above. */
 const blossom = (x: number, y: number, r: number, seed: number) => {
   const roll = dice(seed);
   let petals = '';
-  for (let i = 0; i < 150; i++) {
-    const a = roll() * Math.PI * 2;
-    const far = Math.sqrt(roll()) * r;
-    const [px, py] = [x + Math.cos(a) * far * 1.25, y + Math.sin(a) * far * 0.8];
-    const pale = mix(
-      [226, 96, 140],
-      [255, 220, 232],
-      Math.max(0, Math.min(1, 0.5 - Math.sin(a) * 0.4 + (roll() - 0.5) * 0.4)),
-    );
-    petals += `<circle cx="${n(px)}" cy="${n(py)}" r="${n(r * (0.08 + roll() * 0.09))}" fill="${css(pale)}"/>`;
+  for (let bunch = 0; bunch < 26; bunch++) {
+    const a = roll() * Math.PI * 2,
+      far = Math.sqrt(1 - bunch / 26) * r * 0.8,
+      size = r * (0.24 + roll() * 0.14);
+    const [bx, by] = [x + Math.cos(a) * far * 1.25, y + Math.sin(a) * far * 0.75];
+    for (let i = 0; i < 70; i++) {
+      const b = roll() * Math.PI * 2,
+        out = Math.sqrt(roll());
+      const light = 0.54 - Math.sin(b) * out * 0.42 - Math.cos(b) * out * 0.14 - ((by - y) / r) * 0.22;
+      const tone = mix([128, 44, 92], [255, 214, 228], Math.max(0, Math.min(1, light + (roll() - 0.5) * 0.3)));
+      petals += `<circle cx="${n(bx + Math.cos(b) * out * size)}" cy="${n(by + Math.sin(b) * out * size * 0.8)}" r="${n(r * (0.022 + roll() * 0.028))}" fill="${css(tone)}"/>`;
+    }
   }
   return (
     line(

@@ -7,15 +7,17 @@ import type { Drawing, Drawings } from '../drawing';
 import { emerald, emeraldBall, giftBox, specialCards, specialGift, specialShield } from '../gifts';
 import { dish, heap } from '../heaps';
 import { cutOut, ivory } from '../marks';
-import { blueKit, worn } from '../people/kits';
-import { backlit, player } from '../people/player';
-import { stances } from '../people/stances';
+import { cast as people } from '../people/cast';
+import { figure } from '../people/figure';
+import { blueKit } from '../people/kits';
+import { portrait } from '../people/portraits';
+import { mirrored, stances } from '../people/stances';
 import { clover, coin, energy, laurel, level, skill } from '../props';
 import { glyph, word } from '../solid/letters';
-import { enamel, gold, lit, matt } from '../solid/materials';
+import { enamel, gold, lit } from '../solid/materials';
 import { ellipsoid, plate, posed, type Vec, box } from '../solid/shapes';
-import { type Part, photo, place } from '../solid/studio';
-import { beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { type Part, photo, place, rgb } from '../solid/studio';
+import { at, beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 import { flipCards } from './cards';
 
 const eventStrip =
@@ -180,20 +182,24 @@ export const pictures: Drawings = {
   },
   slider_lucky_season_1: (w, h) =>
     luckyNight(w, h) +
-    photo(
-      backlit(
-        place(
-          [
-            ...player(stances.reach, worn(blueKit, 0, '7', 'OKORO')),
-            ...place(clover(), { at: [0.3, 1.42, 0.06], size: 0.2 }),
-          ],
-          { turn: [0, 196, 0] },
-        ),
-        matt(70, 220, 90),
-      ),
-      { width: w * 0.5, height: h * 0.72, span: 2, look: [0, 0.5] },
+    at(
       w * 0.25,
       h * 0.2,
+      portrait(
+        [
+          ...figure({
+            who: people.okoro,
+            kit: blueKit,
+            stance: mirrored(stances.reach),
+            mood: 'laugh',
+            turn: [0, -14, 0],
+            gaze: [-14, 14],
+          }),
+          ...place(clover(), { at: [-0.3, 1.42, 0.06], size: 0.2 }),
+        ],
+        rgb(70, 220, 90),
+        { width: w * 0.5, height: h * 0.72, span: 2, look: [0, 0.5] },
+      ),
     ) +
     light(glow(w * 0.385, h * 0.2, w * 0.16, w * 0.16, [190, 255, 140], 0.9)) +
     photo(place(clover(), { turn: [-6, 12, 0] }), { width: w * 0.17, height: w * 0.17 }, w * 0.3, h * 0.115) +

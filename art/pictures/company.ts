@@ -228,14 +228,14 @@ export const pictures: Drawings = {
     ) +
     at(
       0,
-      h * 0.22,
+      h * 0.1,
       portrait(
         supporters(
-          (i) => [scarf, [], place(pointer(), { at: [0.46, 1.14, 0.08], size: 0.22, turn: [0, 0, -6] })][i],
+          (i) => [scarf, [], place(pointer(), { at: [0.42, 1.23, 0.1], size: 0.25, turn: [0, 0, -6] })][i],
           (i) => [stances.cheer, stances.cheer, { ...raisedArm, curl: 1.3 }][i],
         ),
         rgb(255, 170, 80),
-        { width: w, height: h * 0.78, span: 1.36, look: [0, 0.66] },
+        { width: w, height: h * 0.9, span: 1.57, look: [0, 0.765] },
       ),
     ) +
     photo(

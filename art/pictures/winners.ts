@@ -100,19 +100,19 @@ const winners =
   };
 
 /** About to clap. `up` raises the hands. */
-const applauds = (up: number): Stance => ({
+export const applauds = (up: number): Stance => ({
   ...upright,
   elbows: [
     [-0.3, 0.1, 0.12],
     [0.3, 0.1, 0.12],
   ],
   hands: [
-    [-0.12, 0.39 + up, 0.26],
-    [0.12, 0.42 + up, 0.26],
+    [-0.19, 0.38 + up, 0.28],
+    [0.17, 0.43 + up, 0.28],
   ],
   palms: [
-    [1, 0.3, 0.2],
-    [-1, 0.3, 0.2],
+    [1, 0.2, 0.35],
+    [-1, 0.2, 0.35],
   ],
   curl: 0.12,
 });

@@ -79,7 +79,7 @@ const newCaptain: Drawing = (w, h) => {
             figure({
               who,
               kit: { ...blueKit, number: undefined },
-              stance: applauds(0.04),
+              stance: applauds(0),
               mood: i % 2 ? 'laugh' : 'grin',
               turn: [0, turn, 0],
             }),

@@ -655,6 +655,7 @@ export const pictures = {
   winners_world_nations_cup: { source: require('./winners_world_nations_cup.webp'), ratio: 1.16 },
   runners_up: { source: require('./runners_up.webp'), ratio: 0.9 },
   flag_held_up: { source: require('./flag_held_up.webp'), ratio: 1.4624 },
+  team_welcomes: { source: require('./team_welcomes.webp'), ratio: 2.2941 },
   bg_claim_world_nations_cup: { source: require('./bg_claim_world_nations_cup.webp'), ratio: 2.549 },
   bg_won_world_nations_cup: { source: require('./bg_won_world_nations_cup.webp'), ratio: 2.549 },
   won_mvp: { source: require('./won_mvp.png'), ratio: 0.8 },

@@ -40,7 +40,7 @@ const lifts: Stance = {
   curl: 0.5,
 };
 /** The fist on the side of the trophy is up. */
-const cheers: Stance = {
+export const cheers: Stance = {
   ...upright,
   elbows: [
     [-0.4, 0.2, 0.1],

@@ -23,7 +23,7 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
     square = 0.62 - 0.24 * ramp(0.12, 0.34, open),
     above = open * (0.25 + 0.12 * jaw);
   /** Half the width on this side. */
-  const reach = (x: number) => (0.2 + 0.05 * max(0, sided(smile, x))) * (1 + wide);
+  const reach = (x: number) => (0.215 + 0.06 * max(0, sided(smile, x))) * (1 + wide);
   /** The line on which the lips meet. */
   const line = (x: number) => LIPS + lean * x + sided(smile, x) * 1.15 * x * x - 0.012 * bump(x, 0.07);
   const part = (x: number) => {

@@ -67,7 +67,7 @@ const FRAME = [629, 910] as const;
 const FEET = [314.5, 880, 0];
 
 const MIDDLE = 540;
-const WAITING = [MIDDLE, 1324, 0];
+const WAITING = [MIDDLE, 1324, 0] as const;
 const FLOOR = 1380;
 const STANDING = [MIDDLE, FLOOR, 0];
 /** The height of the jump, and the distance from the shield that the hand reaches for. */
@@ -75,8 +75,8 @@ const HANGING = 1290;
 const ASIDE = 250;
 
 const SHADOW = [600, 100] as const;
-/** The shadow's anchor: slightly in front of its middle, at the tips of the feet. */
-const BETWEEN_FEET = [300, 70, 0];
+/** The shadow's anchor: slightly in front of its middle, at the tip of the foot. */
+const BELOW_FOOT = [300, 65, 0];
 /** In a jump to the side the legs, and so the shadow, stay behind by this much. */
 const BEHIND = 60;
 
@@ -88,10 +88,28 @@ const PROUDLY = 132;
 const leapTo = (x: number, y: number) =>
   keys([LEAPS, WAITING, easeOut], [REACHES, [x, y, 0]], [FALLS, [x, y, 0], easeIn], [LANDS, STANDING]);
 
+/** How far each foot is from the middle: while waiting, in the air, and at the end. */
+const STRIDE = [250, 80, 175] as const;
+/** Under one foot; `side` is -1 for the left one. */
+const shadowAt = (x: number, side: 1 | -1) => {
+  const [waiting, leaping, standing] = STRIDE.map((far) => side * far) as [number, number, number];
+  return imageLayer('trophy_shadow', SHADOW, {
+    anchor: BELOW_FOOT,
+    scale: even(48),
+    position: keys(
+      [LEAPS, [MIDDLE + waiting, WAITING[1], 0], easeOut],
+      [REACHES, [x + leaping, FLOOR, 0]],
+      [FALLS, [x + leaping, FLOOR, 0], easeIn],
+      [LANDS, [MIDDLE + standing, FLOOR, 0]],
+    ),
+  });
+};
+
 export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean) => {
   const stays = spot === 'center';
   const side = spot === 'right' ? -1 : 1;
   const x = stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE;
+  const shadow = stays ? x : x + side * BEHIND;
   const steps = stepsOf(stays, isScored);
   const size = (mirrored: number) =>
     keys(
@@ -116,10 +134,8 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
           to: steps[index + 1]?.[0],
         }),
       ),
-      imageLayer('trophy_shadow', SHADOW, {
-        anchor: BETWEEN_FEET,
-        position: leapTo(stays ? x : x + side * BEHIND, FLOOR),
-      }),
+      shadowAt(shadow, -1),
+      shadowAt(shadow, 1),
     ],
   });
 });

@@ -6,11 +6,11 @@ import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
 import { giftBox } from '../gifts';
-import { bolts, coins, crate, heap, stack, sack } from '../heaps';
+import { bolts, coins, crate, sack, sheaf, stack } from '../heaps';
 import { cutOut, exchange } from '../marks';
 import { blueKit } from '../people/kits';
 import { shirt } from '../people/shirt';
-import { ball, clover, coin, energy, heartGem } from '../props';
+import { ball, chargedBolt, clover, coin, heartGem } from '../props';
 import { banner, goodsBand, shadowUnder } from '../scenes';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
@@ -25,13 +25,7 @@ const pack = (kind: 'coin' | 'energy', size = 1) =>
   place(
     [
       ...crate(matt(164, 108, 58)),
-      ...heap(kind, kind === 'coin' ? 26 : 14, {
-        at: [0, 0.78, 0],
-        wide: 0.58,
-        tall: 0.5,
-        size: kind === 'coin' ? 0.24 : 0.32,
-        seed: 3,
-      }),
+      ...(kind === 'coin' ? coins(26, [0, 0.78, 0], 0.58, 0.5, 3) : sheaf(3, [0, 0.9, 0], 1.5, 0.62)),
     ],
     { size },
   );
@@ -103,13 +97,13 @@ const tab =
 
 const energyGoods = (): Part[] => [
   ...place(pack('energy', 1.5), { at: [-2.5, 0, -0.3], turn: [0, 12, 0] }),
-  ...place([...sack(matt(24, 104, 52)), ...bolts(9, [0, 0.94, 0], 0.34, 0.36, 3, 0.28)], {
+  ...place([...sack(matt(24, 104, 52)), ...sheaf(3, [0, 1.06, 0], 0.98, 0.42)], {
     at: [2.5, 0, -0.1],
     size: 1.5,
   }),
-  ...place(energy(), { at: [0, 1.26, 0.3], size: 1.26, turn: [0, -16, 0] }),
-  ...place(energy(), { at: [-1, 0.86, 0.7], size: 0.8, turn: [0, -16, 20] }),
-  ...place(energy(), { at: [1.04, 0.84, 0.7], size: 0.8, turn: [0, -16, -22] }),
+  ...place(chargedBolt(), { at: [0, 1.26, 0.3], size: 1.26, turn: [0, -16, 0] }),
+  ...place(chargedBolt(), { at: [-1, 0.86, 0.7], size: 0.8, turn: [0, -16, 20] }),
+  ...place(chargedBolt(), { at: [1.04, 0.84, 0.7], size: 0.8, turn: [0, -16, -22] }),
 ];
 const giftWall = (): Part[] =>
   [5, 5, 4].flatMap((count, row) =>
@@ -228,9 +222,9 @@ const besideTitle =
   (w, h) =>
     drawing(w * 1.08, h);
 const energyOffer = () => [
-  ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
-  ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
-  ...place(energy(), { at: [1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, -18] }),
+  ...place(chargedBolt(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
+  ...place(chargedBolt(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
+  ...place(chargedBolt(), { at: [1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, -18] }),
   ...bolts(10, [0, 0, 0.5], 1.5, 0.1, 4, 0.32),
 ];
 

@@ -2,9 +2,9 @@
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { fan, bolts, bottle, coins, crate, heap, sack, stack } from '../heaps';
+import { fan, bolts, bottle, chest, coins, crate, heap, sack, sheaf, stack } from '../heaps';
 import { cutOut } from '../marks';
-import { blueBall, energy, pass, skill } from '../props';
+import { blueBall, chargedBolt, energy, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
@@ -28,8 +28,8 @@ const shining =
     pile(parts, 0.012)(w, h) +
     sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 16, mix(tint, white, 0.5), h * 0.012);
 
-const energyPack = (x: number, size = 1) =>
-  place([...crate(), ...bolts(15, [0, 0.78, 0], 0.56, 0.4, 3)], { at: [x, 0, 0], size });
+/** A bolt that has fallen out. */
+const lying = (at: Vec, size: number, roll: number) => place(chargedBolt(), { at, size, turn: [-28, 0, roll] });
 const mixedCrate = (size = 1, at: Vec = [0, 0, 0]) =>
   place([...crate(), ...bolts(8, [-0.28, 0.8, 0], 0.36, 0.38, 3), ...coins(16, [0.28, 0.78, 0], 0.42, 0.4, 4)], {
     at,
@@ -131,19 +131,25 @@ export const pictures: Drawings = {
     ...place(energy(), { at: [0, 0.48, 0.42], size: 0.36, turn: [0, -10, 0] }),
   ]),
   shop_energy_pack_3: pile(() =>
-    sacked(green, bolts(10, [0, 0.92, 0], 0.36, 0.34, 3, 0.28), bolts(4, [0.8, 0.03, 0.4], 0.3, 0.06, 6, 0.26)),
+    sacked(
+      green,
+      sheaf(3, [0, 1.06, 0], 0.98, 0.42),
+      lying([0.84, 0.2, 0.42], 0.34, 62),
+      lying([0.5, 0.2, 0.7], 0.3, 100),
+    ),
   ),
   shop_energy_pack_5: pile(() => [
-    ...place(crate(), { size: 1.1 }),
-    ...place(crate(matt(134, 84, 46)), { at: [0, 0.94, 0], size: 0.98 }),
-    ...bolts(18, [0, 1.7, 0], 0.56, 0.42, 3),
-    ...bolts(5, [0.9, 0, 0.7], 0.34, 0.1, 6),
+    ...place(chest(enamel(8, 74, 40, 0.25)), { size: 1.2 }),
+    ...sheaf(4, [0, 1.02, 0.04], 1.9, 0.7),
+    ...lying([-0.7, 0.24, 0.94], 0.4, 64),
+    ...lying([0.72, 0.24, 0.94], 0.4, -70),
   ]),
   shop_energy_pack_6: shining([60, 210, 60], () => [
-    ...energyPack(-1.5, 1.14),
-    ...place(energyPack(0, 1.36), { at: [0, 0.1, -0.4] }),
-    ...energyPack(1.5, 1.14),
-    ...bolts(10, [0, 0.16, 0.72], 1.9, 0.1, 7, 0.34),
+    ...place([...crate(), ...sheaf(3, [0, 0.9, 0], 1.5, 0.62)], { at: [-1.75, 0, 0], turn: [0, 12, 0], size: 1.15 }),
+    ...place([...crate(), ...sheaf(3, [0, 0.9, 0], 1.5, 0.62)], { at: [1.75, 0, 0], turn: [0, -12, 0], size: 1.15 }),
+    ...place(chargedBolt(), { at: [0, 1.5, 0], size: 1.5, turn: [0, -16, 0] }),
+    ...[-1, 1].flatMap((k) => place(chargedBolt(), { at: [k * 0.86, 0.84, 0.4], size: 0.86, turn: [0, -16, k * -20] })),
+    ...[-2.1, -1.2, 0.1, 1.3, 2.2].flatMap((x, i) => lying([x, 0.22, 1.1 + (i % 2) * 0.14], 0.4, i % 2 ? 66 : -72)),
   ]),
   shop_gold_pack_2: pile(() => [...stack(4, [-0.36, 0, 0], 3), ...stack(6, [0.36, 0, -0.1], 5)]),
   shop_gold_pack_6: pile(vault),
@@ -178,7 +184,11 @@ export const pictures: Drawings = {
   daily_reward_energy_medium: pile(() => fan(energy, 3, 0.92, 7)),
   daily_reward_energy_mega: shining(
     [60, 210, 60],
-    () => [...crate(), ...bolts(24, [0, 0.78, 0], 0.62, 0.62, 3, 0.32), ...bolts(6, [0, 0, 0.95], 1, 0.08, 6)],
+    () => [
+      ...crate(),
+      ...sheaf(3, [0, 1, 0], 1.66, 0.74),
+      ...[-0.9, 0.1, 0.9].flatMap((x, i) => lying([x, 0.2, 0.9], 0.34, i % 2 ? 66 : -72)),
+    ],
     0.5,
   ),
   daily_reward_skill_small: pile(() => [

@@ -58,15 +58,10 @@ const toCome =
     floor(w, h) +
     (leader ? tinted(w, h, leader, 0.9) : '') +
     seats(w, h) +
-    // Darkest where the play's number stands.
-    wash(0, 0, w, h, [
-      stop(0, night, 0.8),
-      stop(0.2, night, 0.76),
-      stop(0.4, night, 0.86),
-      stop(0.52, night, 0.86),
-      stop(0.74, night, 0.76),
-      stop(1, night, 0.86),
-    ]);
+    wash(0, 0, w, h, [stop(0, night, 0.7), stop(0.2, night, 0.56), stop(0.7, night, 0.58), stop(1, night, 0.78)]) +
+    // The play's number stands on dark ground.
+    glow(w / 2, h * 0.45, w * 0.42, h * 0.5, night, 1) +
+    glow(w / 2, h * 0.45, w * 0.3, h * 0.34, night, 0.7);
 
 const live =
   (leader?: Rgb): Drawing =>

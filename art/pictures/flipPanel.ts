@@ -1,7 +1,9 @@
 /** Where a flip is played: the floor below the court's picture, and the places of the three cards. */
 import type { Drawing, Drawings } from '../drawing';
 import { asphalt, boards, concrete, type Floor, groundBelow } from '../floors';
-import { beam, black, glow, light, soft, stop, wash, white } from '../svg';
+import { beam, black, glow, light, line, masked, n, path, soft, stop, wash, white } from '../svg';
+
+const { cos, PI, sin } = Math;
 
 const plain: Floor = {
   surface: boards,
@@ -24,6 +26,37 @@ const METRE = 0.087;
 const shade = (w: number, h: number, content: string) =>
   `<filter id="shade" filterUnits="userSpaceOnUse" x="0" y="0" width="${w}" height="${h}" color-interpolation-filters="sRGB">` +
   `<feColorMatrix values="0 0 0 0 0.03 0 0 0 0 0.03 0 0 0 0 0.05 -0.46 -0.48 -0.46 0 1"/></filter><g filter="url(#shade)">${content}</g>`;
+
+/** The painted centre of the floor: a ball as wide as the three cards, worn where most players stand. */
+const painted = (w: number, h: number) => {
+  const [RADIUS, LINE, AWAY] = [2.15, 0.1, 3.75];
+  const at = (x: number, z: number) => {
+    const metre = 1 / ((z - AWAY) / (LENGTH * w) + 1 / (METRE * w));
+    return `${n(w / 2 + x * metre)} ${n((metre - METRE * w) * EYE)}`;
+  };
+  const curve = (point: (t: number) => readonly [number, number]) =>
+    `M${Array.from({ length: 61 }, (_, i) => at(...point(i / 60))).join('L')}`;
+  const round = (r: number) => curve((t) => [r * cos(t * 2 * PI), r * sin(t * 2 * PI)]);
+  const inner = RADIUS - LINE * 2;
+  const seam = (side: number) =>
+    curve((t) => {
+      const z = inner * (t * 2 - 1) * 0.66;
+      return [side * (0.56 + 0.4 * (z / inner) ** 2) * inner, z];
+    });
+  const seams = [seam(1), seam(-1), curve((t) => [0, inner * (t * 2 - 1)]), curve((t) => [inner * (t * 2 - 1), 0])];
+  return masked(
+    path(`${round(RADIUS)}Z${round(inner)}Z`, white, undefined, 'fill-rule="evenodd"') +
+      path(`${round(inner)}Z`, white, undefined, 'fill-opacity="0.16"') +
+      seams.map((d) => line(d, white, w * 0.012)).join(''),
+    wash(0, 0, w, h, [stop(0, white, 0.44), stop(0.5, white, 0.3), stop(1, white, 0.44)]),
+  );
+};
+
+/** The hall's lamps lie on the floor as long streaks, strongest where it begins. */
+const lampsBelow = (w: number, h: number) =>
+  [0.1, 0.37, 0.63, 0.9]
+    .map((x) => glow(w * x, h * 0.06, w * 0.055, h * 0.32, white, 0.5) + glow(w * x, 0, w * 0.12, h * 0.1, white, 0.4))
+    .join('');
 
 /** The ground of a court runs on towards the player, under one beam on the cards. */
 const underfoot =
@@ -54,8 +87,10 @@ const underfoot =
           [stop(0, black, 0.45), stop(0.3, black, 0), stop(0.7, black, 0), stop(1, black, 0.45)],
           [0, 0, 1, 0],
         ) +
+        painted(w, h) +
         light(
-          beam(w / 2, 0, w * 0.34, w / 2, h * 0.8, w * 1.1, white, 0.9, 0.5) +
+          lampsBelow(w, h) +
+            beam(w / 2, 0, w * 0.34, w / 2, h * 0.8, w * 1.1, white, 0.9, 0.5) +
             glow(w / 2, h * 0.55, w * 0.7, h * 0.42, white, 0.9),
         ),
     );

@@ -42,7 +42,7 @@ export const onLineBack = comeback.subscribe;
 export const onWaiting = waiting.subscribe;
 
 /** The phone has no connection that the request could be sent over: nothing has happened. */
-export const noLine = () => new AxiosError('Network Error', AxiosError.ERR_NETWORK);
+const noLine = () => new AxiosError('Network Error', AxiosError.ERR_NETWORK);
 
 /** The request was sent, but its connection is dead. */
 const lineDied = () => new AxiosError('Network Error', AxiosError.ERR_NETWORK, undefined, {});

@@ -44,7 +44,7 @@ export const pixels = (row: Row): [number, number] => {
 
 /** Where the finished pictures lie. */
 export const folder = join(__dirname, '../assets/pictures');
-/** Saved like photographs, in files half as large: many poses, each seen briefly, and groups of people. */
-const photographed = new Set(['poses', 'people']);
+/** Saved like photographs, in files half as large: people and solid things, which have no flat colours. */
+const photographed = new Set(['poses', 'people', 'home-card', 'shop-pack', 'trophy', 'court', 'reward']);
 export const isPhotograph = ({ opaque, group }: Row) => opaque || photographed.has(group);
 export const fileName = (row: Row) => `${row.name}.${isPhotograph(row) ? 'webp' : 'png'}`;

@@ -8,7 +8,7 @@ import { figure } from '../people/figure';
 import { blueKit, type Kit, whiteKit } from '../people/kits';
 import type { Expressed } from '../people/moods';
 import { portrait } from '../people/portraits';
-import { type Stance, stances } from '../people/stances';
+import { mirrored, type Stance, stances } from '../people/stances';
 import { matt } from '../solid/materials';
 import { place } from '../solid/studio';
 import { nights } from './titles';
@@ -66,38 +66,37 @@ const embraces: Stance = {
 };
 
 type Winner = readonly [Person, Expressed];
-/** Below the trophy, at the left of it, at the right, and farther right. */
-type Winners = readonly [Winner, Winner, Winner, Winner];
-
-/** Metres from the trophy to the edges of the picture. */
-const LEFT = 0.58;
-const TALL = 1.45;
+/** In the middle, beside him at the left and the right, and at both ends. */
+type Winners = readonly [Winner, Winner, Winner, Winner, Winner];
 
 const winners =
-  (name: keyof typeof nights, [first, second, third, fourth]: Winners): Drawing =>
+  (name: keyof typeof nights, [middle, left, right, farLeft, farRight]: Winners): Drawing =>
   (w, h) => {
     const { tint } = nights[name];
     const kit: Kit = { ...whiteKit, trim: matt(...tint), number: undefined };
     const one = ([who, mood]: Winner) => ({ who, mood, kit });
     return portrait(
       [
-        ...place(figure({ ...one(first), stance: lifts, turn: [0, -8, 0], nod: [-4, -8, 4] }), {
-          at: [0.03, 0.13, -0.25],
+        ...place(figure({ ...one(middle), stance: lifts, turn: [0, -6, 0], nod: [-4, -8, 4] }), { at: [0, 0.08, 0] }),
+        ...place(figure({ ...one(left), stance: cheers, turn: [0, 18, 0], nod: [-4, 10, -8] }), {
+          at: [-0.42, -0.03, 0.18],
         }),
-        ...place(figure({ ...one(second), stance: cheers, turn: [0, 20, 0], nod: [-4, 10, -8] }), {
-          at: [-0.4, -0.03, 0.1],
+        ...place(figure({ ...one(right), stance: embraces, turn: [0, -18, 0], nod: [-4, -10, 8] }), {
+          at: [0.42, -0.05, 0.18],
         }),
-        ...place(figure({ ...one(third), stance: embraces, turn: [0, -20, 0], nod: [-4, -10, 8] }), {
-          at: [0.39, -0.02, 0.1],
+        ...place(figure({ ...one(farLeft), stance: embraces, turn: [0, 26, 0], nod: [-6, 12, -6] }), {
+          at: [-0.8, 0, -0.1],
         }),
-        ...place(figure({ ...one(fourth), stance: embraces, turn: [0, -30, 0], nod: [-4, -8, 3] }), {
-          at: [0.77, -0.05, -0.1],
+        ...place(figure({ ...one(farRight), stance: mirrored(cheers), turn: [0, -24, 0], nod: [-6, -8, 6] }), {
+          at: [0.8, -0.02, -0.1],
         }),
       ],
       matt(...tint).colour,
-      { width: w, height: h, span: TALL, look: [(TALL * w) / h / 2 - LEFT, 1.26], distance: 6 },
+      { width: w, height: h, span: TALL, look: [0, 0.3 + TALL / 2], distance: 6 },
     );
   };
+
+const TALL = 1.35;
 
 /** About to clap. `up` raises the hands. */
 export const applauds = (up: number): Stance => ({
@@ -141,30 +140,35 @@ export const pictures: Drawings = {
     [okoro, 'laugh'],
     [holm, 'grin'],
     [sora, 'laugh'],
+    [lind, 'shout'],
   ]),
   winners_cup: winners('cup', [
     [lind, 'laugh'],
     [dore, 'laugh'],
     [reya, 'grin'],
     [tavi, 'laugh'],
+    [okoro, 'shout'],
   ]),
   winners_playoffs: winners('playoffs', [
     [tavi, 'laugh'],
     [reya, 'laugh'],
     [adou, 'grin'],
     [lind, 'laugh'],
+    [dore, 'shout'],
   ]),
   winners_supercup: winners('supercup', [
     [okoro, 'laugh'],
     [holm, 'laugh'],
     [sora, 'grin'],
     [dore, 'laugh'],
+    [reya, 'shout'],
   ]),
   winners_world_nations_cup: winners('world_nations_cup', [
     [dore, 'laugh'],
     [sora, 'laugh'],
     [tavi, 'grin'],
     [okoro, 'laugh'],
+    [adou, 'shout'],
   ]),
   runners_up: runnersUp,
 };

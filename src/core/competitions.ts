@@ -22,7 +22,11 @@ export interface Competition {
    * When it is won: the trophy of the first place, the bowl behind it where it is claimed, and in the announcement the bowl
    * and those who lift it.
    */
-  won: { trophy: PictureName; claim: PictureName; news?: { ground: PictureName; winners: PictureName } };
+  won: {
+    trophy: PictureName;
+    claim: PictureName;
+    news?: { ground: PictureName; winners: PictureName; banner: PictureName };
+  };
   /** Across the top of its modal. */
   header: PictureName;
   /** On the cards of its matches, in turn; the first also where a single match is announced. */
@@ -42,7 +46,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_league',
       claim: 'bg_claim_league',
-      news: { ground: 'bg_won_league', winners: 'winners_league' },
+      news: { ground: 'bg_won_league', winners: 'winners_league', banner: 'banner_league' },
     },
     header: 'bg_league_header',
     players: ['bg_player_league', 'bg_player_league_2', 'bg_player_league_3'],
@@ -54,7 +58,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [225, 130, 5],
     trophies: ['trophy_cup', 'trophy_cup_2', 'trophy_cup_3'],
     splash: 'bg_splash_cup_trophy',
-    won: { trophy: 'won_cup', claim: 'bg_claim_cup', news: { ground: 'bg_won_cup', winners: 'winners_cup' } },
+    won: {
+      trophy: 'won_cup',
+      claim: 'bg_claim_cup',
+      news: { ground: 'bg_won_cup', winners: 'winners_cup', banner: 'banner_cup' },
+    },
     header: 'bg_cup_header',
     players: ['bg_player_cup', 'bg_player_cup_2', 'bg_player_cup_3'],
     duel: { blue: 'duel_cup_blue', red: 'duel_cup_red' },
@@ -72,7 +80,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_playoffs',
       claim: 'bg_claim_playoffs',
-      news: { ground: 'bg_won_playoffs', winners: 'winners_playoffs' },
+      news: { ground: 'bg_won_playoffs', winners: 'winners_playoffs', banner: 'banner_playoffs' },
     },
     header: 'bg_playoffs_header',
     players: ['bg_player_playoffs', 'bg_player_playoffs_2', 'bg_player_playoffs_3'],
@@ -91,7 +99,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_supercup',
       claim: 'bg_claim_supercup',
-      news: { ground: 'bg_won_supercup', winners: 'winners_supercup' },
+      news: { ground: 'bg_won_supercup', winners: 'winners_supercup', banner: 'banner_supercup' },
     },
     header: 'bg_supercup_header',
     players: ['bg_player_supercup', 'bg_player_supercup_2', 'bg_player_supercup_3'],
@@ -110,7 +118,11 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_world_nations_cup',
       claim: 'bg_claim_world_nations_cup',
-      news: { ground: 'bg_won_world_nations_cup', winners: 'winners_world_nations_cup' },
+      news: {
+        ground: 'bg_won_world_nations_cup',
+        winners: 'winners_world_nations_cup',
+        banner: 'banner_world_nations_cup',
+      },
     },
     header: 'bg_world_nations_cup_header',
     players: ['bg_player_world_nations_cup', 'bg_player_world_nations_cup_2', 'bg_player_world_nations_cup_3'],

@@ -8,7 +8,10 @@ import {
   CommonModalHeader,
 } from './StandardModal';
 
-interface DialogProps extends Pick<ComponentProps<typeof CommonModalHeader>, 'title' | 'titleStyles' | 'mood'> {
+interface DialogProps
+  extends
+    Pick<ComponentProps<typeof CommonModalHeader>, 'title' | 'titleStyles' | 'mood' | 'banner'>,
+    Pick<ComponentProps<typeof CommonModalContainer>, 'crowning' | 'propStyles'> {
   /** Below the title. */
   header?: ReactNode;
   headerStyles?: StyleProp<ViewStyle>;
@@ -18,7 +21,6 @@ interface DialogProps extends Pick<ComponentProps<typeof CommonModalHeader>, 'ti
   /** What the player reads and presses, below the picture. */
   children: ReactNode;
   footerStyles?: StyleProp<ViewStyle>;
-  propStyles?: StyleProp<ViewStyle>;
 }
 
 /** The usual dialog: a title, a picture, and a footer with its children. */
@@ -30,10 +32,11 @@ export function Dialog({
   children,
   footerStyles,
   propStyles,
+  crowning,
   ...title
 }: DialogProps) {
   return (
-    <CommonModalContainer propStyles={propStyles}>
+    <CommonModalContainer propStyles={propStyles} crowning={crowning}>
       <CommonModalHeader {...title} propStyles={headerStyles}>
         {header}
       </CommonModalHeader>

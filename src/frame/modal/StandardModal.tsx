@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useTranslation } from '../../core';
 import {
@@ -17,12 +17,23 @@ export interface ModalPartProps {
   children?: ReactNode;
 }
 
+interface CommonModalContainerProps extends ModalPartProps {
+  /** Stands behind the title and above the frame, where there is this much room. */
+  crowning?: (room: number) => ReactNode;
+}
+
 /** The frame of every modal. */
-export function CommonModalContainer({ propStyles, children }: ModalPartProps) {
+export function CommonModalContainer({ propStyles, crowning, children }: CommonModalContainerProps) {
   const styles = useStyles();
+  const [room, setRoom] = useState(0);
   return (
-    <View style={[styles.frame, propStyles]} accessibilityViewIsModal>
+    <View
+      style={[styles.frame, propStyles]}
+      onLayout={crowning && (({ nativeEvent }) => setRoom(nativeEvent.layout.y))}
+      accessibilityViewIsModal
+    >
       <ModalGround />
+      {room > 0 && crowning?.(room)}
       {children}
     </View>
   );
@@ -47,6 +58,8 @@ interface CommonModalHeaderProps extends ModalPartProps {
   titleStyles?: StyleProp<TextStyle>;
   /** What a player has won or reached is told in great letters, everything else in plain ones. */
   mood?: Mood;
+  /** Hangs across the foot of the header, in place of its plate. */
+  banner?: PictureName;
 }
 
 function CelebratedTitle({ title, metal }: { title: string; metal: 'gold' | 'steel' }) {
@@ -58,17 +71,28 @@ function CelebratedTitle({ title, metal }: { title: string; metal: 'gold' | 'ste
   );
 }
 
-export function CommonModalHeader({ title, titleStyles, mood = 'news', propStyles, children }: CommonModalHeaderProps) {
+export function CommonModalHeader({
+  title,
+  titleStyles,
+  mood = 'news',
+  banner,
+  propStyles,
+  children,
+}: CommonModalHeaderProps) {
   const styles = useStyles();
   const metal = TITLE_METALS[mood];
   return (
     <View style={[styles.header, propStyles]}>
-      <ModalGround at="top">
-        <Picture name="modal_title_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-        <Picture name="modal_title_bracket" style={[styles.bracket, styles.left]} />
-        <Picture name="modal_title_bracket" style={[styles.bracket, styles.right]} />
-        <LinearGradient colors={TITLE_LIGHTS[mood]} locations={[0, 0.6, 1]} style={StyleSheet.absoluteFill} />
-      </ModalGround>
+      {banner ? (
+        <Picture name={banner} resizeMode="stretch" style={styles.banner} />
+      ) : (
+        <ModalGround at="top">
+          <Picture name="modal_title_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <Picture name="modal_title_bracket" style={[styles.bracket, styles.left]} />
+          <Picture name="modal_title_bracket" style={[styles.bracket, styles.right]} />
+          <LinearGradient colors={TITLE_LIGHTS[mood]} locations={[0, 0.6, 1]} style={StyleSheet.absoluteFill} />
+        </ModalGround>
+      )}
       {!!title && (
         <View accessibilityRole="header" style={styles.betweenBrackets}>
           {metal ? (
@@ -104,7 +128,7 @@ export function CommonModalFooterContainer({ propStyles, children }: ModalPartPr
   return <View style={[styles.footer, propStyles]}>{children}</View>;
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
   frame: {
     width: '96%',
     alignItems: 'center',
@@ -120,6 +144,7 @@ const useStyles = createStyles(({ vspt, text }) => ({
   bracket: { position: 'absolute', height: '100%' },
   left: { left: 0 },
   right: { right: 0, transform: [{ scaleX: -1 }] },
+  banner: { position: 'absolute', bottom: -vspt(2), width: 1.04 * viewportWidth, height: vspt(30) },
   betweenBrackets: { maxWidth: '84%' },
   title: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   picture: {

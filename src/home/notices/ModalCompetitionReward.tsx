@@ -5,8 +5,8 @@ import {
   CompetitionTeam,
   ConfettiAnimation,
   Dialog,
+  Heroes,
   LANDING,
-  Landing,
   Rays,
   TrophyFigure,
   useCollect,
@@ -52,6 +52,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
   const close = useCloseModal();
   const { type, hasTrophy } = competition;
   const title = hasTrophy ? competitionOf(type) : undefined;
+  const { news, trophy } = title?.won ?? {};
   const place = title ? undefined : cupPlace(competition);
   const collecting = useCollect({
     name: `event ${id}`,
@@ -67,21 +68,15 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
       {title && <Rays colour={title.colour} />}
       <Dialog
         title={competitionOf(type)?.name}
+        banner={news?.banner}
+        crowning={news && ((room) => <Heroes picture={news.winners} trophy={trophy} room={room} />)}
         mood={title ? 'reward' : place ? 'placed' : undefined}
         header={team && <CompetitionTeam team={team} />}
         headerStyles={team && styles.header}
-        picture={title?.won.news?.ground ?? (place ? 'bg_placed' : 'bg_match_rewards')}
+        picture={news?.ground ?? (place ? 'bg_placed' : 'bg_match_rewards')}
         scene={
           <>
-            <ResultPlate competition={competition} title={title} isBesideTrophy={!!(title ?? place)} />
-            {title && (
-              <>
-                <Picture name={title.won.news?.winners} style={[styles.trophy, styles.winners]} />
-                <Landing style={styles.lifted}>
-                  <Picture name={title.won.trophy} style={styles.liftedPicture} />
-                </Landing>
-              </>
-            )}
+            <ResultPlate competition={competition} title={title} isBesideTrophy={!!place} />
             {place && (
               <View style={[styles.trophy, styles.applause]}>
                 <Picture name="runners_up" style={[styles.trophy, styles.winners]} />

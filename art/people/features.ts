@@ -8,9 +8,13 @@ import type { Bones } from './skull';
 
 const { abs, max, min, PI, sin } = Math;
 
+/** Light that enters it comes out again beside it, redder. */
+export interface Skin extends Material {
+  warm: number;
+}
 export interface Look {
   bones: Bones;
-  skin: Material;
+  skin: Material | Skin;
   hair: Material;
   iris: Vec;
   /** A beard along the jaw, or on the chin alone, from 0 to 1. */
@@ -74,3 +78,9 @@ export const beardAt = ({ beard = 0, goatee, mouth }: Features, x: number, y: nu
 
 /** The inside of an ear. */
 export const hollow = posed(ellipsoid(0.05, 0.1, 0.065), { at: [0.745, -0.01, -0.07], turn: [-10, -28, -8] });
+
+export const nostril = ({ long, broad, tip }: Bones['nose']) =>
+  posed(ellipsoid(0.026 * broad, 0.03, 0.036), {
+    at: [0.05 * broad, -0.085 - 0.17 * long, 0.625 + tip],
+    turn: [0, 0, 20],
+  });

@@ -28,6 +28,9 @@ export interface Manner {
   brows: Sides;
   /** How much of the teeth a half-smile shows. */
   teeth: number;
+  /** How much wider than others' the smile is, and how far the lids come down with it. */
+  wide?: number;
+  lids?: number;
 }
 
 interface Expression extends Omit<Mood, 'smile' | 'brows'> {
@@ -38,7 +41,7 @@ interface Expression extends Omit<Mood, 'smile' | 'brows'> {
 const expressions = {
   calm: { smile: 0.12, open: 0, wide: 0, brows: 0.35, frown: -0.1, lids: 0.4, squint: 0, gaze: [0, 0] },
   /** A half-smile. */
-  confident: { smile: 0.8, open: 0.07, wide: 0.02, brows: 0.5, frown: -0.25, lids: 0.45, squint: 0.45, gaze: [0, 0] },
+  confident: { smile: 0.8, open: 0.07, wide: 0.02, brows: 0.5, frown: -0.25, lids: 0.45, squint: 0.5, gaze: [0, 0] },
   grin: { smile: 1, open: 0.105, wide: 0.12, brows: 0.7, frown: -0.4, lids: 0.4, squint: 0.7, gaze: [0, 0] },
   laugh: { smile: 1.1, open: 0.23, wide: 0.14, brows: 1.1, frown: -0.7, lids: 0.45, squint: 0.9, gaze: [0, 0] },
   shout: { smile: 0.2, open: 0.34, wide: 0.04, brows: 0, frown: 0.9, lids: 0.15, squint: 0.3, gaze: [0, 0] },
@@ -59,15 +62,17 @@ const expressions = {
 } satisfies Record<string, Expression>;
 export type Expressed = keyof typeof expressions;
 
-export const moodOf = (name: Expressed, { smile, brows, teeth }: Manner, gaze?: Sides): Mood => {
+export const moodOf = (name: Expressed, { smile, brows, teeth, wide = 0, lids = 0 }: Manner, gaze?: Sides): Mood => {
   const all: Expression = expressions[name];
   // The more somebody smiles, the less one side differs from the other.
-  const even = name === 'confident' ? 0 : 0.75;
+  const even = name === 'confident' ? 0 : 0.4;
   const side = (i: 0 | 1) => all.smile * (smile[i] + (1 - smile[i]) * even);
   return {
     ...all,
     smile: all.smile > 0 ? [side(0), side(1)] : [all.smile, all.smile],
-    open: name === 'confident' ? all.open * teeth : all.open,
+    open: name === 'confident' ? all.open * teeth : all.smile > 0.9 ? all.open * (0.8 + 0.2 * teeth) : all.open,
+    wide: all.smile > 0 ? all.wide + wide : all.wide,
+    lids: all.smile > 0 ? all.lids + lids : all.lids,
     brows: [all.brows + brows[0], all.brows + brows[1]],
     gaze: gaze ?? all.gaze,
   };

@@ -23,9 +23,10 @@ export interface Bones {
   brow: number;
   arch: number;
   lip: number;
-  /** How wide the eyes are, how heavy their upper lids, how much higher their outer corners. */
+  /** How wide the eyes are, how heavy their upper lids, how thick the lashes, how much higher their outer corners. */
   eye: number;
   lid: number;
+  lash: number;
   slant: number;
 }
 

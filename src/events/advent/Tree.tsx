@@ -49,7 +49,9 @@ function GiftAction({ number }: { number: number }) {
   const open = () => dispatch(setAdventCalendarItems({ currentlyClaiming: number }));
   return (
     <Touchable label="OPEN GIFT" onPress={open} style={fixed.action}>
-      <ButtonGlow />
+      <View style={[fixed.shine, number !== BIG_GIFT && fixed.onBox]}>
+        <ButtonGlow />
+      </View>
     </Touchable>
   );
 }
@@ -129,15 +131,13 @@ export function Tree() {
 
 const TREE_RATIO = 270 / 439;
 
-const useStyles = createStyles(({ viewportWidth, viewportHeight }) => ({
-  tree: {
-    // The full width, limited by the height on tablets.
-    width: Math.min(viewportWidth, viewportHeight * TREE_RATIO),
-    aspectRatio: TREE_RATIO,
-    justifyContent: 'flex-end',
-    paddingBottom: '7.2%',
-  },
-}));
+const useStyles = createStyles(({ viewportWidth, viewportHeight }) => {
+  // The full width, limited by the height on tablets.
+  const width = Math.min(viewportWidth, viewportHeight * TREE_RATIO);
+  return {
+    tree: { width, aspectRatio: TREE_RATIO, justifyContent: 'flex-end', paddingBottom: 0.072 * width },
+  };
+});
 
 const fixed = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
@@ -147,7 +147,7 @@ const fixed = StyleSheet.create({
   bigGift: { alignSelf: 'center', height: '12.13%', aspectRatio: 278 / 141 },
   bigRewards: { alignSelf: 'center', height: '15.82%', aspectRatio: 828 / 547, marginBottom: '-5.75%' },
   rewards: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  reward: { flexShrink: 1, width: '80%', aspectRatio: 20 / 17 },
+  reward: { flexShrink: 1, width: '62%', aspectRatio: 20 / 17 },
   number: {
     position: 'absolute',
     top: '13%',
@@ -157,6 +157,9 @@ const fixed = StyleSheet.create({
     justifyContent: 'center',
   },
   digit: { height: '100%', aspectRatio: 15 / 22 },
+  action: { position: 'absolute', top: 0, width: '100%', height: '93%' },
   // The moving light alone is hard to see on a white box.
-  action: { position: 'absolute', top: 0, width: '100%', height: '93%', boxShadow: '0 0 10px 3px rgb(255, 208, 74)' },
+  shine: { ...StyleSheet.absoluteFill, boxShadow: '0 0 10px 3px rgb(255, 208, 74)' },
+  // A small box does not fill its picture.
+  onBox: { top: '7.5%', right: '14%', bottom: '15%', left: '14%' },
 });

@@ -41,7 +41,7 @@ const fallenBow = imageLayer('advent_gift_cord', BOW, {
 });
 
 /** The front of the box folds down, */
-const folding = keys([30, [100, 100, 100]], [34, [100, 0, 100]]);
+const folding = (size: number) => keys([30, [size, size, 100]], [34, [size, 0, 100]]);
 /** and unfolds on the floor before the open box. */
 const lying = keys([33, [100, 0, 100]], [36, [100, 110, 100], easeOut], [38, [100, 95, 100]], [40, [100, 100, 100]]);
 
@@ -52,17 +52,18 @@ const giftAnimation = (day: number) => {
   const { firstDigit, secondDigit } = getGiftDigits(day);
   const front = 5;
   const digit = (value: typeof firstDigit, x: number) =>
-    imageLayer(`advent_${value}`, [59, 87], { parent: front, position: [x, 88, 0], scale: [80, 80, 100] });
+    imageLayer(`advent_${value}`, [59, 87], { parent: front, position: [x, 82, 0], scale: [72, 72, 100] });
   return document('Open_Box', [
     box(540),
     tiedBow(143),
-    digit(secondDigit, 133),
-    digit(firstDigit, 82),
+    digit(secondDigit, 129),
+    digit(firstDigit, 86),
     imageLayer(`advent_gift_${giftColour(day)}_closed`, [215, 201], {
       parent: BOX,
-      anchor: [107.5, 198, 0],
+      anchor: [107.5, 159, 0],
       position: [0, 97.5, 0],
-      scale: folding,
+      // On the tree the box leaves room for the boughs, so it fills only a part of its picture.
+      scale: folding(138),
     }),
     imageLayer('advent_gift_open', [209, 184], { parent: BOX, position: [0, 6, 0] }),
     imageLayer('advent_gift_lid', [210, 41], { parent: BOX, anchor: [105, 0, 0], position: [0, 97, 0], scale: lying }),
@@ -80,7 +81,7 @@ const bigGiftAnimation = () =>
       parent: BOX,
       anchor: [197.5, 198, 0],
       position: [0, 97.5, 0],
-      scale: folding,
+      scale: folding(100),
     }),
     imageLayer('advent_gift_25_lid', [389, 41], {
       parent: BOX,

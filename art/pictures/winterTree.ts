@@ -1,0 +1,140 @@
+/** The tree of the winter calendar. Its boxes leave it room: they fill only a part of their pictures, whose sizes the tree sets. */
+import { bowl, floodlight } from '../arena';
+import type { Drawing, Drawings } from '../drawing';
+import { fir } from '../fir';
+import { giftBox } from '../gifts';
+import { ball, goldStar } from '../props';
+import { enamel, matt } from '../solid/materials';
+import { type Part, photo, place } from '../solid/studio';
+import { at, glow, light, path, soft, sparks, stop, wash, white as pure } from '../svg';
+import {
+  bigBox,
+  closedBox,
+  fitting,
+  forgottenBox,
+  front,
+  openedBigBox,
+  openedBox,
+  orange,
+  white,
+} from '../winterBoxes';
+
+/** Boxes in each row, from below. */
+const ROWS = [5, 5, 4, 4, 3, 2, 1];
+/** Of the tree's width: a box's picture, and the way from one row to the next. */
+const PLACE = 0.195;
+const PITCH = 0.1713;
+/** What the box itself takes of its picture: its width, and where its upper edge is. */
+const BOX = 0.72;
+const BOX_TOP = 0.07;
+const PLACE_RATIO = 201 / 215;
+
+const hung =
+  (parts: () => Part[]): Drawing =>
+  (width, height) => {
+    const unit = (width * BOX) / 1.5;
+    const span = height / unit;
+    return photo(parts(), { width, height, span, look: [0, 0.72 - span * (0.5 - BOX_TOP)], distance: 16 });
+  };
+
+const star = (w: number, y: number) =>
+  light(glow(w / 2, y, w * 0.2, y * 0.98, [255, 190, 90], 0.9)) +
+  photo(place(goldStar(), { turn: [0, -14, 0] }), { width: w * 0.15, height: w * 0.15 }, w * 0.425, y - w * 0.075) +
+  sparks(w * 0.4, y - w * 0.07, w * 0.2, w * 0.12, 7, [255, 236, 180], w * 0.012, 4);
+
+/** Half buried, with a shadow in the snow and some of it on top. */
+const sunk = (parts: Part[], x: number, y: number, size: number) =>
+  glow(x + size * 0.16, y + size * 0.36, size * 0.8, size * 0.2, [38, 60, 110], 0.9) +
+  photo(parts, { width: size, height: size }, x - size / 2, y - size / 2) +
+  glow(x, y + size * 0.5, size * 0.72, size * 0.2, [206, 222, 246], 1) +
+  glow(x, y + size * 0.48, size * 0.6, size * 0.14, [222, 234, 252], 1);
+
+const leftOutside: readonly (readonly [x: number, y: number, size: number, parts: () => Part[]])[] = [
+  [0.15, 0.885, 0.1, () => place(ball(), { turn: [20, -30, 15] })],
+  [0.84, 0.9, 0.15, () => place(giftBox(enamel(20, 92, 214, 0.35), fitting), { turn: [14, -28, 0] })],
+  [0.7, 0.925, 0.085, () => place(ball(), { turn: [-10, 40, 60] })],
+  [0.27, 0.925, 0.13, () => place(giftBox(enamel(206, 24, 20, 0.35), fitting), { turn: [14, 24, 0] })],
+];
+
+export const pictures: Drawings = {
+  advent_all_open: (w, h) => {
+    const bottom = h - w * 0.072 - h * 0.1213;
+    const rowTop = (row: number) => bottom - w * (PITCH * row + PLACE * PLACE_RATIO - 0.011);
+    const wide = w * PLACE * BOX;
+    // A little smaller than the closed ones, which cover them.
+    const places = [orange, white].map((wrapping) =>
+      openedBox(wrapping)(Math.round(wide * 0.96), Math.round(wide * 0.96)),
+    );
+    const [bigWide, bigTall] = [Math.round(h * 0.204), Math.round(h * 0.108)];
+    const ground = h - w * 0.076;
+    // Screens differ in how high the snow behind the tree lies; so it stands in a drift of its own.
+    const drift =
+      path(
+        `M${w * 0.06} ${h}C${w * 0.16} ${h - w * 0.02} ${w * 0.2} ${ground} ${w * 0.36} ${ground}H${w * 0.64}C${w * 0.8} ${ground} ${w * 0.84} ${h - w * 0.02} ${w * 0.94} ${h}Z`,
+        [stop(0, [214, 229, 248]), stop(1, [168, 191, 222], 0.9)],
+      ) + glow(w / 2, ground + w * 0.002, bigWide * 0.62, w * 0.022, [44, 66, 112], 1);
+    const first = rowTop(6) - w * 0.01,
+      last = bottom + w * 0.05;
+    const tiers = Array.from({ length: 11 }, (_, i) => {
+      const t = i / 10;
+      return { y: first + (last - first) * t, reach: w * (0.09 + 0.395 * t ** 0.77) };
+    });
+    return (
+      fir(w / 2, tiers, w * 0.19) +
+      ROWS.map((count, row) =>
+        Array.from({ length: count }, (_, i) =>
+          at(
+            w / 2 + (i - count / 2 + 0.5) * w * 0.194 - wide * 0.48,
+            rowTop(row) + w * PLACE * PLACE_RATIO * BOX_TOP + wide * 0.02,
+            places[row % 2],
+          ),
+        ).join(''),
+      ).join('') +
+      at((w - bigWide) / 2, h - w * 0.073 - bigTall, openedBigBox(bigWide, bigTall)) +
+      drift +
+      star(w, first - w * 0.07)
+    );
+  },
+  bg_advent: (w, h) =>
+    wash(0, 0, w, h, [stop(0, [10, 18, 44]), stop(0.5, [30, 56, 104]), stop(0.8, [74, 108, 156])]) +
+    sparks(0, 0, w, h * 0.6, 60, [220, 234, 255], h * 0.0016, 8) +
+    light(glow(w / 2, h * 0.5, w * 0.8, h * 0.34, [110, 170, 240], 0.7)) +
+    at(
+      0,
+      h * 0.5,
+      bowl({
+        w,
+        h: h * 0.36,
+        tint: [96, 140, 200],
+        rim: 0.42,
+        floor: 0.96,
+        lamps: [],
+        glare: 0.5,
+        crowdBlur: w * 0.003,
+        skyless: true,
+      }),
+    ) +
+    [0.08, 0.92].map((x) => floodlight(w * x, h * 0.56, h * 0.016, [210, 230, 255], [w * 0.5, h * 0.9])).join('') +
+    soft(
+      `<path d="M${-w * 0.02} ${h * 0.84}Q${w * 0.25} ${h * 0.8} ${w * 0.5} ${h * 0.83}T${w * 1.02} ${h * 0.82}V${h}H${-w * 0.02}Z" fill="rgb(196,216,240)"/>`,
+      w * 0.004,
+    ) +
+    wash(0, h * 0.82, w, h * 0.18, [stop(0, [120, 156, 204], 0), stop(1, [34, 58, 104], 0.9)]) +
+    // Left there after the last game.
+    leftOutside.map(([x, y, size, parts]) => sunk(parts(), w * x, h * y, w * size)).join('') +
+    sparks(0, 0, w, h, 70, pure, h * 0.0026, 21),
+  advent_gift_white_closed: hung(() => closedBox(white)),
+  advent_gift_orange_closed: hung(() => closedBox(orange)),
+  advent_gift_white_disabled: hung(() => forgottenBox({ card: matt(150, 160, 182), edge: matt(122, 62, 72) })),
+  advent_gift_orange_disabled: hung(() => forgottenBox({ card: matt(146, 92, 62), edge: matt(168, 156, 146) })),
+  advent_gift_25_closed: front(bigBox),
+  advent_gift_opened: (w, h) => {
+    const wide = Math.round(w * BOX);
+    // Its upper edge is level with the others, its foot stops short of the number below.
+    const tall = Math.round(w * 0.86);
+    return (
+      light(glow(w / 2, tall * 0.6, w * 0.5, h * 0.44, [255, 206, 110], 1)) +
+      at((w - wide) / 2, w * PLACE_RATIO * BOX_TOP * 0.6, openedBox(white, 1.5, (1.5 * tall) / wide - 0.06)(wide, tall))
+    );
+  },
+};

@@ -68,9 +68,9 @@ export const forgottenBox = ({ card, edge }: Wrapping): Part[] => [
   {
     shape: melt(
       0.14,
-      posed(ellipsoid(0.62, 0.16, 0.4), { at: [0, -0.6, 0.1] }),
-      posed(ellipsoid(0.34, 0.24, 0.3), { at: [-0.26, -0.56, 0] }),
-      posed(ellipsoid(0.2, 0.14, 0.24), { at: [0.36, -0.55, 0.16] }),
+      posed(ellipsoid(0.6, 0.13, 0.36), { at: [0, -0.54, 0.1] }),
+      posed(ellipsoid(0.34, 0.24, 0.3), { at: [-0.26, -0.47, 0] }),
+      posed(ellipsoid(0.2, 0.14, 0.24), { at: [0.36, -0.5, 0.16] }),
     ),
     paint: snow,
     centre: [0, -0.55, 0.1],
@@ -122,7 +122,7 @@ export const openedBox =
         [
           { shape: cut(box(wide, tall, 0.5, 0.04), box(wide - 2 * wall, tall - 2 * wall, 2, 0.03)), paint: card },
           { shape: posed(box(wide + 0.01, 0.06, 0.54, 0.01), { at: [0, tall / 2 - 0.13, 0] }), paint: fitting },
-          ...place(bow(edge), { at: [0, tall / 2 - 0.07, 0.34], size: 0.34 }),
+          ...place(bow(edge), { at: [0, tall / 2 - 0.14, 0.34], size: 0.34 }),
         ],
         { width: w, height: h, span: h / metre, distance: 14 },
       )

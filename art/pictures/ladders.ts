@@ -7,7 +7,7 @@ import { type Stance, stances } from '../people/stances';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { photo, place } from '../solid/studio';
-import { at, beam, css, dice, glow, light, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { at, beam, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 import { stands } from '../stands';
 import { starBearer } from '../trophies';
 import { ridge } from '../woods';
@@ -122,21 +122,50 @@ const trophyAgainstTheLight: Drawing = (w, h) => {
   );
 };
 
+/** Where nothing of the ladder is in front of them. */
+const FIREWORKS = [
+  [0.09, 0.2, 0.13],
+  [0.95, 0.1, 0.12],
+  [0.82, 0.42, 0.16],
+  [0.1, 0.52, 0.11],
+] as const;
+
+/** Sparks on their way down, brightest at their ends. */
+const firework = (x: number, y: number, size: number, colour: Rgb, seed: number) => {
+  const roll = dice(seed);
+  const trails = Array.from({ length: 54 }, (_, i) => {
+    const [angle, far] = [((i + 0.7 * roll()) / 54) * 2 * Math.PI, size * (0.5 + 0.5 * roll() ** 0.6)];
+    const along = (t: number) =>
+      [x + Math.cos(angle) * far * t, y + Math.sin(angle) * far * t + size * 0.16 * t * t] as const;
+    const piece = (from: number, to: number, alpha: number) =>
+      line(`M${along(from).map(n).join(' ')}L${along(to).map(n).join(' ')}`, colour, size * 0.012, alpha);
+    const [endX, endY] = along(1);
+    return (
+      piece(0.3, 0.55, 0.2) +
+      piece(0.55, 0.8, 0.45) +
+      piece(0.8, 1, 0.85) +
+      glow(endX, endY, size * 0.055, size * 0.055, mix(colour, white, 0.4), 0.9)
+    );
+  });
+  return glow(x, y, size * 0.3, size * 0.3, mix(colour, white, 0.5), 0.7) + trails.join('');
+};
+
 const hallFromBelow =
   ({ sky, lamp, rim, goal }: Night): Drawing =>
   (w, h) =>
     wash(0, 0, w, h, [
-      stop(0, mix(night, sky, 0.5)),
-      stop(0.45, mix(night, sky, 0.3)),
-      stop(0.8, mix(night, sky, 0.8)),
+      stop(0, mix(night, sky, 0.55)),
+      stop(0.4, mix(night, sky, 0.9)),
+      stop(rim, mix(sky, lamp, 0.42)),
       stop(1, night),
     ]) +
     light(
-      glow(w / 2, h * rim, w * 0.8, h * 0.2, mix(lamp, sky, 0.4), 0.4) +
+      glow(w / 2, h * rim, w * 0.9, h * 0.26, lamp, 0.5) +
         searchlight(w, h * (rim - 0.04), lamp, 1) +
         searchlight(w, h * (rim - 0.04), lamp, -1) +
         rays(w / 2, h * goal, w * 0.7, lamp, 0.3, 26) +
-        glow(w / 2, h * goal, w * 0.5, h * 0.26, lamp, 0.7),
+        glow(w / 2, h * goal, w * 0.5, h * 0.26, lamp, 0.7) +
+        FIREWORKS.map(([x, y, size], i) => firework(w * x, h * y, w * size, lamp, i)).join(''),
     ) +
     ridge(w, {
       y: h * (rim - 0.05),
@@ -153,8 +182,8 @@ const hallFromBelow =
 
 export const pictures: Drawings = {
   bg_mvp_modal: hallFromBelow({
-    sky: [44, 50, 92],
-    lamp: goldLight,
+    sky: [36, 42, 112],
+    lamp: [255, 176, 66],
     rim: 0.765,
     goal: 0.22,
   }),

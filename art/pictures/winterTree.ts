@@ -63,7 +63,7 @@ export const pictures: Drawings = {
     const wide = w * PLACE * BOX;
     // A little smaller than the closed ones, which cover them.
     const places = [orange, white].map((wrapping) =>
-      openedBox(wrapping)(Math.round(wide * 0.96), Math.round(wide * 0.96)),
+      openedBox(wrapping)(Math.round(wide * 0.94), Math.round(wide * 0.94)),
     );
     const [bigWide, bigTall] = [Math.round(h * 0.204), Math.round(h * 0.108)];
     const ground = h - w * 0.076;
@@ -84,8 +84,8 @@ export const pictures: Drawings = {
       ROWS.map((count, row) =>
         Array.from({ length: count }, (_, i) =>
           at(
-            w / 2 + (i - count / 2 + 0.5) * w * 0.194 - wide * 0.48,
-            rowTop(row) + w * PLACE * PLACE_RATIO * BOX_TOP + wide * 0.02,
+            w / 2 + (i - count / 2 + 0.5) * w * 0.194 - wide * 0.47,
+            rowTop(row) + w * PLACE * PLACE_RATIO * BOX_TOP + wide * 0.03,
             places[row % 2],
           ),
         ).join(''),

@@ -11,8 +11,8 @@ export function MvpHall() {
   return (
     <ModalGround at="foot">
       <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      {(isLadder || hasNames) && <View style={fixed.dusk} />}
-      {(isLadder || !hasNames) && <Picture name="mvp_trophy_outline" style={isLadder ? fixed.statue : fixed.trophy} />}
+      {!isLadder && hasNames && <View style={fixed.dusk} />}
+      {!isLadder && !hasNames && <Picture name="mvp_trophy_outline" style={fixed.trophy} />}
     </ModalGround>
   );
 }

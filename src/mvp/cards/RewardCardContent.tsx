@@ -72,7 +72,7 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
         <LitReward
           light={light}
           hasRays={mvpReward.rewardTier >= FIRST_WITH_RAYS}
-          isDim={isFaded || isCollected}
+          isDim={isCollected}
           style={{ transform: [{ translateY: vspt(down) }] }}
         >
           <ImageIcon type={icon} height={vspt(height)} propStyles={fading} />

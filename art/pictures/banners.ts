@@ -1,48 +1,56 @@
-/** Banners of heavy cloth that hang across the titles of great moments. */
+/** Banners of heavy satin that hang across the titles of great moments. */
 import type { Drawing, Drawings } from '../drawing';
-import { black, glow, light, line, mix, n, path, type Rgb, stop, white } from '../svg';
+import { painting } from '../painting';
+import { black, mix, type Rgb, stop, wash, white } from '../svg';
 import { nights } from './titles';
 
-const GOLD: Rgb = [255, 204, 92];
+const { abs, cos, exp, max, min, PI, sin } = Math;
 
-/** Cloth that rolls in soft folds: light and dark across, one after the other. */
-const folds = (colour: Rgb) =>
-  [0, 0.09, 0.2, 0.33, 0.5, 0.67, 0.8, 0.91, 1].map((at, i) =>
-    stop(at, i % 2 ? mix(colour, black, 0.3) : mix(colour, white, i === 4 ? 0.12 : 0.05)),
-  );
+const GOLD: Rgb = [255, 196, 74];
 
-const banner =
+/** The cloth falls into folds towards its ends and lies calm in the middle, where the words are. */
+const folds = (u: number, v: number) => {
+  const out = abs(2 * u - 1);
+  const wave = 2 * PI * (7.5 * (u - 0.5) + 1.6 * out * (u - 0.5));
+  return (0.16 + 0.84 * out ** 1.6) * cos(wave + 0.5 * sin(2.4 * v + 9 * u));
+};
+
+/** `tint` is the colour of the cloth. */
+export const banner =
   (tint: Rgb): Drawing =>
   (w, h) => {
-    const cloth = mix(tint, black, 0.32);
-    const end = w * 0.055,
-      drop = h * 0.16,
-      top = h * 0.08,
-      foot = h * 0.8;
-    /** Its upper and lower edge sag a little in the middle. */
-    const edge = (y: number) => `Q${n(w / 2)} ${n(y + h * 0.1)}`;
-    const front = `M${n(end)} ${n(top)}${edge(top)} ${n(w - end)} ${n(top)}V${n(foot)}${edge(foot)} ${n(end)} ${n(foot)}Z`;
-    const tail = (flip: boolean) => {
-      const x = (share: number) => n(flip ? w - share * end : share * end);
-      return (
-        path(`M${x(0)} ${n(top + drop)}H${x(1.5)}V${n(foot + drop)}H${x(0)}L${x(0.5)} ${n((top + foot) / 2 + drop)}Z`, [
-          stop(0, mix(cloth, black, 0.25)),
-          stop(1, mix(cloth, black, 0.6)),
-        ]) + path(`M${x(1)} ${n(foot)}H${x(1.5)}V${n(foot + drop)}Z`, mix(cloth, black, 0.75))
-      );
-    };
-    const hem = (y: number) =>
-      line(`M${n(end)} ${n(y)}${edge(y)} ${n(w - end)} ${n(y)}`, mix(GOLD, black, 0.5), h * 0.045) +
-      line(`M${n(end)} ${n(y - h * 0.008)}${edge(y - h * 0.008)} ${n(w - end)} ${n(y - h * 0.008)}`, GOLD, h * 0.022);
-    return (
-      tail(false) +
-      tail(true) +
-      path(front, folds(cloth), [0, 0, 1, 0]) +
-      path(front, [stop(0, white, 0.16), stop(0.3, white, 0), stop(0.65, black, 0), stop(1, black, 0.4)]) +
-      light(glow(w / 2, h * 0.45, w * 0.3, h * 0.36, tint, 0.5)) +
-      hem(top + h * 0.06) +
-      hem(foot - h * 0.05)
-    );
+    const deep = mix(tint, black, 0.42);
+    const top = (u: number) => h * (0.035 + 0.055 * (1 - (2 * u - 1) ** 2)),
+      foot = (u: number) => h * (0.8 + 0.02 * (1 - (2 * u - 1) ** 2) + 0.012 * folds(u, 1));
+    const hem = h * 0.05,
+      fringe = h * 0.085;
+    const cloth = painting(w, 0, h, (x, y) => {
+      const u = x / w,
+        [from, to] = [top(u), foot(u)];
+      const v = (y - from) / (to - from),
+        slope = folds(u, v);
+      const lamp = exp(-(((u - 0.5) / 0.34) ** 2));
+      const shade = (0.78 + 0.34 * slope) * (1.12 - 0.42 * max(0, v)) + 0.3 * lamp * (1 - 0.6 * v);
+      if (y < from) return undefined;
+      if (y < to) {
+        const edge = min(y - from, to - y);
+        if (edge < hem) {
+          // A cord, twisted.
+          const round = sin((PI * edge) / hem),
+            twist = 0.82 + 0.18 * sin((x + 1.4 * edge) * (14 / h) * 2 * PI);
+          return mix(black, mix(GOLD, white, 0.5 * round ** 8), (0.28 + 0.72 * round) * twist * min(1.1, shade + 0.12));
+        }
+        const shadow = 1 - 0.45 * exp(-(edge - hem) / (h * 0.025)),
+          sheen = 0.22 * max(0, slope) ** 5 + 0.07 * lamp * (1 - v);
+        return mix(black, mix(deep, mix(tint, white, 0.45), sheen), min(1.25, shade) * shadow);
+      }
+      const thread = abs(sin((x * 22 * PI) / h)),
+        long = fringe * (0.9 + 0.1 * sin(x * 0.9) + 0.08 * slope);
+      const t = (y - to) / long;
+      if (t > 1 || (t > 0.25 && thread < 0.25 * t)) return undefined;
+      return mix(black, GOLD, (0.35 + 0.6 * thread) * (0.62 + 0.38 * t) * min(1, shade + 0.25));
+    });
+    return wash(0, h * 0.8, w, h * 0.2, [stop(0, black, 0.75), stop(0.4, black, 0.5), stop(1, black, 0)]) + cloth;
   };
 
 export const pictures: Drawings = Object.fromEntries(

@@ -18,7 +18,7 @@ export interface ModalPartProps {
 }
 
 interface CommonModalContainerProps extends ModalPartProps {
-  /** Stands behind the title and above the frame, where there is this much room. */
+  /** Stands behind the title, in place of the frame's upper edge; from there to the top of the modal's area is this much room. */
   crowning?: (room: number) => ReactNode;
 }
 
@@ -28,11 +28,17 @@ export function CommonModalContainer({ propStyles, crowning, children }: CommonM
   const [room, setRoom] = useState(0);
   return (
     <View
-      style={[styles.frame, propStyles]}
+      style={[styles.frame, !crowning && styles.plate, propStyles]}
       onLayout={crowning && (({ nativeEvent }) => setRoom(nativeEvent.layout.y))}
       accessibilityViewIsModal
     >
-      <ModalGround />
+      {crowning ? (
+        <View style={[styles.plate, styles.belowCrowning]}>
+          <ModalGround />
+        </View>
+      ) : (
+        <ModalGround />
+      )}
       {room > 0 && crowning?.(room)}
       {children}
     </View>
@@ -82,7 +88,7 @@ export function CommonModalHeader({
   const styles = useStyles();
   const metal = TITLE_METALS[mood];
   return (
-    <View style={[styles.header, propStyles]}>
+    <View style={[styles.header, propStyles, !!banner && styles.onBanner]}>
       {banner ? (
         <Picture name={banner} resizeMode="stretch" style={styles.banner} />
       ) : (
@@ -134,17 +140,24 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: hairline,
+    borderColor: 'transparent',
+  },
+  plate: {
+    borderWidth: hairline,
     borderColor: 'rgb(129, 129, 129)',
     borderRadius: vspt(3),
     // Only visible in the seam between the border and the content.
     backgroundColor: 'rgb(60, 62, 77)',
     boxShadow: '0 6px 24px rgba(0, 0, 0, 0.6)',
   },
+  belowCrowning: { position: 'absolute', top: vspt(24), bottom: -hairline, left: -hairline, right: -hairline },
   header: { width: '100%', height: vspt(46), alignItems: 'center', justifyContent: 'center' },
   bracket: { position: 'absolute', height: '100%' },
   left: { left: 0 },
   right: { right: 0, transform: [{ scaleX: -1 }] },
-  banner: { position: 'absolute', bottom: -vspt(2), width: 1.04 * viewportWidth, height: vspt(30) },
+  // Its fringe hangs over the picture.
+  onBanner: { zIndex: 1, justifyContent: 'center', paddingTop: vspt(17), paddingBottom: 0 },
+  banner: { position: 'absolute', bottom: -vspt(7), width: viewportWidth, height: vspt(38) },
   betweenBrackets: { maxWidth: '84%' },
   title: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   picture: {

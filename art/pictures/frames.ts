@@ -1,9 +1,14 @@
 /** What lies over or under the game's own frames: wet light on buttons, steel behind titles. */
+import { orange } from '../arena';
+import { icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { laurel } from '../props';
-import { gold } from '../solid/materials';
-import { photo } from '../solid/studio';
-import { black, dice, light, line, glow, n, path, type Rgb, stop, wash, white } from '../svg';
+import { cloud } from '../noise';
+import { painting } from '../painting';
+import { laurel, seams } from '../props';
+import { bronze, enamel, gold, silver } from '../solid/materials';
+import { cylinder, posed, ring } from '../solid/shapes';
+import { type Material, photo } from '../solid/studio';
+import { black, dice, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
 
 const gloss: Drawing = (w, h) =>
   path(`M0 0H${w}V${n(h * 0.36)}Q${n(w / 2)} ${n(h * 0.56)} 0 ${n(h * 0.36)}Z`, [
@@ -13,29 +18,60 @@ const gloss: Drawing = (w, h) =>
   wash(0, 0, w, h * 0.05, [stop(0, white, 0.75), stop(1, white, 0.1)]) +
   wash(0, h * 0.72, w, h * 0.28, [stop(0, black, 0), stop(1, black, 0.2)]);
 
-/** Brushed steel; its grain lies along, so that it may be as long as it must. */
-const titlePlate: Drawing = (w, h) => {
-  const roll = dice(5);
-  const brushed = Array.from({ length: 90 }, () => {
-    const y = roll() * h,
-      x = (roll() - 0.3) * w;
-    return line(`M${n(x)} ${n(y)}h${n(w * (0.3 + roll() * 0.6))}`, roll() < 0.5 ? white : black, 1, 0.035);
-  }).join('');
-  return (
-    wash(0, 0, w, h, [stop(0, [74, 78, 98]), stop(0.42, [46, 49, 64]), stop(1, [27, 28, 38])]) +
-    brushed +
-    light(glow(w / 2, 0, w * 0.42, h * 0.7, [120, 132, 176], 0.32)) +
-    wash(0, 0, w, h * 0.025, [stop(0, white, 0.6), stop(1, white, 0.08)]) +
-    wash(0, h * 0.95, w, h * 0.05, [stop(0, black, 0), stop(1, black, 0.6)])
-  );
+const { abs, atan2, cos, exp, hypot, max, min } = Math;
+
+/** The outline and the seams of a ball as high as the plate is long, cut into it. */
+const engraving = (w: number, h: number) => (x: number, y: number) => {
+  const reach = h * 1.5;
+  const [u, v] = [(x - w / 2) / reach, (y - h * 1.02) / reach];
+  const inside = 1 - u * u - v * v;
+  const line = min(inside > 0 ? seams(u, v, Math.sqrt(inside)) : 9, abs(hypot(u, v) - 1));
+  return -exp(-((line / 0.011) ** 2)) - 0.5 * exp(-(((line - 0.035) / 0.006) ** 2));
 };
+
+/**
+ * Steel brushed towards the middle of its foot, so that the lamp above fans out over it, and lit from below in the colour of
+ * the dialog's subject.
+ */
+const titlePlate =
+  (hue: Rgb): Drawing =>
+  (w, h) => {
+    const height = engraving(w, h);
+    const steel = mix([82, 88, 114], hue, 0.14);
+    return (
+      painting(w, 0, h, (x, y) => {
+        const angle = atan2(x - w / 2, h * 1.5 - y);
+        const grain = 0.8 + 0.4 * cloud(angle * 420, 3) * cloud(angle * 90, 9) + 0.1 * cloud(angle * 1300, y / h);
+        const fan = 0.4 + 0.95 * max(0, cos(angle * 1.9)) ** 5 + 0.35 * max(0, cos(angle * 4.4 + 3.14)) ** 6;
+        const relief = height(x, y) - height(x - h * 0.008, y - h * 0.011);
+        const tone = fan * grain * (1.06 - (0.62 * y) / h) * (1 + 0.3 * height(x, y)) + relief * -0.55;
+        const lit = mix(steel, mix(hue, white, 0.78), min(0.75, max(0, tone - 0.75) * 0.55));
+        return mix(black, lit, min(1, max(0.12, tone)));
+      }) +
+      light(
+        glow(w / 2, h * 1.04, w * 0.62, h * 0.72, hue, 0.95) + glow(w / 2, h, w * 0.4, h * 0.16, mix(hue, white, 0.5), 0.8),
+      ) +
+      // The title's own ground.
+      glow(w / 2, h * 0.5, w * 0.4, h * 0.34, mix(hue, [8, 9, 15], 0.9), 0.62) +
+      wash(0, 0, w, h * 0.025, [stop(0, white, 0.7), stop(1, white, 0.1)]) +
+      wash(0, h * 0.94, w, h * 0.03, [stop(0, black, 0), stop(1, black, 0.6)]) +
+      wash(
+        0,
+        h * 0.97,
+        w,
+        h * 0.03,
+        [stop(0, hue, 0.5), stop(0.5, mix(hue, white, 0.6)), stop(1, hue, 0.5)],
+        [0, 0, 1, 0],
+      )
+    );
+  };
 
 /** The slanted bracket that holds the steel at its left end with a bolt. */
 const titleBracket: Drawing = (w, h) => {
   const shape = (by: number) =>
     `M0 0H${n(w * (0.88 + by))}L${n(w * (0.5 + by))} ${n(h / 2)}L${n(w * (0.88 + by))} ${h}H0Z`;
   const [cx, cy, r] = [w * 0.25, h / 2, h * 0.048];
-  const ring = (radius: number, face: readonly [Rgb, Rgb]) =>
+  const disc = (radius: number, face: readonly [Rgb, Rgb]) =>
     wash(cx - radius, cy - radius, radius * 2, radius * 2, [stop(0, face[0]), stop(1, face[1])], undefined, radius);
   return (
     path(shape(0.11), black, undefined, 'fill-opacity="0.22"') +
@@ -49,11 +85,11 @@ const titleBracket: Drawing = (w, h) => {
     line(`M${n(w * 0.88)} 0L${n(w * 0.5)} ${n(h / 2)}L${n(w * 0.88)} ${h}`, [176, 184, 212], h * 0.012, 0.75) +
     wash(0, 0, w * 0.88, h * 0.025, [stop(0, white, 0.6), stop(1, white, 0.08)]) +
     `<circle cx="${n(cx)}" cy="${n(cy + r * 0.25)}" r="${n(r * 1.25)}" fill="#0a0b10" fill-opacity="0.7"/>` +
-    ring(r, [
+    disc(r, [
       [206, 212, 232],
       [84, 88, 110],
     ]) +
-    ring(r * 0.6, [
+    disc(r * 0.6, [
       [74, 78, 98],
       [150, 156, 180],
     ])
@@ -86,10 +122,62 @@ const LEAVES = 9;
 const laurelBranch: Drawing = (width, height) =>
   photo(laurel(gold, LEAVES, 1.45).slice(0, 2 * LEAVES), { width, height });
 
+/** Light on brushed steel whose colour lies below: the upper edge shines, the foot is in shade. */
+const steelLight =
+  (fromBelow?: Rgb): Drawing =>
+  (w, h) => {
+    const roll = dice(11);
+    const brushed = Array.from({ length: 70 }, () => {
+      const [x, y, long] = [(roll() - 0.2) * w, roll() * h, w * (0.2 + roll() * 0.6)];
+      return line(`M${n(x)} ${n(y)}h${n(long)}`, roll() < 0.6 ? white : black, 1, 0.03);
+    }).join('');
+    return (
+      wash(0, 0, w, h, [
+        stop(0, [190, 206, 250], 0.26),
+        stop(0.42, [150, 168, 220], 0.07),
+        stop(0.46, black, 0.02),
+        stop(1, black, 0.3),
+      ]) +
+      brushed +
+      glow(w * 0.3, 0, w * 0.5, h * 0.9, [190, 206, 250], 0.22) +
+      wash(0, 0, w, h * 0.045, [stop(0, white, 0.55), stop(1, white, 0.12)]) +
+      (fromBelow
+        ? glow(w / 2, h, w * 0.46, h * 0.72, fromBelow, 0.62) +
+          wash(
+            0,
+            h * 0.93,
+            w,
+            h * 0.07,
+            [stop(0, fromBelow, 0), stop(0.5, mix(fromBelow, white, 0.45)), stop(1, fromBelow, 0)],
+            [0, 0, 1, 0],
+          )
+        : '')
+    );
+  };
+
+/** Its face is dark, so that a number stands on it. */
+const placeMedal = (metal: Material) =>
+  icon(
+    () => [
+      { shape: posed(cylinder(0.9, 0.2, 0.05), { turn: [90, 0, 0] }), paint: enamel(22, 24, 36, 0.3) },
+      { shape: posed(ring(0.86, 0.15), { turn: [90, 0, 0] }), paint: metal },
+    ],
+    [-14, 12, 0],
+  );
+
 export const pictures: Drawings = {
   emblem_pressed: pressedEmblem,
   button_gloss: gloss,
-  modal_title_plate: titlePlate,
+  modal_title_plate: titlePlate(orange),
+  modal_title_plate_warning: titlePlate([236, 24, 14]),
+  modal_title_plate_reward: titlePlate([44, 190, 84]),
+  modal_title_plate_level: titlePlate([122, 76, 240]),
+  modal_title_plate_placed: titlePlate([38, 110, 230]),
   modal_title_bracket: titleBracket,
   laurel_branch: laurelBranch,
+  steel_light: steelLight(),
+  steel_light_heading: steelLight(orange),
+  place_gold: placeMedal(gold),
+  place_silver: placeMedal(silver),
+  place_bronze: placeMedal(bronze),
 };

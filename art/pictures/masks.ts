@@ -4,7 +4,9 @@ import { logoShapes } from '../../src/emblems/logoShapes';
 import { logoSymbols } from '../../src/emblems/logoSymbols';
 import { SHIRTS } from '../../src/emblems/shirts';
 import type { Drawing, Drawings } from '../drawing';
-import { black, clipped, glow, line, masked, n, path, type Rgb, soft, stop, wash, white } from '../svg';
+import { smooth } from '../noise';
+import { coverage, depthOf, fading, Field, lightOn, rounded, shading } from '../relief';
+import { black, clipped, line, masked, n, path, type Rgb, soft, stop, wash, white } from '../svg';
 
 const form = ({ tag, ...place }: LogoElement, rest = '') =>
   `<${tag} ${Object.entries(place)
@@ -12,49 +14,59 @@ const form = ({ tag, ...place }: LogoElement, rest = '') =>
     .join(' ')} ${rest}/>`;
 
 const inBox = (w: number, content: string) => `<g transform="scale(${n(w / 300)})">${content}</g>`;
-const all = '<rect width="300" height="300" fill="#fff"/>';
-/** Shade that grows towards the lower right, where the form turns away from the light. */
-const underside = (forms: string, shift: number, blur: number, strength: number) =>
-  masked(
-    wash(0, 0, 300, 300, [stop(0, black, 0), stop(0.5, black, 0), stop(1, black, strength)], [0, 0, 1, 1]),
-    all + soft(`<g transform="translate(${-shift} ${-shift * 1.3})" fill="#000">${forms}</g>`, blur),
-  );
-const slope = (near: number, far: number) =>
-  wash(
-    0,
-    0,
-    300,
-    300,
-    [stop(0, white, near), stop(0.48, white, 0), stop(0.52, black, 0), stop(1, black, far)],
-    [0.1, 0, 0.9, 1],
-  );
 
+/** A rim of polished metal around wet enamel. */
 const shapeMask =
   (body: LogoElement, band: LogoElement): Drawing =>
   (w) => {
-    const forms = form(body) + form(band);
-    const edges = `<g fill="none" stroke="#fff" stroke-width="7" stroke-linejoin="round">${form(band)}</g>`;
-    return inBox(
-      w,
-      clipped(
-        path('M0 0H300L0 270Z', [stop(0, white, 0.32), stop(1, white, 0.06)], [0, 0, 0.6, 1]) +
-          underside(forms, 8, 7, 0.5) +
-          masked(slope(0.75, 0.6), edges),
-        forms,
-      ),
-    );
+    const size = 2 * w;
+    const rim = coverage(size, form(band));
+    const whole = coverage(size, form(body) + form(band));
+    const enamel = Field.of(size, (k) => whole.values[k] * (1 - rim.values[k]));
+    const [thick, deep] = [depthOf(rim), depthOf(enamel)];
+    const onRim = lightOn(Field.of(size, (k) => rounded(thick.values[k], 9)).blurred(2));
+    const onEnamel = lightOn(Field.of(size, (k) => rounded(deep.values[k], 46) * 0.34).blurred(4));
+    const shade = rim.blurred(size * 0.012);
+    return shading(w, (k, x, y) => {
+      if (whole.values[k] < 0.5) return 0;
+      if (rim.values[k] > 0.5) {
+        const { key, shine, rim: warm } = onRim(x, y);
+        return 0.27 + key * 0.8 + shine * 0.9 + warm * 0.6;
+      }
+      const { key, rim: warm } = onEnamel(x, y);
+      const depth = deep.values[k];
+      const [u, v] = [(x * 300) / size - 150, (y * 300) / size - 150];
+      // A window's reflection keeps away from the rim, as it does in drops.
+      const gloss = smooth(5, 9, depth) * smooth(3, -3, v + 34 - u * 0.42 + (u * u) / 420);
+      const cast = shade.at(x - size * 0.018, y - size * 0.024) * 0.62 + fading(depth, 2.2) * 0.4;
+      return key * 0.5 + warm * 0.2 + gloss * (0.3 - v / 900) - cast;
+    });
   };
 
-/** A thin dark gap all around lifts the symbol off its ground, whatever their colours are. */
+/** Raised enamel between wires; the shadow below lifts the symbol off its ground. */
 const symbolMask =
   (body: readonly LogoElement[], contour: readonly LogoElement[]): Drawing =>
   (w) => {
-    const forms = [...body, ...contour].map((one) => form(one)).join('');
-    const gap = masked(
-      `<g fill="none" stroke="#000" stroke-opacity="0.62" stroke-width="9" stroke-linejoin="round">${forms}</g>`,
-      `${all}<g fill="#000">${forms}</g>`,
-    );
-    return inBox(w, gap + clipped(glow(96, 80, 160, 160, white, 0.6) + underside(forms, 7, 5, 0.55), forms));
+    const size = 2 * w;
+    const drawn = (elements: readonly LogoElement[]) => coverage(size, elements.map((one) => form(one)).join(''));
+    const [wires, whole] = [drawn(contour), drawn([...body, ...contour])];
+    const cells = Field.of(size, (k) => whole.values[k] * (1 - wires.values[k]));
+    const [thick, deep] = [depthOf(wires), depthOf(cells)];
+    const away = depthOf(Field.of(size, (k) => 1 - whole.values[k]));
+    const onWires = lightOn(Field.of(size, (k) => rounded(thick.values[k], 5)).blurred(2));
+    const onCells = lightOn(Field.of(size, (k) => rounded(deep.values[k], 9) * 0.62).blurred(2));
+    const shade = whole.blurred(size * 0.014);
+    return shading(w, (k, x, y) => {
+      if (whole.values[k] < 0.5) {
+        return -shade.at(x - size * 0.016, y - size * 0.024) * 0.75 - fading(away.values[k], 2.5) * 0.5;
+      }
+      if (wires.values[k] > 0.5) {
+        const { key, shine } = onWires(x, y);
+        return 0.12 + key * 0.55 + shine * 0.35;
+      }
+      const { key, shine, rim } = onCells(x, y);
+      return key * 0.62 + shine * 0.3 + rim * 0.15 - (x + 2 * y) / size / 6 + 0.2;
+    });
   };
 
 /** Threads so fine that only the light between them is seen. */

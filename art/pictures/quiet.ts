@@ -1,6 +1,6 @@
 /** What shows where there is nothing to show yet: a hall after everybody has left, one lamp over what has stayed. */
 import { bowl } from '../arena';
-import { newspaper } from '../courtside';
+import { newspaper, podium } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { groundBelow } from '../floors';
 import { gym } from '../grounds';
@@ -11,10 +11,11 @@ import { shirt } from '../people/shirt';
 import { ball } from '../props';
 import { shadowUnder } from '../scenes';
 import { mirroredBelow } from '../sideline';
-import { enamel, matt } from '../solid/materials';
+import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, limb, posed } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { beam, black, css, glow, light, masked, n, stop, wash } from '../svg';
+import { trophy } from '../trophies';
+import { beam, black, css, glow, light, masked, n, stop, wash, white } from '../svg';
 
 const steel: Material = { colour: [0.2, 0.22, 0.28], metal: 1, rough: 0.35 };
 const lamp = [255, 214, 160] as const;
@@ -58,8 +59,8 @@ const leftBehind =
       ) +
       floor +
       wash(0, 0, w, h, [
-        stop(0, night, 0.3),
-        stop(wall - 0.1, night, 0.4),
+        stop(0, night, 0.16),
+        stop(wall - 0.1, night, 0.26),
         stop(foot, night, 0.1),
         stop(1, night, 0.4),
       ]) +
@@ -70,7 +71,7 @@ const leftBehind =
       // The lamp reaches the middle, the rest is guessed.
       masked(
         `<rect width="${w}" height="${h}" fill="${css(night)}"/>`,
-        `<rect width="${w}" height="${h}" fill="#fff" fill-opacity="0.72"/>` +
+        `<rect width="${w}" height="${h}" fill="#fff" fill-opacity="0.5"/>` +
           glow(w / 2, h * (foot - 0.05), metre * 2.1, h * 0.34, black, 0.9),
       ) +
       light(
@@ -112,7 +113,39 @@ const chair = (x: number, number: string): Part[] => [
   ...place(shirt({ ...blueKit, number }), { at: [x, 0.52, -0.2], size: 0.86 }),
 ];
 
+/** The middle of a hall's floor, in slate, so that it suits whatever stands on it. */
+const slateFloor: Drawing = (w, h) => {
+  const floor = groundBelow(
+    w,
+    h,
+    0,
+    { ...gym([92, 98, 128], [92, 98, 128], [40, 43, 60], [226, 234, 255]), line: [176, 190, 232] },
+    (x, y) => {
+      const k = (y / h + 0.15) / 1.15;
+      return [(9 * x) / (w * k), 3 + 9 / k - 9];
+    },
+  );
+  return masked(
+    floor + light(glow(w / 2, h * 0.62, w * 0.4, h * 0.3, [120, 150, 230], 0.5)),
+    wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 0.16), stop(0.62, white, 0.5), stop(1, white, 0.34)]),
+  );
+};
+
+/** The season's three best cups have kept their places. */
+const honours = (): Part[] => [
+  ...place(podium(enamel(34, 62, 150, 0.24)), { size: 0.64 }),
+  ...(
+    [
+      [0, 1.26, gold],
+      [-0.94, 0.9, silver],
+      [0.94, 0.68, bronze],
+    ] as const
+  ).flatMap(([x, y, metal]) => place(trophy('cup', metal), { at: [x * 0.64, (y + 0.06) * 0.64 + 0.25, 0], size: 0.25 })),
+];
+
 export const pictures: Drawings = {
+  modal_floor: slateFloor,
+  bg_team_rankings: leftBehind({ across: 3.5, wide: 2.1, foot: 0.9, things: honours }),
   bg_no_news: leftBehind({
     across: 4.6,
     wide: 2.5,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
-import { Button, type ButtonColor, hairline, LinearGradient, Touchable, type TouchableProps } from '../ui';
+import { Button, type ButtonColor, hairline, LinearGradient, SteelLight, Touchable, type TouchableProps } from '../ui';
 
 interface SettingsBarLayoutProps extends Pick<TouchableProps, 'isChosen'> {
   /** Makes the whole bar a button. */
@@ -15,7 +15,9 @@ export function SettingsBarLayout({ onPress, isChosen, children }: SettingsBarLa
   const content = (
     <>
       {/* On iPhones a gradient clips its children, so it lies behind them. */}
-      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground} />
+      <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground}>
+        <SteelLight />
+      </LinearGradient>
       {children}
     </>
   );
@@ -68,6 +70,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
     borderRadius: vspt(3),
+    overflow: 'hidden',
   },
   button: { width: hspt(118), height: vspt(19) },
   caption: text.h7,

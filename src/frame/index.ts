@@ -51,6 +51,7 @@ export { RewardRow } from './rewards/RewardRow';
 export * from './rows/CaptainTag';
 export * from './rows/ColumnTitle';
 export * from './rows/FriendRow';
+export { Place } from './rows/Place';
 export * from './rows/playerCells';
 export * from './rows/PlayerRowContainer';
 export * from './rows/teamCells';

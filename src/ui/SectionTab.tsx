@@ -75,7 +75,7 @@ export function SectionTab<Tab>({
           ) : (
             children
           )}
-          {!isRaised && <View style={styles.foot} />}
+          {isRaised ? <View style={styles.accent} /> : <View style={styles.foot} />}
         </Layered>
       </View>
       {hasAlert && <AnimatedAlert propStyles={styles.alert} />}
@@ -118,5 +118,13 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   activeCaption: { textShadowOffset: { width: 0, height: -2 * hairline } },
   restingCaption: { color: COLORS.WHITE, opacity: 0.5, textShadowOffset: { width: 0, height: 2 * hairline } },
   foot: { position: 'absolute', right: 0, bottom: 0, left: 0, height: hairline, backgroundColor: LIGHT },
+  accent: {
+    position: 'absolute',
+    bottom: 0,
+    width: '46%',
+    height: 3 * hairline,
+    backgroundColor: 'rgb(255, 146, 52)',
+    boxShadow: '0 0 7px 1px rgba(243, 105, 6, 0.9)',
+  },
   alert: { position: 'absolute', top: vspt(2), right: vspt(2), height: vspt(8) },
 }));

@@ -4,6 +4,7 @@ import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
 import { LinearGradient } from './LinearGradient';
 import { hairline } from './hairline';
 import { Layered } from './Layered';
+import { SteelLight } from './SteelLight';
 
 /** The background of the player's own row in a list. */
 export function RowHighlight() {
@@ -54,6 +55,7 @@ export function ListHeaderBackground({ children, hasTopRadius = false, propStyle
         {...COMMON_GRADIENT_COLORS}
         style={[fixed.headerContent, hasTopRadius && styles.topRadius, propStyles]}
       >
+        <SteelLight isHeading />
         {children}
       </LinearGradient>
     </View>

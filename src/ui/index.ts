@@ -37,6 +37,7 @@ export { preloadPictures } from './preloadPictures';
 export * from './SectionTab';
 export * from './smallButtons';
 export * from './smallPictures';
+export * from './SteelLight';
 export { provideTeamLogo } from './teamLogoSlot';
 export * from './TextField';
 export * from './textShadow';

@@ -9,7 +9,7 @@ import {
   LoadedView,
   useCloseModal,
 } from '../../frame';
-import { hardTextShadow, Picture, SectionTabs, Translation } from '../../ui';
+import { hardTextShadow, ModalGround, Picture, SectionTabs, Translation } from '../../ui';
 import { getGlobalRankings, getNationalRankings } from '../api';
 import { ScrollingRankings } from '../tables/RankingsTable';
 
@@ -62,6 +62,7 @@ export function ModalTeamRankings() {
           </CompetitionRule>
         }
       >
+        <ModalGround at="foot" picture="bg_team_rankings" />
         <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={setActiveTab} />
         <LoadedView load={load}>
           {({ rankings }) => <ScrollingRankings key={activeTab} rankings={rankings} showTeamId={teamId} />}

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { COLORS, createStyles, openTeamProfile, type Scale, translate, useIsUserTeam, useScale } from '../../core';
-import { CountryFlag, NothingFound, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
+import { CountryFlag, NothingFound, Place, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
-import { hairline, LinearGradient, ListHeaderBackground, Translation, TrophyImage } from '../../ui';
+import { hairline, LinearGradient, ListHeaderBackground, RowHighlight, Translation, TrophyImage } from '../../ui';
 
 /** In vertical units. */
 const ROW_HEIGHT = 17;
@@ -49,9 +49,9 @@ const PROMOTION = {
   end: { x: 1, y: 0.5 },
 } as const;
 
-function Place({ position, podiumOf }: { position: number; podiumOf?: number }) {
+function TrophyOrPlace({ position, podiumOf }: { position: number; podiumOf?: number }) {
   const styles = useStyles();
-  if (!podiumOf || position < 1 || position > 3) return <TeamStats stat={position > 0 ? `${position}.` : '-'} />;
+  if (!podiumOf || position < 1 || position > 3) return <Place position={position} />;
   return (
     <View role="img" aria-label={`${position}.`} style={styles.podium}>
       <TrophyImage competitionType={podiumOf} place={position} propStyles={styles.trophy} />
@@ -71,7 +71,8 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
   return (
     <View style={[styles.row, isPromoted && styles.promoted]}>
       {isPromoted && <LinearGradient {...PROMOTION} style={styles.band} />}
-      <Place position={position} podiumOf={podiumOf} />
+      {isUserTeam && <RowHighlight />}
+      <TrophyOrPlace position={position} podiumOf={podiumOf} />
       <TeamDetails team={team} isUserTeam={isUserTeam} onPress={() => openTeamProfile(team.id)} />
       <CountryFlag flag={team.flag} />
       <View accessible role="img" aria-label={spoken} style={styles.stats}>

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { createStyles, dispatch, useScale } from '../../core';
 import { amountText, CollectButton, rewardKind, spokenReward, useCollect } from '../../frame';
 import type { Mission as MissionRecord } from '../../protocol';
-import { AnimatedAlert, Button, FitText, hairline, ImageIcon, Picture, Translation } from '../../ui';
+import { AnimatedAlert, Button, FitText, hairline, ImageIcon, Picture, SteelLight, Translation } from '../../ui';
 import { collectMission } from '../api';
 import { MISSION_HEIGHT, MISSION_KINDS, MISSION_VERTICAL_SPACING } from './missionKinds';
 import {
@@ -112,6 +112,7 @@ export function Mission({ mission }: MissionProps) {
   const isDone = mission.earnedMedals === mission.maxMedals;
   return (
     <View style={styles.row}>
+      <SteelLight />
       <View style={styles.icon}>
         <Picture
           name={MISSION_KINDS[mission.type]?.picture ?? ''}

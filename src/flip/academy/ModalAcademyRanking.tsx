@@ -7,8 +7,8 @@ import {
   CountryFlag,
   ModalHeaderBar,
   PLAYER_AVATAR_HEIGHT,
+  Place,
   PlayerInfo,
-  PlayerPosition,
   PlayerRowContainer,
   useCloseModal,
 } from '../../frame';
@@ -51,7 +51,7 @@ function PlayerRow({ player, userId }: { player: AcademyPlayer; userId: number }
   const isCurrentPlayer = user.id === userId;
   return (
     <PlayerRowContainer isCurrentPlayer={isCurrentPlayer}>
-      <PlayerPosition position={position} />
+      <Place position={position} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(PLAYER_AVATAR_HEIGHT)} />
       <PlayerPossession possession={possession} />

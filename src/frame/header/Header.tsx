@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, isIphoneXDevice, type Scale, useAppSelector } from '../../core';
-import { LinearGradient } from '../../ui';
+import { LinearGradient, SteelLight } from '../../ui';
 import { HeaderEnergy } from './HeaderEnergy';
 import { HeaderHardCurrency } from './HeaderHardCurrency';
 import { HeaderLevel } from './HeaderLevel';
@@ -12,6 +12,7 @@ export function Header() {
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   return (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+      <SteelLight isHeading />
       {isKnown && (
         <View style={styles.counters}>
           <HeaderLevel />

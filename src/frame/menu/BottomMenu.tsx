@@ -11,7 +11,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
-import { Coverable, ImageIcon, Layer, LinearGradient } from '../../ui';
+import { Coverable, ImageIcon, Layer, LinearGradient, SteelLight } from '../../ui';
 import { useScreenFrame } from '../gameScreens';
 import { ModalTable } from '../modal/ModalSystem';
 import { LockedMenuItem, MenuItem } from './MenuItem';
@@ -48,6 +48,7 @@ function MenuAnimatedContainer({ children }: { children: ReactNode }) {
       <Layer part="menu">
         <Coverable isCovered={isAway}>
           <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+            <SteelLight />
             {children}
           </LinearGradient>
         </Coverable>

@@ -5,7 +5,6 @@ import {
   GreatTitle,
   hairline,
   hardTextShadow,
-  LinearGradient,
   ModalGround,
   Picture,
   PictureBackground,
@@ -45,16 +44,16 @@ export function CommonModalContainer({ propStyles, crowning, children }: CommonM
   );
 }
 
-/** The light below the title has the colour of the dialog's subject. */
-const TITLE_LIGHTS = {
-  news: ['rgba(243, 105, 6, 0)', 'rgba(243, 105, 6, 0.05)', 'rgba(243, 105, 6, 0.4)'],
-  warning: ['rgba(236, 20, 10, 0)', 'rgba(236, 20, 10, 0.08)', 'rgba(236, 20, 10, 0.55)'],
-  reward: ['rgba(50, 190, 80, 0)', 'rgba(50, 190, 80, 0.06)', 'rgba(50, 190, 80, 0.45)'],
-  level: ['rgba(122, 76, 240, 0)', 'rgba(122, 76, 240, 0.1)', 'rgba(122, 76, 240, 0.65)'],
-  placed: ['rgba(38, 92, 200, 0)', 'rgba(38, 92, 200, 0.12)', 'rgba(38, 92, 200, 0.6)'],
+/** The title's steel is lit in the colour of the dialog's subject. */
+const TITLE_PLATES = {
+  news: 'modal_title_plate',
+  warning: 'modal_title_plate_warning',
+  reward: 'modal_title_plate_reward',
+  level: 'modal_title_plate_level',
+  placed: 'modal_title_plate_placed',
 } as const;
 
-type Mood = keyof typeof TITLE_LIGHTS;
+type Mood = keyof typeof TITLE_PLATES;
 
 const TITLE_METALS: Partial<Record<Mood, 'gold' | 'steel'>> = { reward: 'gold', level: 'gold', placed: 'steel' };
 
@@ -93,10 +92,9 @@ export function CommonModalHeader({
         <Picture name={banner} resizeMode="stretch" style={styles.banner} />
       ) : (
         <ModalGround at="top">
-          <Picture name="modal_title_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <Picture name={TITLE_PLATES[mood]} resizeMode="stretch" style={StyleSheet.absoluteFill} />
           <Picture name="modal_title_bracket" style={[styles.bracket, styles.left]} />
           <Picture name="modal_title_bracket" style={[styles.bracket, styles.right]} />
-          <LinearGradient colors={TITLE_LIGHTS[mood]} locations={[0, 0.6, 1]} style={StyleSheet.absoluteFill} />
         </ModalGround>
       )}
       {!!title && (
@@ -148,7 +146,8 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
     borderRadius: vspt(3),
     // Only visible in the seam between the border and the content.
     backgroundColor: 'rgb(60, 62, 77)',
-    boxShadow: '0 6px 24px rgba(0, 0, 0, 0.6)',
+    // A second, darker rim, its outer edge lit.
+    boxShadow: '0 0 0 2px rgb(18, 19, 27), 0 0 0 2.6px rgba(150, 168, 212, 0.5), 0 6px 24px rgba(0, 0, 0, 0.6)',
   },
   belowCrowning: { position: 'absolute', top: vspt(24), bottom: -hairline, left: -hairline, right: -hairline },
   header: { width: '100%', height: vspt(46), alignItems: 'center', justifyContent: 'center' },

@@ -4,7 +4,8 @@ import { TeamLogo } from '../../emblems';
 import type { GetRoutes } from '../../protocol';
 import { Touchable } from '../../ui';
 import { CountryFlag, PlayerInfo, PlayerLastSeen, PlayerLevel } from './playerCells';
-import { PlayerPosition, PlayerRowContainer } from './PlayerRowContainer';
+import { Place } from './Place';
+import { PlayerRowContainer } from './PlayerRowContainer';
 import { PLAYER_AVATAR_HEIGHT, rankingWidths, ROW_INSET } from './widths';
 
 export type Friend = GetRoutes['friends']['rankings'][number];
@@ -25,7 +26,7 @@ export function FriendRow({ player, position }: { player: Friend; position: numb
   );
   return (
     <PlayerRowContainer isCurrentPlayer={isOwn} onPress={() => openPlayerProfile(user.id)} actions={teamButton}>
-      <PlayerPosition position={position} />
+      <Place position={position} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)}>
         <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />

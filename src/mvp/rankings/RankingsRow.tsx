@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { createStyles, MVP_COMPETITION_TYPE, openPlayerProfile, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { CountryFlag, PlayerInfo, rankingWidths, TeamStats } from '../../frame';
+import { CountryFlag, Place, PlayerInfo, rankingWidths } from '../../frame';
 import type { MvpRank } from '../../protocol';
 import { hairline, type IconName, ImageIcon, LinearGradient, RowHighlight, Touchable, TrophyImage } from '../../ui';
 
@@ -57,7 +57,7 @@ export function RankingsRow({ player: { user, team, points, giftType }, position
           <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
         </View>
       ) : (
-        <TeamStats stat={`${position}.`} propStyles={styles.position} />
+        <Place position={position} propStyles={styles.position} />
       )}
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(18)} />

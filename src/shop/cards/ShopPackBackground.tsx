@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
-import { hairline, LinearGradient } from '../../ui';
+import { hairline, LinearGradient, SteelLight } from '../../ui';
 
 const GOLD = ['rgba(225, 166, 5, 0.55)', 'rgba(96, 86, 68, 0.35)'] as const;
 const PURPLE = ['rgb(124, 58, 201)', 'rgba(124, 58, 201, 0)'] as const;
@@ -25,6 +25,7 @@ export function ShopPackBackground({
   return (
     <View style={[styles.card, propStyles]}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
+      <SteelLight />
       <View style={styles.content}>
         {offer && <LinearGradient colors={offer} style={StyleSheet.absoluteFill} />}
         {children}

@@ -7,7 +7,7 @@ import {
   PlayerLastSeen,
   PlayerLevel,
   PlayerPoints,
-  PlayerPosition,
+  Place,
   PlayerRowContainer,
 } from '../../frame';
 import type { SquadPlayer } from '../../protocol';
@@ -53,7 +53,7 @@ export function SquadPlayerRow({ player, position, isManager }: SquadPlayerRowPr
       onPress={open}
       actions={isManager && (isMenuOpen ? menu : menuButton)}
     >
-      <PlayerPosition position={position} />
+      <Place position={position} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo
         user={user}

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, shortNumber, useAppSelector, useScale } from '../../core';
 import { spokenPossession } from '../../flip';
-import { CountryFlag, PlayerInfo, rewardKind, spokenReward, TeamStats } from '../../frame';
+import { CountryFlag, Place, PlayerInfo, rewardKind, spokenReward } from '../../frame';
 import type { Reward, TrainingPlayer } from '../../protocol';
 import { hairline, ImageIcon, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
 import { getCourtNumber } from '../places';
@@ -42,7 +42,7 @@ export function TrainingRankingRow({ player }: { player: TrainingPlayer }) {
             <ImageIcon type="ELIMINATED" height={vspt(10)} />
           </View>
         ) : (
-          <TeamStats stat={`${position}.`} propStyles={styles.position} />
+          <Place position={position} propStyles={styles.position} />
         )}
       </View>
       <View style={[styles.details, eliminated && styles.eliminated]}>

@@ -22,7 +22,9 @@ export function ModalGround({ at, picture, children }: ModalGroundProps) {
   const usual = picture ? (
     <Picture name={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
   ) : (
-    <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
+    <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill}>
+      <Picture name="modal_floor" style={styles.floor} />
+    </LinearGradient>
   );
   return (
     <View style={[styles.ground, at !== 'foot' && styles.top, at !== 'top' && styles.foot]}>{children ?? usual}</View>
@@ -34,6 +36,7 @@ const useStyles = createStyles(({ vspt }) => {
   return {
     ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
     top: { borderTopLeftRadius: radius, borderTopRightRadius: radius },
+    floor: { position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 374 / 220 },
     foot: { borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
   };
 });

@@ -21,9 +21,7 @@ const packed = async (image: Buffer, row: Row) => {
     const photograph = row.opaque ? sharp(image).flatten({ background: '#14151c' }) : sharp(image);
     // A relief is nothing but transparency, which else is kept to the last shade.
     const alphaQuality = row.group === 'relief' ? 70 : 100;
-    return photograph
-      .webp({ quality: row.opaque ? 86 : 80, alphaQuality, effort: 6, smartSubsample: true })
-      .toBuffer();
+    return photograph.webp({ quality: row.opaque ? 86 : 80, alphaQuality, effort: 6, smartSubsample: true }).toBuffer();
   }
   const full = await sharp(image).png({ compressionLevel: 9 }).toBuffer();
   const few = await sharp(image).png({ palette: true, colours: 256, quality: 100, dither: 0.6, effort: 9 }).toBuffer();

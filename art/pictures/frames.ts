@@ -49,7 +49,8 @@ const titlePlate =
         return mix(black, lit, min(1, max(0.12, tone)));
       }) +
       light(
-        glow(w / 2, h * 1.04, w * 0.62, h * 0.72, hue, 0.95) + glow(w / 2, h, w * 0.4, h * 0.16, mix(hue, white, 0.5), 0.8),
+        glow(w / 2, h * 1.04, w * 0.62, h * 0.72, hue, 0.95) +
+          glow(w / 2, h, w * 0.4, h * 0.16, mix(hue, white, 0.5), 0.8),
       ) +
       // The title's own ground.
       glow(w / 2, h * 0.5, w * 0.4, h * 0.34, mix(hue, [8, 9, 15], 0.9), 0.62) +
@@ -129,20 +130,21 @@ const steelLight =
     const roll = dice(11);
     const brushed = Array.from({ length: 70 }, () => {
       const [x, y, long] = [(roll() - 0.2) * w, roll() * h, w * (0.2 + roll() * 0.6)];
-      return line(`M${n(x)} ${n(y)}h${n(long)}`, roll() < 0.6 ? white : black, 1, 0.03);
+      return line(`M${n(x)} ${n(y)}h${n(long)}`, roll() < 0.6 ? white : black, 1, 0.022);
     }).join('');
     return (
+      // What is written on a heading is pale, so its middle stays dark.
       wash(0, 0, w, h, [
         stop(0, [190, 206, 250], 0.26),
-        stop(0.42, [150, 168, 220], 0.07),
-        stop(0.46, black, 0.02),
-        stop(1, black, 0.3),
+        stop(fromBelow ? 0.24 : 0.42, [150, 168, 220], 0.07),
+        stop(fromBelow ? 0.28 : 0.46, black, fromBelow ? 0.2 : 0.02),
+        stop(1, black, 0.34),
       ]) +
       brushed +
-      glow(w * 0.3, 0, w * 0.5, h * 0.9, [190, 206, 250], 0.22) +
-      wash(0, 0, w, h * 0.045, [stop(0, white, 0.55), stop(1, white, 0.12)]) +
+      (fromBelow ? '' : glow(w * 0.3, 0, w * 0.5, h * 0.9, [190, 206, 250], 0.22)) +
+      wash(0, 0, w, h * (fromBelow ? 0.045 : 0.02), [stop(0, white, 0.55), stop(1, white, 0.12)]) +
       (fromBelow
-        ? glow(w / 2, h, w * 0.46, h * 0.72, fromBelow, 0.62) +
+        ? glow(w / 2, h, w * 0.4, h * 0.42, fromBelow, 0.55) +
           wash(
             0,
             h * 0.93,

@@ -6,7 +6,7 @@ import { SHIRTS } from '../../src/emblems/shirts';
 import type { Drawing, Drawings } from '../drawing';
 import { smooth } from '../noise';
 import { coverage, depthOf, fading, Field, lightOn, rounded, shading } from '../relief';
-import { black, clipped, line, masked, n, path, type Rgb, soft, stop, wash, white } from '../svg';
+import { black, clipped, line, masked, n, type Rgb, soft, stop, wash, white } from '../svg';
 
 const form = ({ tag, ...place }: LogoElement, rest = '') =>
   `<${tag} ${Object.entries(place)

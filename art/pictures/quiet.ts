@@ -15,7 +15,7 @@ import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, limb, posed } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
 import { trophy } from '../trophies';
-import { beam, black, css, glow, light, masked, n, stop, wash, white } from '../svg';
+import { beam, black, css, glow, light, line, masked, n, stop, wash, white } from '../svg';
 
 const steel: Material = { colour: [0.2, 0.22, 0.28], metal: 1, rough: 0.35 };
 const lamp = [255, 214, 160] as const;
@@ -71,11 +71,11 @@ const leftBehind =
       // The lamp reaches the middle, the rest is guessed.
       masked(
         `<rect width="${w}" height="${h}" fill="${css(night)}"/>`,
-        `<rect width="${w}" height="${h}" fill="#fff" fill-opacity="0.5"/>` +
+        `<rect width="${w}" height="${h}" fill="#fff" fill-opacity="0.34"/>` +
           glow(w / 2, h * (foot - 0.05), metre * 2.1, h * 0.34, black, 0.9),
       ) +
       light(
-        beam(w / 2, -h * 0.1, w * 0.05, w / 2, h * foot, w * 0.62, lamp, 0.24, 0.5) +
+        beam(w / 2, -h * 0.1, w * 0.05, w / 2, h * foot, w * 0.62, lamp, 0.4, 0.5) +
           glow(w / 2, h * (foot + 0.035), w * 0.42, h * 0.05, lamp, 0.42),
       )
     );
@@ -113,7 +113,7 @@ const chair = (x: number, number: string): Part[] => [
   ...place(shirt({ ...blueKit, number }), { at: [x, 0.52, -0.2], size: 0.86 }),
 ];
 
-/** The middle of a hall's floor, in slate, so that it suits whatever stands on it. */
+/** A hall's floor from behind the base line, in slate, so that it suits whatever stands on it. */
 const slateFloor: Drawing = (w, h) => {
   const floor = groundBelow(
     w,
@@ -121,13 +121,13 @@ const slateFloor: Drawing = (w, h) => {
     0,
     { ...gym([92, 98, 128], [92, 98, 128], [40, 43, 60], [226, 234, 255]), line: [176, 190, 232] },
     (x, y) => {
-      const k = (y / h + 0.15) / 1.15;
-      return [(9 * x) / (w * k), 3 + 9 / k - 9];
+      const k = (y / h + 0.12) / 1.12;
+      return [7 / k - 20.4, 7.5 + (10 * x) / (w * k)];
     },
   );
   return masked(
     floor + light(glow(w / 2, h * 0.62, w * 0.4, h * 0.3, [120, 150, 230], 0.5)),
-    wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 0.16), stop(0.62, white, 0.5), stop(1, white, 0.34)]),
+    wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 0.14), stop(0.62, white, 0.4), stop(1, white, 0.3)]),
   );
 };
 
@@ -140,10 +140,44 @@ const honours = (): Part[] => [
       [-0.94, 0.9, silver],
       [0.94, 0.68, bronze],
     ] as const
-  ).flatMap(([x, y, metal]) => place(trophy('cup', metal), { at: [x * 0.64, (y + 0.06) * 0.64 + 0.25, 0], size: 0.25 })),
+  ).flatMap(([x, y, metal]) =>
+    place(trophy('cup', metal), { at: [x * 0.64, (y + 0.06) * 0.64 + 0.25, 0], size: 0.25 }),
+  ),
 ];
 
+/** Four lamps on the beam that carries the roof; the nearer the ground, the less is left of their light. */
+const roofLamps: Drawing = (w, h) => {
+  const cool = [214, 226, 255] as const;
+  const strut = Array.from(
+    { length: 25 },
+    (_, i) => `${i ? 'L' : 'M'}${n((w * (i - 0.5)) / 23)} ${n(h * (i % 2 ? 0.025 : 0.1))}`,
+  );
+  return (
+    line(`M0 ${n(h * 0.025)}H${w}M0 ${n(h * 0.1)}H${w}${strut.join('')}`, [120, 132, 172], h * 0.008, 0.5) +
+    [0.14, 0.38, 0.62, 0.86]
+      .map((x) => {
+        const [cx, cy, wide, tall] = [w * x, h * 0.15, w * 0.085, h * 0.036];
+        return (
+          beam(cx, cy, wide, w * (0.5 + (x - 0.5) * 1.3), h, w * 0.42, cool, 0.34, 0) +
+          glow(cx, cy, wide * 2.4, h * 0.2, cool, 0.34) +
+          wash(
+            cx - wide / 2,
+            cy - tall / 2,
+            wide,
+            tall,
+            [stop(0, cool, 0.6), stop(1, white, 0.7)],
+            undefined,
+            tall / 3,
+          ) +
+          line(`M${n(cx)} ${n(h * 0.1)}V${n(cy - tall / 2)}`, [120, 132, 172], h * 0.01, 0.7)
+        );
+      })
+      .join('')
+  );
+};
+
 export const pictures: Drawings = {
+  modal_lamps: roofLamps,
   modal_floor: slateFloor,
   bg_team_rankings: leftBehind({ across: 3.5, wide: 2.1, foot: 0.9, things: honours }),
   bg_no_news: leftBehind({

@@ -302,7 +302,7 @@ export const pictures = {
   icon_exit_app: { source: require('./icon_exit_app.png'), ratio: 1.3563 },
   icon_facebook: { source: require('./icon_facebook.png'), ratio: 1 },
   icon_flag: { source: require('./icon_flag.png'), ratio: 0.7143 },
-  icon_friends: { source: require('./icon_friends.png'), ratio: 1 },
+  icon_friends: { source: require('./icon_friends.webp'), ratio: 1 },
   icon_gift: { source: require('./icon_gift.png'), ratio: 0.9333 },
   icon_gift_energy: { source: require('./icon_gift_energy.png'), ratio: 0.7105 },
   icon_gift_energy_jackpot: { source: require('./icon_gift_energy_jackpot.png'), ratio: 1.1864 },
@@ -717,4 +717,5 @@ export const pictures = {
   modal_floor: { source: require('./modal_floor.webp'), ratio: 1.7 },
   steel_light: { source: require('./steel_light.webp'), ratio: 6.2333 },
   steel_light_heading: { source: require('./steel_light_heading.webp'), ratio: 13.3571 },
+  modal_lamps: { source: require('./modal_lamps.webp'), ratio: 1.4385 },
 };

@@ -6,5 +6,9 @@ import { Picture } from './Picture';
  * lit from below.
  */
 export const SteelLight = ({ isHeading = false }: { isHeading?: boolean }) => (
-  <Picture name={isHeading ? 'steel_light_heading' : 'steel_light'} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+  <Picture
+    name={isHeading ? 'steel_light_heading' : 'steel_light'}
+    resizeMode="stretch"
+    style={StyleSheet.absoluteFill}
+  />
 );

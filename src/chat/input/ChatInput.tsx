@@ -43,7 +43,7 @@ export function ChatInput({ children }: PropsWithChildren) {
         <MentionSuggestions keyword={draft.keyword} fits={draft.fits} onSuggestionPress={draft.mention} />
       </View>
       <View style={styles.bar}>
-        <ModalGround at="foot" />
+        <ModalGround at="bar" />
         <ChatInputAvatar />
         <View style={styles.field}>
           <MentionField draft={draft} onSubmit={send} />

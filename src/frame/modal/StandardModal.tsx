@@ -1,15 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useTranslation } from '../../core';
-import {
-  GreatTitle,
-  hairline,
-  hardTextShadow,
-  ModalGround,
-  Picture,
-  PictureBackground,
-  Translation,
-} from '../../ui';
+import { GreatTitle, hairline, hardTextShadow, ModalGround, Picture, PictureBackground, Translation } from '../../ui';
 
 export interface ModalPartProps {
   propStyles?: StyleProp<ViewStyle>;

@@ -11,7 +11,7 @@ export function MvpPassBar() {
   const hasMvpPass = useAppSelector(({ userAccount }) => userAccount.hasMvpPass);
   return (
     <View style={styles.bar}>
-      <ModalGround at="foot" />
+      <ModalGround at="bar" />
       <Picture name="mvp_pass_glow" style={styles.glow} />
       <ImageIcon type="MVP_PASS" height={vspt(31)} propStyles={styles.pass} />
       <View style={styles.words}>

@@ -4,10 +4,11 @@ import { COMMON_GRADIENT_COLORS, createStyles, type PictureName } from '../../co
 import { hairline } from '../hairline';
 import { LinearGradient } from '../LinearGradient';
 import { Picture } from '../Picture';
+import { SteelLight } from '../SteelLight';
 
 interface ModalGroundProps {
-  /** The part it covers, if not the whole modal. */
-  at?: 'top' | 'foot';
+  /** The part it covers, if not the whole modal; a bar closes the modal's foot. */
+  at?: 'top' | 'foot' | 'bar';
   picture?: PictureName;
   /** Replaces the picture or the default gradient. */
   children?: ReactNode;
@@ -23,11 +24,13 @@ export function ModalGround({ at, picture, children }: ModalGroundProps) {
     <Picture name={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
   ) : (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill}>
-      <Picture name="modal_floor" style={styles.floor} />
+      {at === 'bar' ? <SteelLight /> : <Picture name="modal_floor" style={styles.floor} />}
     </LinearGradient>
   );
   return (
-    <View style={[styles.ground, at !== 'foot' && styles.top, at !== 'top' && styles.foot]}>{children ?? usual}</View>
+    <View style={[styles.ground, (!at || at === 'top') && styles.top, at !== 'top' && styles.foot]}>
+      {children ?? usual}
+    </View>
   );
 }
 

@@ -14,7 +14,7 @@ const LARGE = 1.15;
 
 /** Fine holes, as sports cloth has them, and shade in the valleys between folds. */
 const woven = (cloth: Material, u: number, v: number, high: number): Material => {
-  const k = (0.82 + 0.07 * sin(u * 700) * sin(v * 700)) * (1 + min(0.24, high * 16));
+  const k = (0.82 + 0.04 * sin(u * 700) * sin(v * 700)) * (1 + min(0.24, high * 16));
   return { ...cloth, rough: 0.95, colour: [cloth.colour[0] * k, cloth.colour[1] * k, cloth.colour[2] * k] };
 };
 
@@ -78,9 +78,11 @@ export const vestOf = (body: Body, trunk: Shape, kit: Kit): Part => {
   return {
     shape: near(
       (x, y, z) => {
+        const tight = cloth(x, y, z);
+        if (tight > 0.12) return tight - 0.09;
         const rim = edge(x, y, z);
         const trimmed = rim < 0.0125 ? 0.004 : 0;
-        return max(cloth(x, y, z) - loose(x, y, z) - trimmed, -rim, -hem(x, y, z)) * 0.8;
+        return max(tight - loose(x, y, z) - trimmed, -rim, -hem(x, y, z)) * 0.8;
       },
       swell(trunk, 0.08),
       0.05,

@@ -135,7 +135,7 @@ export const cast = {
     hair: hair(34, 30, 36),
     iris: eyes(70, 42, 24),
     hairdo: 'bob',
-    manner: { smile: [0.75, 1.3], brows: [0, 0.3], teeth: 0, wide: -0.16 },
+    manner: { smile: [0.9, 1.25], brows: [0.05, 0.3], teeth: 0, wide: -0.1 },
     build: 0.8,
     neck: 0.86,
   },

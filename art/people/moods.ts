@@ -65,7 +65,7 @@ export type Expressed = keyof typeof expressions;
 export const moodOf = (name: Expressed, { smile, brows, teeth, wide = 0, lids = 0 }: Manner, gaze?: Sides): Mood => {
   const all: Expression = expressions[name];
   // The more somebody smiles, the less one side differs from the other.
-  const even = name === 'confident' ? 0 : 0.4;
+  const even = name === 'confident' ? 0 : 0.6;
   const side = (i: 0 | 1) => all.smile * (smile[i] + (1 - smile[i]) * even);
   return {
     ...all,

@@ -179,7 +179,7 @@ export const fence = (w: number, h: number) => {
       stop(1, [50, 62, 72]),
     ]);
   return (
-    clipped(line(wire, [150, 186, 190], 1.4, 0.42), `<rect x="0" y="${n(y)}" width="${w}" height="${n(h - y)}"/>`) +
+    clipped(line(wire, [190, 206, 226], 1.4, 0.2), `<rect x="0" y="${n(y)}" width="${w}" height="${n(h - y)}"/>`) +
     posts +
     line(`M0 ${n(y)}H${w}`, [170, 190, 198], h * 0.012, 0.9)
   );

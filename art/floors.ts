@@ -1,4 +1,4 @@
-/** Courts painted point by point: boards or concrete, paint that has been played on, light under the baskets. */
+/** Courts painted point by point: boards, concrete or paint, and light under the baskets. */
 import type { View } from './arena';
 import { chance, cloud, clouds, smooth } from './noise';
 import { painting } from './painting';
@@ -6,42 +6,23 @@ import { seams } from './props';
 import { hypot } from './solid/shapes';
 import { black, mix, type Rgb } from './svg';
 
-const { abs, exp, floor, max, min, sin, sqrt } = Math;
+const { abs, exp, floor, max, min, sqrt } = Math;
 
 /** How light or dark the bare ground is at a point; 1 is its own colour. */
 type Surface = (x: number, z: number) => number;
 
-/** Runs from side to side, jagged. */
-const crack = (x: number, z: number, at: number, lean: number) =>
-  abs(
-    x -
-      at -
-      lean * z -
-      0.7 * (cloud(z * 0.8, at) - 0.5) -
-      0.35 * (cloud(z * 3.1, at + 5) - 0.5) -
-      0.12 * cloud(z * 11, at),
-  );
+/** Paint rolled onto asphalt, with a little of its grain. */
+export const acrylic: Surface = (x, z) =>
+  0.93 + 0.12 * (clouds(x * 0.4 + 20, z * 0.4) - 0.5) + 0.05 * (chance(floor(x * 42), floor(z * 24)) - 0.5);
 
-export const asphalt: Surface = (x, z) =>
-  0.82 +
-  0.3 * (clouds(x * 0.32 + 20, z * 0.32) - 0.5) +
-  0.24 * (clouds(x * 2.6, z * 2.6 + 40) - 0.5) +
-  0.1 * (chance(floor(x * 42), floor(z * 24)) - 0.5);
-
-/** Poured in slabs, with joints, stains and two long cracks. */
+/** Poured in large slabs. */
 export const concrete: Surface = (x, z) => {
-  const i = floor(x / 3.5 + 40.41),
-    j = floor(z / 3.9 + 40.3);
-  const a = x / 3.5 + 40.41 - i,
-    b = z / 3.9 + 40.3 - j;
-  const joint = min(min(a, 1 - a) * 3.5, min(b, 1 - b) * 3.9);
-  const split = min(crack(x, z, -6.2, 0.16), crack(x, z, 9.4, -0.22));
-  return (
-    asphalt(x, z) *
-    (0.94 + 0.12 * chance(i, j)) *
-    (1 - 0.42 * (1 - smooth(0.01, 0.045, joint)) - 0.1 * (1 - smooth(0, 0.5, joint))) *
-    (1 - 0.66 * (1 - smooth(0.012, 0.045, split)) + 0.12 * (1 - smooth(0.05, 0.12, split)))
-  );
+  const i = floor(x / 3.5 + 40.5),
+    j = floor(z / 3.75 + 40);
+  const a = x / 3.5 + 40.5 - i,
+    b = z / 3.75 + 40 - j;
+  const joint = min(min(a, 1 - a) * 3.5, min(b, 1 - b) * 3.75);
+  return acrylic(x, z) * (0.94 + 0.1 * chance(i, j)) * (1 - 0.3 * (1 - smooth(0.02, 0.05, joint)));
 };
 
 /** Narrow boards along the court, each from its own tree. */
@@ -97,65 +78,35 @@ export interface Floor {
   /** Colour of a ball painted under the basket. */
   keyMark?: Rgb;
   lamp: Rgb;
-  /** 0 freshly painted, 1 nearly gone. */
-  worn?: number;
-  /** Beyond the lines grass grows. */
-  grass?: boolean;
-  /** Water and the sky in it: low, high. */
-  puddles?: { at: readonly (readonly [x: number, z: number, size: number])[]; sky: readonly [Rgb, Rgb] };
 }
 
-const painted = ({ ground, keys, arcs, line, keyMark, worn = 0 }: Floor, x: number, z: number): Rgb => {
+const painted = ({ ground, keys, arcs, line, keyMark }: Floor, x: number, z: number): Rgb => {
   const u = abs(x),
     v = abs(z - 7.5),
     side = x < 0 ? 0 : 1;
-  const wear = worn ? smooth(0.3 + 0.42 * (1 - worn), 0.62 + 0.42 * (1 - worn), clouds(x * 1.1 + 3, z * 1.5)) : 0;
-  const kept = 1 - wear * (0.35 + 0.65 * worn);
   if (keyMark) {
     const mark = emblem((z - 7.5) * 0.86, (x - 10) * 1.75);
     if (mark) return mix(ground, mark === 'ball' ? keyMark : line, 0.95);
   }
-  if (u > 8.2 && v < 2.45) return mix(ground, keys[side], 0.94 * kept);
-  if (u > 11 ? v < 6.6 : hypot(u - 12.4, v) < 6.75) return mix(ground, arcs[side], 0.7 * kept);
+  if (u > 8.2 && v < 2.45) return mix(ground, keys[side], 0.94);
+  if (u > 11 ? v < 6.6 : hypot(u - 12.4, v) < 6.75) return mix(ground, arcs[side], 0.7);
   const mark = emblem(x, z - 7.5);
-  if (mark) return mix(ground, mark === 'ball' ? [232, 104, 22] : mix([232, 104, 22], black, 0.7), 0.9 * kept);
-  return hypot(x, v) < 1.8 ? mix(ground, line, 0.8 * kept) : ground;
+  if (mark) return mix(ground, mark === 'ball' ? [232, 104, 22] : mix([232, 104, 22], black, 0.7), 0.9);
+  return hypot(x, v) < 1.8 ? mix(ground, line, 0.8) : ground;
 };
 
 const colourOf = (court: Floor, x: number, z: number): Rgb => {
-  const { surface, line, beyond, lamp, worn = 0, grass, puddles } = court;
-  const out = hypot(max(0, abs(x) - 14), max(0, abs(z - 7.5) - 7.5));
-  let tone = surface(x, z),
-    colour = out ? mix(court.ground, beyond, grass ? 0.35 * smooth(0, 0.4, out) : 0.96) : painted(court, x, z);
-
-  const paint = 1 - smooth(0.045, 0.07, toLine(x, z));
-  if (paint > 0) colour = mix(colour, line, paint * (0.96 - 0.6 * worn * smooth(0.45, 0.75, clouds(x * 2.6, z * 2.6))));
-
-  if (out && grass) {
-    const edge = out + 0.9 * (clouds(x * 0.9, z * 0.9 + 9) - 0.5) + 0.5 * (cloud(x * 5, z * 4) - 0.5);
-    const grown = smooth(1.9, 2.5, edge);
-    colour = mix(colour, mix(black, beyond, 0.5 + 0.7 * cloud(x * 16, z * 5) + 0.4 * (cloud(x * 1.3, z) - 0.5)), grown);
-    tone += (0.86 - tone) * grown;
-  }
+  const { surface, line, beyond, lamp } = court;
+  const isOut = abs(x) > 14 || abs(z - 7.5) > 7.5;
+  const bare = isOut ? mix(court.ground, beyond, 0.96) : painted(court, x, z);
+  const colour = mix(bare, line, 0.96 * (1 - smooth(0.045, 0.07, toLine(x, z))));
 
   // A pool of light under each basket, a weaker one in the middle.
   const pool = (at: number, size: number) => exp(-(((x - at) / size) ** 2) - ((z - 7) / (size * 0.9)) ** 2);
-  const shine = tone * (0.68 + 0.98 * (pool(-11.2, 5) + pool(11.2, 5) + 0.55 * pool(0, 5.4)));
-  let seen = colour.map((c, i) => c * shine * (0.72 + 0.3 * (lamp[i] / 255))) as unknown as Rgb;
-
-  for (const [px, pz, size] of puddles?.at ?? []) {
-    const d = hypot((x - px) / size, (z - pz) / (size * 0.5)) + 1.5 * (clouds(x * 0.8 + px, z * 1.5) - 0.5);
-    if (d > 1.25) continue;
-    const [low, high] = puddles!.sky;
-    const depth = (z - pz) / size / 1.3 + 0.5,
-      ripple = 0.05 * sin(hypot(x - px, (z - pz) * 1.7) * 13);
-    const mirror = mix(high, low, min(1, max(0, depth + ripple)));
-    // The lamps of the cable stand in the water as soft streaks.
-    const lamps = 0.5 * exp(-(((((x * 1.1 + 40) % 1) - 0.5) / 0.09) ** 2)) * smooth(0.2, 0.75, depth);
-    seen = mix(seen, mix(seen, black, 0.4), 1 - smooth(0.85, 1.25, d));
-    seen = mix(seen, mix(mirror, lamp, lamps), 0.72 * (1 - smooth(0.78, 0.95, d)));
-  }
-  return seen;
+  const shine = surface(x, z) * (0.68 + 0.98 * (pool(-11.2, 5) + pool(11.2, 5) + 0.55 * pool(0, 5.4)));
+  const lit = colour.map((c, i) => c * shine * (0.72 + 0.3 * (lamp[i] / 255))) as unknown as Rgb;
+  // What is too bright stays as colourful as it is.
+  return mix(black, lit, min(1, 255 / max(...lit)));
 };
 
 /** Paints the ground from row `top` down; `place` tells which point of the court a point of the picture shows. */

@@ -1,58 +1,39 @@
-/** The floors that players know: the yard where they begin, the street court, and every gym. */
-import { asphalt, boards, concrete, type Floor } from './floors';
-import type { Rgb } from './svg';
+/** The floors that players know, from the yard where they begin to the arena. */
+import { away, home } from './arena';
+import { acrylic, boards, concrete, type Floor } from './floors';
+import { mix, type Rgb } from './svg';
 
-export const yard: Floor = {
-  surface: concrete,
-  ground: [176, 160, 142],
-  keys: [
-    [214, 96, 34],
-    [214, 96, 34],
-  ],
-  arcs: [
-    [150, 120, 104],
-    [150, 120, 104],
-  ],
-  line: [250, 244, 230],
-  beyond: [74, 88, 50],
-  lamp: [255, 214, 160],
-  worn: 0.55,
-  grass: true,
-  puddles: {
-    at: [
-      [-4.7, 2.9, 1.5],
-      [4.3, 12.1, 1.7],
-    ],
-    sky: [
-      [255, 186, 128],
-      [58, 66, 112],
-    ],
-  },
-};
-export const street: Floor = {
-  surface: asphalt,
-  ground: [40, 150, 152],
-  keys: [
-    [20, 84, 168],
-    [20, 84, 168],
-  ],
-  arcs: [
-    [24, 112, 156],
-    [24, 112, 156],
-  ],
-  line: [244, 248, 246],
-  beyond: [44, 84, 70],
-  lamp: [236, 246, 255],
-  worn: 0.14,
-  grass: true,
-};
+const floor =
+  (surface: Floor['surface']) =>
+  (ground: Rgb, key: Rgb, arc: Rgb, beyond: Rgb, lamp: Rgb): Floor => ({
+    surface,
+    ground,
+    keys: [key, key],
+    arcs: [arc, arc],
+    line: [255, 250, 240],
+    beyond,
+    lamp,
+  });
+const boarded = floor(boards);
 
-export const gym = (ground: Rgb, paint: Rgb, beyond: Rgb, lamp: Rgb): Floor => ({
-  surface: boards,
-  ground,
-  keys: [paint, paint],
-  arcs: [paint, paint],
-  line: [240, 238, 230],
-  beyond,
-  lamp,
-});
+export const gym = (ground: Rgb, paint: Rgb, beyond: Rgb, lamp: Rgb) => boarded(ground, paint, paint, beyond, lamp);
+
+export const yard = floor(concrete)([128, 112, 186], [250, 108, 28], [190, 84, 122], [66, 50, 108], [255, 206, 150]);
+export const street = floor(acrylic)([20, 150, 166], [250, 108, 40], [16, 96, 178], [14, 58, 104], [226, 240, 255]);
+export const school = boarded([208, 142, 80], [206, 62, 22], [190, 110, 56], [112, 44, 22], [255, 222, 170]);
+export const centre = boarded([176, 192, 214], [10, 84, 190], [50, 128, 206], [14, 38, 88], [206, 230, 255]);
+export const summit = boarded([232, 164, 84], [92, 34, 150], [226, 140, 20], [24, 20, 36], [255, 226, 160]);
+
+/** Of a match: each half in the colour of its team. */
+export const arenaFloor = (left = home, right = away, isSpecial = false): Floor => {
+  const paints = [mix(left, [0, 20, 60], 0.18), mix(right, [60, 0, 10], 0.18)] as const;
+  return {
+    surface: boards,
+    ground: isSpecial ? [150, 104, 58] : [196, 132, 74],
+    keys: paints,
+    arcs: paints,
+    line: isSpecial ? [255, 206, 104] : [248, 244, 236],
+    beyond: isSpecial ? [8, 44, 31] : [25, 27, 40],
+    lamp: [255, 236, 206],
+  };
+};

@@ -45,6 +45,16 @@ export const pixels = (row: Row): [number, number] => {
 /** Where the finished pictures lie. */
 export const folder = join(__dirname, '../assets/pictures');
 /** Saved like photographs, in files half as large: people and solid things, which have no flat colours. */
-const photographed = new Set(['poses', 'people', 'home-card', 'shop-pack', 'trophy', 'court', 'reward', 'relief']);
+const photographed = new Set([
+  'poses',
+  'people',
+  'home-card',
+  'shop-pack',
+  'trophy',
+  'court',
+  'reward',
+  'relief',
+  'flip-card',
+]);
 export const isPhotograph = ({ opaque, group }: Row) => opaque || photographed.has(group);
 export const fileName = (row: Row) => `${row.name}.${isPhotograph(row) ? 'webp' : 'png'}`;

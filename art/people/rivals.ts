@@ -8,7 +8,7 @@ import { blueKit, type Kit } from './kits';
 import type { Expressed } from './moods';
 import type { Stance } from './stances';
 
-const upright: Stance = {
+export const upright: Stance = {
   hip: [-0.05, 0, -0.02],
   chest: [0, 0.45, 0.02],
   head: [0, 0.8, 0.08],

@@ -2,9 +2,9 @@
 import { away, competition, home } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
-import { blueKit } from '../people/kits';
+import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { type Manner, manners, redKit, rival } from '../people/rivals';
+import { type Manner, manners, redKit, rival, upright } from '../people/rivals';
 import { rgb } from '../solid/studio';
 import {
   black,
@@ -28,8 +28,11 @@ import {
 const TEAMS = {
   blue: { side: home, kit: { ...blueKit, number: '8' } },
   red: { side: away, kit: { ...redKit, number: '0' } },
-} as const;
-type Team = (typeof TEAMS)[keyof typeof TEAMS];
+};
+interface Team {
+  side: Rgb;
+  kit: Kit;
+}
 type Player = readonly [who: Person, manner: Manner];
 
 const seen = (
@@ -85,7 +88,8 @@ const framed =
               )
               .join('') + glow(w * 0.42, h * 0.36, w * 0.5, h * 0.5, mix(side, white, 0.35), 0.85),
           ) +
-          seen(team, player, w, h, 0.98, [-0.055, 0.59]) +
+          // The face above the header's buttons; below them neither hands nor a number.
+          seen({ side, kit: { ...team.kit, number: undefined } }, player, w, h, 0.8, [0.01, 0.655]) +
           wash(0, h * 0.7, w, h * 0.3, [stop(0, black, 0), stop(1, black, 0.62)]),
         inside,
       ) +
@@ -130,6 +134,10 @@ const herald =
 const { blue, red } = TEAMS;
 const { offers, threatens, armsCrossed, fistClenched, handsOnHips } = manners;
 
+/** The arms hang down. */
+const eager: Manner = { stance: upright, mood: 'grin' };
+const wary: Manner = { stance: upright, mood: 'scowl' };
+
 /** Who meets whom. */
 const meetings: Record<string, readonly [tint: Rgb, blue: Player, red: Player]> = {
   league: [competition.league, [cast.okoro, offers], [cast.holm, armsCrossed]],
@@ -146,8 +154,8 @@ export const pictures: Drawings = {
       [`duel_${name}_red`, opponent(tint, red, other)],
     ]),
   ),
-  duel_trainings_blue: framed(competition.trainings, blue, [cast.holm, fistClenched]),
-  duel_trainings_red: framed(competition.trainings, red, [cast.reya, handsOnHips]),
+  duel_trainings_blue: framed(competition.trainings, blue, [cast.holm, eager]),
+  duel_trainings_red: framed(competition.trainings, red, [cast.reya, wary]),
   'intro_animation/image_0': (w, h) => mirror(herald(blue, [cast.okoro, threatens])(w, h), w),
   'intro_animation/image_1': herald(red, [cast.holm, handsOnHips]),
 };

@@ -1,99 +1,60 @@
 /** Where a flip is played: the floor below the court's picture, and the places of the three cards. */
+import { away, home } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
-import { asphalt, boards, concrete, type Floor, groundBelow } from '../floors';
-import { beam, black, glow, light, line, masked, n, path, soft, stop, wash, white } from '../svg';
+import { type Floor, groundBelow } from '../floors';
+import { arenaFloor, centre, school, street, summit, yard } from '../grounds';
+import { beam, black, clipped, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
 
-const { cos, PI, sin } = Math;
+/** The length of a metre at the upper and at the lower edge, as a share of the width. */
+const [FAR, NEAR] = [0.075, 0.16];
+/** Where the free-throw line runs: between the cards and the button. */
+const LINE = { metre: 0.1375, x: 8.2 };
+const LENGTH = 2.1;
 
-const plain: Floor = {
-  surface: boards,
-  ground: white,
-  keys: [white, white],
-  arcs: [white, white],
-  line: white,
-  beyond: white,
-  lamp: white,
-};
-
-/** Metres from the eye to the floor. */
-const EYE = 5.4;
-/** Focal length, as a share of the width. */
-const LENGTH = 0.75;
-/** The length of a metre at the upper edge, where the floor begins below the picture of the court. */
-const METRE = 0.087;
-
-/** Makes light parts transparent, so that the floor colour, which the game draws below, shows through. */
-const shade = (w: number, h: number, content: string) =>
-  `<filter id="shade" filterUnits="userSpaceOnUse" x="0" y="0" width="${w}" height="${h}" color-interpolation-filters="sRGB">` +
-  `<feColorMatrix values="0 0 0 0 0.03 0 0 0 0 0.03 0 0 0 0 0.05 -0.46 -0.48 -0.46 0 1"/></filter><g filter="url(#shade)">${content}</g>`;
-
-/** The painted centre of the floor: a ball as wide as the three cards, worn where most players stand. */
-const painted = (w: number, h: number) => {
-  const [RADIUS, LINE, AWAY] = [2.15, 0.1, 3.75];
-  const at = (x: number, z: number) => {
-    const metre = 1 / ((z - AWAY) / (LENGTH * w) + 1 / (METRE * w));
-    return `${n(w / 2 + x * metre)} ${n((metre - METRE * w) * EYE)}`;
-  };
-  const curve = (point: (t: number) => readonly [number, number]) =>
-    `M${Array.from({ length: 61 }, (_, i) => at(...point(i / 60))).join('L')}`;
-  const round = (r: number) => curve((t) => [r * cos(t * 2 * PI), r * sin(t * 2 * PI)]);
-  const inner = RADIUS - LINE * 2;
-  const seam = (side: number) =>
-    curve((t) => {
-      const z = inner * (t * 2 - 1) * 0.66;
-      return [side * (0.56 + 0.4 * (z / inner) ** 2) * inner, z];
-    });
-  const seams = [seam(1), seam(-1), curve((t) => [0, inner * (t * 2 - 1)]), curve((t) => [inner * (t * 2 - 1), 0])];
-  return masked(
-    path(`${round(RADIUS)}Z${round(inner)}Z`, white, undefined, 'fill-rule="evenodd"') +
-      path(`${round(inner)}Z`, white, undefined, 'fill-opacity="0.16"') +
-      seams.map((d) => line(d, white, w * 0.012)).join(''),
-    wash(0, 0, w, h, [stop(0, white, 0.44), stop(0.5, white, 0.3), stop(1, white, 0.44)]),
-  );
-};
-
-/** The hall's lamps lie on the floor as long streaks, strongest where it begins. */
-const lampsBelow = (w: number, h: number) =>
-  [0.1, 0.37, 0.63, 0.9]
-    .map((x) => glow(w * x, h * 0.06, w * 0.055, h * 0.32, white, 0.5) + glow(w * x, 0, w * 0.12, h * 0.1, white, 0.4))
-    .join('');
-
-/** The ground of a court runs on towards the player, under one beam on the cards. */
+/**
+ * The court runs on towards the player, who looks along it: cards lie on the paint under the basket, the circle frames the
+ * button. `gloss` tells how clearly the floor gives back the lamps.
+ */
 const underfoot =
-  (surface: Floor['surface']): Drawing =>
-  (w, h) =>
-    shade(
-      w,
-      h,
-      soft(
-        groundBelow(w, h, 0, { ...plain, surface }, (x, y) => {
-          const metre = METRE * w + y / EYE;
-          return [x / metre, LENGTH * w * (1 / metre - 1 / (METRE * w)) - 0.1];
-        }),
-        w * 0.002,
+  (court: Floor, gloss: number): Drawing =>
+  (w, h) => {
+    const { lamp, beyond } = court;
+    return (
+      groundBelow(w, h, 0, court, (x, y) => {
+        const metre = FAR + ((NEAR - FAR) * y) / h;
+        return [LINE.x + LENGTH * (1 / metre - 1 / LINE.metre), 7.5 + x / (metre * w)];
+      }) +
+      wash(0, 0, w, h, [
+        stop(0, mix(beyond, black, 0.6), 0.8),
+        stop(0.16, mix(beyond, black, 0.7), 0.5),
+        stop(0.5, black, 0.3),
+        stop(0.8, black, 0.22),
+        stop(1, mix(beyond, black, 0.8), 0.72),
+      ]) +
+      wash(
+        0,
+        0,
+        w,
+        h,
+        [stop(0, black, 0.42), stop(0.26, black, 0), stop(0.74, black, 0), stop(1, black, 0.42)],
+        [0, 0, 1, 0],
       ) +
-        wash(0, 0, w, h, [
-          stop(0, black, 0.15),
-          stop(0.2, black, 0.3),
-          stop(0.45, black, 0.1),
-          stop(0.7, black, 0.2),
-          stop(1, black, 0.7),
-        ]) +
-        wash(
-          0,
-          0,
-          w,
-          h,
-          [stop(0, black, 0.45), stop(0.3, black, 0), stop(0.7, black, 0), stop(1, black, 0.45)],
-          [0, 0, 1, 0],
-        ) +
-        painted(w, h) +
-        light(
-          lampsBelow(w, h) +
-            beam(w / 2, 0, w * 0.34, w / 2, h * 0.8, w * 1.1, white, 0.9, 0.5) +
-            glow(w / 2, h * 0.55, w * 0.7, h * 0.42, white, 0.9),
-        ),
+      light(
+        [0.08, 0.36, 0.64, 0.92].map((x) => glow(w * x, 0, w * 0.075, h * 0.36, lamp, gloss)).join('') +
+          beam(w / 2, 0, w * 0.5, w / 2, h, w * 1.2, lamp, 0.3, 0.5) +
+          glow(w / 2, h * 0.82, w * 0.5, h * 0.24, lamp, 0.42),
+      )
     );
+  };
+
+/** Each half in the colour of its team. */
+const shared = (isSpecial: boolean): Drawing => {
+  const half = (side: Rgb) => underfoot(arenaFloor(side, side, isSpecial), 0.6);
+  return (w, h) =>
+    half(home)(w, h) +
+    clipped(half(away)(w, h), `<rect x="${n(w / 2)}" width="${n(w / 2)}" height="${h}"/>`) +
+    line(`M${n(w / 2)} 0V${h}`, white, w * 0.008, 0.5);
+};
 
 /** As the cards lie in their document. */
 const PLACES = [218, 542, 866].map((x) => x / 1080);
@@ -116,9 +77,12 @@ const trays: Drawing = (w, h) =>
   }).join('');
 
 export const pictures: Drawings = {
-  // So dark, boards are told apart only if they differ more than by day.
-  floor_boards: underfoot((x, z) => boards(x, z) ** 2.4),
-  floor_concrete: underfoot(concrete),
-  floor_asphalt: underfoot(asphalt),
+  floor_yard: underfoot(yard, 0.3),
+  floor_street: underfoot(street, 0.4),
+  floor_school: underfoot(school, 0.5),
+  floor_centre: underfoot(centre, 0.6),
+  floor_summit: underfoot(summit, 0.75),
+  floor_match: shared(false),
+  special_season_floor_match: shared(true),
   card_trays: trays,
 };

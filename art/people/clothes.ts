@@ -50,7 +50,7 @@ export const vestOf = (body: Body, trunk: Shape, kit: Kit): Part => {
   const edge = local((x, y, z) => {
     const arm = sqrt(((abs(x) - 0.272) / 0.112) ** 2 + ((y - 0.1) / 0.19) ** 2) - 1;
     // Cut lower at the throat than at the nape.
-    const neck = sqrt((x / 0.116) ** 2 + ((y - 0.235) / (z > 0 ? 0.135 : 0.07)) ** 2) - 1;
+    const neck = sqrt((x / 0.116) ** 2 + ((y - 0.235) / (0.07 + 0.065 * ramp(-0.07, 0.05, z))) ** 2) - 1;
     return min(arm * 0.1, neck * 0.08);
   });
   const folds = folded(pulled(body)),

@@ -176,13 +176,13 @@ export const pictures: Drawings = {
             mood,
             turn: [0, side * -16, 0],
           }),
-          { at: [(i - 0.5) * 0.6, 0, i * 0.1] },
+          { at: [(i - 0.5) * 0.54, 0, i * 0.1] },
         ),
       );
       return at(
-        w * (side < 0 ? 0.1 : 0.9) - w * 0.25,
+        w * (side < 0 ? 0.128 : 0.872) - w * 0.25,
         0,
-        portrait(parts, rgb(70, 140, 255), { width: w * 0.5, height: h, span: 2.05, look: [0, 0.59] }, { front: 0.8 }),
+        portrait(parts, rgb(70, 140, 255), { width: w * 0.5, height: h, span: 2.16, look: [0, 0.57] }, { front: 0.8 }),
       );
     };
     return (

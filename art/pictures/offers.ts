@@ -6,7 +6,7 @@ import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
 import { giftBox } from '../gifts';
-import { bolts, coins, crate, sack, sheaf, stack } from '../heaps';
+import { bolts, chest, coins, crate, heap, sack, sheaf, stack } from '../heaps';
 import { cutOut, exchange } from '../marks';
 import { blueKit } from '../people/kits';
 import { shirt } from '../people/shirt';
@@ -17,7 +17,7 @@ import { enamel, gold, lit, matt } from '../solid/materials';
 import { box, posed } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { confetti } from '../splashes';
-import { beam, black, css, dice, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 import { trophy } from '../trophies';
 import { ridge } from '../woods';
 
@@ -63,37 +63,49 @@ const bursting = (x: number) => [
   ),
 ];
 
-/** Head of a shop tab: goods at the left and in the middle, right third plain. */
+/** Head of a shop tab: its goods on a stage, under the title's bar; `middle` is where they stand, as a share of the width. */
 const tab =
-  (tint: Rgb, goods: () => Part[], tall = 0.74): Drawing =>
-  (w, h) =>
-    wash(0, 0, w, h, [
-      stop(0, mix(night, tint, 0.16)),
-      stop(0.76, mix(night, tint, 0.36)),
-      stop(0.77, mix(night, tint, 0.22)),
-      stop(1, mix(night, black, 0.3)),
-    ]) +
-    light(
-      glow(w * 0.36, h * 0.6, w * 0.42, h * 0.8, tint, 0.85) +
-        beam(w * 0.36, 0, w * 0.1, w * 0.36, h * 0.9, w * 0.6, mix(tint, white, 0.4), 0.5, 0.5),
-    ) +
-    shadowUnder(w * 0.35, h * 0.93, w * 0.28, h * 0.05) +
-    photo(
-      place(goods(), { turn: [12, 0, 0] }),
-      { width: w * 0.66, height: h * tall, stands: true },
-      w * 0.02,
-      h * (0.96 - tall),
-    ) +
-    wash(
-      w * 0.62,
-      0,
-      w * 0.38,
-      h,
-      [stop(0, [20, 18, 22], 0), stop(0.3, [18, 18, 24], 0.7), stop(1, [18, 18, 24], 0.82)],
-      [0, 0, 1, 0],
-    ) +
-    titleShade(w, h) +
-    vignette(w, h, 0.4);
+  (tint: Rgb, goods: () => Part[], middle = 0.5): Drawing =>
+  (w, h) => {
+    const [x, half] = [w * middle, w * Math.min(middle, 1 - middle) * 0.94];
+    return (
+      wash(0, 0, w, h, [
+        stop(0, mix(night, tint, 0.2)),
+        stop(0.76, mix(night, tint, 0.44)),
+        stop(0.77, mix(night, tint, 0.26)),
+        stop(1, mix(night, black, 0.3)),
+      ]) +
+      light(
+        rays(x, h * 0.62, w * 0.6, mix(tint, white, 0.3), 0.45, 30) +
+          glow(x, h * 0.6, half * 1.3, h * 0.8, tint, 0.85) +
+          beam(x, 0, w * 0.1, x, h * 0.9, half * 1.8, mix(tint, white, 0.4), 0.5, 0.5),
+      ) +
+      shadowUnder(x, h * 0.93, half * 0.86, h * 0.05) +
+      photo(
+        place(goods(), { turn: [12, 0, 0] }),
+        { width: half * 2, height: h * 0.72, stands: true },
+        x - half,
+        h * 0.24,
+      ) +
+      light(sparks(x - half, h * 0.28, half * 2, h * 0.5, 22, mix(tint, white, 0.5), h * 0.008)) +
+      titleShade(w, h) +
+      vignette(w, h, 0.4)
+    );
+  };
+
+/** An open chest between full sacks, with towers of coins at both sides. */
+const riches = (): Part[] => [
+  ...place([...chest(), ...heap('coin', 60, { at: [0, 0.7, 0.06], wide: 0.76, tall: 0.62, size: 0.2, seed: 3 })], {
+    size: 1.45,
+  }),
+  ...[-1, 1].flatMap((k) => [
+    ...place([...sack(), ...coins(22, [0, 0.92, 0], 0.42, 0.34, 4 + k)], { at: [k * 2.2, 0, -0.2], size: 1.3 }),
+    ...[9, 14, 6].flatMap((count, i) =>
+      stack(count - (k > 0 ? i : 0), [k * (3.35 + i * 0.68), 0, i % 2 ? -0.4 : 0.1], i + 3, 0.32),
+    ),
+    ...coins(10, [k * 1.5, 0, 1], 0.9, 0.1, 5 + k, 0.28),
+  ]),
+];
 
 const energyGoods = (): Part[] => [
   ...place(pack('energy', 1.5), { at: [-2.5, 0, -0.3], turn: [0, 12, 0] }),
@@ -229,15 +241,15 @@ const energyOffer = () => [
 ];
 
 export const pictures: Drawings = {
-  bg_shop_tab_energy: tab([50, 190, 60], energyGoods, 0.78),
-  bg_shop_tab_gifts: tab([50, 110, 230], giftWall, 0.78),
-  bg_shop_tab_hard_currency_double_packs: tab([255, 176, 50], doubled, 0.78),
-  bg_shop_tab_supercup_packs: tab([40, 158, 68], supercupGoods, 0.78),
-  bg_shop_tab_training_packs: tab(
-    [84, 128, 190],
-    () => [...trainingGoods(), ...place(ballRack(), { at: [-3.1, 0, -0.5], size: 0.92 })],
-    0.7,
-  ),
+  bg_shop_tab_energy: tab([50, 190, 60], energyGoods),
+  bg_shop_tab_gifts: tab([50, 110, 230], giftWall, 0.36),
+  bg_shop_tab_hard_currency: tab([255, 176, 50], riches),
+  bg_shop_tab_hard_currency_double_packs: tab([255, 176, 50], doubled),
+  bg_shop_tab_supercup_packs: tab([40, 158, 68], supercupGoods),
+  bg_shop_tab_training_packs: tab([84, 128, 190], () => [
+    ...trainingGoods(),
+    ...place(ballRack(), { at: [-3.1, 0, -0.5], size: 0.92 }),
+  ]),
   bg_conversion_pack_modal: (w, h) =>
     goodsBand(goldenLight, onePlusOne, { tall: 0.74, wide: 0.9 })(w, h) + titleShade(w, h),
   bg_spring_madness: (w, h) =>

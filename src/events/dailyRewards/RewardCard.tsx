@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
-import { useCollect } from '../../frame';
+import { rewardKind, useCollect } from '../../frame';
 import type { Reward } from '../../protocol';
+import { Picture } from '../../ui';
 import { collectCalendarDailyReward } from '../api';
 import { RewardAmount } from './RewardAmount';
 import { RewardCardBackground } from './RewardCardBackground';
@@ -38,6 +39,13 @@ export function RewardCard({ rewards, rewardDay }: RewardCardProps) {
         {rewards.map((reward) => (
           <View key={reward.type} style={styles.reward}>
             <View style={styles.picture}>
+              {rewardDay >= day && (
+                <Picture
+                  name="reward_light"
+                  resizeMode="stretch"
+                  style={[styles.light, { tintColor: rewardKind(reward.type).light }]}
+                />
+              )}
               <RewardIcon rewardType={reward.type} rewardDay={rewardDay} day={day} />
             </View>
             <RewardAmount reward={reward} isCollected={rewardDay < day} />
@@ -53,5 +61,6 @@ const useStyles = createStyles(() => ({
   // Shows that the press was registered while the answer is awaited.
   leaving: { opacity: 0.5 },
   reward: { flex: 1, alignItems: 'center' },
+  light: { opacity: 0.75, position: 'absolute', top: '-10%', right: '-8%', bottom: '-10%', left: '-8%' },
   picture: { flex: 1, width: '94%', justifyContent: 'center' },
 }));

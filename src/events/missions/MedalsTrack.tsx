@@ -71,7 +71,7 @@ function TrackGift({ gift }: { gift: MedalGift }) {
   return (
     <View style={[styles.gift, { width: size, height: size, left: hspt(place) - size / 2 }]}>
       <Picture name="mvp_pass_glow" resizeMode="stretch" style={styles.glow} />
-      <ImageIcon type={icon} height="100%" />
+      <ImageIcon type={icon} height="140%" propStyles={styles.box} />
       {isReached ? (
         <Button color="green" borderBottomWidth={2 * hairline} onPress={open} propStyles={styles.open}>
           <FitText style={styles.openText}>OPEN</FitText>
@@ -156,12 +156,12 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   fill: { height: '100%' },
   gold: { flex: 1 },
   medal: { position: 'absolute', left: -hspt(14), width: vspt(14), height: vspt(18) },
-  medalPicture: { width: '100%', height: '100%' },
+  medalPicture: { width: '130%', height: '130%', marginTop: '-24%', marginLeft: '-22%' },
   badge: { position: 'absolute', right: 0, bottom: 0, width: vspt(9), height: vspt(9) },
   count: {
     position: 'absolute',
-    right: -vspt(2),
-    bottom: -vspt(2),
+    right: -vspt(3),
+    bottom: -vspt(4),
     width: vspt(9),
     height: vspt(9),
     alignItems: 'center',
@@ -173,7 +173,9 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   number: { ...text.h9, textAlign: 'center' },
   gift: { position: 'absolute', alignItems: 'center' },
-  glow: { position: 'absolute', top: '-40%', left: '-40%', width: '180%', height: '180%' },
+  // Larger than its place on the bar, since the count covers a corner.
+  box: { marginTop: '-30%' },
+  glow: { position: 'absolute', top: '-70%', left: '-60%', width: '220%', height: '220%' },
   open: { position: 'absolute', top: '85%', width: hspt(44), height: vspt(11) },
   openText: { ...text.h9, textAlign: 'center' },
   alert: { position: 'absolute', top: -vspt(4), right: -vspt(5) },

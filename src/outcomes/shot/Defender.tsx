@@ -24,7 +24,9 @@ export function Defender({ who, spot, isThrown, isScored }: DefenderProps) {
   }, [isThrown]);
 
   return (
-    <Animated.View style={[fixed.whole, (!isThrown || isOver) && SHIFTING]}>
+    <Animated.View
+      style={[fixed.whole, isThrown ? fixed.inTheMiddle : fixed.beside, (!isThrown || isOver) && SHIFTING]}
+    >
       <PictureMotion
         ref={player}
         document={defenderAnimation(who, spot, isScored)}
@@ -48,6 +50,8 @@ const SHIFTING = {
 } as const;
 
 const fixed = StyleSheet.create({
-  // The point between his feet.
-  whole: { ...StyleSheet.absoluteFill, transformOrigin: ['50%', '68%', 0] },
+  whole: StyleSheet.absoluteFill,
+  // The points between his feet, beside the opponent's card and after the throw.
+  beside: { transformOrigin: ['37%', '63%', 0] },
+  inTheMiddle: { transformOrigin: ['50%', '68%', 0] },
 });

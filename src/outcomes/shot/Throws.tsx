@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { dispatch, MAX_SHIELDS, type PictureName, type ShootingOutcome, useAppSelector, useScale } from '../../core';
 import type { Id } from '../../protocol';
-import { type LottieHandle, PictureMotion, preloadPictures } from '../../ui';
+import { type LottieDocument, type LottieHandle, PictureMotion, preloadPictures } from '../../ui';
 import { toggleIsAnimationFinished } from '../shootingScreen.slice';
 import { getRemainingShields, guardedSpot } from './spots';
 import { Defender } from './Defender';
 import { defenderOf, defenderPictures } from './defenderAnimation';
 import { BLOCKED_FRAMES, SCORED_FRAMES, SHOT_SPEED } from './pace';
+import { BALL } from './balls';
 import { throwAnimation } from './throwAnimation';
 import { throwAnimationSpecialSeason } from './throwAnimationSpecialSeason';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
@@ -21,6 +22,12 @@ const throwOf = (outcome: ShootingOutcome | null, direction: number, ball: Pictu
   return throwAnimationSpecialSeason({ ...shields, extra }, direction || 1, ball);
 };
 
+/** The opponent stands between the shields and the ball, so both are shown for themselves. */
+const showing = (document: LottieDocument, isShown: (picture: string) => boolean): LottieDocument => ({
+  ...document,
+  assets: document.assets.filter(({ id }) => isShown(id)),
+});
+
 export function Throws({ opponentId }: { opponentId?: Id }) {
   const who = defenderOf(opponentId);
   const { vspt } = useScale();
@@ -30,7 +37,8 @@ export function Throws({ opponentId }: { opponentId?: Id }) {
   const ball = useSpecialSeasonShootingImages('shooting_ball');
   const blocked = useSpecialSeasonShootingImages('shooting_blocked_outcome');
   const [coin] = useState(() => Math.random() < 0.5);
-  const player = useRef<LottieHandle>(null);
+  const ballPlayer = useRef<LottieHandle>(null);
+  const shieldsPlayer = useRef<LottieHandle>(null);
   const document = throwOf(outcome, direction, ball, coin);
   const isScored = outcome?.scored === true;
 
@@ -40,16 +48,24 @@ export function Throws({ opponentId }: { opponentId?: Id }) {
   useEffect(() => void preload(), [outcome]);
 
   useEffect(() => {
-    if (direction) player.current?.play(...(isScored ? SCORED_FRAMES : BLOCKED_FRAMES));
+    if (!direction) return;
+    const frames = isScored ? SCORED_FRAMES : BLOCKED_FRAMES;
+    [ballPlayer, shieldsPlayer].forEach(({ current }) => current?.play(...frames));
   }, [direction, isScored]);
 
   return (
     <>
+      <PictureMotion
+        ref={shieldsPlayer}
+        document={showing(document, (id) => id !== BALL)}
+        speed={SHOT_SPEED}
+        style={StyleSheet.absoluteFill}
+      />
       <Defender who={who} spot={guardedSpot(isScored, direction, coin)} isThrown={direction > 0} isScored={isScored} />
       <Animated.View style={[StyleSheet.absoluteFill, HANDS, { transform: [{ translateY: isAwaited ? vspt(5) : 0 }] }]}>
         <PictureMotion
-          ref={player}
-          document={document}
+          ref={ballPlayer}
+          document={showing(document, (id) => id === BALL)}
           speed={SHOT_SPEED}
           style={StyleSheet.absoluteFill}
           onEnd={() => dispatch(toggleIsAnimationFinished(true))}

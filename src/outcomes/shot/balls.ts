@@ -2,8 +2,11 @@ import { even, imageLayer, keys, type LayerDraft } from '../../ui';
 import { flight, type Stop } from './flight';
 import type { Spot } from './spots';
 
+/** What the ball's picture is called within a document. */
+export const BALL = 'ball_image';
+
 const ball = (from: number, to: number, motion: Pick<LayerDraft, 'position' | 'scale' | 'rotation'>) =>
-  imageLayer('shooting_ball', [724, 722], { id: 'ball_image', name: 'Ball.png', from, to, ...motion });
+  imageLayer('shooting_ball', [724, 722], { id: BALL, name: 'Ball.png', from, to, ...motion });
 
 /** The ball's speed as it leaves the hands. */
 const SWING: Stop[2] = [0, -70];

@@ -1,16 +1,17 @@
 import type { PictureName } from '../../core';
 import type { Id } from '../../protocol';
-import { builtOnce, easeIn, easeInOut, easeOut, even, imageLayer, keys, lottieDocument } from '../../ui';
+import { builtOnce, easeIn, easeInOut, easeOut, even, imageLayer, keys, lottieDocument, type Vector } from '../../ui';
 import { SHOT_FRAME_RATE } from './pace';
 import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
 
-/** The frames at which the defender lowers the arms, jumps to a spot, reaches it, falls and lands. */
-const DIPS = 4;
+/** The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands and is at rest. */
+const DIPS = 3;
 const LEAPS = 11;
 const REACHES = 19;
 const FALLS = 34;
 const LANDS = 42;
+const RESTS = 52;
 export const DEFENDER_FRAMES = [0, 59] as const;
 
 const DEFENDERS = ['adou', 'lind', 'reya'] as const;
@@ -26,7 +27,7 @@ const LEAPING_ASIDE: readonly Step[] = [
   [LEAPS, 'springs'],
   [14, 'rises'],
   [17, 'leaps'],
-  [28, 'hangs'],
+  [21, 'hangs'],
   [FALLS + 2, 'rises'],
   [FALLS + 5, 'springs'],
 ];
@@ -67,57 +68,49 @@ const FRAME = [629, 910] as const;
 const FEET = [314.5, 880, 0];
 
 const MIDDLE = 540;
-const WAITING = [MIDDLE, 1324, 0] as const;
-const FLOOR = 1380;
-const STANDING = [MIDDLE, FLOOR, 0];
-/** The height of the jump, and the distance from the shield that the hand reaches for. */
-const HANGING = 1290;
-const ASIDE = 250;
+/** The distance of a leap from the shield that the hand reaches for. */
+const ASIDE = 390;
+
+/** Where the point between the feet is, how large the defender is in percent, and how far each foot is from that point. */
+interface Place {
+  at: readonly [x: number, y: number];
+  size: number;
+  stride: number;
+}
+/** Beside the card of the opponent, which hangs in the middle. */
+const WAITING: Place = { at: [400, 1205], size: 140, stride: 265 };
+const COILED: Place = { at: [MIDDLE, 1300], size: 140, stride: 205 };
+const LANDED: Place = { at: [MIDDLE, 1340], size: 130, stride: 190 };
+/** Below the word that tells the result. */
+const HUMBLED: Place = { at: [MIDDLE, 1485], size: 114, stride: 150 };
+/** Astride of it. */
+const TOWERING: Place = { at: [MIDDLE, 1300], size: 144, stride: 300 };
 
 const SHADOW = [600, 100] as const;
 /** The shadow's anchor: slightly in front of its middle, at the tip of the foot. */
 const BELOW_FOOT = [300, 65, 0];
-/** In a jump to the side the legs, and so the shadow, stay behind by this much. */
-const BEHIND = 60;
-
-/** In percent: close to us until the leap, and again with the ball in hand. */
-const CLOSE = 146;
-const FAR = 100;
-const PROUDLY = 132;
-
-const leapTo = (x: number, y: number) =>
-  keys([LEAPS, WAITING, easeOut], [REACHES, [x, y, 0]], [FALLS, [x, y, 0], easeIn], [LANDS, STANDING]);
-
-/** How far each foot is from the middle: while waiting, in the air, and at the end. */
-const STRIDE = [250, 80, 175] as const;
-/** Under one foot; `side` is -1 for the left one. */
-const shadowAt = (x: number, side: 1 | -1) => {
-  const [waiting, leaping, standing] = STRIDE.map((far) => side * far) as [number, number, number];
-  return imageLayer('trophy_shadow', SHADOW, {
-    anchor: BELOW_FOOT,
-    scale: even(48),
-    position: keys(
-      [LEAPS, [MIDDLE + waiting, WAITING[1], 0], easeOut],
-      [REACHES, [x + leaping, FLOOR, 0]],
-      [FALLS, [x + leaping, FLOOR, 0], easeIn],
-      [LANDS, [MIDDLE + standing, FLOOR, 0]],
-    ),
-  });
-};
 
 export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean) => {
   const stays = spot === 'center';
   const side = spot === 'right' ? -1 : 1;
-  const x = stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE;
-  const shadow = stays ? x : x + side * BEHIND;
+  const leaping: Place = { at: [stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE, 1390], size: 135, stride: 110 };
+  const end = isScored ? HUMBLED : TOWERING;
   const steps = stepsOf(stays, isScored);
-  const size = (mirrored: number) =>
+  const through = (valueAt: (place: Place) => Vector) =>
     keys(
-      [LEAPS, even(CLOSE, mirrored), easeOut],
-      [REACHES, even(FAR, mirrored)],
-      [LANDS, even(FAR, mirrored), easeInOut],
-      [54, even(isScored ? FAR : PROUDLY, mirrored)],
+      [DIPS, valueAt(WAITING), easeInOut],
+      [LEAPS, valueAt(COILED), easeOut],
+      [REACHES, valueAt(leaping)],
+      [FALLS, valueAt(leaping), easeIn],
+      [LANDS, valueAt(LANDED), easeInOut],
+      [RESTS, valueAt(end)],
     );
+  const shadowUnder = (foot: 1 | -1) =>
+    imageLayer('trophy_shadow', SHADOW, {
+      anchor: BELOW_FOOT,
+      scale: even(48),
+      position: through(({ at: [x, y], stride }) => [x + foot * stride, y, 0]),
+    });
   return lottieDocument({
     name: 'Defender',
     size: [1080, 1920],
@@ -127,15 +120,15 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
       ...steps.map(([from, pose], index) =>
         imageLayer(pictureOf(who, pose), FRAME, {
           anchor: FEET,
-          position: leapTo(x, HANGING),
+          position: through(({ at: [x, y] }) => [x, y, 0]),
           // The pictures show a leap to the left. Before and after it the light on the face must not change sides.
-          scale: size(from >= LEAPS && from < LANDS ? side : 1),
+          scale: through(({ size }) => even(size, from >= LEAPS && from < LANDS ? side : 1)),
           from,
           to: steps[index + 1]?.[0],
         }),
       ),
-      shadowAt(shadow, -1),
-      shadowAt(shadow, 1),
+      shadowUnder(-1),
+      shadowUnder(1),
     ],
   });
 });

@@ -1,6 +1,6 @@
 import type { PictureName } from '../../core';
 import { builtOnce, type LayerDraft, lottieDocument, type LottieDocument } from '../../ui';
-import { blockedBall, scoredBall } from './balls';
+import { BALL, blockedBall, scoredBall } from './balls';
 import { SHOT_FRAME_RATE } from './pace';
 import { blockingShield, brokenShield, burst, passedShield, SHIELD_X, standingShield } from './shields';
 import { type ShieldLayout, type Spot, spotOf } from './spots';
@@ -68,7 +68,7 @@ export const throwDocument = <Layout extends ShieldLayout>(
     ...whole,
     assets: whole.assets.map((asset) => ({
       ...asset,
-      p: asset.id === 'ball_image' ? ballPicture : (pictures[asset.id] ?? asset.p),
+      p: asset.id === BALL ? ballPicture : (pictures[asset.id] ?? asset.p),
     })),
     layers: layersOf(...layers.map(({ isShown }) => isShown(shields, spotOf(direction)))),
   });

@@ -78,7 +78,7 @@ interface Place {
   stride: number;
 }
 /** Beside the card of the opponent, which hangs in the middle. */
-const WAITING: Place = { at: [400, 1205], size: 140, stride: 265 };
+const WAITING: Place = { at: [408, 1205], size: 140, stride: 265 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, stride: 205 };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, stride: 190 };
 /** Below the word that tells the result. */

@@ -721,5 +721,5 @@ export const pictures = {
   modal_floor: { source: require('./modal_floor.webp'), ratio: 1.7 },
   steel_light: { source: require('./steel_light.webp'), ratio: 6.2333 },
   steel_light_heading: { source: require('./steel_light_heading.webp'), ratio: 13.3571 },
-  modal_lamps: { source: require('./modal_lamps.webp'), ratio: 1.4385 },
+  modal_lamps: { source: require('./modal_lamps.webp'), ratio: 1.4345 },
 };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { competitionOf, useAppSelector } from '../../core';
+import { StyleSheet } from 'react-native';
+import { type Competition, competitionOf, useAppSelector } from '../../core';
 import {
   CompetitionHeaderContainer,
   CompetitionInfo,
@@ -8,6 +9,7 @@ import {
   ContentWithRules,
 } from '../../frame';
 import type { CompetitionEntry } from '../../protocol';
+import { LinearGradient } from '../../ui';
 import { rulesOf } from './rules';
 
 export interface PanelProps {
@@ -24,6 +26,12 @@ const TITLES: Partial<Record<number, string>> = {
   5: 'World Nations Cup',
 };
 
+/** What is left of the header's light below it; deep, since pale texts stand on it. */
+const lightOf = ({ colour }: Competition) => {
+  const deep = colour.map((part) => Math.round(part * 0.45)).join();
+  return [`rgba(${deep}, 0.66)`, `rgba(${deep}, 0.3)`, `rgba(${deep}, 0)`] as const;
+};
+
 /** A competition's header and content; its rules can cover the content. */
 export function CompetitionPanel({
   competition: { type, name },
@@ -32,9 +40,10 @@ export function CompetitionPanel({
   children,
 }: PanelProps & { children: ReactNode }) {
   const server = useAppSelector(({ userProfile }) => userProfile.server);
+  const shown = competitionOf(type);
   return (
     <>
-      <CompetitionHeaderContainer bgUri={competitionOf(type)?.header ?? 'bg_league_header'}>
+      <CompetitionHeaderContainer bgUri={shown?.header ?? 'bg_league_header'}>
         <CompetitionInfo competitionType={type} competitionName={TITLES[type] ?? name}>
           {!showsRules && <CompetitionInfoButton onPress={onShowRules} />}
         </CompetitionInfo>
@@ -47,8 +56,13 @@ export function CompetitionPanel({
           </CompetitionRule>
         ))}
       >
+        {shown && <LinearGradient colors={lightOf(shown)} style={styles.light} />}
         {children}
       </ContentWithRules>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  light: { position: 'absolute', top: 0, right: 0, left: 0, height: '70%' },
+});

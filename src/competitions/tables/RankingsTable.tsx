@@ -49,9 +49,15 @@ const PROMOTION = {
   end: { x: 1, y: 0.5 },
 } as const;
 
-function TrophyOrPlace({ position, podiumOf }: { position: number; podiumOf?: number }) {
+interface TrophyOrPlaceProps {
+  position: number;
+  isPromoted: boolean;
+  podiumOf?: number;
+}
+
+function TrophyOrPlace({ position, isPromoted, podiumOf }: TrophyOrPlaceProps) {
   const styles = useStyles();
-  if (!podiumOf || position < 1 || position > 3) return <Place position={position} />;
+  if (!podiumOf || position < 1 || position > 3) return <Place position={position} isInLight={isPromoted} />;
   return (
     <View role="img" aria-label={`${position}.`} style={styles.podium}>
       <TrophyImage competitionType={podiumOf} place={position} propStyles={styles.trophy} />
@@ -72,7 +78,7 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
     <View style={[styles.row, isPromoted && styles.promoted]}>
       {isPromoted && <LinearGradient {...PROMOTION} style={styles.band} />}
       {isUserTeam && <RowHighlight />}
-      <TrophyOrPlace position={position} podiumOf={podiumOf} />
+      <TrophyOrPlace position={position} isPromoted={isPromoted} podiumOf={podiumOf} />
       <TeamDetails team={team} isUserTeam={isUserTeam} onPress={() => openTeamProfile(team.id)} />
       <CountryFlag flag={team.flag} />
       <View accessible role="img" aria-label={spoken} style={styles.stats}>

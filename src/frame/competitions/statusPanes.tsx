@@ -1,12 +1,13 @@
 import { Text, View } from 'react-native';
 import { createStyles, dateOf, months } from '../../core';
-import { Translation } from '../../ui';
+import { Picture, Translation } from '../../ui';
 
 /** Shown in place of matches for which the player is not qualified. */
 export function CompetitionNotQualified({ info = '' }: { info?: string }) {
   const styles = useStyles();
   return (
     <View style={styles.pane}>
+      <Picture name="modal_lamps" style={styles.lamps} />
       <Translation textStyles={styles.title}>NOT QUALIFIED</Translation>
       {info !== '' && <Translation textStyles={styles.info}>{info}</Translation>}
     </View>
@@ -36,6 +37,7 @@ export function StartDate({ startAt }: { startAt?: string }) {
 
 const useStyles = createStyles(({ vspt, text }) => ({
   pane: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '6%' },
+  lamps: { position: 'absolute', top: 0, right: 0, left: 0 },
   title: text.h6small,
   info: { ...text.p7small, marginTop: vspt(5), letterSpacing: -0.7 },
   start: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingTop: vspt(45) },

@@ -12,15 +12,21 @@ const MEDALS = [
   { medal: 'place_bronze', colors: light('224, 122, 62') },
 ] as const;
 
+interface PlaceProps extends Cell {
+  position: number;
+  /** The row has a light of its own. */
+  isInLight?: boolean;
+}
+
 /** A place in a ranking. The first three have a medal, whose light falls along the row. */
-export function Place({ position, propStyles }: Cell & { position: number }) {
+export function Place({ position, isInLight = false, propStyles }: PlaceProps) {
   const styles = useStyles();
   const won = MEDALS[position - 1];
   const number = <TeamStats stat={position > 0 ? `${position}.` : '-'} propStyles={propStyles} />;
   if (!won) return number;
   return (
     <View style={fixed.place}>
-      <LinearGradient colors={won.colors} start={fixed.left} end={fixed.right} style={styles.light} />
+      {!isInLight && <LinearGradient colors={won.colors} start={fixed.left} end={fixed.right} style={styles.light} />}
       <View style={fixed.middle}>
         <Picture name={won.medal} style={styles.medal} />
       </View>

@@ -161,7 +161,7 @@ const steelLight =
 const placeMedal = (metal: Material) =>
   icon(
     () => [
-      { shape: posed(cylinder(0.9, 0.2, 0.05), { turn: [90, 0, 0] }), paint: enamel(22, 24, 36, 0.3) },
+      { shape: posed(cylinder(0.9, 0.2, 0.05), { turn: [90, 0, 0] }), paint: enamel(5, 6, 12, 0.4) },
       { shape: posed(ring(0.86, 0.15), { turn: [90, 0, 0] }), paint: metal },
     ],
     [-14, 12, 0],

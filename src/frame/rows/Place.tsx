@@ -8,7 +8,7 @@ const light = (metal: string) => [`rgba(${metal}, 0.42)`, `rgba(${metal}, 0.14)`
 
 const MEDALS = [
   { medal: 'place_gold', colors: light('255, 178, 36') },
-  { medal: 'place_silver', colors: light('196, 214, 246') },
+  { medal: 'place_silver', colors: light('150, 168, 206') },
   { medal: 'place_bronze', colors: light('224, 122, 62') },
 ] as const;
 

@@ -22,7 +22,7 @@ import {
   PlayerLastSeen,
   PlayerLevel,
   PlayerPoints,
-  PlayerPosition,
+  Place,
   PlayerRowContainer,
   useCloseModal,
 } from '../../frame';
@@ -47,7 +47,7 @@ function SquadPlayerRow({ player, position, teamId }: SquadPlayerRowProps) {
   const isOnline = useAppSelector(({ onlineUsers }) => !!onlineUsers.teamOnlineUsers[teamId]?.includes(user.id));
   return (
     <PlayerRowContainer isCurrentPlayer={isOwn} onPress={() => openPlayerProfile(user.id)}>
-      <PlayerPosition position={position} />
+      <Place position={position} />
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)}>
         <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />

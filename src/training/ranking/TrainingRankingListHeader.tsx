@@ -1,6 +1,14 @@
 import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector } from '../../core';
-import { CountdownTimer, hairline, HourglassIcon, LinearGradient, LIST_HEADER_HEIGHT, Translation } from '../../ui';
+import {
+  CountdownTimer,
+  hairline,
+  HourglassIcon,
+  LinearGradient,
+  LIST_HEADER_HEIGHT,
+  SteelLight,
+  Translation,
+} from '../../ui';
 import { TOP_COURT } from '../places';
 import { useClosingCourt } from './useClosing';
 
@@ -16,6 +24,7 @@ export function TrainingRankingListHeader({ court }: { court: number }) {
   const isClosed = court < closingCourt;
   return (
     <LinearGradient {...(isClosing && court < TOP_COURT ? RED : COMMON_GRADIENT_COLORS)} style={styles.header}>
+      <SteelLight isHeading />
       <Translation textStyles={[styles.court, isClosed && styles.closed]} values={{ number: court }}>
         Court #number#
       </Translation>

@@ -18,11 +18,11 @@ const boarded = floor(boards);
 
 export const gym = (ground: Rgb, paint: Rgb, beyond: Rgb, lamp: Rgb) => boarded(ground, paint, paint, beyond, lamp);
 
-export const yard = floor(concrete)([128, 112, 186], [250, 108, 28], [190, 84, 122], [66, 50, 108], [255, 206, 150]);
+export const yard = floor(concrete)([128, 112, 186], [250, 108, 28], [166, 78, 138], [66, 50, 108], [255, 206, 150]);
 export const street = floor(acrylic)([20, 150, 166], [250, 108, 40], [16, 96, 178], [14, 58, 104], [226, 240, 255]);
 export const school = boarded([208, 142, 80], [206, 62, 22], [190, 110, 56], [112, 44, 22], [255, 222, 170]);
 export const centre = boarded([176, 192, 214], [10, 84, 190], [50, 128, 206], [14, 38, 88], [206, 230, 255]);
-export const summit = boarded([232, 164, 84], [92, 34, 150], [226, 140, 20], [24, 20, 36], [255, 226, 160]);
+export const summit = boarded([232, 164, 84], [92, 34, 150], [250, 160, 30], [62, 30, 96], [255, 226, 160]);
 
 /** Of a match: each half in the colour of its team. */
 export const arenaFloor = (left = home, right = away, isSpecial = false): Floor => {

@@ -25,18 +25,18 @@ const underfoot =
         return [LINE.x + LENGTH * (1 / metre - 1 / LINE.metre), 7.5 + x / (metre * w)];
       }) +
       wash(0, 0, w, h, [
-        stop(0, mix(beyond, black, 0.6), 0.8),
-        stop(0.16, mix(beyond, black, 0.7), 0.5),
-        stop(0.5, black, 0.3),
-        stop(0.8, black, 0.22),
-        stop(1, mix(beyond, black, 0.8), 0.72),
+        stop(0, mix(beyond, black, 0.55), 0.6),
+        stop(0.16, mix(beyond, black, 0.6), 0.3),
+        stop(0.5, black, 0.16),
+        stop(0.8, black, 0.06),
+        stop(1, mix(beyond, black, 0.7), 0.5),
       ]) +
       wash(
         0,
         0,
         w,
         h,
-        [stop(0, black, 0.42), stop(0.26, black, 0), stop(0.74, black, 0), stop(1, black, 0.42)],
+        [stop(0, black, 0.3), stop(0.24, black, 0), stop(0.76, black, 0), stop(1, black, 0.3)],
         [0, 0, 1, 0],
       ) +
       light(
@@ -49,7 +49,8 @@ const underfoot =
 
 /** Each half in the colour of its team. */
 const shared = (isSpecial: boolean): Drawing => {
-  const half = (side: Rgb) => underfoot(arenaFloor(side, side, isSpecial), 0.6);
+  const half = (side: Rgb) =>
+    underfoot({ ...arenaFloor(side, side, isSpecial), beyond: mix(side, [12, 12, 28], 0.62) }, 0.6);
   return (w, h) =>
     half(home)(w, h) +
     clipped(half(away)(w, h), `<rect x="${n(w / 2)}" width="${n(w / 2)}" height="${h}"/>`) +

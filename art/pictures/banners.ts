@@ -53,8 +53,13 @@ export const banner =
     return wash(0, h * 0.8, w, h * 0.2, [stop(0, black, 0.75), stop(0.4, black, 0.5), stop(1, black, 0)]) + cloth;
   };
 
-export const pictures: Drawings = Object.fromEntries(
-  Object.entries(nights)
-    .filter(([name]) => name !== 'mvp')
-    .map(([name, { tint }]) => [`banner_${name}`, banner(tint)]),
-);
+export const pictures: Drawings = {
+  ...Object.fromEntries(
+    Object.entries(nights)
+      .filter(([name]) => name !== 'mvp')
+      .map(([name, { tint }]) => [`banner_${name}`, banner(tint)]),
+  ),
+  banner_violet: banner([124, 66, 255]),
+  banner_amber: banner([255, 140, 10]),
+  banner_blue: banner([14, 104, 255]),
+};

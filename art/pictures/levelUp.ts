@@ -1,45 +1,34 @@
-/** Two of the team cheer in the violet light of a new level; the middle is left to its badge. */
-import { vignette } from '../arena';
-import type { Drawing, Drawings } from '../drawing';
-import { cast } from '../people/cast';
-import { figure } from '../people/figure';
-import { blueKit } from '../people/kits';
-import { portrait } from '../people/portraits';
-import { mirrored } from '../people/stances';
-import { matt } from '../solid/materials';
-import { place } from '../solid/studio';
-import { glow, light, rays, sparks, stop, wash } from '../svg';
-import { cheers } from './winners';
+/** The hall in the light of a great moment; what it is about stands in the middle. */
+import { bowl, vignette } from '../arena';
+import type { Drawings } from '../drawing';
+import { outOfFocus } from '../lens';
+import { beam, black, glow, light, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
-const fans = [
-  { who: cast.reya, side: -1 },
-  { who: cast.dore, side: 1 },
-] as const;
+const gold: Rgb = [255, 196, 92];
 
-const levelUp: Drawing = (w, h) =>
-  wash(0, 0, w, h, [stop(0, [40, 24, 104]), stop(0.6, [28, 20, 76]), stop(1, [13, 12, 30])]) +
+export const celebration = (w: number, h: number, tint: Rgb) =>
+  outOfFocus(
+    w,
+    h,
+    bowl({ w, h, tint, rim: 0.16, floor: 0.82, lamps: [], glare: 1.2, crowdBlur: h * 0.01 }),
+    h * 0.006,
+  ) +
+  wash(0, 0, w, h, [
+    stop(0, mix(black, tint, 0.1), 0.7),
+    stop(0.5, mix(black, tint, 0.16), 0.45),
+    stop(1, mix(black, tint, 0.1), 0.7),
+  ]) +
   light(
-    rays(w / 2, h * 0.5, w * 0.56, [150, 110, 255], 1.2, 34) +
-      glow(w / 2, h / 2, w * 0.36, h * 0.8, [110, 80, 255], 0.9),
+    [0.06, 0.24, 0.76, 0.94]
+      .map((x) => beam(w * x, -h * 0.08, w * 0.012, w * (0.5 + (x - 0.5) * 0.4), h, w * 0.13, tint, 0.9, 0.2))
+      .join('') +
+      glow(w / 2, h / 2, w * 0.5, h, tint, 0.95) +
+      rays(w / 2, h / 2, w * 0.5, mix(tint, white, 0.5), 1, 15, 1, 4) +
+      rays(w / 2, h / 2, w * 0.36, gold, 1, 21, 1, 9) +
+      glow(w / 2, h / 2, w * 0.24, h * 0.62, gold, 0.8) +
+      glow(w / 2, h * 0.96, w * 0.3, h * 0.1, gold, 0.8),
   ) +
-  sparks(w * 0.1, 0, w * 0.8, h, 26, [196, 176, 255], h * 0.009) +
-  portrait(
-    fans.flatMap(({ who, side }) =>
-      place(
-        figure({
-          who,
-          kit: { ...blueKit, number: undefined },
-          stance: side < 0 ? mirrored(cheers) : cheers,
-          mood: 'laugh',
-          turn: [0, -side * 18, 0],
-          nod: [-3, -side * 8, -side * 5],
-        }),
-        { at: [side * 1.18, 0, 0] },
-      ),
-    ),
-    matt(160, 110, 255).colour,
-    { width: w, height: h, span: 1.32, look: [0, 0.7], distance: 8 },
-  ) +
-  vignette(w, h, 0.4);
+  sparks(w * 0.04, 0, w * 0.92, h, 34, gold, h * 0.011) +
+  vignette(w, h, 0.35);
 
-export const pictures: Drawings = { bg_level_up_modal: levelUp };
+export const pictures: Drawings = { bg_level_up_modal: (w, h) => celebration(w, h, [124, 74, 255]) };

@@ -13,7 +13,7 @@ export * from './countdown';
 export * from './CountdownTimer';
 export { startTime } from './dates';
 export * from './FitText';
-export { flagUri } from './flags';
+export { flagSource, flagUri } from './flags';
 export * from './FocusListeners';
 export { DayLabel, FormattedDate } from './FormattedDate';
 export { GameFrame, gameView, WindowGround } from './GameFrame';

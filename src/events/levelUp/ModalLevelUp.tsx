@@ -9,6 +9,7 @@ import {
   readState,
   setModalViewZIndex,
   SPECIFIC_EVENT_PLAYER_LEVELS,
+  useScale,
 } from '../../core';
 import {
   CommonModalBgContainer,
@@ -16,6 +17,7 @@ import {
   CommonModalHeader,
   ConfettiAnimation,
   headerBarHeight,
+  Heroes,
   LANDING,
   Landing,
   Rays,
@@ -36,6 +38,7 @@ export function ModalLevelUp() {
   const [levelUp] = useState(() => shownLevelUp(readState()));
   const { level } = levelUp;
   const { header } = useScreenFrame();
+  const scale = useScale();
 
   useEffect(() => {
     dispatch(setModalViewZIndex(ABOVE_HEADER));
@@ -50,8 +53,10 @@ export function ModalLevelUp() {
     <>
       <View style={[styles.backdrop, header && styles.belowHeader]} />
       <Rays colour={VIOLET} />
-      <CommonModalContainer>
-        <CommonModalHeader title="LEVEL UP!" mood="level" />
+      <CommonModalContainer
+        crowning={(room) => <Heroes picture="heroes_level" room={room - (header ? headerBarHeight(scale) : 0)} />}
+      >
+        <CommonModalHeader title="LEVEL UP!" mood="level" banner="banner_violet" />
         <CommonModalBgContainer bgUri="bg_level_up_modal">
           <Landing>
             <PictureBackground name="level_up_badge" resizeMode="contain" style={styles.badge}>

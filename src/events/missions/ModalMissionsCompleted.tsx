@@ -1,5 +1,5 @@
 import { createStyles, markEventRead } from '../../core';
-import { Dialog, DialogButton, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, Heroes, useCloseModal } from '../../frame';
 import { Translation } from '../../ui';
 
 /** Tells the player that he has completed all missions of the season and takes part in the raffle. */
@@ -15,6 +15,8 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
     <Dialog
       title="CONGRATULATIONS"
       mood="reward"
+      banner="banner_blue"
+      crowning={(room) => <Heroes picture="heroes_victory" room={room} />}
       header={
         <Translation textContainer textStyles={styles.text}>
           {'You completed all the <b>MISSIONS</b>'}

@@ -9,7 +9,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { Dialog, DialogButton, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, Heroes, useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
 
@@ -27,7 +27,12 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
     close();
   });
   return (
-    <Dialog title="YOU ARE NOW CAPTAIN!" picture="bg_became_captain">
+    <Dialog
+      title="YOU ARE NOW CAPTAIN!"
+      banner="banner_amber"
+      crowning={(room) => <Heroes picture="heroes_captain" room={room} />}
+      picture="bg_became_captain"
+    >
       <Translation textStyles={styles.text}>You are the new Captain of:</Translation>
       <View style={styles.team}>
         <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />

@@ -16,6 +16,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
+  Heroes,
   LoadedDialog,
   RewardRow,
   useCollect,
@@ -95,7 +96,10 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
   const shown: Reward[] = mvpPoints > 0 ? [...merged, { type: 'mvpPoints', amount: mvpPoints }] : merged;
   return (
     <>
-      <CommonModalContainer propStyles={isExplained && styles.beforeConfetti}>
+      <CommonModalContainer
+        propStyles={isExplained && styles.beforeConfetti}
+        crowning={result === 'won' ? (room) => <Heroes picture="heroes_victory" room={room} /> : undefined}
+      >
         {result ? <ResultHeader result={result} /> : <CommonModalHeader />}
         <MatchResult match={match} />
         <CommonModalFooterContainer>

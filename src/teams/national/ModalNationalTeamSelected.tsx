@@ -9,10 +9,14 @@ import {
   useScale,
   useSpecialSeasonImage,
   useTranslation,
+  WORLD_NATIONS_CUP_TYPE,
 } from '../../core';
 import type { TeamBadge } from '../../protocol';
-import { useCloseModal } from '../../frame';
-import { Button, FitText, Flag, GreatTitle, hardTextShadow, Picture, PictureBackground, Translation } from '../../ui';
+import { ConfettiAnimation, Rays, useCloseModal } from '../../frame';
+import { Button, FitText, GreatTitle, hardTextShadow, Picture, PictureBackground, Translation } from '../../ui';
+import { WavingFlag } from './WavingFlag';
+
+const CYAN = [90, 190, 255] as const;
 
 interface ModalNationalTeamSelectedProps {
   eventId: number;
@@ -32,31 +36,34 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
   });
   return (
     <PictureBackground name={background} resizeMode="stretch" style={styles.screen}>
+      <Rays colour={CYAN} />
       <Translation textStyles={styles.cup} numberOfLines={2} adjustsFontSizeToFit>
         World Nations Cup
       </Translation>
       <View style={styles.congratulations}>
         <GreatTitle fontSize={h4.fontSize}>{useTranslation('CONGRATULATIONS!')}</GreatTitle>
       </View>
-      <PictureBackground name="bg_national_team_selected_flag" style={styles.panel} imageStyle={styles.plate}>
-        <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
-          You have been selected to represent
-        </Translation>
-        <View style={styles.cloth}>
-          <Flag type={team.flag} propStyles={styles.flag} />
-          <Picture name="flag_held_up" style={styles.players} />
-          <Flag type={team.flag} propStyles={[styles.crest, { left: '-15.7%' }]} />
-          <Flag type={team.flag} propStyles={[styles.crest, { right: '-15.7%' }]} />
-        </View>
-        <View style={styles.band}>
-          <FitText style={styles.name} numberOfLines={1}>
-            {team.name}
-          </FitText>
-        </View>
-      </PictureBackground>
+      <View>
+        <Picture name="nations_night" style={styles.night} />
+        <PictureBackground name="bg_national_team_selected_flag" style={styles.panel} imageStyle={styles.plate}>
+          <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+            You have been selected to represent
+          </Translation>
+          <View style={styles.cloth}>
+            <WavingFlag type={team.flag} />
+            <Picture name="flag_held_up" style={styles.players} />
+          </View>
+          <View style={styles.band}>
+            <FitText style={styles.name} numberOfLines={1}>
+              {team.name}
+            </FitText>
+          </View>
+        </PictureBackground>
+      </View>
       <Button isLoading={isBusy} onPress={run} propStyles={styles.button} captionStyles={styles.caption}>
         VIEW TEAM
       </Button>
+      <ConfettiAnimation competitionType={WORLD_NATIONS_CUP_TYPE} />
     </PictureBackground>
   );
 }
@@ -72,9 +79,13 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: hspt(12),
+    // On wide screens the players' feet reach further down than the button.
+    paddingBottom: Math.max(0, aspectRatioScale - 1) * vspt(40),
   },
   cup: { ...text.h2, ...hardTextShadow, textAlign: 'center', textTransform: 'uppercase' },
   congratulations: { marginTop: vspt(6), marginBottom: vspt(14) },
+  // Its floor lies where the players stand.
+  night: { position: 'absolute', width: '141.6%', left: '-20.8%', top: '27%' },
   panel: {
     width: vspt(145) * aspectRatioScale,
     height: vspt(145) * aspectRatioScale,
@@ -84,16 +95,14 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   },
   plate: { borderRadius: vspt(145) * aspectRatioScale * CORNER },
   text: { ...text.p5small, paddingHorizontal: hspt(24) },
-  cloth: { width: '62%' },
-  flag: { width: '100%' },
-  // The flag's place in the picture: 172 of 272 across, 50 from the left and 7.4 from the top.
-  players: { position: 'absolute', width: '158.2%', left: '-29.1%', top: '-4.3%' },
-  // On the players' chests.
-  crest: { position: 'absolute', top: '35%', width: '12%', opacity: 0.92 },
+  cloth: { zIndex: 1, width: '62%', aspectRatio: 1 },
+  // From one edge of the screen to the other, their fists at the upper corners of the flag.
+  players: { position: 'absolute', width: '226%', left: '-63%', top: '-8%' },
   band: {
     width: '100%',
     paddingVertical: vspt(3),
-    paddingHorizontal: hspt(24),
+    // The name stands between the players.
+    paddingHorizontal: '20%',
     backgroundColor: 'rgba(255, 255, 255, 0.15)',
   },
   name: { ...text.h4, textAlign: 'center', textTransform: 'uppercase' },

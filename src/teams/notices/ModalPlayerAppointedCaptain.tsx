@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { Dialog, DialogButton, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, Heroes, useCloseModal } from '../../frame';
 import type { SquadPlayer, Team } from '../../protocol';
 import { Translation } from '../../ui';
 
@@ -16,7 +16,12 @@ export function ModalPlayerAppointedCaptain({ player, team }: ModalPlayerAppoint
   const { vspt } = useScale();
   const close = useCloseModal();
   return (
-    <Dialog title="NEW CAPTAIN" picture="bg_became_captain">
+    <Dialog
+      title="NEW CAPTAIN"
+      banner="banner_amber"
+      crowning={(room) => <Heroes picture="heroes_captain" room={room} />}
+      picture="bg_became_captain"
+    >
       <Translation textStyles={styles.text} textContainer values={{ name: player.user.playerUsername }}>
         {'<b>#name#</b> is now Captain of'}
       </Translation>

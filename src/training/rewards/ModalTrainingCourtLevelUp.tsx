@@ -9,7 +9,7 @@ import {
   useSpecialSeasonImage,
   useTranslation,
 } from '../../core';
-import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
+import { CollectRewards, Dialog, Heroes, useCloseModal, useCollect } from '../../frame';
 import type { CourtLevelUp, Id } from '../../protocol';
 import { GreatTitle, hardTextShadow, HintIcon, Picture, Translation } from '../../ui';
 import { collectCourtReward } from '../api';
@@ -71,6 +71,8 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
       <Dialog
         propStyles={styles.modal}
         mood="reward"
+        banner="banner_blue"
+        crowning={(room) => <Heroes picture="heroes_training" room={room} />}
         header={
           <>
             <GreatTitle fontSize={h4.fontSize}>

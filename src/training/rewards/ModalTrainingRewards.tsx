@@ -3,6 +3,7 @@ import {
   CollectButton,
   ConfettiAnimation,
   Dialog,
+  Heroes,
   LoadedDialog,
   RewardRow,
   useCollect,
@@ -59,6 +60,8 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
       <Dialog
         title="Training"
         mood={isWithoutMedal ? 'news' : 'reward'}
+        banner={isWithoutMedal ? undefined : 'banner_blue'}
+        crowning={isWithoutMedal ? undefined : (room) => <Heroes picture="heroes_training" room={room} />}
         header={
           <Translation textStyles={styles.position} values={{ number: position }}>
             Position: #number#

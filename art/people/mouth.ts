@@ -42,13 +42,13 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
   const risen = (y: number) => (y < LIPS ? LIPS + (y - LIPS) / (1 + 0.34 * jaw * ramp(0, 0.2, LIPS - y)) : y);
 
   const arch: Shape = (x, _y, z) =>
-    max(abs(hypot(x, z - 0.2) - 0.335) - 0.03, 0.2 - z, abs(x) - min(0.3, 0.8 * reach(x)));
+    max(abs(hypot(x, z + 0.24) - 0.795) - 0.03, 0.2 - z, abs(x) - min(0.3, 0.97 * reach(x)));
   /** Towards the corners both rows withdraw into the shade. */
   const row = (x: number) => 1 - 0.5 * min(1, (x / reach(x)) ** 2);
   const teeth: Paint = (x, y) => {
     const lip = 0.55 + 0.45 * ramp(0.004, -0.04, over(x, y)),
       gap = 1 - 0.16 * bump(abs(x / 0.064 - Math.round(x / 0.064)), 0.07);
-    const k = lip * gap * (1 - 0.6 * min(1, (x / reach(x)) ** 2) ** 1.5);
+    const k = lip * gap * (1 - 0.45 * min(1, (x / reach(x)) ** 2) ** 1.5);
     return { ...ivory, colour: [ivory.colour[0] * k, ivory.colour[1] * k * k ** 0.15, ivory.colour[2] * k * k ** 0.2] };
   };
   const bite = clenched ? open * 0.5 : 0.088;

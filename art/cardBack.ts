@@ -66,7 +66,7 @@ export const cardBack =
   (colours: Colours): Drawing =>
   (w, h) => {
     const { shine } = colours;
-    const size = w * 0.78,
+    const size = w * 0.85,
       top = h * 0.495 - size / 2;
     const within = `<g fill="#fff">${frame(w * 0.06, w * 0.06, w * 0.88, h - w * 0.12, w * 0.05)}</g>`;
     return (

@@ -116,11 +116,11 @@ export const flat = (r: number, g: number, b: number): Material => ({ colour: rg
 const chalk = flat(240, 238, 230);
 /** The five training courts, worst first, as the large pictures show them. */
 export const trainingCourts: readonly CourtColours[] = [
-  { board: flat(128, 118, 108), key: flat(92, 84, 78), line: chalk },
-  { board: flat(38, 122, 128), key: flat(24, 78, 128), line: chalk },
-  { board: flat(196, 128, 66), key: flat(140, 62, 26), line: chalk },
-  { board: flat(150, 172, 198), key: flat(30, 92, 168), line: chalk },
-  { board: flat(222, 148, 66), key: flat(196, 132, 10), line: chalk },
+  { board: flat(122, 104, 180), key: flat(240, 100, 26), line: chalk },
+  { board: flat(20, 142, 158), key: flat(16, 92, 178), line: chalk },
+  { board: flat(204, 138, 78), key: flat(206, 62, 22), line: chalk },
+  { board: flat(170, 188, 212), key: flat(10, 84, 190), line: chalk },
+  { board: flat(244, 164, 44), key: flat(92, 34, 150), line: chalk },
 ];
 
 /** Phone whose screen shows a court from above; switched off, only its outline is left. */

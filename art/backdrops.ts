@@ -1,5 +1,5 @@
 /** Grounds of cards: a dim bowl or an academy behind whatever stands there. */
-import { bowl, calm, floodlight, night, onFloor, titleShade, type View, vignette } from './arena';
+import { bowl, calm, floodlight, night, onFloor, type View, vignette } from './arena';
 import { basket } from './courtside';
 import type { Drawing } from './drawing';
 import { type Floor, playingFloor } from './floors';
@@ -39,16 +39,16 @@ export const academy =
     const view = { w: w * 2, h, near: 1.3, far: 0.66, scale: w / 17 };
     return (
       wash(0, 0, w, h, [
-        stop(0, [34, 40, 62]),
-        stop(0.4, mix([120, 92, 90], tint, 0.35)),
-        stop(0.62, mix([190, 130, 96], tint, 0.4)),
+        stop(0, [46, 42, 108]),
+        stop(0.3, mix([170, 78, 128], tint, 0.2)),
+        stop(0.56, mix([255, 168, 92], tint, 0.3)),
       ]) +
       ridge(w, {
         y: h * 0.4,
         lift: h * 0.1,
         grow: h * 0.05,
-        wood: [52, 50, 66],
-        mist: [122, 90, 84],
+        wood: [92, 54, 108],
+        mist: [214, 120, 110],
         seed: 4,
         foot: h * 0.62,
       }) +
@@ -56,8 +56,8 @@ export const academy =
         y: h * 0.52,
         lift: h * 0.06,
         grow: h * 0.11,
-        wood: [26, 28, 38],
-        mist: [58, 50, 56],
+        wood: [36, 28, 62],
+        mist: [104, 60, 104],
         seed: 8,
         foot: h * 0.62,
       }) +
@@ -65,9 +65,8 @@ export const academy =
       at(-w * 0.84, 0, `${playingFloor(view, court, 0.597)}${sideBasket(view, 1, enamel(212, 70, 24, 0.4))}`) +
       floodlight(w * 0.93, h * 0.16, h * 0.09, mix(tint, white, 0.5), [w * 0.7, h]) +
       light(glow(w * 0.8, h * 0.8, w * 0.26, h * 0.3, tint, 0.5)) +
-      calm(w, h, 0.4, 0.8, 0.82) +
-      titleShade(w, h) +
-      vignette(w, h, 0.4)
+      calm(w, h, 0.3, 0.78, 0.62) +
+      vignette(w, h, 0.24)
     );
   };
 

@@ -43,8 +43,8 @@ export const manners = {
   offers: {
     stance: {
       ...upright,
-      elbows: [[-0.42, 0.2, -0.05], upright.elbows[1]],
-      hands: [[-0.42, 0.34, 0.22], upright.hands[1]],
+      elbows: [[-0.4, 0.19, 0], upright.elbows[1]],
+      hands: [[-0.35, 0.33, 0.24], upright.hands[1]],
       palms: [[0, 1, 0.2], undefined],
       curl: 0.4,
     },

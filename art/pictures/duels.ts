@@ -2,6 +2,7 @@
 import { away, competition, home } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
+import { add } from '../people/joints';
 import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { type Manner, manners, redKit, rival, upright } from '../people/rivals';
@@ -44,26 +45,38 @@ const seen = (
   look: readonly [number, number],
 ) => portrait(rival({ who, kit, ...manner }), rgb(...side), { width, height, span, look });
 
+/** He leans towards the other: his face is clear of the button above his shoulder, his chest of the score. */
+const leaning = ([who, { stance, ...manner }]: Player): Player => {
+  const { chest, head } = stance;
+  return [
+    who,
+    { ...manner, stance: { ...stance, chest: add(chest, [0, -0.015, 0.07]), head: add(head, [0, -0.04, 0.17]) } },
+  ];
+};
+
+/** The score of a play covers the place of a number. */
+const striped = (kit: Kit): Kit => ({ ...kit, number: undefined, chevron: kit.trim });
+
 const opponent =
   (tint: Rgb, team: Team, player: Player): Drawing =>
   (w, h) => {
     const hue = mix(team.side, tint, 0.25);
-    return masked(
-      light(
-        glow(w * 0.36, h * 0.5, w * 0.64, h * 0.6, hue, 1) +
-          glow(w * 0.46, h * 0.3, w * 0.42, h * 0.4, mix(team.side, white, 0.4), 0.75),
-      ) +
-        smoke(w, h, mix(hue, white, 0.3), glow(w * 0.36, h * 0.5, w * 0.6, h * 0.6, white, 1), {
-          size: 0.45,
-          seed: 4,
-        }) +
-        // The head fits between the button and the score.
-        seen(team, player, w, h, 0.98, [-0.055, 0.59]),
-      // Nothing ends at an edge, wherever the score begins.
+    return (
       masked(
-        wash(0, 0, w, h, [stop(0, white), stop(0.76, white), stop(0.98, white, 0)]),
-        wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(0.98, white, 0)], [0, 0, 1, 0]),
-      ),
+        light(
+          glow(w * 0.36, h * 0.5, w * 0.64, h * 0.6, hue, 1) +
+            glow(w * 0.46, h * 0.3, w * 0.42, h * 0.4, mix(team.side, white, 0.4), 0.75),
+        ) +
+          smoke(w, h, mix(hue, white, 0.3), glow(w * 0.36, h * 0.5, w * 0.6, h * 0.6, white, 1), {
+            size: 0.45,
+            seed: 4,
+          }),
+        // The light ends at no edge, wherever the score begins.
+        masked(
+          wash(0, 0, w, h, [stop(0, white), stop(0.76, white), stop(0.98, white, 0)]),
+          wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(0.98, white, 0)], [0, 0, 1, 0]),
+        ),
+      ) + seen({ ...team, kit: striped(team.kit) }, leaning(player), w, h, 1.04, [0.05, 0.59])
     );
   };
 
@@ -132,7 +145,7 @@ const herald =
   };
 
 const { blue, red } = TEAMS;
-const { offers, threatens, armsCrossed, fistClenched, handsOnHips } = manners;
+const { offers, threatens, fistClenched, handsOnHips } = manners;
 
 /** The arms hang down. */
 const eager: Manner = { stance: upright, mood: 'grin' };
@@ -140,11 +153,11 @@ const wary: Manner = { stance: upright, mood: 'scowl' };
 
 /** Who meets whom. */
 const meetings: Record<string, readonly [tint: Rgb, blue: Player, red: Player]> = {
-  league: [competition.league, [cast.okoro, offers], [cast.holm, armsCrossed]],
+  league: [competition.league, [cast.okoro, offers], [cast.holm, fistClenched]],
   cup: [competition.cup, [cast.dore, handsOnHips], [cast.lind, offers]],
-  playoffs: [competition.playoffs, [cast.reya, fistClenched], [cast.tavi, threatens]],
+  playoffs: [competition.playoffs, [cast.reya, fistClenched], [cast.tavi, handsOnHips]],
   supercup: [competition.supercup, [cast.adou, offers], [cast.sora, handsOnHips]],
-  world_nations_cup: [competition.world_nations_cup, [cast.sora, threatens], [cast.dore, fistClenched]],
+  world_nations_cup: [competition.world_nations_cup, [cast.sora, offers], [cast.dore, fistClenched]],
 };
 
 export const pictures: Drawings = {

@@ -124,6 +124,34 @@ const roof = (w: number, h: number, side: Rgb) => {
   }).join('');
 };
 
+/** Where the floor begins, as a share of the height. */
+const GROUND = 0.8;
+
+/** Polished boards that run away from the shooter, boards of light around them, the lamps in their varnish. */
+const floor = (w: number, h: number, side: Rgb) => {
+  const top = h * GROUND,
+    tall = h - top,
+    wood = mix([172, 108, 60], side, 0.2);
+  const seams = Array.from({ length: 81 }, (_, i) => {
+    const x = w * BASKET + (i - 40) * h * 0.09;
+    return line(`M${n(x)} ${n(top)}L${n(w * BASKET + (x - w * BASKET) * 3.4)} ${h}`, [40, 18, 14], h * 0.004, 0.34);
+  });
+  const lamps = Array.from({ length: 13 }, (_, i) =>
+    glow(w * BASKET + (i - 3) * h * 0.52, top + tall * 0.5, h * 0.16, tall * 0.6, mix(side, white, 0.7), 0.42),
+  );
+  return (
+    wash(0, top - h * 0.075, w, h * 0.08, [
+      stop(0, mix(side, white, 0.5)),
+      stop(0.14, mix(side, white, 0.16)),
+      stop(1, mix(side, black, 0.55)),
+    ]) +
+    wash(0, top, w, tall, [stop(0, mix(wood, black, 0.5)), stop(1, mix(wood, black, 0.08))]) +
+    seams.join('') +
+    wash(0, top + tall * 0.2, w, tall * 0.09, [stop(0, white, 0.7), stop(1, white, 0.5)]) +
+    light(lamps.join(''))
+  );
+};
+
 const hall =
   (side: Rgb): Drawing =>
   (w, h) => {
@@ -136,12 +164,12 @@ const hall =
     return (
       outOfFocus(w, h, people, h * 0.016) +
       outOfFocus(w, h, ribbon(w, h, side), h * 0.009) +
+      outOfFocus(w, h, floor(w, h, side), h * 0.004) +
       light(
         glow(w * BASKET, h * 0.42, h * 2.2, h * 0.2, mix(side, white, 0.2), 0.5) +
           glow(w * BASKET, h * 0.62, h * 1.1, h * 0.6, mix(side, white, 0.3), 0.4) +
           roof(w, h, side),
       ) +
-      wash(0, h * 0.8, w, h * 0.2, [stop(0, deep, 0), stop(1, deep, 0.6)]) +
       wash(
         0,
         0,
@@ -152,9 +180,9 @@ const hall =
           stop(0.1, deep, 0.4),
           stop(0.17, deep, 0),
           stop(BASKET + 0.1, deep, 0),
-          stop(BASKET + 0.17, under, 0.5),
-          stop(BASKET + 0.25, under, 0.62),
-          stop(1, under, 0.62),
+          stop(BASKET + 0.17, under, 0.3),
+          stop(BASKET + 0.25, under, 0.42),
+          stop(1, under, 0.42),
         ],
         [0, 0, 1, 0],
       )

@@ -13,6 +13,7 @@ export { updateLogoEditorItems } from './logoEditor.slice';
 export { LOGOS } from './logos';
 export * from './OutcomeActionAvatar';
 export { resetShirtReducer, setShirtDetails } from './shirtEditorModal.slice';
+export { ShirtNumber } from './ShirtNumber';
 export { SHIRTS } from './shirts';
 export * from './soundAvatar';
 export * from './SVGContainer';

@@ -89,7 +89,13 @@ export function MatchPlayButton({ playId, playNumber, isFocused, isPlayClosed, c
 
 const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   number: { ...text.p9, letterSpacing: -0.5, textAlign: 'center' },
-  pale: { opacity: 0.4 },
+  // The light behind the letters keeps them readable.
+  pale: {
+    color: 'rgba(255, 255, 255, 0.4)',
+    textShadowColor: 'rgba(226, 234, 255, 0.7)',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 1,
+  },
   row: { flexDirection: 'row', alignItems: 'center' },
   clock: { height: vspt(6), marginRight: hspt(3) },
   caption: { ...text.h7, textAlign: 'center' },

@@ -33,7 +33,7 @@ function MatchPlayRow({ play }: { play: MatchPlaySummary }) {
       {finished && <MatchPerdiodsSeparator playNumber={number} />}
       <Touchable activeOpacity={0.8} onPress={press} isGround={hasButton} style={styles.row}>
         {finished ? (
-          <FinishedPlayStory playStory={play} inMatchScreen isUserPlay={isUserPlay} />
+          <FinishedPlayStory playStory={play} playNumber={number} inMatchScreen isUserPlay={isUserPlay} />
         ) : (
           <PlayNotFinishedRow play={play} isFocused={isFocused} isUserPlay={isUserPlay} />
         )}

@@ -35,7 +35,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   return (
     <>
       {isFocused && <RowHighlight />}
-      <PlayCourt {...possession} isFocused={isFocused} isLivePlay={isLivePlay} />
+      <PlayCourt number={number} {...possession} isFocused={isFocused} isLivePlay={isLivePlay} />
       {isLivePlay && !isPlayClosed && <LivePlayHighlight />}
       <View style={styles.row}>
         <MatchPlayRowPlayers players={homePlayers} assists={rankings.home.length} userId={userId} />

@@ -6,23 +6,23 @@ import { type FigureProps, FRAME, useFigureStyles } from './figureStyles';
 import { SIZE, STAGE_HEIGHT } from './stage';
 
 /** Played by the browser itself, like the ball: both stay in step even while JavaScript is busy. */
-export function Figure({ poses: name, ref }: FigureProps) {
+export function Figure({ poses: name, children, ref }: FigureProps) {
   const styles = useFigureStyles();
   const { width, height } = styles.window;
   const point = useScale().vspt(STAGE_HEIGHT) / SIZE[1];
   const body = useRef<View>(null);
-  const picture = useRef<HTMLImageElement>(null);
+  const sheet = useRef<HTMLDivElement>(null);
 
   useImperativeHandle(ref, () => ({
-    play({ poses, depths }) {
+    play({ poses, lifts }) {
       const timing = { duration: (poses.length - 1) * FRAME, fill: 'forwards' } as const;
       const element: unknown = body.current;
       if (!(element instanceof HTMLElement)) return;
       element.animate(
-        depths.map((depth) => ({ transform: `translateY(${point * depth}px)` })),
+        lifts.map((lift) => ({ transform: `translateY(${-point * lift}px)` })),
         timing,
       );
-      picture.current?.animate(
+      sheet.current?.animate(
         poses.map(([column, row]) => ({
           transform: `translate(${-column * width}px, ${-row * height}px)`,
           // The pose changes halfway between two frames, while the ball moves evenly.
@@ -35,13 +35,10 @@ export function Figure({ poses: name, ref }: FigureProps) {
 
   return (
     <View ref={body} aria-hidden style={styles.window}>
-      <img
-        ref={picture}
-        src={pictureUri(name)}
-        alt=""
-        decoding="sync"
-        style={{ ...styles.poses, willChange: 'transform' }}
-      />
+      <div ref={sheet} style={{ ...styles.poses, willChange: 'transform' }}>
+        <img src={pictureUri(name)} alt="" decoding="sync" style={{ ...styles.poses, position: 'absolute' }} />
+        {children}
+      </div>
     </View>
   );
 }

@@ -64,13 +64,19 @@ function PlayStoryPossession({ homePossession, awayPossession }: Pick<PlayStory,
 
 interface FinishedPlayStoryProps {
   playStory: Pick<PlayStory, 'homePossession' | 'awayPossession' | 'throws'>;
+  playNumber?: number;
   inMatchScreen?: boolean;
   /** The player was one of the main players, so the row is highlighted. */
   isUserPlay?: boolean;
 }
 
 /** The result of a play: each player's shots and points. */
-export function FinishedPlayStory({ playStory, inMatchScreen = false, isUserPlay = false }: FinishedPlayStoryProps) {
+export function FinishedPlayStory({
+  playStory,
+  playNumber = 1,
+  inMatchScreen = false,
+  isUserPlay = false,
+}: FinishedPlayStoryProps) {
   const styles = useStyles();
   const { homePossession, awayPossession } = playStory;
   const isAwayTeam = awayPossession > homePossession;
@@ -80,7 +86,7 @@ export function FinishedPlayStory({ playStory, inMatchScreen = false, isUserPlay
       {shooters.length === 0 ? (
         <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
       ) : (
-        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay} isEmpty>
+        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay} isEmpty wonPlay={playNumber}>
           <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
           <View style={[styles.commentary, isAwayTeam && styles.right]}>
             <PlayStoryPossession {...playStory} />

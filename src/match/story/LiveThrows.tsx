@@ -48,7 +48,10 @@ export function LiveThrows({
   const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 
   // Loaded in advance, so that the next shooter appears at once.
-  useEffect(() => void preloadPictures([0, 1].map((each) => shooterPicture(side, each))), [side]);
+  useEffect(() => {
+    const poses = [0, 1].map((each) => shooterPicture(side, each));
+    void preloadPictures(poses.flatMap((each) => [each, `${each}_shirt` as const]));
+  }, [side]);
 
   const enter = () => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete());
   useTimeout(enter, shooters.length > 0 ? ENTRANCE_DELAY : NOBODY_SHOOTS, shooters.length);

@@ -18,7 +18,8 @@ import {
   REJOICING_THROW,
 } from './decidingThrow';
 import { shooterPicture } from './shooterAnimation';
-import { RING, roomOf, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO } from './stage';
+import { ShooterShirt } from './ShooterShirt';
+import { RING, roomOf, SHOOTER, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO } from './stage';
 import {
   fillFrames,
   getBallsAnimation,
@@ -83,6 +84,7 @@ export function Shooter({
   });
   useEffect(() => play(), [shot]);
 
+  const poses = shooterPicture(side, index);
   const boards = (isDeciding ? decidingBoards : throwBoards)(roomOf(scale).distance);
   const mirrored = !isAwayTeam && fixed.mirrored;
   return (
@@ -113,7 +115,15 @@ export function Shooter({
       </View>
       <View style={[fixed.window, inMatchScreen && styles.row, mirrored]}>
         <View style={styles.stage}>
-          <Figure ref={figure} poses={shooterPicture(side, index)} />
+          <View style={styles.shadow} />
+          <Figure ref={figure} poses={poses}>
+            <ShooterShirt
+              mask={`${poses}_shirt`}
+              avatar={user.avatar}
+              color={SHIRTS_OF_SIDES[side]}
+              isMirrored={!isAwayTeam}
+            />
+          </Figure>
         </View>
       </View>
       {scored > 0 && (
@@ -131,6 +141,8 @@ export function Shooter({
     </View>
   );
 }
+
+const SHIRTS_OF_SIDES = { blue: 'rgb(14, 112, 214)', red: 'rgb(206, 20, 12)' };
 
 /** Shots worth more than this come from far away, and fall in without touching the board. */
 const FROM_NEARBY = 2;
@@ -169,11 +181,22 @@ const fixed = StyleSheet.create({
 const useStyles = createStyles((scale) => {
   const { vspt, hspt, text } = scale;
   const { offset } = roomOf(scale);
-  const toRing = (RING[0] * vspt(STAGE_HEIGHT)) / SIZE[1] - offset;
+  const point = vspt(STAGE_HEIGHT) / SIZE[1];
+  const toRing = RING[0] * point - offset;
   const aboveRing = toRing - vspt(POINTS_WIDTH / 2);
   return {
     shooter: { height: '100%', aspectRatio: THROWS_RATIO },
     stage: { height: vspt(STAGE_HEIGHT) },
+    shadow: {
+      position: 'absolute',
+      left: (SHOOTER - 22) * point,
+      top: 155 * point,
+      width: 36 * point,
+      height: 3 * point,
+      borderRadius: 2 * point,
+      backgroundColor: 'rgba(0, 0, 0, 0.5)',
+      boxShadow: `0 0 ${4 * point}px ${3 * point}px rgba(0, 0, 0, 0.5)`,
+    },
     hall: { ...StyleSheet.absoluteFill, left: -offset, right: offset },
     // As high as the row of the list.
     row: { top: -vspt(9), bottom: -vspt(9) },

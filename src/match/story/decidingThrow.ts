@@ -2,7 +2,7 @@ import type { PlayStory, Throw } from '../../protocol';
 import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
 import { type JumpShot, shooterMotion } from './shooterAnimation';
 import { RING, type Side, SIZE } from './stage';
-import { BALL, basketLayers, FAR, released, thrown, thrownFrom, trails } from './throwsAnimation';
+import { BALL, basketLayers, IN_PLAY, released, thrown, thrownFrom, trails } from './throwsAnimation';
 
 /** The most points for one basket. */
 const MOST_POINTS = 3;
@@ -60,7 +60,7 @@ const ball = (distance: number, name: string, start: number, end: readonly Key[]
   imageLayer('19_balls_2/ball', BALL, {
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + FALLS + 7, 100], [start + FALLS + 10, 0]),
-    scale: keys([start + JUMP_SHOT.released, [100, 100, 100]], [start + TOUCHES, FAR]),
+    scale: keys([start, [100, 100, 100]], [start + JUMP_SHOT.held, IN_PLAY]),
     rotation: keys(
       [start + JUMP_SHOT.held, 0, easeOut],
       [start + JUMP_SHOT.bent - 4, 540],

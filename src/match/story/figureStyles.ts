@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { PixelRatio } from 'react-native';
 import { createStyles, type PictureName } from '../../core';
 import { IN_ROW, ROWS, type ShooterMotion } from './shooterAnimation';
@@ -11,11 +11,13 @@ export interface FigureHandle {
 export interface FigureProps {
   /** The picture with all his poses. */
   poses: PictureName;
+  /** What he wears in it, over the whole picture. */
+  children: ReactNode;
   ref?: Ref<FigureHandle>;
 }
 
 /** The place of a pose on the stage, in the stage's points. */
-const WINDOW = { left: SHOOTER - 66.7, top: -10.25, width: 124.4, height: 204.4 } as const;
+export const WINDOW = { left: SHOOTER - 62.35, top: -21.7, width: 115.7, height: 190 } as const;
 
 export const useFigureStyles = createStyles(({ vspt }) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];

@@ -1,8 +1,7 @@
-import type { PictureName } from '../../core';
 import type { Side } from './stage';
 
 /** The picture with all poses of a shooter. Two different players alternate. */
-export const shooterPicture = (side: Side, index: number): PictureName => `shooter_${index % 2 ? 2 : 1}_${side}`;
+export const shooterPicture = (side: Side, index: number) => `shooter_${index % 2 ? 2 : 1}_${side}` as const;
 
 /** The picture's columns and rows, and its poses in order. */
 export const IN_ROW = 8;
@@ -30,18 +29,17 @@ type Change = readonly [frame: number, pose: Pose];
 
 /** Where he holds the ball: points from his middle, and from the stage's upper edge. */
 const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
-  holds: [-42, 75],
-  dips: [-43, 82],
-  sinks: [-44, 90],
-  lifts: [-55, 78],
-  rises: [-60, 61],
-  jumps: [-44, 15],
+  holds: [-23, 24],
+  dips: [-23, 32],
+  sinks: [-23, 41],
+  lifts: [-30, 29],
+  rises: [-33, 16],
+  jumps: [-25, -11],
 };
 
-/** Points by which he bends his knees, jumps for the throw, and jumps for joy. */
-const DIP = 6;
-const LIFT = 20;
-const LEAP = 15;
+/** Points by which he jumps for the throw, and for joy. */
+const LIFT = 15;
+const LEAP = 12;
 
 /**
  * The frames of a throw: he has the ball, has bent his knees, releases it at the top of his jump, lands, and has lowered his
@@ -98,17 +96,16 @@ const passed = (frame: number, from: number, to: number) => {
   return share * share * (3 - 2 * share);
 };
 
-/** Points by which he is lower than when he stands; negative in a jump. */
-const depthAt = ({ bent, released, landed }: JumpShot, frame: number) =>
-  DIP * (passed(frame, bent - 6, bent) - passed(frame, landed, landed + 6)) +
-  (DIP + LIFT) * (passed(frame, released + 1, landed) - passed(frame, bent, released));
+/** Points by which he is above the floor during the throw. */
+const liftAt = ({ bent, released, landed }: JumpShot, frame: number) =>
+  LIFT * (passed(frame, bent, released) - passed(frame, released + 1, landed));
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
-/** For each frame: the place of his pose in the picture, and by how many points he is lower than when he stands. */
+/** For each frame: the place of his pose in the picture, and by how many points he is above the floor. */
 export interface ShooterMotion {
   poses: readonly (readonly [column: number, row: number])[];
-  depths: readonly number[];
+  lifts: readonly number[];
 }
 
 const placeOf = (pose: Pose) => {
@@ -129,7 +126,7 @@ export const shooterMotion = (
   const frames = range(0, changes.at(-1)?.[0] ?? 0);
   return {
     poses: frames.map((frame) => placeOf(poseAt(frame, changes))),
-    depths: frames.map((frame) => depthAt(shot, frame) - (mood === 'cheers' ? leapAt(frame - end) : 0)),
+    lifts: frames.map((frame) => liftAt(shot, frame) + (mood === 'cheers' ? leapAt(frame - end) : 0)),
   };
 };
 
@@ -138,6 +135,6 @@ export const heldBall = (shot: JumpShot, x: number) => {
   const poses = posesOf(shot);
   return range(shot.held, shot.released).flatMap((frame) => {
     const hands = HANDS[poseAt(frame, poses)];
-    return hands ? [[frame, [x + hands[0], hands[1] + depthAt(shot, frame), 0]] as const] : [];
+    return hands ? [[frame, [x + hands[0], hands[1] - liftAt(shot, frame), 0]] as const] : [];
   });
 };

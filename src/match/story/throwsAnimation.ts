@@ -63,8 +63,8 @@ export const SWISHED = [105, 161] as const;
 
 const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34, rested: 43 };
 
-/** The scale of a ball at the basket, which is farther away. */
-export const FAR = [76, 76, 100] as const;
+/** The scale of a ball in his hands and at the basket; before, it lies larger among the others. */
+export const IN_PLAY = [76, 76, 100] as const;
 
 /** The ball's path from the strip into the shooter's hands and to `to`; `top` is the height towards which the curve bends. */
 export const thrownFrom = (
@@ -110,15 +110,12 @@ export const trails = (flights: readonly (readonly [from: Key, to: Key])[]) =>
         [arrives - 1, opacity],
         [arrives, 0],
       ]),
-      scale: each(([leaves], [arrives]) => [
-        [leaves, [100, 100, 100]],
-        [arrives, FAR],
-      ]),
+      scale: IN_PLAY,
       position: each((from, to) => [from, to]),
     });
   });
 
-/** The ring sways at the frames `hits`, and the net swings at the frames `falls`, when a ball falls through. */
+/** The ring sways at the frames `hits`, and the net bulges at the frames `falls`, when a ball falls through. */
 export const basketLayers = (colour: Side, hits: readonly number[], falls: readonly number[]) => ({
   net: imageLayer(`${colour}BasketNet`, [37, 40], {
     name: 'net',
@@ -127,9 +124,10 @@ export const basketLayers = (colour: Side, hits: readonly number[], falls: reado
     scale: keys(
       ...falls.flatMap((frame): Key[] => [
         [frame, [100, 100, 100]],
-        [frame + 2, [100, 64, 100]],
-        [frame + 4, [100, 112, 100]],
-        [frame + 8, [100, 100, 100]],
+        [frame + 2, [122, 84, 100]],
+        [frame + 4, [112, 116, 100]],
+        [frame + 6, [92, 92, 100]],
+        [frame + 9, [100, 100, 100]],
       ]),
     ),
   }),
@@ -139,7 +137,8 @@ export const basketLayers = (colour: Side, hits: readonly number[], falls: reado
     rotation: keys(
       ...hits.flatMap((frame): Key[] => [
         [frame, 0],
-        [frame + 4, -2.141],
+        [frame + 3, -3.4],
+        [frame + 6, 1.4],
         [frame + 8, 0],
       ]),
     ),
@@ -158,7 +157,7 @@ const ball = (name: string, start: number, arrives: number, gone: number, flight
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + gone - 3, 100], [start + gone, 0]),
     rotation: keys([start + JUMP_SHOT.released, 3], [start + arrives, -190], [start + gone, -130]),
-    scale: keys([start + JUMP_SHOT.released, [100, 100, 100]], [start + arrives, FAR]),
+    scale: keys([start, [100, 100, 100]], [start + JUMP_SHOT.held, IN_PLAY]),
     position: keys(...flight),
   });
 

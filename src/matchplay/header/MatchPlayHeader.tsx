@@ -54,7 +54,7 @@ export function MatchPlayHeader() {
       <MatchRow {...match} />
       {play.finished ? (
         <View style={styles.summary}>
-          <FinishedPlayStory playStory={play} />
+          <FinishedPlayStory playStory={play} playNumber={play.number} />
         </View>
       ) : (
         <PlayStoryContainer />

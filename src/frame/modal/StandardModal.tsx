@@ -11,10 +11,17 @@ export interface ModalPartProps {
 interface CommonModalContainerProps extends ModalPartProps {
   /** Stands behind the title, in place of the frame's upper edge; from there to the top of the modal's area is this much room. */
   crowning?: (room: number) => ReactNode;
+  /** The crowned title has a plate and not a banner, so the frame reaches up to its edge. */
+  hasTitlePlate?: boolean;
 }
 
 /** The frame of every modal. */
-export function CommonModalContainer({ propStyles, crowning, children }: CommonModalContainerProps) {
+export function CommonModalContainer({
+  propStyles,
+  crowning,
+  hasTitlePlate = false,
+  children,
+}: CommonModalContainerProps) {
   const styles = useStyles();
   const [room, setRoom] = useState(0);
   return (
@@ -24,7 +31,7 @@ export function CommonModalContainer({ propStyles, crowning, children }: CommonM
       accessibilityViewIsModal
     >
       {crowning ? (
-        <View style={[styles.plate, styles.belowCrowning]}>
+        <View style={[styles.plate, styles.belowCrowning, hasTitlePlate && styles.aroundTitle]}>
           <ModalGround />
         </View>
       ) : (
@@ -142,6 +149,7 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
     boxShadow: '0 0 0 2px rgb(18, 19, 27), 0 0 0 2.6px rgba(150, 168, 212, 0.5), 0 6px 24px rgba(0, 0, 0, 0.6)',
   },
   belowCrowning: { position: 'absolute', top: vspt(24), bottom: -hairline, left: -hairline, right: -hairline },
+  aroundTitle: { top: -hairline },
   header: { width: '100%', height: vspt(46), alignItems: 'center', justifyContent: 'center' },
   bracket: { position: 'absolute', height: '100%' },
   left: { left: 0 },

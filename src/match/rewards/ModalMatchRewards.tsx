@@ -99,6 +99,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
       <CommonModalContainer
         propStyles={isExplained && styles.beforeConfetti}
         crowning={result === 'won' ? (room) => <Heroes picture="heroes_victory" room={room} /> : undefined}
+        hasTitlePlate
       >
         {result ? <ResultHeader result={result} /> : <CommonModalHeader />}
         <MatchResult match={match} />

@@ -1,6 +1,6 @@
 /** Gift boxes, ribbons, and the treasures of the special season. */
 import { flow } from './outlines';
-import { ball, guard } from './props';
+import { ball, goldStar, guard } from './props';
 import { enamel, gold } from './solid/materials';
 import {
   box,
@@ -116,7 +116,7 @@ export const openGift = (card: Material, ribbon: Material): Part[] => {
   return [...body, ...place(lid, { at: [0.5, 0.72, -0.1], turn: [-14, 0, -34] })];
 };
 
-/** Small decorated fir: four skirts of branches with snow on their rims, baubles, a ball for a star. */
+/** Small decorated fir: four skirts of branches with snow on their rims, baubles, a golden star. */
 export const firTree = (): Part[] => {
   const pine: Material = { colour: rgb(22, 112, 62), rough: 0.6 };
   const snow: Material = { colour: [0.86, 0.91, 1], rough: 0.6 };
@@ -145,7 +145,7 @@ export const firTree = (): Part[] => {
         };
       }),
     ),
-    ...place(ball(), { at: [0, 2.68, 0], size: 0.24, turn: [20, -30, 15] }),
+    ...place(goldStar(), { at: [0, 2.74, 0], size: 0.34, turn: [0, -14, 0] }),
   ];
 };
 

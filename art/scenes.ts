@@ -18,7 +18,7 @@ export const banner =
       0,
       w,
       h,
-      [stop(0, mix(night, tint, 0.55)), stop(0.55, mix(night, tint, 0.34)), stop(1, mix(night, tint, 0.1))],
+      [stop(0, mix(night, tint, 0.72)), stop(0.55, mix(night, tint, 0.5)), stop(1, mix(night, tint, 0.16))],
       [0, 0, 1, 0.1],
     ) +
     light(

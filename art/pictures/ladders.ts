@@ -94,7 +94,7 @@ const fans = (w: number, h: number, lamp: Rgb) => {
 const searchlight = (w: number, foot: number, lamp: Rgb, side: 1 | -1) =>
   `<g transform="translate(${n(w / 2)} ${n(foot)}) scale(${side} -1)">${beam(w * 0.44, 0, w * 0.02, w * 0.02, foot * 0.9, w * 0.3, lamp, 0.5, 0.3)}</g>`;
 
-/** Holds the star out to the side: the ladder's column passes between it and his face. */
+/** Holds the star out to the side, clear of his face. */
 const holdingOut: Stance = {
   ...stances.reach,
   elbows: [stances.reach.elbows[0], [0.32, 0.82, 0.02]],
@@ -122,12 +122,12 @@ const trophyAgainstTheLight: Drawing = (w, h) => {
   );
 };
 
-/** Where nothing of the ladder is in front of them. */
+/** Beside the trophy, and above the text that may stand below it. */
 const FIREWORKS = [
-  [0.09, 0.2, 0.13],
-  [0.95, 0.1, 0.12],
-  [0.82, 0.42, 0.16],
-  [0.1, 0.52, 0.11],
+  [0.1, 0.2, 0.13],
+  [0.95, 0.07, 0.1],
+  [0.86, 0.27, 0.12],
+  [0.07, 0.37, 0.06],
 ] as const;
 
 /** Sparks on their way down, brightest at their ends. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../core';
 import { ModalGround, Picture } from '../ui';
 
-/** The background of the MVP modal. It is dimmed behind the content, and the trophy leaves room for the players' names. */
+/** The background of the MVP modal. It is dimmed behind the players' names; until there are some, the trophy stands in it. */
 export function MvpHall() {
   const isLadder = useAppSelector(({ mvpModal }) => mvpModal.activeTab === 'REWARDS');
   const hasNames = useAppSelector(
@@ -11,21 +11,13 @@ export function MvpHall() {
   return (
     <ModalGround at="foot">
       <Picture name="bg_mvp_modal" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      {!isLadder && hasNames && <View style={fixed.dusk} />}
-      {!isLadder && !hasNames && <Picture name="mvp_trophy_outline" style={fixed.trophy} />}
+      {!isLadder &&
+        (hasNames ? <View style={fixed.dusk} /> : <Picture name="mvp_trophy_outline" style={fixed.trophy} />)}
     </ModalGround>
   );
 }
 
 const fixed = StyleSheet.create({
   trophy: { position: 'absolute', top: '5.5%', height: '33%', alignSelf: 'center' },
-  // Behind the ladder, so large that it shows; its star shines between the cards and the progress bar, its face beyond.
-  statue: {
-    position: 'absolute',
-    top: '5.5%',
-    left: '54%',
-    height: '92%',
-    transform: [{ translateX: '-30%' }, { scaleX: -1 }],
-  },
   dusk: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(16, 17, 26, 0.45)' },
 });

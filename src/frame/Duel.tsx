@@ -11,16 +11,18 @@ interface DuelProps {
   isSwapped?: boolean;
   /** Darker, behind a text that lies in front. */
   isDim?: boolean;
+  /** Head and shoulders, above a strip that covers the rest of the header. */
+  isSmall?: boolean;
   /** Has just won. */
   leaping?: 'blue' | 'red';
 }
 
 /** Two opponents who face each other from both ends of a header, with room for content between them. */
-export function Duel({ isSwapped = false, isDim = false, leaping, ...pictures }: DuelProps) {
+export function Duel({ isSwapped = false, isDim = false, isSmall = false, leaping, ...pictures }: DuelProps) {
   const styles = useStyles();
   const player = (side: 'blue' | 'red') => (
     <Animated.View style={leaping === side && LEAP}>
-      <Picture name={pictures[side]} style={styles.player} />
+      <Picture name={pictures[side]} style={[styles.player, isSmall && styles.small]} />
     </Animated.View>
   );
   return (
@@ -58,4 +60,9 @@ const useStyles = createStyles(({ vspt }) => ({
     pointerEvents: 'none',
   },
   player: { height: vspt(53), aspectRatio: 0.8 },
+  // The head stands between the back button and the score.
+  small: {
+    transform: [{ translateX: vspt(8) }, { translateY: vspt(1) }, { scale: 0.66 }],
+    transformOrigin: 'top left',
+  },
 }));

@@ -14,7 +14,7 @@ function useHasSeenVictory(hasWinner: boolean) {
 }
 
 /** The competition's players at both ends of the header, then the winner. They are darker while a play's throws are shown. */
-export function HeaderCompetitionBg() {
+export function HeaderCompetitionBg({ isSmall = false }: { isSmall?: boolean }) {
   const type = useAppSelector(({ matchScreen }) => matchScreen.match.competition?.type ?? 0);
   const isSwapped = useIsUserTeamAway();
   const winner = useAppSelector(winnerOf);
@@ -27,6 +27,6 @@ export function HeaderCompetitionBg() {
   useEffect(() => void preloadPictures(WON_DUEL_PICTURES), []);
   const duel = competitionOf(type)?.duel;
   if (!duel) return null;
-  if (winner) return <WonDuel winner={winner} isSwapped={isSwapped} isNew={isNew} />;
-  return <Duel {...duel} isSwapped={isSwapped} isDim={isDim} />;
+  if (winner) return <WonDuel winner={winner} isSwapped={isSwapped} isNew={isNew} isSmall={isSmall} />;
+  return <Duel {...duel} isSwapped={isSwapped} isDim={isDim} isSmall={isSmall} />;
 }

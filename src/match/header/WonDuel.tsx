@@ -17,10 +17,11 @@ export interface WonDuelProps {
   isSwapped: boolean;
   /** The match has been won this moment, so the change is animated. */
   isNew: boolean;
+  isSmall: boolean;
 }
 
 /** The end of a match: the winner cheers in golden light, the loser is dark. */
-export function WonDuel({ winner, isSwapped, isNew }: WonDuelProps) {
+export function WonDuel({ winner, isSwapped, isNew, isSmall }: WonDuelProps) {
   const styles = useStyles();
   const end = [styles.end, (winner === 'blue') === isSwapped && styles.otherEnd];
   return (
@@ -30,7 +31,7 @@ export function WonDuel({ winner, isSwapped, isNew }: WonDuelProps) {
           <Picture name="hoop_win" style={styles.rays} />
         </Animated.View>
       </View>
-      <Duel {...PLAYERS[winner]} isSwapped={isSwapped} leaping={isNew ? winner : undefined} />
+      <Duel {...PLAYERS[winner]} isSwapped={isSwapped} isSmall={isSmall} leaping={isNew ? winner : undefined} />
       {isNew && (
         <View style={end}>
           <Confetti side={winner} after={0} depth={60} />

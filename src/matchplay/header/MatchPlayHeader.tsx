@@ -46,10 +46,11 @@ export function MatchPlayHeader() {
   const styles = useStyles();
   const match = useAppSelector(({ matchScreen }) => matchScreen.match);
   const play = usePlay();
+  const isSmall = useIsHeaderSmall();
   if (match.id === undefined || play.id === undefined) return null;
   return (
     <View style={styles.header}>
-      <HeaderCompetitionBg />
+      <HeaderCompetitionBg isSmall={isSmall} />
       <BackButton />
       <MatchRow {...match} />
       {play.finished ? (

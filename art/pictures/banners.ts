@@ -2,11 +2,13 @@
 import type { Drawing, Drawings } from '../drawing';
 import { painting } from '../painting';
 import { black, mix, type Rgb, stop, wash, white } from '../svg';
-import { nights } from './titles';
+import { bronze, nights, silver } from './titles';
 
 const { abs, cos, exp, max, min, PI, sin } = Math;
 
 const GOLD: Rgb = [255, 196, 74];
+const SILVER: Rgb = [206, 214, 232];
+const BRONZE: Rgb = [224, 142, 92];
 
 /** The cloth falls into folds towards its ends and lies calm in the middle, where the words are. */
 const folds = (u: number, v: number) => {
@@ -15,9 +17,9 @@ const folds = (u: number, v: number) => {
   return (0.16 + 0.84 * out ** 1.6) * cos(wave + 0.5 * sin(2.4 * v + 9 * u));
 };
 
-/** `tint` is the colour of the cloth. */
+/** `tint` is the colour of the cloth, `metal` that of its cord and fringe. */
 export const banner =
-  (tint: Rgb): Drawing =>
+  (tint: Rgb, metal = GOLD): Drawing =>
   (w, h) => {
     const deep = mix(tint, black, 0.42);
     const top = (u: number) => h * (0.035 + 0.055 * (1 - (2 * u - 1) ** 2)),
@@ -38,7 +40,11 @@ export const banner =
           // A cord, twisted.
           const round = sin((PI * edge) / hem),
             twist = 0.82 + 0.18 * sin((x + 1.4 * edge) * (14 / h) * 2 * PI);
-          return mix(black, mix(GOLD, white, 0.5 * round ** 8), (0.28 + 0.72 * round) * twist * min(1.1, shade + 0.12));
+          return mix(
+            black,
+            mix(metal, white, 0.5 * round ** 8),
+            (0.28 + 0.72 * round) * twist * min(1.1, shade + 0.12),
+          );
         }
         const shadow = 1 - 0.45 * exp(-(edge - hem) / (h * 0.025)),
           sheen = 0.22 * max(0, slope) ** 5 + 0.07 * lamp * (1 - v);
@@ -48,17 +54,15 @@ export const banner =
         long = fringe * (0.9 + 0.1 * sin(x * 0.9) + 0.08 * slope);
       const t = (y - to) / long;
       if (t > 1 || (t > 0.25 && thread < 0.25 * t)) return undefined;
-      return mix(black, GOLD, (0.35 + 0.6 * thread) * (0.62 + 0.38 * t) * min(1, shade + 0.25));
+      return mix(black, metal, (0.35 + 0.6 * thread) * (0.62 + 0.38 * t) * min(1, shade + 0.25));
     });
     return wash(0, h * 0.8, w, h * 0.2, [stop(0, black, 0.75), stop(0.4, black, 0.5), stop(1, black, 0)]) + cloth;
   };
 
 export const pictures: Drawings = {
-  ...Object.fromEntries(
-    Object.entries(nights)
-      .filter(([name]) => name !== 'mvp')
-      .map(([name, { tint }]) => [`banner_${name}`, banner(tint)]),
-  ),
+  ...Object.fromEntries(Object.entries(nights).map(([name, { tint }]) => [`banner_${name}`, banner(tint)])),
+  banner_second: banner(silver.tint, SILVER),
+  banner_third: banner(bronze.tint, BRONZE),
   banner_violet: banner([124, 66, 255]),
   banner_amber: banner([255, 140, 10]),
   banner_blue: banner([14, 104, 255]),

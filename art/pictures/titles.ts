@@ -13,14 +13,15 @@ interface Sheets {
   /** Half the length of a piece, as a share of the height. */
   size: number;
   seed: number;
+  across?: boolean;
 }
 
-/** Paper in the air. The middle is left to the words. */
-const paper = (w: number, h: number, { tint, count, size, seed }: Sheets) => {
+/** Paper in the air; by default the middle is left to the words. */
+const paper = (w: number, h: number, { tint, count, size, seed, across }: Sheets) => {
   const roll = dice(seed);
   const colours: readonly Rgb[] = [tint, [255, 204, 64], mix(tint, white, 0.4), [235, 238, 246]];
   return Array.from({ length: count }, (_, i) => {
-    const y = (i % 2 ? roll() ** 1.4 * 0.3 : 1 - roll() ** 1.4 * 0.3) * h,
+    const y = (across ? roll() : i % 2 ? roll() ** 1.4 * 0.3 : 1 - roll() ** 1.4 * 0.3) * h,
       [x, turn, flat, long] = [roll() * w, roll() * Math.PI, 0.2 + roll() * 0.6, h * size * (0.7 + 0.6 * roll())],
       colour = colours[i % 4];
     const corner = (u: number, v: number) =>
@@ -56,6 +57,9 @@ export const nights: Record<string, Night> = {
 };
 
 /** The stands in the light of the competition; `x` is where the trophy will stand. Paper flies only for winners. */
+const disc = (x: number, y: number, r: number) =>
+  `M${n(x - r)} ${n(y)}a${n(r)} ${n(r)} 0 1 0 ${n(2 * r)} 0a${n(r)} ${n(r)} 0 1 0 ${n(-2 * r)} 0Z`;
+
 const bowlAt =
   (x: number, { tint, hot }: Lamps, isWon = true): Drawing =>
   (w, h) => {
@@ -82,6 +86,45 @@ const bowlAt =
     );
   };
 
+/** Where the team stands with its trophy: lamps in a half circle behind them, their beams in the haze, paper coming down. */
+const stage =
+  ({ tint, hot }: Lamps): Drawing =>
+  (w, h) => {
+    const warm: Rgb = [255, 214, 150];
+    const banks = [0.07, 0.27, 0.73, 0.93].map((x) => [w * x, h * (0.2 + 0.34 * (2 * x - 1) ** 2)] as const);
+    return (
+      bowl({ w, h, tint, rim: 0.3, floor: 0.96, lamps: [], glare: 1.2, crowdBlur: h * 0.012 }) +
+      wash(0, 0, w, h, [stop(0, [8, 7, 12], 0.9), stop(0.4, [9, 8, 14], 0.62), stop(1, [9, 8, 14], 0.5)]) +
+      light(
+        glow(w / 2, h * 0.55, w * 0.62, h * 0.85, tint, 1) +
+          rays(w / 2, h * 0.4, w * 0.62, mix(tint, hot, 0.5), 1.1, 15, 1, 5) +
+          glow(w / 2, h * 0.36, w * 0.3, h * 0.52, mix(hot, warm, 0.5), 0.95) +
+          banks
+            .map(([x, y]) =>
+              beam(x, y, h * 0.05, w * 0.5 + (x - w / 2) * 0.3, h * 1.05, h * 0.62, mix(hot, warm, 0.5), 0.75, 0),
+            )
+            .join(''),
+      ) +
+      outOfFocus(
+        w,
+        h,
+        banks
+          .flatMap(([x, y]) =>
+            [-1.5, -0.5, 0.5, 1.5].flatMap((i) =>
+              [-0.5, 0.5].map((j) =>
+                path(disc(x + i * h * 0.042, y + j * h * 0.044, h * 0.0175), mix(hot, white, 0.7)),
+              ),
+            ),
+          )
+          .join(''),
+        h * 0.004,
+      ) +
+      light(banks.map(([x, y]) => glow(x, y, h * 0.34, h * 0.26, mix(hot, warm, 0.5), 0.95)).join('')) +
+      outOfFocus(w, h, paper(w, h, { across: true, tint, count: 46, size: 0.012, seed: 4 }), h * 0.0015) +
+      outOfFocus(w, h, paper(w, h, { across: true, tint, count: 9, size: 0.034, seed: 9 }), h * 0.008)
+    );
+  };
+
 /** The trophy against the lamps: its outline catches their colour, their light spreads around it. */
 const won =
   ({ tint, hot, trophy }: Night): Drawing =>
@@ -95,13 +138,19 @@ const won =
     );
   };
 
+/** Second and third place. */
+export const silver: Lamps = { tint: [74, 88, 122], hot: [186, 202, 236] };
+export const bronze: Lamps = { tint: [122, 72, 44], hot: [244, 180, 130] };
+
 export const pictures: Drawings = {
   ...Object.fromEntries(
     Object.entries(nights).flatMap(([name, night]) => [
       [`won_${name}`, won(night)],
       [`bg_claim_${name}`, bowlAt(0.5, night)],
-      ...(name === 'mvp' ? [] : [[`bg_won_${name}`, bowlAt(0.16, night)]]),
+      [`stage_${name}`, stage(night)],
     ]),
   ),
-  bg_placed: bowlAt(0.16, { tint: [74, 88, 122], hot: [186, 202, 236] }, false),
+  bg_placed: bowlAt(0.5, silver, false),
+  stage_second: stage(silver),
+  stage_third: stage(bronze),
 };

@@ -1,16 +1,18 @@
 /**
- * Those who lift a trophy that has just been won, from the shoulders up; the game puts it into their hands. Whoever has come
- * second or third applauds.
+ * Teams from the chest up: one lifts the trophy that it has just won, which the game puts behind those hands; another applauds
+ * whoever has come second or third, or takes a trophy home.
  */
 import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
-import { figure } from '../people/figure';
-import { blueKit, type Kit, whiteKit } from '../people/kits';
+import { type Figure, figure } from '../people/figure';
+import { type Kit, whiteKit } from '../people/kits';
 import type { Expressed } from '../people/moods';
 import { portrait } from '../people/portraits';
 import { mirrored, type Stance, stances } from '../people/stances';
 import { matt } from '../solid/materials';
-import { place } from '../solid/studio';
+import type { Vec } from '../solid/shapes';
+import { place, rgb } from '../solid/studio';
+import { black, mix } from '../svg';
 import { nights } from './titles';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
@@ -23,21 +25,23 @@ const upright: Stance = {
   twist: 0,
   look: 0,
 };
+/** Both hands hold the trophy by its foot. */
 const lifts: Stance = {
   ...upright,
+  head: [0, 0.765, 0.1],
   elbows: [
-    [-0.46, 0.9, 0.06],
-    [0.46, 0.9, 0.06],
+    [-0.22, 0.84, 0.3],
+    [0.22, 0.84, 0.3],
   ],
   hands: [
-    [-0.16, 1.17, 0.08],
-    [0.16, 1.17, 0.08],
+    [-0.15, 1.05, 0.08],
+    [0.15, 1.05, 0.08],
   ],
   palms: [
-    [0.5, 0.9, 0.1],
-    [-0.5, 0.9, 0.1],
+    [1, 0.1, -0.5],
+    [-1, 0.1, -0.5],
   ],
-  curl: 0.5,
+  curl: 0.75,
 };
 /** The fist on the side of the trophy is up. */
 export const cheers: Stance = {
@@ -65,39 +69,6 @@ const embraces: Stance = {
   ],
 };
 
-type Winner = readonly [Person, Expressed];
-/** In the middle, beside him at the left and the right, and at both ends. */
-type Winners = readonly [Winner, Winner, Winner, Winner, Winner];
-
-const winners =
-  (name: keyof typeof nights, [middle, left, right, farLeft, farRight]: Winners): Drawing =>
-  (w, h) => {
-    const { tint } = nights[name];
-    const kit: Kit = { ...whiteKit, trim: matt(...tint), number: undefined };
-    const one = ([who, mood]: Winner) => ({ who, mood, kit });
-    return portrait(
-      [
-        ...place(figure({ ...one(middle), stance: lifts, turn: [0, -6, 0], nod: [-4, -8, 4] }), { at: [0, 0.08, 0] }),
-        ...place(figure({ ...one(left), stance: cheers, turn: [0, 18, 0], nod: [-4, 10, -8] }), {
-          at: [-0.42, -0.03, 0.18],
-        }),
-        ...place(figure({ ...one(right), stance: embraces, turn: [0, -18, 0], nod: [-4, -10, 8] }), {
-          at: [0.42, -0.05, 0.18],
-        }),
-        ...place(figure({ ...one(farLeft), stance: embraces, turn: [0, 26, 0], nod: [-6, 12, -6] }), {
-          at: [-0.8, 0, -0.1],
-        }),
-        ...place(figure({ ...one(farRight), stance: mirrored(cheers), turn: [0, -24, 0], nod: [-6, -8, 6] }), {
-          at: [0.8, -0.02, -0.1],
-        }),
-      ],
-      matt(...tint).colour,
-      { width: w, height: h, span: TALL, look: [0, 0.3 + TALL / 2], distance: 6 },
-    );
-  };
-
-const TALL = 1.35;
-
 /** About to clap. `up` raises the hands. */
 export const applauds = (up: number): Stance => ({
   ...upright,
@@ -116,59 +87,111 @@ export const applauds = (up: number): Stance => ({
   curl: 0.12,
 });
 
-/** Their cup stands before them, in the middle. */
-const runnersUp: Drawing = (w, h) => {
-  // Silver stands out before it.
-  const kit: Kit = { ...blueKit, number: undefined };
-  return portrait(
-    [
-      ...place(figure({ who: tavi, kit, stance: applauds(0), turn: [0, 16, 0], nod: [0, 8, -4] }), {
-        at: [-0.3, -0.02, 0],
+/** Where somebody of a team stands in the picture, and what he does there. */
+type Spot = Pick<Figure, 'stance' | 'turn' | 'nod' | 'gaze'> & { at: Vec };
+/** In the middle, beside him at the left and the right, and at both ends. */
+type Five<T> = readonly [T, T, T, T, T];
+
+const lifting: Five<Spot> = [
+  { stance: lifts, at: [0, 0, 0.12], turn: [0, -5, 0], nod: [-4, -4, 5] },
+  { stance: mirrored(cheers), at: [-0.41, 0.14, -0.14], turn: [0, 12, 0], nod: [-24, 22, -8], gaze: [16, 14] },
+  { stance: { ...cheers, curl: 0.25 }, at: [0.41, 0.12, -0.16], turn: [0, -16, 0], nod: [-4, -6, 8] },
+  { stance: mirrored(embraces), at: [-0.68, 0.02, 0.02], turn: [0, 20, 0], nod: [-6, 6, -8] },
+  { stance: embraces, at: [0.68, 0.04, 0.02], turn: [0, -20, 0], nod: [-6, -6, 8] },
+];
+/** The same team seen in a mirror. */
+const flipped = lifting.map(({ stance, at: [x, y, z], turn = [0, 0, 0], nod = [0, 0, 0], gaze = [0, 0] }) => ({
+  stance: mirrored(stance),
+  at: [-x, y, z],
+  turn: [turn[0], -turn[1], -turn[2]],
+  nod: [nod[0], -nod[1], -nod[2]],
+  gaze: [-gaze[0], gaze[1]],
+})) as unknown as Five<Spot>;
+/** A cup has room before the one in the middle. */
+const clapping: Five<Spot> = [
+  { stance: applauds(0), at: [0, 0.38, 0.1], turn: [0, 4, 0], nod: [2, 4, -3] },
+  { stance: applauds(0.02), at: [-0.38, 0.22, 0.15], turn: [0, 20, 0], nod: [0, 4, -6] },
+  { stance: applauds(0.04), at: [0.38, 0.2, 0.15], turn: [0, -20, 0], nod: [0, -4, 6] },
+  { stance: applauds(0.04), at: [-0.64, 0.06, 0.28], turn: [0, 28, 0], nod: [0, 2, -5] },
+  { stance: applauds(0.02), at: [0.64, 0.08, 0.28], turn: [0, -28, 0], nod: [0, -2, 5] },
+];
+
+/** From the chest to the top of what they lift. */
+const TALL = 1.11;
+
+const team =
+  (
+    colours: Pick<Kit, 'shirt' | 'trim'>,
+    spots: Five<Spot>,
+    people: Five<readonly [Person, Expressed]>,
+    lamps: Vec,
+  ): Drawing =>
+  (width, height) =>
+    portrait(
+      spots.flatMap(({ at, ...pose }, i) => {
+        const [who, mood] = people[i];
+        return place(figure({ ...pose, who, mood, kit: { ...whiteKit, ...colours, number: undefined } }), { at });
       }),
-      ...place(figure({ who: okoro, kit, stance: applauds(0.03), mood: 'grin', turn: [0, -14, 0], nod: [0, -8, 4] }), {
-        at: [0.3, 0, -0.12],
-      }),
-    ],
-    matt(120, 160, 255).colour,
-    { width: w, height: h, span: 1.22, look: [0.07, 0.6], distance: 6 },
+      lamps,
+      { width, height, span: TALL, look: [0, 0.49 + TALL / 2], distance: 5 },
+    );
+
+const winners = (name: keyof typeof nights, spots: Five<Spot>, people: Five<readonly [Person, Expressed]>): Drawing => {
+  const { tint, hot } = nights[name];
+  return team(
+    { shirt: matt(...mix(tint, black, 0.22)), trim: matt(250, 236, 200) },
+    spots,
+    people,
+    rgb(...mix(tint, hot, 0.4)),
   );
 };
 
 export const pictures: Drawings = {
-  winners_league: winners('league', [
+  winners_league: winners('league', lifting, [
     [adou, 'laugh'],
     [okoro, 'laugh'],
     [holm, 'grin'],
     [sora, 'laugh'],
     [lind, 'shout'],
   ]),
-  winners_cup: winners('cup', [
+  winners_cup: winners('cup', flipped, [
     [lind, 'laugh'],
     [dore, 'laugh'],
     [reya, 'grin'],
     [tavi, 'laugh'],
     [okoro, 'shout'],
   ]),
-  winners_playoffs: winners('playoffs', [
-    [tavi, 'laugh'],
+  winners_playoffs: winners('playoffs', lifting, [
+    [holm, 'laugh'],
     [reya, 'laugh'],
     [adou, 'grin'],
-    [lind, 'laugh'],
+    [sora, 'laugh'],
     [dore, 'shout'],
   ]),
-  winners_supercup: winners('supercup', [
+  winners_supercup: winners('supercup', flipped, [
+    [sora, 'laugh'],
     [okoro, 'laugh'],
-    [holm, 'laugh'],
-    [sora, 'grin'],
+    [holm, 'grin'],
     [dore, 'laugh'],
     [reya, 'shout'],
   ]),
-  winners_world_nations_cup: winners('world_nations_cup', [
-    [dore, 'laugh'],
-    [sora, 'laugh'],
-    [tavi, 'grin'],
+  winners_world_nations_cup: winners('world_nations_cup', lifting, [
+    [tavi, 'laugh'],
+    [lind, 'laugh'],
+    [dore, 'grin'],
     [okoro, 'laugh'],
     [adou, 'shout'],
   ]),
-  runners_up: runnersUp,
+  applause: team(
+    { shirt: whiteKit.shirt, trim: matt(226, 160, 40) },
+    clapping,
+    [
+      [dore, 'grin'],
+      [okoro, 'grin'],
+      [holm, 'confident'],
+      [lind, 'grin'],
+      [tavi, 'grin'],
+    ],
+    rgb(200, 210, 240),
+  ),
 };

@@ -18,14 +18,15 @@ export interface Competition {
   trophies: readonly [PictureName, PictureName, PictureName];
   /** Behind a trophy that was won. */
   splash: PictureName;
-  /**
-   * When it is won: the trophy of the first place, the bowl behind it where it is claimed, and in the announcement the bowl
-   * and those who lift it.
-   */
+  /** What is seen when it is won. */
   won: {
     trophy: PictureName;
-    claim: PictureName;
-    news?: { ground: PictureName; winners: PictureName; banner: PictureName };
+    /** The bowl on this night, behind words. */
+    ground: PictureName;
+    /** Above the dialog: the bowl, those who lift the trophy, and the cloth under the title. */
+    stage: PictureName;
+    team?: PictureName;
+    banner: PictureName;
   };
   /** Across the top of its modal. */
   header: PictureName;
@@ -45,8 +46,10 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_league_trophy',
     won: {
       trophy: 'won_league',
-      claim: 'bg_claim_league',
-      news: { ground: 'bg_won_league', winners: 'winners_league', banner: 'banner_league' },
+      ground: 'bg_claim_league',
+      stage: 'stage_league',
+      team: 'winners_league',
+      banner: 'banner_league',
     },
     header: 'bg_league_header',
     players: ['bg_player_league', 'bg_player_league_2', 'bg_player_league_3'],
@@ -60,8 +63,10 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_cup_trophy',
     won: {
       trophy: 'won_cup',
-      claim: 'bg_claim_cup',
-      news: { ground: 'bg_won_cup', winners: 'winners_cup', banner: 'banner_cup' },
+      ground: 'bg_claim_cup',
+      stage: 'stage_cup',
+      team: 'winners_cup',
+      banner: 'banner_cup',
     },
     header: 'bg_cup_header',
     players: ['bg_player_cup', 'bg_player_cup_2', 'bg_player_cup_3'],
@@ -79,8 +84,10 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_playoffs_trophy',
     won: {
       trophy: 'won_playoffs',
-      claim: 'bg_claim_playoffs',
-      news: { ground: 'bg_won_playoffs', winners: 'winners_playoffs', banner: 'banner_playoffs' },
+      ground: 'bg_claim_playoffs',
+      stage: 'stage_playoffs',
+      team: 'winners_playoffs',
+      banner: 'banner_playoffs',
     },
     header: 'bg_playoffs_header',
     players: ['bg_player_playoffs', 'bg_player_playoffs_2', 'bg_player_playoffs_3'],
@@ -98,8 +105,10 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_supercup_trophy',
     won: {
       trophy: 'won_supercup',
-      claim: 'bg_claim_supercup',
-      news: { ground: 'bg_won_supercup', winners: 'winners_supercup', banner: 'banner_supercup' },
+      ground: 'bg_claim_supercup',
+      stage: 'stage_supercup',
+      team: 'winners_supercup',
+      banner: 'banner_supercup',
     },
     header: 'bg_supercup_header',
     players: ['bg_player_supercup', 'bg_player_supercup_2', 'bg_player_supercup_3'],
@@ -117,12 +126,10 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     splash: 'bg_splash_world_nations_cup_trophy',
     won: {
       trophy: 'won_world_nations_cup',
-      claim: 'bg_claim_world_nations_cup',
-      news: {
-        ground: 'bg_won_world_nations_cup',
-        winners: 'winners_world_nations_cup',
-        banner: 'banner_world_nations_cup',
-      },
+      ground: 'bg_claim_world_nations_cup',
+      stage: 'stage_world_nations_cup',
+      team: 'winners_world_nations_cup',
+      banner: 'banner_world_nations_cup',
     },
     header: 'bg_world_nations_cup_header',
     players: ['bg_player_world_nations_cup', 'bg_player_world_nations_cup_2', 'bg_player_world_nations_cup_3'],
@@ -138,7 +145,12 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     colour: [225, 130, 5],
     trophies: ['trophy_mvp', 'trophy_mvp', 'trophy_mvp'],
     splash: 'bg_splash_mvp_trophy',
-    won: { trophy: 'won_mvp', claim: 'bg_claim_mvp' },
+    won: {
+      trophy: 'won_mvp',
+      ground: 'bg_claim_mvp',
+      stage: 'stage_mvp',
+      banner: 'banner_mvp',
+    },
     header: 'bg_mvp_header',
   },
 };

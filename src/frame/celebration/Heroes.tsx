@@ -13,39 +13,56 @@ const RISING = {
   animationFillMode: 'backwards',
 } as const;
 
-/** Width to height of every picture of heroes. */
+const LIGHTING_UP = { animationName: { from: { opacity: 0 } }, animationDuration: 400 } as const;
+
+/** Width to height of the part of a group that has to be on the screen. */
 const RATIO = 5 / 3;
-/** The trophy over the middle of the group, as shares of its height. */
-const TROPHY = { bottom: 0.58, height: 0.42 };
+/** Over the middle of the group, as shares of its height. */
+const LIFTED = { bottom: 0.475, height: 0.525 };
+const STANDING = { bottom: 0.08, height: 0.42 };
 
 interface HeroesProps {
   picture: PictureName;
-  /** Lands in their hands. */
+  /** Behind them, from one edge of the screen to the other. */
+  stage?: PictureName;
+  /** Lands in their raised hands. */
   trophy?: PictureName;
+  /** Lands before them. */
+  cup?: PictureName;
   /** From the top of the modal's area to its frame. */
   room: number;
 }
 
 /** Those who celebrate stand behind a dialog's title, as large as the room above the dialog allows. */
-export function Heroes({ picture, trophy, room }: HeroesProps) {
+export function Heroes({ picture, stage, trophy, cup, room }: HeroesProps) {
   const { vspt, viewportWidth } = useScale();
-  const behindTitle = vspt(24);
-  const height = Math.min(room + behindTitle, viewportWidth / RATIO);
+  const behindTitle = vspt(19);
+  const tall = room + behindTitle;
+  const height = Math.min(tall, viewportWidth / RATIO);
+  const prize = (name: PictureName, share: typeof LIFTED) => (
+    <Landing style={[fixed.prize, { bottom: height * share.bottom }]}>
+      <Picture name={name} style={{ height: height * share.height }} />
+    </Landing>
+  );
   return (
-    <View style={[fixed.place, { top: behindTitle - height, height }]}>
-      <Animated.View style={[{ height, width: height * RATIO }, RISING]}>
-        <Picture name={picture} style={StyleSheet.absoluteFill} />
-      </Animated.View>
-      {trophy && (
-        <Landing style={[fixed.trophy, { bottom: height * TROPHY.bottom }]}>
-          <Picture name={trophy} style={{ height: height * TROPHY.height, aspectRatio: 0.8 }} />
-        </Landing>
+    <>
+      {stage && (
+        <Animated.View style={[fixed.place, { top: -room, width: viewportWidth, height: tall }, LIGHTING_UP]}>
+          <Picture name={stage} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        </Animated.View>
       )}
-    </View>
+      <View style={[fixed.place, { top: behindTitle - height, height }]}>
+        {trophy && prize(trophy, LIFTED)}
+        <Animated.View style={RISING}>
+          <Picture name={picture} style={{ height }} />
+        </Animated.View>
+        {cup && prize(cup, STANDING)}
+      </View>
+    </>
   );
 }
 
 const fixed = StyleSheet.create({
   place: { position: 'absolute', alignItems: 'center', pointerEvents: 'none' },
-  trophy: { position: 'absolute' },
+  prize: { position: 'absolute' },
 });

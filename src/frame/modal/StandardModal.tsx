@@ -155,8 +155,8 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
   left: { left: 0 },
   right: { right: 0, transform: [{ scaleX: -1 }] },
   // Its fringe hangs over the picture.
-  onBanner: { zIndex: 1, justifyContent: 'center', paddingTop: vspt(17), paddingBottom: 0 },
-  banner: { position: 'absolute', bottom: -vspt(7), width: viewportWidth, height: vspt(38) },
+  onBanner: { zIndex: 1, justifyContent: 'center', paddingTop: vspt(16), paddingBottom: 0 },
+  banner: { position: 'absolute', bottom: -vspt(7), width: viewportWidth, height: vspt(41) },
   betweenBrackets: { maxWidth: '84%' },
   title: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   picture: {

@@ -1,5 +1,5 @@
 import { addModal, createStyles, dispatch, ModalTypes } from '../../core';
-import { ConfettiAnimation, Dialog, DialogButton, useCloseModal } from '../../frame';
+import { ConfettiAnimation, Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
 import { Picture, Translation } from '../../ui';
 import { setMvpActiveTab } from '../mvpModal.slice';
 
@@ -15,6 +15,7 @@ export function ModalMVPRankingsQualified() {
   return (
     <>
       <Dialog
+        {...onStage({ stage: 'stage_mvp', banner: 'banner_mvp' })}
         title="MVP RANKING"
         mood="reward"
         picture="bg_mvp_ranking_rewards"

@@ -1,5 +1,5 @@
 import { acknowledgeEvent, createStyles, dispatch, type PictureName, useAppSelector } from '../../core';
-import { CollectRewards, ConfettiAnimation, Dialog, ModalBackdrop, useCollect } from '../../frame';
+import { CollectRewards, ConfettiAnimation, Dialog, ModalBackdrop, onStage, useCollect } from '../../frame';
 import { setHomeScreenMvpAlerts } from '../../home';
 import { hardTextShadow, Picture, Translation } from '../../ui';
 import { type MvpModal, setMvpRankingsReward } from '../mvpModal.slice';
@@ -36,6 +36,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
   return (
     <ModalBackdrop>
       <Dialog
+        {...onStage({ stage: 'stage_mvp', banner: 'banner_mvp' })}
         title="MVP RANKING"
         mood="reward"
         picture="bg_mvp_ranking_rewards"

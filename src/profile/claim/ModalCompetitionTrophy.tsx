@@ -11,6 +11,7 @@ import {
   Landing,
   LastToCome,
   ModalBackdrop,
+  onStage,
   Rays,
   RewardRow,
   TrophyFigure,
@@ -68,10 +69,11 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
       <Rays colour={known?.colour ?? GOLD} />
       <Dialog
         title={known?.name}
+        {...(known && onStage({ stage: known.won.stage, banner: known.won.banner }))}
         mood="reward"
         header={team && <CompetitionTeam team={team} />}
         headerStyles={styles.header}
-        picture={known?.won.claim ?? 'bg_match_rewards'}
+        picture={known?.won.ground ?? 'bg_match_rewards'}
         scene={
           known && (
             <>

@@ -2,20 +2,12 @@
 import type { Drawing, Drawings } from '../drawing';
 import { cast } from '../people/cast';
 import { figure } from '../people/figure';
+import { upright } from '../people/joys';
 import { type Kit, whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { type Stance, stances } from '../people/stances';
+import type { Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import { place } from '../solid/studio';
-
-const upright: Stance = {
-  ...stances.standing,
-  hip: [0, 0, 0],
-  chest: [0, 0.46, 0],
-  head: [0, 0.81, 0.03],
-  twist: 0,
-  look: 0,
-};
 
 /** A hand on the heart. */
 const vows: Stance = {

@@ -1,185 +1,49 @@
 /** Those who celebrate a player's great moments with him, from the hips up: they stand behind the title of a dialog. */
 import type { Drawing, Drawings } from '../drawing';
-import type { Person } from '../people/cast';
 import { cast } from '../people/cast';
 import { figure, type Figure } from '../people/figure';
+import { captains, exults, flexes, joins, presents, punches, shoulders } from '../people/joys';
 import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { mirrored, type Stance, stances } from '../people/stances';
-import { armband } from './captain';
-import { applauds, cheers } from './winners';
+import { mirrored } from '../people/stances';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
+import { armband } from './captain';
+import { applauds, cheers } from './winners';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
 
-const upright: Stance = {
-  ...stances.standing,
-  hip: [0, 0, 0],
-  chest: [0, 0.45, 0],
-  head: [0, 0.8, 0.04],
-  twist: 0,
-  look: 0,
-};
+interface Hero extends Omit<Figure, 'kit'> {
+  at: Vec;
+  number?: string;
+  isCaptain?: boolean;
+}
 
-/** The ball is up on one palm, the other hand a fist. */
-const presents: Stance = {
-  ...upright,
-  hip: [0.04, 0, 0],
-  head: [-0.03, 0.79, 0.03],
-  elbows: [
-    [-0.5, 0.2, -0.1],
-    [0.34, 0.78, 0.04],
-  ],
-  hands: [
-    [-0.25, 0.06, 0.06],
-    [0.3, 1.06, 0.1],
-  ],
-  palms: [
-    [0, 0, -1],
-    [0, 1, 0.3],
-  ],
-  curl: 0.5,
+const heroOf = (kit: Kit, { at, number, isCaptain, ...hero }: Hero) => {
+  const { stance, who, turn } = hero;
+  const band = isCaptain ? place([armband(stance, who.build)], { turn }) : [];
+  return place([...figure({ ...hero, kit: { ...kit, number } }), ...band], { at });
 };
-/** Shows his muscles. */
-const flexes: Stance = {
-  ...upright,
-  elbows: [
-    [-0.46, 0.66, 0.12],
-    [0.46, 0.56, 0.12],
-  ],
-  hands: [
-    [-0.36, 0.96, 0.14],
-    [0.34, 0.86, 0.2],
-  ],
-  palms: [
-    [1, 0, -0.2],
-    [-1, 0, -0.2],
-  ],
-  curl: 1.35,
-};
-/** One arm punches the air, the other is drawn back. */
-const punches: Stance = {
-  ...upright,
-  chest: [0.02, 0.45, 0.02],
-  head: [-0.01, 0.8, 0.06],
-  twist: -10,
-  elbows: [
-    [-0.36, 0.84, 0.06],
-    [0.5, 0.24, -0.06],
-  ],
-  hands: [
-    [-0.34, 1.16, 0.06],
-    [0.34, 0.34, 0.22],
-  ],
-  palms: [
-    [0.2, 0, 1],
-    [-1, 0.2, -0.3],
-  ],
-  curl: 1.35,
-};
-
-/** A fist in the air, the other on the hip: the captain's band is in sight. */
-const captains: Stance = {
-  ...upright,
-  hip: [0.03, 0, 0],
-  head: [0.02, 0.8, 0.03],
-  elbows: [
-    [-0.36, 0.82, 0.06],
-    [0.56, 0.22, -0.06],
-  ],
-  hands: [
-    [-0.32, 1.12, 0.08],
-    [0.25, 0.08, 0.08],
-  ],
-  palms: [
-    [0.3, 0, 1],
-    [0, -0.3, -1],
-  ],
-  curl: 1.3,
-};
-/** The ball lies on one palm beside the head, the other hand on the hip. */
-const shoulders: Stance = {
-  ...upright,
-  elbows: [
-    [-0.48, 0.46, 0.1],
-    [0.56, 0.22, -0.06],
-  ],
-  hands: [
-    [-0.4, 0.76, 0.16],
-    [0.25, 0.08, 0.08],
-  ],
-  palms: [
-    [0.3, 0.6, 1],
-    [0, -0.3, -1],
-  ],
-  curl: 0.6,
-};
-/** Both fists are up, wide apart. */
-const exults: Stance = {
-  ...upright,
-  chest: [0, 0.45, 0.02],
-  head: [0, 0.79, -0.02],
-  elbows: [
-    [-0.42, 0.76, 0.06],
-    [0.42, 0.76, 0.06],
-  ],
-  hands: [
-    [-0.42, 1.06, 0.1],
-    [0.42, 1.06, 0.1],
-  ],
-  palms: [
-    [0.3, 0, 1],
-    [-0.3, 0, 1],
-  ],
-  curl: 1.35,
-};
-/** An arm round the neighbour at the left, the other hand a fist. */
-const joins: Stance = {
-  ...upright,
-  hip: [0.05, 0, 0],
-  head: [-0.04, 0.79, 0.05],
-  elbows: [
-    [-0.42, 0.44, -0.16],
-    [0.34, 0.16, 0.08],
-  ],
-  hands: [
-    [-0.56, 0.46, -0.34],
-    [0.22, 0.4, 0.28],
-  ],
-  palms: [undefined, [-1, 0.3, -0.3]],
-  curl: 1.3,
-};
-
-type Hero = Omit<Figure, 'kit'> & { who: Person; at: Vec; number?: string; leads?: boolean };
 
 const heroes =
   (kit: Kit, hue: Vec, team: readonly Hero[], { span = 1.4, low = 0.04 } = {}): Drawing =>
   (w, h) =>
     portrait(
-      team.flatMap(({ at, number, leads, turn, ...hero }) =>
-        place(
-          [...figure({ ...hero, kit: { ...kit, number } }), ...(leads ? [armband(hero.stance, hero.who.build)] : [])],
-          {
-            at,
-            turn,
-          },
-        ),
-      ),
+      team.flatMap((hero) => heroOf(kit, hero)),
       hue,
       { width: w, height: h, span, look: [0, low + span / 2], distance: 6 },
     );
 
+const gold = matt(255, 142, 4);
 const violetKit: Kit = {
   ...blueKit,
   shirt: matt(98, 52, 214),
   shorts: matt(80, 40, 180),
-  trim: matt(255, 168, 24),
+  trim: gold,
 };
-
 const orangeKit: Kit = { ...blueKit, shirt: matt(236, 92, 14), shorts: matt(200, 70, 10), trim: matt(240, 242, 248) };
-const amberKit: Kit = { ...blueKit, trim: matt(255, 190, 60) };
+const amberKit: Kit = { ...blueKit, trim: gold };
 
 export const pictures: Drawings = {
   heroes_level: heroes(violetKit, rgb(214, 150, 255), [
@@ -217,7 +81,7 @@ export const pictures: Drawings = {
       who: dore,
       mood: 'grin',
       stance: captains,
-      leads: true,
+      isCaptain: true,
       at: [0, 0.06, 0.2],
       number: '7',
       turn: [0, -8, 0],

@@ -98,8 +98,8 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
     <>
       <CommonModalContainer
         propStyles={isExplained && styles.beforeConfetti}
-        crowning={result === 'won' ? (room) => <Heroes picture="heroes_victory" room={room} /> : undefined}
         hasTitlePlate
+        crowning={result === 'won' ? (room) => <Heroes picture="heroes_victory" room={room} /> : undefined}
       >
         {result ? <ResultHeader result={result} /> : <CommonModalHeader />}
         <MatchResult match={match} />

@@ -1,6 +1,7 @@
 /** Shooters who look up at a ring at the left, whole from head to feet. */
 import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
+import { clothOf } from '../people/clothes';
 import { type Figure, figure } from '../people/figure';
 import { jumpShot, upright } from '../people/jumpShot';
 import { type Kit, whiteKit } from '../people/kits';
@@ -90,7 +91,7 @@ const onlyShirt = (parts: readonly Part[], { shirt }: Kit): Part[] =>
     ...part,
     paint: (x, y, z) => {
       const material = typeof part.paint === 'function' ? part.paint(x, y, z) : part.paint;
-      return material === shirt ? cloth : unseen;
+      return clothOf(material) === shirt ? cloth : unseen;
     },
   }));
 

@@ -43,7 +43,7 @@ const expressions = {
   /** A half-smile. */
   confident: { smile: 0.8, open: 0.07, wide: 0.02, brows: 0.5, frown: -0.25, lids: 0.45, squint: 0.5, gaze: [0, 0] },
   grin: { smile: 1, open: 0.105, wide: 0.12, brows: 0.7, frown: -0.4, lids: 0.4, squint: 0.7, gaze: [0, 0] },
-  laugh: { smile: 1.1, open: 0.23, wide: 0.14, brows: 1.1, frown: -0.7, lids: 0.45, squint: 0.9, gaze: [0, 0] },
+  laugh: { smile: 1.1, open: 0.25, wide: 0.2, brows: 1.1, frown: -0.7, lids: 0.45, squint: 0.9, gaze: [0, 0] },
   shout: { smile: 0.2, open: 0.34, wide: 0.04, brows: 0, frown: 0.9, lids: 0.15, squint: 0.3, gaze: [0, 0] },
   strain: {
     smile: -0.6,
@@ -62,10 +62,12 @@ const expressions = {
 } satisfies Record<string, Expression>;
 export type Expressed = keyof typeof expressions;
 
+/** A half-smile is one-sided, a laugh takes the whole face. */
+const EVEN: Partial<Record<Expressed, number>> = { confident: 0, grin: 0.75, laugh: 0.95 };
+
 export const moodOf = (name: Expressed, { smile, brows, teeth, wide = 0, lids = 0 }: Manner, gaze?: Sides): Mood => {
   const all: Expression = expressions[name];
-  // The more somebody smiles, the less one side differs from the other.
-  const even = name === 'confident' ? 0 : 0.6;
+  const even = EVEN[name] ?? 0.6;
   const side = (i: 0 | 1) => all.smile * (smile[i] + (1 - smile[i]) * even);
   return {
     ...all,

@@ -27,7 +27,7 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
     square = 0.62 - 0.24 * ramp(0.12, 0.34, open),
     above = open * (0.25 + 0.12 * jaw);
   /** Half the width on this side. */
-  const reach = (x: number) => (0.215 + 0.06 * max(0, sided(smile, x))) * (1 + wide);
+  const reach = (x: number) => (0.228 + 0.066 * max(0, sided(smile, x))) * (1 + wide);
   /** The line on which the lips meet. */
   const line = (x: number) => LIPS + lean * x + sided(smile, x) * 1.15 * x * x - 0.012 * bump(x, 0.07);
   const part = (x: number) => {
@@ -42,7 +42,7 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
   const risen = (y: number) => (y < LIPS ? LIPS + (y - LIPS) / (1 + 0.34 * jaw * ramp(0, 0.2, LIPS - y)) : y);
 
   const arch: Shape = (x, _y, z) =>
-    max(abs(hypot(x, z + 0.24) - 0.795) - 0.03, 0.2 - z, abs(x) - min(0.3, 0.97 * reach(x)));
+    max(abs(hypot(x, z + 0.24) - 0.795) - 0.03, 0.2 - z, abs(x) - min(0.36, 0.97 * reach(x)));
   /** Towards the corners both rows withdraw into the shade. */
   const row = (x: number) => 1 - 0.5 * min(1, (x / reach(x)) ** 2);
   const teeth: Paint = (x, y) => {

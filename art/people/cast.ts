@@ -127,7 +127,7 @@ export const cast = {
       nose: { long: 0.78, broad: 0.82, high: -0.02, tip: 0 },
       slant: 1.5,
       brow: 0.7,
-      arch: 0.8,
+      arch: 0,
       lip: 0.95,
       cheek: 0.04,
     }),

@@ -99,7 +99,7 @@ const sculpted = (who: Features): Shape => {
     d = joined(d, wings(a, y, z), 0.05);
     d = carved(d, nostrils(a, y, z), 0.02);
     if (d > 0.1) return d;
-    d -= relief(x, y) + planes(a, v);
+    d -= relief(x, y) + (a > 0.24 ? planes(a, v) : 0);
     if (z > 0.4) d = carved(d, slit(who, x, y), 0.016);
     if (mood.open && z > 0.3 && y < 0) d = carved(d, max(mouth.inside(x, y), 0.3 - z), 0.02);
     return d;

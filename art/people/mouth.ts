@@ -24,7 +24,7 @@ const tongue: Inside = { inside: true, colour: rgb(150, 62, 56), rough: 0.5 };
 export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
   const jaw = ramp(0.08, 0.36, open),
     lean = (smile[1] - smile[0]) * 0.12,
-    square = 0.62 - 0.24 * ramp(0.12, 0.34, open),
+    square = 0.6 - 0.26 * ramp(0.1, 0.26, open),
     above = open * (0.25 + 0.12 * jaw);
   /** Half the width on this side. */
   const reach = (x: number) => (0.228 + 0.066 * max(0, sided(smile, x))) * (1 + wide);

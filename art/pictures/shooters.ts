@@ -115,7 +115,7 @@ const shirtOf =
   (who: Person): Drawing =>
   (w, h) => {
     const kit = kitOf(black);
-    const lamps = { right: 0, left: 0, front: 1.25 };
+    const lamps = { right: 0, left: 0, front: 0.5 };
     return (
       `<rect width="${w}" height="${h}"/>` +
       poses((pose, view) => portrait(onlyShirt(figure({ who, kit, ...pose }), kit), [0, 0, 0], view, lamps))(w, h)

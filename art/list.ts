@@ -55,6 +55,7 @@ const photographed = new Set([
   'reward',
   'relief',
   'flip-card',
+  'season',
 ]);
 export const isPhotograph = ({ opaque, group }: Row) => opaque || photographed.has(group);
 export const fileName = (row: Row) => `${row.name}.${isPhotograph(row) ? 'webp' : 'png'}`;

@@ -53,13 +53,13 @@ export const wall = (w: number, y: number, tall: number) => {
 
 /** Its open gate: stands full of people, lamps, the basket that waits for them. */
 export const gate = (w: number, h: number, y: number) => {
-  const [half, top] = [w * 0.25, y - h * 0.126];
+  const [half, top] = [w * 0.37, y - h * 0.142];
   const arch = (grow: number) => {
     const [a, b, up] = [w / 2 - half - grow, w / 2 + half + grow, top - grow * 0.8];
     return `M${n(a)} ${n(y)}L${n(a + w * 0.015)} ${n(up + h * 0.018)}Q${n(w / 2)} ${n(up - h * 0.012)} ${n(b - w * 0.015)} ${n(up + h * 0.018)}L${n(b)} ${n(y)}Z`;
   };
-  const [wide, tall] = [half * 2.1, h * 0.136];
-  const size = Math.round(h * 0.134);
+  const [wide, tall] = [half * 2.1, h * 0.152];
+  const size = Math.round(h * 0.152);
   const back = y - h * 0.0165;
   const floor =
     wash(w / 2 - half, back, half * 2, y - back, [stop(0, [255, 186, 112]), stop(1, [214, 116, 48])]) +
@@ -113,7 +113,7 @@ export const gate = (w: number, h: number, y: number) => {
             )
             .join('') +
             glow(w / 2, y, half * 1.2, h * 0.05, [255, 214, 150], 1) +
-            glow(w / 2, y - h * 0.05, half * 1.3, h * 0.09, [255, 190, 110], 0.6) +
+            glow(w / 2, y - h * 0.06, half * 1.5, h * 0.13, [255, 196, 120], 0.8) +
             lamps,
         ) +
         floor +

@@ -7,6 +7,7 @@ import { outOfFocus } from '../lens';
 import { badge, exchange } from '../marks';
 import { cast } from '../people/cast';
 import { figure } from '../people/figure';
+import { joins } from '../people/joys';
 import { blueKit, type Kit, whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { shirt } from '../people/shirt';
@@ -41,13 +42,6 @@ const scarf: Part[] = [
   },
 ];
 
-/** An arm lies on the neighbour's shoulders. */
-const leaning: Stance = {
-  ...stances.standing,
-  elbows: [stances.standing.elbows[0], [0.4, 0.56, -0.2]],
-  hands: [stances.standing.hands[0], [0.62, 0.62, -0.06]],
-  palms: [undefined, [0, -1, 0.3]],
-};
 const raisedArm: Stance = {
   ...stances.cheer,
   elbows: [stances.standing.elbows[0], stances.cheer.elbows[1]],
@@ -172,17 +166,18 @@ export const pictures: Drawings = {
           figure({
             who,
             kit: { ...blueKit, number },
-            stance: i ? mirrored(stances.standing) : leaning,
+            stance: i ? joins : mirrored(joins),
             mood,
-            turn: [0, side * -16, 0],
+            turn: [0, side * -10, 0],
           }),
-          { at: [(i - 0.5) * 0.54, 0, i * 0.1] },
+          // Whoever stands at the edge is in front: the other's arm lies behind him.
+          { at: [(i - 0.5) * 0.5, 0, side < 0 ? (1 - i) * 0.1 : i * 0.1] },
         ),
       );
       return at(
-        w * (side < 0 ? 0.128 : 0.872) - w * 0.25,
+        w * (side < 0 ? 0.15 : 0.85) - w * 0.25,
         0,
-        portrait(parts, rgb(70, 140, 255), { width: w * 0.5, height: h, span: 2.16, look: [0, 0.57] }, { front: 0.8 }),
+        portrait(parts, rgb(70, 140, 255), { width: w * 0.5, height: h, span: 1.6, look: [0, 0.55] }, { front: 0.95 }),
       );
     };
     return (
@@ -204,7 +199,7 @@ export const pictures: Drawings = {
       ) +
       pair(-1) +
       pair(1) +
-      masked(`<rect width="${w}" height="${h}" fill="#0f121e"/>`, glow(w / 2, h / 2, w * 0.36, h * 1.1, white, 0.9)) +
+      masked(`<rect width="${w}" height="${h}" fill="#0f121e"/>`, glow(w / 2, h / 2, w * 0.3, h * 1.1, white, 0.9)) +
       titleShade(w, h) +
       vignette(w, h, 0.3)
     );

@@ -7,7 +7,7 @@ import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { blueKit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { type Stance, stances } from '../people/stances';
+import { mirrored, type Stance, stances } from '../people/stances';
 import { type Part, place, rgb, silhouette } from '../solid/studio';
 import { at, beam, glow, light, masked, n, smoke, stop, wash, white } from '../svg';
 import { ridge } from '../woods';
@@ -17,7 +17,7 @@ const HORIZON = 0.475;
 const WALL = 0.5;
 const FEET = 0.594;
 /** Height of a metre where the players walk. */
-const METRE = 0.093;
+const METRE = 0.104;
 
 /** A step: one leg ahead, the arms against it. `step` below 0 has the left leg ahead. */
 const walks = (step: number): Stance => {
@@ -39,12 +39,21 @@ const walks = (step: number): Stance => {
   };
 };
 
-/** The right hand presses a ball against the hip. */
+/** The ball is held against the hip; seen from behind it is at the right. */
 const carries = (stance: Stance): Stance => ({
   ...stance,
   elbows: [[-0.42, 0.24, -0.12], stance.elbows[1]],
-  hands: [[-0.4, 0, 0.1], stance.hands[1]],
+  hands: [[-0.36, 0.02, 0.1], stance.hands[1]],
   palms: [[1, 0.2, 0], undefined],
+});
+
+/** An arm round the shoulders of the neighbour, who walks at the right when seen from behind. */
+const embraces = (stance: Stance): Stance => ({
+  ...stance,
+  elbows: [[-0.44, 0.42, -0.4], stance.elbows[1]],
+  hands: [[-0.56, 0.5, -0.22], stance.hands[1]],
+  palms: [[0, -0.6, 1], undefined],
+  curl: [0.4, 0.34],
 });
 
 interface Walker extends Pick<Figure, 'who' | 'nod' | 'mood' | 'holds'> {
@@ -56,19 +65,27 @@ interface Walker extends Pick<Figure, 'who' | 'nod' | 'mood' | 'holds'> {
   turn: number;
 }
 
-/** Those who look round. */
+/** Those who look round: the hips hardly turn, the shoulders a little, the head far. */
 const back = (side: 1 | -1, stance: Stance): Pick<Walker, 'stance' | 'turn' | 'nod'> => ({
-  stance: { ...stance, twist: side * 30, look: side * 20 },
-  turn: side * 38,
-  nod: [0, side * 76, -side * 3],
+  stance: { ...stance, twist: side * 13, look: side * 24 },
+  turn: side * 13,
+  nod: [0, side * 91, -side * 4],
 });
 
+/** Whoever has his arm round somebody comes after him. */
 const walkers: readonly Walker[] = [
-  { who: cast.adou, number: '4', stance: walks(0.8), at: [-1.3, -0.35], turn: 6 },
-  { who: cast.reya, number: '23', ...back(-1, walks(-0.7)), at: [-0.66, 0], mood: 'grin' },
-  { who: cast.sora, number: '7', stance: walks(0.7), at: [0, -1.4], turn: 0 },
-  { who: cast.holm, number: '15', ...back(1, walks(0.7)), at: [0.66, 0], mood: 'laugh' },
-  { who: cast.okoro, number: '9', stance: carries(walks(-0.8)), holds: [0], at: [1.3, -0.45], turn: -6 },
+  { who: cast.sora, number: '7', stance: walks(0.7), at: [0, -0.5], turn: 0 },
+  { who: cast.reya, number: '3', ...back(-1, walks(-0.7)), at: [-0.56, 0], mood: 'grin' },
+  { who: cast.holm, number: '5', ...back(1, walks(0.7)), at: [0.56, 0], mood: 'laugh' },
+  { who: cast.adou, number: '4', stance: embraces(walks(0.8)), at: [-1.12, 0], turn: 4 },
+  {
+    who: cast.okoro,
+    number: '9',
+    stance: carries(mirrored(embraces(walks(0.8)))),
+    holds: [0],
+    at: [1.12, 0],
+    turn: -4,
+  },
 ];
 
 const walker = ({ number, at: [x, z], turn, ...rest }: Walker): Part[] =>
@@ -76,7 +93,7 @@ const walker = ({ number, at: [x, z], turn, ...rest }: Walker): Part[] =>
 
 /** The camera stands at the height of their hips. */
 const DISTANCE = 8;
-const TALL = 0.27;
+const TALL = 0.3;
 
 const team = (w: number, h: number) => {
   const figures = walkers.map(walker);
@@ -89,6 +106,26 @@ const team = (w: number, h: number) => {
     distance: DISTANCE,
   };
   const top = h * (HORIZON - TALL / 2);
+  /** Dark where a sole meets the ground. */
+  const steps = ({ at: [x, z], turn, stance }: Walker) =>
+    stance.feet
+      .map(([side, , ahead]) => {
+        const a = ((180 + turn) * Math.PI) / 180;
+        const [right, near] = [
+          x + side * Math.cos(a) + (ahead + 0.06) * Math.sin(a),
+          z - side * Math.sin(a) + (ahead + 0.06) * Math.cos(a),
+        ];
+        const k = DISTANCE / (DISTANCE - near);
+        return glow(
+          w / 2 + right * h * METRE * k,
+          h * (HORIZON + (FEET - HORIZON) * k),
+          h * METRE * 0.2,
+          h * METRE * 0.07,
+          [8, 7, 12],
+          1.3,
+        );
+      })
+      .join('');
   const shadow = (parts: Part[], [x, z]: Walker['at']) => {
     const k = DISTANCE / (DISTANCE - z),
       foot = h * (HORIZON + (FEET - HORIZON) * k),
@@ -102,10 +139,9 @@ const team = (w: number, h: number) => {
       outOfFocus(w, h, walkers.map(({ at: spot }, i) => shadow(figures[i], spot)).join(''), h * 0.0016),
       wash(0, h * 0.55, w, h * 0.25, [stop(0, white, 0.8), stop(0.2, white, 0.7), stop(1, white, 0)]),
     ) +
-    // Whoever is farther away first.
-    [...walkers.keys()]
-      .sort((a, b) => walkers[a].at[1] - walkers[b].at[1])
-      .map((i) => at(0, top, portrait(figures[i], rgb(255, 190, 120), shot, { right: 2.2, left: 2, front: 0.72 })))
+    walkers.map(steps).join('') +
+    figures
+      .map((parts) => at(0, top, portrait(parts, rgb(255, 190, 120), shot, { right: 2.2, left: 2, front: 0.72 })))
       .join('')
   );
 };
@@ -122,7 +158,7 @@ const entrance: Drawing = (w, h) => {
     ]) +
     light(glow(w / 2, h * 0.38, w * 0.9, h * 0.12, [255, 150, 70], 0.7)) +
     ridge(w, {
-      y: h * 0.328,
+      y: h * 0.314,
       lift: h * 0.024,
       grow: h * 0.007,
       wood: [92, 62, 76],
@@ -131,7 +167,7 @@ const entrance: Drawing = (w, h) => {
       foot: y,
     }) +
     ridge(w, {
-      y: h * 0.346,
+      y: h * 0.332,
       lift: h * 0.02,
       grow: h * 0.014,
       wood: [42, 34, 48],
@@ -139,10 +175,10 @@ const entrance: Drawing = (w, h) => {
       seed: 6,
       foot: y,
     }) +
-    wall(w, y, h * 0.16) +
+    wall(w, y, h * 0.176) +
     gate(w, h, y) +
     [0.1, 0.9]
-      .map((x) => floodlight(w * x, h * 0.315, h * 0.022, [255, 226, 180], [w * (0.5 + (x - 0.5) * 0.5), h * 0.52]))
+      .map((x) => floodlight(w * x, h * 0.303, h * 0.022, [255, 226, 180], [w * (0.5 + (x - 0.5) * 0.5), h * 0.52]))
       .join('') +
     wash(0, y, w, h - y, [
       stop(0, [120, 74, 50]),

@@ -100,7 +100,7 @@ const riches = (): Part[] => [
   }),
   ...[-1, 1].flatMap((k) => [
     ...place([...sack(), ...coins(22, [0, 0.92, 0], 0.42, 0.34, 4 + k)], { at: [k * 2.2, 0, -0.2], size: 1.3 }),
-    ...[9, 14, 6].flatMap((count, i) =>
+    ...[9, 14].flatMap((count, i) =>
       stack(count - (k > 0 ? i : 0), [k * (3.35 + i * 0.68), 0, i % 2 ? -0.4 : 0.1], i + 3, 0.32),
     ),
     ...coins(10, [k * 1.5, 0, 1], 0.9, 0.1, 5 + k, 0.28),
@@ -241,9 +241,9 @@ const energyOffer = () => [
 ];
 
 export const pictures: Drawings = {
-  bg_shop_tab_energy: tab([50, 190, 60], energyGoods),
+  bg_shop_tab_energy: tab([50, 190, 60], energyGoods, 0.4),
   bg_shop_tab_gifts: tab([50, 110, 230], giftWall, 0.36),
-  bg_shop_tab_hard_currency: tab([255, 176, 50], riches),
+  bg_shop_tab_hard_currency: tab([255, 176, 50], riches, 0.4),
   bg_shop_tab_hard_currency_double_packs: tab([255, 176, 50], doubled),
   bg_shop_tab_supercup_packs: tab([40, 158, 68], supercupGoods),
   bg_shop_tab_training_packs: tab([84, 128, 190], () => [

@@ -6,7 +6,7 @@ import { giftBox } from '../gifts';
 import { ball, goldStar } from '../props';
 import { enamel, matt } from '../solid/materials';
 import { type Part, photo, place } from '../solid/studio';
-import { at, glow, light, path, soft, sparks, stop, wash, white as pure } from '../svg';
+import { at, glow, light, masked, path, soft, sparks, stop, wash, white as pure } from '../svg';
 import {
   bigBox,
   closedBox,
@@ -67,11 +67,14 @@ export const pictures: Drawings = {
     );
     const [bigWide, bigTall] = [Math.round(h * 0.204), Math.round(h * 0.108)];
     const ground = h - w * 0.076;
-    // Screens differ in how high the snow behind the tree lies; so it stands in a drift of its own.
+    // Screens differ in how high the snow behind the tree lies; so it stands in a drift of its own, which melts into any.
     const drift =
-      path(
-        `M${w * 0.06} ${h}C${w * 0.16} ${h - w * 0.02} ${w * 0.2} ${ground} ${w * 0.36} ${ground}H${w * 0.64}C${w * 0.8} ${ground} ${w * 0.84} ${h - w * 0.02} ${w * 0.94} ${h}Z`,
-        [stop(0, [214, 229, 248]), stop(1, [168, 191, 222], 0.9)],
+      masked(
+        path(
+          `M0 ${h}V${ground + w * 0.04}Q${w * 0.2} ${ground} ${w * 0.36} ${ground}H${w * 0.64}Q${w * 0.8} ${ground} ${w} ${ground + w * 0.04}V${h}Z`,
+          [stop(0, [214, 229, 248]), stop(1, [190, 210, 236])],
+        ),
+        glow(w / 2, ground, w * 0.36, w * 0.07, pure, 3),
       ) + glow(w / 2, ground + w * 0.002, bigWide * 0.62, w * 0.022, [44, 66, 112], 1);
     const first = rowTop(6) - w * 0.01,
       last = bottom + w * 0.05;

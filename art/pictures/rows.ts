@@ -61,9 +61,9 @@ const scoreboard = (w: number, h: number) => {
   const [top, foot, wide, slant] = [h * 0.405, h * 0.536, w * 0.108, w * 0.012];
   const outline = `M${n(w / 2 - wide - slant)} ${n(top)}H${n(w / 2 + wide + slant)}L${n(w / 2 + wide)} ${n(foot)}H${n(w / 2 - wide)}Z`;
   return (
-    glow(w / 2, h * 0.47, w * 0.22, h * 0.3, night, 0.8) +
+    glow(w / 2, h * 0.47, w * 0.22, h * 0.3, night, 0.9) +
     path(outline, [stop(0, [4, 5, 10]), stop(1, [10, 11, 20])]) +
-    line(outline, [112, 122, 156], h * 0.008, 0.8)
+    line(outline, [112, 122, 156], h * 0.008, 0.4)
   );
 };
 
@@ -72,11 +72,8 @@ const toCome =
   (w, h) =>
     floor(w, h) +
     seats(w, h) +
-    wash(0, h * 0.2, w, h * 0.8, [stop(0, night, 0.5), stop(0.3, night, 0.34), stop(1, night, 0.52)]) +
-    light(
-      [0.16, 0.84].map((x) => glow(w * x, h * 0.62, w * 0.2, h * 0.42, [255, 226, 190], 0.2)).join('') +
-        glow(w / 2, h * 0.8, w * 0.26, h * 0.26, [255, 226, 190], 0.2),
-    ) +
+    wash(0, 0, w, h, [stop(0, night, 0.5), stop(0.24, night, 0.62), stop(0.6, night, 0.58), stop(1, night, 0.72)]) +
+    light(glow(w / 2, h * 0.8, w * 0.3, h * 0.3, [214, 222, 255], 0.12)) +
     scoreboard(w, h);
 
 const live: Drawing = (w, h) =>

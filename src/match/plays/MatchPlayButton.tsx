@@ -89,12 +89,12 @@ export function MatchPlayButton({ playId, playNumber, isFocused, isPlayClosed, c
 
 const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   number: { ...text.p9, letterSpacing: -0.5, textAlign: 'center' },
-  // The light behind the letters keeps them readable.
+  // Light of exactly their shape behind the letters keeps them readable.
   pale: {
     color: 'rgba(255, 255, 255, 0.4)',
-    textShadowColor: 'rgba(226, 234, 255, 0.7)',
+    textShadowColor: 'rgb(214, 222, 244)',
     textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 1,
+    textShadowRadius: 0.1,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   clock: { height: vspt(6), marginRight: hspt(3) },

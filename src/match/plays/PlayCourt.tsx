@@ -36,7 +36,7 @@ export function PlayCourt({ number, homePossession, awayPossession, isFocused, i
           locations={[0, 0.6, 1]}
           start={{ x: isAwayAhead ? 1 : 0, y: 0.5 }}
           end={{ x: isAwayAhead ? 0 : 1, y: 0.5 }}
-          style={[fixed.paint, isAwayAhead && fixed.awayPaint]}
+          style={[fixed.paint, isAwayAhead && fixed.awayPaint, !isLivePlay && fixed.calm]}
         />
       )}
       {isLivePlay && <Picture name="row_play_crowd" style={[fixed.crowd, isUserTeamAway && fixed.mirrored]} />}
@@ -59,6 +59,8 @@ const fixed = StyleSheet.create({
   lit: { opacity: 0.88 },
   paint: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '50%' },
   awayPaint: { left: '50%' },
+  // The play that is running has the strongest colours.
+  calm: { opacity: 0.6 },
   crowd: { position: 'absolute', top: 0, left: 0, width: '100%', height: '26%' },
   glow: {
     ...StyleSheet.absoluteFill,

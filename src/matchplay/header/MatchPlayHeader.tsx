@@ -50,7 +50,9 @@ export function MatchPlayHeader() {
   if (match.id === undefined || play.id === undefined) return null;
   return (
     <View style={styles.header}>
-      <HeaderCompetitionBg isSmall={isSmall} />
+      <View style={styles.duel}>
+        <HeaderCompetitionBg isSmall={isSmall} />
+      </View>
       <BackButton />
       <MatchRow {...match} />
       {play.finished ? (
@@ -70,6 +72,8 @@ export function MatchPlayHeader() {
 const useStyles = createStyles(({ vspt }) => ({
   // The throws below the score take the space that the smaller emblems leave.
   header: { zIndex: 140, width: '100%', height: vspt(60), alignItems: 'center', justifyContent: 'flex-end' },
+  // Ends at the possession, which is translucent.
+  duel: { position: 'absolute', top: 0, width: '100%', height: vspt(43.3), overflow: 'hidden', pointerEvents: 'none' },
   row: { width: '59%', height: vspt(37), flexDirection: 'row', alignItems: 'flex-end' },
   plate: { bottom: 0 },
   time: { height: vspt(21), justifyContent: 'center' },

@@ -66,6 +66,8 @@ export const academy =
       floodlight(w * 0.93, h * 0.16, h * 0.09, mix(tint, white, 0.5), [w * 0.7, h]) +
       light(glow(w * 0.8, h * 0.8, w * 0.26, h * 0.3, tint, 0.5)) +
       calm(w, h, 0.3, 0.78, 0.62) +
+      // The player's name lies on the centre circle.
+      glow(w * 0.14, h * 0.93, w * 0.2, h * 0.42, night, 0.85) +
       vignette(w, h, 0.24)
     );
   };

@@ -10,24 +10,24 @@ export const upright: Stance = {
   look: 0,
 };
 
-/** The ball is up on one palm, the other hand a fist. */
+/** The ball is up on one palm, the other hand a fist beside the chest. */
 export const presents: Stance = {
   ...upright,
   hip: [0.04, 0, 0],
   head: [-0.03, 0.79, 0.03],
   elbows: [
-    [-0.5, 0.2, -0.1],
+    [-0.48, 0.24, 0],
     [0.34, 0.78, 0.04],
   ],
   hands: [
-    [-0.25, 0.06, 0.06],
+    [-0.36, 0.48, 0.24],
     [0.3, 1.06, 0.1],
   ],
   palms: [
-    [0, 0, -1],
+    [1, 0.2, -0.3],
     [0, 1, 0.3],
   ],
-  curl: 0.5,
+  curl: [1.35, 0.5],
 };
 /** Shows his muscles. */
 export const flexes: Stance = {

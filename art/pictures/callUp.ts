@@ -5,29 +5,12 @@ import { figure } from '../people/figure';
 import { upright } from '../people/joys';
 import { type Kit, whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import type { Stance } from '../people/stances';
+import { mirrored, type Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import { place } from '../solid/studio';
 
-/** A hand on the heart. */
-const vows: Stance = {
-  ...upright,
-  elbows: [
-    [-0.34, 0.16, 0.1],
-    [0.3, 0.76, 0.08],
-  ],
-  hands: [
-    [-0.06, 0.33, 0.21],
-    [0.3, 0.99, 0.2],
-  ],
-  palms: [
-    [0, 0, -1],
-    [-0.4, 0, -1],
-  ],
-  curl: 1.2,
-};
-/** Astride, a fist before the chest. */
-const swears: Stance = {
+/** Astride, one arm at the side: the number is in sight. */
+const stands: Stance = {
   ...upright,
   knees: [
     [-0.2, -0.44, 0.1],
@@ -43,14 +26,16 @@ const swears: Stance = {
   ],
   hands: [
     [-0.3, 0.99, 0.2],
-    [0.2, 0.4, 0.28],
+    [0.24, -0.17, 0.1],
   ],
   palms: [
     [0.4, 0, -1],
-    [-0.8, 0, -0.6],
+    [-1, 0, -0.2],
   ],
   curl: 1.3,
 };
+
+const standsStraight: Stance = { ...mirrored(stands), knees: upright.knees, feet: upright.feet };
 
 const calledUp: Drawing = (w, h) => {
   const kit: Kit = { ...whiteKit, trim: matt(8, 120, 196), shorts: matt(226, 230, 240), shoes: matt(16, 120, 200) };
@@ -60,7 +45,7 @@ const calledUp: Drawing = (w, h) => {
         figure({
           who: cast.okoro,
           kit: { ...kit, number: '8' },
-          stance: vows,
+          stance: standsStraight,
           mood: 'grin',
           turn: [0, 14, 0],
           nod: [-3, 6, 4],
@@ -71,7 +56,7 @@ const calledUp: Drawing = (w, h) => {
         figure({
           who: cast.holm,
           kit: { ...kit, number: '14' },
-          stance: swears,
+          stance: stands,
           mood: 'laugh',
           turn: [0, -14, 0],
           nod: [-3, -6, -4],

@@ -17,7 +17,7 @@ interface Sheets {
 }
 
 /** Paper in the air; by default the middle is left to the words. */
-const paper = (w: number, h: number, { tint, count, size, seed, across }: Sheets) => {
+export const paper = (w: number, h: number, { tint, count, size, seed, across }: Sheets) => {
   const roll = dice(seed);
   const colours: readonly Rgb[] = [tint, [255, 204, 64], mix(tint, white, 0.4), [235, 238, 246]];
   return Array.from({ length: count }, (_, i) => {
@@ -153,4 +153,7 @@ export const pictures: Drawings = {
   bg_placed: bowlAt(0.5, silver, false),
   stage_second: stage(silver),
   stage_third: stage(bronze),
+  stage_violet: stage({ tint: [124, 66, 255], hot: [214, 176, 255] }),
+  stage_amber: stage({ tint: [255, 140, 10], hot: [255, 214, 130] }),
+  stage_blue: stage({ tint: [14, 104, 255], hot: [150, 206, 255] }),
 };

@@ -54,7 +54,9 @@ export function ModalLevelUp() {
       <View style={[styles.backdrop, header && styles.belowHeader]} />
       <Rays colour={VIOLET} />
       <CommonModalContainer
-        crowning={(room) => <Heroes picture="heroes_level" room={room - (header ? headerBarHeight(scale) : 0)} />}
+        crowning={(room) => (
+          <Heroes picture="heroes_level" stage="stage_violet" room={room - (header ? headerBarHeight(scale) : 0)} />
+        )}
       >
         <CommonModalHeader title="LEVEL UP!" mood="level" banner="banner_violet" />
         <CommonModalBgContainer bgUri="bg_level_up_modal">

@@ -1,5 +1,5 @@
 import { createStyles, markEventRead } from '../../core';
-import { Dialog, DialogButton, Heroes, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
 import { Translation } from '../../ui';
 
 /** Tells the player that he has completed all missions of the season and takes part in the raffle. */
@@ -15,8 +15,7 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
     <Dialog
       title="CONGRATULATIONS"
       mood="reward"
-      banner="banner_blue"
-      crowning={(room) => <Heroes picture="heroes_victory" room={room} />}
+      {...onStage({ stage: 'stage_blue', banner: 'banner_blue', team: 'heroes_victory' })}
       header={
         <Translation textContainer textStyles={styles.text}>
           {'You completed all the <b>MISSIONS</b>'}

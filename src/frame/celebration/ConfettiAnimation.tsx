@@ -16,7 +16,7 @@ import { useHasPassed } from '../useHasPassed';
 
 const SIZE = [1080, 1920] as const;
 const FRAMES = 90;
-const PIECES = 26;
+const PIECES = 34;
 const GOLD: Colour = [255, 204, 64];
 const WHITE: Colour = [235, 238, 246];
 const MIXED: readonly Colour[] = [GOLD, [243, 105, 6], [0, 148, 246], [122, 76, 226], WHITE];
@@ -35,9 +35,9 @@ const piece = (index: number, colours: readonly Colour[]) => {
   const end = [x + side * (60 - high * 160), 2000, 0];
   const shot = Math.round(scatter(index, 0.27) * 8);
   const turn = 180 + wide * 540;
-  const flips = [0, 1, 2, 3, 4, 5].map((flip) => [shot + 10 + flip * 13, [100, flip % 2 ? 12 : 100, 100]] as const);
+  const flips = [0, 1, 2, 3, 4, 5].map((flip) => [shot + 10 + flip * 13, [100, flip % 2 ? 24 : 100, 100]] as const);
   return shapeLayer(
-    [group([rectangle([20 + high * 14, 12 + wide * 10], [0, 0], 2), fill(colours[index % colours.length] ?? GOLD)])],
+    [group([rectangle([30 + high * 26, 20 + wide * 16], [0, 0], 3), fill(colours[index % colours.length] ?? GOLD)])],
     {
       name: 'Piece',
       from: shot,

@@ -17,9 +17,8 @@ const LIGHTING_UP = { animationName: { from: { opacity: 0 } }, animationDuration
 
 /** Width to height of the part of a group that has to be on the screen. */
 const RATIO = 5 / 3;
-/** Over the middle of the group, as shares of its height. */
-const LIFTED = { bottom: 0.475, height: 0.525 };
-const STANDING = { bottom: 0.08, height: 0.42 };
+/** Where the trophy's foot is in their hands, as a share of the group's height. */
+const FOOT = 0.512;
 
 interface HeroesProps {
   picture: PictureName;
@@ -27,23 +26,16 @@ interface HeroesProps {
   stage?: PictureName;
   /** Lands in their raised hands. */
   trophy?: PictureName;
-  /** Lands before them. */
-  cup?: PictureName;
   /** From the top of the modal's area to its frame. */
   room: number;
 }
 
 /** Those who celebrate stand behind a dialog's title, as large as the room above the dialog allows. */
-export function Heroes({ picture, stage, trophy, cup, room }: HeroesProps) {
+export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
   const { vspt, viewportWidth } = useScale();
   const behindTitle = vspt(19);
   const tall = room + behindTitle;
   const height = Math.min(tall, viewportWidth / RATIO);
-  const prize = (name: PictureName, share: typeof LIFTED) => (
-    <Landing style={[fixed.prize, { bottom: height * share.bottom }]}>
-      <Picture name={name} style={{ height: height * share.height }} />
-    </Landing>
-  );
   return (
     <>
       {stage && (
@@ -52,11 +44,14 @@ export function Heroes({ picture, stage, trophy, cup, room }: HeroesProps) {
         </Animated.View>
       )}
       <View style={[fixed.place, { top: behindTitle - height, height }]}>
-        {trophy && prize(trophy, LIFTED)}
+        {trophy && (
+          <Landing style={[fixed.trophy, { bottom: height * FOOT }]}>
+            <Picture name={trophy} style={{ height: height * (1 - FOOT) }} />
+          </Landing>
+        )}
         <Animated.View style={RISING}>
           <Picture name={picture} style={{ height }} />
         </Animated.View>
-        {cup && prize(cup, STANDING)}
       </View>
     </>
   );
@@ -64,5 +59,5 @@ export function Heroes({ picture, stage, trophy, cup, room }: HeroesProps) {
 
 const fixed = StyleSheet.create({
   place: { position: 'absolute', alignItems: 'center', pointerEvents: 'none' },
-  prize: { position: 'absolute' },
+  trophy: { position: 'absolute' },
 });

@@ -4,12 +4,10 @@ import { Heroes } from './Heroes';
 interface Scene {
   stage: PictureName;
   banner: PictureName;
-  /** Those who have won; otherwise a team applauds. */
+  /** Those who celebrate; otherwise a team applauds. */
   team?: PictureName;
   /** In their hands. */
   trophy?: PictureName;
-  /** Before them. */
-  cup?: PictureName;
 }
 
 /** Puts a team on a stage above a `Dialog`, and a banner under its title. */

@@ -9,7 +9,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { Dialog, DialogButton, Heroes, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
 
@@ -29,8 +29,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   return (
     <Dialog
       title="YOU ARE NOW CAPTAIN!"
-      banner="banner_amber"
-      crowning={(room) => <Heroes picture="heroes_captain" room={room} />}
+      {...onStage({ stage: 'stage_amber', banner: 'banner_amber', team: 'heroes_captain' })}
       picture="bg_became_captain"
     >
       <Translation textStyles={styles.text}>You are the new Captain of:</Translation>

@@ -73,7 +73,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
       <Dialog
         title={competitionOf(type)?.name}
         {...(title && onStage(title.won))}
-        {...(placed && onStage({ ...placed, cup: trophyPicture(type, place) }))}
+        {...(placed && onStage({ ...placed, team: 'runners_up', trophy: trophyPicture(type, place) }))}
         mood={title ? 'reward' : place ? 'placed' : undefined}
         header={team && <CompetitionTeam team={team} />}
         headerStyles={team && styles.header}

@@ -99,7 +99,9 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
       <CommonModalContainer
         propStyles={isExplained && styles.beforeConfetti}
         hasTitlePlate
-        crowning={result === 'won' ? (room) => <Heroes picture="heroes_victory" room={room} /> : undefined}
+        crowning={
+          result === 'won' ? (room) => <Heroes picture="heroes_victory" stage="stage_blue" room={room} /> : undefined
+        }
       >
         {result ? <ResultHeader result={result} /> : <CommonModalHeader />}
         <MatchResult match={match} />

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { Dialog, DialogButton, Heroes, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
 import type { SquadPlayer, Team } from '../../protocol';
 import { Translation } from '../../ui';
 
@@ -18,8 +18,7 @@ export function ModalPlayerAppointedCaptain({ player, team }: ModalPlayerAppoint
   return (
     <Dialog
       title="NEW CAPTAIN"
-      banner="banner_amber"
-      crowning={(room) => <Heroes picture="heroes_captain" room={room} />}
+      {...onStage({ stage: 'stage_amber', banner: 'banner_amber', team: 'heroes_captain' })}
       picture="bg_became_captain"
     >
       <Translation textStyles={styles.text} textContainer values={{ name: player.user.playerUsername }}>

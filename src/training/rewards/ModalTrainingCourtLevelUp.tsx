@@ -9,7 +9,7 @@ import {
   useSpecialSeasonImage,
   useTranslation,
 } from '../../core';
-import { CollectRewards, Dialog, Heroes, useCloseModal, useCollect } from '../../frame';
+import { CollectRewards, Dialog, onStage, useCloseModal, useCollect } from '../../frame';
 import type { CourtLevelUp, Id } from '../../protocol';
 import { GreatTitle, hardTextShadow, HintIcon, Picture, Translation } from '../../ui';
 import { collectCourtReward } from '../api';
@@ -71,8 +71,7 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
       <Dialog
         propStyles={styles.modal}
         mood="reward"
-        banner="banner_blue"
-        crowning={(room) => <Heroes picture="heroes_training" room={room} />}
+        {...onStage({ stage: 'stage_blue', banner: 'banner_blue', team: 'heroes_training' })}
         header={
           <>
             <GreatTitle fontSize={text.h4.fontSize * boxShrink}>

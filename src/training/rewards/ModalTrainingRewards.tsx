@@ -3,8 +3,8 @@ import {
   CollectButton,
   ConfettiAnimation,
   Dialog,
-  Heroes,
   LoadedDialog,
+  onStage,
   RewardRow,
   useCollect,
   useCloseModal,
@@ -60,8 +60,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
       <Dialog
         title="Training"
         mood={isWithoutMedal ? 'news' : 'reward'}
-        banner={isWithoutMedal ? undefined : 'banner_blue'}
-        crowning={isWithoutMedal ? undefined : (room) => <Heroes picture="heroes_training" room={room} />}
+        {...(!isWithoutMedal && onStage({ stage: 'stage_blue', banner: 'banner_blue', team: 'heroes_training' }))}
         header={
           <Translation textStyles={styles.position} values={{ number: position }}>
             Position: #number#

@@ -10,17 +10,17 @@ import type { Vec } from '../solid/shapes';
 import { rgb } from '../solid/studio';
 import { glow, light, mix, rays, type Rgb, white } from '../svg';
 
-/** Dark grey goes with the shirt of any opponent, which hangs on a card in front. */
-const grey: Kit = {
+/** Red as the frame of the opponent's card. */
+const red: Kit = {
   ...whiteKit,
-  shirt: matt(58, 63, 78),
-  shorts: matt(48, 53, 66),
-  trim: matt(226, 229, 238),
-  belt: matt(48, 53, 66),
-  chevron: matt(226, 229, 238),
-  shoes: matt(46, 50, 62),
-  laces: matt(226, 229, 238),
-  sole: matt(240, 104, 16),
+  shirt: matt(206, 22, 24),
+  shorts: matt(188, 18, 22),
+  trim: matt(240, 240, 246),
+  belt: matt(188, 18, 22),
+  chevron: matt(240, 240, 246),
+  shoes: matt(234, 236, 242),
+  laces: matt(188, 18, 22),
+  sole: matt(206, 22, 24),
   number: undefined,
 };
 
@@ -29,32 +29,33 @@ const both = (x: number, y: number, z: number): readonly [Vec, Vec] => [
   [x, y, z],
 ];
 
+/** Upright beside the card, one arm above it. */
 const guards: Stance = {
-  hip: [-0.2, -0.22, -0.2],
-  chest: [-0.12, 0.16, 0.06],
-  head: [-0.02, 0.46, 0.32],
-  twist: 4,
+  hip: [-0.04, -0.16, -0.14],
+  chest: [0.02, 0.26, 0.04],
+  head: [0.1, 0.58, 0.22],
+  twist: 8,
   look: -6,
   elbows: [
-    [-0.56, 0.4, 0],
-    [0.34, 0, 0.26],
+    [-0.38, 0.5, 0.06],
+    [0.42, 0.34, 0.1],
   ],
   hands: [
-    [-0.5, 0.74, 0.16],
-    [0.5, 0.3, 0.38],
+    [-0.26, 0.78, 0.2],
+    [0.66, 0.5, 0.3],
   ],
   palms: [
     [0.2, 0, 1],
-    [-0.3, 0.1, 1],
+    [-0.2, 0.1, 1],
   ],
   curl: 0.2,
   knees: [
-    [-0.56, -0.46, 0.3],
-    [0.3, -0.4, 0.2],
+    [-0.36, -0.46, 0.26],
+    [0.26, -0.44, 0.3],
   ],
   feet: [
-    [-0.5, -0.9, -0.1],
-    [0.52, -0.9, 0.04],
+    [-0.28, -0.9, -0.1],
+    [0.26, -0.9, 0.04],
   ],
 };
 
@@ -146,20 +147,20 @@ const jumps: Stance = {
   ],
 };
 
-/** On hands and knees, the fists on the floor. */
+/** On his knees, the hands on his head. */
 const sinks: Stance = {
-  hip: [0, -0.74, -0.46],
-  chest: [0, -0.66, -0.02],
-  head: [0, -0.56, 0.3],
-  elbows: both(0.56, -0.62, 0.04),
-  hands: both(0.42, -0.88, 0.1),
+  hip: [0, -0.64, -0.2],
+  chest: [0, -0.2, -0.14],
+  head: [0, 0.13, 0],
+  elbows: both(0.5, 0.1, 0.04),
+  hands: both(0.21, 0.26, 0.02),
   palms: [
-    [0, 0, -1],
-    [0, 0, -1],
+    [0.6, -0.7, 0],
+    [-0.6, -0.7, 0],
   ],
-  curl: 1.3,
-  knees: both(0.34, -0.93, -0.16),
-  feet: both(0.24, -0.92, -0.6),
+  curl: 0.5,
+  knees: both(0.2, -0.8, 0.4),
+  feet: both(0.12, -0.86, -0.3),
 };
 
 /** The ball is won: raised on one palm, the other hand a fist. The feet leave room for a word between them. */
@@ -186,7 +187,7 @@ const holds: Stance = {
   feet: both(0.56, -0.9, 0),
 };
 
-type Pose = Pick<Figure, 'stance' | 'mood' | 'nod' | 'holds'>;
+type Pose = Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'holds'>;
 const poses: Record<string, Pose> = {
   guards: { stance: guards, mood: 'strain', nod: [-5, 0, -5] },
   dips: { stance: dips, mood: 'scowl' },
@@ -197,7 +198,7 @@ const poses: Record<string, Pose> = {
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'strain' },
   jumps: { stance: jumps, mood: 'shout' },
   bows: { stance: midway(dips, sinks, 0.5), mood: 'grief' },
-  sinks: { stance: sinks, mood: 'grief', nod: [-17, 0, 4] },
+  sinks: { stance: sinks, mood: 'grief', turn: [8, 24, 0] },
   raises: { stance: midway(dips, holds, 0.6), mood: 'shout', holds: [0] },
   holds: { stance: holds, mood: 'shout', holds: [0] },
 };
@@ -210,7 +211,7 @@ const defender =
   (who: Person, pose: Pose): Drawing =>
   (width, height) =>
     portrait(
-      figure({ who, kit: grey, turn: [8, 0, 0], nod: [-7, 0, 0], ...pose }),
+      figure({ who, kit: red, turn: [8, 0, 0], nod: [-7, 0, 0], ...pose }),
       lamps,
       { width, height, span: 2.46, look: [0, 0.12], distance: 3.6 },
       { right: 1.3, left: 1.3 },

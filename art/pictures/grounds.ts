@@ -3,7 +3,7 @@ import { bowl, orange, vignette } from '../arena';
 import { emeraldLight, rehued } from '../backdrops';
 import type { Drawings } from '../drawing';
 import { boards, floorBelowBasket } from '../floors';
-import { beam, clipped, glow, light, n, sparks, stop, wash } from '../svg';
+import { beam, black, clipped, glow, light, masked, n, path, type Rgb, sparks, stop, wash, white } from '../svg';
 
 const screens: Drawings = {
   bg_home_screen: (w, h) =>
@@ -35,18 +35,34 @@ const screens: Drawings = {
     light(glow(w / 2, h * 0.1, w * 0.8, h * 0.22, [60, 110, 210], 0.4)),
   bg_shooting_screen: (w, h) => {
     const y = h * 0.55;
-    return (
+    const hall = (tint: Rgb) =>
       bowl({
         w,
         h: y / 0.9,
-        tint: [80, 100, 150],
+        tint,
         rim: 0.505,
         floor: 0.9,
-        lamps: [],
-        glare: 0.75,
-        crowdBlur: 4,
+        lamps: [
+          [0.13, 0.3],
+          [0.87, 0.3],
+        ],
+        glare: 1.3,
+        crowdBlur: 3,
         seed: 178,
-      }) +
+      });
+    return (
+      hall([36, 96, 220]) +
+      // The opponent's supporters.
+      masked(
+        hall([226, 40, 44]),
+        path(
+          `M0 ${n(h * 0.262)}Q${n(w / 2)} ${n(h * 0.356)} ${w} ${n(h * 0.262)}V${n(y * 1.04)}H0Z`,
+          [stop(0.44, black), stop(0.56, white)],
+          [0, 0, 1, 0],
+        ),
+      ) +
+      // Cameras flash in the upper tier, above the place for texts.
+      light(sparks(w * 0.02, h * 0.315, w * 0.96, h * 0.075, 22, [224, 236, 255], w * 0.006, 8)) +
       clipped(
         floorBelowBasket(
           w,
@@ -83,7 +99,17 @@ const screens: Drawings = {
       ) +
       wash(0, h * 0.78, w, h * 0.22, [stop(0, [12, 13, 19], 0), stop(1, [12, 13, 19], 0.6)]) +
       wash(0, 0, w, h * 0.22, [stop(0, [12, 13, 19], 0.8), stop(1, [12, 13, 19], 0)]) +
-      vignette(w, h, 0.55)
+      vignette(w, h, 0.55) +
+      // The lamps shine through the dark of the edges.
+      light(
+        [0.13, 0.87]
+          .map(
+            (x) =>
+              glow(w * x, h * 0.183, w * 0.3, h * 0.09, [150, 190, 255], 0.5) +
+              glow(w * x, h * 0.183, w * 0.1, h * 0.028, [236, 242, 255], 0.9),
+          )
+          .join(''),
+      )
     );
   },
 };

@@ -52,6 +52,6 @@ const SHIFTING = {
 const fixed = StyleSheet.create({
   whole: StyleSheet.absoluteFill,
   // The points between his feet, beside the opponent's card and after the throw.
-  beside: { transformOrigin: ['37%', '63%', 0] },
+  beside: { transformOrigin: ['20%', '63%', 0] },
   inTheMiddle: { transformOrigin: ['50%', '68%', 0] },
 });

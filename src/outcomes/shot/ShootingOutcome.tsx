@@ -36,12 +36,8 @@ function Banner({ scored, addedPossession, text }: Pick<Outcome, 'scored' | 'add
       <Picture name="shooting_outcome_shadow" style={styles.shadow} />
       {scored && (
         <View style={styles.scored}>
-          <View style={styles.half}>
-            <GreatTitle fontSize={1.5 * h1.fontSize}>{`+${addedPossession}`}</GreatTitle>
-          </View>
-          <View style={styles.half}>
-            <Picture name="shooting_scored_outcome" style={styles.ball} />
-          </View>
+          <GreatTitle fontSize={1.5 * h1.fontSize}>{`+${addedPossession}`}</GreatTitle>
+          <Picture name="shooting_scored_outcome" style={styles.ball} />
         </View>
       )}
       <GreatTitle fontSize={h2.fontSize} metal={scored ? 'gold' : 'steel'}>
@@ -74,10 +70,8 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
     alignItems: 'center',
     paddingHorizontal: hspt(14),
   },
-  // The opponent's head is between the halves.
-  scored: { flexDirection: 'row', alignItems: 'center', width: '100%', maxWidth: vspt(200) },
-  half: { flex: 1, alignItems: 'center' },
-  // The ball is right of the picture's middle.
-  ball: { height: vspt(119), marginRight: vspt(28) },
+  scored: { flexDirection: 'row', alignItems: 'center' },
+  // The ball is right of the picture's middle, and its light reaches behind the number.
+  ball: { height: vspt(119), marginLeft: -vspt(36), zIndex: -1 },
   shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },
 }));

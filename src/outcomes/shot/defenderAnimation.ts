@@ -64,8 +64,8 @@ export const defenderPictures = (who: DefenderName): PictureName[] =>
     .map(([, pose]) => pictureOf(who, pose));
 
 /** All pictures have the same size, and are anchored between the feet. */
-const FRAME = [629, 910] as const;
-const FEET = [314.5, 880, 0];
+const FRAME = [786, 910] as const;
+const FEET = [393, 880, 0];
 
 const MIDDLE = 540;
 /** The distance of a leap from the shield that the hand reaches for. */
@@ -78,11 +78,11 @@ interface Place {
   stride: number;
 }
 /** Beside the card of the opponent, which hangs in the middle. */
-const WAITING: Place = { at: [408, 1205], size: 140, stride: 265 };
+const WAITING: Place = { at: [240, 1205], size: 122, stride: 138 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, stride: 205 };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, stride: 190 };
-/** Below the word that tells the result. */
-const HUMBLED: Place = { at: [MIDDLE, 1485], size: 114, stride: 150 };
+/** The word that tells the result runs across the chest. */
+const HUMBLED: Place = { at: [MIDDLE, 1500], size: 118, stride: 85 };
 /** Astride of it. */
 const TOWERING: Place = { at: [MIDDLE, 1300], size: 144, stride: 300 };
 

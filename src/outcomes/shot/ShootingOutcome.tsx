@@ -70,7 +70,7 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
     alignItems: 'center',
     paddingHorizontal: hspt(14),
   },
-  scored: { flexDirection: 'row', alignItems: 'center' },
+  scored: { flexDirection: 'row', alignItems: 'center', marginBottom: vspt(5) },
   // The ball is right of the picture's middle, and its light reaches behind the number.
   ball: { height: vspt(119), marginLeft: -vspt(36), zIndex: -1 },
   shadow: { position: 'absolute', bottom: -vspt(4), width: '70%' },

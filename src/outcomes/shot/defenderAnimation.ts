@@ -82,7 +82,7 @@ const WAITING: Place = { at: [240, 1205], size: 122, stride: 138 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, stride: 205 };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, stride: 190 };
 /** The word that tells the result runs across the chest. */
-const HUMBLED: Place = { at: [MIDDLE, 1500], size: 118, stride: 85 };
+const HUMBLED: Place = { at: [MIDDLE, 1500], size: 110, stride: 80 };
 /** Astride of it. */
 const TOWERING: Place = { at: [MIDDLE, 1300], size: 144, stride: 300 };
 

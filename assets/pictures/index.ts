@@ -750,4 +750,10 @@ export const pictures = {
   steel_light: { source: require('./steel_light.webp'), ratio: 6.2333 },
   steel_light_heading: { source: require('./steel_light_heading.webp'), ratio: 13.3571 },
   modal_lamps: { source: require('./modal_lamps.webp'), ratio: 1.4345 },
+  bg_match_card_league: { source: require('./bg_match_card_league.webp'), ratio: 2.4965 },
+  bg_match_card_cup: { source: require('./bg_match_card_cup.webp'), ratio: 2.4965 },
+  bg_match_card_playoffs: { source: require('./bg_match_card_playoffs.webp'), ratio: 2.4965 },
+  bg_match_card_supercup: { source: require('./bg_match_card_supercup.webp'), ratio: 2.4965 },
+  bg_match_card_world_nations_cup: { source: require('./bg_match_card_world_nations_cup.webp'), ratio: 2.4965 },
+  bg_training_card: { source: require('./bg_training_card.webp'), ratio: 2.4965 },
 };

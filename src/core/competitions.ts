@@ -30,6 +30,8 @@ export interface Competition {
   };
   /** Across the top of its modal. */
   header: PictureName;
+  /** Behind the players on the cards of its matches. */
+  court?: PictureName;
   /** On the cards of its matches, in turn; the first also where a single match is announced. */
   players?: readonly [PictureName, PictureName, PictureName];
   /** At the ends of a match's header. */
@@ -52,6 +54,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       banner: 'banner_league',
     },
     header: 'bg_league_header',
+    court: 'bg_match_card_league',
     players: ['bg_player_league', 'bg_player_league_2', 'bg_player_league_3'],
     duel: { blue: 'duel_league_blue', red: 'duel_league_red' },
     card: { ground: 'bg_competition_league' },
@@ -69,6 +72,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       banner: 'banner_cup',
     },
     header: 'bg_cup_header',
+    court: 'bg_match_card_cup',
     players: ['bg_player_cup', 'bg_player_cup_2', 'bg_player_cup_3'],
     duel: { blue: 'duel_cup_blue', red: 'duel_cup_red' },
     card: {
@@ -90,6 +94,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       banner: 'banner_playoffs',
     },
     header: 'bg_playoffs_header',
+    court: 'bg_match_card_playoffs',
     players: ['bg_player_playoffs', 'bg_player_playoffs_2', 'bg_player_playoffs_3'],
     duel: { blue: 'duel_playoffs_blue', red: 'duel_playoffs_red' },
     card: {
@@ -111,6 +116,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       banner: 'banner_supercup',
     },
     header: 'bg_supercup_header',
+    court: 'bg_match_card_supercup',
     players: ['bg_player_supercup', 'bg_player_supercup_2', 'bg_player_supercup_3'],
     duel: { blue: 'duel_supercup_blue', red: 'duel_supercup_red' },
     card: {
@@ -132,6 +138,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       banner: 'banner_world_nations_cup',
     },
     header: 'bg_world_nations_cup_header',
+    court: 'bg_match_card_world_nations_cup',
     players: ['bg_player_world_nations_cup', 'bg_player_world_nations_cup_2', 'bg_player_world_nations_cup_3'],
     duel: { blue: 'duel_world_nations_cup_blue', red: 'duel_world_nations_cup_red' },
     card: {

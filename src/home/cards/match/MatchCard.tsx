@@ -20,10 +20,11 @@ export function MatchCard({ match, isHinted }: MatchCardProps) {
   const styles = useStyles();
   const { open } = useOpenMatch(match.id);
   const { competition, homeTeam, awayTeam, hasReward, finished, showRewardAlert, matchday, round } = match;
-  const players = competitionOf(competition.type)?.players;
+  const { court, players } = competitionOf(competition.type) ?? {};
   return (
     <CardBackgroundContainer propStyles={isHinted && shared.hinted}>
       <CardBody label={`${homeTeam.name} - ${awayTeam.name}`} onPress={open}>
+        {court && <Picture name={court} resizeMode="cover" style={shared.overPicture} />}
         <Picture name={players?.[(matchday + round) % 3] ?? ''} resizeMode="contain" style={shared.fullPicture} />
       </CardBody>
       <CardHeader {...match} />

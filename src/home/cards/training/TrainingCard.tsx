@@ -41,6 +41,7 @@ export function TrainingCard({ training }: { training: HomeTraining }) {
   return (
     <CardBackgroundContainer>
       <CardBody label="Training" onPress={open}>
+        <Picture name="bg_training_card" resizeMode="cover" style={styles.overPicture} />
         {isEvent && <EventBackground />}
         <Picture name={PLAYERS[id % 3] ?? PLAYERS[0]} resizeMode="contain" style={styles.fullPicture} />
         {isEvent && <EventShapes />}

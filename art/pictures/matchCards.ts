@@ -5,7 +5,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { floorFromCourtside } from '../floors';
 import { gym } from '../grounds';
 import { outOfFocus } from '../lens';
-import { beam, black, clipped, glow, light, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, clipped, glow, light, line, mix, n, type Rgb, soft, stop, wash, white } from '../svg';
 
 /** Names stand in the lower third of both sides. */
 const nameShade = (w: number, h: number, shade: Rgb) =>
@@ -16,9 +16,10 @@ const matchNight =
   (w, h) => {
     const deep = mix(tint, black, 0.35),
       edge = h * 0.585;
+    const rail = `M0 ${n(edge + h * 0.025)}Q${n(w / 2)} ${n(edge - h * 0.037)} ${w} ${n(edge + h * 0.025)}`;
     const stands = bowl({ w, h, tint, rim: 0.04, floor: 0.6, lamps: [], glare: 1, crowdBlur: 2.4 });
     return (
-      floorFromCourtside(w, h, gym(mix([190, 112, 62], tint, 0.3), deep, deep, [255, 226, 190]), {
+      floorFromCourtside(w, h, gym(mix([206, 118, 60], tint, 0.24), deep, deep, [255, 226, 190]), {
         eye: 3,
         middle: 0.72,
       }) +
@@ -26,15 +27,29 @@ const matchNight =
         outOfFocus(w, h, stands, h * 0.006),
         `<path d="M0 0H${w}V${n(edge + h * 0.031)}Q${n(w / 2)} ${n(edge - h * 0.031)} 0 ${n(edge + h * 0.031)}Z"/>`,
       ) +
-      wash(0, 0, w, h * 0.6, [stop(0, mix(night, tint, 0.1), 0.7), stop(1, mix(night, tint, 0.3), 0.1)]) +
+      wash(0, 0, w, h * 0.6, [stop(0, mix(night, tint, 0.14), 0.86), stop(1, mix(night, tint, 0.4), 0.2)]) +
+      // The boards around the floor shine.
+      light(
+        soft(line(rail, mix(tint, white, 0.2), h * 0.05, 0.9), h * 0.03) + line(rail, mix(tint, white, 0.7), h * 0.012),
+      ) +
       light(
         [0.03, 0.24, 0.76, 0.97]
           .map((x) =>
-            beam(w * x, 0, w * 0.015, w * (0.5 + (x - 0.5) * 0.4), h, w * 0.16, mix(tint, white, 0.5), 0.8, 0.1),
+            beam(
+              w * x,
+              0,
+              w * 0.015,
+              w * (0.5 + (x - 0.5) * 0.4),
+              h,
+              w * 0.16,
+              mix(tint, [255, 236, 200], 0.55),
+              0.7,
+              0.06,
+            ),
           )
           .join(''),
       ) +
-      nameShade(w, h, mix(night, tint, 0.12))
+      nameShade(w, h, mix(night, tint, 0.2))
     );
   };
 

@@ -2,12 +2,12 @@
 import { bowl, calm, competition, titleShade, vignette } from '../arena';
 import { emeraldLight } from '../backdrops';
 import { cone, pennant } from '../courtside';
-import type { Drawing, Drawings } from '../drawing';
+import type { Drawings } from '../drawing';
 import { ballRack, chalkBoard } from '../gear';
 import { outOfFocus } from '../lens';
 import { flag } from '../marks';
 import { ball, clover } from '../props';
-import { header, room, spotlitStar } from '../scenes';
+import { header, spotlitStar, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { gold, matt } from '../solid/materials';
 import { type Material, photo, place } from '../solid/studio';
@@ -129,14 +129,9 @@ const tactics = (w: number, h: number, ground?: Material) =>
     h * 0.27,
   );
 
-/** A board at the right end of a quiet room. */
-const plan =
-  (tint: Rgb, shade: Rgb, board?: Material): Drawing =>
-  (w, h) =>
-    room(w, h, tint, { x: 0.85, floor: 0.9, light: 0.7 }) +
-    tactics(w, h, board) +
-    calm(w, h, 0.42, 0.74, 0.6, shade) +
-    titleShade(w, h);
+/** The coach's board beside the court. */
+const plan = (tint: Rgb, board?: Material) =>
+  header(tint, (w, h) => shadowUnder(w * 0.795, h * 0.855, w * 0.12, h * 0.03) + tactics(w, h, board));
 
 /** Cloth in the wind at the top of its pole, its folds in light and shade. */
 const wavingFlag = (size: number, colour: Rgb) => {
@@ -212,8 +207,8 @@ export const pictures: Drawings = {
       sparks(w * 0.66, h * 0.2, w * 0.34, h * 0.78, 40, [255, 214, 110], h * 0.01, 6)
     );
   }),
-  bg_missions: plan([40, 86, 180], [14, 18, 34]),
-  special_season_bg_missions: plan(emeraldLight, [10, 26, 20], matt(12, 84, 54)),
+  bg_missions: plan([50, 100, 210]),
+  special_season_bg_missions: plan(emeraldLight, matt(12, 84, 54)),
   special_season_bg_mvp_header: header(emeraldLight, spotlitStar),
   bg_match_header: (w, h) => {
     const lamps = [-4, -3, -2, -1, 0, 1, 2, 3, 4];

@@ -175,9 +175,9 @@ export const pictures: Drawings = {
         ),
       );
       return at(
-        w * (side < 0 ? 0.15 : 0.85) - w * 0.25,
+        w * (side < 0 ? 0.13 : 0.87) - w * 0.25,
         0,
-        portrait(parts, rgb(70, 140, 255), { width: w * 0.5, height: h, span: 1.6, look: [0, 0.55] }, { front: 0.95 }),
+        portrait(parts, rgb(70, 140, 255), { width: w * 0.5, height: h, span: 1.92, look: [0, 0.42] }, { front: 0.95 }),
       );
     };
     return (

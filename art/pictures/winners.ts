@@ -201,7 +201,9 @@ const winners = (name: keyof typeof nights, spots: Five<Spot>, people: Five<read
     people,
     rgb(...mix(tint, hot, 0.4)),
   );
-  return (w, h) => drawn(w, h) + outOfFocus(w, h, paper(w, h, { tint, count: 16, size: 0.032, seed: 6 }), h * 0.003);
+  // Paper falls in front of raised arms, but not of faces.
+  return (w, h) =>
+    drawn(w, h) + outOfFocus(w, h, paper(w, h * 0.42, { tint, count: 16, size: 0.076, seed: 6 }), h * 0.003);
 };
 
 const white = { shirt: whiteKit.shirt, trim: matt(226, 160, 40) };

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import {
   clearAllModals,
   get,
@@ -166,10 +167,9 @@ test('after two hundred automatic flips with late, lost and refused answers ever
   });
   await pass(() => place()?.possession === possession + 10);
   await pass(isDone);
-  // The account is loaded at most once a second.
-  const { updatedAt } = state().userAccount;
-  await pass(() => state().userAccount.updatedAt > updatedAt);
-  expect(shown()).toEqual(await truth());
+  // The account is loaded at most once a second: perhaps it was already, perhaps it will be.
+  const balances = await truth();
+  await pass(() => state().userAccount.unseenGains.length === 0 && isDeepStrictEqual(shown(), balances));
 
   const { requests } = await sandbox.log();
   expect(requests.filter(({ method, path }) => method === 'POST' && SPIN.test(path))).toHaveLength(sent - before);

@@ -138,3 +138,35 @@ export const joins: Stance = {
   palms: [undefined, [-1, 0.3, -0.3]],
   curl: 1.3,
 };
+
+/** One fist is up. */
+export const cheers: Stance = {
+  ...upright,
+  elbows: [
+    [-0.4, 0.2, 0.1],
+    [0.36, 0.85, 0.1],
+  ],
+  hands: [
+    [-0.34, 0, 0.3],
+    [0.22, 1.14, 0],
+  ],
+  palms: [undefined, [0.3, 0.1, 1]],
+  curl: 1.35,
+};
+/** About to clap. `up` raises the hands. */
+export const applauds = (up: number): Stance => ({
+  ...upright,
+  elbows: [
+    [-0.3, 0.1, 0.12],
+    [0.3, 0.1, 0.12],
+  ],
+  hands: [
+    [-0.16, 0.32 + up, 0.28],
+    [0.15, 0.36 + up, 0.28],
+  ],
+  palms: [
+    [1, 0.2, 0.35],
+    [-1, 0.2, 0.35],
+  ],
+  curl: 0.12,
+});

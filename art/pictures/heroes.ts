@@ -2,7 +2,7 @@
 import type { Drawing, Drawings } from '../drawing';
 import { cast } from '../people/cast';
 import { figure, type Figure } from '../people/figure';
-import { captains, exults, flexes, joins, presents, punches, shoulders } from '../people/joys';
+import { applauds, captains, cheers, exults, flexes, joins, presents, punches, shoulders } from '../people/joys';
 import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { mirrored } from '../people/stances';
@@ -10,7 +10,6 @@ import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
 import { armband } from './captain';
-import { applauds, cheers } from './winners';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
 

@@ -6,10 +6,11 @@ import type { Drawing, Drawings } from '../drawing';
 import { outOfFocus } from '../lens';
 import { cast, type Person } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
+import { cheers, upright } from '../people/joys';
 import { type Kit, whiteKit } from '../people/kits';
 import type { Expressed } from '../people/moods';
 import { portrait } from '../people/portraits';
-import { mirrored, type Stance, stances } from '../people/stances';
+import { mirrored, type Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
@@ -18,14 +19,6 @@ import { nights, paper } from './titles';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
 
-const upright: Stance = {
-  ...stances.standing,
-  hip: [0, 0, 0],
-  chest: [0, 0.45, 0],
-  head: [0, 0.79, 0.06],
-  twist: 0,
-  look: 0,
-};
 /** Both hands hold the trophy by its foot. */
 const lifts: Stance = {
   ...upright,
@@ -43,20 +36,6 @@ const lifts: Stance = {
     [-1, 0.1, -0.5],
   ],
   curl: 0.75,
-};
-/** The fist on the side of the trophy is up. */
-export const cheers: Stance = {
-  ...upright,
-  elbows: [
-    [-0.4, 0.2, 0.1],
-    [0.36, 0.85, 0.1],
-  ],
-  hands: [
-    [-0.34, 0, 0.3],
-    [0.22, 1.14, 0],
-  ],
-  palms: [undefined, [0.3, 0.1, 1]],
-  curl: 1.35,
 };
 /** One hand holds the foot of a trophy that is beside him. */
 const shares: Stance = {
@@ -108,24 +87,6 @@ const embraces: Stance = {
     [0.34, 0, 0.3],
   ],
 };
-
-/** About to clap. `up` raises the hands. */
-export const applauds = (up: number): Stance => ({
-  ...upright,
-  elbows: [
-    [-0.3, 0.1, 0.12],
-    [0.3, 0.1, 0.12],
-  ],
-  hands: [
-    [-0.16, 0.32 + up, 0.28],
-    [0.15, 0.36 + up, 0.28],
-  ],
-  palms: [
-    [1, 0.2, 0.35],
-    [-1, 0.2, 0.35],
-  ],
-  curl: 0.12,
-});
 
 /** Where somebody of a team stands in the picture, and what he does there. */
 type Spot = Pick<Figure, 'stance' | 'turn' | 'nod' | 'gaze'> & { at: Vec };

@@ -1,4 +1,4 @@
-import type { PictureName } from './pictures';
+import type { PictureName, StageName } from './pictures';
 
 export const LEAGUE_TYPE = 1;
 export const CUP_TYPE = 2;
@@ -23,10 +23,9 @@ export interface Competition {
     trophy: PictureName;
     /** The bowl on this night, behind words. */
     ground: PictureName;
-    /** Above the dialog: the bowl, those who lift the trophy, and the cloth under the title. */
-    stage: PictureName;
+    /** Where it is celebrated, above the dialog, and those who lift the trophy there. */
+    stage: StageName;
     team?: PictureName;
-    banner: PictureName;
   };
   /** Across the top of its modal. */
   header: PictureName;
@@ -49,9 +48,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_league',
       ground: 'bg_claim_league',
-      stage: 'stage_league',
+      stage: 'league',
       team: 'winners_league',
-      banner: 'banner_league',
     },
     header: 'bg_league_header',
     court: 'bg_match_card_league',
@@ -67,9 +65,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_cup',
       ground: 'bg_claim_cup',
-      stage: 'stage_cup',
+      stage: 'cup',
       team: 'winners_cup',
-      banner: 'banner_cup',
     },
     header: 'bg_cup_header',
     court: 'bg_match_card_cup',
@@ -89,9 +86,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_playoffs',
       ground: 'bg_claim_playoffs',
-      stage: 'stage_playoffs',
+      stage: 'playoffs',
       team: 'winners_playoffs',
-      banner: 'banner_playoffs',
     },
     header: 'bg_playoffs_header',
     court: 'bg_match_card_playoffs',
@@ -111,9 +107,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_supercup',
       ground: 'bg_claim_supercup',
-      stage: 'stage_supercup',
+      stage: 'supercup',
       team: 'winners_supercup',
-      banner: 'banner_supercup',
     },
     header: 'bg_supercup_header',
     court: 'bg_match_card_supercup',
@@ -133,9 +128,8 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_world_nations_cup',
       ground: 'bg_claim_world_nations_cup',
-      stage: 'stage_world_nations_cup',
+      stage: 'world_nations_cup',
       team: 'winners_world_nations_cup',
-      banner: 'banner_world_nations_cup',
     },
     header: 'bg_world_nations_cup_header',
     court: 'bg_match_card_world_nations_cup',
@@ -155,8 +149,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     won: {
       trophy: 'won_mvp',
       ground: 'bg_claim_mvp',
-      stage: 'stage_mvp',
-      banner: 'banner_mvp',
+      stage: 'mvp',
     },
     header: 'bg_mvp_header',
   },

@@ -55,7 +55,7 @@ export function ModalLevelUp() {
       <Rays colour={VIOLET} />
       <CommonModalContainer
         crowning={(room) => (
-          <Heroes picture="heroes_level" stage="stage_violet" room={room - (header ? headerBarHeight(scale) : 0)} />
+          <Heroes picture="heroes_level" stage="violet" room={room - (header ? headerBarHeight(scale) : 0)} />
         )}
       >
         <CommonModalHeader title="LEVEL UP!" mood="level" banner="banner_violet" />

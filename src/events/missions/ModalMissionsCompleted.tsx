@@ -15,7 +15,7 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
     <Dialog
       title="CONGRATULATIONS"
       mood="reward"
-      {...onStage({ stage: 'stage_blue', banner: 'banner_blue', team: 'heroes_victory' })}
+      {...onStage({ stage: 'blue', team: 'heroes_victory' })}
       header={
         <Translation textContainer textStyles={styles.text}>
           {'You completed all the <b>MISSIONS</b>'}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { type PictureName, useScale } from '../../core';
+import { type PictureName, type StageName, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { Landing } from './Landing';
 
@@ -23,7 +23,7 @@ const FOOT = 0.512;
 interface HeroesProps {
   picture: PictureName;
   /** Behind them, from one edge of the screen to the other. */
-  stage?: PictureName;
+  stage?: StageName;
   /** Lands in their raised hands. */
   trophy?: PictureName;
   /** From the top of the modal's area to its frame. */
@@ -40,7 +40,7 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
     <>
       {stage && (
         <Animated.View style={[fixed.place, { top: -room, width: viewportWidth, height: tall }, LIGHTING_UP]}>
-          <Picture name={stage} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <Picture name={`stage_${stage}`} resizeMode="cover" style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
       <View style={[fixed.place, { top: behindTitle - height, height }]}>

@@ -1,9 +1,8 @@
-import type { PictureName } from '../../core';
+import type { PictureName, StageName } from '../../core';
 import { Heroes } from './Heroes';
 
 interface Scene {
-  stage: PictureName;
-  banner: PictureName;
+  stage: StageName;
   /** Those who celebrate; otherwise a team applauds. */
   team?: PictureName;
   /** In their hands. */
@@ -11,7 +10,7 @@ interface Scene {
 }
 
 /** Puts a team on a stage above a `Dialog`, and a banner under its title. */
-export const onStage = ({ banner, team = 'applause', ...scene }: Scene) => ({
-  banner,
+export const onStage = ({ team = 'applause', ...scene }: Scene) => ({
+  banner: `banner_${scene.stage}` as const,
   crowning: (room: number) => <Heroes picture={team} {...scene} room={room} />,
 });

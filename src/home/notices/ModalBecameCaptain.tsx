@@ -29,7 +29,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   return (
     <Dialog
       title="YOU ARE NOW CAPTAIN!"
-      {...onStage({ stage: 'stage_amber', banner: 'banner_amber', team: 'heroes_captain' })}
+      {...onStage({ stage: 'amber', team: 'heroes_captain' })}
       picture="bg_became_captain"
     >
       <Translation textStyles={styles.text}>You are the new Captain of:</Translation>

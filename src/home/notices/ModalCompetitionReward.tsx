@@ -45,10 +45,7 @@ function ResultPlate({ competition, title }: ResultPlateProps) {
 }
 
 /** The stage for whoever comes second or third. */
-const PLACED = [
-  { stage: 'stage_second', banner: 'banner_second' },
-  { stage: 'stage_third', banner: 'banner_third' },
-] as const;
+const PLACED = ['second', 'third'] as const;
 
 /** The result of the player's team in a competition that has ended, and his reward. */
 export function ModalCompetitionReward({ competition, rewards, id, team }: Extract<UserEvent, { type: 2 }>) {
@@ -73,7 +70,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
       <Dialog
         title={competitionOf(type)?.name}
         {...(title && onStage(title.won))}
-        {...(placed && onStage({ ...placed, team: 'runners_up', trophy: trophyPicture(type, place) }))}
+        {...(placed && onStage({ stage: placed, team: 'runners_up', trophy: trophyPicture(type, place) }))}
         mood={title ? 'reward' : place ? 'placed' : undefined}
         header={team && <CompetitionTeam team={team} />}
         headerStyles={team && styles.header}

@@ -99,9 +99,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
       <CommonModalContainer
         propStyles={isExplained && styles.beforeConfetti}
         hasTitlePlate
-        crowning={
-          result === 'won' ? (room) => <Heroes picture="heroes_victory" stage="stage_blue" room={room} /> : undefined
-        }
+        crowning={result === 'won' ? (room) => <Heroes picture="heroes_victory" stage="blue" room={room} /> : undefined}
       >
         {result ? <ResultHeader result={result} /> : <CommonModalHeader />}
         <MatchResult match={match} />

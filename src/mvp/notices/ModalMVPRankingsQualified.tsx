@@ -15,7 +15,7 @@ export function ModalMVPRankingsQualified() {
   return (
     <>
       <Dialog
-        {...onStage({ stage: 'stage_mvp', banner: 'banner_mvp' })}
+        {...onStage({ stage: 'mvp' })}
         title="MVP RANKING"
         mood="reward"
         picture="bg_mvp_ranking_rewards"

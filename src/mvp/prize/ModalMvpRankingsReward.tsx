@@ -36,7 +36,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
   return (
     <ModalBackdrop>
       <Dialog
-        {...onStage({ stage: 'stage_mvp', banner: 'banner_mvp' })}
+        {...onStage({ stage: 'mvp' })}
         title="MVP RANKING"
         mood="reward"
         picture="bg_mvp_ranking_rewards"

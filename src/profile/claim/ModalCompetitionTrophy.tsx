@@ -69,7 +69,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
       <Rays colour={known?.colour ?? GOLD} />
       <Dialog
         title={known?.name}
-        {...(known && onStage({ stage: known.won.stage, banner: known.won.banner }))}
+        {...(known && onStage({ stage: known.won.stage }))}
         mood="reward"
         header={team && <CompetitionTeam team={team} />}
         headerStyles={styles.header}

@@ -71,7 +71,7 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
       <Dialog
         propStyles={styles.modal}
         mood="reward"
-        {...onStage({ stage: 'stage_blue', banner: 'banner_blue', team: 'heroes_training' })}
+        {...onStage({ stage: 'blue', team: 'heroes_training' })}
         header={
           <>
             <GreatTitle fontSize={text.h4.fontSize * boxShrink}>

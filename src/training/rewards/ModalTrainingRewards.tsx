@@ -60,7 +60,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
       <Dialog
         title="Training"
         mood={isWithoutMedal ? 'news' : 'reward'}
-        {...(!isWithoutMedal && onStage({ stage: 'stage_blue', banner: 'banner_blue', team: 'heroes_training' }))}
+        {...(!isWithoutMedal && onStage({ stage: 'blue', team: 'heroes_training' }))}
         header={
           <Translation textStyles={styles.position} values={{ number: position }}>
             Position: #number#

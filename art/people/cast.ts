@@ -90,7 +90,7 @@ const man: Bones = {
 
 /** The same face with a jaw and cheekbones of its own, and a chin that is longer or shorter. */
 const shaped = (bones: Bones, jaw: number, cheekbones: number, long: number, own: Partial<Bones>): Bones => {
-  const down = (y: number) => (y < -0.5 ? -0.5 + (y + 0.5) * long : y);
+  const down = (y: number) => (y < -0.5 ? -0.5 + (y + 0.5) * long * 0.88 : y);
   return {
     ...bones,
     wide: bones.wide.map(([y, w]) => [down(y), w * (y < -0.5 ? jaw : y < -0.2 ? (jaw + cheekbones) / 2 : cheekbones)]),

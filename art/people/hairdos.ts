@@ -122,7 +122,7 @@ const mop = (head: Head): Part[] => {
 
 /** Cut straight at the chin, with a fringe. */
 const bob = ({ skull, hair }: Head): Part[] => {
-  const crown = posed(ellipsoid(0.87, 0.8, 0.89), { at: [0, 0.26, -0.14] });
+  const crown = posed(ellipsoid(0.87, 0.8, 0.92), { at: [0, 0.26, -0.14] });
   const groove: Shape = (x, y, z) => 0.008 * cos(atan2(x, z + 0.1) * 40 + y * 2);
   return [
     {
@@ -131,7 +131,7 @@ const bob = ({ skull, hair }: Head): Part[] => {
         const d = y > 0.2 ? crown(x, y, z) : crown(x * (1 + 0.07 * (0.2 - y)), 0.2, z);
         if (d > 0.3) return d - 0.12;
         /** Above 0 where the face looks out. */
-        const face = min(z - 0.22 + 0.3 * min(0, y), 0.4 - 0.25 * x * x - y);
+        const face = min(z - 0.22 + 0.3 * min(0, y), 0.42 - 0.25 * x * x - y);
         // Only at its surface: farther away its grooves would draw lines of shadow on the face.
         return (
           max(d - groove(x, y, z) * ramp(0.04, 0.01, abs(d)), face, -0.56 - y - 0.12 * z, -0.02 - skull(x, y, z)) * 0.7

@@ -18,18 +18,18 @@ export const LIPS = -0.47;
 export interface Inside extends Material {
   inside: true;
 }
-const ivory: Inside = { inside: true, colour: rgb(236, 230, 218), rough: 0.34 };
+const ivory: Inside = { inside: true, colour: rgb(246, 242, 234), rough: 0.34 };
 const tongue: Inside = { inside: true, colour: rgb(150, 62, 56), rough: 0.5 };
 
 export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
   const jaw = ramp(0.08, 0.36, open),
     lean = (smile[1] - smile[0]) * 0.12,
-    square = 0.6 - 0.26 * ramp(0.1, 0.26, open),
+    square = 0.62 - 0.14 * ramp(0.1, 0.26, open),
     above = open * (0.25 + 0.12 * jaw);
   /** Half the width on this side. */
   const reach = (x: number) => (0.228 + 0.066 * max(0, sided(smile, x))) * (1 + wide);
   /** The line on which the lips meet. */
-  const line = (x: number) => LIPS + lean * x + sided(smile, x) * 1.15 * x * x - 0.012 * bump(x, 0.07);
+  const line = (x: number) => LIPS + lean * x + sided(smile, x) * 0.95 * x * x - 0.005 * bump(x, 0.07);
   const part = (x: number) => {
     const u = (x - lean * 0.25) / reach(x) / 0.94;
     return max(0, 1 - u * u) ** square;
@@ -47,8 +47,8 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
   const row = (x: number) => 1 - 0.5 * min(1, (x / reach(x)) ** 2);
   const teeth: Paint = (x, y) => {
     const lip = 0.55 + 0.45 * ramp(0.004, -0.04, over(x, y)),
-      gap = 1 - 0.16 * bump(abs(x / 0.064 - Math.round(x / 0.064)), 0.07);
-    const k = lip * gap * (1 - 0.45 * min(1, (x / reach(x)) ** 2) ** 1.5);
+      gap = 1 - 0.07 * bump(abs(x / 0.064 - Math.round(x / 0.064)), 0.07);
+    const k = lip * gap * (1 - 0.3 * min(1, (x / reach(x)) ** 2) ** 1.5);
     return { ...ivory, colour: [ivory.colour[0] * k, ivory.colour[1] * k * k ** 0.15, ivory.colour[2] * k * k ** 0.2] };
   };
   const bite = clenched ? open * 0.5 : 0.088;

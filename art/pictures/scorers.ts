@@ -1,193 +1,201 @@
-/** Players in the air on their way to a ring at the left: one of them stands for each play that has been won. */
+/** How a play was won: a player at the ring, large, on a slanted plate of the team's colour; the texts stand to the right of it. */
+import { basket } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
-import { figure } from '../people/figure';
+import { type Figure, figure } from '../people/figure';
+import { BALL, ballIn, type Side } from '../people/joints';
+import { jumpShot } from '../people/jumpShot';
 import { type Kit, whiteKit } from '../people/kits';
-import type { Expressed } from '../people/moods';
 import { portrait } from '../people/portraits';
-import type { Side } from '../people/joints';
+import { manners } from '../people/rivals';
 import type { Stance } from '../people/stances';
+import { ball } from '../props';
 import { matt } from '../solid/materials';
-import type { Vec } from '../solid/shapes';
-import { rgb } from '../solid/studio';
-import { black, light, mix, n, path, type Rgb, stop, white } from '../svg';
+import { outward, type Vec } from '../solid/shapes';
+import { photo, place, rgb } from '../solid/studio';
+import { black, clipped, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
 
-interface Flight {
+interface Scene extends Pick<Figure, 'mood' | 'nod' | 'gaze'> {
   stance: Stance;
-  mood: Expressed;
   turn: Vec;
-  holds: readonly Side[];
+  holds?: readonly Side[];
+  /** Where the ball flies, if nobody holds it. */
+  flies?: Vec;
+  /** Metres from the ball to the middle of the ring. */
+  ring: Vec;
+  /** Where the ball is, as shares of the picture. */
+  ball: readonly [number, number];
+  span: number;
 }
 
-/** One hand takes the ball over the ring, the legs are drawn up. */
-const slams: Flight = {
-  stance: {
-    hip: [0, -0.04, -0.06],
-    chest: [0, 0.39, 0.06],
-    head: [0, 0.74, 0.15],
-    elbows: [
-      [-0.34, 0.74, 0.2],
-      [0.46, 0.3, -0.14],
-    ],
-    hands: [
-      [-0.26, 1.04, 0.34],
-      [0.56, 0.08, 0.06],
-    ],
-    palms: [[0.1, 0.1, 1], undefined],
-    curl: 0.35,
-    knees: [
-      [-0.16, -0.2, 0.4],
-      [0.2, -0.42, 0.16],
-    ],
-    feet: [
-      [-0.14, -0.62, 0.18],
-      [0.22, -0.62, -0.36],
-    ],
-  },
-  mood: 'shout',
-  turn: [0, -48, -8],
-  holds: [0],
+const legs: Pick<Stance, 'hip' | 'knees' | 'feet'> = {
+  hip: [0, -0.04, -0.06],
+  knees: [
+    [-0.16, -0.2, 0.4],
+    [0.2, -0.42, 0.16],
+  ],
+  feet: [
+    [-0.14, -0.62, 0.18],
+    [0.22, -0.62, -0.36],
+  ],
 };
 
-/** Off one leg; the ball rolls off the fingers. */
-const laysUp: Flight = {
+/** One hand slams the ball down. */
+const dunk: Scene = {
   stance: {
-    hip: [0, -0.04, 0],
-    chest: [0, 0.42, 0.04],
-    head: [0, 0.77, 0.1],
+    ...legs,
+    chest: [0, 0.39, 0.06],
+    head: [0.02, 0.74, 0.15],
     elbows: [
-      [-0.3, 0.78, 0.16],
-      [0.48, 0.28, -0.1],
+      [-0.4, 0.74, 0.16],
+      [0.46, 0.34, -0.1],
     ],
     hands: [
-      [-0.24, 1.1, 0.26],
-      [0.5, 0.1, 0.12],
+      [-0.4, 1.02, 0.3],
+      [0.5, 0.56, 0.14],
+    ],
+    palms: [[0.1, -0.5, 1], undefined],
+    curl: [0.35, 1.3],
+  },
+  mood: 'shout',
+  turn: [6, -22, 18],
+  holds: [0],
+  ring: [-0.06, -0.2, 0],
+  ball: [0.17, 0.24],
+  span: 1.06,
+};
+
+/** The ball rolls off the fingers. */
+const layup: Scene = {
+  stance: {
+    ...legs,
+    chest: [0, 0.42, 0.04],
+    head: [0.02, 0.77, 0.1],
+    elbows: [
+      [-0.38, 0.74, 0.16],
+      [0.4, 0.2, -0.14],
+    ],
+    hands: [
+      [-0.44, 1.04, 0.24],
+      [0.3, 0.04, 0.1],
     ],
     palms: [[0, 1, 0.3], undefined],
     curl: 0.3,
-    knees: [
-      [-0.16, -0.18, 0.4],
-      [0.15, -0.48, -0.06],
-    ],
-    feet: [
-      [-0.16, -0.62, 0.34],
-      [0.16, -0.92, -0.3],
-    ],
   },
   mood: 'strain',
-  turn: [0, -58, 6],
+  turn: [0, -34, 12],
   holds: [0],
+  ring: [-0.34, 0.02, -0.1],
+  ball: [0.3, 0.17],
+  span: 1.06,
 };
 
-/** With both hands from behind the head, legs apart. */
-const hammers: Flight = {
+/** With both hands from behind the head. */
+const hammer: Scene = {
   stance: {
-    hip: [0, -0.06, 0.06],
+    ...legs,
     chest: [0, 0.4, 0],
     head: [0, 0.75, 0.06],
     elbows: [
-      [-0.4, 0.78, 0.1],
-      [0.4, 0.78, 0.1],
+      [-0.42, 0.76, 0.12],
+      [0.42, 0.76, 0.12],
     ],
     hands: [
-      [-0.13, 1.08, 0.08],
-      [0.13, 1.08, 0.08],
+      [-0.13, 1.06, 0.18],
+      [0.13, 1.06, 0.18],
     ],
     palms: [
       [1, 0.1, 0.2],
       [-1, 0.1, 0.2],
     ],
     curl: 0.35,
-    knees: [
-      [-0.42, -0.3, 0.16],
-      [0.42, -0.3, 0.16],
-    ],
-    feet: [
-      [-0.4, -0.68, -0.2],
-      [0.46, -0.64, -0.22],
-    ],
   },
   mood: 'shout',
-  turn: [0, -26, 8],
+  turn: [0, -16, 24],
   holds: [0, 1],
+  ring: [-0.3, -0.14, -0.1],
+  ball: [0.295, 0.2],
+  span: 1.1,
 };
 
-/** Cocked behind the head, the other arm leads the way. */
-const swings: Flight = {
-  stance: {
-    hip: [0, -0.04, 0.04],
-    chest: [0, 0.4, -0.04],
-    head: [0, 0.75, 0.02],
-    elbows: [
-      [-0.36, 0.52, 0.3],
-      [0.42, 0.76, -0.08],
-    ],
-    hands: [
-      [-0.32, 0.66, 0.56],
-      [0.34, 1.02, -0.26],
-    ],
-    palms: [
-      [0, -1, 0.4],
-      [0, 0.3, 1],
-    ],
-    curl: 0.35,
-    knees: [
-      [-0.16, -0.4, 0.3],
-      [0.18, -0.22, 0.36],
-    ],
-    feet: [
-      [-0.16, -0.8, 0.02],
-      [0.2, -0.6, 0.1],
-    ],
-  },
-  mood: 'scowl',
-  turn: [0, -52, 2],
-  holds: [1],
+const three: Scene = {
+  stance: jumpShot[9],
+  mood: 'confident',
+  turn: [0, -36, 4],
+  flies: [-0.66, 1.02, -0.4],
+  ring: [-0.5, -0.24, -2.2],
+  ball: [0.32, 0.22],
+  span: 1.06,
 };
+
+const missed: Scene = {
+  ...manners.grieves,
+  turn: [0, -24, 0],
+  flies: [-0.5, 1.0, -0.5],
+  ring: [-0.42, -0.2, -0.3],
+  ball: [0.32, 0.22],
+  span: 1.06,
+};
+
+const SPREAD = 1.46;
 
 const scorer =
-  (side: Rgb, number: string, who: Person, { stance, ...rest }: Flight): Drawing =>
+  (
+    side: Rgb,
+    number: string,
+    who: Person,
+    { ring, ball: [left, top], span, holds = [], flies, stance, turn, ...rest }: Scene,
+  ): Drawing =>
   (w, h) => {
     const kit: Kit = {
       ...whiteKit,
       shirt: matt(...side),
       shorts: matt(...mix(side, black, 0.2)),
       trim: matt(236, 240, 248),
-      shoes: matt(236, 240, 248),
       number,
     };
-    /** Thin at both ends, along the way that he has come. */
-    const wake = [
-      [0.44, 0.32, 0.05],
-      [0.46, 0.48, 0.04],
-      [0.42, 0.62, 0.05],
-    ].map(([x, y, wide]) =>
-      path(
-        `M${n(w * x)} ${n(h * y)}Q${n(w * (x + 0.28))} ${n(h * (y + 0.02))} ${n(w * 0.99)} ${n(h * (y + 0.3))}Q${n(w * (x + 0.24))} ${n(h * (y + 0.02 + wide))} ${n(w * x)} ${n(h * (y + wide))}Z`,
-        [stop(0, mix(side, white, 0.7), 0.85), stop(1, side, 0)],
-        [0, 0, 1, 0.4],
-      ),
-    );
+    const middle = flies ?? outward({ turn }, ballIn(stance, ...holds));
+    const look = [middle[0] + (0.5 - left) * span * SPREAD, middle[1] - (0.5 - top) * span] as const;
+    const view = { width: w, height: h, span, look, distance: 4 };
+    const at: Vec = [middle[0] + ring[0], middle[1] + ring[1] - 3.05, middle[2] + ring[2]];
+    const edge = `M${n(w * 0.99)} ${n(-h * 0.05)}L${n(w * 0.75)} ${n(h * 1.05)}`;
     return (
-      light(wake.join('')) +
-      portrait(figure({ who, kit, stance, ...rest }), rgb(...mix(side, white, 0.25)), {
-        width: w,
-        height: h,
-        span: 2.38,
-        look: [0.09, 0.2],
-        distance: 7,
-      })
+      clipped(
+        wash(0, 0, w, h, [stop(0, mix(side, white, 0.12)), stop(1, mix(side, black, 0.62))], [0.2, 0, 0.9, 1]) +
+          light(
+            [0.3, 0.52, 0.9]
+              .map((x, i) =>
+                path(
+                  `M${n(w * (x - 0.22))} ${h}L${n(w * x)} 0h${n(w * (0.04 + 0.08 * (i % 2)))}L${n(w * (x - 0.14))} ${h}Z`,
+                  [stop(0, white, 0.34), stop(1, side, 0)],
+                ),
+              )
+              .join('') + glow(w * 0.6, h * 0.48, w * 0.38, h * 0.5, mix(side, white, 0.6), 1),
+          ) +
+          photo(
+            [
+              ...(flies ? place(ball(), { at: flies, size: BALL, turn: [20, 40, 20] }) : []),
+              ...place(basket(matt(246, 96, 20), undefined, matt(30, 34, 50)), { at, turn: [0, 34, 0] }),
+            ],
+            view,
+          ),
+        `<path d="${edge}H0V0Z"/>`,
+      ) +
+      line(edge, mix(side, white, 0.75), w * 0.012) +
+      portrait(figure({ who, kit, stance, turn, holds, ...rest }), rgb(...mix(side, white, 0.35)), view)
     );
   };
 
-const flights = [slams, laysUp, hammers, swings];
+const scenes = { dunk, layup, hammer, three, missed };
 const teams = [
-  ['blue', [14, 112, 214], '8', [cast.okoro, cast.holm, cast.adou, cast.sora]],
-  ['red', [206, 20, 12], '0', [cast.dore, cast.lind, cast.tavi, cast.reya]],
+  ['blue', [14, 112, 214], '8', [cast.okoro, cast.holm, cast.adou, cast.sora, cast.tavi]],
+  ['red', [206, 20, 12], '0', [cast.dore, cast.lind, cast.tavi, cast.reya, cast.sora]],
 ] as const;
 
 export const pictures: Drawings = Object.fromEntries(
   teams.flatMap(([name, side, number, players]) =>
-    flights.map((flight, i) => [`scorer_${i + 1}_${name}`, scorer(side, number, players[i], flight)] as const),
+    Object.entries(scenes).map(
+      ([scene, what], i) => [`scorer_${scene}_${name}`, scorer(side, number, players[i], what)] as const,
+    ),
   ),
 );

@@ -72,7 +72,7 @@ export function MatchPlayButton({ playId, playNumber, isFocused, isPlayClosed, c
       <View style={styles.content}>{children}</View>
     </View>
   );
-  if (isPlayClosed) return <View style={styles.box}>{face}</View>;
+  if (isPlayClosed) return <View style={[styles.box, styles.closed]}>{face}</View>;
   return (
     <Button
       color={isFocused ? 'orange' : 'grey'}
@@ -88,7 +88,7 @@ export function MatchPlayButton({ playId, playNumber, isFocused, isPlayClosed, c
 }
 
 const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
-  number: { ...text.p9, letterSpacing: -0.5, textAlign: 'center' },
+  number: { ...text.h8small, letterSpacing: -0.5, textAlign: 'center' },
   // Light of exactly their shape behind the letters keeps them readable.
   pale: {
     color: 'rgba(255, 255, 255, 0.4)',
@@ -100,6 +100,13 @@ const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   clock: { height: vspt(6), marginRight: hspt(3) },
   caption: { ...text.h7, textAlign: 'center' },
   box: { width: hspt(110), maxWidth: '100%', height: vspt(18), marginBottom: vspt(2) },
+  closed: {
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 182, 216, 0.4)',
+    borderRadius: vspt(2),
+    backgroundColor: 'rgb(14, 15, 25)',
+    boxShadow: '0 0 8px 6px rgb(12, 13, 22)',
+  },
   face: {
     flex: 1,
     width: '100%',

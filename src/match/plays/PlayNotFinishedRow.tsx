@@ -32,11 +32,12 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const { id, number, endsIn, homePossession, awayPossession, homePlayers, awayPlayers, rankings } = play;
   const possession = { homePossession, awayPossession };
+  const isRunning = isLivePlay && !isPlayClosed;
   return (
     <>
       {isFocused && <RowHighlight />}
-      <PlayCourt number={number} {...possession} isFocused={isFocused} isLivePlay={isLivePlay} />
-      {isLivePlay && !isPlayClosed && <LivePlayHighlight />}
+      <PlayCourt number={number} {...possession} isFocused={isFocused} isLivePlay={isRunning} />
+      {isRunning && <LivePlayHighlight />}
       <View style={styles.row}>
         <MatchPlayRowPlayers players={homePlayers} assists={rankings.home.length} userId={userId} />
         <View style={styles.score}>

@@ -3,9 +3,10 @@ import { createStyles, shortNumber, useScale } from '../../core';
 import type { PlayStory, Throw } from '../../protocol';
 import { hairline, PossessionIcon, Translation } from '../../ui';
 import { PlayerPicture } from '../PlayerPicture';
-import { useIsUserTeamAway } from '../sides';
+import { useIsUserTeamAway, useSideColour } from '../sides';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
+import { Scorer } from './Scorer';
 import { shootersOf } from './shooters';
 
 const AVATARS = 2;
@@ -44,7 +45,14 @@ function ShooterLine({ user, points }: Throw) {
     numberOfThrows: points.length,
   };
   return (
-    <Translation textStyles={styles.line} values={values} textContainer numberOfLines={1} adjustsFontSizeToFit>
+    <Translation
+      textStyles={styles.line}
+      tagStyles={styles.points}
+      values={values}
+      textContainer
+      numberOfLines={1}
+      adjustsFontSizeToFit
+    >
       {COMMENTS[Math.min(points.length, 2)]}
     </Translation>
   );
@@ -80,15 +88,17 @@ export function FinishedPlayStory({
   const styles = useStyles();
   const { homePossession, awayPossession } = playStory;
   const isAwayTeam = awayPossession > homePossession;
+  const side = useSideColour(isAwayTeam);
   const shooters = shootersOf(playStory);
   return (
     <View style={[styles.frame, inMatchScreen ? styles.whole : styles.strip]}>
       {shooters.length === 0 ? (
         <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
       ) : (
-        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay} isEmpty wonPlay={playNumber}>
+        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
+          <Scorer throws={shooters} playNumber={playNumber} side={side} isAwayTeam={isAwayTeam} />
           <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
-          <View style={[styles.commentary, isAwayTeam && styles.right]}>
+          <View style={[styles.commentary, isAwayTeam ? styles.awayCommentary : styles.homeCommentary]}>
             <PlayStoryPossession {...playStory} />
             {shooters.map((shooter) => (
               <ShooterLine key={shooter.user.id} {...shooter} />
@@ -108,9 +118,11 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   mirroredRow: { flexDirection: 'row-reverse' },
   avatars: { width: vspt(34), height: vspt(20), alignItems: 'flex-end', justifyContent: 'center' },
   second: { left: vspt(2), zIndex: 1 },
-  commentary: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', paddingHorizontal: hspt(8) },
-  right: { alignItems: 'flex-end' },
+  commentary: { flex: 1, justifyContent: 'center', paddingHorizontal: hspt(8) },
+  homeCommentary: { alignItems: 'flex-start' },
+  awayCommentary: { alignItems: 'flex-end' },
   icon: { height: vspt(5) },
   possession: { ...text.h8, marginHorizontal: hspt(4) },
   line: text.p8small,
+  points: { color: 'rgb(255, 212, 92)' },
 }));

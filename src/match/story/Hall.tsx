@@ -1,12 +1,12 @@
-import { type ImageStyle, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { CloseUp } from './CloseUp';
 import { Crowd } from './Crowd';
-import { HALL, placed, RING, roomOf, type Side, STAGE_HEIGHT, STAGE_MARGIN, THROWS_RATIO } from './stage';
+import { enlarged, HALL, placed, RING, roomOf, type Side, STAGE_HEIGHT, STAGE_MARGIN, THROWS_RATIO } from './stage';
 
-export interface HallProps {
+interface HallProps {
   isAwayTeam: boolean;
   /** Transparent, for the highlight behind it. */
   isUserPlay: boolean;
@@ -14,34 +14,28 @@ export interface HallProps {
   side: Side;
   /** Nobody is shooting, so the lights are dimmed. */
   isEmpty: boolean;
-  /** The play that was won here: its number picks the player in the air, and from where we see the hall. */
-  wonPlay?: number;
+  /** How much nearer than on the stage we see it. */
+  zoom: number;
   /** Whether the throw that decides the match scores; undefined during other throws. */
   isDecided?: boolean;
 }
 
 /** The background of the throws: the opponents' basket, and spectators in the shooters' colour. */
-export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, wonPlay, isDecided }: HallProps) {
+export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, zoom, isDecided }: HallProps) {
   const styles = useStyles();
+  const scale = useScale();
+  const { sight, offset } = roomOf(scale, zoom);
   const other = side === 'blue' ? 'red' : 'blue';
   return (
     <Animated.View
       aria-hidden
-      style={[
-        fixed.window,
-        LIGHTS,
-        !isAwayTeam && fixed.mirrored,
-        isUserPlay && fixed.own,
-        isEmpty && wonPlay === undefined && fixed.dim,
-      ]}
+      style={[fixed.window, LIGHTS, !isAwayTeam && fixed.mirrored, isUserPlay && fixed.own, isEmpty && fixed.dim]}
     >
-      <View style={styles.stage}>
+      <View
+        style={[styles.stage, { right: scale.hspt(STAGE_MARGIN) + offset }, enlarged(zoom, RING[0] + sight.distance)]}
+      >
         <CloseUp isOn={isDecided !== undefined}>
-          <Picture
-            name={`throws_hall_${side}`}
-            resizeMode="stretch"
-            style={[fixed.hall, wonPlay !== undefined && VIEWS[wonPlay % VIEWS.length]]}
-          />
+          <Picture name={`throws_hall_${side}`} resizeMode="stretch" style={fixed.hall} />
           {isDecided !== undefined && <Crowd side={side} isScored={isDecided} />}
           <Picture name={`throws_glass_${other}`} resizeMode="stretch" style={fixed.glass} />
           {isEmpty && (
@@ -50,7 +44,6 @@ export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, wonPlay, isDecided
               <Picture name={`${other}BasketNet`} resizeMode="stretch" style={fixed.net} />
             </>
           )}
-          {wonPlay !== undefined && <Picture name={scorerOf(wonPlay, side)} style={fixed.scorer} />}
         </CloseUp>
       </View>
     </Animated.View>
@@ -59,16 +52,6 @@ export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, wonPlay, isDecided
 
 /** The lights go on when the first shooter appears. */
 const LIGHTS = { transitionProperty: 'opacity', transitionDuration: 400 } as const;
-
-const SCORERS = [1, 2, 3, 4] as const;
-const scorerOf = (play: number, side: Side) => `scorer_${SCORERS[play % SCORERS.length] ?? 1}_${side}` as const;
-
-/** From nearer, and from the other side of the hall. */
-const VIEWS: readonly ImageStyle[] = [
-  {},
-  { transform: [{ translateX: -24 }, { scale: 1.3 }] },
-  { transform: [{ translateX: 30 }, { scaleX: -1.12 }, { scaleY: 1.12 }] },
-];
 
 const [x, y] = RING;
 
@@ -86,15 +69,12 @@ const fixed = StyleSheet.create({
   glass: placed([x - 12, y + 4], [190, 190]),
   basket: placed([54, 57.25], [70, 106]),
   net: placed([x, y + 19], [37, 40]),
-  // With the ball over the ring, and whole in a row of the list.
-  scorer: placed([x + 42, y + 7], [147, 170]),
 });
 
-const useStyles = createStyles((scale) => ({
+const useStyles = createStyles(({ vspt }) => ({
   stage: {
     position: 'absolute',
-    right: scale.hspt(STAGE_MARGIN) + roomOf(scale).offset,
-    height: scale.vspt(STAGE_HEIGHT),
+    height: vspt(STAGE_HEIGHT),
     aspectRatio: THROWS_RATIO,
   },
 }));

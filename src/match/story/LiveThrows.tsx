@@ -5,13 +5,16 @@ import type { PlayStory } from '../../protocol';
 import { preloadPictures } from '../../ui';
 import { addMatchPoints } from '../matchScreen.slice';
 import { useSideColour } from '../sides';
+import { Confetti } from './Confetti';
 import { findDecidingShot } from './decidingThrow';
+import { Hall } from './Hall';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
+import { scorersOf } from './Scorer';
 import { Shooter } from './Shooter';
 import { shooterPicture } from './shooterAnimation';
 import { shootersOf } from './shooters';
-import { STAGE_HEIGHT, STAGE_MARGIN } from './stage';
+import { CLOSE, STAGE_HEIGHT, STAGE_MARGIN } from './stage';
 
 /** Milliseconds in which the hall is empty before the first shooter appears. */
 const ENTRANCE_DELAY = 500;
@@ -50,7 +53,7 @@ export function LiveThrows({
   // Loaded in advance, so that the next shooter appears at once.
   useEffect(() => {
     const poses = [0, 1].map((each) => shooterPicture(side, each));
-    void preloadPictures(poses.flatMap((each) => [each, `${each}_shirt` as const]));
+    void preloadPictures([...poses.flatMap((each) => [each, `${each}_shirt` as const]), ...scorersOf(side)]);
   }, [side]);
 
   const enter = () => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete());
@@ -68,12 +71,15 @@ export function LiveThrows({
       {shooters.length === 0 ? (
         <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
       ) : (
-        <PlayStoryBackground
-          isAwayTeam={isAwayTeam}
-          isUserPlay={isUserPlay}
-          isEmpty={!shooter}
-          isDecided={isDeciding ? scored > 0 : undefined}
-        >
+        <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
+          <Hall
+            isAwayTeam={isAwayTeam}
+            isUserPlay={isUserPlay}
+            side={side}
+            isEmpty={!shooter}
+            zoom={inMatchScreen ? CLOSE : 1}
+            isDecided={isDeciding ? scored > 0 : undefined}
+          />
           <View style={[styles.stage, isAwayTeam ? styles.awayStage : styles.homeStage]}>
             {shooter && (
               <Shooter
@@ -90,6 +96,7 @@ export function LiveThrows({
               />
             )}
           </View>
+          {isDeciding && scored > 0 && <Confetti side={side} />}
         </PlayStoryBackground>
       )}
     </View>

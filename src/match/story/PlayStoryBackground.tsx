@@ -2,19 +2,18 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LinearGradient, RowHighlight } from '../../ui';
 import { useSideColour } from '../sides';
-import { Confetti } from './Confetti';
-import { Hall, type HallProps } from './Hall';
 
 const DARK = 'rgba(41, 42, 48, 0.9)';
 const COLOURS = { blue: 'rgba(38, 90, 149, 0.9)', red: 'rgba(150, 38, 39, 0.9)' };
 
-interface PlayStoryBackgroundProps extends Omit<HallProps, 'side'> {
+interface PlayStoryBackgroundProps {
+  isAwayTeam: boolean;
+  isUserPlay: boolean;
   children: ReactNode;
 }
 
-/** The hall, with the colour of the shooting side coming from its edge. */
-export function PlayStoryBackground({ children, ...hall }: PlayStoryBackgroundProps) {
-  const { isAwayTeam, isUserPlay } = hall;
+/** The colour of the shooting side comes from its edge. */
+export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlayStoryBackgroundProps) {
   const side = useSideColour(isAwayTeam);
   return (
     <LinearGradient
@@ -25,9 +24,7 @@ export function PlayStoryBackground({ children, ...hall }: PlayStoryBackgroundPr
       style={[fixed.story, isAwayTeam && fixed.mirrored]}
     >
       {isUserPlay && <RowHighlight />}
-      <Hall side={side} {...hall} />
       {children}
-      {hall.isDecided && <Confetti side={side} />}
     </LinearGradient>
   );
 }

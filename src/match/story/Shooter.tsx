@@ -19,7 +19,7 @@ import {
 } from './decidingThrow';
 import { shooterPicture } from './shooterAnimation';
 import { ShooterShirt } from './ShooterShirt';
-import { RING, roomOf, SHOOTER, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO } from './stage';
+import { CLOSE, enlarged, RING, roomOf, SHOOTER, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO } from './stage';
 import {
   fillFrames,
   getBallsAnimation,
@@ -85,7 +85,8 @@ export function Shooter({
   useEffect(() => play(), [shot]);
 
   const poses = shooterPicture(side, index);
-  const boards = (isDeciding ? decidingBoards : throwBoards)(roomOf(scale).distance);
+  const { sight, offset } = roomOf(scale, inMatchScreen ? CLOSE : 1);
+  const boards = (isDeciding ? decidingBoards : throwBoards)(sight);
   const mirrored = !isAwayTeam && fixed.mirrored;
   return (
     <View style={styles.shooter}>
@@ -102,7 +103,13 @@ export function Shooter({
           style={StyleSheet.absoluteFill}
           onEnd={() => shot === 0 && onLinedUp()}
         />
-        <View style={styles.hall}>
+        <View
+          style={[
+            StyleSheet.absoluteFill,
+            { left: -offset, right: offset },
+            enlarged(sight.zoom, RING[0] + sight.distance),
+          ]}
+        >
           <CloseUp isOn={isDeciding}>
             <PictureMotion
               ref={board}
@@ -114,7 +121,7 @@ export function Shooter({
         </View>
       </View>
       <View style={[fixed.window, inMatchScreen && styles.row, mirrored]}>
-        <View style={styles.stage}>
+        <View style={[styles.stage, enlarged(sight.zoom, SHOOTER)]}>
           <View style={styles.shadow} />
           <Figure ref={figure} poses={poses}>
             <ShooterShirt
@@ -175,7 +182,7 @@ const POINTS_WIDTH = 30;
 
 const fixed = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
-  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', justifyContent: 'center', pointerEvents: 'none' },
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
 });
 
 const useStyles = createStyles((scale) => {
@@ -197,9 +204,8 @@ const useStyles = createStyles((scale) => {
       backgroundColor: 'rgba(0, 0, 0, 0.5)',
       boxShadow: `0 0 ${4 * point}px ${3 * point}px rgba(0, 0, 0, 0.5)`,
     },
-    hall: { ...StyleSheet.absoluteFill, left: -offset, right: offset },
-    // As high as the row of the list.
-    row: { top: -vspt(9), bottom: -vspt(9) },
+    // The row of the list, and above it room for his hands when he jumps.
+    row: { top: -vspt(16), bottom: -vspt(9), paddingTop: vspt(16) },
     player: { position: 'absolute', top: vspt(1), alignItems: 'flex-start' },
     homePlayer: { right: vspt(33), flexDirection: 'row-reverse' },
     awayPlayer: { left: vspt(33), flexDirection: 'row' },

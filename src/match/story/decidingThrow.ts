@@ -1,8 +1,8 @@
 import type { PlayStory, Throw } from '../../protocol';
 import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
 import { type JumpShot, shooterMotion } from './shooterAnimation';
-import { RING, type Side, SIZE } from './stage';
-import { BALL, basketLayers, IN_PLAY, released, thrown, thrownFrom, trails } from './throwsAnimation';
+import { RING, type Side, type Sight, SIZE } from './stage';
+import { BALL, basketLayers, IN_PLAY, inStrip, released, thrown, thrownFrom, trails } from './throwsAnimation';
 
 /** The most points for one basket. */
 const MOST_POINTS = 3;
@@ -39,13 +39,13 @@ export const DECIDING_SECONDS = LENGTH / 30;
 const LEFT_EDGE = [55, 61, 0] as const;
 const RIGHT_EDGE = [87, 60, 0] as const;
 
-const toRing = (distance: number, start: number) => thrownFrom(distance, start, JUMP_SHOT, LEFT_EDGE, -58);
+const toRing = (sight: Sight, start: number) => thrownFrom(sight, start, JUMP_SHOT, LEFT_EDGE, -58);
 
 /** The path of the ball: from the shooter's hands to the ring, where it bounces, rests on the edge and tips over. */
-const flight = (distance: number, start: number, end: readonly Key[]) => {
+const flight = (sight: Sight, start: number, end: readonly Key[]) => {
   const at = (frame: number, place: readonly number[], easing?: Key[2]): Key => [start + frame, place, easing];
   return keys(
-    ...toRing(distance, start),
+    ...toRing(sight, start),
     thrown(start + TOUCHES, LEFT_EDGE, RIGHT_EDGE, -24),
     thrown(start + 64, RIGHT_EDGE, LEFT_EDGE, 28),
     at(71, LEFT_EDGE, easeInOut),
@@ -56,11 +56,11 @@ const flight = (distance: number, start: number, end: readonly Key[]) => {
   );
 };
 
-const ball = (distance: number, name: string, start: number, end: readonly Key[]) =>
+const ball = (sight: Sight, name: string, start: number, end: readonly Key[]) =>
   imageLayer('19_balls_2/ball', BALL, {
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + FALLS + 7, 100], [start + FALLS + 10, 0]),
-    scale: keys([start, [100, 100, 100]], [start + JUMP_SHOT.held, IN_PLAY]),
+    scale: keys([start, inStrip(sight)], [start + JUMP_SHOT.held, IN_PLAY]),
     rotation: keys(
       [start + JUMP_SHOT.held, 0, easeOut],
       [start + JUMP_SHOT.bent - 4, 540],
@@ -71,10 +71,10 @@ const ball = (distance: number, name: string, start: number, end: readonly Key[]
       [start + 92, 254],
       [start + FALLS + 8, 200],
     ),
-    position: flight(distance, start, end),
+    position: flight(sight, start, end),
   });
 
-const decidingBoard = (colour: Side, distance: number) => {
+const decidingBoard = (colour: Side, sight: Sight) => {
   const hits = [TOUCHES, 64, 72].flatMap((frame) => [frame, MISS + frame]).sort((one, other) => one - other);
   const { net, basket } = basketLayers(colour, hits, [FALLS]);
   return lottieDocument({
@@ -82,24 +82,24 @@ const decidingBoard = (colour: Side, distance: number) => {
     size: SIZE,
     frames: [0, 2 * LENGTH + 2],
     layers: [
-      ball(distance, 'missed ball', MISS, [
+      ball(sight, 'missed ball', MISS, [
         [FALLS, [104, 66, 0], easeIn],
         [FALLS + 10, [134, 150, 0]],
       ]),
       net,
-      ball(distance, 'scored ball', 0, [
+      ball(sight, 'scored ball', 0, [
         [FALLS, [RING[0], RING[1] - 4, 0], easeIn],
         [FALLS + 6, [RING[0], 134, 0]],
       ]),
-      ...trails([0, MISS].map((start) => [released(toRing(distance, start)), [start + TOUCHES, LEFT_EDGE]])),
+      ...trails([0, MISS].map((start) => [released(toRing(sight, start)), [start + TOUCHES, LEFT_EDGE]])),
       basket,
     ],
   });
 };
 
-export const decidingBoards = builtOnce((distance: number) => ({
-  blue: decidingBoard('blue', distance),
-  red: decidingBoard('red', distance),
+export const decidingBoards = builtOnce((sight: Sight) => ({
+  blue: decidingBoard('blue', sight),
+  red: decidingBoard('red', sight),
 }));
 export const DECIDING_SCORED = [0, LENGTH] as const;
 export const DECIDING_MISSED = [MISS, MISS + LENGTH] as const;

@@ -25,16 +25,39 @@ export const STAGE_MARGIN = 65;
 /** The room that the basket needs behind its ring. */
 const BASKET = 98;
 
+/** A row of the list is higher than the stage: there we see the shooter from the hips up, and the basket as much nearer. */
+export const CLOSE = 1.6;
+/** The height in points that stays where it is when we see the stage from nearer. */
+const LEVEL = 20;
+
+/** From where a throw is seen. */
+export interface Sight {
+  /** Points from the ring to the shooter. */
+  distance: number;
+  zoom: number;
+}
+
+/** How large the stage is drawn; `x` is where the shooter stands on it. */
+export const enlarged = (zoom: number, x: number) => ({
+  transform: [{ scale: zoom }],
+  transformOrigin: `${(100 * x) / SIZE[0]}% ${(100 * LEVEL) / SIZE[1]}%`,
+});
+
+/** A place that keeps its distance from the shooter on the screen, however large the stage is drawn. */
+export const unenlarged = (zoom: number, besides: number, y: number) =>
+  [besides / zoom, LEVEL + (y - LEVEL) / zoom] as const;
+
 /**
- * `distance`: points from the ring to the shooter, a third of the strip if the basket still fits. `offset`: pixels by which the
- * hall is moved outwards from the shooter's stage.
+ * The ring is a third of the strip away from the shooter if the basket still fits. `offset`: pixels by which the hall is moved
+ * outwards from the shooter's stage.
  */
-export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>) => {
+export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>, zoom = 1) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const strip = viewportWidth / point;
   const behindShooter = SIZE[0] - SHOOTER + hspt(STAGE_MARGIN) / point;
-  const distance = Math.round(Math.min(strip / 3, strip - behindShooter - BASKET));
-  return { distance, offset: (distance - SHOOTER + RING[0]) * point };
+  const distance = Math.round(Math.min(strip / 3, strip - behindShooter - BASKET) / zoom);
+  const sight: Sight = { distance, zoom };
+  return { sight, offset: (distance - SHOOTER + RING[0]) * point };
 };
 
 /** Styles for a view within the stage, from its middle and its size in points. */

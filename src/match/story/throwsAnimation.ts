@@ -1,6 +1,6 @@
 import { builtOnce, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
 import { heldBall, type JumpShot, shooterMotion } from './shooterAnimation';
-import { RING, SHOOTER, type Side, SIZE } from './stage';
+import { RING, SHOOTER, type Side, type Sight, SIZE, unenlarged } from './stage';
 
 export const BALL = [29, 28] as const;
 
@@ -63,20 +63,23 @@ export const SWISHED = [105, 161] as const;
 
 const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34, rested: 43 };
 
-/** The scale of a ball in his hands and at the basket; before, it lies larger among the others. */
+/** The scale of a ball in his hands and at the basket. */
 export const IN_PLAY = [76, 76, 100] as const;
+/** Before, it lies larger among the others. */
+export const inStrip = ({ zoom }: Sight) => [100 / zoom, 100 / zoom, 100] as const;
 
 /** The ball's path from the strip into the shooter's hands and to `to`; `top` is the height towards which the curve bends. */
 export const thrownFrom = (
-  distance: number,
+  { distance, zoom }: Sight,
   start: number,
   shot: JumpShot,
   to: readonly number[],
   top: number,
 ): Key[] => {
   const x = RING[0] + distance;
+  const [besides, y] = unenlarged(zoom, FIRST_ROW[0] - SHOOTER, ROWS[0]);
   return [
-    [start, [x + FIRST_ROW[0] - SHOOTER, ROWS[0], 0], easeOut],
+    [start, [x + besides, y, 0], easeOut],
     ...heldBall(shot, x).map(([frame, place]): Key =>
       frame === shot.released ? thrown(start + frame, place, to, top) : [start + frame, place],
     ),
@@ -152,18 +155,18 @@ const RIM = [92, 62, 0] as const;
 const COMES_BACK = [150, 136, 0] as const;
 
 /** `arrives` and `gone`: frames from the start of the throw until the ball is at the basket, and until it has vanished. */
-const ball = (name: string, start: number, arrives: number, gone: number, flight: readonly Key[]) =>
+const ball = (sight: Sight, name: string, start: number, arrives: number, gone: number, flight: readonly Key[]) =>
   imageLayer('19_balls_2/ball', BALL, {
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + gone - 3, 100], [start + gone, 0]),
     rotation: keys([start + JUMP_SHOT.released, 3], [start + arrives, -190], [start + gone, -130]),
-    scale: keys([start, [100, 100, 100]], [start + JUMP_SHOT.held, IN_PLAY]),
+    scale: keys([start, inStrip(sight)], [start + JUMP_SHOT.held, IN_PLAY]),
     position: keys(...flight),
   });
 
-const throwBoard = (colour: Side, distance: number) => {
+const throwBoard = (colour: Side, sight: Sight) => {
   const { net, basket } = basketLayers(colour, [40, 93], [44, 147]);
-  const from = (start: number, to: readonly number[], top: number) => thrownFrom(distance, start, JUMP_SHOT, to, top);
+  const from = (start: number, to: readonly number[], top: number) => thrownFrom(sight, start, JUMP_SHOT, to, top);
   const missed = from(MISSED[0], RIM, -66);
   const scored = from(SCORED[0], GLASS, -76);
   const clean = from(SWISHED[0], IN_RING, -88);
@@ -172,10 +175,10 @@ const throwBoard = (colour: Side, distance: number) => {
     size: SIZE,
     frames: [0, SWISHED[1] + 1],
     layers: [
-      ball('missed ball', MISSED[0], 35, 46, [...missed, thrown(93, RIM, COMES_BACK, -16), [104, COMES_BACK]]),
+      ball(sight, 'missed ball', MISSED[0], 35, 46, [...missed, thrown(93, RIM, COMES_BACK, -16), [104, COMES_BACK]]),
       net,
-      ball('scored ball', SCORED[0], 39, 50, [...scored, [40, GLASS, easeOut], [44, IN_RING], [51, BELOW]]),
-      ball('clean ball', SWISHED[0], 42, 51, [...clean, [147, IN_RING], [155, BELOW]]),
+      ball(sight, 'scored ball', SCORED[0], 39, 50, [...scored, [40, GLASS, easeOut], [44, IN_RING], [51, BELOW]]),
+      ball(sight, 'clean ball', SWISHED[0], 42, 51, [...clean, [147, IN_RING], [155, BELOW]]),
       ...trails([
         [released(scored), [40, GLASS]],
         [released(missed), [93, RIM]],
@@ -186,9 +189,9 @@ const throwBoard = (colour: Side, distance: number) => {
   });
 };
 
-/** The baskets of both colours, for a shooter at this distance. */
-export const throwBoards = builtOnce((distance: number) => ({
-  blue: throwBoard('blue', distance),
-  red: throwBoard('red', distance),
+/** The baskets of both colours. */
+export const throwBoards = builtOnce((sight: Sight) => ({
+  blue: throwBoard('blue', sight),
+  red: throwBoard('red', sight),
 }));
 export const THROW = shooterMotion(JUMP_SHOT);

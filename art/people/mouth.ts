@@ -18,7 +18,7 @@ export const LIPS = -0.47;
 export interface Inside extends Material {
   inside: true;
 }
-const ivory: Inside = { inside: true, colour: rgb(246, 242, 234), rough: 0.34 };
+const ivory: Inside = { inside: true, colour: rgb(246, 242, 234), rough: 0.34, glow: [0.12, 0.115, 0.105] };
 const tongue: Inside = { inside: true, colour: rgb(150, 62, 56), rough: 0.5 };
 
 export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
@@ -47,7 +47,7 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
   const row = (x: number) => 1 - 0.5 * min(1, (x / reach(x)) ** 2);
   const teeth: Paint = (x, y) => {
     const lip = 0.55 + 0.45 * ramp(0.004, -0.04, over(x, y)),
-      gap = 1 - 0.07 * bump(abs(x / 0.064 - Math.round(x / 0.064)), 0.07);
+      gap = 1 - (clenched ? 0.25 : 0.07) * bump(abs(x / 0.064 - Math.round(x / 0.064)), 0.07);
     const k = lip * gap * (1 - 0.3 * min(1, (x / reach(x)) ** 2) ** 1.5);
     return { ...ivory, colour: [ivory.colour[0] * k, ivory.colour[1] * k * k ** 0.15, ivory.colour[2] * k * k ** 0.2] };
   };
@@ -64,7 +64,7 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
                 shape: (x: number, y: number, z: number) =>
                   max(
                     arch(x, y, z + 0.01),
-                    -under(x, y) - (clenched ? bite - 0.016 : 0.03 * row(x) - 0.012),
+                    -under(x, y) - (clenched ? bite - 0.008 : 0.03 * row(x) - 0.012),
                     under(x, y) - 0.06,
                   ) * 0.7,
                 paint: teeth,

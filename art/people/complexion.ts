@@ -40,7 +40,7 @@ const skinOf = (who: Features): Paint => {
   return (x, y, z) => {
     if (z > 0.25) {
       if (browAt(who, x, y) < 0) return brow;
-      if (y > -0.1 && y < 0.2) {
+      if (y > -0.16 && y < 0.32) {
         const u = beside(who, x),
           [above, below] = lidsAt(who, x, y);
         if (u > -0.97 && u < 1.1 && below < 0.006) {

@@ -95,41 +95,6 @@ export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1.4,
   );
 };
 
-export const competitionCard =
-  (tint: Rgb): Drawing =>
-  (w, h) =>
-    bowl({ w, h, tint, rim: 0.42, floor: 0.8, lamps: [[0.13, 0.2]], glare: 0.7, crowdBlur: 3.4 }) +
-    light(
-      glow(w * 0.17, h * 0.9, w * 0.2, h * 0.2, mix(tint, white, 0.4), 0.9) +
-        glow(w * 0.15, h * 0.4, w * 0.3, h * 0.8, tint, 0.55),
-    ) +
-    wash(
-      w * 0.2,
-      0,
-      w * 0.8,
-      h,
-      [stop(0, night, 0), stop(0.28, mix(night, tint, 0.12), 0.82), stop(1, mix(night, tint, 0.1), 0.86)],
-      [0, 0, 1, 0],
-    ) +
-    [0.86, 0.93]
-      .map((x) =>
-        path(
-          `M${n(w * x)} 0l${n(h * 0.16)} 0L${n(w * x - h * 0.2)} ${h}l${n(-h * 0.16)} 0Z`,
-          tint,
-          undefined,
-          'fill-opacity="0.16"',
-        ),
-      )
-      .join('') +
-    vignette(w, h, 0.35);
-
-/** The same picture without colour and darker. */
-export const disabled =
-  (drawing: Drawing): Drawing =>
-  (w, h) =>
-    drawing(w, h) +
-    `<rect width="${w}" height="${h}" fill="#7d8090" style="mix-blend-mode:saturation"/><rect width="${w}" height="${h}" fill="#14151c" opacity="0.42"/>`;
-
 /** Panels side by side under a row of lamps, for everything with a roof. */
 export const hall = (w: number, h: number, wall: Rgb, lamp: Rgb, glass: Rgb, count: number) => {
   let out = wash(0, 0, w, h, [stop(0, mix(wall, black, 0.75)), stop(0.5, mix(wall, black, 0.3)), stop(1, wall)]);

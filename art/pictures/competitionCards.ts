@@ -1,39 +1,85 @@
-/** Cards of the competitions, lit and unlit. */
-import { competition } from '../arena';
-import { competitionCard, cyanGlobe, disabled } from '../backdrops';
+/** Cards of the competitions: a poster for each, with light where its trophy stands, and the same poster after the lamps went out. */
+import { bowl, vignette } from '../arena';
 import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { photo, place } from '../solid/studio';
-import { masked } from '../svg';
+import { ball } from '../props';
+import { type Material, type Part, photo, place } from '../solid/studio';
+import { glow, light, masked, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { trophy } from '../trophies';
 
-const whole = (w: number, h: number) => `<rect width="${w}" height="${h}" fill="#fff"/>`;
+const midnight: Rgb = [7, 9, 26];
+const dusk: Rgb = [20, 23, 42];
 
-const withGlobe =
-  (drawing: Drawing): Drawing =>
-  (w, h) =>
-    drawing(w, h) + masked(cyanGlobe(w * 0.92, h * 0.6, h * 0.5, 0.3), whole(w, h));
+const anodised = (hue: Rgb): Material => ({
+  colour: [(hue[0] / 255) ** 1.6, (hue[1] / 255) ** 1.6, (hue[2] / 255) ** 1.6],
+  metal: 1,
+  rough: 0.26,
+});
 
-const withCones =
-  (drawing: Drawing): Drawing =>
-  (w, h) =>
-    drawing(w, h) +
-    `<g opacity="0.5">${photo([...place(cone(), { at: [-0.5, 0, 0] }), ...place(cone(), { at: [0.6, -0.06, 0.5] })], { width: h * 0.56, height: h * 0.5, stands: true }, w - h * 0.66, h * 0.42)}</g>`;
+interface Poster {
+  hue: Rgb;
+  /** Stands at the right, larger than the card and made of its colour. */
+  emblem: (paint: Material) => Part[];
+}
 
-const playoffsCard = competitionCard(competition.playoffs);
+/** What is written between trophy and emblem is white, so the middle is deep in colour but never bright. */
+const poster =
+  ({ hue, emblem }: Poster, isLit: boolean): Drawing =>
+  (w, h) => {
+    const [x, y] = [w * 0.205, h * 0.47];
+    const deep = mix(hue, midnight, 0.66);
+    const bright = mix(hue, white, 0.35);
+    const power = isLit ? 1 : 0.42;
+    const giant = photo(
+      place(emblem(anodised(hue)), { turn: [0, -24, -9] }),
+      { width: h * 1.4, height: h * 1.4 },
+      w * 0.84 - h * 0.7,
+      h * 0.04,
+    );
+    return (
+      bowl({ w, h, tint: hue, rim: 0.3, floor: 0.82, lamps: [], glare: 1.1, crowdBlur: 6 }) +
+      wash(
+        0,
+        0,
+        w,
+        h,
+        [stop(0, mix(hue, midnight, 0.3), 0.5), stop(0.4, deep, 0.84), stop(0.72, deep, 0.8), stop(1, deep, 0.5)],
+        [0, 0, 1, 0],
+      ) +
+      masked(
+        giant,
+        wash(0, 0, w, h, [stop(0.6, white, 0), stop(0.8, white, 0.72 * power), stop(1, white, 0.84 * power)], [0, 0, 1, 0]),
+      ) +
+      light(
+        (isLit ? rays(x, y, w * 0.5, bright, 0.95, 22) : '') +
+          glow(x, y, h * 0.95, h * 0.85, hue, power) +
+          glow(x, y, h * 0.5, h * 0.5, bright, 0.7 * power) +
+          glow(x, h * 0.88, h * 0.62, h * 0.1, mix(hue, white, 0.6), 0.9 * power),
+      ) +
+      (isLit
+        ? light(sparks(w * 0.02, h * 0.05, w * 0.4, h * 0.8, 22, mix(hue, white, 0.7), h * 0.012))
+        : wash(0, 0, w, h, [stop(0, dusk, 0.36), stop(1, dusk, 0.5)])) +
+      vignette(w, h, 0.3)
+    );
+  };
 
-const supercupCard = competitionCard(competition.supercup);
+const gear = (): Part[] => [
+  ...place(cone(), { at: [-0.75, -0.2, 0] }),
+  ...place(ball(), { at: [0.35, 0, 0.3], size: 0.9, turn: [20, -30, 15] }),
+];
 
-const trainingCard = withCones(competitionCard(competition.trainings));
+const posters = {
+  league: { hue: [214, 34, 30], emblem: (paint) => trophy('league', paint) },
+  cup: { hue: [236, 140, 8], emblem: (paint) => trophy('cup', paint) },
+  playoffs: { hue: [130, 62, 232], emblem: (paint) => trophy('playoffs', paint) },
+  supercup: { hue: [24, 168, 70], emblem: (paint) => trophy('supercup', paint) },
+  world_nations_cup: { hue: [10, 168, 206], emblem: (paint) => trophy('worldNationsCup', paint) },
+  training: { hue: [40, 112, 226], emblem: gear },
+} satisfies Record<string, Poster>;
 
-const nationsCard = withGlobe(competitionCard(competition.world_nations_cup));
-
-export const pictures: Drawings = {
-  bg_competition_playoffs: playoffsCard,
-  bg_competition_playoffs_disabled: disabled(playoffsCard),
-  bg_competition_supercup: supercupCard,
-  bg_competition_supercup_disabled: disabled(supercupCard),
-  bg_competition_training: trainingCard,
-  bg_competition_training_disabled: disabled(trainingCard),
-  bg_competition_world_nations_cup: nationsCard,
-  bg_competition_world_nations_cup_disabled: disabled(nationsCard),
-};
+export const pictures: Drawings = Object.fromEntries(
+  Object.entries(posters).flatMap(([name, card]: [string, Poster]) => [
+    [`bg_competition_${name}`, poster(card, true)],
+    ...(name === 'league' ? [] : [[`bg_competition_${name}_disabled`, poster(card, false)]]),
+  ]),
+);

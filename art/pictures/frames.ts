@@ -8,7 +8,7 @@ import { laurel, seams } from '../props';
 import { bronze, enamel, gold, silver } from '../solid/materials';
 import { cylinder, posed, ring } from '../solid/shapes';
 import { type Material, photo } from '../solid/studio';
-import { black, dice, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { black, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
 
 const gloss: Drawing = (w, h) =>
   path(`M0 0H${w}V${n(h * 0.36)}Q${n(w / 2)} ${n(h * 0.56)} 0 ${n(h * 0.36)}Z`, [
@@ -123,39 +123,54 @@ const LEAVES = 9;
 const laurelBranch: Drawing = (width, height) =>
   photo(laurel(gold, LEAVES, 1.45).slice(0, 2 * LEAVES), { width, height });
 
-/** Light on brushed steel whose colour lies below: the upper edge shines, the foot is in shade. */
+/**
+ * The night sky in blue enamel: bright where the lamps above strike its edge, warm where the floor throws their light back. A
+ * heading is darker, since what is written on it is pale, and warmer.
+ */
 const steelLight =
-  (fromBelow?: Rgb): Drawing =>
+  (isHeading = false): Drawing =>
   (w, h) => {
-    const roll = dice(11);
-    const brushed = Array.from({ length: 70 }, () => {
-      const [x, y, long] = [(roll() - 0.2) * w, roll() * h, w * (0.2 + roll() * 0.6)];
-      return line(`M${n(x)} ${n(y)}h${n(long)}`, roll() < 0.6 ? white : black, 1, 0.022);
-    }).join('');
+    const warm: Rgb = isHeading ? orange : [255, 164, 84];
+    const sheen = (x: number, wide: number, alpha: number) =>
+      path(`M${n(w * x)} 0h${n(w * wide)}l${n(-h * 0.9)} ${h}h${n(-w * wide)}Z`, [
+        stop(0, white, alpha),
+        stop(1, white, 0),
+      ]);
     return (
-      // What is written on a heading is pale, so its middle stays dark.
-      wash(0, 0, w, h, [
-        stop(0, [190, 206, 250], 0.26),
-        stop(fromBelow ? 0.24 : 0.42, [150, 168, 220], 0.07),
-        stop(fromBelow ? 0.28 : 0.46, black, fromBelow ? 0.2 : 0.02),
-        stop(1, black, 0.34),
-      ]) +
-      brushed +
-      (fromBelow ? '' : glow(w * 0.3, 0, w * 0.5, h * 0.9, [190, 206, 250], 0.22)) +
-      wash(0, 0, w, h * (fromBelow ? 0.045 : 0.02), [stop(0, white, 0.55), stop(1, white, 0.12)]) +
-      (fromBelow
-        ? glow(w / 2, h, w * 0.4, h * 0.42, fromBelow, 0.55) +
-          wash(
-            0,
-            h * 0.93,
-            w,
-            h * 0.07,
-            [stop(0, fromBelow, 0), stop(0.5, mix(fromBelow, white, 0.45)), stop(1, fromBelow, 0)],
-            [0, 0, 1, 0],
-          )
-        : '')
+      wash(
+        0,
+        0,
+        w,
+        h,
+        isHeading
+          ? [stop(0, [70, 104, 220], 0.6), stop(0.3, [26, 44, 134], 0.6), stop(1, [8, 11, 48], 0.66)]
+          : [stop(0, [86, 124, 240], 0.62), stop(0.34, [38, 64, 176], 0.56), stop(1, [12, 18, 78], 0.62)],
+      ) +
+      sheen(0.1, 0.16, 0.09) +
+      sheen(0.29, 0.035, 0.07) +
+      glow(w * 0.24, 0, w * 0.42, h * 0.8, [150, 184, 255], 0.26) +
+      wash(0, 0, w, h * (isHeading ? 0.045 : 0.02), [stop(0, [214, 228, 255], 0.8), stop(1, [170, 196, 255], 0.2)]) +
+      glow(w / 2, h, w * (isHeading ? 0.4 : 0.5), h * 0.4, warm, isHeading ? 0.55 : 0.2) +
+      wash(
+        0,
+        h * (isHeading ? 0.93 : 0.975),
+        w,
+        h * (isHeading ? 0.07 : 0.025),
+        [stop(0, warm, 0), stop(0.5, mix(warm, white, 0.35), isHeading ? 1 : 0.7), stop(1, warm, 0)],
+        [0, 0, 1, 0],
+      )
     );
   };
+
+/** What lies behind the pages of a dialog: dusk between two lamps, so that nothing on it stands before plain grey. */
+const nightLight: Drawing = (w, h) =>
+  wash(0, 0, w, h, [stop(0, [24, 40, 122], 0.74), stop(0.4, [12, 20, 76], 0.74), stop(1, [8, 10, 44], 0.7)]) +
+  [0, 1]
+    .map(
+      (k) =>
+        glow(w * k, 0, w * 0.7, h * 0.46, [70, 116, 255], 0.3) + glow(w * k, h, w * 0.5, h * 0.3, [110, 50, 150], 0.3),
+    )
+    .join('');
 
 /** Its face is dark, so that a number stands on it. */
 const placeMedal = (metal: Material) =>
@@ -178,7 +193,8 @@ export const pictures: Drawings = {
   modal_title_bracket: titleBracket,
   laurel_branch: laurelBranch,
   steel_light: steelLight(),
-  steel_light_heading: steelLight(orange),
+  steel_light_heading: steelLight(true),
+  modal_night: nightLight,
   place_gold: placeMedal(gold),
   place_silver: placeMedal(silver),
   place_bronze: placeMedal(bronze),

@@ -300,10 +300,11 @@ export const pictures: Drawings = {
   bg_play_blue_players_count: countBadge(home),
   bg_play_red_players_count: countBadge(away),
   bg_shop_free_items: (w, h) =>
-    wash(0, 0, w, h, [stop(0, [58, 61, 78]), stop(0.5, [42, 44, 58]), stop(1, [28, 29, 39])]) +
+    wash(0, 0, w, h, [stop(0, [44, 66, 164]), stop(0.5, [26, 40, 116]), stop(1, [14, 20, 66])]) +
     light(
-      glow(w / 2, h * 0.5, w * 0.52, h * 0.95, [110, 132, 200], 0.6) +
-        glow(w / 2, h, w * 0.5, h * 0.3, [255, 206, 140], 0.35),
+      rays(w / 2, h * 0.4, w * 0.5, [255, 196, 92], 0.5, 26) +
+        glow(w / 2, h * 0.5, w * 0.42, h * 0.95, [255, 168, 60], 0.55) +
+        glow(w / 2, h, w * 0.5, h * 0.3, [255, 206, 140], 0.5),
     ) +
     wash(0, 0, w, h * 0.03, [stop(0, white, 0.4), stop(1, white, 0.1)]),
   bg_shop_gifts_info: (w, h) =>

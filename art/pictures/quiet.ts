@@ -113,20 +113,20 @@ const chair = (x: number, number: string): Part[] => [
   ...place(shirt({ ...blueKit, number }), { at: [x, 0.52, -0.2], size: 0.86 }),
 ];
 
-/** A hall's floor from behind the base line, in slate, so that it suits whatever stands on it. */
-const slateFloor: Drawing = (w, h) => {
+/** A hall's floor from behind the base line, so faint that it suits whatever stands on it: warm wood below the blue night. */
+const faintFloor: Drawing = (w, h) => {
   const floor = groundBelow(
     w,
     h,
     0,
-    { ...gym([92, 98, 128], [92, 98, 128], [40, 43, 60], [226, 234, 255]), line: [142, 154, 196] },
+    { ...gym([190, 116, 62], [64, 92, 200], [46, 40, 70], [255, 226, 190]), line: [236, 214, 196] },
     (x, y) => {
       const k = (y / h + 0.12) / 1.12;
       return [7 / k - 20.4, 7.5 + (10 * x) / (w * k)];
     },
   );
   return masked(
-    floor + light(glow(w / 2, h * 0.62, w * 0.4, h * 0.3, [120, 150, 230], 0.5)),
+    floor + light(glow(w / 2, h * 0.62, w * 0.4, h * 0.3, [255, 178, 100], 0.4)),
     wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 0.14), stop(0.62, white, 0.4), stop(1, white, 0.3)]),
   );
 };
@@ -178,7 +178,7 @@ const roofLamps: Drawing = (w, h) => {
 
 export const pictures: Drawings = {
   modal_lamps: roofLamps,
-  modal_floor: slateFloor,
+  modal_floor: faintFloor,
   bg_team_rankings: leftBehind({ across: 3.5, wide: 2.1, foot: 0.9, things: honours }),
   bg_no_news: leftBehind({
     across: 4.6,

@@ -749,6 +749,7 @@ export const pictures = {
   place_bronze: { source: require('./place_bronze.png'), ratio: 1 },
   bg_team_rankings: { source: require('./bg_team_rankings.webp'), ratio: 0.86 },
   modal_floor: { source: require('./modal_floor.webp'), ratio: 1.7 },
+  modal_night: { source: require('./modal_night.webp'), ratio: 0.6889 },
   steel_light: { source: require('./steel_light.webp'), ratio: 6.2333 },
   steel_light_heading: { source: require('./steel_light_heading.webp'), ratio: 13.3571 },
   modal_lamps: { source: require('./modal_lamps.webp'), ratio: 1.4345 },

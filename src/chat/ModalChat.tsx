@@ -63,6 +63,7 @@ function ChatLayer({ kind }: { kind: ChatKind }) {
       <Coverable isCovered={!isInFront} style={[StyleSheet.absoluteFill, { zIndex: isInFront ? 1 : 0 }]}>
         <ModalGround at="foot">
           <LinearGradient {...COMMON_GRADIENT_COLORS} colors={colors} style={StyleSheet.absoluteFill}>
+            {!kind.isNational && <Picture name="modal_night" resizeMode="stretch" style={StyleSheet.absoluteFill} />}
             <Picture name="modal_lamps" style={styles.lamps} />
           </LinearGradient>
         </ModalGround>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ACTIVE_COMPETITION_TYPES, createStyles } from '../core';
 import type { Trophy } from '../protocol';
-import { hairline, LinearGradient, ListHeaderBackground, Picture, Translation } from '../ui';
+import { hairline, LinearGradient, ListHeaderBackground, paleText, Picture, SteelLight, Translation } from '../ui';
 
 /** The background of a section in the profiles of players and teams. */
 export function ProfileSectionBg({ children }: { children: ReactNode }) {
@@ -13,7 +13,10 @@ export function ProfileSectionBg({ children }: { children: ReactNode }) {
         colors={['rgb(129, 129, 129)', 'rgb(60, 62, 77)']}
         style={[StyleSheet.absoluteFill, styles.frame]}
       />
-      <View style={styles.cardContent}>{children}</View>
+      <View style={styles.cardContent}>
+        <SteelLight />
+        {children}
+      </View>
     </View>
   );
 }
@@ -89,5 +92,5 @@ const useStyles = createStyles(({ vspt, text }) => ({
   shelf: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
   career: { width: '94%', alignSelf: 'center' },
   title: { alignItems: 'center', justifyContent: 'center' },
-  titleText: { ...text.h8, opacity: 0.5 },
+  titleText: { ...text.h8, ...paleText },
 }));

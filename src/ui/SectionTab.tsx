@@ -4,6 +4,7 @@ import { COLORS, createStyles, useScale } from '../core';
 import { AnimatedAlert } from './AnimatedAlert';
 import { hairline } from './hairline';
 import { Layered } from './Layered';
+import { SteelLight } from './SteelLight';
 import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 import { Translation } from './Translation';
@@ -64,6 +65,7 @@ export function SectionTab<Tab>({
     >
       <View style={[styles.edges, { borderTopColor: isRaised ? LIGHT : 'rgba(128, 145, 167, 0.3)' }]}>
         <Layered edges={[]} face={FACES[look]} faceStyle={[styles.face, hasAlert && styles.besideAlert]}>
+          {!isDisabled && <SteelLight isHeading={isActive} />}
           {typeof children === 'string' ? (
             <Translation
               textStyles={[styles.caption, isActive ? styles.activeCaption : styles.restingCaption, textPropStyles]}

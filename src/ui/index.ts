@@ -34,6 +34,7 @@ export * from './Picture';
 export { pictureUri } from './pictureUri';
 export { measurePlace, placeOf, usePlace } from './place';
 export { preloadPictures } from './preloadPictures';
+export * from './RowLight';
 export * from './SectionTab';
 export * from './smallButtons';
 export * from './smallPictures';

@@ -48,7 +48,7 @@ export function CompetitionCard({ competition, onPress }: CompetitionCardProps) 
   const isDisabled = isOut(competition);
   const { ground, missed } = competitionOf(competition.type)?.card ?? { ground: 'bg_competition_league' };
   return (
-    <CardBackground bgUri={(isDisabled && missed) || ground} onPress={onPress}>
+    <CardBackground bgUri={(isDisabled && missed) || ground} isDisabled={isDisabled} onPress={onPress}>
       <CompetitionTrophy competition={competition} isDisabled={isDisabled} />
       <CardTexts>
         <CompetitionName name={competition.name} isDisabled={isDisabled} />

@@ -25,6 +25,7 @@ export function TrainingCard({ trainings, onPress }: TrainingCardProps) {
   return (
     <CardBackground
       bgUri={isDisabled ? 'bg_competition_training_disabled' : 'bg_competition_training'}
+      isDisabled={isDisabled}
       onPress={onPress}
     >
       <View style={[styles.emblem, isDisabled && styles.dim]}>

@@ -7,15 +7,17 @@ const GREY = 'rgb(157, 157, 157)';
 
 interface CardBackgroundProps {
   bgUri: PictureName;
+  isDisabled: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-export function CardBackground({ bgUri, onPress, children }: CardBackgroundProps) {
+export function CardBackground({ bgUri, isDisabled, onPress, children }: CardBackgroundProps) {
   const styles = useStyles();
   return (
-    <Touchable onPress={onPress} style={styles.card}>
-      <Picture name={bgUri} style={StyleSheet.absoluteFill} />
+    <Touchable onPress={onPress} style={[styles.card, !isDisabled && styles.lit]}>
+      <Picture name={bgUri} style={[StyleSheet.absoluteFill, styles.poster]} />
+      <View style={[styles.edge, !isDisabled && styles.litEdge]} />
       {children}
     </Touchable>
   );
@@ -87,6 +89,15 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
       alignItems: 'center',
       marginBottom: vspt(4),
     },
+    lit: { borderRadius: vspt(3), boxShadow: '0 2px 14px rgba(255, 178, 84, 0.4)' },
+    poster: { borderRadius: vspt(3) },
+    edge: {
+      ...StyleSheet.absoluteFill,
+      borderWidth: hairline,
+      borderColor: 'rgba(190, 206, 255, 0.4)',
+      borderRadius: vspt(3),
+    },
+    litEdge: { borderWidth: 3 * hairline, borderColor: 'rgb(255, 214, 138)' },
     texts: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', paddingRight: hspt(20) },
     name: { ...text.h5, ...shadow, textAlign: 'left', textTransform: 'uppercase' },
     statusLine: { justifyContent: 'flex-start' },

@@ -3,7 +3,15 @@ import { ScrollView, View } from 'react-native';
 import { COLORS, createStyles, openTeamProfile, type Scale, translate, useIsUserTeam, useScale } from '../../core';
 import { CountryFlag, NothingFound, Place, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
-import { hairline, LinearGradient, ListHeaderBackground, RowHighlight, Translation, TrophyImage } from '../../ui';
+import {
+  hairline,
+  LinearGradient,
+  ListHeaderBackground,
+  paleText,
+  RowHighlight,
+  Translation,
+  TrophyImage,
+} from '../../ui';
 
 /** In vertical units. */
 const ROW_HEIGHT = 17;
@@ -147,7 +155,7 @@ const useStyles = createStyles((scale) => {
   const { TEAM_STATS_CONTAINER_WIDTH, COUNTRY_FLAG_CONTAINER_WIDTH } = rankingWidths(scale);
   return {
     header: { alignItems: 'center' },
-    title: { ...text.p8small, color: COLORS.LIGHT_BLUE },
+    title: { ...text.p8small, ...paleText },
     position: { width: TEAM_STATS_CONTAINER_WIDTH },
     team: { flex: 1, paddingLeft: hspt(15), textAlign: 'left' },
     flag: { width: COUNTRY_FLAG_CONTAINER_WIDTH },

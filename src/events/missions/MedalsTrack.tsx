@@ -12,6 +12,7 @@ import {
   ImageIcon,
   LinearGradient,
   Picture,
+  SteelLight,
   Translation,
 } from '../../ui';
 import { MISSION_HEIGHT, MISSION_VERTICAL_SPACING } from './missionKinds';
@@ -109,6 +110,7 @@ export function MedalsTrack() {
   const haveEnded = useHaveEnded();
   return (
     <View style={styles.track}>
+      <SteelLight />
       {!haveEnded && (
         <View style={styles.task}>
           <Translation textContainer textStyles={styles.taskText} tagStyles={GOLD}>
@@ -149,9 +151,9 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     height: '100%',
     overflow: 'hidden',
     borderWidth: hairline,
-    borderColor: 'black',
+    borderColor: 'rgba(160, 186, 255, 0.5)',
     borderRadius: vspt(3),
-    backgroundColor: 'rgb(60, 62, 77)',
+    backgroundColor: 'rgb(8, 10, 36)',
   },
   fill: { height: '100%' },
   gold: { flex: 1 },
@@ -167,9 +169,9 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: hairline,
-    borderColor: 'black',
+    borderColor: 'rgb(255, 206, 92)',
     borderRadius: vspt(4.5),
-    backgroundColor: 'rgb(60, 62, 77)',
+    backgroundColor: 'rgb(24, 32, 92)',
   },
   number: { ...text.h9, textAlign: 'center' },
   gift: { position: 'absolute', alignItems: 'center' },

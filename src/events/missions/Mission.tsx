@@ -1,8 +1,19 @@
 import { Text, View } from 'react-native';
 import { createStyles, dispatch, useScale } from '../../core';
-import { amountText, CollectButton, rewardKind, spokenReward, useCollect } from '../../frame';
+import { amountText, CollectButton, LitReward, rewardKind, spokenReward, useCollect } from '../../frame';
 import type { Mission as MissionRecord } from '../../protocol';
-import { AnimatedAlert, Button, FitText, hairline, ImageIcon, Picture, SteelLight, Translation } from '../../ui';
+import {
+  AnimatedAlert,
+  Button,
+  FitText,
+  hairline,
+  ImageIcon,
+  LinearGradient,
+  Picture,
+  RowLight,
+  SteelLight,
+  Translation,
+} from '../../ui';
 import { collectMission } from '../api';
 import { MISSION_HEIGHT, MISSION_KINDS, MISSION_VERTICAL_SPACING } from './missionKinds';
 import {
@@ -22,11 +33,13 @@ function MissionProgress({ mission: { progress, target } }: MissionProps) {
   const share = Math.min(1, progress / target) || 0;
   return (
     <View style={styles.bar}>
-      <View style={[styles.fill, { width: `${Math.max(1, 100 * share)}%` }]} />
+      <LinearGradient {...FILL} style={[styles.fill, { width: `${Math.max(1, 100 * share)}%` }]} />
       <FitText style={styles.progress}>{` ${progress}/${target}`}</FitText>
     </View>
   );
 }
+
+const FILL = { colors: ['rgb(255, 158, 54)', 'rgb(217, 91, 10)'] } as const;
 
 function MissionObjective({ mission }: MissionProps) {
   const styles = useStyles();
@@ -45,10 +58,13 @@ function MissionObjective({ mission }: MissionProps) {
 function Reward({ mission: { reward } }: MissionProps) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const { icon, light } = rewardKind(reward.type);
   return (
     <View accessible aria-label={spokenReward(reward)} style={styles.reward}>
       <Text style={styles.amount}>{amountText(reward)}</Text>
-      <ImageIcon type={rewardKind(reward.type).icon} height={vspt(9)} />
+      <LitReward light={light}>
+        <ImageIcon type={icon} height={vspt(13)} />
+      </LitReward>
     </View>
   );
 }
@@ -99,7 +115,7 @@ function MissionMedals({ mission: { earnedMedals, maxMedals } }: MissionProps) {
   return (
     <View style={styles.medals}>
       {Array.from({ length: maxMedals }, (_, index) => (
-        <ImageIcon key={index} type={index < earnedMedals ? 'MEDAL_ACTIVE' : 'MEDAL_INACTIVE'} height={vspt(9)} />
+        <ImageIcon key={index} type={index < earnedMedals ? 'MEDAL_ACTIVE' : 'MEDAL_INACTIVE'} height={vspt(11)} />
       ))}
     </View>
   );
@@ -109,16 +125,15 @@ function MissionMedals({ mission: { earnedMedals, maxMedals } }: MissionProps) {
 export function Mission({ mission }: MissionProps) {
   const styles = useStyles();
   const haveEnded = useHaveEnded();
-  const isDone = mission.earnedMedals === mission.maxMedals;
+  const { earnedMedals, maxMedals, finished, collected } = mission;
+  const isDone = earnedMedals === maxMedals;
+  const { picture = '', light = '' } = MISSION_KINDS[mission.type] ?? {};
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, finished && !collected && styles.reached]}>
       <SteelLight />
+      {light && <RowLight colour={light} width="60%" />}
       <View style={styles.icon}>
-        <Picture
-          name={MISSION_KINDS[mission.type]?.picture ?? ''}
-          resizeMode="contain"
-          style={[styles.picture, haveEnded && styles.faded]}
-        />
+        <Picture name={picture} resizeMode="contain" style={[styles.picture, haveEnded && styles.faded]} />
       </View>
       <MissionObjective mission={mission} />
       <View style={[styles.action, isDone && styles.doneAction]}>
@@ -147,9 +162,10 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderRadius: vspt(2),
     backgroundColor: 'rgba(21, 22, 28, 0.9)',
   },
+  reached: { borderColor: 'rgb(110, 226, 124)', boxShadow: '0 0 12px 1px rgba(64, 214, 92, 0.6)' },
   faded: { opacity: 0.5 },
   icon: { width: '13%', alignItems: 'center' },
-  picture: { width: vspt(16), height: vspt(16) },
+  picture: { width: vspt(18), height: vspt(18) },
   objective: { flex: 1, alignItems: 'flex-start', rowGap: vspt(3) },
   text: { ...text.p8, textAlign: 'left' },
   bar: {
@@ -157,12 +173,14 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     height: vspt(8),
     justifyContent: 'center',
     overflow: 'hidden',
+    borderWidth: hairline,
+    borderColor: 'rgba(160, 186, 255, 0.4)',
     borderRadius: vspt(2),
-    backgroundColor: 'rgb(60, 62, 77)',
+    backgroundColor: 'rgba(6, 8, 30, 0.75)',
   },
-  fill: { position: 'absolute', height: '100%', backgroundColor: 'rgb(217, 91, 10)' },
+  fill: { position: 'absolute', height: '100%' },
   progress: { ...text.h9, textAlign: 'center' },
-  action: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center', rowGap: vspt(2) },
+  action: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center', rowGap: vspt(1) },
   // The medals are at the bottom, beside the picture's subject.
   doneAction: { alignItems: 'flex-start', justifyContent: 'flex-end', paddingLeft: hspt(4), paddingBottom: vspt(3) },
   done: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },

@@ -1,5 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
-import { COLORS, createStyles, useAppSelector, useScale } from '../../core';
+import { createStyles, useAppSelector, useScale } from '../../core';
 import {
   CommonLargeContentContainer,
   CommonModalContainer,
@@ -12,7 +12,7 @@ import {
   PlayerRowContainer,
   useCloseModal,
 } from '../../frame';
-import { AcademyIcon, ListHeaderBackground, PossessionIcon, Translation } from '../../ui';
+import { AcademyIcon, ListHeaderBackground, paleText, PossessionIcon, Translation } from '../../ui';
 import type { AcademyPlayer } from '../academyScreen.slice';
 
 const TITLES = ['Academy I', 'Academy II', 'Academy III'];
@@ -86,7 +86,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   modal: { flexShrink: 1, marginBottom: vspt(15) },
   icon: { alignSelf: 'center', height: vspt(34), marginTop: vspt(13) },
   titles: { alignItems: 'center', paddingLeft: hspt(10) },
-  title: { ...text.p8, color: COLORS.LIGHT_BLUE },
+  title: { ...text.p8, ...paleText },
   list: { flex: 1, backgroundColor: 'black' },
   possession: { flexDirection: 'row', alignItems: 'center', width: hspt(140) },
   possessionIcon: { height: vspt(7), marginLeft: vspt(4), marginRight: hspt(2), marginTop: vspt(1) },

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { COLORS, createStyles } from '../../core';
-import { Translation } from '../../ui';
+import { createStyles } from '../../core';
+import { paleText, Translation } from '../../ui';
 import type { Cell } from './widths';
 
 /** The title of a list's column, as wide as its cells. */
@@ -17,5 +17,5 @@ export function ColumnTitle({ propStyles, children }: Cell & { children: string 
 
 const useStyles = createStyles(({ text }) => ({
   cell: { alignItems: 'center' },
-  title: { ...text.p8, color: COLORS.LIGHT_BLUE },
+  title: { ...text.p8, ...paleText },
 }));

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { COLORS, createStyles, formatTimeStatus, useScale, useTranslation } from '../../core';
+import { createStyles, formatTimeStatus, useScale, useTranslation } from '../../core';
 import { UserAvatar } from '../../emblems';
 import type { Player } from '../../protocol';
-import { Flag, ImageIcon, LiveBullet, Translation } from '../../ui';
+import { Flag, ImageIcon, LiveBullet, paleText, Translation } from '../../ui';
 import { CaptainTag } from './CaptainTag';
 import { type Cell, rankingWidths } from './widths';
 
@@ -125,7 +125,7 @@ const useStyles = createStyles((scale) => {
     ownName: { ...text.h8, flexShrink: 1 },
     details: { flexDirection: 'row', alignItems: 'center' },
     live: { marginRight: hspt(4) },
-    lastSeen: { ...text.p8small, color: COLORS.LIGHT_BLUE },
+    lastSeen: { ...text.p8small, ...paleText },
     level: { ...row, justifyContent: 'center', width: widths.PLAYER_LEVEL_CONTAINER_WIDTH },
     levelIcon: { marginRight: hspt(3) },
   };

@@ -1,8 +1,8 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
-import { COLORS, createStyles, useScale } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { TeamBadge } from '../../protocol';
-import { FitText, ImageIcon, Touchable } from '../../ui';
+import { FitText, ImageIcon, paleText, Touchable } from '../../ui';
 import { type Cell, rankingWidths } from './widths';
 
 interface TeamDetailsProps {
@@ -83,6 +83,6 @@ const useStyles = createStyles((scale) => {
     ratio: { ...centredRow, width: widths.TEAM_POINTS_RATIO_CONTAINER_WIDTH },
     ratioIcon: { marginRight: hspt(3) },
     stats: { ...centredRow, width: widths.TEAM_STATS_CONTAINER_WIDTH },
-    stat: { ...text.p8, color: COLORS.LIGHT_BLUE },
+    stat: { ...text.p8, ...paleText },
   };
 });

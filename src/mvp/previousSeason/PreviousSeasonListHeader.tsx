@@ -1,5 +1,5 @@
-import { COLORS, createStyles } from '../../core';
-import { ListHeaderBackground, Translation } from '../../ui';
+import { createStyles } from '../../core';
+import { ListHeaderBackground, paleText, Translation } from '../../ui';
 
 export function PreviousSeasonListHeader() {
   const styles = useStyles();
@@ -12,5 +12,5 @@ export function PreviousSeasonListHeader() {
 
 const useStyles = createStyles(({ text }) => ({
   bar: { alignItems: 'center', justifyContent: 'center' },
-  title: { ...text.p8, color: COLORS.LIGHT_BLUE },
+  title: { ...text.p8, ...paleText },
 }));

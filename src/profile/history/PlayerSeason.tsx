@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, useScale, useTranslation } from '../../core';
 import { TeamEmblem } from '../../emblems';
 import type { PlayerSeason as Season } from '../../protocol';
-import { FitText, hairline, ImageIcon, ListHeaderBackground, Translation } from '../../ui';
+import { FitText, hairline, ImageIcon, ListHeaderBackground, paleText, Translation } from '../../ui';
 import { ProfileSectionBg, SectionTitle, TrophyShelf } from '../cards';
 import { PlayerProfileTrophy } from './PlayerProfileTrophy';
 
@@ -47,7 +47,7 @@ export function PlayerSeason({ season: { seasonNumber, trophies, teams } }: { se
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   columns: { alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: hspt(14) },
-  column: { ...text.p8, opacity: 0.5 },
+  column: { ...text.p8, ...paleText },
   team: {
     height: vspt(20),
     flexDirection: 'row',

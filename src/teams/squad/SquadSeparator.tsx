@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { COLORS, createStyles, useScale } from '../../core';
-import { ImageIcon, Picture, Translation } from '../../ui';
+import { createStyles, useScale } from '../../core';
+import { ImageIcon, paleText, Picture, Translation } from '../../ui';
 import { ROW_INSET } from '../../frame';
 import { MANAGER_ACTIONS_CONTAINER_WIDTH, SQUAD_SEPARATOR_HEIGHT, STATUS_CONTAINER_WIDTH } from './sizes';
 
@@ -54,6 +54,6 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
   },
   title: { flex: 1, alignItems: 'flex-start' },
   text: text.p8,
-  status: { ...text.p8, width: vspt(STATUS_CONTAINER_WIDTH) * aspectRatioScale, color: COLORS.LIGHT_BLUE },
+  status: { ...text.p8, width: vspt(STATUS_CONTAINER_WIDTH) * aspectRatioScale, ...paleText },
   actions: { width: hspt(MANAGER_ACTIONS_CONTAINER_WIDTH) },
 }));

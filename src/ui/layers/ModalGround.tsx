@@ -24,7 +24,14 @@ export function ModalGround({ at, picture, children }: ModalGroundProps) {
     <Picture name={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
   ) : (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill}>
-      {at === 'bar' ? <SteelLight /> : <Picture name="modal_floor" style={styles.floor} />}
+      {at === 'bar' ? (
+        <SteelLight />
+      ) : (
+        <>
+          <Picture name="modal_night" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <Picture name="modal_floor" style={styles.floor} />
+        </>
+      )}
     </LinearGradient>
   );
   return (

@@ -1,35 +1,51 @@
-/** The floor on which a player is called up to his national team, and the first rows behind it; its upper edge fades into the bowl. */
+/** Where a player is called up to his national team: the middle of a court, its supporters on their feet behind it. */
 import type { Drawing, Drawings } from '../drawing';
 import { boards, groundBelow } from '../floors';
 import { outOfFocus } from '../lens';
 import { ledBoards, mirroredBelow } from '../sideline';
 import { spectators } from '../spectators';
-import { beam, black, glow, light, masked, mix, type Rgb, soft, stop, wash, white } from '../svg';
+import { beam, css, dice, glow, light, masked, mix, n, type Rgb, stop, wash, white } from '../svg';
 
 const cyan: Rgb = [30, 150, 230];
-const pale: Rgb = [170, 226, 255];
+const pale: Rgb = [180, 228, 255];
+const night: Rgb = [9, 14, 30];
 
-/** Shares of the height: the far edge of the floor, and where those who are called up stand. */
-const EDGE = 0.375;
-const FEET = 0.54;
-/** Where they stand, as shares of the width. */
-const PLACES = [0.125, 0.875];
-/** Metres from the eye to them, and to the floor. */
+/** Shares of the height: the eye's level, the far edge of the floor, and where the team stands. */
+const HORIZON = 0.5;
+const EDGE = 0.575;
+const FEET = 0.7;
+/** Metres from the eye to the team, down to the floor, and across the picture where they stand. */
 const FAR = 9;
-const EYE = 1.55;
+const EYE = 0.85;
 
-const night: Drawing = (w, h) => {
-  const metre = w * 0.44,
-    horizon = h * FEET - metre * EYE;
+/** Those who film it hold their lights up. */
+const phones = (w: number, top: number, foot: number) => {
+  const roll = dice(11);
+  return Array.from({ length: 26 }, () => {
+    const [x, y, r] = [w * roll(), top + (foot - top) * roll(), w * (0.003 + 0.009 * roll() ** 2)];
+    return (
+      glow(x, y, r * 4, r * 4, pale, 0.5) +
+      `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${css(mix(pale, white, 0.4))}" fill-opacity="${n(0.2 + 0.3 * roll())}"/>`
+    );
+  }).join('');
+};
+
+const court: Drawing = (w, h) => {
+  const metre = (h * (FEET - HORIZON)) / EYE;
   const behind =
-    wash(0, 0, w, h * EDGE, [stop(0, [12, 16, 34]), stop(1, [20, 40, 74])]) +
+    wash(0, 0, w, h * EDGE, [stop(0, [10, 18, 44]), stop(1, [24, 60, 110])]) +
     outOfFocus(
       w,
       h,
-      spectators(w, h, { sides: [cyan, cyan], foot: h * (EDGE - 0.03), size: Math.round(h * 0.16), rows: 4 }),
-      h * 0.007,
+      spectators(w, h, { sides: [cyan, cyan], foot: h * (EDGE - 0.02), size: Math.round(h * 0.19), rows: 5 }),
+      h * 0.0035,
     ) +
-    ledBoards(w, h * (EDGE - 0.045), h * 0.045, [cyan, cyan]);
+    light(
+      glow(w / 2, h * 0.24, w * 0.62, h * 0.2, [60, 170, 255], 0.75) +
+        phones(w, h * 0.1, h * 0.4) +
+        wash(0, h * 0.3, w, h * 0.25, [stop(0, [40, 120, 200], 0), stop(1, [40, 120, 200], 0.3)]),
+    ) +
+    ledBoards(w, h * (EDGE - 0.04), h * 0.04, [cyan, cyan]);
   const scene =
     behind +
     groundBelow(
@@ -38,34 +54,28 @@ const night: Drawing = (w, h) => {
       EDGE,
       {
         surface: boards,
-        ground: [46, 104, 160],
+        ground: [214, 142, 78],
         keys: [cyan, cyan],
         arcs: [cyan, cyan],
-        line: [232, 242, 250],
-        beyond: [20, 34, 60],
+        line: [240, 246, 252],
+        beyond: [18, 66, 120],
         lamp: white,
       },
       (x, y) => {
-        const depth = (metre * FAR * EYE) / (y - horizon);
-        return [(x * depth) / (metre * FAR), depth - FAR + 14];
+        const depth = (metre * FAR * EYE) / (y - h * HORIZON);
+        return [depth - 7, 7.5 + (x * depth) / (metre * FAR)];
       },
     ) +
-    mirroredBelow(w, h, h * EDGE, behind, 0.7) +
-    PLACES.map((x) =>
-      soft(
-        `<ellipse cx="${w * x}" cy="${h * FEET * 0.995}" rx="${w * 0.11}" ry="${h * 0.012}" fill="#000" fill-opacity="0.9"/>`,
-        h * 0.008,
-      ),
-    ).join('') +
+    mirroredBelow(w, h, h * EDGE, behind, 0.6) +
     light(
-      PLACES.map(
-        (x) =>
-          beam(w * (0.5 + (x - 0.5) * 1.1), 0, w * 0.05, w * x, h * (FEET + 0.03), w * 0.34, pale, 0.7, 0.25) +
-          glow(w * x, h * FEET, w * 0.26, h * 0.05, pale, 0.2),
-      ).join(''),
+      [-1, 1]
+        .map((k) =>
+          beam(w * (0.5 + k * 0.42), 0, w * 0.05, w * (0.5 + k * 0.16), h * (FEET + 0.04), w * 0.5, pale, 0.6, 0.2),
+        )
+        .join('') + glow(w / 2, h * FEET, w * 0.5, h * 0.08, pale, 0.4),
     ) +
-    wash(0, h * 0.62, w, h * 0.38, [stop(0, mix(black, cyan, 0.06), 0), stop(1, mix(black, cyan, 0.06), 0.85)]);
-  return masked(scene, wash(0, 0, w, h, [stop(0, white, 0), stop(0.2, white), stop(1, white)]));
+    wash(0, h * 0.74, w, h * 0.26, [stop(0, night, 0), stop(1, night, 0.9)]);
+  return masked(scene, wash(0, 0, w, h, [stop(0, white, 0), stop(0.02, white, 0), stop(0.2, white), stop(1, white)]));
 };
 
-export const pictures: Drawings = { nations_night: night };
+export const pictures: Drawings = { nations_night: court };

@@ -1,6 +1,5 @@
 /** Plates and strips that texts, bars and badges lie on. */
 import { away, home } from '../arena';
-import { cyanGlobe } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { climbingCourts } from '../gear';
 import { giftBox } from '../gifts';
@@ -288,15 +287,6 @@ export const pictures: Drawings = {
     ) +
     branch(w, h, -1) +
     branch(w, h, 1),
-  bg_national_team_selected_flag: (w, h) =>
-    panel(0, 0, w, h, {
-      round: w * 0.04,
-      rim: w * 0.014,
-      metal: [190, 204, 224],
-      face: [stop(0, [20, 120, 160]), stop(0.5, [14, 88, 130]), stop(1, [8, 46, 84])],
-    }) +
-    cyanGlobe(w / 2, h / 2, w * 0.42, 0.14) +
-    light(glow(w / 2, h / 2, w * 0.42, h * 0.42, [80, 220, 240], 0.3)),
   bg_play_blue_players_count: countBadge(home),
   bg_play_red_players_count: countBadge(away),
   bg_shop_free_items: (w, h) =>

@@ -43,15 +43,15 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
       <View style={styles.congratulations}>
         <GreatTitle fontSize={h4.fontSize}>{useTranslation('CONGRATULATIONS!')}</GreatTitle>
       </View>
-      <View>
+      <View style={styles.team}>
         <Picture name="nations_night" style={styles.night} />
-        <PictureBackground name="bg_national_team_selected_flag" style={styles.panel} imageStyle={styles.plate}>
+        <Picture name="flag_held_up" style={styles.players} />
+        <PictureBackground name="bg_national_team_selected_flag" style={styles.banner}>
           <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
             You have been selected to represent
           </Translation>
           <View style={styles.cloth}>
             <WavingFlag type={team.flag} />
-            <Picture name="flag_held_up" style={styles.players} />
           </View>
           <View style={styles.band}>
             <FitText style={styles.name} numberOfLines={1}>
@@ -68,44 +68,33 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
   );
 }
 
-/** Shares of the panel's side, as in its picture. */
-const FRAME = 0.014;
-const CORNER = 0.04;
-
-const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
-  screen: {
-    flex: 1,
-    width: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: hspt(12),
-    // On wide screens the players' feet reach further down than the button.
-    paddingBottom: Math.max(0, aspectRatioScale - 1) * vspt(40),
-  },
-  cup: { ...text.h2, ...hardTextShadow, textAlign: 'center', textTransform: 'uppercase' },
-  congratulations: { marginTop: vspt(6), marginBottom: vspt(14) },
-  // Its floor lies where the players stand.
-  night: { position: 'absolute', width: '141.6%', left: '-20.8%', top: '27%' },
-  panel: {
-    width: vspt(145) * aspectRatioScale,
-    height: vspt(145) * aspectRatioScale,
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    paddingHorizontal: vspt(145) * aspectRatioScale * FRAME,
-  },
-  plate: { borderRadius: vspt(145) * aspectRatioScale * CORNER },
-  text: { ...text.p5small, paddingHorizontal: hspt(24) },
-  cloth: { zIndex: 1, width: '62%', aspectRatio: 1 },
-  // From one edge of the screen to the other, their fists at the upper corners of the flag.
-  players: { position: 'absolute', width: '226%', left: '-63%', top: '-8%' },
-  band: {
-    width: '100%',
-    paddingVertical: vspt(3),
-    // The name stands between the players.
-    paddingHorizontal: '20%',
-    backgroundColor: 'rgba(255, 255, 255, 0.15)',
-  },
-  name: { ...text.h4, textAlign: 'center', textTransform: 'uppercase' },
-  button: { width: hspt(150), height: vspt(25), marginTop: vspt(18) },
-  caption: text.h5,
-}));
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => {
+  const side = vspt(145) * Math.min(1, aspectRatioScale);
+  return {
+    screen: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(12) },
+    cup: { ...text.h2, ...hardTextShadow, textAlign: 'center', textTransform: 'uppercase' },
+    congratulations: { marginTop: vspt(6) },
+    // Above the banner there is room for those who hold it.
+    team: { width: side, height: side, marginTop: side * 0.74 },
+    // Both pictures are drawn around the banner, in its measure.
+    night: { position: 'absolute', width: '190%', left: '-45%', top: '-124%' },
+    players: { position: 'absolute', width: '140%', left: '-20%', top: '-75.6%' },
+    banner: {
+      width: '100%',
+      height: '100%',
+      alignItems: 'center',
+      justifyContent: 'space-evenly',
+      // The cloth sags between the hands.
+      paddingTop: side * 0.06,
+      paddingBottom: side * 0.03,
+      paddingHorizontal: side * 0.045,
+    },
+    text: { ...text.p5small, paddingHorizontal: hspt(10) },
+    // The flag itself is 62 % as wide as the banner; around it lies its shadow.
+    cloth: { width: side * 0.66, aspectRatio: 100 / 102, marginVertical: side * -0.02 },
+    band: { width: '100%', paddingVertical: vspt(3), backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+    name: { ...text.h4, textAlign: 'center', textTransform: 'uppercase' },
+    button: { width: hspt(150), height: vspt(25), marginTop: vspt(18) },
+    caption: text.h5,
+  };
+});

@@ -1,0 +1,157 @@
+/** Where news is told: microphones wait, and today the player behind them has none. */
+import type { Drawing, Drawings } from '../drawing';
+import { newspaper } from '../courtside';
+import { cast } from '../people/cast';
+import { figure } from '../people/figure';
+import { upright } from '../people/joys';
+import { whiteKit } from '../people/kits';
+import { portrait } from '../people/portraits';
+import type { Stance } from '../people/stances';
+import { ball } from '../props';
+import { enamel, matt } from '../solid/materials';
+import { box, cylinder, limb, posed, sphere, type Vec } from '../solid/shapes';
+import { type Material, type Part, place, rgb } from '../solid/studio';
+import { at, beam, css, glow, light, line, n, type Rgb, stop, wash, white } from '../svg';
+
+const wall: Rgb = [16, 92, 122];
+const night: Rgb = [8, 16, 30];
+const lamp: Rgb = [255, 236, 206];
+
+const shrugs: Stance = {
+  ...upright,
+  chest: [0, 0.47, 0],
+  head: [0.02, 0.79, 0.05],
+  elbows: [
+    [-0.36, 0.2, 0.1],
+    [0.36, 0.2, 0.1],
+  ],
+  hands: [
+    [-0.56, 0.42, 0.2],
+    [0.56, 0.42, 0.2],
+  ],
+  palms: [
+    [0.2, 1, 0.5],
+    [-0.2, 1, 0.5],
+  ],
+  curl: 0.16,
+};
+
+const TABLE = 0.1;
+const steel: Material = { colour: [0.12, 0.13, 0.17], metal: 1, rough: 0.35 };
+
+/** On its bent neck, towards whoever speaks. */
+const microphone = (x: number, foam: Material, tall: number): Part[] => {
+  const foot: Vec = [x * 1.3, TABLE, 0.62],
+    neck: Vec = [x * 1.15, TABLE + tall * 0.7, 0.6],
+    head: Vec = [x, TABLE + tall, 0.5];
+  const flag: Vec = [x * 1.1, TABLE + tall * 0.8, 0.57];
+  return [
+    { shape: posed(cylinder(0.05, 0.02, 0.008), { at: foot }), paint: steel },
+    { shape: limb(foot, neck, 0.012), paint: steel },
+    { shape: limb(neck, head, 0.02), paint: steel },
+    { shape: posed(box(0.09, 0.075, 0.08, 0.01), { at: flag, turn: [-20, x * -20, 0] }), paint: foam },
+    { shape: posed(sphere(0.056), { at: head }), paint: { ...foam, rough: 0.95 } },
+  ];
+};
+
+const speaker = (): Part[] => [
+  ...figure({
+    who: cast.dore,
+    kit: { ...whiteKit, shirt: matt(236, 96, 16), trim: matt(244, 244, 250), number: '5' },
+    stance: shrugs,
+    mood: 'grin',
+    nod: [-7, 6, -9],
+  }),
+  {
+    shape: posed(box(3.4, 0.05, 0.34, 0.015), { at: [0, TABLE - 0.025, 0.62] }),
+    paint: enamel(20, 44, 74, 0.3),
+  },
+  {
+    shape: posed(box(3.3, 0.7, 0.04, 0.01), { at: [0, TABLE - 0.4, 0.8] }),
+    paint: (_x, y) =>
+      y > TABLE - 0.09 ? { colour: rgb(255, 120, 20), rough: 0.5, glow: [0.5, 0.14, 0.01] } : matt(16, 40, 66),
+  },
+  ...(
+    [
+      [-0.4, matt(30, 130, 240), 0.2],
+      [-0.25, matt(240, 190, 30), 0.25],
+      [-0.1, matt(214, 30, 36), 0.21],
+      [0.06, matt(240, 242, 248), 0.26],
+      [0.21, matt(30, 170, 90), 0.2],
+      [0.37, matt(150, 70, 220), 0.24],
+    ] as const
+  ).flatMap(([x, foam, tall]) => microphone(x, foam, tall)),
+  ...place(ball(), { at: [-0.62, TABLE + 0.115, 0.62], size: 0.115, turn: [20, -30, 15] }),
+  ...place(newspaper(), { at: [0.63, TABLE + 0.12, 0.6], size: 0.125, turn: [-14, -16, -4] }),
+];
+
+/** The wall before which everybody is photographed: balls and peaks in turn. */
+const marks = (w: number, h: number) => {
+  const step = w * 0.105,
+    r = step * 0.21;
+  let all = '';
+  for (let row = 0; row * step * 0.8 < h; row++)
+    for (let i = 0; i < 11; i++) {
+      const [x, y] = [(i - (row % 2) / 2) * step, (row + 0.4) * step * 0.8];
+      all += at(
+        x,
+        y,
+        (i + row) % 2
+          ? `<circle r="${n(r)}" fill="none" stroke="#fff" stroke-width="${n(r * 0.16)}"/>` +
+              line(
+                `M${n(-r)} 0H${n(r)}M0 ${n(-r)}V${n(r)}M${n(-r * 0.7)} ${n(-r * 0.7)}Q0 0 ${n(-r * 0.7)} ${n(r * 0.7)}M${n(r * 0.7)} ${n(-r * 0.7)}Q0 0 ${n(r * 0.7)} ${n(r * 0.7)}`,
+                white,
+                r * 0.13,
+              )
+          : `<path d="M${n(-r * 1.3)} ${n(r * 0.7)}L${n(-r * 0.2)} ${n(-r * 0.9)}L${n(r * 0.3)} ${n(-r * 0.1)}L${n(r * 0.6)} ${n(-r * 0.5)}L${n(r * 1.4)} ${n(r * 0.7)}Z" fill="#fff"/>`,
+      );
+    }
+  return `<g opacity="0.13">${all}</g>`;
+};
+
+/** A photographer's lamp: a bright cloth before it makes it soft. */
+const softbox = (w: number, h: number, k: 1 | -1) => {
+  const size = w * 0.12;
+  return (
+    line(`M${n(w * (0.5 + k * 0.25))} ${n(h * 0.16)}L${n(w * (0.5 + k * 0.29))} ${n(h)}`, [20, 24, 36], w * 0.007) +
+    light(glow(w * (0.5 + k * 0.235), h * 0.12, w * 0.4, h * 0.3, lamp, 0.55)) +
+    at(
+      w * (0.5 + k * 0.235),
+      h * 0.12,
+      `<rect x="${n(-size / 2)}" y="${n(-size * 0.42)}" width="${n(size)}" height="${n(size * 0.84)}" rx="${n(size * 0.07)}" fill="${css([26, 30, 42])}"/>` +
+        `<rect x="${n(-size * 0.44)}" y="${n(-size * 0.36)}" width="${n(size * 0.88)}" height="${n(size * 0.72)}" rx="${n(size * 0.05)}" fill="${css(lamp)}"/>`,
+      1,
+      k * 16,
+    )
+  );
+};
+
+const pressRoom: Drawing = (w, h) =>
+  wash(0, 0, w, h, [stop(0, wall), stop(1, [10, 60, 92])]) +
+  marks(w, h) +
+  light(glow(w / 2, h * 0.68, w * 0.5, h * 0.42, [70, 200, 230], 0.6)) +
+  // The text lies in the lamps' lee.
+  wash(0, 0, w, h, [
+    stop(0, night, 0.5),
+    stop(0.3, night, 0.35),
+    stop(0.5, night, 0.45),
+    stop(0.75, night, 0),
+    stop(1, night, 0.1),
+  ]) +
+  softbox(w, h, -1) +
+  softbox(w, h, 1) +
+  light(
+    [-1, 1]
+      .map((k) => beam(w * (0.5 + k * 0.235), h * 0.14, w * 0.1, w * (0.5 - k * 0.05), h, w * 0.7, lamp, 0.3, 0.1))
+      .join(''),
+  ) +
+  portrait(place(speaker(), { turn: [5, 0, 0] }), rgb(120, 220, 255), {
+    width: w,
+    height: h,
+    span: 2.7,
+    look: [0, 1.11],
+    distance: 6,
+  }) +
+  wash(0, h * 0.86, w, h * 0.14, [stop(0, night, 0), stop(1, night, 0.5)]);
+
+export const pictures: Drawings = { bg_no_news: pressRoom };

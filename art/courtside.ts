@@ -13,7 +13,6 @@ import {
   melt,
   plate,
   polygon,
-  type Pose,
   posed,
   ring,
   type Shape,
@@ -22,28 +21,35 @@ import {
 } from './solid/shapes';
 import { type Material, type Part, place, rgb } from './solid/studio';
 
-const { abs, max, min, sin, sqrt } = Math;
+const { abs, floor, max, min, sin, sqrt } = Math;
 
-/** Round target of five rings with an arrow in its heart. */
+const RING = 0.3;
+/** Round target in a golden rim, each ring a step above the next, with an arrow in its heart. */
 export const target = (): Part[] => {
-  const red = enamel(214, 22, 14, 0.3),
-    pale = enamel(236, 238, 244, 0.3);
-  const shaft: Pose = { at: [0, 0, 0.02], turn: [-24, 32, 0] };
+  const red = enamel(206, 10, 10, 0.1),
+    pale = enamel(255, 244, 224, 0.12);
   return [
     {
-      shape: posed(cylinder(1, 0.26, 0.05), { turn: [90, 0, 0] }),
-      paint: (x, y) => (Math.floor(hypot(x, y) / 0.2 + 0.02) % 2 ? pale : red),
+      shape: (x, y, z) => {
+        const r = hypot(x, y),
+          step = min(2, floor(r / RING));
+        const cushion = sqrt(max(0, 1 - ((r / RING - step - 0.5) / 0.52) ** 2));
+        return max(r - 0.9, (abs(z) - 0.06 - (2 - step) * 0.07 - 0.08 * cushion) * 0.55);
+      },
+      paint: (x, y) => (floor(hypot(x, y) / RING) % 2 ? pale : red),
+      centre: [0, 0, 0],
+      reach: 1,
     },
-    { shape: posed(ring(1, 0.06), { turn: [90, 0, 0] }), paint: silver },
+    { shape: posed(ring(0.93, 0.115), { turn: [90, 0, 0] }), paint: gold },
     ...place(
       [
-        { shape: posed(cylinder(0.045, 1.5), { at: [0, 0, 0.75], turn: [90, 0, 0] }), paint: gold },
+        { shape: posed(cylinder(0.08, 1), { at: [0, 0, 0.5], turn: [90, 0, 0] }), paint: gold },
         ...[0, 60, 120].map((t) => ({
-          shape: posed(box(0.4, 0.014, 0.42, 0.004), { at: [0, 0, 1.34], turn: [0, 0, t] }),
-          paint: enamel(20, 104, 226, 0.4),
+          shape: posed(box(0.56, 0.06, 0.5, 0.02), { at: [0, 0, 0.98], turn: [0, 0, t] }),
+          paint: enamel(10, 120, 246, 0.14),
         })),
       ],
-      shaft,
+      { at: [0, 0, 0.2], turn: [-24, 32, 0] },
     ),
   ];
 };

@@ -9,7 +9,7 @@ import type { Vec } from '../solid/shapes';
 import { photo, place } from '../solid/studio';
 import { at, beam, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 import { stands } from '../stands';
-import { starBearer } from '../trophies';
+import { trophies } from '../trophies';
 import { ridge } from '../woods';
 
 interface Night {
@@ -94,19 +94,12 @@ const fans = (w: number, h: number, lamp: Rgb) => {
 const searchlight = (w: number, foot: number, lamp: Rgb, side: 1 | -1) =>
   `<g transform="translate(${n(w / 2)} ${n(foot)}) scale(${side} -1)">${beam(w * 0.44, 0, w * 0.02, w * 0.02, foot * 0.9, w * 0.3, lamp, 0.5, 0.3)}</g>`;
 
-/** Holds the star out to the side, clear of his face. */
-const holdingOut: Stance = {
-  ...stances.reach,
-  elbows: [stances.reach.elbows[0], [0.32, 0.82, 0.02]],
-  hands: [stances.reach.hands[0], [0.42, 1.15, 0.04]],
-};
-
 const trophyAgainstTheLight: Drawing = (w, h) => {
-  const [x, y] = [w * 0.7, h * 0.178];
+  const [x, y] = [w * 0.5, h * 0.21];
   return (
     photo(
       place(
-        backlit(starBearer(shadow, holdingOut, [0.3, 0.965, 0.02]), matt(...goldLight), {
+        backlit(trophies.mvp(shadow), matt(...goldLight), {
           front: 0.5,
           warm: 2,
           cool: 1.4,

@@ -10,7 +10,7 @@ import { bolts, chest, coins, crate, heap, sack, sheaf, stack } from '../heaps';
 import { cutOut, exchange } from '../marks';
 import { blueKit } from '../people/kits';
 import { shirt } from '../people/shirt';
-import { ball, chargedBolt, clover, coin, heartGem } from '../props';
+import { ball, clover, coin, energy, heartGem } from '../props';
 import { banner, goodsBand, shadowUnder } from '../scenes';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
@@ -113,9 +113,9 @@ const energyGoods = (): Part[] => [
     at: [2.5, 0, -0.1],
     size: 1.5,
   }),
-  ...place(chargedBolt(), { at: [0, 1.26, 0.3], size: 1.26, turn: [0, -16, 0] }),
-  ...place(chargedBolt(), { at: [-1, 0.86, 0.7], size: 0.8, turn: [0, -16, 20] }),
-  ...place(chargedBolt(), { at: [1.04, 0.84, 0.7], size: 0.8, turn: [0, -16, -22] }),
+  ...place(energy(), { at: [0, 1.26, 0.3], size: 1.26, turn: [0, -16, 0] }),
+  ...place(energy(), { at: [-1, 0.86, 0.7], size: 0.8, turn: [0, -16, 20] }),
+  ...place(energy(), { at: [1.04, 0.84, 0.7], size: 0.8, turn: [0, -16, -22] }),
 ];
 const giftWall = (): Part[] =>
   [5, 5, 4].flatMap((count, row) =>
@@ -234,9 +234,9 @@ const besideTitle =
   (w, h) =>
     drawing(w * 1.08, h);
 const energyOffer = () => [
-  ...place(chargedBolt(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
-  ...place(chargedBolt(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
-  ...place(chargedBolt(), { at: [1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, -18] }),
+  ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
+  ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
+  ...place(energy(), { at: [1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, -18] }),
   ...bolts(10, [0, 0, 0.5], 1.5, 0.1, 4, 0.32),
 ];
 

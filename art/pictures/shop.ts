@@ -4,7 +4,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
 import { fan, bolts, bottle, chest, coins, crate, heap, sack, sheaf, stack } from '../heaps';
 import { cutOut } from '../marks';
-import { blueBall, chargedBolt, energy, pass, skill } from '../props';
+import { blueBall, energy, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
@@ -29,7 +29,7 @@ const shining =
     sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 16, mix(tint, white, 0.5), h * 0.012);
 
 /** A bolt that has fallen out. */
-const lying = (at: Vec, size: number, roll: number) => place(chargedBolt(), { at, size, turn: [-28, 0, roll] });
+const lying = (at: Vec, size: number, roll: number) => place(energy(), { at, size, turn: [-28, 0, roll] });
 const mixedCrate = (size = 1, at: Vec = [0, 0, 0]) =>
   place([...crate(), ...bolts(8, [-0.28, 0.8, 0], 0.36, 0.38, 3), ...coins(16, [0.28, 0.78, 0], 0.42, 0.4, 4)], {
     at,
@@ -147,8 +147,8 @@ export const pictures: Drawings = {
   shop_energy_pack_6: shining([60, 210, 60], () => [
     ...place([...crate(), ...sheaf(3, [0, 0.9, 0], 1.5, 0.62)], { at: [-1.75, 0, 0], turn: [0, 12, 0], size: 1.15 }),
     ...place([...crate(), ...sheaf(3, [0, 0.9, 0], 1.5, 0.62)], { at: [1.75, 0, 0], turn: [0, -12, 0], size: 1.15 }),
-    ...place(chargedBolt(), { at: [0, 1.5, 0], size: 1.5, turn: [0, -16, 0] }),
-    ...[-1, 1].flatMap((k) => place(chargedBolt(), { at: [k * 0.86, 0.84, 0.4], size: 0.86, turn: [0, -16, k * -20] })),
+    ...place(energy(), { at: [0, 1.5, 0], size: 1.5, turn: [0, -16, 0] }),
+    ...[-1, 1].flatMap((k) => place(energy(), { at: [k * 0.86, 0.84, 0.4], size: 0.86, turn: [0, -16, k * -20] })),
     ...[-2.1, -1.2, 0.1, 1.3, 2.2].flatMap((x, i) => lying([x, 0.22, 1.1 + (i % 2) * 0.14], 0.4, i % 2 ? 66 : -72)),
   ]),
   shop_gold_pack_2: pile(() => [...stack(4, [-0.36, 0, 0], 3), ...stack(6, [0.36, 0, -0.1], 5)]),

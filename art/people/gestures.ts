@@ -13,7 +13,7 @@ const leaning: Stance = {
   ...stances.standing,
   hip: [0, 0, -0.25],
   chest: [0, 0.43, -0.02],
-  head: [0, 0.778, 0.19],
+  head: [0, 0.752, 0.15],
   twist: 0,
   look: 0,
 };
@@ -38,7 +38,7 @@ const bothArms = (elbow: Vec, hand: Vec, palm: Vec, curl: Stance['curl'], pose: 
 
 export const gestures = {
   /** At ease, one arm over the other. */
-  folds: oneArm([0.5, 0.54, 0.2], [0.1, 0.61, 0.3], [0, -1, 0.1], [0.25, 0.25], { head: [0, 0.81, 0.16] }),
+  folds: oneArm([0.5, 0.54, 0.2], [0.1, 0.61, 0.3], [0, -1, 0.1], [0.25, 0.25], { head: [0, 0.785, 0.13] }),
   /** Here I come. */
   climbs: bothArms([0.6, 0.66, 0.05], [0.34, 0.6, 0.32], [0, -1, 0], 0.8),
   /** The ball turns on the tip of a finger. */

@@ -6,23 +6,24 @@ import { type Floor, playingFloor } from './floors';
 import { enamel } from './solid/materials';
 import { type Material, photo, place } from './solid/studio';
 import { ridge } from './woods';
-import { at, beam, black, clipped, glow, light, line, mix, n, path, type Rgb, soft, stop, wash, white } from './svg';
+import { at, black, clipped, glow, light, line, mix, n, path, rays, type Rgb, soft, stop, wash, white } from './svg';
 
-/** Lowest quarter of a shortcut card: a name stands there. */
+/** Calm and dark enough for a name in white, in the card's own colour. */
 export const nameShade = (w: number, h: number, tint: Rgb) =>
   wash(0, h * 0.62, w, h * 0.38, [
-    stop(0, night, 0),
-    stop(0.34, mix(night, tint, 0.08), 0.9),
-    stop(1, mix(night, tint, 0.05), 0.97),
+    stop(0, mix(night, tint, 0.3), 0),
+    stop(0.3, mix(night, tint, 0.3), 0.86),
+    stop(1, mix(night, tint, 0.16), 0.97),
   ]);
 
-/** One beam from above on an empty spot of the floor. */
+/** All the light of the card falls on an empty spot of the floor, and stands behind what is put there. */
 export const stage = (w: number, h: number, tint: Rgb, y = 0.66) =>
+  wash(0, 0, w, h, [stop(0, mix(night, tint, 0.5), 0.55), stop(0.5, tint, 0.3), stop(1, mix(night, tint, 0.4), 0.5)]) +
   light(
-    beam(w / 2, 0, w * 0.16, w / 2, h * y, w * 0.84, mix(tint, white, 0.45), 1, 0.5) +
-      glow(w / 2, h * y, w * 0.46, h * 0.085, mix(tint, white, 0.5), 1) +
-      glow(w / 2, h * y * 0.7, w * 0.5, h * 0.4, tint, 0.6) +
-      glow(w / 2, 0, w * 0.3, h * 0.12, mix(tint, white, 0.7), 1),
+    rays(w / 2, h * 0.36, w * 0.72, mix(tint, white, 0.2), 0.75, 22, 1.1) +
+      glow(w / 2, h * 0.38, w * 0.62, h * 0.4, tint, 1) +
+      glow(w / 2, h * 0.36, w * 0.36, h * 0.26, mix(tint, white, 0.25), 0.8) +
+      glow(w / 2, h * y, w * 0.5, h * 0.07, mix(tint, white, 0.5), 1),
   );
 
 export const shortcut =
@@ -31,7 +32,7 @@ export const shortcut =
     bowl({ w, h, tint, rim: 0.3, floor: 0.56, lamps: [], glare: 0.7, crowdBlur: 1.4 }) +
     stage(w, h, tint) +
     nameShade(w, h, tint) +
-    vignette(w, h, 0.5);
+    vignette(w, h, 0.45);
 
 export const academy =
   (tint: Rgb, court: Floor, behind?: (w: number, h: number) => string): Drawing =>

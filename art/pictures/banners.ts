@@ -2,7 +2,7 @@
 import type { Drawing, Drawings } from '../drawing';
 import { painting } from '../painting';
 import { black, mix, type Rgb, stop, wash, white } from '../svg';
-import { bronze, nights, silver } from './titles';
+import { stages } from './titles';
 
 const { abs, cos, exp, max, min, PI, sin } = Math;
 
@@ -59,11 +59,8 @@ export const banner =
     return wash(0, h * 0.8, w, h * 0.2, [stop(0, black, 0.75), stop(0.4, black, 0.5), stop(1, black, 0)]) + cloth;
   };
 
-export const pictures: Drawings = {
-  ...Object.fromEntries(Object.entries(nights).map(([name, { tint }]) => [`banner_${name}`, banner(tint)])),
-  banner_second: banner(silver.tint, SILVER),
-  banner_third: banner(bronze.tint, BRONZE),
-  banner_violet: banner([124, 66, 255]),
-  banner_amber: banner([255, 140, 10]),
-  banner_blue: banner([14, 104, 255]),
-};
+const METALS: Partial<Record<string, Rgb>> = { second: SILVER, third: BRONZE };
+
+export const pictures: Drawings = Object.fromEntries(
+  Object.entries(stages).map(([name, { tint }]) => [`banner_${name}`, banner(tint, METALS[name])]),
+);

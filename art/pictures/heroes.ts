@@ -1,17 +1,17 @@
 /** Those who celebrate a player's great moments with him, from the hips up: they stand behind the title of a dialog. */
 import type { Drawing, Drawings } from '../drawing';
+import { arms, around, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { figure, type Figure } from '../people/figure';
-import { applauds, captains, cheers, exults, flexes, joins, presents, punches, shoulders } from '../people/joys';
 import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { mirrored } from '../people/stances';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
 import { armband } from './captain';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
+const { balances, clenches, exults, hangs, onHip, presents, punches, waves } = arms;
 
 interface Hero extends Omit<Figure, 'kit'> {
   at: Vec;
@@ -49,106 +49,121 @@ export const pictures: Drawings = {
     {
       who: reya,
       mood: 'laugh',
-      stance: presents,
+      stance: pose(clenches, presents),
       holds: [1],
-      at: [0, 0.04, 0.2],
+      at: [0, 0.08, 0.2],
       number: '10',
       turn: [0, -8, 0],
       nod: [-3, 0, -4],
     },
     {
       who: holm,
-      mood: 'shout',
-      stance: flexes,
-      at: [-0.63, 0, -0.08],
+      mood: 'laugh',
+      stance: pose(exults, around(0.46, 0.08, 0.26)),
+      at: [-0.46, 0, -0.04],
       number: '4',
-      turn: [0, 14, 0],
-      nod: [-3, 6, -4],
+      turn: [0, 0, -5],
+      nod: [-3, 10, 6],
     },
     {
       who: sora,
-      mood: 'grin',
-      stance: mirrored(punches),
-      at: [0.62, -0.04, -0.05],
+      mood: 'laugh',
+      stance: pose(hangs, exults),
+      at: [0.6, -0.04, 0.02],
       number: '23',
-      turn: [0, -20, 0],
-      nod: [-3, 0, 6],
+      turn: [0, -12, 4],
+      nod: [-3, -4, 6],
     },
   ]),
   heroes_captain: heroes(amberKit, rgb(255, 190, 90), [
     {
       who: dore,
       mood: 'grin',
-      stance: captains,
+      stance: pose(punches, onHip),
       isCaptain: true,
-      at: [0, 0.06, 0.2],
+      at: [0, 0.08, 0.2],
       number: '7',
       turn: [0, -8, 0],
       nod: [-3, 0, 3],
     },
     {
-      who: lind,
-      mood: 'laugh',
-      stance: applauds(0.06),
-      at: [-0.72, -0.02, -0.1],
-      number: '15',
-      turn: [0, 24, 0],
-      nod: [-2, 10, -5],
-    },
-    {
       who: adou,
       mood: 'laugh',
-      stance: mirrored(cheers),
-      at: [0.76, 0, -0.14],
+      stance: pose(exults, hangs),
+      at: [-0.5, 0, -0.1],
       number: '31',
-      turn: [0, -18, 0],
-      nod: [-3, -8, 5],
+      turn: [0, 10, -5],
+      nod: [-3, 16, 6],
+      gaze: [20, 0],
+    },
+    {
+      who: lind,
+      mood: 'laugh',
+      stance: pose(hangs, waves),
+      at: [0.56, -0.04, -0.1],
+      number: '15',
+      turn: [0, -14, 4],
+      nod: [-3, -12, -4],
+      gaze: [-14, 0],
     },
   ]),
   heroes_victory: heroes(
     blueKit,
     rgb(90, 180, 255),
     [
-      { who: okoro, mood: 'shout', stance: exults, at: [0, 0.02, 0.2], turn: [0, 6, 0], nod: [-6, 0, 3] },
+      {
+        who: okoro,
+        mood: 'laugh',
+        stance: pose(exults, exults),
+        at: [0, 0.2, -0.12],
+        turn: [0, 6, 0],
+        nod: [-6, 0, 3],
+      },
       {
         who: tavi,
         mood: 'laugh',
-        stance: mirrored(joins),
-        at: [-0.7, 0.02, -0.08],
-        turn: [0, 14, 0],
+        stance: pose(hangs, around(0.6)),
+        at: [-0.32, 0, 0.1],
+        turn: [0, 4, -3],
         nod: [-3, 6, 6],
       },
-      { who: lind, mood: 'laugh', stance: joins, at: [0.66, -0.04, -0.05], turn: [0, -16, 0], nod: [-3, -6, -5] },
+      {
+        who: lind,
+        mood: 'laugh',
+        stance: pose(around(0.6), clenches),
+        at: [0.32, -0.04, 0.14],
+        turn: [0, -4, 3],
+        nod: [-3, -6, -5],
+      },
     ],
-    { span: 1.3, low: 0.14 },
+    { span: 1.18, low: 0.22 },
   ),
   heroes_training: heroes(orangeKit, rgb(130, 190, 255), [
     {
       who: holm,
       mood: 'grin',
-      stance: shoulders,
+      stance: pose(balances, hangs),
       holds: [0],
-      at: [-0.6, 0.02, -0.05],
+      at: [-0.46, 0, 0.06],
       number: '12',
-      turn: [0, 10, 0],
-      nod: [-2, 4, 4],
+      turn: [0, 6, -4],
+      nod: [-2, 4, 6],
     },
     {
       who: sora,
       mood: 'laugh',
-      stance: mirrored(punches),
-      at: [0.02, -0.02, 0.2],
+      stance: pose(around(0.44, -0.08, 0.14), around(0.44, -0.08, 0.14)),
+      at: [0, 0.1, -0.06],
       number: '3',
-      turn: [0, -6, 0],
       nod: [-5, 0, -4],
     },
     {
       who: okoro,
       mood: 'laugh',
-      stance: joins,
-      at: [0.66, 0.03, -0.08],
+      stance: pose(hangs, punches),
+      at: [0.46, 0.02, 0.06],
       number: '9',
-      turn: [0, -14, 0],
+      turn: [0, -8, 4],
       nod: [-3, 0, -6],
     },
   ]),

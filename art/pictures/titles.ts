@@ -7,6 +7,29 @@ import { outOfFocus } from '../lens';
 import { at, beam, black, dice, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 import type { Trophy } from '../trophies';
 
+interface Sheet {
+  x: number;
+  y: number;
+  /** Radians. */
+  turn: number;
+  /** Height to width. */
+  flat: number;
+  /** Half its length. */
+  long: number;
+  colour: Rgb;
+}
+
+/** A piece of paper. */
+export const sheet = ({ x, y, turn, flat, long, colour }: Sheet) => {
+  const corner = (u: number, v: number) =>
+    `${n(x + long * (u * Math.cos(turn) - v * flat * Math.sin(turn)))} ${n(y + long * (u * Math.sin(turn) + v * flat * Math.cos(turn)))}`;
+  return path(`M${corner(-1, -1)}L${corner(1, -1)}L${corner(1, 1)}L${corner(-1, 1)}Z`, [
+    stop(0, mix(colour, white, 0.3)),
+    stop(1, mix(colour, black, 0.35)),
+  ]);
+};
+export const coloursOf = (tint: Rgb): readonly Rgb[] => [tint, [255, 204, 64], mix(tint, white, 0.4), [235, 238, 246]];
+
 interface Sheets {
   tint: Rgb;
   count: number;
@@ -17,19 +40,12 @@ interface Sheets {
 }
 
 /** Paper in the air; by default the middle is left to the words. */
-export const paper = (w: number, h: number, { tint, count, size, seed, across }: Sheets) => {
+const paper = (w: number, h: number, { tint, count, size, seed, across }: Sheets) => {
   const roll = dice(seed);
-  const colours: readonly Rgb[] = [tint, [255, 204, 64], mix(tint, white, 0.4), [235, 238, 246]];
   return Array.from({ length: count }, (_, i) => {
     const y = (across ? roll() : i % 2 ? roll() ** 1.4 * 0.3 : 1 - roll() ** 1.4 * 0.3) * h,
-      [x, turn, flat, long] = [roll() * w, roll() * Math.PI, 0.2 + roll() * 0.6, h * size * (0.7 + 0.6 * roll())],
-      colour = colours[i % 4];
-    const corner = (u: number, v: number) =>
-      `${n(x + long * (u * Math.cos(turn) - v * flat * Math.sin(turn)))} ${n(y + long * (u * Math.sin(turn) + v * flat * Math.cos(turn)))}`;
-    return path(`M${corner(-1, -1)}L${corner(1, -1)}L${corner(1, 1)}L${corner(-1, 1)}Z`, [
-      stop(0, mix(colour, white, 0.3)),
-      stop(1, mix(colour, black, 0.35)),
-    ]);
+      [x, turn, flat, long] = [roll() * w, roll() * Math.PI, 0.2 + roll() * 0.6, h * size * (0.7 + 0.6 * roll())];
+    return sheet({ x, y, turn, flat, long, colour: coloursOf(tint)[i % 4] });
   }).join('');
 };
 
@@ -39,7 +55,7 @@ const confetti = (w: number, h: number, tint: Rgb) =>
   paper(w, h, { tint, count: 44, size: 0.016, seed: 8 }) +
   outOfFocus(w, h, paper(w, h, { tint, count: 11, size: 0.046, seed: 31 }), h * 0.013);
 
-interface Lamps {
+export interface Lamps {
   tint: Rgb;
   /** Where lamps are brightest. */
   hot: Rgb;
@@ -138,22 +154,26 @@ const won =
     );
   };
 
-/** Second and third place. */
-export const silver: Lamps = { tint: [74, 88, 122], hot: [186, 202, 236] };
-export const bronze: Lamps = { tint: [122, 72, 44], hot: [244, 180, 130] };
+const silver: Lamps = { tint: [74, 88, 122], hot: [186, 202, 236] };
+const bronze: Lamps = { tint: [122, 72, 44], hot: [244, 180, 130] };
+
+/** Every stage has a floor and a banner of the same name. */
+export const stages: Record<string, Lamps> = {
+  ...nights,
+  second: silver,
+  third: bronze,
+  violet: { tint: [124, 66, 255], hot: [214, 176, 255] },
+  amber: { tint: [255, 140, 10], hot: [255, 214, 130] },
+  blue: { tint: [14, 104, 255], hot: [150, 206, 255] },
+};
 
 export const pictures: Drawings = {
   ...Object.fromEntries(
     Object.entries(nights).flatMap(([name, night]) => [
       [`won_${name}`, won(night)],
       [`bg_claim_${name}`, bowlAt(0.5, night)],
-      [`stage_${name}`, stage(night)],
     ]),
   ),
+  ...Object.fromEntries(Object.entries(stages).map(([name, lamps]) => [`stage_${name}`, stage(lamps)])),
   bg_placed: bowlAt(0.5, silver, false),
-  stage_second: stage(silver),
-  stage_third: stage(bronze),
-  stage_violet: stage({ tint: [124, 66, 255], hot: [214, 176, 255] }),
-  stage_amber: stage({ tint: [255, 140, 10], hot: [255, 214, 130] }),
-  stage_blue: stage({ tint: [14, 104, 255], hot: [150, 206, 255] }),
 };

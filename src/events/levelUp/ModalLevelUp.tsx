@@ -54,6 +54,7 @@ export function ModalLevelUp() {
       <View style={[styles.backdrop, header && styles.belowHeader]} />
       <Rays colour={VIOLET} />
       <CommonModalContainer
+        floor="lit_floor_violet"
         crowning={(room) => (
           <Heroes picture="heroes_level" stage="violet" room={room - (header ? headerBarHeight(scale) : 0)} />
         )}

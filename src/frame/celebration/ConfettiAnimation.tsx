@@ -24,15 +24,15 @@ const MIXED: readonly Colour[] = [GOLD, [243, 105, 6], [0, 148, 246], [122, 76, 
 /** The winner's own colour beside gold and white. */
 export const confettiColours = (own?: Colour): readonly Colour[] => (own ? [own, GOLD, own, WHITE] : MIXED);
 
-/** Shot up from both sides of the modal, then falling and turning in the air. */
+/** Shot up from both sides of the modal; it falls there, turning in the air, and leaves faces, words and buttons free. */
 const piece = (index: number, colours: readonly Colour[]) => {
   const side = index % 2 ? 1 : -1;
   const wide = scatter(index, 0.618);
   const high = scatter(index, 0.414);
   const start = [SIZE[0] / 2 + side * 560, 1150, 0];
-  const x = SIZE[0] / 2 + side * (500 - wide * 760);
+  const x = SIZE[0] / 2 + side * (530 - wide * 210);
   const top = [x, 250 + high * 520, 0];
-  const end = [x + side * (60 - high * 160), 2000, 0];
+  const end = [SIZE[0] / 2 + side * (550 - wide * 150), 2000, 0];
   const shot = Math.round(scatter(index, 0.27) * 8);
   const turn = 180 + wide * 540;
   const flips = [0, 1, 2, 3, 4, 5].map((flip) => [shot + 10 + flip * 13, [100, flip % 2 ? 24 : 100, 100]] as const);

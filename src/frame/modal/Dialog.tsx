@@ -11,7 +11,7 @@ import {
 interface DialogProps
   extends
     Pick<ComponentProps<typeof CommonModalHeader>, 'title' | 'titleStyles' | 'mood' | 'banner'>,
-    Pick<ComponentProps<typeof CommonModalContainer>, 'crowning' | 'propStyles'> {
+    Pick<ComponentProps<typeof CommonModalContainer>, 'crowning' | 'floor' | 'propStyles'> {
   /** Below the title. */
   header?: ReactNode;
   headerStyles?: StyleProp<ViewStyle>;
@@ -33,10 +33,11 @@ export function Dialog({
   footerStyles,
   propStyles,
   crowning,
+  floor,
   ...title
 }: DialogProps) {
   return (
-    <CommonModalContainer propStyles={propStyles} crowning={crowning}>
+    <CommonModalContainer propStyles={propStyles} crowning={crowning} floor={floor}>
       <CommonModalHeader {...title} propStyles={headerStyles}>
         {header}
       </CommonModalHeader>

@@ -11,6 +11,8 @@ export interface ModalPartProps {
 interface CommonModalContainerProps extends ModalPartProps {
   /** Stands behind the title, in place of the frame's upper edge; from there to the top of the modal's area is this much room. */
   crowning?: (room: number) => ReactNode;
+  /** What it stands on, if that lies in a light of its own. */
+  floor?: PictureName;
   /** The crowned title has a plate and not a banner, so the frame reaches up to its edge. */
   hasTitlePlate?: boolean;
 }
@@ -19,6 +21,7 @@ interface CommonModalContainerProps extends ModalPartProps {
 export function CommonModalContainer({
   propStyles,
   crowning,
+  floor,
   hasTitlePlate = false,
   children,
 }: CommonModalContainerProps) {
@@ -32,7 +35,7 @@ export function CommonModalContainer({
     >
       {crowning ? (
         <View style={[styles.plate, styles.belowCrowning, hasTitlePlate && styles.aroundTitle]}>
-          <ModalGround />
+          <ModalGround floor={floor} />
         </View>
       ) : (
         <ModalGround />

@@ -29,6 +29,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   return (
     <Dialog
       title="YOU ARE NOW CAPTAIN!"
+      mood="reward"
       {...onStage({ stage: 'amber', team: 'heroes_captain' })}
       picture="bg_became_captain"
     >

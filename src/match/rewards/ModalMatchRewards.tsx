@@ -99,6 +99,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
       <CommonModalContainer
         propStyles={isExplained && styles.beforeConfetti}
         hasTitlePlate
+        floor={result === 'won' ? 'lit_floor_blue' : undefined}
         crowning={result === 'won' ? (room) => <Heroes picture="heroes_victory" stage="blue" room={room} /> : undefined}
       >
         {result ? <ResultHeader result={result} /> : <CommonModalHeader />}

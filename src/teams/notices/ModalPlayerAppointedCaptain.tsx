@@ -16,7 +16,12 @@ export function ModalPlayerAppointedCaptain({ player, team }: ModalPlayerAppoint
   const { vspt } = useScale();
   const close = useCloseModal();
   return (
-    <Dialog title="NEW CAPTAIN" {...onStage({ stage: 'amber', team: 'heroes_captain' })} picture="bg_became_captain">
+    <Dialog
+      title="NEW CAPTAIN"
+      mood="reward"
+      {...onStage({ stage: 'amber', team: 'heroes_captain' })}
+      picture="bg_became_captain"
+    >
       <Translation textStyles={styles.text} textContainer values={{ name: player.user.playerUsername }}>
         {'<b>#name#</b> is now Captain of'}
       </Translation>

@@ -10,6 +10,8 @@ interface ModalGroundProps {
   /** The part it covers, if not the whole modal; a bar closes the modal's foot. */
   at?: 'top' | 'foot' | 'bar';
   picture?: PictureName;
+  /** At the foot of the default gradient. */
+  floor?: PictureName;
   /** Replaces the picture or the default gradient. */
   children?: ReactNode;
 }
@@ -18,7 +20,7 @@ interface ModalGroundProps {
  * The background of a modal, with its round corners. It clips itself, since the modal must not: inside a rounded clip browsers
  * scroll lists on the main thread.
  */
-export function ModalGround({ at, picture, children }: ModalGroundProps) {
+export function ModalGround({ at, picture, floor = 'modal_floor', children }: ModalGroundProps) {
   const styles = useStyles();
   const usual = picture ? (
     <Picture name={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -29,7 +31,7 @@ export function ModalGround({ at, picture, children }: ModalGroundProps) {
       ) : (
         <>
           <Picture name="modal_night" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-          <Picture name="modal_floor" style={styles.floor} />
+          <Picture name={floor} style={styles.floor} />
         </>
       )}
     </LinearGradient>

@@ -78,7 +78,8 @@ export const header = (tint: Rgb, motif: (w: number, h: number) => string) => (w
     // A name and a result stand before the people.
     crowdBlur: 5,
   }) +
-  calm(w, h, 0.3, 0.82, 0.8, mix([14, 14, 20], tint, 0.16)) +
+  calm(w, h, 0.3, 0.82, 0.8, mix([10, 12, 34], tint, 0.36)) +
+  light(glow(w * 0.16, h * 0.62, w * 0.3, h * 0.62, tint, 0.6)) +
   motif(w, h) +
   titleShade(w, h);
 

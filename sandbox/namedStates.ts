@@ -19,7 +19,14 @@ import type { World } from './world';
 
 const NAMES = ['Ana', 'Luca', 'Mara', 'Tudor', 'Iris', 'Noah', 'Clara', 'Leon', 'Eva', 'Max'];
 
-const GROWN: AccountPatch = { academyLevel: 4, level: 12, skill: 80, gold: 100, shields: 1 };
+const GROWN: AccountPatch = {
+  academyLevel: 4,
+  level: 12,
+  skill: 80,
+  gold: 100,
+  shields: 1,
+  missions: { 1: 1, 2: 6, 3: 2, 4: 13, 5: 1 },
+};
 
 const PATCHES: Record<NamedState, AccountPatch> = {
   newcomer: {},

@@ -37,16 +37,16 @@ const titlePlate =
   (hue: Rgb): Drawing =>
   (w, h) => {
     const height = engraving(w, h);
-    const steel = mix([82, 88, 114], hue, 0.14);
+    const steel = mix([58, 88, 204], hue, 0.16);
     return (
       painting(w, 0, h, (x, y) => {
         const angle = atan2(x - w / 2, h * 1.5 - y);
-        const grain = 0.8 + 0.4 * cloud(angle * 420, 3) * cloud(angle * 90, 9) + 0.1 * cloud(angle * 1300, y / h);
+        const grain = 0.9 + 0.2 * cloud(angle * 420, 3) * cloud(angle * 90, 9);
         const fan = 0.4 + 0.95 * max(0, cos(angle * 1.9)) ** 5 + 0.35 * max(0, cos(angle * 4.4 + 3.14)) ** 6;
         const relief = height(x, y) - height(x - h * 0.008, y - h * 0.011);
         const tone = fan * grain * (1.06 - (0.62 * y) / h) * (1 + 0.3 * height(x, y)) + relief * -0.55;
         const lit = mix(steel, mix(hue, white, 0.78), min(0.75, max(0, tone - 0.75) * 0.55));
-        return mix(black, lit, min(1, max(0.12, tone)));
+        return mix([6, 9, 34], lit, min(1, max(0.16, tone)));
       }) +
       light(
         glow(w / 2, h * 1.04, w * 0.62, h * 0.72, hue, 0.95) +
@@ -78,10 +78,10 @@ const titleBracket: Drawing = (w, h) => {
     path(shape(0.11), black, undefined, 'fill-opacity="0.22"') +
     path(shape(0.05), black, undefined, 'fill-opacity="0.45"') +
     path(shape(0), [
-      stop(0, [112, 118, 142]),
-      stop(0.5, [70, 74, 94]),
-      stop(0.5, [54, 57, 74]),
-      stop(1, [32, 34, 46]),
+      stop(0, [112, 142, 232]),
+      stop(0.5, [62, 86, 178]),
+      stop(0.5, [44, 64, 148]),
+      stop(1, [22, 32, 92]),
     ]) +
     line(`M${n(w * 0.88)} 0L${n(w * 0.5)} ${n(h / 2)}L${n(w * 0.88)} ${h}`, [176, 184, 212], h * 0.012, 0.75) +
     wash(0, 0, w * 0.88, h * 0.025, [stop(0, white, 0.6), stop(1, white, 0.08)]) +

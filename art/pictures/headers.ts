@@ -160,7 +160,7 @@ export const pictures: Drawings = {
     (w, h) => globeLines(w * 0.85, h * 0.66, h * 0.25, [20, 201, 218], 0.9) + flags(w, h),
   ),
   bg_trainings_header: header(
-    [60, 110, 170],
+    [28, 108, 220],
     (w, h) =>
       soft(
         photo(
@@ -185,7 +185,7 @@ export const pictures: Drawings = {
         h * 0.55,
       ),
   ),
-  bg_team_rankings_header: header([70, 110, 160], teamPennants),
+  bg_team_rankings_header: header([44, 92, 214], teamPennants),
   bg_lucky_rewards_header: header([50, 160, 70], (w, h) => {
     const unit = Math.round(h * 0.4);
     const leaf = photo(place(clover(), { turn: [-10, 16, 0] }), { width: unit, height: unit });

@@ -5,7 +5,7 @@ import { LinearGradient } from './LinearGradient';
 export function RowLight({ colour, width }: { colour: string; width: number | `${number}%` }) {
   return (
     <LinearGradient
-      colors={[`rgba(${colour}, 0.6)`, `rgba(${colour}, 0.2)`, `rgba(${colour}, 0)`]}
+      colors={[`rgba(${colour}, 0.72)`, `rgba(${colour}, 0.26)`, `rgba(${colour}, 0)`]}
       start={fixed.left}
       end={fixed.right}
       style={[fixed.light, { width }]}

@@ -7,6 +7,7 @@ import {
   ImageIcon,
   Layered,
   LinearGradient,
+  SteelLight,
   Touchable,
   withCollectTriggerLayout,
 } from '../../ui';
@@ -42,6 +43,7 @@ export function RewardContainer({
     <Touchable label={label} disabled={!onPress} onPress={onPress} style={styles.card}>
       <LinearGradient {...(passRequired ? PASS_EDGE : BLACK_EDGE)} style={styles.edge}>
         <LinearGradient {...face} style={styles.face}>
+          {type === 'active' && <SteelLight />}
           {children}
         </LinearGradient>
       </LinearGradient>

@@ -53,7 +53,7 @@ interface PointsMilestoneProps {
 function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMilestoneProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const face = useId();
+  const [face, light] = [useId(), useId()];
   const { bottom, top, edge } = TAGS[isPlayerPoints ? 'player' : 'target'];
   return (
     <View style={[styles.plaque, isPlayerPoints && styles.playerPlaque, shift !== 0 && { bottom: vspt(shift) }]}>
@@ -63,9 +63,14 @@ function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMi
             <Stop offset="0" stopColor={top} />
             <Stop offset="1" stopColor={bottom} />
           </SvgGradient>
+          <SvgGradient id={light} x1="0" y1="0" x2="0" y2="1">
+            <Stop offset="0" stopColor="rgb(86, 124, 240)" stopOpacity={0.62} />
+            <Stop offset="1" stopColor="rgb(12, 18, 78)" stopOpacity={0.62} />
+          </SvgGradient>
         </Defs>
         <Path d={TAG} fill="black" opacity={0.8} transform="translate(0 4)" />
         <Path d={TAG} fill={`url(#${face})`} stroke={edge} strokeWidth={4} />
+        {!isPlayerPoints && <Path d={TAG} fill={`url(#${light})`} />}
       </Svg>
       <Text style={styles.points}>{points}</Text>
       {isPlayerPoints && <ImageIcon type="MVP_POINT" height={vspt(7)} propStyles={styles.pointIcon} />}

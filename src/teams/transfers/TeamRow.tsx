@@ -3,7 +3,16 @@ import { Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, openTeamProfile, type Scale, useScale } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
 import type { TeamRow as Team } from '../../protocol';
-import { hairline, ImageIcon, LinearGradient, PlayersIcon, TakeOverTeamIcon, Touchable, Translation } from '../../ui';
+import {
+  hairline,
+  ImageIcon,
+  LinearGradient,
+  PlayersIcon,
+  SteelLight,
+  TakeOverTeamIcon,
+  Touchable,
+  Translation,
+} from '../../ui';
 
 const HEIGHT = 30;
 const SPACE = 2;
@@ -22,6 +31,7 @@ function TeamRowBackground({ onPress, children }: TeamRowBackgroundProps) {
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.face}>
+        <SteelLight />
         {children}
       </LinearGradient>
     </Touchable>

@@ -48,7 +48,14 @@ const poster =
       ) +
       masked(
         giant,
-        wash(0, 0, w, h, [stop(0.6, white, 0), stop(0.8, white, 0.72 * power), stop(1, white, 0.84 * power)], [0, 0, 1, 0]),
+        wash(
+          0,
+          0,
+          w,
+          h,
+          [stop(0.6, white, 0), stop(0.8, white, 0.72 * power), stop(1, white, 0.84 * power)],
+          [0, 0, 1, 0],
+        ),
       ) +
       light(
         (isLit ? rays(x, y, w * 0.5, bright, 0.95, 22) : '') +

@@ -62,7 +62,13 @@ const screens: Drawings = {
         ),
       ) +
       // Cameras flash in the upper tier, above the place for texts.
-      light(sparks(w * 0.02, h * 0.315, w * 0.96, h * 0.075, 22, [224, 236, 255], w * 0.006, 8)) +
+      light(
+        sparks(w * 0.02, h * 0.315, w * 0.96, h * 0.075, 22, [224, 236, 255], w * 0.006, 8) +
+          // The last of the day behind the hills.
+          glow(w / 2, h * 0.232, w * 0.62, h * 0.075, [255, 122, 70], 0.62) +
+          glow(w * 0.16, h * 0.44, w * 0.42, h * 0.12, [20, 110, 255], 0.6) +
+          glow(w * 0.84, h * 0.44, w * 0.42, h * 0.12, [255, 30, 24], 0.55),
+      ) +
       clipped(
         floorBelowBasket(
           w,
@@ -89,9 +95,17 @@ const screens: Drawings = {
       ) +
       glow(w / 2, h * 0.627, w * 0.24, h * 0.016, [6, 7, 12], 0.9) +
       light(
-        beam(w / 2, 0, w * 0.1, w / 2, h * 0.66, w, [255, 236, 206], 0.9, 0.6) +
+        beam(w / 2, 0, w * 0.1, w / 2, h * 0.66, w, [255, 220, 170], 0.7, 0.6) +
           glow(w / 2, h * 0.67, w * 0.56, h * 0.05, [255, 226, 190], 0.7) +
           glow(w / 2, h * 0.76, w * 0.1, h * 0.16, [255, 236, 214], 0.4),
+      ) +
+      // The polished floor gives back both stands, and the lamps on their edge as streaks.
+      light(
+        glow(0, h * 0.64, w * 0.5, h * 0.2, [20, 96, 255], 0.8) +
+          glow(w, h * 0.64, w * 0.5, h * 0.2, [255, 30, 30], 0.75) +
+          [0.08, 0.17, 0.27, 0.73, 0.83, 0.92]
+            .map((x) => glow(w * x, h * 0.645, w * 0.034, h * 0.11, x < 0.5 ? [110, 180, 255] : [255, 120, 104], 0.6))
+            .join(''),
       ) +
       // The front row's lamps on the boards.
       light(

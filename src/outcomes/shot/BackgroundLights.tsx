@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
 
+/** In the colours of the supporters below them. */
 const LAMPS = [
-  { x: '12%', from: -16, to: -34 },
-  { x: '88%', from: 16, to: 34 },
-  { x: '50%', from: -7, to: 7 },
+  { x: '12%', from: -16, to: -34, colour: 'rgb(96, 164, 255)' },
+  { x: '88%', from: 16, to: 34, colour: 'rgb(255, 104, 92)' },
+  { x: '50%', from: -7, to: 7, colour: 'rgb(255, 226, 178)' },
 ] as const;
 
 /** Milliseconds in one direction. */
@@ -20,20 +21,62 @@ const swing = (from: number, to: number) =>
     animationTimingFunction: 'ease-in-out',
   }) as const;
 
-/** The floodlights sweep over the court. */
+/** Where in the stands somebody takes a photo, in the order in which they do. */
+const CAMERAS = [
+  ['9%', '36%'],
+  ['78%', '41%'],
+  ['31%', '31%'],
+  ['92%', '33%'],
+  ['18%', '44%'],
+  ['64%', '32%'],
+  ['86%', '47%'],
+  ['4%', '48%'],
+  ['71%', '37%'],
+  ['26%', '39%'],
+] as const;
+
+const flash = (index: number) =>
+  ({
+    animationName: {
+      from: { opacity: 0, transform: [{ scale: 0.3 }] },
+      '3%': { opacity: 1, transform: [{ scale: 1 }] },
+      '12%': { opacity: 0, transform: [{ scale: 0.6 }] },
+      to: { opacity: 0, transform: [{ scale: 0.3 }] },
+    },
+    animationDuration: 2 * HALF,
+    animationDelay: (2 * HALF * index) / CAMERAS.length,
+    animationIterationCount: 'infinite',
+  }) as const;
+
+/** The floodlights sweep over the court, and cameras flash in the crowd. */
 export function BackgroundLights() {
   return (
     <View style={fixed.sky} aria-hidden>
-      {LAMPS.map(({ x, from, to }) => (
+      {LAMPS.map(({ x, from, to, colour }) => (
         <Animated.View key={x} style={[fixed.lamp, { left: x }, swing(from, to)]}>
           <Svg width="100%" height="100%" viewBox="0 0 100 400" preserveAspectRatio="none">
             <Defs>
               <RadialGradient id={`floodlight${from}`}>
-                <Stop offset="0" stopColor="rgb(255, 240, 214)" stopOpacity="0.34" />
-                <Stop offset="1" stopColor="rgb(255, 240, 214)" stopOpacity="0" />
+                <Stop offset="0" stopColor={colour} stopOpacity="0.42" />
+                <Stop offset="1" stopColor={colour} stopOpacity="0" />
               </RadialGradient>
             </Defs>
             <Ellipse cx="50" cy="0" rx="50" ry="400" fill={`url(#floodlight${from})`} />
+          </Svg>
+        </Animated.View>
+      ))}
+      {CAMERAS.map(([left, top], index) => (
+        <Animated.View key={left} style={[fixed.flash, { left, top }, flash(index)]}>
+          <Svg width="100%" height="100%" viewBox="-10 -10 20 20">
+            <Defs>
+              <RadialGradient id="flash">
+                <Stop offset="0" stopColor="white" />
+                <Stop offset="0.3" stopColor="rgb(220, 234, 255)" stopOpacity="0.6" />
+                <Stop offset="1" stopColor="rgb(190, 214, 255)" stopOpacity="0" />
+              </RadialGradient>
+            </Defs>
+            <Ellipse rx="10" ry="10" fill="url(#flash)" />
+            <Ellipse rx="10" ry="0.7" fill="url(#flash)" />
           </Svg>
         </Animated.View>
       ))}
@@ -44,4 +87,5 @@ export function BackgroundLights() {
 const fixed = StyleSheet.create({
   sky: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   lamp: { position: 'absolute', top: '-8%', width: '36%', height: '70%', marginLeft: '-18%', transformOrigin: 'top' },
+  flash: { position: 'absolute', width: 26, height: 26, margin: -13, opacity: 0 },
 });

@@ -20,7 +20,7 @@ export type DefenderName = (typeof DEFENDERS)[number];
 export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
 
 type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps';
-type Ending = 'bows' | 'sinks' | 'raises' | 'holds';
+type Ending = 'topples' | 'lies' | 'raises' | 'holds';
 type Step = readonly [from: number, pose: Pose | Ending];
 
 const LEAPING_ASIDE: readonly Step[] = [
@@ -38,8 +38,8 @@ const LEAPING_UP: readonly Step[] = [
 ];
 const BEATEN: readonly Step[] = [
   [LANDS, 'dips'],
-  [48, 'bows'],
-  [52, 'sinks'],
+  [48, 'topples'],
+  [52, 'lies'],
 ];
 /** By now the blocked ball has left the screen, and is the defender's. */
 const PROUD: readonly Step[] = [
@@ -71,20 +71,35 @@ const MIDDLE = 540;
 /** The distance of a leap from the shield that the hand reaches for. */
 const ASIDE = 390;
 
-/** Where the point between the feet is, how large the defender is in percent, and how far each foot is from that point. */
+type Point = readonly [x: number, y: number];
+
+/** Where the anchor of the pictures is, how large the defender is in percent, and where from there his shadows fall. */
 interface Place {
-  at: readonly [x: number, y: number];
+  at: Point;
   size: number;
-  stride: number;
+  shadows: readonly [Point, Point];
+  /** How wide each shadow is, in percent. */
+  shade?: number;
 }
-/** Beside the card of the opponent, which hangs in the middle. */
-const WAITING: Place = { at: [240, 1205], size: 122, stride: 138 };
-const COILED: Place = { at: [MIDDLE, 1300], size: 140, stride: 205 };
-const LANDED: Place = { at: [MIDDLE, 1340], size: 130, stride: 190 };
-/** The word that tells the result runs across the chest. */
-const HUMBLED: Place = { at: [MIDDLE, 1500], size: 110, stride: 80 };
-/** Astride of it. */
-const TOWERING: Place = { at: [MIDDLE, 1300], size: 144, stride: 300 };
+const astride = (stride: number, below = 0): Place['shadows'] => [
+  [-stride, below],
+  [stride, below],
+];
+/** Between the screen's edge and the card of the opponent, which hangs in the middle. */
+const WAITING: Place = {
+  at: [240, 1205],
+  size: 110,
+  shadows: [
+    [-92, -4],
+    [100, -52],
+  ],
+};
+const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
+const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
+/** On the floor, below the word that tells the result. */
+const HUMBLED: Place = { at: [MIDDLE, 1492], size: 112, shadows: astride(150, -40), shade: 105 };
+/** In the air, above it. */
+const TOWERING: Place = { at: [MIDDLE, 1150], size: 128, shadows: astride(95, 96), shade: 76 };
 
 const SHADOW = [600, 100] as const;
 /** The shadow's anchor: slightly in front of its middle, at the tip of the foot. */
@@ -93,7 +108,11 @@ const BELOW_FOOT = [300, 65, 0];
 export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean) => {
   const stays = spot === 'center';
   const side = spot === 'right' ? -1 : 1;
-  const leaping: Place = { at: [stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE, 1390], size: 135, stride: 110 };
+  const leaping: Place = {
+    at: [stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE, 1390],
+    size: 135,
+    shadows: astride(110),
+  };
   const end = isScored ? HUMBLED : TOWERING;
   const steps = stepsOf(stays, isScored);
   const through = (valueAt: (place: Place) => Vector) =>
@@ -105,11 +124,12 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
       [LANDS, valueAt(LANDED), easeInOut],
       [RESTS, valueAt(end)],
     );
-  const shadowUnder = (foot: 1 | -1) =>
+  const shadowUnder = (foot: 0 | 1) =>
     imageLayer('trophy_shadow', SHADOW, {
       anchor: BELOW_FOOT,
-      scale: even(48),
-      position: through(({ at: [x, y], stride }) => [x + foot * stride, y, 0]),
+      scale: through(({ shade = 48 }) => even(shade)),
+      opacity: 75,
+      position: through(({ at: [x, y], shadows }) => [x + shadows[foot][0], y + shadows[foot][1], 0]),
     });
   return lottieDocument({
     name: 'Defender',
@@ -127,7 +147,7 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
           to: steps[index + 1]?.[0],
         }),
       ),
-      shadowUnder(-1),
+      shadowUnder(0),
       shadowUnder(1),
     ],
   });

@@ -90,7 +90,7 @@ const benches: Drawing = (w, h) => {
   const bench = softPhoto(
     [
       { shape: posed(box(5, 0.12, 0.6, 0.03), { at: [0, 0.5, 0] }), paint: matt(170, 104, 56) },
-      { shape: posed(box(5, 0.5, 0.08, 0.03), { at: [0, 0.98, -0.28], turn: [-8, 0, 0] }), paint: matt(30, 84, 170) },
+      { shape: posed(box(5, 0.5, 0.08, 0.03), { at: [0, 0.98, -0.28], turn: [-8, 0, 0] }), paint: matt(214, 98, 26) },
       ...[-2.1, -0.7, 0.7, 2.1].map((x) => ({
         shape: posed(box(0.1, 0.5, 0.5, 0.02), { at: [x, 0.25, 0] }),
         paint: matt(50, 54, 72),
@@ -108,7 +108,7 @@ const benches: Drawing = (w, h) => {
     outOfFocus(
       w,
       h,
-      bowl({ w, h: y / 0.94, tint: [214, 140, 80], rim: 0.4, floor: 0.94, lamps: [], glare: 0.5 }) +
+      bowl({ w, h: y / 0.94, tint: [56, 120, 236], rim: 0.4, floor: 0.94, lamps: [], glare: 1.3 }) +
         wash(0, y, w, h - y, [stop(0, [176, 112, 62]), stop(0.3, [110, 70, 46]), stop(1, [34, 26, 28])]) +
         `<g transform="translate(0 ${n(h * 0.36)})">${bench}</g>`,
       w * 0.007,
@@ -128,18 +128,23 @@ const benches: Drawing = (w, h) => {
       [0.19, 0.5, 0.81]
         .map(
           (x) =>
-            beam(w * x, 0, w * 0.06, w * x, h * 0.615, w * 0.3, [255, 214, 160], 0.6, 0.4) +
+            beam(w * x, 0, w * 0.06, w * x, h * 0.615, w * 0.3, [255, 208, 140], 0.85, 0.4) +
             glow(w * x, h * 0.6, w * 0.155, h * 0.026, [255, 226, 180], 1),
         )
         .join(''),
     ) +
-    wash(0, 0, w, h * 0.26, [stop(0, [12, 13, 19], 0.85), stop(0.6, [12, 13, 19], 0.6), stop(1, [12, 13, 19], 0)]) +
+    // The team's colour and the evening's behind those who wait.
+    light(
+      glow(w / 2, h * 0.4, w * 0.8, h * 0.14, [40, 130, 255], 0.3) +
+        glow(w / 2, h * 0.2, w * 0.7, h * 0.09, [255, 130, 60], 0.5),
+    ) +
+    wash(0, 0, w, h * 0.26, [stop(0, [12, 13, 19], 0.7), stop(0.6, [12, 13, 19], 0.4), stop(1, [12, 13, 19], 0)]) +
     wash(0, h * 0.66, w, h * 0.34, [
       stop(0, [12, 13, 19], 0),
-      stop(0.6, [12, 13, 19], 0.3),
-      stop(1, [12, 13, 19], 0.6),
+      stop(0.6, [12, 13, 19], 0.2),
+      stop(1, [12, 13, 19], 0.5),
     ]) +
-    vignette(w, h, 0.55)
+    vignette(w, h, 0.45)
   );
 };
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { dispatch, useAppSelector, useScale } from '../../core';
+import { createStyles, dispatch, type PictureName, useAppSelector, useScale } from '../../core';
 import { OutcomeActionAvatar } from '../../emblems';
 import type { Candidate } from '../../protocol';
+import { Picture } from '../../ui';
 import { setGiftSelectedPlayer, toggleIsGiftsAnimationFinished } from '../giftsScreen.slice';
 import { GiftIcon } from './GiftIcon';
 
@@ -45,6 +46,9 @@ const useMove = (direction: number) => {
   return [style, { zIndex: isChosen ? 1 : 0 }];
 };
 
+/** Who stands behind the card, by its direction. */
+const HOPEFULS: Partial<Record<number, PictureName>> = { 1: 'hopeful_left', 3: 'hopeful_right' };
+
 interface GiftPlayerContainerProps {
   candidate: Candidate;
   direction: number;
@@ -53,9 +57,11 @@ interface GiftPlayerContainerProps {
 export function GiftPlayerContainer({ candidate, direction }: GiftPlayerContainerProps) {
   const { user, team, rewardType, jackpot } = candidate;
   const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.giftsOnlineUsers.includes(user.id));
+  const styles = useStyles();
   const move = useMove(direction);
   return (
     <Animated.View style={move}>
+      <Picture name={HOPEFULS[direction] ?? 'hopeful_centre'} style={styles.hopeful} />
       <OutcomeActionAvatar
         color="blue"
         user={user}
@@ -68,3 +74,8 @@ export function GiftPlayerContainer({ candidate, direction }: GiftPlayerContaine
     </Animated.View>
   );
 }
+
+const useStyles = createStyles(({ vspt }) => ({
+  // His waist is behind the card's upper edge.
+  hopeful: { position: 'absolute', bottom: vspt(58), alignSelf: 'center', height: vspt(96) },
+}));

@@ -1,0 +1,51 @@
+/** Three of a team who hope for a gift, each behind his card, which hides him from the waist down. */
+import type { Drawing, Drawings } from '../drawing';
+import { cast } from '../people/cast';
+import { type Figure, figure } from '../people/figure';
+import { applauds, upright } from '../people/joys';
+import { blueKit } from '../people/kits';
+import { portrait } from '../people/portraits';
+import { mirrored, type Stance } from '../people/stances';
+import { rgb } from '../solid/studio';
+
+/** Me! One hand is up, the other on the chest. */
+const waves: Stance = {
+  ...upright,
+  hip: [0.03, 0, 0],
+  head: [0.03, 0.79, 0.05],
+  elbows: [
+    [-0.33, 0.72, 0.08],
+    [0.32, 0.18, 0.1],
+  ],
+  hands: [
+    [-0.29, 1.06, 0.16],
+    [0.1, 0.33, 0.2],
+  ],
+  palms: [
+    [0.2, 0, 1],
+    [-0.2, 0, -1],
+  ],
+  curl: [0.15, 0.3],
+};
+
+type Hopeful = Pick<Figure, 'who' | 'mood' | 'stance' | 'turn' | 'nod'> & { number: string };
+const hopefuls = {
+  left: { who: cast.tavi, number: '14', mood: 'laugh', stance: waves, turn: [0, 12, 0], nod: [0, 0, 4] },
+  centre: { who: cast.sora, number: '23', mood: 'grin', stance: applauds(0.06), nod: [0, 0, -7] },
+  right: { who: cast.okoro, number: '8', mood: 'laugh', stance: mirrored(waves), turn: [0, -12, 0], nod: [0, 0, -4] },
+} satisfies Record<string, Hopeful>;
+
+const hoping =
+  ({ number, ...hopeful }: Hopeful): Drawing =>
+  (width, height) =>
+    portrait(figure({ ...hopeful, kit: { ...blueKit, number } }), rgb(255, 196, 120), {
+      width,
+      height,
+      span: 1.46,
+      look: [0, 0.7],
+      distance: 6,
+    });
+
+export const pictures: Drawings = Object.fromEntries(
+  Object.entries(hopefuls).map(([place, hopeful]) => [`hopeful_${place}`, hoping(hopeful)]),
+);

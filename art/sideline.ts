@@ -2,15 +2,11 @@
 import { type Floor, groundBelow } from './floors';
 import { net } from './courtside';
 import { outOfFocus } from './lens';
-import { type Kit, whiteKit, worn } from './people/kits';
-import { player } from './people/player';
-import type { Stance } from './people/stances';
-import { ball } from './props';
 import { word } from './solid/letters';
-import { enamel, matt } from './solid/materials';
+import { enamel } from './solid/materials';
 import { box, cut, limb, plate, posed, ring, type Vec } from './solid/shapes';
 import { type Material, type Part, photo, place } from './solid/studio';
-import { at, black, clipped, css, light, masked, mix, n, type Rgb, soft, stop, wash, white } from './svg';
+import { black, clipped, css, light, masked, mix, n, type Rgb, soft, stop, wash, white } from './svg';
 
 /** Where near and far side line lie, as shares of the height. */
 const NEAR = 0.985;
@@ -142,96 +138,6 @@ export const basketAt = (
       metre * 0.08,
     ) +
     whole
-  );
-};
-
-const SEATED: Stance = {
-  hip: [0, -0.42, 0],
-  chest: [0, 0.02, 0.12],
-  head: [0, 0.35, 0.26],
-  elbows: [
-    [-0.36, -0.14, 0.24],
-    [0.36, -0.14, 0.24],
-  ],
-  hands: [
-    [-0.07, -0.34, 0.5],
-    [0.07, -0.34, 0.5],
-  ],
-  knees: [
-    [-0.22, -0.36, 0.5],
-    [0.22, -0.36, 0.5],
-  ],
-  feet: [
-    [-0.23, -0.92, 0.42],
-    [0.23, -0.92, 0.42],
-  ],
-  curl: 0.9,
-};
-const UPRIGHT: Stance = {
-  ...SEATED,
-  chest: [0, 0.04, -0.02],
-  head: [0, 0.41, 0.04],
-  look: 16,
-  hands: [
-    [-0.2, -0.36, 0.34],
-    [0.2, -0.36, 0.34],
-  ],
-};
-
-/** Five chairs for those who wait; one has left his towel and his ball. */
-const bench = (side: Rgb, seed: number): Part[] => {
-  const kit: Kit = {
-    ...whiteKit,
-    shirt: matt(...side),
-    shorts: matt(...mix(side, black, 0.3)),
-    trim: matt(236, 240, 248),
-    number: undefined,
-  };
-  const cloth = matt(...mix(side, [20, 22, 34], 0.66));
-  return [0, 1, 2, 3, 4].flatMap((i): Part[] => {
-    const x = (i - 2) * 0.84;
-    const chair: Part[] = [
-      { shape: posed(box(0.72, 0.86, 0.1, 0.05), { at: [x, -0.1, -0.3], turn: [-6, 0, 0] }), paint: cloth },
-      { shape: posed(box(0.72, 0.14, 0.56, 0.05), { at: [x, -0.6, -0.02] }), paint: cloth },
-      { shape: posed(box(0.6, 0.4, 0.06, 0.01), { at: [x, -0.82, -0.1] }), paint: steel },
-    ];
-    if (i === (seed % 2 ? 1 : 3))
-      return [
-        ...chair,
-        {
-          shape: posed(box(0.4, 0.6, 0.14, 0.05), { at: [x + 0.05, 0.08, -0.3], turn: [-6, 0, 3] }),
-          paint: matt(228, 232, 242),
-        },
-        ...place(ball(), { at: [x, -0.35, 0.06], size: 0.17, turn: [20, -30, 15] }),
-      ];
-    return [
-      ...chair,
-      ...place(player((i + seed) % 2 ? SEATED : UPRIGHT, worn(kit, i + seed)), {
-        at: [x, 0, 0],
-        turn: [0, (i - 2) * -9, 0],
-      }),
-    ];
-  });
-};
-
-/** The bench of one side, beyond the far side line; not what one looks at. */
-export const benchAt = (w: number, h: number, side: Rgb, end: 1 | -1) => {
-  const wide = Math.round(h * 0.36),
-    tall = Math.round(h * 0.13),
-    foot = h * 0.532;
-  const x = w / 2 + end * h * 0.34;
-  const people = photo(bench(side, end + 1), {
-    width: wide,
-    height: tall,
-    span: 1.65,
-    look: [0, -0.195],
-    distance: 16,
-  });
-  return (
-    soft(
-      `<ellipse cx="${n(x)}" cy="${n(foot - tall * 0.08)}" rx="${n(wide * 0.5)}" ry="${n(tall * 0.1)}" fill="#000" opacity="0.7"/>`,
-      tall * 0.05,
-    ) + at(x - wide / 2, foot - tall, outOfFocus(wide, tall, people, h * 0.0013))
   );
 };
 

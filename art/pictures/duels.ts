@@ -76,7 +76,7 @@ const opponent =
           wash(0, 0, w, h, [stop(0, white), stop(0.76, white), stop(0.98, white, 0)]),
           wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(0.98, white, 0)], [0, 0, 1, 0]),
         ),
-      ) + seen({ ...team, kit: striped(team.kit) }, leaning(player), w, h, 1.04, [0.05, 0.59])
+      ) + seen({ ...team, kit: striped(team.kit) }, leaning(player), w, h, 1.16, [0.035, 0.53])
     );
   };
 
@@ -101,8 +101,9 @@ const framed =
               )
               .join('') + glow(w * 0.42, h * 0.36, w * 0.5, h * 0.5, mix(side, white, 0.35), 0.85),
           ) +
-          // The face above the header's buttons; below them neither hands nor a number.
-          seen({ side, kit: { ...team.kit, number: undefined } }, player, w, h, 0.8, [0.01, 0.655]) +
+          seen({ side, kit: { ...team.kit, number: undefined } }, player, w, h, 1, [0.02, 0.59]) +
+          // The header's buttons lie in his shade, clear of the face.
+          glow(w * 0.2, h * 0.62, w * 0.62, h * 0.46, mix(hue, black, 0.9), 1.6) +
           wash(0, h * 0.7, w, h * 0.3, [stop(0, black, 0), stop(1, black, 0.62)]),
         inside,
       ) +

@@ -13,6 +13,8 @@ const SIDES = { blue: [14, 112, 214], red: [206, 20, 12] } as const satisfies Re
 
 /** Share of the width at which the basket hangs; wide screens show what lies beyond it. */
 const BASKET = 0.232;
+/** Share of the width before which the shooter stands. */
+const SHOOTER = 0.32;
 /** How light it is: the lamps shine on the basket, names and balls stand to the right of it. */
 const litAt = (w: number, h: number, x: number) => Math.exp(-(((x - w * BASKET) / (h * 1.5)) ** 2));
 /** The stands run around the hall: towards the sides they come nearer, and rise. */
@@ -185,6 +187,10 @@ const hall =
           stop(1, under, 0.42),
         ],
         [0, 0, 1, 0],
+      ) +
+      light(
+        beam(w * 0.33, 0, h * 0.05, w * SHOOTER, h, h * 0.42, mix(side, white, 0.5), 0.8, 0.3) +
+          glow(w * SHOOTER, h * 0.46, h * 0.62, h * 0.5, mix(side, white, 0.4), 0.85),
       )
     );
   };

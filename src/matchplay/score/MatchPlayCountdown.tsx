@@ -40,7 +40,7 @@ export function MatchPlayCountdown() {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  number: { ...text.p9, letterSpacing: -0.5 },
+  number: { ...text.h8small, letterSpacing: -0.5 },
   clock: { height: vspt(4.5), marginLeft: hspt(5), marginRight: hspt(2) },
   time: text.h8small,
   late: { color: 'rgb(255, 70, 60)' },

@@ -14,7 +14,7 @@ import { scorersOf } from './Scorer';
 import { Shooter } from './Shooter';
 import { shooterPicture } from './shooterAnimation';
 import { shootersOf } from './shooters';
-import { CLOSE, STAGE_HEIGHT, STAGE_MARGIN } from './stage';
+import { STAGE_HEIGHT, STAGE_MARGIN, zoomOf } from './stage';
 
 /** Milliseconds in which the hall is empty before the first shooter appears. */
 const ENTRANCE_DELAY = 500;
@@ -77,7 +77,7 @@ export function LiveThrows({
             isUserPlay={isUserPlay}
             side={side}
             isEmpty={!shooter}
-            zoom={inMatchScreen ? CLOSE : 1}
+            zoom={zoomOf(inMatchScreen)}
             isDecided={isDeciding ? scored > 0 : undefined}
           />
           <View style={[styles.stage, isAwayTeam ? styles.awayStage : styles.homeStage]}>

@@ -19,7 +19,7 @@ import {
 } from './decidingThrow';
 import { shooterPicture } from './shooterAnimation';
 import { ShooterShirt } from './ShooterShirt';
-import { CLOSE, enlarged, RING, roomOf, SHOOTER, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO } from './stage';
+import { enlarged, RING, roomOf, SHOOTER, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO, zoomOf } from './stage';
 import {
   fillFrames,
   getBallsAnimation,
@@ -85,7 +85,7 @@ export function Shooter({
   useEffect(() => play(), [shot]);
 
   const poses = shooterPicture(side, index);
-  const { sight, offset } = roomOf(scale, inMatchScreen ? CLOSE : 1);
+  const { sight, offset } = roomOf(scale, zoomOf(inMatchScreen));
   const boards = (isDeciding ? decidingBoards : throwBoards)(sight);
   const mirrored = !isAwayTeam && fixed.mirrored;
   return (
@@ -120,7 +120,7 @@ export function Shooter({
           </CloseUp>
         </View>
       </View>
-      <View style={[fixed.window, inMatchScreen && styles.row, mirrored]}>
+      <View style={[styles.window, inMatchScreen && styles.row, mirrored]}>
         <View style={[styles.stage, enlarged(sight.zoom, SHOOTER)]}>
           <View style={styles.shadow} />
           <Figure ref={figure} poses={poses}>
@@ -182,12 +182,11 @@ const POINTS_WIDTH = 30;
 
 const fixed = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
-  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
 });
 
 const useStyles = createStyles((scale) => {
   const { vspt, hspt, text } = scale;
-  const { offset } = roomOf(scale);
+  const { offset } = roomOf(scale, 1);
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const toRing = RING[0] * point - offset;
   const aboveRing = toRing - vspt(POINTS_WIDTH / 2);
@@ -204,8 +203,16 @@ const useStyles = createStyles((scale) => {
       backgroundColor: 'rgba(0, 0, 0, 0.5)',
       boxShadow: `0 0 ${4 * point}px ${3 * point}px rgba(0, 0, 0, 0.5)`,
     },
-    // The row of the list, and above it room for his hands when he jumps.
-    row: { top: -vspt(16), bottom: -vspt(9), paddingTop: vspt(16) },
+    // Above the throws is room for his hands when he jumps.
+    window: {
+      ...StyleSheet.absoluteFill,
+      top: -vspt(16),
+      paddingTop: vspt(16),
+      overflow: 'hidden',
+      pointerEvents: 'none',
+    },
+    // As high as the row of the list.
+    row: { bottom: -vspt(9) },
     player: { position: 'absolute', top: vspt(1), alignItems: 'flex-start' },
     homePlayer: { right: vspt(33), flexDirection: 'row-reverse' },
     awayPlayer: { left: vspt(33), flexDirection: 'row' },

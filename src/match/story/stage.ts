@@ -25,8 +25,8 @@ export const STAGE_MARGIN = 65;
 /** The room that the basket needs behind its ring. */
 const BASKET = 98;
 
-/** A row of the list is higher than the stage: there we see the shooter from the hips up, and the basket as much nearer. */
-export const CLOSE = 1.6;
+/** We see the shooter from the hips up, and the basket as much nearer: most in a row of the list, which is higher than the stage. */
+export const zoomOf = (inMatchScreen: boolean) => (inMatchScreen ? 1.6 : 1.3);
 /** The height in points that stays where it is when we see the stage from nearer. */
 const LEVEL = 20;
 
@@ -51,7 +51,7 @@ export const unenlarged = (zoom: number, besides: number, y: number) =>
  * The ring is a third of the strip away from the shooter if the basket still fits. `offset`: pixels by which the hall is moved
  * outwards from the shooter's stage.
  */
-export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>, zoom = 1) => {
+export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>, zoom: number) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const strip = viewportWidth / point;
   const behindShooter = SIZE[0] - SHOOTER + hspt(STAGE_MARGIN) / point;

@@ -18,8 +18,8 @@ const wood: Rgb = [150, 88, 48];
 const lamp: Rgb = [255, 208, 140];
 
 /** Shares of the height: the rail, and the board on which things stand. */
-const RAIL = 0.535;
-const BOARD = 0.845;
+const RAIL = 0.61;
+const BOARD = 0.905;
 
 /** Vertical boards, each from its own tree. */
 const boards = (w: number, h: number) => {
@@ -58,7 +58,7 @@ const belongings = (tall: number): Part[] => [
     shape: limb([-0.42, tall - 0.08, 0], [-0.42 + k * 0.17, tall - 0.15, 0], 0.013),
     paint: matt(214, 150, 90),
   })),
-  ...place(shirt({ ...blueKit, number: '7' }), { at: [-0.42, tall - 0.71, 0], size: 0.97, turn: [0, 12, 0] }),
+  ...place(shirt({ ...blueKit, number: '7' }), { at: [-0.42, tall - 0.67, 0], size: 0.9, turn: [0, 12, 0] }),
   // A towel over the rail.
   {
     shape: posed(box(0.3, 0.52, 0.07, 0.03), { at: [0.08, tall - 0.22, 0.02] }),
@@ -79,10 +79,10 @@ const ownLocker: Drawing = (w, h) => {
     wash(0, 0, w, h, [
       stop(0, [14, 10, 14], 0.82),
       stop(RAIL - 0.06, [14, 10, 14], 0.62),
-      stop(0.7, [14, 10, 14], 0.24),
+      stop(0.76, [14, 10, 14], 0.24),
       stop(1, [14, 10, 14], 0.3),
     ]) +
-    light(glow(w / 2, h * 0.62, w * 0.75, h * 0.36, lamp, 0.85)) +
+    light(glow(w / 2, h * 0.7, w * 0.75, h * 0.36, lamp, 0.85)) +
     wash(0, board - h * 0.012, w, h * 0.07, [
       stop(0, [226, 156, 92]),
       stop(0.3, [176, 108, 60]),

@@ -148,8 +148,8 @@ const pressRoom: Drawing = (w, h) =>
   portrait(place(speaker(), { turn: [5, 0, 0] }), rgb(120, 220, 255), {
     width: w,
     height: h,
-    span: 2.7,
-    look: [0, 1.11],
+    span: 2.85,
+    look: [0, 1.27],
     distance: 6,
   }) +
   wash(0, h * 0.86, w, h * 0.14, [stop(0, night, 0), stop(1, night, 0.5)]);

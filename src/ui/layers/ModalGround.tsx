@@ -23,7 +23,7 @@ interface ModalGroundProps {
 export function ModalGround({ at, picture, floor = 'modal_floor', children }: ModalGroundProps) {
   const styles = useStyles();
   const usual = picture ? (
-    <Picture name={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    <Picture name={picture} resizeMode="cover" style={at === 'foot' ? styles.standing : StyleSheet.absoluteFill} />
   ) : (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill}>
       {at === 'bar' ? (
@@ -49,6 +49,8 @@ const useStyles = createStyles(({ vspt }) => {
     ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
     top: { borderTopLeftRadius: radius, borderTopRightRadius: radius },
     floor: { position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 374 / 220 },
+    // On low modals the upper part is cut off, never what stands on the ground.
+    standing: { position: 'absolute', bottom: 0, width: '100%', minHeight: '100%' },
     foot: { borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
   };
 });

@@ -171,17 +171,20 @@ export const pictures: Drawings = {
     wash(0, 0, w, h, [stop(0, [14, 15, 22]), stop(1, [14, 15, 22])]) +
     `<g transform="translate(${n(w * 0.2)} ${n(h * 0.33)})">${outOfFocus(w * 0.6, h * 0.36, bowl({ w: w * 0.6, h: h * 0.3, tint: [110, 146, 220], rim: 0.3, floor: 0.8, glare: 1.2 }) + courtFloor({ w: w * 0.6, h: h * 0.36, near: 1.3, far: 0.66, scale: w * 0.04 }, { board: [214, 146, 78], line: [250, 246, 236], left: home, right: away, apron: [180, 112, 60] }), w * 0.005)}</g>` +
     softPhoto(tunnel(), w, h, { span: 5.2, look: [0, 0.5], distance: 6.4 }) +
-    light(
-      glow(w / 2, h * 0.5, w * 0.5, h * 0.15, [170, 200, 255], 0.8) +
-        beam(w / 2, h * 0.53, w * 0.24, w / 2, h * 0.95, w * 0.9, [190, 212, 255], 0.5, 0),
-    ) +
+    light(glow(w / 2, h * 0.5, w * 0.62, h * 0.2, [110, 160, 255], 0.9)) +
     wash(0, 0, w, h, [
-      stop(0, [12, 13, 19], 0.85),
-      stop(0.3, [12, 13, 19], 0.5),
-      stop(0.5, [12, 13, 19], 0.42),
-      stop(0.75, [12, 13, 19], 0.6),
-      stop(1, [12, 13, 19], 0.85),
+      stop(0, [12, 13, 19], 0.8),
+      stop(0.3, [12, 13, 19], 0.36),
+      stop(0.5, [12, 13, 19], 0.24),
+      stop(0.75, [12, 13, 19], 0.46),
+      stop(1, [12, 13, 19], 0.75),
     ]) +
+    // The hall's light falls on the way to it, that of the lamps on the walls.
+    light(
+      beam(w / 2, h * 0.662, w * 0.5, w / 2, h, w * 1.1, [255, 186, 116], 0.75, 0) +
+        glow(w / 2, h * 0.668, w * 0.3, h * 0.02, [255, 214, 160], 0.7) +
+        [0, 1].map((x) => glow(w * x, h * 0.46, w * 0.32, h * 0.22, [50, 120, 255], 0.6)).join(''),
+    ) +
     vignette(w, h, 0.5),
   bg_gifts_screen: benches,
   special_season_bg_gifts_screen: (w, h) =>

@@ -3,6 +3,7 @@ import { createStyles, dispatch, SOCIAL_PLATFORM_TYPE, useAppSelector } from '..
 import { ModalSystem } from '../../frame';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';
+import { Teammates } from '../../teams';
 import { Layer, PictureBackground, Translation } from '../../ui';
 import { AndroidBackButtonBehaviour } from '../services/phone/AndroidBackButtonBehaviour';
 import { EditShirtModal } from './EditShirtModal';
@@ -29,6 +30,7 @@ export function EditPlayerScreen() {
   useFirstShirt();
   return (
     <PictureBackground name="bg_join_team" style={styles.screen}>
+      <Teammates />
       <Layer part="screen" style={styles.content}>
         <Translation textStyles={[styles.title, isEditorVisible && styles.covered]}>
           START YOUR BASKETBALL CAREER
@@ -44,7 +46,7 @@ export function EditPlayerScreen() {
 }
 
 const useStyles = createStyles(({ vspt, text, notchTop }) => ({
-  screen: { flex: 1, alignItems: 'center', paddingTop: notchTop + vspt(14) },
+  screen: { flex: 1, alignItems: 'center', paddingTop: notchTop + vspt(14), overflow: 'hidden' },
   content: { flex: 1, width: '100%', alignItems: 'center' },
   title: {
     ...text.h4small,

@@ -10,15 +10,15 @@ import {
   logEvent,
   markEventRead,
   ModalTypes,
-  pictureRatio,
   type QueuedModal,
   useAppSelector,
   useScale,
 } from '../../core';
 import { UserAvatar } from '../../emblems';
 import type { Player, TeamBadge } from '../../protocol';
-import { AndroidBackPressEventCatcher, Layer, Picture, Translation, useLingering } from '../../ui';
+import { AndroidBackPressEventCatcher, Layer, Translation, useLingering } from '../../ui';
 import { LockerRoom, LockerRoomButton, LockerRoomText, LockerRoomTitle, TeamName, Wreath } from './LockerRoom';
+import { Teammates } from './Teammates';
 
 const SLIDE = 200;
 
@@ -137,7 +137,7 @@ export function ModalWelcomeTeam() {
     <Layer part="notice" style={styles.layer} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[styles.content, slide]}>
         <LockerRoom>
-          <Picture name="team_welcomes" style={styles.team} />
+          <Teammates />
           <LockerRoomTitle>WELCOME</LockerRoomTitle>
           <ModalInfo modals={modals} />
           <ModalAction entry={entry} />
@@ -147,17 +147,10 @@ export function ModalWelcomeTeam() {
   );
 }
 
-const useStyles = createStyles(({ hspt, text, viewportWidth, viewportHeight }) => ({
+const useStyles = createStyles(({ hspt, text }) => ({
   // Above the level-up, which is above the header.
   layer: { ...StyleSheet.absoluteFill, zIndex: 11 },
   content: { flex: 1 },
-  // On a wide screen only their heads and shoulders show, below the texts.
-  team: {
-    position: 'absolute',
-    bottom: Math.min(0, 0.23 * viewportHeight - viewportWidth / pictureRatio('team_welcomes')),
-    left: 0,
-    right: 0,
-  },
   captain: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: hspt(6) },
   approvalText: { flexShrink: 1 },
   approval: text.p7,

@@ -1,5 +1,5 @@
 /** Backdrops with one composition for a whole family. */
-import { bowl, calm, goldLight, night, slate, titleShade, vignette } from './arena';
+import { bowl, calm, goldLight, night, titleShade, vignette } from './arena';
 import { cast } from './compose';
 import { pennant } from './courtside';
 import type { Drawing } from './drawing';
@@ -180,11 +180,11 @@ export const goodsBand =
 
 /** A quiet room: wall with a round light on it, floor with a soft edge. */
 export const room = (w: number, h: number, tint: Rgb, { light: power = 0.6, floor = 0.78, x = 0.5 } = {}) =>
-  wash(0, 0, w, h * floor, [stop(0, mix(night, tint, 0.2)), stop(1, mix(slate, tint, 0.25))]) +
+  wash(0, 0, w, h * floor, [stop(0, mix(night, tint, 0.32)), stop(1, mix(night, tint, 0.66))]) +
   light(glow(w * x, h * 0.42, w * 0.36, h * 0.62, mix(tint, white, 0.2), power)) +
   wash(0, h * floor, w, h * (1 - floor), [
-    stop(0, mix(slate, tint, 0.3)),
-    stop(0.12, mix(night, tint, 0.24)),
+    stop(0, mix(night, tint, 0.74)),
+    stop(0.12, mix(night, tint, 0.44)),
     stop(1, mix(night, black, 0.3)),
   ]) +
   light(glow(w * x, h * floor, w * 0.34, h * 0.12, mix(tint, white, 0.4), power * 0.9)) +

@@ -193,7 +193,7 @@ export const pictures: Drawings = {
     { tilt: 0, tall: 0.92, foot: 0.97, light: 0.9 },
   ),
   bg_connection_lost: (w, h) =>
-    still([60, 60, 96], () => [...twoPhones(true, 1.86), ...cable(1), ...cable(-1)], {
+    still([48, 66, 176], () => [...twoPhones(true, 1.86), ...cable(1), ...cable(-1)], {
       tilt: 0,
       tall: 0.92,
       foot: 0.97,
@@ -214,11 +214,11 @@ export const pictures: Drawings = {
           }),
         w * 0.024,
       ) +
-      `<rect width="${w}" height="${h}" fill="#0e1018" fill-opacity="0.42"/>` +
-      vignette(w, h, 0.9)
+      `<rect width="${w}" height="${h}" fill="#0c1030" fill-opacity="0.08"/>` +
+      vignette(w, h, 0.7)
     );
   },
-  bg_edit_avatar: (w, h) => room(w, h, [90, 104, 150]) + titleShade(w, h),
+  bg_edit_avatar: (w, h) => room(w, h, [52, 92, 214]) + titleShade(w, h),
   bg_delete_account: (w, h) =>
     room(w, h, [150, 50, 50], { light: 0.35 }) +
     photo(
@@ -230,7 +230,7 @@ export const pictures: Drawings = {
     light(glow(w / 2, h * 0.45, w * 0.16, h * 0.5, [230, 40, 30], 0.35)) +
     `<rect width="${w}" height="${h}" fill="#0e0f16" fill-opacity="0.5"/>`,
   bg_maintenance: paintedFloor,
-  bg_no_hard_currency_modal: still([120, 92, 60], emptyChest, { light: 0.6, tilt: 14, tall: 0.94, foot: 0.97 }),
+  bg_no_hard_currency_modal: still([196, 118, 30], emptyChest, { light: 0.6, tilt: 14, tall: 0.94, foot: 0.97 }),
   bg_purchase_gifts: (w, h) =>
     room(w, h, blueRoom, { light: 0.9 }) +
     ([-1, 1] as const)

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import type { ChatMessage } from '../../protocol';
-import { BoldedText, hairline, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
+import { BoldedText, hairline, type IconName, ImageIcon, SteelLight, Touchable, Translation } from '../../ui';
 import { isForAll, isWritten, MessageTypes } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
@@ -64,6 +64,7 @@ export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted,
   const bubble = [styles.bubble, isHighlighted && styles.wide, (isOwn || isHighlighted) && styles.blue];
   const content = (
     <>
+      <SteelLight />
       <View style={styles.content}>
         <View style={styles.title}>
           <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
@@ -95,6 +96,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     flexShrink: 1,
     maxWidth: '91%',
     flexDirection: 'row',
+    overflow: 'hidden',
     paddingVertical: vspt(3),
     paddingHorizontal: hspt(8),
     borderWidth: hairline,

@@ -164,7 +164,7 @@ export const cone = (): Part[] => [
 ];
 
 /** Three steps, the middle one highest; the fronts carry a band of metal. */
-export const podium = (front: Material = enamel(30, 64, 124, 0.24), metal = gold): Part[] => [
+export const podium = (front: Material = enamel(22, 62, 170, 0.14), metal = gold): Part[] => [
   { shape: posed(box(3.1, 0.12, 1.24, 0.03), { at: [0, -0.04, 0] }), paint: { colour: rgb(30, 34, 52), rough: 0.3 } },
   ...(
     [
@@ -174,8 +174,9 @@ export const podium = (front: Material = enamel(30, 64, 124, 0.24), metal = gold
     ] as const
   ).flatMap(([x, tall, place, size]): Part[] => [
     { shape: posed(box(0.92, tall, 0.98, 0.03), { at: [x, tall / 2, 0] }), paint: front },
-    { shape: posed(box(0.96, 0.12, 1.04, 0.03), { at: [x, tall, 0] }), paint: metal },
-    { shape: posed(plate(word(place), 0.16, 0.03), { at: [x, tall * 0.46, 0.5], size }), paint: metal },
+    { shape: posed(box(0.98, 0.16, 1.08, 0.05), { at: [x, tall, 0] }), paint: metal },
+    { shape: posed(box(0.96, 0.08, 1.04, 0.03), { at: [x, 0.08, 0] }), paint: metal },
+    { shape: posed(plate(word(place), 0.2, 0.05), { at: [x, tall * 0.5, 0.5], size: size * 1.1 }), paint: metal },
   ]),
 ];
 

@@ -3,7 +3,25 @@ import { bowl, orange, vignette } from '../arena';
 import { emeraldLight, rehued } from '../backdrops';
 import type { Drawings } from '../drawing';
 import { boards, floorBelowBasket } from '../floors';
-import { beam, black, clipped, glow, light, masked, n, path, type Rgb, sparks, stop, wash, white } from '../svg';
+import { beam, black, clipped, glow, light, line, masked, n, path, type Rgb, sparks, stop, wash, white } from '../svg';
+
+/** Lines of the court in the light of the lamps, so faint that lists can lie over them. */
+const nightFloor = (w: number, h: number) => {
+  const pale: Rgb = [120, 170, 255];
+  const circle = (k: number) =>
+    `M${n(w * (0.5 - k))} ${n(h * 0.66)}a${n(w * k)} ${n(h * k * 0.26)} 0 1 0 ${n(w * k * 2)} 0a${n(w * k)} ${n(h * k * 0.26)} 0 1 0 ${n(-w * k * 2)} 0`;
+  return (
+    line(circle(0.42), pale, w * 0.012, 0.12) +
+    line(circle(0.15), pale, w * 0.01, 0.1) +
+    line(`M0 ${n(h * 0.66)}H${w}`, pale, w * 0.01, 0.1) +
+    line(
+      `M${n(w * 0.15)} ${n(h * 0.354)}L${n(-w * 0.3)} ${h}M${n(w * 0.85)} ${n(h * 0.354)}L${n(w * 1.3)} ${h}`,
+      pale,
+      w * 0.012,
+      0.12,
+    )
+  );
+};
 
 const screens: Drawings = {
   bg_home_screen: (w, h) =>
@@ -26,13 +44,17 @@ const screens: Drawings = {
       crowdBlur: w * 0.01,
     }) +
     wash(0, 0, w, h * 0.43, [
-      stop(0, [24, 34, 66], 0.3),
-      stop(0.5, [20, 28, 56], 0.5),
-      stop(0.97, [20, 24, 46], 1),
-      stop(1, [20, 24, 46], 1),
+      stop(0, [18, 38, 96], 0.25),
+      stop(0.5, [16, 32, 84], 0.45),
+      stop(0.97, [22, 40, 104], 1),
+      stop(1, [22, 40, 104], 1),
     ]) +
-    wash(0, h * 0.42, w, h * 0.58, [stop(0, [20, 24, 46]), stop(0.4, [17, 20, 34]), stop(1, [12, 13, 20])]) +
-    light(glow(w / 2, h * 0.1, w * 0.8, h * 0.22, [60, 110, 210], 0.4)),
+    wash(0, h * 0.42, w, h * 0.58, [stop(0, [22, 40, 104]), stop(0.4, [17, 27, 74]), stop(1, [11, 15, 38])]) +
+    nightFloor(w, h) +
+    light(
+      glow(w / 2, h * 0.1, w * 0.8, h * 0.22, [60, 120, 240], 0.5) +
+        glow(w / 2, h * 0.43, w * 0.75, h * 0.09, [70, 130, 255], 0.4),
+    ),
   bg_shooting_screen: (w, h) => {
     const y = h * 0.55;
     const hall = (tint: Rgb) =>

@@ -42,7 +42,7 @@ export const gestures = {
   /** Here I come. */
   climbs: bothArms([0.6, 0.66, 0.05], [0.34, 0.6, 0.32], [0, -1, 0], 0.8),
   /** The ball turns on the tip of a finger. */
-  spins: oneArm([0.62, 0.28, 0.04], [0.54, 0.52, 0.14], [-0.4, 0, 1], [0.25, POINTING]),
+  spins: oneArm([0.56, 0.28, 0.04], [0.46, 0.53, 0.16], [-0.4, 0, 1], [0.25, POINTING]),
   /** The ball between hand and cheek. */
   hugs: oneArm([0.62, 0.4, 0.06], [0.52, 0.62, 0.14], [-1, 0.1, 0.25], [0.25, 0.34]),
   /** At us. */

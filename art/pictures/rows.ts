@@ -1,5 +1,5 @@
 /** The court that every play of a match has for itself in the list of plays. */
-import { away, home, slate } from '../arena';
+import { away, home } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { boards, type Floor, floorFromCourtside, groundBelow } from '../floors';
 import { outOfFocus } from '../lens';
@@ -40,22 +40,6 @@ const corner: Sight = (w, h) =>
     return [across * 0.82 + along * 0.57, 7.5 + along * 0.82 - across * 0.57];
   });
 
-/** Nobody has come yet. */
-const seats = (w: number, h: number) =>
-  wash(0, 0, w, h * 0.18, [stop(0, night), stop(1, [24, 26, 40])]) +
-  Array.from({ length: 36 }, (_, i) =>
-    wash(
-      (w * (i + 0.12)) / 36,
-      h * 0.05,
-      (w * 0.76) / 36,
-      h * 0.14,
-      [stop(0, mix(slate, white, 0.16)), stop(1, night)],
-      [0, 0, 0, 1],
-      h * 0.03,
-    ),
-  ).join('') +
-  wash(0, h * 0.17, w, h * 0.04, [stop(0, [92, 98, 126]), stop(0.3, [40, 43, 60]), stop(1, [24, 26, 38])]);
-
 /** The number of the play stands on a board of its own above the bar. */
 const scoreboard = (w: number, h: number) => {
   const [top, foot, wide, slant] = [h * 0.405, h * 0.536, w * 0.108, w * 0.012];
@@ -71,7 +55,7 @@ const toCome =
   (floor: Sight): Drawing =>
   (w, h) =>
     floor(w, h) +
-    seats(w, h) +
+    wash(0, 0, w, h * 0.3, [stop(0, night), stop(0.4, night), stop(1, night, 0)]) +
     wash(0, 0, w, h, [stop(0, night, 0.5), stop(0.24, night, 0.62), stop(0.6, night, 0.58), stop(1, night, 0.72)]) +
     light(glow(w / 2, h * 0.8, w * 0.3, h * 0.3, [214, 222, 255], 0.12)) +
     scoreboard(w, h);

@@ -13,7 +13,7 @@ const fallen = (w: number, h: number, { tint }: Lamps) => {
       aside = 0.015 + (near > 0.6 ? 0.22 : 0.06) * roll() ** 1.3;
     const x = w * (i % 2 ? 1 - aside : aside),
       y = h * (0.36 + 0.62 * near);
-    const colour = mix(coloursOf(tint)[i % 4], black, 0.28 * (1 - near));
+    const colour = mix(coloursOf(tint)[(i >> 1) % 4], black, 0.28 * (1 - near));
     return sheet({
       x,
       y,

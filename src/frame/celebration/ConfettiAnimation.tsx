@@ -32,12 +32,17 @@ const piece = (index: number, colours: readonly Colour[]) => {
   const start = [SIZE[0] / 2 + side * 560, 1150, 0];
   const x = SIZE[0] / 2 + side * (530 - wide * 210);
   const top = [x, 250 + high * 520, 0];
-  const end = [SIZE[0] / 2 + side * (550 - wide * 150), 2000, 0];
+  const end = [SIZE[0] / 2 + side * (550 - wide * 150), 2000 + scatter(index, 0.732) * 1100, 0];
   const shot = Math.round(scatter(index, 0.27) * 8);
   const turn = 180 + wide * 540;
   const flips = [0, 1, 2, 3, 4, 5].map((flip) => [shot + 10 + flip * 13, [100, flip % 2 ? 24 : 100, 100]] as const);
   return shapeLayer(
-    [group([rectangle([30 + high * 26, 20 + wide * 16], [0, 0], 3), fill(colours[index % colours.length] ?? GOLD)])],
+    [
+      group([
+        rectangle([30 + high * 26, 20 + wide * 16], [0, 0], 3),
+        fill(colours[(index >> 1) % colours.length] ?? GOLD),
+      ]),
+    ],
     {
       name: 'Piece',
       from: shot,

@@ -49,7 +49,7 @@ export const pictures: Drawings = {
     {
       who: reya,
       mood: 'laugh',
-      stance: pose(clenches, presents),
+      stance: pose(hangs, presents),
       holds: [1],
       at: [0, 0.08, 0.2],
       number: '10',
@@ -59,8 +59,8 @@ export const pictures: Drawings = {
     {
       who: holm,
       mood: 'laugh',
-      stance: pose(exults, around(0.46, 0.08, 0.26)),
-      at: [-0.46, 0, -0.04],
+      stance: pose(exults, around(0.5, 0.08, 0.26)),
+      at: [-0.5, 0, -0.04],
       number: '4',
       turn: [0, 0, -5],
       nod: [-3, 10, 6],
@@ -90,7 +90,7 @@ export const pictures: Drawings = {
       who: adou,
       mood: 'laugh',
       stance: pose(exults, hangs),
-      at: [-0.5, 0, -0.1],
+      at: [-0.54, 0, -0.1],
       number: '31',
       turn: [0, 10, -5],
       nod: [-3, 16, 6],

@@ -45,7 +45,7 @@ const lifting: Five<Spot> = [
 ];
 /** Two hold it between them, above the head of a third. */
 const sharing: Five<Spot> = [
-  { stance: pose(clenches, clenches), at: [0, -0.1, 0.3], turn: [0, 5, 0], nod: [-8, 4, -5] },
+  { stance: pose(clenches, clenches), at: [0, -0.13, 0.24], turn: [0, 5, 0], nod: [-8, 4, -5] },
   { stance: pose(around(0.36, -0.12, 0.1), holds(0.36)), at: [-0.36, 0.04, 0], nod: [-18, 26, -4], gaze: [30, 30] },
   { stance: pose(holds(0.36), around(0.36, -0.12, 0.1)), at: [0.36, 0.04, 0], nod: [-4, -4, 6] },
   { stance: pose(punches, hangs), at: [-0.72, -0.02, 0.08], turn: [0, 8, -5], nod: [-6, 4, -4] },
@@ -54,8 +54,8 @@ const sharing: Five<Spot> = [
 /** Who has come second or third holds his cup up as well; two comfort their neighbours. */
 const placed: Five<Spot> = [
   { stance: lifts, at: [0, 0, 0.12], turn: [0, 5, 0], nod: [-3, 4, -4] },
-  { stance: pose(around(0.38, -0.1, 0.1), hangs), at: [-0.38, 0.08, -0.08], nod: [0, -8, 8] },
-  { stance: pose(hangs, around(0.38, -0.1, 0.1)), at: [0.38, 0.1, -0.08], nod: [0, 8, -8] },
+  { stance: pose(around(0.38, -0.16, 0.12), hangs), at: [-0.38, 0.13, -0.1], nod: [0, -8, 8] },
+  { stance: pose(hangs, around(0.38, -0.18, 0.12)), at: [0.38, 0.16, -0.1], nod: [0, 8, -8] },
   { stance: pose(hangs, hangs), at: [-0.74, -0.04, 0.06], turn: [0, 8, -6], nod: [4, 6, -16] },
   { stance: pose(hangs, hangs), at: [0.74, -0.02, 0.06], turn: [0, -8, 6], nod: [0, -6, 12] },
 ];
@@ -63,9 +63,9 @@ const placed: Five<Spot> = [
 const showing: Five<Spot> = [
   { stance: lifts, at: [0, -0.04, 0.14], turn: [0, 8, 0], nod: [-22, 6, -6], gaze: [0, 40] },
   { stance: pose(hangs, hangs), at: [-0.44, -0.04, 0.06], turn: [0, 4, 0], nod: [-4, 0, 8] },
-  { stance: pose(hangs, around(0.36, -0.1, 0.12)), at: [0.38, 0.12, -0.1], nod: [-20, -28, -4], gaze: [-30, 30] },
+  { stance: pose(hangs, around(0.38, -0.18, 0.14)), at: [0.37, 0.21, -0.12], nod: [-16, -22, -4], gaze: [-30, 30] },
   { stance: pose(punches, clings), at: [-0.64, 0.32, -0.24], turn: [0, 4, 4], nod: [-8, 24, 6], gaze: [30, 10] },
-  { stance: pose(hangs, waves), at: [0.72, -0.02, 0.06], turn: [0, -8, 5], nod: [-4, -6, 8] },
+  { stance: pose(hangs, waves), at: [0.74, -0.05, 0.06], turn: [0, -8, 5], nod: [-4, -6, 8] },
 ];
 /** One is lifted up. */
 const clapping: Five<Spot> = [

@@ -24,9 +24,7 @@ export function Defender({ who, spot, isThrown, isScored }: DefenderProps) {
   }, [isThrown]);
 
   return (
-    <Animated.View
-      style={[fixed.whole, isThrown ? fixed.inTheMiddle : fixed.beside, (!isThrown || isOver) && SHIFTING]}
-    >
+    <Animated.View style={[fixed.whole, !isThrown && SHIFTING, isOver && !isScored && HANGING]}>
       <PictureMotion
         ref={player}
         document={defenderAnimation(who, spot, isScored)}
@@ -49,9 +47,16 @@ const SHIFTING = {
   animationIterationCount: 'infinite',
 } as const;
 
+/** After a block he stays at the height of his leap. */
+const HANGING = {
+  animationName: { to: { transform: [{ translateY: -7 }] } },
+  animationDuration: 900,
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
 const fixed = StyleSheet.create({
-  whole: StyleSheet.absoluteFill,
-  // The points between his feet, beside the opponent's card and after the throw.
-  beside: { transformOrigin: ['20%', '63%', 0] },
-  inTheMiddle: { transformOrigin: ['50%', '68%', 0] },
+  // Turns about the point between his feet, beside the opponent's card.
+  whole: { ...StyleSheet.absoluteFill, transformOrigin: ['20%', '63%', 0] },
 });

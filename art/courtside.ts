@@ -243,17 +243,17 @@ export const phone = (screen: Material = enamel(14, 70, 170, 0.08)): Part[] => [
 
 /** Folded paper with a ball on its front page. */
 export const newspaper = (): Part[] => {
-  const ink = enamel(14, 100, 220, 0.4);
-  const rule = (x: number, y: number, w: number, h = 0.07): Part => ({
-    shape: posed(box(w, h, 0.04, 0.01), { at: [x, y, 0.18] }),
-    paint: ink,
+  const ink = enamel(14, 92, 214, 0.3);
+  const bar = (x: number, y: number, w: number, h = 0.12, paint = ink): Part => ({
+    shape: posed(box(w, h, 0.08, 0.02), { at: [x, y, 0.18] }),
+    paint,
   });
   return [
-    { shape: posed(box(1.7, 1.9, 0.12, 0.04), { at: [0.14, 0.08, -0.12] }), paint: ink },
-    { shape: box(1.7, 1.9, 0.3, 0.05), paint: { ...ivory, rough: 0.5 } },
-    rule(0, 0.72, 1.4, 0.2),
-    ...place(ball(), { at: [-0.34, 0.06, 0.14], size: 0.36, turn: [20, -30, 15] }),
-    ...[0.34, 0.14, -0.06, -0.26].map((y) => rule(0.42, y, 0.58)),
-    ...[-0.52, -0.72].map((y) => rule(0, y, 1.4)),
+    { shape: posed(box(1.7, 1.9, 0.16, 0.04), { at: [0.14, 0.08, -0.14] }), paint: ink },
+    { shape: box(1.7, 1.9, 0.32, 0.06), paint: { ...ivory, rough: 0.4 } },
+    bar(0, 0.68, 1.44, 0.3, enamel(240, 88, 6, 0.2)),
+    ...place(ball(), { at: [-0.34, 0.02, 0.14], size: 0.4, turn: [20, -30, 15] }),
+    ...[0.3, 0.04, -0.22].map((y) => bar(0.44, y, 0.54)),
+    bar(0, -0.64, 1.44, 0.14),
   ];
 };

@@ -4,7 +4,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { outOfFocus } from '../lens';
 import { backlit, statue } from '../people/player';
 import { type Stance, stances } from '../people/stances';
-import { matt } from '../solid/materials';
+import { gold, lit, matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { photo, place } from '../solid/studio';
 import { at, beam, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
@@ -95,11 +95,11 @@ const searchlight = (w: number, foot: number, lamp: Rgb, side: 1 | -1) =>
   `<g transform="translate(${n(w / 2)} ${n(foot)}) scale(${side} -1)">${beam(w * 0.44, 0, w * 0.02, w * 0.02, foot * 0.9, w * 0.3, lamp, 0.5, 0.3)}</g>`;
 
 const trophyAgainstTheLight: Drawing = (w, h) => {
-  const [x, y] = [w * 0.5, h * 0.21];
+  const [x, y] = [w * 0.5, h * 0.25];
   return (
     photo(
       place(
-        backlit(trophies.mvp(shadow), matt(...goldLight), {
+        backlit(trophies.mvp(shadow, lit(gold, [0.5, 0.24, 0.03])), matt(...goldLight), {
           front: 0.5,
           warm: 2,
           cool: 1.4,
@@ -110,8 +110,8 @@ const trophyAgainstTheLight: Drawing = (w, h) => {
       0,
       h * 0.1,
     ) +
-    glow(x, y, h * 0.15, h * 0.15, goldLight, 0.8) +
-    glow(x, y, h * 0.08, h * 0.08, white, 0.6)
+    glow(x, y, h * 0.2, h * 0.2, goldLight, 0.55) +
+    glow(x, y, h * 0.06, h * 0.06, white, 0.5)
   );
 };
 

@@ -2,6 +2,7 @@
 import { away, bowl, courtFloor, home, titleShade, vignette } from '../arena';
 import { pointer } from '../courtside';
 import type { Drawings } from '../drawing';
+import { evening } from '../evening';
 import { courtPhone } from '../gear';
 import { outOfFocus } from '../lens';
 import { badge, exchange } from '../marks';
@@ -154,54 +155,38 @@ export const pictures: Drawings = {
       const friends =
         side < 0
           ? ([
-              [cast.reya, '8', 'laugh'],
-              [cast.holm, '23', 'grin'],
+              [cast.reya, matt(236, 112, 20), '8', 'laugh'],
+              [cast.holm, matt(24, 140, 84), '23', 'grin'],
             ] as const)
           : ([
-              [cast.tavi, '9', 'grin'],
-              [cast.sora, '15', 'laugh'],
+              [cast.tavi, matt(124, 76, 210), '9', 'grin'],
+              [cast.sora, matt(20, 116, 226), '15', 'laugh'],
             ] as const);
-      const parts = friends.flatMap(([who, number, mood], i) =>
+      const parts = friends.flatMap(([who, shirt, number, mood], i) =>
         place(
           figure({
             who,
-            kit: { ...blueKit, number },
+            kit: { ...blueKit, shirt, shorts: matt(226, 230, 240), number },
             stance: i ? joins : mirrored(joins),
             mood,
             turn: [0, side * -10, 0],
           }),
           // Whoever stands at the edge is in front: the other's arm lies behind him.
-          { at: [(i - 0.5) * 0.5, 0, side < 0 ? (1 - i) * 0.1 : i * 0.1] },
+          { at: [(i - 0.5) * 0.42, 0, side < 0 ? (1 - i) * 0.1 : i * 0.1] },
         ),
       );
       return at(
-        w * (side < 0 ? 0.13 : 0.87) - w * 0.25,
+        w * (side < 0 ? 0.1 : 0.9) - w * 0.25,
         0,
-        portrait(parts, rgb(70, 140, 255), { width: w * 0.5, height: h, span: 1.92, look: [0, 0.42] }, { front: 0.95 }),
+        portrait(parts, rgb(255, 150, 60), { width: w * 0.5, height: h, span: 1.76, look: [0, 0.5] }, { front: 0.95 }),
       );
     };
     return (
-      bowl({
-        w,
-        h,
-        tint: [50, 96, 180],
-        rim: 0.36,
-        floor: 0.8,
-        lamps: [
-          [0.2, 0.2],
-          [0.8, 0.2],
-        ],
-        crowdBlur: 4,
-      }) +
-      light(
-        glow(w * 0.1, h * 0.5, w * 0.2, h * 0.7, [60, 130, 240], 0.9) +
-          glow(w * 0.9, h * 0.5, w * 0.2, h * 0.7, [60, 130, 240], 0.9),
-      ) +
+      evening(w, h) +
+      masked(`<rect width="${w}" height="${h}" fill="#2a1c4c"/>`, glow(w / 2, h * 0.62, w * 0.4, h * 1.1, white, 0.9)) +
       pair(-1) +
       pair(1) +
-      masked(`<rect width="${w}" height="${h}" fill="#0f121e"/>`, glow(w / 2, h / 2, w * 0.3, h * 1.1, white, 0.9)) +
-      titleShade(w, h) +
-      vignette(w, h, 0.3)
+      titleShade(w, h)
     );
   },
   bg_rating: (w, h) =>

@@ -1,5 +1,6 @@
 /** Friends after a long day on their court: they look at the sun, we at their backs. */
 import type { Drawing, Drawings } from '../drawing';
+import { evening } from '../evening';
 import { cast, type Person } from '../people/cast';
 import { figure } from '../people/figure';
 import { upright } from '../people/joys';
@@ -8,11 +9,7 @@ import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import { type Part, place, rgb } from '../solid/studio';
-import { css, glow, light, line, n, rays, type Rgb, stop, wash } from '../svg';
-import { ridge } from '../woods';
-
-const sun: Rgb = [255, 176, 84];
-const mist: Rgb = [236, 122, 84];
+import { css, line, n, type Rgb } from '../svg';
 
 /** The right arm lies on the neighbour's back. */
 const embraces: Stance = {
@@ -78,32 +75,9 @@ const board = (x: number, y: number, size: number, foot: number) => {
 };
 
 const sundown: Drawing = (w, h) => {
-  const shore = h * 0.86;
   return (
-    wash(0, 0, w, h, [
-      stop(0, [30, 40, 104]),
-      stop(0.32, [84, 58, 128]),
-      stop(0.56, [182, 78, 108]),
-      stop(0.74, [246, 140, 72]),
-      stop(0.84, [255, 196, 110]),
-    ]) +
-    light(
-      rays(w * 0.5, h * 0.76, w * 0.7, sun, 0.35, 22) +
-        glow(w * 0.5, h * 0.76, w * 0.55, h * 0.34, sun, 0.9) +
-        glow(w * 0.5, h * 0.76, w * 0.12, w * 0.12, [255, 244, 214], 1),
-    ) +
-    ridge(w, { y: h * 0.77, lift: h * 0.03, grow: 0, wood: [170, 82, 110], mist, seed: 3, foot: shore }) +
-    ridge(w, { y: h * 0.82, lift: h * 0.03, grow: h * 0.02, wood: [92, 50, 92], mist, seed: 8, foot: h }) +
-    ridge(w, {
-      y: h * 0.89,
-      lift: h * 0.025,
-      grow: h * 0.045,
-      wood: [44, 30, 66],
-      mist: [150, 70, 90],
-      seed: 5,
-      foot: h,
-    }) +
-    board(w * 0.255, h * 0.6, w * 0.1, h) +
+    evening(w, h) +
+    board(w * 0.215, h * 0.625, w * 0.07, h) +
     portrait(
       friends(),
       rgb(255, 150, 60),

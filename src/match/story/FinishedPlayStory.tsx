@@ -119,8 +119,9 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   avatars: { width: vspt(34), height: vspt(20), alignItems: 'flex-end', justifyContent: 'center' },
   second: { left: vspt(2), zIndex: 1 },
   commentary: { flex: 1, justifyContent: 'center', paddingHorizontal: hspt(8) },
-  homeCommentary: { alignItems: 'flex-start' },
-  awayCommentary: { alignItems: 'flex-end' },
+  // The lines end before the scorer.
+  homeCommentary: { alignItems: 'flex-start', paddingRight: vspt(48) },
+  awayCommentary: { alignItems: 'flex-end', paddingLeft: vspt(48) },
   icon: { height: vspt(5) },
   possession: { ...text.h8, marginHorizontal: hspt(4) },
   line: text.p8small,

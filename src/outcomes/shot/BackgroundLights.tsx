@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
+import { useAppSelector } from '../../core';
 
-/** In the colours of the supporters below them. */
+const EMERALD = 'rgb(96, 236, 160)';
+const WARM = 'rgb(255, 226, 178)';
+
+/** In the colours of the supporters below them, who in a special season all wear the same. */
 const LAMPS = [
-  { x: '12%', from: -16, to: -34, colour: 'rgb(96, 164, 255)' },
-  { x: '88%', from: 16, to: 34, colour: 'rgb(255, 104, 92)' },
-  { x: '50%', from: -7, to: 7, colour: 'rgb(255, 226, 178)' },
+  { x: '12%', from: -16, to: -34, colour: 'rgb(96, 164, 255)', special: EMERALD },
+  { x: '88%', from: 16, to: 34, colour: 'rgb(255, 104, 92)', special: EMERALD },
+  { x: '50%', from: -7, to: 7, colour: WARM, special: WARM },
 ] as const;
 
 /** Milliseconds in one direction. */
@@ -50,15 +54,16 @@ const flash = (index: number) =>
 
 /** The floodlights sweep over the court, and cameras flash in the crowd. */
 export function BackgroundLights() {
+  const isSpecial = useAppSelector(({ userAccount }) => userAccount.hasSpecialSeason);
   return (
     <View style={fixed.sky} aria-hidden>
-      {LAMPS.map(({ x, from, to, colour }) => (
+      {LAMPS.map(({ x, from, to, colour, special }) => (
         <Animated.View key={x} style={[fixed.lamp, { left: x }, swing(from, to)]}>
           <Svg width="100%" height="100%" viewBox="0 0 100 400" preserveAspectRatio="none">
             <Defs>
               <RadialGradient id={`floodlight${from}`}>
-                <Stop offset="0" stopColor={colour} stopOpacity="0.42" />
-                <Stop offset="1" stopColor={colour} stopOpacity="0" />
+                <Stop offset="0" stopColor={isSpecial ? special : colour} stopOpacity="0.42" />
+                <Stop offset="1" stopColor={isSpecial ? special : colour} stopOpacity="0" />
               </RadialGradient>
             </Defs>
             <Ellipse cx="50" cy="0" rx="50" ry="400" fill={`url(#floodlight${from})`} />

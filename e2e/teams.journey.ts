@@ -138,7 +138,7 @@ test('a new captain manages the open team; whom she kicks out is not online ther
   await boris.getByRole('button', { name: 'MAKE CAPTAIN' }).click();
   await expect(boris.getByText('is now Captain of')).toBeVisible();
 
-  await expect(ann.getByText('YOU ARE NOW CAPTAIN!')).toBeVisible();
+  await expect(ann.getByRole('heading', { name: 'YOU ARE NOW CAPTAIN!' })).toBeVisible();
   await ann.getByRole('button', { name: 'CONTINUE' }).click();
   await ann.getByRole('button', { name: 'OK' }).click();
   await editLast(ann, /Boris/);

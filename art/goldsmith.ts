@@ -4,7 +4,7 @@ import type { Material, Part } from './solid/studio';
 
 const { abs, atan2, cos, max, min, PI, sin } = Math;
 
-const smooth = (a: number, b: number, v: number) => {
+export const smooth = (a: number, b: number, v: number) => {
   const t = min(1, max(0, (v - a) / (b - a)));
   return t * t * (3 - 2 * t);
 };

@@ -1,16 +1,12 @@
 /** Trophies on the night they are won: polished, with the bowl around them in their metal. */
+import { smooth } from './goldsmith';
 import { matt } from './solid/materials';
 import type { Vec } from './solid/shapes';
 import type { Material, Part } from './solid/studio';
 import { mix, type Rgb } from './svg';
 import { type Trophy, trophy } from './trophies';
 
-const { abs, max, min, sqrt } = Math;
-
-const smooth = (a: number, b: number, v: number) => {
-  const t = min(1, max(0, (v - a) / (b - a)));
-  return t * t * (3 - 2 * t);
-};
+const { abs, max, sqrt } = Math;
 
 /**
  * Dark stands between the lamps show in polished metal, the colour of the night along its edges; `depth` is how dark they are.

@@ -37,11 +37,13 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
   return (
     <PictureBackground name={background} resizeMode="stretch" style={styles.screen}>
       <Rays colour={CYAN} />
-      <Translation textStyles={styles.cup} numberOfLines={2} adjustsFontSizeToFit>
-        World Nations Cup
-      </Translation>
-      <View style={styles.congratulations}>
-        <GreatTitle fontSize={h4.fontSize}>{useTranslation('CONGRATULATIONS!')}</GreatTitle>
+      <View style={styles.titles}>
+        <Translation textStyles={styles.cup} numberOfLines={2} adjustsFontSizeToFit>
+          World Nations Cup
+        </Translation>
+        <View style={styles.congratulations}>
+          <GreatTitle fontSize={h4.fontSize}>{useTranslation('CONGRATULATIONS!')}</GreatTitle>
+        </View>
       </View>
       <View style={styles.team}>
         <Picture name="nations_night" style={styles.night} />
@@ -72,6 +74,8 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => {
   const side = vspt(145) * Math.min(1, aspectRatioScale);
   return {
     screen: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(12) },
+    // Before the crowd, which reaches up to them.
+    titles: { zIndex: 1, alignItems: 'center' },
     cup: { ...text.h2, ...hardTextShadow, textAlign: 'center', textTransform: 'uppercase' },
     congratulations: { marginTop: vspt(6) },
     // Above the banner there is room for those who hold it.

@@ -9,9 +9,11 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, onStage, Rays, useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
+
+const AMBER = [225, 130, 5] as const;
 
 /** Tells the player that he is now the captain of his club. */
 export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }) {
@@ -27,23 +29,26 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
     close();
   });
   return (
-    <Dialog
-      title="YOU ARE NOW CAPTAIN!"
-      mood="reward"
-      {...onStage({ stage: 'amber', team: 'heroes_captain' })}
-      picture="bg_became_captain"
-    >
-      <Translation textStyles={styles.text}>You are the new Captain of:</Translation>
-      <View style={styles.team}>
-        <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
-        <Text numberOfLines={1} style={styles.name}>
-          {team.name}
-        </Text>
-      </View>
-      <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
-        CONTINUE
-      </DialogButton>
-    </Dialog>
+    <>
+      <Rays colour={AMBER} />
+      <Dialog
+        title="YOU ARE NOW CAPTAIN!"
+        mood="reward"
+        {...onStage({ stage: 'amber', team: 'heroes_captain' })}
+        picture="bg_became_captain"
+      >
+        <Translation textStyles={styles.text}>You are the new Captain of:</Translation>
+        <View style={styles.team}>
+          <TeamLogo logo={team.logo} propStyles={{ height: vspt(12) }} />
+          <Text numberOfLines={1} style={styles.name}>
+            {team.name}
+          </Text>
+        </View>
+        <DialogButton isLoading={isBusy} onPress={run} propStyles={styles.button}>
+          CONTINUE
+        </DialogButton>
+      </Dialog>
+    </>
   );
 }
 

@@ -18,6 +18,7 @@ import {
   ConfettiAnimation,
   Heroes,
   LoadedDialog,
+  Rays,
   RewardRow,
   useCollect,
   useCloseModal,
@@ -96,6 +97,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
   const shown: Reward[] = mvpPoints > 0 ? [...merged, { type: 'mvpPoints', amount: mvpPoints }] : merged;
   return (
     <>
+      {result === 'won' && <Rays colour={OWN_SIDE} />}
       <CommonModalContainer
         propStyles={isExplained && styles.beforeConfetti}
         hasTitlePlate

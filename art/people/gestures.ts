@@ -45,6 +45,18 @@ export const gestures = {
   spins: oneArm([0.56, 0.28, 0.04], [0.46, 0.53, 0.16], [-0.4, 0, 1], [0.25, POINTING]),
   /** The ball between hand and cheek. */
   hugs: oneArm([0.62, 0.4, 0.06], [0.52, 0.62, 0.14], [-1, 0.1, 0.25], [0.25, 0.34]),
+  /** The same for somebody who has nothing to lean on. */
+  carries: {
+    ...stances.standing,
+    chest: [0, 0.42, 0],
+    head: [0, 0.772, 0.08],
+    twist: -10,
+    look: 4,
+    elbows: [stances.standing.elbows[0], [0.62, 0.4, 0.06]],
+    hands: [stances.standing.hands[0], [0.5, 0.62, 0.14]],
+    palms: [undefined, [-1, 0.1, 0.25]],
+    curl: 0.34,
+  },
   /** At us. */
   points: oneArm([0.54, 0.5, 0.2], [0.46, 0.66, 0.4], [-0.3, -1, 0], [0.25, POINTING]),
   /** We are the first. */

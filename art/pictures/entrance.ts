@@ -1,204 +1,195 @@
-/** What every player sees first: his team on its way into the lit arena; two of them look round for him. */
-import { floodlight } from '../arena';
+/** What every player sees first: his team comes out of the lit arena to fetch him. */
 import type { Drawing, Drawings } from '../drawing';
-import { outOfFocus } from '../lens';
+import { groundBelow } from '../floors';
+import { arenaFloor } from '../grounds';
 import { gate, wall } from '../outside';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { blueKit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { mirrored, type Stance, stances } from '../people/stances';
-import { type Part, place, rgb, silhouette } from '../solid/studio';
-import { at, beam, glow, light, masked, n, smoke, stop, wash, white } from '../svg';
+import { type Arm, arms, pose } from '../people/arms';
+import type { Stance } from '../people/stances';
+import type { Vec } from '../solid/shapes';
+import { place, rgb } from '../solid/studio';
+import { at, beam, glow, light, rays, smoke, stop, wash, white } from '../svg';
 import { ridge } from '../woods';
 
-/** Shares of the picture's height: where the eye is level with things, where walls and feet meet the ground. */
-const HORIZON = 0.475;
+/** Shares of the picture's height: where the wall meets the ground, and the players' hips. */
 const WALL = 0.5;
-const FEET = 0.594;
+const HIPS = 0.625;
 /** Height of a metre where the players walk. */
-const METRE = 0.104;
+const METRE = 0.25;
 
-/** A step: one leg ahead, the arms against it. `step` below 0 has the left leg ahead. */
-const walks = (step: number): Stance => {
-  const leg = (k: 1 | -1) => [k * 0.12, -0.46, 0.1 + k * step * 0.2] as const;
-  const foot = (k: 1 | -1) => [k * 0.13, k * step < 0 ? -0.86 : -0.93, k * step * 0.34] as const;
-  const elbow = (k: 1 | -1) => [k * 0.36, 0.24, -0.12 - k * step * 0.1] as const;
-  const hand = (k: 1 | -1) => [k * 0.36, 0.02, 0.06 - k * step * 0.24] as const;
-  return {
-    ...stances.standing,
-    hip: [0, 0.015, 0],
-    chest: [0, 0.46, 0.02],
-    head: [0, 0.82, 0.05],
-    twist: -step * 6,
-    look: 0,
-    knees: [leg(-1), leg(1)],
-    feet: [foot(-1), foot(1)],
-    elbows: [elbow(-1), elbow(1)],
-    hands: [hand(-1), hand(1)],
-  };
-};
-
-/** The ball is held against the hip; seen from behind it is at the right. */
-const carries = (stance: Stance): Stance => ({
+/** On his way to us: the legs of one who walks under the arms of one who greets. */
+const comes = (stance: Stance, step: 1 | -1): Stance => ({
   ...stance,
-  elbows: [[-0.42, 0.24, -0.12], stance.elbows[1]],
-  hands: [[-0.36, 0.02, 0.1], stance.hands[1]],
-  palms: [[1, 0.2, 0], undefined],
+  knees: [
+    [-0.12, -0.44, 0.14 - step * 0.14],
+    [0.12, -0.44, 0.14 + step * 0.14],
+  ],
+  feet: [
+    [-0.13, -0.9, -step * 0.28],
+    [0.13, -0.9, step * 0.28],
+  ],
 });
 
-/** An arm round the shoulders of the neighbour, who walks at the right when seen from behind. */
-const embraces = (stance: Stance): Stance => ({
-  ...stance,
-  elbows: [[-0.44, 0.42, -0.4], stance.elbows[1]],
-  hands: [[-0.56, 0.5, -0.22], stance.hands[1]],
-  palms: [[0, -0.6, 1], undefined],
-  curl: [0.4, 0.34],
-});
-
-interface Walker extends Pick<Figure, 'who' | 'nod' | 'mood' | 'holds'> {
+interface Comer extends Omit<Figure, 'kit'> {
   number: string;
-  stance: Stance;
-  /** Metres from the middle, and towards us. */
-  at: readonly [number, number];
-  /** Degrees from the way to the gate. */
-  turn: number;
+  /** Metres from the middle, up, and towards us. */
+  at: Vec;
 }
 
-/** Those who look round: the hips hardly turn, the shoulders a little, the head far. */
-const back = (side: 1 | -1, stance: Stance): Pick<Walker, 'stance' | 'turn' | 'nod'> => ({
-  stance: { ...stance, twist: side * 13, look: side * 24 },
-  turn: side * 13,
-  nod: [0, side * 91, -side * 4],
-});
+const onHip: Arm = { ...arms.onHip, elbow: [0.58, 0.3, -0.1], hand: [0.24, 0.17, 0.08] };
+/** Holds the ball out to us. */
+const offers: Arm = { elbow: [0.44, 0.12, 0.2], hand: [0.32, 0.16, 0.5], palm: [-0.2, 1, 0.3], curl: 0.45 };
 
-/** Whoever has his arm round somebody comes after him. */
-const walkers: readonly Walker[] = [
-  { who: cast.sora, number: '7', stance: walks(0.7), at: [0, -0.5], turn: 0 },
-  { who: cast.reya, number: '3', ...back(-1, walks(-0.7)), at: [-0.56, 0], mood: 'grin' },
-  { who: cast.holm, number: '5', ...back(1, walks(0.7)), at: [0.56, 0], mood: 'laugh' },
-  { who: cast.adou, number: '4', stance: embraces(walks(0.8)), at: [-1.12, 0], turn: 4 },
+/** Whoever is further ahead comes later. */
+const team: readonly Comer[] = [
+  {
+    who: cast.holm,
+    number: '5',
+    mood: 'laugh',
+    stance: comes(pose(arms.hangs, arms.hangs), 1),
+    at: [-0.37, 0.21, -0.36],
+    turn: [0, 8, 0],
+    nod: [-2, 6, -6],
+  },
+  {
+    who: cast.sora,
+    number: '7',
+    mood: 'grin',
+    stance: comes(pose(arms.hangs, arms.hangs), -1),
+    at: [0.37, 0.21, -0.36],
+    turn: [0, -8, 0],
+    nod: [-2, -8, 6],
+  },
+  {
+    who: cast.adou,
+    number: '4',
+    mood: 'laugh',
+    stance: comes(pose(arms.punches, arms.hangs), -1),
+    at: [-0.61, 0, 0],
+    turn: [0, 14, 0],
+    nod: [-2, 4, -4],
+  },
+  {
+    who: cast.lind,
+    number: '9',
+    mood: 'grin',
+    stance: comes(pose(arms.hangs, arms.waves), 1),
+    at: [0.575, -0.03, 0],
+    turn: [0, -14, 0],
+    nod: [-2, -4, 4],
+  },
   {
     who: cast.okoro,
-    number: '9',
-    stance: carries(mirrored(embraces(walks(0.8)))),
-    holds: [0],
-    at: [1.12, 0],
-    turn: -4,
+    number: '3',
+    mood: 'grin',
+    stance: comes(pose(onHip, offers), 1),
+    holds: [1],
+    at: [-0.01, -0.08, 0.3],
+    turn: [0, -6, 0],
+    nod: [-2, 0, -5],
   },
 ];
 
-const walker = ({ number, at: [x, z], turn, ...rest }: Walker): Part[] =>
-  place(figure({ ...rest, kit: { ...blueKit, number }, turn: [0, 180 + turn, 0] }), { at: [x, 0, z] });
+const DISTANCE = 5;
+/** Metres from one edge of a player's photo to the other, and how high its middle is. */
+const WIDE = 1.36;
+const TALL = 2.8;
+const MIDDLE = 0.12;
+/** The finished picture is smaller than the drawing: so much detail of a photo is left. */
+const DETAIL = 0.8;
 
-/** The camera stands at the height of their hips. */
-const DISTANCE = 8;
-const TALL = 0.3;
+/** Each from his own photo, which takes a fifth of the time that one of all would. */
+const players = (w: number, h: number) => {
+  const metre = h * METRE;
+  return team
+    .map(({ number, at: [x, y, z], turn = [0, 0, 0], ...rest }) => {
+      const near = DISTANCE / (DISTANCE - z),
+        middle = w / 2 + x * metre * near;
+      const aside = Math.sin((turn[1] * Math.PI) / 180);
+      const shade = rest.stance.feet
+        .map(([right, , ahead]) =>
+          glow(
+            middle + (right * 1.2 + (ahead + 0.1) * aside) * metre * near,
+            h * HIPS + (0.98 - y + ahead * 0.12) * metre * near,
+            metre * 0.2,
+            metre * 0.06,
+            [30, 10, 12],
+            1.2,
+          ),
+        )
+        .join('');
+      const photo = portrait(
+        place(figure({ ...rest, turn, kit: { ...blueKit, number } }), { at: [0, y, z] }),
+        rgb(255, 190, 120),
+        {
+          width: WIDE * metre * DETAIL,
+          height: TALL * metre * DETAIL,
+          span: TALL,
+          look: [0, MIDDLE],
+          distance: DISTANCE,
+        },
+        { right: 2, left: 1.8 },
+      );
+      return shade + at(middle - (WIDE / 2) * metre, h * HIPS - (MIDDLE + TALL / 2) * metre, photo, 1 / DETAIL);
+    })
+    .join('');
+};
 
-const team = (w: number, h: number) => {
-  const figures = walkers.map(walker);
-  const height = Math.round(h * TALL);
-  const shot = {
-    width: w,
-    height,
-    span: height / (h * METRE),
-    look: [0, (FEET - HORIZON) / METRE - 1] as const,
-    distance: DISTANCE,
-  };
-  const top = h * (HORIZON - TALL / 2);
-  /** Dark where a sole meets the ground. */
-  const steps = ({ at: [x, z], turn, stance }: Walker) =>
-    stance.feet
-      .map(([side, , ahead]) => {
-        const a = ((180 + turn) * Math.PI) / 180;
-        const [right, near] = [
-          x + side * Math.cos(a) + (ahead + 0.06) * Math.sin(a),
-          z - side * Math.sin(a) + (ahead + 0.06) * Math.cos(a),
-        ];
-        const k = DISTANCE / (DISTANCE - near);
-        return glow(
-          w / 2 + right * h * METRE * k,
-          h * (HORIZON + (FEET - HORIZON) * k),
-          h * METRE * 0.2,
-          h * METRE * 0.07,
-          [8, 7, 12],
-          1.3,
-        );
-      })
-      .join('');
-  const shadow = (parts: Part[], [x, z]: Walker['at']) => {
-    const k = DISTANCE / (DISTANCE - z),
-      foot = h * (HORIZON + (FEET - HORIZON) * k),
-      middle = w / 2 + x * h * METRE * k;
-    // Away from the lamps in the gate.
-    const lean = (middle - w / 2) / (foot - h * WALL);
-    return `<g transform="translate(${n(middle)} ${n(foot)}) matrix(1 0 ${n(-lean * 0.9)} -0.9 0 0) translate(${n(-middle)} ${n(top - foot)})">${silhouette(parts, shot)}</g>`;
-  };
-  return (
-    masked(
-      outOfFocus(w, h, walkers.map(({ at: spot }, i) => shadow(figures[i], spot)).join(''), h * 0.0016),
-      wash(0, h * 0.55, w, h * 0.25, [stop(0, white, 0.8), stop(0.2, white, 0.7), stop(1, white, 0)]),
-    ) +
-    walkers.map(steps).join('') +
-    figures
-      .map((parts) => at(0, top, portrait(parts, rgb(255, 190, 120), shot, { right: 2.2, left: 2, front: 0.72 })))
-      .join('')
-  );
+/** Boards in the light of the gate, with the circle of the middle. */
+const forecourt = (w: number, h: number) => {
+  const horizon = h * 0.4;
+  return groundBelow(w, h, WALL, { ...arenaFloor(), beyond: [150, 84, 48] }, (x, y) => {
+    const k = 0.5 / ((y - horizon) / h);
+    return [(x / w) * 3.2 * k, 7.5 + (k - 1.25) * 3];
+  });
 };
 
 const entrance: Drawing = (w, h) => {
   const y = h * WALL;
+  const larger = 1.22;
   return (
     wash(0, 0, w, h, [
-      stop(0, [15, 17, 28]),
-      stop(0.2, [30, 34, 56]),
-      stop(0.3, [92, 66, 84]),
-      stop(0.37, [206, 112, 62]),
-      stop(0.43, [240, 150, 80]),
+      stop(0, [16, 22, 58]),
+      stop(0.16, [42, 44, 104]),
+      stop(0.25, [132, 74, 112]),
+      stop(0.33, [232, 122, 62]),
+      stop(0.43, [255, 170, 90]),
     ]) +
-    light(glow(w / 2, h * 0.38, w * 0.9, h * 0.12, [255, 150, 70], 0.7)) +
+    light(
+      rays(w / 2, h * 0.3, w * 0.9, [255, 170, 100], 0.3, 22, 0.9) +
+        glow(w / 2, h * 0.34, w * 0.9, h * 0.16, [255, 150, 70], 0.8),
+    ) +
     ridge(w, {
-      y: h * 0.314,
+      y: h * 0.28,
       lift: h * 0.024,
       grow: h * 0.007,
-      wood: [92, 62, 76],
+      wood: [92, 62, 96],
       mist: [196, 116, 80],
       seed: 3,
       foot: y,
     }) +
     ridge(w, {
-      y: h * 0.332,
+      y: h * 0.3,
       lift: h * 0.02,
       grow: h * 0.014,
-      wood: [42, 34, 48],
-      mist: [112, 70, 66],
+      wood: [42, 34, 62],
+      mist: [112, 70, 76],
       seed: 6,
       foot: y,
     }) +
-    wall(w, y, h * 0.176) +
-    gate(w, h, y) +
-    [0.1, 0.9]
-      .map((x) => floodlight(w * x, h * 0.303, h * 0.022, [255, 226, 180], [w * (0.5 + (x - 0.5) * 0.5), h * 0.52]))
-      .join('') +
-    wash(0, y, w, h - y, [
-      stop(0, [120, 74, 50]),
-      stop(0.06, [70, 48, 46]),
-      stop(0.2, [32, 29, 38]),
-      stop(0.45, [19, 20, 28]),
-      stop(1, [12, 13, 19]),
-    ]) +
+    at((w * (1 - larger)) / 2, y * (1 - larger), wall(w, y, h * 0.176) + gate(w, h, y), larger) +
+    light(glow(w / 2, h * 0.4, w * 0.75, h * 0.13, [255, 190, 110], 0.9)) +
+    forecourt(w, h) +
     light(
-      beam(w / 2, y, w * 0.5, w / 2, h * 0.7, w * 1.3, [255, 176, 104], 1.5, 0) +
-        glow(w / 2, y, w * 0.6, h * 0.05, [255, 176, 96], 1),
+      beam(w / 2, y, w * 0.8, w / 2, h, w * 1.6, [255, 176, 104], 0.6, 0) +
+        glow(w / 2, y, w * 0.8, h * 0.08, [255, 186, 110], 1),
     ) +
-    smoke(w, h, [255, 190, 140], glow(w / 2, h * 0.5, w * 0.8, h * 0.05, white, 0.7), { size: 0.1, strength: 0.7 }) +
-    team(w, h) +
-    wash(0, h * 0.57, w, h * 0.43, [
-      stop(0, [12, 13, 19], 0),
-      stop(0.2, [12, 13, 19], 0.6),
-      stop(1, [12, 13, 19], 0.7),
-    ]) +
-    wash(0, 0, w, h * 0.3, [stop(0, [12, 13, 20], 0.6), stop(0.7, [12, 13, 20], 0.4), stop(1, [12, 13, 20], 0)])
+    smoke(w, h, [255, 190, 140], glow(w / 2, h * 0.5, w * 0.8, h * 0.08, white, 0.7), { size: 0.1, strength: 0.7 }) +
+    players(w, h) +
+    wash(0, 0, w, h * 0.3, [stop(0, [12, 16, 44], 0.5), stop(1, [12, 16, 44], 0)])
   );
 };
 

@@ -90,7 +90,7 @@ const framed =
       hue = mix(side, tint, 0.15);
     return (
       clipped(
-        wash(0, 0, w, h, [stop(0, mix(hue, black, 0.5)), stop(1, mix(hue, black, 0.86))]) +
+        wash(0, 0, w, h, [stop(0, mix(hue, black, 0.25)), stop(1, mix(hue, black, 0.6))]) +
           light(
             [0.3, 0.5, 0.86]
               .map((x, i) =>
@@ -101,10 +101,8 @@ const framed =
               )
               .join('') + glow(w * 0.42, h * 0.36, w * 0.5, h * 0.5, mix(side, white, 0.35), 0.85),
           ) +
-          seen({ side, kit: { ...team.kit, number: undefined } }, player, w, h, 1, [0.02, 0.59]) +
-          // The header's buttons lie in his shade, clear of the face.
-          glow(w * 0.2, h * 0.62, w * 0.62, h * 0.46, mix(hue, black, 0.9), 1.6) +
-          wash(0, h * 0.7, w, h * 0.3, [stop(0, black, 0), stop(1, black, 0.62)]),
+          seen({ side, kit: { ...team.kit, number: undefined } }, player, w, h, 1.09, [0, 0.62]) +
+          wash(0, h * 0.7, w, h * 0.3, [stop(0, mix(hue, black, 0.7), 0), stop(1, mix(hue, black, 0.7), 0.75)]),
         inside,
       ) +
       line(edge, [8, 9, 14], w * 0.034) +
@@ -169,7 +167,7 @@ export const pictures: Drawings = {
     ]),
   ),
   duel_trainings_blue: framed(competition.trainings, blue, [cast.holm, eager]),
-  duel_trainings_red: framed(competition.trainings, red, [cast.reya, wary]),
+  duel_trainings_red: framed(competition.trainings, red, [cast.sora, wary]),
   'intro_animation/image_0': (w, h) => mirror(herald(blue, [cast.okoro, threatens])(w, h), w),
   'intro_animation/image_1': herald(red, [cast.holm, handsOnHips]),
 };

@@ -25,11 +25,10 @@ const underfoot =
         return [LINE.x + LENGTH * (1 / metre - 1 / LINE.metre), 7.5 + x / (metre * w)];
       }) +
       wash(0, 0, w, h, [
-        stop(0, mix(beyond, black, 0.55), 0.6),
-        stop(0.16, mix(beyond, black, 0.6), 0.3),
-        stop(0.5, black, 0.16),
-        stop(0.8, black, 0.06),
-        stop(1, mix(beyond, black, 0.7), 0.5),
+        stop(0, mix(beyond, black, 0.55), 0.3),
+        stop(0.2, black, 0),
+        stop(0.85, black, 0),
+        stop(1, mix(beyond, black, 0.7), 0.4),
       ]) +
       wash(
         0,

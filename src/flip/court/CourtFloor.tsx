@@ -19,6 +19,12 @@ const FLOORS: Partial<Record<PictureName, PictureName>> = {
 
 const LIGHTS = { orange: 'rgb(255, 120, 20)', green: 'rgb(60, 220, 50)', blue: 'rgb(20, 140, 255)' } as const;
 type Light = keyof typeof LIGHTS;
+/** What the floor is like where that light does not reach. */
+const SHADES = {
+  orange: 'rgba(120, 30, 0, 0.5)',
+  green: 'rgba(0, 84, 30, 0.5)',
+  blue: 'rgba(0, 40, 150, 0.5)',
+} as const;
 const HUES = Object.keys(LIGHTS) as Light[];
 
 const REWARD_LIGHTS: Partial<Record<string, Light>> = { energy: 'green', shield: 'blue', possession: 'blue' };
@@ -53,7 +59,9 @@ export function CourtFloor({ cycle, court }: CourtFloorProps) {
         style={[fixed.ground, isTurned && fixed.turned]}
       />
       {HUES.map((hue) => (
-        <Animated.View key={hue} style={[light, { backgroundColor: LIGHTS[hue], opacity: hue === lit ? 0.3 : 0 }]} />
+        <Animated.View key={hue} style={[light, { backgroundColor: SHADES[hue], opacity: hue === lit ? 1 : 0 }]}>
+          <Picture name="reward_rays" resizeMode="stretch" style={[fixed.rays, { tintColor: LIGHTS[hue] }]} />
+        </Animated.View>
       ))}
       {isOver && <View style={fixed.dark} />}
     </Animated.View>
@@ -66,6 +74,8 @@ const fixed = StyleSheet.create({
   floor: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   ground: { position: 'absolute', width: '100%', height: '100%' },
   turned: { transform: [{ scaleX: -1 }] },
+  // From behind the cards.
+  rays: { position: 'absolute', top: '-50%', left: '-40%', width: '180%', height: '190%' },
   dark: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(10, 11, 18, 0.6)' },
 });
 
@@ -75,6 +85,7 @@ const light = {
   bottom: 0,
   left: 0,
   right: 0,
+  overflow: 'hidden',
   transitionProperty: 'opacity',
   transitionDuration: 200,
   // Without it a browser repaints everything on the floor at the start and end of each transition.

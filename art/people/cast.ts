@@ -102,7 +102,11 @@ const shaped = (bones: Bones, jaw: number, cheekbones: number, long: number, own
 
 export const cast = {
   okoro: {
-    bones: shaped(woman, 0.92, 1, 1, { nose: { long: 0.85, broad: 1.05, high: -0.02, tip: 0.01 }, lip: 1.35 }),
+    bones: shaped(woman, 0.92, 1, 1, {
+      nose: { long: 0.9, broad: 1.1, high: -0.02, tip: 0.01 },
+      lip: 1.35,
+      eye: 1.04,
+    }),
     skin: skin(132, 84, 58),
     hair: hair(38, 26, 25),
     iris: eyes(104, 60, 26),
@@ -112,7 +116,7 @@ export const cast = {
     neck: 0.92,
   },
   holm: {
-    bones: shaped(man, 1, 1, 1, {}),
+    bones: shaped(man, 1.06, 1, 1.06, { nose: { long: 1.3, broad: 1.15, high: 0.05, tip: 0.06 }, eye: 0.86 }),
     skin: skin(196, 126, 92),
     hair: hair(104, 50, 26),
     iris: eyes(70, 112, 110),
@@ -141,9 +145,9 @@ export const cast = {
   },
   adou: {
     bones: shaped(man, 1.08, 1.04, 0.94, {
-      nose: { long: 0.95, broad: 1.45, high: -0.02, tip: 0.03 },
-      lip: 1.35,
-      eye: 1,
+      nose: { long: 1, broad: 1.5, high: -0.02, tip: 0.04 },
+      lip: 1.45,
+      eye: 0.92,
       arch: 0.9,
     }),
     skin: skin(92, 56, 40),
@@ -175,7 +179,8 @@ export const cast = {
   },
   dore: {
     bones: shaped(man, 0.86, 0.95, 1.06, {
-      nose: { long: 1.15, broad: 0.9, high: 0.07, tip: 0.05 },
+      nose: { long: 1.4, broad: 0.95, high: 0.08, tip: 0.07 },
+      eye: 0.94,
       brow: 1.15,
       arch: 1,
     }),
@@ -205,7 +210,8 @@ export const cast = {
   },
   tavi: {
     bones: shaped(man, 1.04, 1.05, 0.98, {
-      nose: { long: 0.95, broad: 1.25, high: 0.02, tip: 0.02 },
+      nose: { long: 1.05, broad: 1.4, high: 0.02, tip: 0.04 },
+      eye: 0.84,
       lip: 1,
       brow: 1.15,
       lid: 0.002,

@@ -60,9 +60,14 @@ const planes = (a: number, y: number) =>
 const noseOf = ({ long, broad, high, tip: far }: Bones['nose']) => {
   const tip: Vec = [0, -0.04 - 0.17 * long, 0.7 + far];
   return {
-    bridge: limb([0, 0.2, 0.54 + high], [0, tip[1] + 0.05, tip[2] - 0.075], 0.05 + 0.012 * broad, 0.05 + 0.02 * broad),
-    end: posed(ellipsoid(0.088 * broad, 0.078, 0.092), { at: [0, tip[1] + 0.012, tip[2] - 0.05] }),
-    wings: posed(ellipsoid(0.056 * broad, 0.052, 0.08), { at: [0.09 * broad, tip[1] - 0.002, tip[2] - 0.125] }),
+    bridge: limb(
+      [0, 0.2, 0.54 + high],
+      [0, tip[1] + 0.05, tip[2] - 0.075],
+      0.052 + 0.014 * broad,
+      0.054 + 0.024 * broad,
+    ),
+    end: posed(ellipsoid(0.1 * broad, 0.088, 0.104), { at: [0, tip[1] + 0.012, tip[2] - 0.05] }),
+    wings: posed(ellipsoid(0.062 * broad, 0.058, 0.086), { at: [0.1 * broad, tip[1] - 0.002, tip[2] - 0.125] }),
   };
 };
 

@@ -66,9 +66,9 @@ export const academy =
       at(-w * 0.84, 0, `${playingFloor(view, court, 0.597)}${sideBasket(view, 1, enamel(212, 70, 24, 0.4))}`) +
       floodlight(w * 0.93, h * 0.16, h * 0.09, mix(tint, white, 0.5), [w * 0.7, h]) +
       light(glow(w * 0.8, h * 0.8, w * 0.26, h * 0.3, tint, 0.5)) +
-      calm(w, h, 0.3, 0.78, 0.62) +
+      calm(w, h, 0.1, 0.5, 0.3) +
       // The player's name lies on the centre circle.
-      glow(w * 0.14, h * 0.93, w * 0.2, h * 0.42, night, 0.85) +
+      glow(w * 0.14, h * 0.95, w * 0.3, h * 0.44, [20, 20, 46], 1.1) +
       vignette(w, h, 0.24)
     );
   };

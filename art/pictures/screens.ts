@@ -61,7 +61,7 @@ const lockerRoom = (): Part[] => [
 /** The way to the court: an arched passage with lamps in its walls. */
 const tunnel = (): Part[] => {
   const hollow: Shape = (x, y) => (y < 0.9 ? Math.max(Math.abs(x) - 1.1, -1.1 - y) : Math.hypot(x, y - 0.9) - 1.1);
-  const concrete = matt(70, 76, 102);
+  const concrete = matt(62, 96, 190);
   return [
     {
       shape: (x, y, z) => Math.max(-hollow(x, y, z), Math.abs(x) - 3, Math.abs(y) - 5, Math.abs(z + 1) - 4.4),
@@ -71,7 +71,7 @@ const tunnel = (): Part[] => {
     },
     ...[0, 1, 2, 3, 4, 5].map((i): Part => ({
       shape: (x, y, z) => Math.max(Math.abs(hollow(x, y, z)) - 0.07, Math.abs(z - 2.9 + i * 1.1) - 0.1, -1 - y),
-      paint: matt(34, 38, 56),
+      paint: matt(16, 28, 84),
       centre: [0, 0.4, 2.9 - i * 1.1],
       reach: 2.6,
     })),
@@ -168,24 +168,28 @@ export const pictures: Drawings = {
     ]) +
     vignette(w, h, 0.5),
   bg_join_team: (w, h) =>
-    wash(0, 0, w, h, [stop(0, [14, 15, 22]), stop(1, [14, 15, 22])]) +
-    `<g transform="translate(${n(w * 0.2)} ${n(h * 0.33)})">${outOfFocus(w * 0.6, h * 0.36, bowl({ w: w * 0.6, h: h * 0.3, tint: [110, 146, 220], rim: 0.3, floor: 0.8, glare: 1.2 }) + courtFloor({ w: w * 0.6, h: h * 0.36, near: 1.3, far: 0.66, scale: w * 0.04 }, { board: [214, 146, 78], line: [250, 246, 236], left: home, right: away, apron: [180, 112, 60] }), w * 0.005)}</g>` +
+    wash(0, 0, w, h, [stop(0, [10, 18, 50]), stop(1, [10, 18, 50])]) +
+    `<g transform="translate(${n(w * 0.2)} ${n(h * 0.33)})">${outOfFocus(w * 0.6, h * 0.36, bowl({ w: w * 0.6, h: h * 0.3, tint: [255, 176, 96], rim: 0.3, floor: 0.8, glare: 1.4 }) + courtFloor({ w: w * 0.6, h: h * 0.36, near: 1.3, far: 0.66, scale: w * 0.04 }, { board: [214, 146, 78], line: [250, 246, 236], left: home, right: away, apron: [180, 112, 60] }), w * 0.005)}</g>` +
     softPhoto(tunnel(), w, h, { span: 5.2, look: [0, 0.5], distance: 6.4 }) +
-    light(glow(w / 2, h * 0.5, w * 0.62, h * 0.2, [110, 160, 255], 0.9)) +
+    light(
+      glow(w / 2, h * 0.5, w * 0.7, h * 0.24, [255, 150, 70], 0.85) +
+        glow(w / 2, h * 0.5, w * 0.34, h * 0.15, [255, 206, 140], 0.6),
+    ) +
     wash(0, 0, w, h, [
-      stop(0, [12, 13, 19], 0.8),
-      stop(0.3, [12, 13, 19], 0.36),
-      stop(0.5, [12, 13, 19], 0.24),
-      stop(0.75, [12, 13, 19], 0.46),
-      stop(1, [12, 13, 19], 0.75),
+      stop(0, [10, 16, 48], 0.7),
+      stop(0.3, [10, 16, 48], 0.16),
+      stop(0.64, [10, 16, 48], 0.16),
+      stop(0.72, [10, 16, 48], 0.6),
+      stop(1, [10, 16, 48], 0.8),
     ]) +
     // The hall's light falls on the way to it, that of the lamps on the walls.
     light(
-      beam(w / 2, h * 0.662, w * 0.5, w / 2, h, w * 1.1, [255, 186, 116], 0.75, 0) +
+      beam(w / 2, h * 0.662, w * 0.5, w / 2, h, w * 1.1, [255, 160, 90], 1, 0) +
+        glow(w / 2, h * 0.5, w * 0.3, h * 0.15, [255, 180, 90], 0.9) +
         glow(w / 2, h * 0.668, w * 0.3, h * 0.02, [255, 214, 160], 0.7) +
         [0, 1].map((x) => glow(w * x, h * 0.46, w * 0.32, h * 0.22, [50, 120, 255], 0.6)).join(''),
     ) +
-    vignette(w, h, 0.5),
+    vignette(w, h, 0.3),
   bg_gifts_screen: benches,
   special_season_bg_gifts_screen: (w, h) =>
     rehued(benches, emeraldLight)(w, h) +

@@ -7,12 +7,13 @@ import { CardBody, CardButton, CardColumns, CardHeaderContainer, CardMark, CardP
 import { useCardStyles } from '../useCardStyles';
 import { useAcademyActions } from './useAcademyActions';
 
-const FIRST = { picture: 'bg_academy_1_card', title: 'Academy I' } as const;
+const FIRST = { picture: 'bg_academy_1_card', host: 'bg_player_training_2', title: 'Academy I' } as const;
 
-const STEPS: Partial<Record<number, { picture: PictureName; title: string }>> = {
+/** The host waits for the player behind the button. */
+const STEPS: Partial<Record<number, { picture: PictureName; host: PictureName; title: string }>> = {
   1: FIRST,
-  2: { picture: 'bg_academy_2_card', title: 'Academy II' },
-  3: { picture: 'bg_academy_3_card', title: 'Academy III' },
+  2: { picture: 'bg_academy_2_card', host: 'bg_player_training_3', title: 'Academy II' },
+  3: { picture: 'bg_academy_3_card', host: 'bg_player_training', title: 'Academy III' },
 };
 
 function AcademyCardButton({ academy }: { academy: HomeAcademy }) {
@@ -35,11 +36,12 @@ export function AcademyCard({ academy }: { academy: HomeAcademy }) {
   const isCurrent = useAppSelector(({ userAccount }) => userAccount.academyLevel === academy.level);
   const isHinted = useAppSelector(isAcademyHintShown) && academy.level === 1;
   const { join, openReward, hasReward } = useAcademyActions(academy);
-  const { picture, title } = STEPS[academy.level] ?? FIRST;
+  const { picture, host, title } = STEPS[academy.level] ?? FIRST;
   return (
     <CardBackgroundContainer propStyles={isHinted && styles.hinted}>
       <CardBody label={title} isDisabled={!isCurrent} onPress={hasReward ? openReward : join}>
-        <Picture name={picture} resizeMode="cover" style={styles.fullPicture} />
+        <Picture name={picture} resizeMode="cover" style={styles.overPicture} />
+        {isCurrent && <Picture name={host} resizeMode="contain" style={styles.fullPicture} />}
       </CardBody>
       <CardHeaderContainer>
         <AcademyIcon academyLevel={academy.level} height={styles.headerIcon.height} />

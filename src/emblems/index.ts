@@ -18,6 +18,7 @@ export { SHIRTS } from './shirts';
 export * from './soundAvatar';
 export * from './SVGContainer';
 export * from './TeamEmblem';
+export * from './teamLight';
 export * from './TeamLogo';
 export { UserAvatar } from './UserAvatar';
 

@@ -1,22 +1,34 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
-import { Button, type ButtonColor, hairline, LinearGradient, SteelLight, Touchable, type TouchableProps } from '../ui';
+import {
+  Button,
+  type ButtonColor,
+  hairline,
+  LinearGradient,
+  RowLight,
+  SteelLight,
+  Touchable,
+  type TouchableProps,
+} from '../ui';
 
 interface SettingsBarLayoutProps extends Pick<TouchableProps, 'isChosen'> {
   /** Makes the whole bar a button. */
   onPress?: () => unknown;
+  /** Red, green and blue of the light at its left end. */
+  light?: string;
   children?: ReactNode;
 }
 
 /** One line of a settings page. */
-export function SettingsBarLayout({ onPress, isChosen, children }: SettingsBarLayoutProps) {
+export function SettingsBarLayout({ onPress, isChosen, light, children }: SettingsBarLayoutProps) {
   const styles = useStyles();
   const content = (
     <>
       {/* On iPhones a gradient clips its children, so it lies behind them. */}
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground}>
         <SteelLight />
+        {light && <RowLight colour={light} width="45%" />}
       </LinearGradient>
       {children}
     </>

@@ -9,13 +9,16 @@ import { SteelLight } from './SteelLight';
 /** The background of the player's own row in a list. */
 export function RowHighlight() {
   return (
-    <LinearGradient
-      colors={['rgba(210, 201, 228, 0.22)', 'rgba(187, 193, 224, 0.87)', 'rgba(210, 201, 228, 0.22)']}
-      locations={[0, 0.5, 1]}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
-      style={fixed.highlight}
-    />
+    <>
+      <LinearGradient
+        colors={['rgba(210, 201, 228, 0.22)', 'rgba(187, 193, 224, 0.87)', 'rgba(210, 201, 228, 0.22)']}
+        locations={[0, 0.5, 1]}
+        start={{ x: 0, y: 0.5 }}
+        end={{ x: 1, y: 0.5 }}
+        style={fixed.highlight}
+      />
+      <View style={fixed.blade} />
+    </>
   );
 }
 
@@ -68,6 +71,15 @@ const fixed = StyleSheet.create({
     opacity: 0.56,
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
+  },
+  blade: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: 3,
+    backgroundColor: 'rgb(255, 196, 62)',
+    boxShadow: '0 0 9px 2px rgba(255, 150, 30, 0.85)',
   },
   inputContent: { justifyContent: 'center' },
   headerContent: {

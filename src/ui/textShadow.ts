@@ -10,7 +10,7 @@ export const softTextShadow = { ...black, textShadowRadius: 1 };
 /** For numbers and captions of second rank. Their colour lets half of the ground through; their light fills it up again. */
 export const paleText = {
   color: COLORS.LIGHT_BLUE,
-  textShadowColor: COLORS.LIGHT_BLUE,
+  textShadowColor: 'rgb(164, 188, 236)',
   textShadowOffset: { width: 0, height: 0 },
   textShadowRadius: 0.01,
 };

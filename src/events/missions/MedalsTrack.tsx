@@ -173,12 +173,12 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderRadius: vspt(4.5),
     backgroundColor: 'rgb(24, 32, 92)',
   },
-  number: { ...text.h9, textAlign: 'center' },
+  number: { ...text.h8small, textAlign: 'center' },
   gift: { position: 'absolute', alignItems: 'center' },
   // Larger than its place on the bar, since the count covers a corner.
   box: { marginTop: '-30%' },
   glow: { position: 'absolute', top: '-70%', left: '-60%', width: '220%', height: '220%' },
   open: { position: 'absolute', top: '85%', width: hspt(44), height: vspt(11) },
-  openText: { ...text.h9, textAlign: 'center' },
+  openText: { ...text.h8small, textAlign: 'center' },
   alert: { position: 'absolute', top: -vspt(4), right: -vspt(5) },
 }));

@@ -11,6 +11,7 @@ import {
   LinearGradient,
   Picture,
   RowLight,
+  softTextShadow,
   SteelLight,
   Translation,
 } from '../../ui';
@@ -115,7 +116,7 @@ function MissionMedals({ mission: { earnedMedals, maxMedals } }: MissionProps) {
   return (
     <View style={styles.medals}>
       {Array.from({ length: maxMedals }, (_, index) => (
-        <ImageIcon key={index} type={index < earnedMedals ? 'MEDAL_ACTIVE' : 'MEDAL_INACTIVE'} height={vspt(11)} />
+        <ImageIcon key={index} type={index < earnedMedals ? 'MEDAL_ACTIVE' : 'MEDAL_INACTIVE'} height={vspt(13)} />
       ))}
     </View>
   );
@@ -162,15 +163,15 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderRadius: vspt(2),
     backgroundColor: 'rgba(21, 22, 28, 0.9)',
   },
-  reached: { borderColor: 'rgb(110, 226, 124)', boxShadow: '0 0 12px 1px rgba(64, 214, 92, 0.6)' },
+  reached: { borderColor: 'rgb(110, 226, 124)', boxShadow: '0 0 14px 2px rgba(64, 214, 92, 0.75)' },
   faded: { opacity: 0.5 },
   icon: { width: '13%', alignItems: 'center' },
   picture: { width: vspt(18), height: vspt(18) },
   objective: { flex: 1, alignItems: 'flex-start', rowGap: vspt(3) },
-  text: { ...text.p8, textAlign: 'left' },
+  text: { ...text.h8, ...softTextShadow, textAlign: 'left' },
   bar: {
     width: '65%',
-    height: vspt(8),
+    height: vspt(9),
     justifyContent: 'center',
     overflow: 'hidden',
     borderWidth: hairline,
@@ -179,7 +180,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     backgroundColor: 'rgba(6, 8, 30, 0.75)',
   },
   fill: { position: 'absolute', height: '100%' },
-  progress: { ...text.h9, textAlign: 'center' },
+  progress: { ...text.h8, ...softTextShadow, textAlign: 'center' },
   action: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center', rowGap: vspt(1) },
   // The medals are at the bottom, beside the picture's subject.
   doneAction: { alignItems: 'flex-start', justifyContent: 'flex-end', paddingLeft: hspt(4), paddingBottom: vspt(3) },
@@ -188,5 +189,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   alert: { position: 'absolute', top: -vspt(3), right: -vspt(3) },
   reward: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(4) },
   amount: text.h7small,
-  medals: { flexDirection: 'row', columnGap: hspt(3) },
+  medals: { flexDirection: 'row', columnGap: hspt(2) },
 }));

@@ -56,7 +56,7 @@ export function LockedMenuItem({ name }: { name: MenuItemName }) {
 const useStyles = createStyles(({ vspt, text }) => ({
   item: { flex: 1, height: '90%', alignItems: 'center' },
   picture: { flexShrink: 1, height: '95%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
-  caption: { ...text.h9, ...softTextShadow, textTransform: 'uppercase' },
+  caption: { ...text.h8small, ...softTextShadow, textTransform: 'uppercase' },
   lock: { height: '95%', aspectRatio: 1 },
   alert: { position: 'absolute', right: -vspt(7), bottom: '60%', height: vspt(14) },
 }));

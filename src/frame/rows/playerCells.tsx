@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { createStyles, formatTimeStatus, useScale, useTranslation } from '../../core';
 import { UserAvatar } from '../../emblems';
 import type { Player } from '../../protocol';
-import { Flag, ImageIcon, LiveBullet, paleText, Translation } from '../../ui';
+import { Flag, ImageIcon, LiveBullet, paleText, softTextShadow, Translation } from '../../ui';
 import { CaptainTag } from './CaptainTag';
 import { type Cell, rankingWidths } from './widths';
 
@@ -116,12 +116,12 @@ const useStyles = createStyles((scale) => {
     row,
     points: { width: widths.PLAYER_GOALS_CONTAINER_WIDTH },
     pointsIcon: { marginLeft: vspt(6), marginRight: hspt(2), marginTop: vspt(1) },
-    number: text.h7small,
+    number: { ...text.h7small, ...softTextShadow },
     longNumber: text.h8,
     player: { ...row, flex: 1, paddingLeft: hspt(4) },
     playerColumn: { flex: 1, marginLeft: hspt(10) },
     nameLine: { flexDirection: 'row', alignItems: 'center', gap: hspt(4), marginRight: hspt(5) },
-    name: { ...text.p8, flexShrink: 1 },
+    name: { ...text.p8, ...softTextShadow, flexShrink: 1 },
     ownName: { ...text.h8, flexShrink: 1 },
     details: { flexDirection: 'row', alignItems: 'center' },
     live: { marginRight: hspt(4) },

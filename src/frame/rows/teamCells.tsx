@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import type { TeamBadge } from '../../protocol';
-import { FitText, ImageIcon, paleText, Touchable } from '../../ui';
+import { FitText, ImageIcon, paleText, softTextShadow, Touchable } from '../../ui';
 import { type Cell, rankingWidths } from './widths';
 
 interface TeamDetailsProps {
@@ -78,7 +78,7 @@ const useStyles = createStyles((scale) => {
     onlyLogo: { justifyContent: 'center' },
     logo: { height: '85%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
     teamName: { flex: 1, marginLeft: hspt(5) },
-    name: { ...text.p8, flexShrink: 1 },
+    name: { ...text.p8, ...softTextShadow, flexShrink: 1 },
     ownName: { ...text.h8, flexShrink: 1 },
     ratio: { ...centredRow, width: widths.TEAM_POINTS_RATIO_CONTAINER_WIDTH },
     ratioIcon: { marginRight: hspt(3) },

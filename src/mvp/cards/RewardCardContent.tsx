@@ -79,8 +79,10 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
         </LitReward>
         {mvpReward.passRequired && <MvpRewardTag mvpReward={mvpReward} isFaded={isFaded} />}
       </View>
-      <View style={[styles.amount, fading]}>
-        {isCollected ? <ImageIcon type="CHECKED" height={vspt(9)} /> : <AmountText reward={mvpReward.reward} />}
+      <View style={styles.plate}>
+        <View style={[styles.amount, fading]}>
+          {isCollected ? <ImageIcon type="CHECKED" height={vspt(9)} /> : <AmountText reward={mvpReward.reward} />}
+        </View>
       </View>
     </View>
   );
@@ -89,6 +91,7 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   content: { flex: 1 },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: vspt(6) },
+  plate: { backgroundColor: 'rgba(4, 6, 34, 0.62)' },
   amount: {
     height: vspt(13),
     flexDirection: 'row',

@@ -36,5 +36,5 @@ const useStyles = createStyles(({ hspt, text }) => ({
   account: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: hspt(18) },
   details: { flex: 1, marginLeft: hspt(18) },
   name: text.h7small,
-  id: text.p8,
+  id: text.h8,
 }));

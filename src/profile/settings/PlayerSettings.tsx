@@ -10,20 +10,19 @@ import {
   useAppSelector,
   ZENDESK_URL,
 } from '../../core';
-import { SettingsBarButtonLayout, SettingsBarLayout } from '../../frame';
+import { SettingsBarButtonLayout } from '../../frame';
 import { AnimatedAlert, AppInfo } from '../../ui';
 import { togglePlayerProfileLanguageList, togglePlayerProfileLegal } from '../playerProfile.slice';
 import { ProfilePage } from '../ProfilePage';
 import { EditAccount } from './EditAccount';
-import { SettingInfo, SettingLink } from './SettingInfo';
+import { SettingBar, SettingLink } from './SettingInfo';
 import { SettingsPageContent } from './SettingsPageContent';
 
 function ChangeLanguage() {
   return (
-    <SettingsBarLayout>
-      <SettingInfo type="LANGUAGE" />
+    <SettingBar type="LANGUAGE">
       <SettingsBarButtonLayout info="CHANGE" onPress={() => dispatch(togglePlayerProfileLanguageList(true))} />
-    </SettingsBarLayout>
+    </SettingBar>
   );
 }
 
@@ -38,8 +37,7 @@ function ConnectAccount() {
   );
   if (!isOffered) return null;
   return (
-    <SettingsBarLayout>
-      <SettingInfo type="CONNECT_ACCOUNT" />
+    <SettingBar type="CONNECT_ACCOUNT">
       <View>
         <SettingsBarButtonLayout
           info="CONNECT"
@@ -47,17 +45,16 @@ function ConnectAccount() {
         />
         <AnimatedAlert propStyles={styles.alert} />
       </View>
-    </SettingsBarLayout>
+    </SettingBar>
   );
 }
 
 function ExitAccount() {
   const isLeaving = useAppSelector(({ navigation }) => navigation.forceLogout);
   return (
-    <SettingsBarLayout>
-      <SettingInfo type="EXIT" />
+    <SettingBar type="EXIT">
       <SettingsBarButtonLayout info="LOG OUT" isLoading={isLeaving} onPress={() => dispatch(toggleForceLogout(true))} />
-    </SettingsBarLayout>
+    </SettingBar>
   );
 }
 

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { View } from 'react-native';
 import { ACTIVE_LANGUAGES, createStyles, useAppSelector, useScale } from '../../core';
 import { SettingsBarLayout } from '../../frame';
@@ -16,28 +16,39 @@ import {
   PrivacyIcon,
   RoundaboutIcon,
   ShirtIcon,
+  softTextShadow,
   Translation,
 } from '../../ui';
 
 interface Setting {
   Icon: ComponentType<{ propStyles?: { height: number } }>;
   label: string;
+  /** Red, green and blue. */
+  light: string;
 }
 
+const LIGHTS = {
+  blue: '40, 150, 255',
+  green: '52, 196, 92',
+  red: '240, 70, 52',
+  violet: '150, 92, 255',
+  orange: '255, 136, 40',
+} as const;
+
 const SETTINGS = {
-  TOS: { Icon: InfoIcon, label: 'Terms of service' },
-  PRIVACY_POLICY: { Icon: PrivacyIcon, label: 'Privacy Policy' },
-  EXIT: { Icon: ExitIcon, label: 'Exit account?' },
-  LEGAL: { Icon: LegalIcon, label: 'Legal' },
-  LANGUAGE: { Icon: LanguageIcon, label: 'Language' },
-  DELETE_ACCOUNT: { Icon: BinIcon, label: 'Delete account' },
-  CANCEL_DELETE: { Icon: BinIcon, label: 'Cancel my account deletion' },
-  HELP: { Icon: HelpIcon, label: 'Help' },
-  TEAM_DETAILS: { Icon: LettersIcon, label: 'Edit Team details' },
-  TEAM_KIT: { Icon: ShirtIcon, label: 'Change Team Kit' },
-  REPORT: { Icon: AttentionIcon, label: 'Report' },
-  DATA_CONSENT: { Icon: DataConsentIcon, label: 'Data consent' },
-  CONNECT_ACCOUNT: { Icon: RoundaboutIcon, label: 'Save your progress' },
+  TOS: { Icon: InfoIcon, label: 'Terms of service', light: LIGHTS.blue },
+  PRIVACY_POLICY: { Icon: PrivacyIcon, label: 'Privacy Policy', light: LIGHTS.violet },
+  EXIT: { Icon: ExitIcon, label: 'Exit account?', light: LIGHTS.red },
+  LEGAL: { Icon: LegalIcon, label: 'Legal', light: LIGHTS.violet },
+  LANGUAGE: { Icon: LanguageIcon, label: 'Language', light: LIGHTS.blue },
+  DELETE_ACCOUNT: { Icon: BinIcon, label: 'Delete account', light: LIGHTS.red },
+  CANCEL_DELETE: { Icon: BinIcon, label: 'Cancel my account deletion', light: LIGHTS.green },
+  HELP: { Icon: HelpIcon, label: 'Help', light: LIGHTS.orange },
+  TEAM_DETAILS: { Icon: LettersIcon, label: 'Edit Team details', light: LIGHTS.blue },
+  TEAM_KIT: { Icon: ShirtIcon, label: 'Change Team Kit', light: LIGHTS.orange },
+  REPORT: { Icon: AttentionIcon, label: 'Report', light: LIGHTS.red },
+  DATA_CONSENT: { Icon: DataConsentIcon, label: 'Data consent', light: LIGHTS.green },
+  CONNECT_ACCOUNT: { Icon: RoundaboutIcon, label: 'Save your progress', light: LIGHTS.green },
 } as const satisfies Record<string, Setting>;
 
 type SettingType = keyof typeof SETTINGS;
@@ -45,7 +56,7 @@ type SettingType = keyof typeof SETTINGS;
 const languages: Partial<Record<string, string>> = ACTIVE_LANGUAGES;
 
 /** The icon and title of an entry. */
-export function SettingInfo({ type }: { type: SettingType }) {
+function SettingInfo({ type }: { type: SettingType }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const language = useAppSelector(({ lang }) => languages[lang.locale]);
@@ -64,6 +75,20 @@ export function SettingInfo({ type }: { type: SettingType }) {
   );
 }
 
+interface SettingBarProps extends Pick<ComponentProps<typeof SettingsBarLayout>, 'onPress' | 'children'> {
+  type: SettingType;
+}
+
+/** An entry with what it is changed with. */
+export function SettingBar({ type, onPress, children }: SettingBarProps) {
+  return (
+    <SettingsBarLayout light={SETTINGS[type].light} onPress={onPress}>
+      <SettingInfo type={type} />
+      {children}
+    </SettingsBarLayout>
+  );
+}
+
 function SettingArrowLayout() {
   const { vspt } = useScale();
   return <Arrow direction="right" propStyles={{ height: vspt(8) }} />;
@@ -77,10 +102,9 @@ interface SettingLinkProps {
 /** An entry that opens a page. */
 export function SettingLink({ type, onPress }: SettingLinkProps) {
   return (
-    <SettingsBarLayout onPress={onPress}>
-      <SettingInfo type={type} />
+    <SettingBar type={type} onPress={onPress}>
       <SettingArrowLayout />
-    </SettingsBarLayout>
+    </SettingBar>
   );
 }
 
@@ -88,5 +112,5 @@ const useStyles = createStyles(({ hspt, text }) => ({
   info: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { width: hspt(64), alignItems: 'center' },
   label: { flex: 1, alignItems: 'flex-start', paddingRight: hspt(8) },
-  text: { ...text.p7, textAlign: 'left' },
+  text: { ...text.h7, ...softTextShadow, textAlign: 'left' },
 }));

@@ -56,5 +56,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderRadius: vspt(2),
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  fact: text.p8,
+  fact: text.h8,
 }));

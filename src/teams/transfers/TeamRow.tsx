@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, openTeamProfile, type Scale, useScale } from '../../core';
-import { TeamLogo, UserAvatar } from '../../emblems';
-import type { TeamRow as Team } from '../../protocol';
+import { TeamLogo, teamLight, UserAvatar } from '../../emblems';
+import type { Logo, TeamRow as Team } from '../../protocol';
 import {
   hairline,
   ImageIcon,
   LinearGradient,
   PlayersIcon,
+  RowLight,
+  softTextShadow,
   SteelLight,
   TakeOverTeamIcon,
   Touchable,
@@ -22,16 +24,19 @@ export const teamRowDistance = ({ vspt }: Pick<Scale, 'vspt'>) => vspt(HEIGHT) +
 const SHOWN_FRIENDS = 3;
 
 interface TeamRowBackgroundProps {
+  /** Its colours light the row. */
+  logo?: Logo;
   onPress: () => unknown;
   children: ReactNode;
 }
 
-function TeamRowBackground({ onPress, children }: TeamRowBackgroundProps) {
+function TeamRowBackground({ logo, onPress, children }: TeamRowBackgroundProps) {
   const styles = useStyles();
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.face}>
         <SteelLight />
+        {logo && <RowLight colour={teamLight(logo)} width="62%" />}
         {children}
       </LinearGradient>
     </Touchable>
@@ -64,7 +69,7 @@ export function TeamRow({ team, onPress }: TeamRowProps) {
   const { vspt } = useScale();
   const { id, name, logo, teamLevel, players, maxPlayers, minRequiredLevel, friends = [] } = team;
   return (
-    <TeamRowBackground onPress={onPress ?? (() => openTeamProfile(id))}>
+    <TeamRowBackground logo={logo} onPress={onPress ?? (() => openTeamProfile(id))}>
       <View style={styles.logo}>
         <TeamLogo logo={logo} propStyles={{ width: vspt(0.7 * HEIGHT) }} />
       </View>
@@ -117,12 +122,13 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
     borderRadius: vspt(3),
+    overflow: 'hidden',
   },
   logo: { width: vspt(0.8 * HEIGHT), marginHorizontal: hspt(6), alignItems: 'center' },
   info: { flex: 1, paddingRight: hspt(10) },
-  name: text.h7,
+  name: { ...text.h7, ...softTextShadow },
   facts: { flexDirection: 'row', alignItems: 'center', height: vspt(12), gap: hspt(14) },
   cell: { flexDirection: 'row', alignItems: 'center', gap: hspt(4) },
-  fact: text.p8,
+  fact: { ...text.h8, ...softTextShadow },
   friends: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: hspt(2) },
 }));

@@ -45,7 +45,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   side: { flexDirection: 'row', gap: hspt(5) },
-  text: text.p8,
+  text: text.h8,
   open: { fontFamily: fonts.mainFFB, color: 'rgb(93, 252, 29)' },
   closed: { fontFamily: fonts.mainFFB, color: 'rgb(255, 0, 0)' },
 }));

@@ -18,7 +18,7 @@ const boarded = floor(boards);
 
 export const gym = (ground: Rgb, paint: Rgb, beyond: Rgb, lamp: Rgb) => boarded(ground, paint, paint, beyond, lamp);
 
-export const yard = floor(concrete)([128, 112, 186], [250, 108, 28], [166, 78, 138], [66, 50, 108], [255, 206, 150]);
+export const yard = floor(concrete)([122, 108, 224], [255, 112, 28], [216, 70, 146], [84, 58, 168], [255, 212, 170]);
 export const street = floor(acrylic)([20, 150, 166], [250, 108, 40], [16, 96, 178], [14, 58, 104], [226, 240, 255]);
 export const school = boarded([208, 142, 80], [206, 62, 22], [190, 110, 56], [112, 44, 22], [255, 222, 170]);
 export const centre = boarded([176, 192, 214], [10, 84, 190], [50, 128, 206], [14, 38, 88], [206, 230, 255]);

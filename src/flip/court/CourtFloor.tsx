@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type PictureName, useAppSelector } from '../../core';
-import { Picture } from '../../ui';
+import { Picture, preloadPictures } from '../../ui';
 import type { FlipCycle } from '../cycle/FlipCycle';
 import { OUTCOME_TYPES } from '../outcomes';
 
@@ -16,6 +16,9 @@ const FLOORS: Partial<Record<PictureName, PictureName>> = {
   special_season_court_home: 'special_season_floor_match',
   special_season_court_away: 'special_season_floor_match',
 };
+
+// This code arrives while the player is still on Home: the floor is there when he comes.
+void preloadPictures([...Object.values(FLOORS), 'floor_match', 'card_trays', 'reward_rays']);
 
 const LIGHTS = { orange: 'rgb(255, 120, 20)', green: 'rgb(60, 220, 50)', blue: 'rgb(20, 140, 255)' } as const;
 type Light = keyof typeof LIGHTS;

@@ -1,20 +1,28 @@
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from './LinearGradient';
 
-/** Light that falls along a row from its left end; `colour` is red, green and blue. */
-export function RowLight({ colour, width }: { colour: string; width: number | `${number}%` }) {
+interface RowLightProps {
+  /** Red, green and blue. */
+  colour: string;
+  width: number | `${number}%`;
+  from?: 'left' | 'right';
+  isDim?: boolean;
+}
+
+/** Light that falls along a row from one of its ends. */
+export function RowLight({ colour, width, from = 'left', isDim = false }: RowLightProps) {
   return (
     <LinearGradient
       colors={[`rgba(${colour}, 0.72)`, `rgba(${colour}, 0.26)`, `rgba(${colour}, 0)`]}
-      start={fixed.left}
-      end={fixed.right}
-      style={[fixed.light, { width }]}
+      start={fixed[from]}
+      end={fixed[from === 'left' ? 'right' : 'left']}
+      style={[fixed.light, isDim && fixed.dim, { [from]: 0, width }]}
     />
   );
 }
 
 const fixed = {
-  ...StyleSheet.create({ light: { position: 'absolute', top: 0, bottom: 0, left: 0 } }),
+  ...StyleSheet.create({ light: { position: 'absolute', top: 0, bottom: 0 }, dim: { opacity: 0.5 } }),
   left: { x: 0, y: 0.5 },
   right: { x: 1, y: 0.5 },
 };

@@ -77,6 +77,7 @@ const fixed = StyleSheet.create({
     top: 0,
     bottom: 0,
     left: 0,
+    zIndex: 1,
     width: 3,
     backgroundColor: 'rgb(255, 196, 62)',
     boxShadow: '0 0 9px 2px rgba(255, 150, 30, 0.85)',

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { createStyles, openTeamProfile, useIsUserTeam, useIsUserTeamMatch } from '../../core';
-import { TeamLogo } from '../../emblems';
+import { TeamLogo, teamLight } from '../../emblems';
 import { MatchRowContainer, useGameNavigation } from '../../frame';
 import { useHasStarted } from '../../home';
 import type { CompetitionMatch, TeamMap } from '../../protocol';
-import { Button, ClockIcon, FitText, Flag, hairline, startTime, Touchable } from '../../ui';
+import { Button, ClockIcon, FitText, Flag, hairline, RowLight, softTextShadow, startTime, Touchable } from '../../ui';
 
 type RowTeam = TeamMap[string];
 
@@ -12,9 +12,10 @@ interface MatchTeamProps {
   team?: RowTeam;
   isAwayTeam?: boolean;
   isNationalTeam: boolean;
+  isOwnMatch: boolean;
 }
 
-function MatchTeam({ team, isAwayTeam = false, isNationalTeam }: MatchTeamProps) {
+function MatchTeam({ team, isAwayTeam = false, isNationalTeam, isOwnMatch }: MatchTeamProps) {
   const styles = useStyles();
   const isOwn = useIsUserTeam(team?.id ?? 0);
   if (!team) return <View style={styles.team} />;
@@ -24,6 +25,9 @@ function MatchTeam({ team, isAwayTeam = false, isNationalTeam }: MatchTeamProps)
       onPress={() => openTeamProfile(team.id, isNationalTeam)}
       style={[styles.team, isAwayTeam && styles.away]}
     >
+      {!isNationalTeam && (
+        <RowLight colour={teamLight(team.logo)} width="100%" from={isAwayTeam ? 'right' : 'left'} isDim={!isOwnMatch} />
+      )}
       <View style={styles.nameBox}>
         <FitText numberOfLines={2} style={[isOwn ? styles.ownName : styles.name, isAwayTeam && styles.awayName]}>
           {team.name}
@@ -93,11 +97,11 @@ export function MatchRow({ match, teams, isNationalTeam = false, isStretched = f
   const isOwn = useIsUserTeamMatch(homeTeam?.id ?? 0, awayTeam?.id ?? 0);
   return (
     <MatchRowContainer isUserTeamMatch={isOwn} propStyles={isStretched ? styles.share : styles.row}>
-      <MatchTeam team={homeTeam} isNationalTeam={isNationalTeam} />
+      <MatchTeam team={homeTeam} isNationalTeam={isNationalTeam} isOwnMatch={isOwn} />
       <View style={!isOwn && available && !finished && styles.others}>
         <MatchStatusBtn match={match} />
       </View>
-      <MatchTeam team={awayTeam} isNationalTeam={isNationalTeam} isAwayTeam />
+      <MatchTeam team={awayTeam} isNationalTeam={isNationalTeam} isOwnMatch={isOwn} isAwayTeam />
     </MatchRowContainer>
   );
 }
@@ -114,8 +118,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   team: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
   away: { flexDirection: 'row-reverse' },
   nameBox: { flex: 1, paddingHorizontal: hspt(5) },
-  name: { ...text.p8, textAlign: 'right' },
-  ownName: { ...text.h8, textAlign: 'right' },
+  name: { ...text.p8, ...softTextShadow, textAlign: 'right' },
+  ownName: { ...text.h8, ...softTextShadow, textAlign: 'right' },
   awayName: { textAlign: 'left' },
   emblem: { height: '50%', aspectRatio: 1, marginHorizontal: hspt(8), alignItems: 'center', justifyContent: 'center' },
   flag: { width: '100%' },

@@ -13,6 +13,19 @@ interface RewardsProgressBarProps {
   isLast?: boolean;
 }
 
+/** The lamps' light on the bar's round glass. */
+const TUBE = {
+  colors: [
+    'rgba(190, 208, 255, 0.12)',
+    'rgba(214, 226, 255, 0.62)',
+    'rgba(120, 150, 255, 0.16)',
+    'rgba(90, 120, 240, 0.4)',
+  ],
+  locations: [0, 0.24, 0.5, 1],
+  start: { x: 0, y: 0.5 },
+  end: { x: 1, y: 0.5 },
+} as const;
+
 interface ProgressBarPieceProps {
   /** In percent, from below. */
   fill: number;
@@ -26,6 +39,7 @@ export function ProgressBarPiece({ fill, part = 'whole' }: ProgressBarPieceProps
   return (
     <View style={[styles.bar, styles[part]]}>
       <View style={[styles.fill, { height: `${fill}%` }]} />
+      <LinearGradient {...TUBE} style={StyleSheet.absoluteFill} />
     </View>
   );
 }

@@ -12,6 +12,8 @@ import {
   wait,
 } from '../core';
 import type { Home } from '../protocol';
+import { preloadPictures } from '../ui';
+import { matchPictures, trainingPictures } from './cards/cardPictures';
 import {
   setHomeScreenAcademies,
   setHomeScreenDisplayOrder,
@@ -25,6 +27,9 @@ import {
 
 const applyHome = (home: Home) => {
   const { matches, academies = [], trainings, displayOrder, hasCalendarRewards = false, hasMvpPass, mvpAlerts } = home;
+  // Before anything is rendered, so that the players are there together with their cards.
+  const pictures = [...matches.map(matchPictures), ...trainings.map(trainingPictures)];
+  void preloadPictures(pictures.flatMap(({ court, player }) => [court, player]).filter((name) => name !== undefined));
   dispatch(setHomeScreenMatches(matches));
   dispatch(setHomeScreenAcademies(academies));
   dispatch(setHomeScreenTrainings(trainings));

@@ -1,5 +1,6 @@
 import type { Ref, SyntheticEvent } from 'react';
 import { type ImageProps, StyleSheet, View } from 'react-native';
+import { isKept, keepPicture } from './keptPictures';
 import { addressOf } from './pictureUri';
 
 interface PictureImageProps extends Pick<
@@ -30,12 +31,9 @@ const loadAgain = ({ currentTarget: image }: ImageEvent) => {
   setTimeout(() => image.isConnected && image.setAttribute('src', image.src), pause);
 };
 
-/** A browser forgets the game's pictures once they have left the page: back on it, they would be missing for a moment. */
-const kept = new Map<string, Node>();
-
 const show = ({ currentTarget: image }: ImageEvent) => {
   image.style.visibility = '';
-  if (image.src.startsWith(location.origin) && !kept.has(image.src)) kept.set(image.src, image.cloneNode());
+  keepPicture(image);
 };
 
 /** Replaces the library's component, which requests each picture three times: too slow for a screen full of them. */
@@ -57,7 +55,7 @@ export function PictureImage({
           src={src}
           alt={accessibilityLabel}
           draggable={false}
-          decoding="async"
+          decoding={isKept(src) ? 'sync' : 'async'}
           onLoad={(event) => {
             show(event);
             onLoadEnd?.();

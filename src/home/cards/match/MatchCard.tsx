@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import { competitionOf, createStyles } from '../../../core';
+import { createStyles } from '../../../core';
 import type { HomeMatch } from '../../../protocol';
 import { AnimatedAlert, Picture } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
 import { CardBody, CardColumns } from '../cardParts';
+import { matchPictures } from '../cardPictures';
 import { useCardStyles } from '../useCardStyles';
 import { CardHeader } from './CardHeader';
 import { CardTeam } from './CardTeam';
@@ -19,13 +20,13 @@ export function MatchCard({ match, isHinted }: MatchCardProps) {
   const shared = useCardStyles();
   const styles = useStyles();
   const { open } = useOpenMatch(match.id);
-  const { competition, homeTeam, awayTeam, hasReward, finished, showRewardAlert, matchday, round } = match;
-  const { court, players } = competitionOf(competition.type) ?? {};
+  const { homeTeam, awayTeam, hasReward, finished, showRewardAlert } = match;
+  const { court, player } = matchPictures(match);
   return (
     <CardBackgroundContainer propStyles={isHinted && shared.hinted}>
       <CardBody label={`${homeTeam.name} - ${awayTeam.name}`} onPress={open}>
-        {court && <Picture name={court} resizeMode="cover" style={shared.overPicture} />}
-        <Picture name={players?.[(matchday + round) % 3] ?? ''} resizeMode="contain" style={shared.fullPicture} />
+        <Picture name={court} resizeMode="cover" style={shared.overPicture} />
+        <Picture name={player} resizeMode="contain" style={shared.fullPicture} />
       </CardBody>
       <CardHeader {...match} />
       <CardColumns left={<CardTeam team={homeTeam} />} right={<CardTeam team={awayTeam} />}>

@@ -5,11 +5,11 @@ import type { HomeTraining } from '../../../protocol';
 import { ImageIcon, LinearGradient, Picture, Translation } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
 import { CardBody, CardColumns, CardFigure, CardHeaderContainer, CardPlayerAvatar } from '../cardParts';
+import { trainingPictures } from '../cardPictures';
 import { useCardStyles } from '../useCardStyles';
 import { TrainingCardButton } from './TrainingCardButton';
 
 const REGULAR = 1;
-const PLAYERS = ['bg_player_training', 'bg_player_training_2', 'bg_player_training_3'] as const;
 const BLUE = ['rgba(54, 115, 160, 0.8)', 'rgba(6, 67, 112, 0.8)'] as const;
 const RED = ['rgba(160, 54, 54, 0.8)', 'rgba(112, 6, 6, 0.8)'] as const;
 
@@ -36,14 +36,15 @@ export function TrainingCard({ training }: { training: HomeTraining }) {
   const styles = useCardStyles();
   const navigation = useGameNavigation();
   const { id, type, finished, hasReward } = training;
+  const { court, player } = trainingPictures(training);
   const isEvent = type !== REGULAR && (!finished || hasReward);
   const open = () => navigation.navigate('Training', { trainingId: id });
   return (
     <CardBackgroundContainer>
       <CardBody label="Training" onPress={open}>
-        <Picture name="bg_training_card" resizeMode="cover" style={styles.overPicture} />
+        <Picture name={court} resizeMode="cover" style={styles.overPicture} />
         {isEvent && <EventBackground />}
-        <Picture name={PLAYERS[id % 3] ?? PLAYERS[0]} resizeMode="contain" style={styles.fullPicture} />
+        <Picture name={player} resizeMode="contain" style={styles.fullPicture} />
         {isEvent && <EventShapes />}
       </CardBody>
       <CardHeaderContainer>

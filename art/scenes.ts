@@ -3,49 +3,87 @@ import { bowl, calm, goldLight, night, titleShade, vignette } from './arena';
 import { cast } from './compose';
 import { pennant } from './courtside';
 import type { Drawing } from './drawing';
+import { deepened } from './plates';
 import { goldStar, laurel } from './props';
 import { word } from './solid/letters';
-import { gold, lit } from './solid/materials';
+import { enamel, gold, lit } from './solid/materials';
 import { type Material, type Paint, type Part, photo, place } from './solid/studio';
-import { beam, black, glow, light, line, masked, mix, n, rays, type Rgb, soft, sparks, stop, wash, white } from './svg';
+import {
+  beam,
+  black,
+  glow,
+  light,
+  line,
+  masked,
+  mix,
+  n,
+  path,
+  rays,
+  type Rgb,
+  soft,
+  sparks,
+  stop,
+  wash,
+  white,
+} from './svg';
+
+/** Cast letters, pale where the lamps reach them and deep orange at their feet. */
+export const goldenLetters: Paint = (_x, y) => {
+  const t = Math.max(0, Math.min(1, 0.5 - y * 1.6));
+  return lit(enamel(255, 226 - 116 * t, 92 - 88 * t, 0.2), [0.3, 0.2 - 0.15 * t, 0.03 - 0.03 * t]);
+};
+
+/** Slanted words below each other, rising to the right. */
+export const headline = (lines: readonly string[], paint: (line: number) => Paint = () => goldenLetters): Part[] =>
+  place(
+    lines.flatMap((text, i) => cast(word(text, { slant: 8 }), paint(i), 1, [0, -i * 0.84, 0])),
+    { turn: [0, 0, 3] },
+  );
 
 /** Banner: lettering at the left, the goods in the middle, nothing at the right. */
 export const banner =
-  (tint: Rgb, left: string[], goods: () => Part[], paint: Paint = lit(gold, [0.34, 0.17, 0.015])): Drawing =>
-  (w, h) =>
-    wash(
-      0,
-      0,
-      w,
-      h,
-      [stop(0, mix(night, tint, 0.72)), stop(0.55, mix(night, tint, 0.5)), stop(1, mix(night, tint, 0.16))],
-      [0, 0, 1, 0.1],
-    ) +
-    light(
-      rays(w * 0.5, h * 0.55, w * 0.4, mix(tint, white, 0.25), 0.9, 26) +
-        glow(w * 0.5, h * 0.55, w * 0.24, h * 0.9, tint, 0.9),
-    ) +
-    soft(
-      `<ellipse cx="${w * 0.5}" cy="${h * 0.9}" rx="${w * 0.13}" ry="${h * 0.05}" fill="#000" fill-opacity="0.6"/>`,
-      h * 0.025,
-    ) +
-    photo(
-      place(goods(), { turn: [14, 0, 0] }),
-      { width: w * 0.32, height: h * 0.94, margin: 0.02, stands: true },
-      w * 0.34,
-      h * 0.01,
-    ) +
-    (left.length
-      ? photo(
-          left.flatMap((text, i) => cast(word(text), paint, 1, [0, -i * 0.84, 0])),
-          { width: w * 0.31, height: h * 0.86, margin: 0.01 },
-          w * 0.025,
-          h * 0.07,
-        )
-      : '') +
-    sparks(w * 0.33, h * 0.04, w * 0.34, h * 0.8, 12, mix(tint, white, 0.5), h * 0.014) +
-    wash(w * 0.66, 0, w * 0.34, h, [stop(0, night, 0), stop(0.4, night, 0.55), stop(1, night, 0.6)], [0, 0, 1, 0]) +
-    vignette(w, h, 0.25);
+  (tint: Rgb, left: string[], goods: () => Part[]): Drawing =>
+  (w, h) => {
+    const deep = deepened(tint);
+    const slanted = (x: number, wide: number) =>
+      path(`M${n(x + h * 0.4)} 0h${n(wide)}L${n(x + wide)} ${n(h)}h${n(-wide)}Z`, [
+        stop(0, white, 0.13),
+        stop(1, white, 0.02),
+      ]);
+    return (
+      wash(
+        0,
+        0,
+        w,
+        h,
+        [stop(0, mix(deep, tint, 0.35)), stop(0.5, mix(deep, tint, 0.2)), stop(1, mix(night, deep, 0.5))],
+        [0, 0, 1, 0.1],
+      ) +
+      slanted(w * 0.02, w * 0.05) +
+      slanted(w * 0.085, w * 0.015) +
+      light(
+        rays(w * 0.5, h * 0.55, w * 0.46, mix(tint, white, 0.3), 1, 26) +
+          glow(w * 0.5, h * 0.55, w * 0.26, h * 1, tint, 1) +
+          glow(w * 0.5, h * 0.5, w * 0.15, h * 0.6, mix(tint, white, 0.5), 0.7),
+      ) +
+      soft(
+        `<ellipse cx="${w * 0.5}" cy="${h * 0.9}" rx="${w * 0.13}" ry="${h * 0.05}" fill="#000" fill-opacity="0.6"/>`,
+        h * 0.025,
+      ) +
+      photo(
+        place(goods(), { turn: [14, 0, 0] }),
+        { width: w * 0.32, height: h * 0.94, margin: 0.02, stands: true },
+        w * 0.34,
+        h * 0.01,
+      ) +
+      (left.length
+        ? photo(headline(left), { width: w * 0.32, height: h * 0.92, margin: 0.01 }, w * 0.02, h * 0.04)
+        : '') +
+      sparks(w * 0.33, h * 0.04, w * 0.34, h * 0.8, 12, mix(tint, white, 0.5), h * 0.014) +
+      wash(w * 0.66, 0, w * 0.34, h, [stop(0, night, 0), stop(0.4, night, 0.55), stop(1, night, 0.6)], [0, 0, 1, 0]) +
+      vignette(w, h, 0.25)
+    );
+  };
 
 /** Three pennants, the nearest largest and sharpest. */
 export const pennants = (w: number, h: number, cloth: Material, trim?: Material) =>
@@ -159,9 +197,13 @@ export const goodsBand =
     { wide = 1, tall = 0.86, rays: power = 0.7, seed = 3, tilt = 13 }: Goods = {},
   ): Drawing =>
   (w, h) => {
-    const deep = mix(night, tint, 0.22);
+    const deep = deepened(tint);
     return (
-      wash(0, 0, w, h, [stop(0, mix(night, tint, 0.34)), stop(0.7, deep), stop(1, mix(night, black, 0.35))]) +
+      wash(0, 0, w, h, [
+        stop(0, mix(night, deep, 0.8)),
+        stop(0.7, mix(night, deep, 0.6)),
+        stop(1, mix(night, deep, 0.2)),
+      ]) +
       light(
         rays(w / 2, h * 0.5, w * 0.62, mix(tint, white, 0.25), power, 28) +
           glow(w / 2, h * 0.45, w * 0.42, h * 0.78, tint, 0.9),
@@ -174,7 +216,7 @@ export const goodsBand =
         h * (0.95 - tall),
       ) +
       light(sparks(w * 0.14, h * 0.04, w * 0.72, h * 0.7, 22, mix(tint, white, 0.5), h * 0.008, seed)) +
-      vignette(w, h, 0.7)
+      vignette(w, h, 0.5)
     );
   };
 

@@ -37,10 +37,8 @@ const bothArms = (elbow: Vec, hand: Vec, palm: Vec, curl: Stance['curl'], pose: 
 });
 
 export const gestures = {
-  /** At ease, one arm over the other. */
-  folds: oneArm([0.5, 0.54, 0.2], [0.1, 0.61, 0.3], [0, -1, 0.1], [0.25, 0.25], { head: [0, 0.8, 0.13] }),
-  /** Here I come. */
-  climbs: bothArms([0.6, 0.66, 0.05], [0.34, 0.6, 0.32], [0, -1, 0], 0.8),
+  /** To the fans up there. */
+  waves: oneArm([0.6, 0.6, 0.08], [0.36, 0.83, 0.2], [0.25, -1, 0.35], [0.25, 0.1], { look: 4 }),
   /** The ball turns on the tip of a finger. */
   spins: oneArm([0.56, 0.28, 0.04], [0.46, 0.53, 0.16], [-0.4, 0, 1], [0.25, POINTING]),
   /** The ball between hand and cheek. */

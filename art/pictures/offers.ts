@@ -10,14 +10,15 @@ import { bolts, chest, coins, crate, heap, sack, sheaf, stack } from '../heaps';
 import { cutOut, exchange } from '../marks';
 import { blueKit } from '../people/kits';
 import { shirt } from '../people/shirt';
+import { deepened } from '../plates';
 import { ball, clover, coin, energy, heartGem } from '../props';
-import { banner, goodsBand, shadowUnder } from '../scenes';
+import { banner, goldenLetters, goodsBand, headline, shadowUnder } from '../scenes';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
 import { box, posed } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { confetti } from '../splashes';
-import { beam, black, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { beam, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 import { trophy } from '../trophies';
 import { ridge } from '../woods';
 
@@ -68,12 +69,13 @@ const tab =
   (tint: Rgb, goods: () => Part[], middle = 0.5): Drawing =>
   (w, h) => {
     const [x, half] = [w * middle, w * Math.min(middle, 1 - middle) * 0.94];
+    const deep = deepened(tint);
     return (
       wash(0, 0, w, h, [
-        stop(0, mix(night, tint, 0.2)),
-        stop(0.76, mix(night, tint, 0.44)),
-        stop(0.77, mix(night, tint, 0.26)),
-        stop(1, mix(night, black, 0.3)),
+        stop(0, mix(night, deep, 0.4)),
+        stop(0.76, mix(night, deep, 0.78)),
+        stop(0.77, mix(night, deep, 0.5)),
+        stop(1, mix(night, deep, 0.14)),
       ]) +
       light(
         rays(x, h * 0.62, w * 0.6, mix(tint, white, 0.3), 0.45, 30) +
@@ -142,7 +144,7 @@ const doubled = (): Part[] => [
   ...Array.from({ length: 9 }, (_, i) =>
     place(coin(), { at: [-2.9 + i * 0.7, 2.7 + ((i * 37) % 10) * 0.1, 0.3], size: 0.2, turn: [i * 50, i * 33, 0] }),
   ).flat(),
-  ...cast(word('2X'), { ...gold, glow: [0.24, 0.12, 0.01] }, 1.7, [-0.4, 1.3, 1.4]),
+  ...cast(word('2X', { slant: 8 }), goldenLetters, 2.6, [-0.4, 1.3, 1.4]),
 ];
 
 /** Blossoming tree: bunches of small petals on a dark stem, each lit from above. */
@@ -199,6 +201,7 @@ const falling = (w: number, h: number, count: number, seed: number) => {
     return `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r * 1.5)}" ry="${n(r * 0.8)}" fill="${css(mix([236, 120, 160], white, roll() * 0.8))}" transform="rotate(${n(roll() * 180)} ${n(x)} ${n(y)})"/>`;
   }).join('');
 };
+const rosy = lit(enamel(255, 120, 170, 0.2), [0.3, 0.06, 0.13]);
 const springGoods = () => [
   ...place(pack('coin'), { at: [-1.7, 0, 0], size: 0.96, turn: [0, 12, 0] }),
   ...place(pack('coin'), { at: [0.1, 0, -0.1], size: 1.3 }),
@@ -285,7 +288,6 @@ export const pictures: Drawings = {
     garden(w, h) +
     blossom(w * 0.36, h * 0.3, h * 0.24, 3) +
     blossom(w * 0.7, h * 0.28, h * 0.26, 4) +
-    `<rect width="${w}" height="${h}" fill="#2a1830" fill-opacity="0.3"/>` +
     photo(
       place(springGoods(), { turn: [12, 0, 0] }),
       { width: w * 0.34, height: h * 0.9, stands: true },
@@ -294,13 +296,10 @@ export const pictures: Drawings = {
     ) +
     falling(w * 0.74, h, 30, 8) +
     photo(
-      [
-        ...cast(word('SPRING'), lit(enamel(255, 120, 170, 0.2), [0.16, 0.02, 0.06])),
-        ...cast(word('MADNESS'), lit(gold, [0.34, 0.17, 0.015]), 1, [0, -0.84, 0]),
-      ],
-      { width: w * 0.33, height: h * 0.86, margin: 0.01 },
-      w * 0.02,
-      h * 0.07,
+      headline(['SPRING', 'MADNESS'], (line) => (line ? goldenLetters : rosy)),
+      { width: w * 0.34, height: h * 0.92, margin: 0.01 },
+      w * 0.015,
+      h * 0.04,
     ) +
     wash(w * 0.66, 0, w * 0.34, h, [stop(0, night, 0), stop(0.4, night, 0.72), stop(1, night, 0.8)], [0, 0, 1, 0]) +
     vignette(w, h, 0.25),

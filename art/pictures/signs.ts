@@ -11,6 +11,7 @@ import { type Material, place } from '../solid/studio';
 const blue = enamel(14, 112, 232, 0.2);
 const green = enamel(36, 190, 52, 0.2);
 const red = enamel(226, 26, 14, 0.2);
+const roof = enamel(255, 104, 4, 0.2);
 const slateFace = enamel(52, 56, 76, 0.3);
 const greyFace = enamel(112, 118, 136, 0.3);
 const cross = glyph('<path d="M6 6L18 18M18 6L6 18"/>');
@@ -137,7 +138,8 @@ export const pictures: Drawings = {
         ivory,
         0.5,
       ),
-      ...place(ball(), { at: [0, -0.26, 0.18], size: 0.4, turn: [20, -30, 15] }),
+      ...cutOut(glyph('<path d="M2.5 11.800L12 3.200L21.5 11.8" stroke-width="3.8"/>'), roof, 0.68),
+      ...place(ball(), { at: [0, -0.3, 0.18], size: 0.4, turn: [20, -30, 15] }),
     ],
     [0, -12, 0],
   ),

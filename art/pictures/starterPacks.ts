@@ -2,7 +2,7 @@
 import { emeraldLight, goldenLight } from '../backdrops';
 import type { Drawings } from '../drawing';
 import { filledBag } from '../gear';
-import { bolts, coins, crate } from '../heaps';
+import { bolts, coins, crate, sheaf } from '../heaps';
 import { banner, goodsBand } from '../scenes';
 import { matt } from '../solid/materials';
 import { type Part, place } from '../solid/studio';
@@ -43,14 +43,14 @@ const starter: readonly (readonly [Rgb, () => Part[]])[] = [
   [
     violetLight,
     () => [
-      ...place(filledBag(12, 6, 4), { at: [-2.5, 0, 0.2], turn: [0, 16, 0], size: 0.84 }),
-      ...place(filledBag(12, 7, 6, redBag), { at: [2.5, 0, 0.2], turn: [0, -16, 0], size: 0.84 }),
+      ...place(filledBag(12, 6, 4), { at: [-1.95, 0, 0.2], turn: [0, 16, 0] }),
+      ...place(filledBag(12, 7, 6, redBag), { at: [1.95, 0, 0.2], turn: [0, -16, 0] }),
       ...place(
-        [...crate(), ...coins(18, [-0.2, 0.8, 0], 0.6, 0.6, 8), ...bolts(12, [0.16, 0.96, 0], 0.5, 0.62, 9, 0.34)],
-        { size: 1.45, at: [0, 0, -0.5] },
+        [...crate(), ...coins(22, [-0.3, 0.8, 0.06], 0.56, 0.4, 8), ...sheaf(3, [0.24, 0.92, -0.06], 1.1, 0.56)],
+        { size: 1.5, at: [0, 0.1, -0.7] },
       ),
-      ...coins(34, [-0.3, 0, 0.7], 1.7, 0.5, 7),
-      ...bolts(10, [0.9, 0, 1], 0.9, 0.3, 11, 0.34),
+      ...coins(34, [-0.5, 0, 1.1], 1.6, 0.34, 7),
+      ...bolts(9, [1.2, 0, 1.2], 0.8, 0.24, 11, 0.36),
     ],
   ],
 ];

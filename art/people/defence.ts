@@ -125,32 +125,31 @@ const jumps: Stance = {
   ],
 };
 
-/** Beaten: flat on his back, a hand on his forehead, one knee up. */
-const lies: Stance = {
-  hip: [0, 0, 0],
-  chest: [0, 0.43, 0.03],
-  head: [-0.02, 0.76, 0.12],
-  look: -40,
+/** Beaten: sits on the floor, one arm over a knee, the other hand on his head. */
+const sits: Stance = {
+  hip: [0, -0.87, -0.2],
+  chest: [-0.02, -0.5, -0.01],
+  head: [-0.03, -0.22, 0.2],
   elbows: [
-    [-0.38, 0.2, 0.12],
-    [0.36, 0.72, 0.45],
+    [-0.6, -0.5, 0],
+    [0.6, -0.2, 0.1],
   ],
   hands: [
-    [-0.5, 0.22, 0.38],
-    [0.02, 0.9, 0.36],
+    [-0.5, -0.54, 0.36],
+    [0.19, -0.08, 0.23],
   ],
   palms: [
-    [0.7, 0, 0.7],
-    [-0.5, -0.5, -0.6],
+    [0, -1, 0],
+    [-0.6, -0.8, 0.1],
   ],
-  curl: 0.3,
+  curl: [0.5, 0.3],
   knees: [
-    [-0.16, -0.36, 0.3],
-    [0.1, -0.32, 0.44],
+    [-0.7, -0.2, 0.2],
+    [0.7, -0.2, 0.2],
   ],
   feet: [
-    [-0.27, -0.7, -0.06],
-    [-0.08, -0.56, 0.1],
+    [-0.5, -0.92, 0.24],
+    [0.6, -0.92, 0.18],
   ],
 };
 
@@ -184,4 +183,4 @@ const holds: Stance = {
   ],
 };
 
-export const defence = { guards, dips, leaps, hangs, jumps, lies, holds };
+export const defence = { guards, dips, leaps, hangs, jumps, sits, holds };

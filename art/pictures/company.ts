@@ -172,13 +172,18 @@ export const pictures: Drawings = {
             turn: [0, side * -10, 0],
           }),
           // Whoever stands at the edge is in front: the other's arm lies behind him.
-          { at: [(i - 0.5) * 0.42, 0, side < 0 ? (1 - i) * 0.1 : i * 0.1] },
+          { at: [(i - 0.5) * 0.39, 0, side < 0 ? (1 - i) * 0.1 : i * 0.1] },
         ),
       );
       return at(
-        w * (side < 0 ? 0.1 : 0.9) - w * 0.25,
+        w * (side < 0 ? 0.118 : 0.882) - w * 0.25,
         0,
-        portrait(parts, rgb(255, 150, 60), { width: w * 0.5, height: h, span: 1.76, look: [0, 0.5] }, { front: 0.95 }),
+        portrait(
+          parts,
+          rgb(255, 150, 60),
+          { width: w * 0.5, height: h, span: 1.24, look: [0, 0.885] },
+          { front: 0.95 },
+        ),
       );
     };
     return (

@@ -27,7 +27,7 @@ const red: Kit = {
   number: undefined,
 };
 
-const { guards, dips, leaps, hangs, jumps, lies, holds } = defence;
+const { guards, dips, leaps, hangs, jumps, sits, holds } = defence;
 
 interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod'> {
   at?: Vec;
@@ -44,8 +44,8 @@ const poses: Record<string, Pose> = {
   hangs: { stance: hangs, mood: 'shout' },
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'strain' },
   jumps: { stance: jumps, mood: 'shout' },
-  topples: { stance: midway(dips, lies, 0.5), mood: 'grief', turn: [4, 20, 45], at: [0, -0.08, 0] },
-  lies: { stance: lies, mood: 'grief', turn: [0, 40, 90], nod: [0, 0, -24], at: [0.07, -0.64, 0], size: 0.88 },
+  sinks: { stance: midway(dips, sits, 0.5), mood: 'grief' },
+  sits: { stance: sits, mood: 'grief', turn: [-3, 0, 0], nod: [-5, -16, -8], at: [0, 0.1, 0] },
   raises: { stance: midway(dips, holds, 0.6), mood: 'shout', wins: true },
   holds: { stance: holds, mood: 'shout', wins: true },
 };

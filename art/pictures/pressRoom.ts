@@ -8,10 +8,12 @@ import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
 import { ball } from '../props';
-import { enamel, matt } from '../solid/materials';
-import { box, cylinder, limb, posed, sphere, type Vec } from '../solid/shapes';
+import { enamel, iron, matt, silver } from '../solid/materials';
+import { box, cylinder, hypot, limb, posed, sphere, type Vec } from '../solid/shapes';
 import { type Material, type Part, place, rgb } from '../solid/studio';
 import { at, beam, css, glow, light, line, n, type Rgb, stop, wash, white } from '../svg';
+
+const { abs, cos, max, sin } = Math;
 
 const wall: Rgb = [16, 92, 122];
 const night: Rgb = [8, 16, 30];
@@ -38,21 +40,71 @@ const shrugs: Stance = {
 
 const TABLE = 0.1;
 const steel: Material = { colour: [0.12, 0.13, 0.17], metal: 1, rough: 0.35 };
+const foam: Material = { colour: rgb(58, 62, 76), rough: 1 };
 
-/** On its bent neck, towards whoever speaks. */
-const microphone = (x: number, foam: Material, tall: number): Part[] => {
-  const foot: Vec = [x * 1.3, TABLE, 0.62],
-    neck: Vec = [x * 1.15, TABLE + tall * 0.7, 0.6],
-    head: Vec = [x, TABLE + tall, 0.5];
-  const flag: Vec = [x * 1.1, TABLE + tall * 0.8, 0.57];
+/** The signs of the stations, on a field from -1 to 1. */
+const signs = {
+  ring: (x, y) => abs(hypot(x, y) - 0.48) < 0.15,
+  peak: (x, y) => y > -0.5 && y < 0.62 - 1.5 * abs(x),
+  bars: (x, y) => abs(x) < 0.6 && abs(y) < 0.62 && abs(abs(y) - 0.22) > 0.1,
+} satisfies Record<string, (x: number, y: number) => boolean>;
+
+/** Soft and full of pores. */
+const windscreen: Part = {
+  shape: (x, y, z) =>
+    (hypot(x, (y - 0.145) * 0.82, z) - 0.07 + 0.0016 * sin(x * 400) * sin(y * 400 + 1) * sin(z * 400 + 2)) * 0.8,
+  paint: foam,
+  centre: [0, 0.145, 0],
+  reach: 0.1,
+};
+/** Woven wire, held by a smooth ring. */
+const grille: Part[] = [
+  {
+    shape: posed(sphere(0.066), { at: [0, 0.135, 0] }),
+    paint: (x, y) => {
+      const wire = max(cos((x + y) * 420), cos((x - y) * 420));
+      return wire > 0.45 ? silver : iron;
+    },
+  },
+  { shape: posed(cylinder(0.07, 0.009, 0.004), { at: [0, 0.135, 0] }), paint: silver },
+];
+
+interface Microphone {
+  x: number;
+  tall: number;
+  colour: Material;
+  sign: keyof typeof signs;
+  head: readonly Part[];
+}
+
+/** On its stand, it leans towards whoever speaks. */
+const microphone = ({ x, tall, colour, sign, head }: Microphone): Part[] => {
+  const foot: Vec = [x * 1.12, TABLE, 0.64],
+    neck: Vec = [x, TABLE + tall, 0.6];
   return [
-    { shape: posed(cylinder(0.05, 0.02, 0.008), { at: foot }), paint: steel },
-    { shape: limb(foot, neck, 0.012), paint: steel },
-    { shape: limb(neck, head, 0.02), paint: steel },
-    { shape: posed(box(0.09, 0.075, 0.08, 0.01), { at: flag, turn: [-20, x * -20, 0] }), paint: foam },
-    { shape: posed(sphere(0.056), { at: head }), paint: { ...foam, rough: 0.95 } },
+    { shape: posed(cylinder(0.055, 0.022, 0.008), { at: foot }), paint: steel },
+    { shape: limb(foot, neck, 0.012), paint: silver },
+    ...place(
+      [
+        {
+          shape: box(0.125, 0.11, 0.125, 0.014),
+          paint: (u, v, w) => (w > 0.055 && signs[sign](u / 0.06, v / 0.055) ? matt(246, 247, 252) : colour),
+        },
+        { shape: posed(cylinder(0.034, 0.05, 0.006), { at: [0, 0.07, 0] }), paint: silver },
+        ...head,
+      ],
+      { at: neck, turn: [-10, x * -36, x * 30] },
+    ),
   ];
 };
+
+const MICROPHONES: readonly Microphone[] = [
+  { x: -0.41, tall: 0.1, colour: enamel(20, 116, 236, 0.3), sign: 'peak', head: [windscreen] },
+  { x: -0.22, tall: 0.15, colour: enamel(246, 176, 16, 0.3), sign: 'bars', head: grille },
+  { x: -0.03, tall: 0.09, colour: enamel(214, 24, 30, 0.3), sign: 'ring', head: [windscreen] },
+  { x: 0.17, tall: 0.14, colour: enamel(20, 156, 84, 0.3), sign: 'peak', head: [windscreen] },
+  { x: 0.37, tall: 0.1, colour: enamel(130, 62, 220, 0.3), sign: 'bars', head: grille },
+];
 
 const speaker = (): Part[] => [
   ...figure({
@@ -71,16 +123,7 @@ const speaker = (): Part[] => [
     paint: (_x, y) =>
       y > TABLE - 0.09 ? { colour: rgb(255, 120, 20), rough: 0.5, glow: [0.5, 0.14, 0.01] } : matt(16, 40, 66),
   },
-  ...(
-    [
-      [-0.4, matt(30, 130, 240), 0.2],
-      [-0.25, matt(240, 190, 30), 0.25],
-      [-0.1, matt(214, 30, 36), 0.21],
-      [0.06, matt(240, 242, 248), 0.26],
-      [0.21, matt(30, 170, 90), 0.2],
-      [0.37, matt(150, 70, 220), 0.24],
-    ] as const
-  ).flatMap(([x, foam, tall]) => microphone(x, foam, tall)),
+  ...MICROPHONES.flatMap(microphone),
   ...place(ball(), { at: [-0.62, TABLE + 0.115, 0.62], size: 0.115, turn: [20, -30, 15] }),
   ...place(newspaper(), { at: [0.63, TABLE + 0.12, 0.6], size: 0.125, turn: [-14, -16, -4] }),
 ];

@@ -5,6 +5,9 @@ import { createStyles, useScale } from '../../core';
 import { AndroidBackPressEventCatcher, Button } from '../../ui';
 import { FillExpireTimerAnimation } from './FillExpireTimerAnimation';
 
+/** In `vspt`. */
+export const RESULT_PANEL_HEIGHT = 71;
+
 interface ResultPanelProps {
   children: ReactNode;
   button: string;
@@ -42,7 +45,7 @@ const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
     position: 'absolute',
     bottom: 0,
     width: '100%',
-    height: vspt(71) + notchBottom,
+    height: vspt(RESULT_PANEL_HEIGHT) + notchBottom,
     paddingBottom: notchBottom + vspt(6),
     alignItems: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',

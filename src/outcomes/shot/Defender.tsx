@@ -6,6 +6,7 @@ import { type LottieHandle, PictureMotion } from '../../ui';
 import { DEFENDER_FRAMES, defenderAnimation, type DefenderName } from './defenderAnimation';
 import { SHOT_SPEED } from './pace';
 import type { Spot } from './spots';
+import { useFreeFloor } from './Stage';
 
 interface DefenderProps {
   who: DefenderName;
@@ -18,6 +19,7 @@ interface DefenderProps {
 export function Defender({ who, spot, isThrown, isScored }: DefenderProps) {
   const player = useRef<LottieHandle>(null);
   const isOver = useAppSelector(({ shootingScreen }) => shootingScreen.isAnimationFinished);
+  const floor = useFreeFloor();
 
   useEffect(() => {
     if (isThrown) player.current?.play(...DEFENDER_FRAMES);
@@ -27,7 +29,7 @@ export function Defender({ who, spot, isThrown, isScored }: DefenderProps) {
     <Animated.View style={[fixed.whole, !isThrown && SHIFTING, isOver && !isScored && HANGING]}>
       <PictureMotion
         ref={player}
-        document={defenderAnimation(who, spot, isScored)}
+        document={defenderAnimation(who, spot, isScored, floor)}
         speed={SHOT_SPEED}
         style={StyleSheet.absoluteFill}
       />

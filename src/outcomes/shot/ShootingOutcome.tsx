@@ -4,6 +4,9 @@ import { createStyles, type ShootingOutcome as Outcome, useAppSelector, useScale
 import { Announcement, GreatTitle, Picture } from '../../ui';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
 
+/** How far the word that tells the result is above the screen's lower edge, in `vspt`. */
+export const WORD_BOTTOM = 124;
+
 const GROWING = {
   animationName: { from: { transform: [{ scale: 0.1 }] }, '75%': { transform: [{ scale: 1.08 }] } },
   animationDuration: 200,
@@ -65,7 +68,7 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
   light: { height: vspt(136) },
   banner: {
     position: 'absolute',
-    bottom: vspt(124),
+    bottom: vspt(WORD_BOTTOM),
     width: '100%',
     alignItems: 'center',
     paddingHorizontal: hspt(14),

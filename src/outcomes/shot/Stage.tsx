@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, pictureRatio, useAppSelector } from '../../core';
+import { createStyles, pictureRatio, useAppSelector, useScale } from '../../core';
+import { RESULT_PANEL_HEIGHT } from '../scene/ResultPanel';
 import { timeOf } from './pace';
+import { WORD_BOTTOM } from './ShootingOutcome';
 
 const WIDTH = 1080;
 const HEIGHT = 1920;
@@ -23,6 +25,14 @@ export const useBackground = createStyles(({ viewportWidth, viewportHeight, notc
   const top = Math.min(0, Math.max(screen - height, foot - height * FOOT_IN_BACKGROUND));
   return { picture: { top, height } };
 });
+
+/** The part of the stage's floor that the result leaves free, between its word and its panel. */
+export const useFreeFloor = () => {
+  const { viewportWidth, viewportHeight, notchTop, notchBottom, vspt } = useScale();
+  const scale = scaleIn(viewportWidth, viewportHeight + notchTop + notchBottom);
+  const above = (height: number) => Math.round(HEIGHT - height / scale);
+  return [above(vspt(WORD_BOTTOM)), above(vspt(RESULT_PANEL_HEIGHT) + notchBottom)] as const;
+};
 
 const still = { transform: [{ translateY: 0 }] };
 

@@ -20,7 +20,7 @@ export type DefenderName = (typeof DEFENDERS)[number];
 export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
 
 type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps';
-type Ending = 'topples' | 'lies' | 'raises' | 'holds';
+type Ending = 'sinks' | 'sits' | 'raises' | 'holds';
 type Step = readonly [from: number, pose: Pose | Ending];
 
 const LEAPING_ASIDE: readonly Step[] = [
@@ -38,8 +38,8 @@ const LEAPING_UP: readonly Step[] = [
 ];
 const BEATEN: readonly Step[] = [
   [LANDS, 'dips'],
-  [48, 'topples'],
-  [52, 'lies'],
+  [48, 'sinks'],
+  [52, 'sits'],
 ];
 /** By now the blocked ball has left the screen, and is the defender's. */
 const PROUD: readonly Step[] = [
@@ -72,6 +72,8 @@ const MIDDLE = 540;
 const ASIDE = 390;
 
 type Point = readonly [x: number, y: number];
+/** Heights on the stage. */
+type Floor = readonly [top: number, bottom: number];
 
 /** Where the anchor of the pictures is, how large the defender is in percent, and where from there his shadows fall. */
 interface Place {
@@ -96,16 +98,27 @@ const WAITING: Place = {
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
-/** On the floor, below the word that tells the result. */
-const HUMBLED: Place = { at: [MIDDLE, 1492], size: 112, shadows: astride(150, -40), shade: 105 };
-/** In the air, above it. */
+/** How much height each needs to sit, hair and all, and how far the soles are below the anchor. */
+const SITTING: Record<DefenderName, number> = { adou: 475, lind: 475, reya: 520 };
+const SOLES = 12;
+/** Sits where the floor is free, below the word that tells the result. */
+const humbled = (who: DefenderName, [top, bottom]: Floor): Place => {
+  const size = (bottom - top) / SITTING[who];
+  return {
+    at: [MIDDLE, bottom - SOLES * size],
+    size: 100 * size,
+    shadows: astride(130 * size, -64 * size),
+    shade: 90 * size,
+  };
+};
+/** In the air, above the word. */
 const TOWERING: Place = { at: [MIDDLE, 1150], size: 128, shadows: astride(95, 96), shade: 76 };
 
 const SHADOW = [600, 100] as const;
 /** The shadow's anchor: slightly in front of its middle, at the tip of the foot. */
 const BELOW_FOOT = [300, 65, 0];
 
-export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean) => {
+export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean, floor: Floor) => {
   const stays = spot === 'center';
   const side = spot === 'right' ? -1 : 1;
   const leaping: Place = {
@@ -113,7 +126,7 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
     size: 135,
     shadows: astride(110),
   };
-  const end = isScored ? HUMBLED : TOWERING;
+  const end = isScored ? humbled(who, floor) : TOWERING;
   const steps = stepsOf(stays, isScored);
   const through = (valueAt: (place: Place) => Vector) =>
     keys(

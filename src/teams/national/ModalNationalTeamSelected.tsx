@@ -90,13 +90,13 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => {
       justifyContent: 'space-evenly',
       // The cloth sags between the hands.
       paddingTop: side * 0.06,
-      paddingBottom: side * 0.03,
+      paddingBottom: side * 0.02,
       paddingHorizontal: side * 0.045,
     },
     text: { ...text.p5small, paddingHorizontal: hspt(10) },
     // The flag itself is 62 % as wide as the banner; around it lies its shadow.
-    cloth: { width: side * 0.66, aspectRatio: 100 / 102, marginVertical: side * -0.02 },
-    band: { width: '100%', paddingVertical: vspt(3), backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+    cloth: { width: side * 0.66, aspectRatio: 100 / 102, marginBottom: side * -0.035 },
+    band: { width: '100%', backgroundColor: 'rgba(255, 255, 255, 0.15)' },
     name: { ...text.h4, textAlign: 'center', textTransform: 'uppercase' },
     button: { width: hspt(150), height: vspt(25), marginTop: vspt(18) },
     caption: text.h5,

@@ -20,19 +20,13 @@ export const arms = {
   exults: { elbow: [0.5, 0.7, 0.06], hand: [0.5, 0.98, 0.1], palm: [-0.2, 0, 1], curl: FIST },
   /** A fist below the chin. */
   clenches: { elbow: [0.36, 0.3, 0.1], hand: [0.26, 0.5, 0.24], palm: [-1, 0.2, -0.3], curl: FIST },
+  /** Round a neighbour, whose back hides the hand: fingers on a shoulder seem to belong to nobody. */
+  embraces: { elbow: [0.46, 0.42, -0.3], hand: [0.46, 0.46, -0.36], curl: 0.6 },
   onHip: { elbow: [0.56, 0.22, -0.06], hand: [0.25, 0.08, 0.08], palm: [0, -0.3, -1], curl: FIST },
   /** The ball lies on the palm, beside the head or above it. */
   balances: { elbow: [0.48, 0.46, 0.1], hand: [0.44, 0.76, 0.16], palm: [-0.3, 0.6, 1], curl: 0.6 },
   presents: { elbow: [0.34, 0.78, 0.04], hand: [0.3, 1.06, 0.1], palm: [0, 1, 0.3], curl: 0.5 },
 } satisfies Record<string, Arm>;
-
-/** The hand lies on the far shoulder of somebody who stands that far to the side, higher and ahead. */
-export const around = (aside: number, high = 0, ahead = 0): Arm => ({
-  elbow: [aside + 0.04, 0.8 + high, -0.5],
-  hand: [aside + 0.1, 0.69 + high, ahead - 0.02],
-  palm: [0, -1, 0.2],
-  curl: 0.75,
-});
 
 const over = ([x, y, z]: Vec): Vec => [-x, y, z];
 

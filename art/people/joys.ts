@@ -10,12 +10,6 @@ export const upright: Stance = {
   look: 0,
 };
 
-/** The ball is up on one palm, the other hand a fist beside the chest. */
-/** Shows his muscles. */
-/** One arm punches the air, the other is drawn back. */
-/** A fist in the air, the other on the hip: the captain's band is in sight. */
-/** The ball lies on one palm beside the head, the other hand on the hip. */
-/** Both fists are up, wide apart. */
 /** An arm round the neighbour at the left, the other hand a fist. */
 export const joins: Stance = {
   ...upright,

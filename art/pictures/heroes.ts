@@ -1,6 +1,6 @@
 /** Those who celebrate a player's great moments with him, from the hips up: they stand behind the title of a dialog. */
 import type { Drawing, Drawings } from '../drawing';
-import { arms, around, pose } from '../people/arms';
+import { arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { figure, type Figure } from '../people/figure';
 import { blueKit, type Kit } from '../people/kits';
@@ -11,7 +11,7 @@ import { place, rgb } from '../solid/studio';
 import { armband } from './captain';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
-const { balances, clenches, exults, hangs, onHip, presents, punches, waves } = arms;
+const { balances, clenches, embraces, exults, hangs, onHip, presents, punches, waves } = arms;
 
 interface Hero extends Omit<Figure, 'kit'> {
   at: Vec;
@@ -51,7 +51,7 @@ export const pictures: Drawings = {
       mood: 'laugh',
       stance: pose(hangs, presents),
       holds: [1],
-      at: [0, 0.08, 0.2],
+      at: [-0.04, 0.08, 0.2],
       number: '10',
       turn: [0, -8, 0],
       nod: [-3, 0, -4],
@@ -59,8 +59,8 @@ export const pictures: Drawings = {
     {
       who: holm,
       mood: 'laugh',
-      stance: pose(exults, around(0.5, 0.08, 0.26)),
-      at: [-0.5, 0, -0.04],
+      stance: pose(exults, embraces),
+      at: [-0.6, 0, -0.04],
       number: '4',
       turn: [0, 0, -5],
       nod: [-3, 10, 6],
@@ -69,10 +69,10 @@ export const pictures: Drawings = {
       who: sora,
       mood: 'laugh',
       stance: pose(hangs, exults),
-      at: [0.6, -0.04, 0.02],
+      at: [0.62, -0.04, 0.02],
       number: '23',
-      turn: [0, -12, 4],
-      nod: [-3, -4, 6],
+      turn: [0, 0, 4],
+      nod: [-3, 2, 0],
     },
   ]),
   heroes_captain: heroes(amberKit, rgb(255, 190, 90), [
@@ -92,9 +92,8 @@ export const pictures: Drawings = {
       stance: pose(exults, hangs),
       at: [-0.54, 0, -0.1],
       number: '31',
-      turn: [0, 10, -5],
-      nod: [-3, 16, 6],
-      gaze: [20, 0],
+      turn: [0, 8, -5],
+      nod: [-3, 6, 6],
     },
     {
       who: lind,
@@ -102,9 +101,8 @@ export const pictures: Drawings = {
       stance: pose(hangs, waves),
       at: [0.56, -0.04, -0.1],
       number: '15',
-      turn: [0, -14, 4],
-      nod: [-3, -12, -4],
-      gaze: [-14, 0],
+      turn: [0, -8, 4],
+      nod: [-3, -6, -4],
     },
   ]),
   heroes_victory: heroes(
@@ -122,16 +120,16 @@ export const pictures: Drawings = {
       {
         who: tavi,
         mood: 'laugh',
-        stance: pose(hangs, around(0.6)),
-        at: [-0.32, 0, 0.1],
+        stance: pose(hangs, embraces),
+        at: [-0.4, 0, 0.1],
         turn: [0, 4, -3],
         nod: [-3, 6, 6],
       },
       {
         who: lind,
         mood: 'laugh',
-        stance: pose(around(0.6), clenches),
-        at: [0.32, -0.04, 0.14],
+        stance: pose(embraces, clenches),
+        at: [0.4, -0.04, 0.14],
         turn: [0, -4, 3],
         nod: [-3, -6, -5],
       },
@@ -144,7 +142,7 @@ export const pictures: Drawings = {
       mood: 'grin',
       stance: pose(balances, hangs),
       holds: [0],
-      at: [-0.46, 0, 0.06],
+      at: [-0.54, 0, 0.06],
       number: '12',
       turn: [0, 6, -4],
       nod: [-2, 4, 6],
@@ -152,7 +150,7 @@ export const pictures: Drawings = {
     {
       who: sora,
       mood: 'laugh',
-      stance: pose(around(0.44, -0.08, 0.14), around(0.44, -0.08, 0.14)),
+      stance: pose(embraces, embraces),
       at: [0, 0.1, -0.06],
       number: '3',
       nod: [-5, 0, -4],
@@ -160,8 +158,8 @@ export const pictures: Drawings = {
     {
       who: okoro,
       mood: 'laugh',
-      stance: pose(hangs, punches),
-      at: [0.46, 0.02, 0.06],
+      stance: pose(hangs, exults),
+      at: [0.54, 0.02, 0.06],
       number: '9',
       turn: [0, -8, 4],
       nod: [-3, 0, -6],

@@ -18,7 +18,7 @@ const LIGHTING_UP = { animationName: { from: { opacity: 0 } }, animationDuration
 /** Width to height of the part of a group that has to be on the screen. */
 const RATIO = 5 / 3;
 /** Where the trophy's foot is in their hands, as a share of the group's height. */
-const FOOT = 0.512;
+const FOOT = 0.55;
 
 interface HeroesProps {
   picture: PictureName;

@@ -5,7 +5,7 @@ import { boards, type Floor, floorFromCourtside, groundBelow } from '../floors';
 import { outOfFocus } from '../lens';
 import { ledBoards } from '../sideline';
 import { spectators } from '../spectators';
-import { beam, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { beam, glow, light, mix, type Rgb, stop, wash, white } from '../svg';
 
 const night: Rgb = [8, 9, 17];
 const wood: Rgb = [186, 126, 76];
@@ -21,47 +21,63 @@ const court: Floor = {
   lamp: [255, 244, 226],
 };
 
+/** Each place shows wood of its own, so that neighbours in the list differ. */
+const honey: Floor = { ...court, ground: [255, 168, 86], beyond: [150, 74, 40], line: [255, 250, 238] };
+const maple: Floor = {
+  ...court,
+  ground: [255, 214, 160],
+  beyond: [126, 82, 62],
+  line: [255, 255, 250],
+  arcs: [
+    [176, 104, 58],
+    [176, 104, 58],
+  ],
+};
+const cherry: Floor = {
+  ...court,
+  ground: [236, 128, 70],
+  beyond: [112, 44, 34],
+  line: [255, 246, 232],
+  keys: [
+    [120, 44, 26],
+    [120, 44, 26],
+  ],
+  arcs: [
+    [224, 152, 88],
+    [224, 152, 88],
+  ],
+};
+
 type Sight = (w: number, h: number) => string;
 
-const circle: Sight = (w, h) => floorFromCourtside(w, h, court, { eye: 3, middle: 0.64 });
+const circle =
+  (floor: Floor): Sight =>
+  (w, h) =>
+    floorFromCourtside(w, h, floor, { eye: 3, middle: 0.64 });
 
 /** From the stands: the whole court, its baskets beyond both ends of the row. */
 const whole: Sight = (w, h) =>
-  groundBelow(w, h, 0.1, court, (x, y) => {
+  groundBelow(w, h, 0, maple, (x, y) => {
     const near = 0.78 + 0.3 * (y / h);
     return [(x / w) * (27 / near), 18.4 - (y / h) * 19];
   });
 
-/** From a corner: the lines run aslant through the row. */
-const corner: Sight = (w, h) =>
-  groundBelow(w, h, 0.1, court, (x, y) => {
-    const depth = 5.6 / (0.34 + y / h);
-    const [across, along] = [((x / w) * 14 * depth) / 6, depth * 1.5 - 7.6];
-    return [across * 0.82 + along * 0.57, 7.5 + along * 0.82 - across * 0.57];
+/** From the roof above a basket: the lines run aslant through the row. */
+const roof: Sight = (w, h) =>
+  groundBelow(w, h, 0, cherry, (x, y) => {
+    const [across, along] = [(x / w) * 21, (0.5 - y / h) * 6.4];
+    return [8.4 + across * 0.92 + along * 0.4, 7.5 + along * 0.92 - across * 0.4];
   });
-
-/** The number of the play stands on a board of its own above the bar. */
-const scoreboard = (w: number, h: number) => {
-  const [top, foot, wide, slant] = [h * 0.405, h * 0.536, w * 0.108, w * 0.012];
-  const outline = `M${n(w / 2 - wide - slant)} ${n(top)}H${n(w / 2 + wide + slant)}L${n(w / 2 + wide)} ${n(foot)}H${n(w / 2 - wide)}Z`;
-  return (
-    glow(w / 2, h * 0.47, w * 0.22, h * 0.3, night, 0.9) +
-    path(outline, [stop(0, [4, 5, 10]), stop(1, [10, 11, 20])]) +
-    line(outline, [112, 122, 156], h * 0.008, 0.4)
-  );
-};
 
 const toCome =
   (floor: Sight): Drawing =>
   (w, h) =>
     floor(w, h) +
-    wash(0, 0, w, h * 0.3, [stop(0, night), stop(0.4, night), stop(1, night, 0)]) +
-    wash(0, 0, w, h, [stop(0, night, 0.5), stop(0.24, night, 0.62), stop(0.6, night, 0.58), stop(1, night, 0.72)]) +
-    light(glow(w / 2, h * 0.8, w * 0.3, h * 0.3, [214, 222, 255], 0.12)) +
-    scoreboard(w, h);
+    light(glow(w / 2, h * 0.2, w * 0.34, h * 0.6, [255, 236, 204], 0.3)) +
+    wash(0, 0, w, h, [stop(0, night, 0.12), stop(0.3, night, 0.1), stop(1, night, 0.3)]);
 
 const live: Drawing = (w, h) =>
-  circle(w, h) +
+  circle(honey)(w, h) +
   light(
     [0.2, 0.5, 0.8]
       .map(
@@ -71,12 +87,12 @@ const live: Drawing = (w, h) =>
       )
       .join(''),
   ) +
-  wash(0, 0, w, h, [stop(0, night, 0.4), stop(0.3, night, 0.2), stop(0.7, night, 0.2), stop(1, night, 0.46)]);
+  wash(0, 0, w, h, [stop(0, night, 0.2), stop(0.3, night, 0), stop(0.7, night, 0), stop(1, night, 0.24)]);
 
 export const pictures: Drawings = {
-  row_play_1: toCome(circle),
+  row_play_1: toCome(circle(honey)),
   row_play_2: toCome(whole),
-  row_play_3: toCome(corner),
+  row_play_3: toCome(roof),
   row_play_live: live,
   row_play_crowd: (w, h) =>
     wash(0, 0, w, h, [stop(0, night), stop(1, [30, 30, 46])]) +

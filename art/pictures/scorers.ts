@@ -119,7 +119,7 @@ const hammer: Scene = {
 };
 
 const three: Scene = {
-  stance: jumpShot[9],
+  stance: jumpShot[8],
   mood: 'confident',
   turn: [0, -36, 4],
   flies: [-0.66, 1.02, -0.4],

@@ -16,7 +16,7 @@ const BASKET = 0.232;
 /** Share of the width before which the shooter stands. */
 const SHOOTER = 0.32;
 /** How light it is: the lamps shine on the basket, names and balls stand to the right of it. */
-const litAt = (w: number, h: number, x: number) => Math.exp(-(((x - w * BASKET) / (h * 1.5)) ** 2));
+const litAt = (w: number, h: number, x: number) => Math.exp(-(((x - w * BASKET) / (h * 2)) ** 2));
 /** The stands run around the hall: towards the sides they come nearer, and rise. */
 const bowedAt = (w: number, h: number, x: number) => h * 0.03 * ((x - w * 0.4) / (h * 1.5)) ** 2;
 
@@ -38,6 +38,9 @@ const fan = (x: number, y: number, size: number, coat: Rgb, face: Rgb, up = 0, l
     coat,
   ) +
   `<circle cx="${n(x)}" cy="${n(y)}" r="${n(size * 0.36)}" fill="${css(face)}"/>`;
+
+/** Scarves and flags among the shirts. */
+const GOLD: Rgb = [255, 196, 64];
 
 const dark = (side: Rgb, t = 0.14) => mix([11, 12, 18], side, t);
 
@@ -63,11 +66,12 @@ const tier = (w: number, h: number, side: Rgb, { top, foot, rows, sizes, lit: po
       size = h * (sizes[0] + (sizes[1] - sizes[0]) * t),
       y = h * (top + (foot - top) * t ** 1.15);
     for (let x = -size * roll(); x < w + size; x += size * 1.46) {
-      const lit = (0.34 + 0.66 * roll() ** 1.4) * (0.42 + 0.72 * litAt(w, h, x)) * power * (0.7 + 0.3 * t);
+      const lit = (0.44 + 0.66 * roll() ** 1.4) * (0.5 + 0.72 * litAt(w, h, x)) * power * (0.7 + 0.3 * t);
       const [which, aside, lower, arms] = [roll(), roll(), roll(), roll()];
       const fromStairs = Math.abs((((x - w * BASKET) / (h * (0.62 + 0.2 * t)) + 20.5) % 1) - 0.5);
       if (fromStairs < 0.05) continue;
-      const coat = which < 0.66 ? side : which < 0.84 ? mix(white, side, 0.16) : ([54, 58, 80] as const);
+      const coat =
+        which < 0.5 ? side : which < 0.78 ? mix(white, side, 0.06) : which < 0.9 ? GOLD : ([54, 58, 80] as const);
       out += fan(
         x + (aside - 0.5) * size * 0.4,
         y - bowedAt(w, h, x) + (lower - 0.5) * size * 0.4,
@@ -164,8 +168,8 @@ const hall =
       tier(w, h, side, UPPER) +
       tier(w, h, side, LOWER);
     return (
-      outOfFocus(w, h, people, h * 0.016) +
-      outOfFocus(w, h, ribbon(w, h, side), h * 0.009) +
+      outOfFocus(w, h, people, h * 0.008) +
+      outOfFocus(w, h, ribbon(w, h, side), h * 0.005) +
       outOfFocus(w, h, floor(w, h, side), h * 0.004) +
       light(
         glow(w * BASKET, h * 0.42, h * 2.2, h * 0.2, mix(side, white, 0.2), 0.5) +
@@ -182,9 +186,9 @@ const hall =
           stop(0.1, deep, 0.4),
           stop(0.17, deep, 0),
           stop(BASKET + 0.1, deep, 0),
-          stop(BASKET + 0.17, under, 0.3),
-          stop(BASKET + 0.25, under, 0.42),
-          stop(1, under, 0.42),
+          stop(BASKET + 0.15, under, 0.24),
+          stop(BASKET + 0.25, under, 0.44),
+          stop(1, under, 0.44),
         ],
         [0, 0, 1, 0],
       ) +

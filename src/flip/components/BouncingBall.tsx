@@ -61,8 +61,8 @@ const useStyles = createStyles(({ vspt }) => ({
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
-  // Sticks out beside the figure by half.
-  left: { left: -vspt(13) },
-  right: { right: -vspt(13) },
+  // Beside the figure, whose name ends at its edge.
+  left: { left: -vspt(16.5) },
+  right: { right: -vspt(16.5) },
   ball: { width: vspt(26), height: vspt(26) },
 }));

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useAppSelector } from '../../core';
 import { LinearGradient, Picture } from '../../ui';
+import { homeShareOf } from '../possession/MatchPlayPossessionBar';
 import { useIsUserTeamAway, useSideColour } from '../sides';
 
 interface PlayCourtProps {
@@ -34,9 +36,38 @@ function TeamEnd({ isAwayTeam = false, isAhead }: { isAwayTeam?: boolean; isAhea
   );
 }
 
+/** The possession bar's ends, in percent of the row. */
+const BAR = [25.5, 74.5] as const;
+const LIGHTS = {
+  blue: ['rgba(0, 104, 232, 0.72)', 'rgba(0, 104, 255, 0.44)'],
+  red: ['rgba(206, 14, 8, 0.72)', 'rgba(236, 30, 16, 0.26)'],
+} as const;
+
+/** A team's light on the court, as far as its possession reaches. */
+function TeamLight({ from, to, isAwayTeam = false }: { from: number; to: number; isAwayTeam?: boolean }) {
+  const [outside, inside] = LIGHTS[useSideColour(isAwayTeam)];
+  return (
+    <LinearGradient
+      colors={isAwayTeam ? [inside, outside] : [outside, inside]}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      style={[fixed.light, isAwayTeam && fixed.border, { left: `${from}%`, width: `${to - from}%` }]}
+    />
+  );
+}
+
+/** The nearer a play is, the more lamps are on above its court. */
+const useShade = (number: number) =>
+  useAppSelector(({ matchScreen }) => {
+    const before = matchScreen.matchPlays.filter((play) => !play.finished && play.number < number).length;
+    return Math.min(0.26, 0.09 * before);
+  });
+
 /** The court behind a play's row, seen from another place than its neighbours, between the colours of both teams. */
 export function PlayCourt({ number, homePossession, awayPossession, isFocused, isLivePlay }: PlayCourtProps) {
   const isUserTeamAway = useIsUserTeamAway();
+  const shade = useShade(number);
+  const border = BAR[0] + ((BAR[1] - BAR[0]) * homeShareOf(homePossession, awayPossession)) / 100;
   return (
     <View style={[fixed.court, isFocused && (isLivePlay ? fixed.lit : fixed.dim)]}>
       <Picture
@@ -44,10 +75,18 @@ export function PlayCourt({ number, homePossession, awayPossession, isFocused, i
         resizeMode="stretch"
         style={StyleSheet.absoluteFill}
       />
+      <TeamLight from={-10} to={border} />
+      <TeamLight from={border} to={110} isAwayTeam />
       <View style={[StyleSheet.absoluteFill, !isLivePlay && fixed.calm]}>
         <TeamEnd isAhead={isLivePlay || homePossession > awayPossession} />
         <TeamEnd isAwayTeam isAhead={isLivePlay || awayPossession > homePossession} />
       </View>
+      {!isLivePlay && (
+        <>
+          <View style={[fixed.shade, { opacity: shade }]} />
+          <View style={fixed.board} />
+        </>
+      )}
       {isLivePlay && <Picture name="row_play_crowd" style={[fixed.crowd, isUserTeamAway && fixed.mirrored]} />}
       {isLivePlay && <Animated.View style={[fixed.glow, PULSE]} />}
     </View>
@@ -63,8 +102,25 @@ const PULSE = {
 } as const;
 
 const fixed = StyleSheet.create({
-  court: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  dim: { opacity: 0.7 },
+  court: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgb(8, 9, 17)' },
+  /** Behind the play's number. */
+  board: {
+    position: 'absolute',
+    left: '38.5%',
+    width: '23%',
+    top: '38.5%',
+    height: '15%',
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderColor: 'rgba(172, 182, 216, 0.5)',
+    borderTopLeftRadius: 5,
+    borderTopRightRadius: 5,
+    backgroundColor: 'rgb(9, 10, 18)',
+  },
+  light: { position: 'absolute', top: 0, bottom: 0, transform: [{ skewX: '-13deg' }] },
+  border: { borderLeftWidth: 2, borderColor: 'rgba(255, 255, 255, 0.55)' },
+  dim: { opacity: 0.8 },
   lit: { opacity: 0.88 },
   // The play that is running has the strongest colours.
   calm: { opacity: 0.66 },

@@ -12,12 +12,13 @@ interface MatchPlayPossessionBarProps {
   children?: ReactNode;
 }
 
-const awayShare = (home: number, away: number) => (home + away > 0 ? Math.round((100 * away) / (home + away)) : 50);
+export const homeShareOf = (home: number, away: number) =>
+  100 - (home + away > 0 ? Math.round((100 * away) / (home + away)) : 50);
 
 /** Each side's share of possession; a mark shows the middle. */
 export function MatchPlayPossessionBar({ homePossession, awayPossession, children }: MatchPlayPossessionBarProps) {
   const styles = useStyles();
-  const homeShare = 100 - awayShare(homePossession, awayPossession);
+  const homeShare = homeShareOf(homePossession, awayPossession);
   return (
     <View style={styles.bar}>
       {children}

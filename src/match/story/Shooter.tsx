@@ -122,7 +122,6 @@ export function Shooter({
       </View>
       <View style={[styles.window, inMatchScreen && styles.row, mirrored]}>
         <View style={[styles.stage, enlarged(sight.zoom, SHOOTER)]}>
-          <View style={styles.shadow} />
           <Figure ref={figure} poses={poses}>
             <ShooterShirt
               mask={`${poses}_shirt`}
@@ -193,16 +192,6 @@ const useStyles = createStyles((scale) => {
   return {
     shooter: { height: '100%', aspectRatio: THROWS_RATIO },
     stage: { height: vspt(STAGE_HEIGHT) },
-    shadow: {
-      position: 'absolute',
-      left: (SHOOTER - 22) * point,
-      top: 155 * point,
-      width: 36 * point,
-      height: 3 * point,
-      borderRadius: 2 * point,
-      backgroundColor: 'rgba(0, 0, 0, 0.5)',
-      boxShadow: `0 0 ${4 * point}px ${3 * point}px rgba(0, 0, 0, 0.5)`,
-    },
     // Above the throws is room for his hands when he jumps.
     window: {
       ...StyleSheet.absoluteFill,

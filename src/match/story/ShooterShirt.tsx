@@ -6,29 +6,25 @@ import { ShirtNumber, SHIRTS, soundAvatar } from '../../emblems';
 import type { UserAvatar } from '../../protocol';
 import { pictureUri } from '../../ui';
 import { useFigureStyles, WINDOW } from './figureStyles';
-import { IN_ROW, ROWS } from './shooterAnimation';
+import { IN_ROW, placeOfPose, ROWS } from './shooterAnimation';
 
 /** The middle of his chest in each pose, in points from its upper left corner. */
 const CHESTS = [
-  [57, 67],
-  [57, 67],
-  [57, 71],
-  [56, 77],
-  [55, 83],
-  [56, 76],
-  [57, 71],
-  [59, 67],
-  [59, 67],
-  [59, 67],
-  [57, 67],
-  [56, 78],
-  [57, 71],
-  [57, 67],
-  [57, 67],
-  [57, 69],
+  [50, 92],
+  [50, 98],
+  [48, 106],
+  [47, 114],
+  [48, 104],
+  [50, 98],
+  [52, 92],
+  [52, 92],
+  [52, 92],
+  [50, 92],
+  [50, 92],
+  [50, 95],
 ] as const;
 /** From the drawing of a shirt to the chest, which is turned away from us. */
-const [WIDE, TALL] = [0.11, 0.165];
+const [WIDE, TALL] = [0.15, 0.225];
 
 interface ShooterShirtProps {
   /** White where the shirt is in the picture of all poses. */
@@ -59,8 +55,9 @@ export const ShooterShirt = memo(function ShooterShirt({ mask, avatar, color, is
         <Rect width={width} height={height} fill={(shirt && colors[shirt.mainColor]) ?? color} />
         {shirt &&
           CHESTS.map(([x, y], pose) => {
-            const left = (pose % IN_ROW) * WINDOW.width + x;
-            const top = Math.floor(pose / IN_ROW) * WINDOW.height + y;
+            const [column, row] = placeOfPose(pose);
+            const left = column * WINDOW.width + x;
+            const top = row * WINDOW.height + y;
             return (
               <G
                 key={pose}

@@ -26,7 +26,7 @@ export const findDecidingShot = (story: PlayStory, shooters: readonly Throw[]) =
 /** The length of a throw in frames. The document holds the scored one, then the missed one. */
 const LENGTH = 146;
 const MISS = LENGTH + 1;
-const JUMP_SHOT: JumpShot = { held: 4, bent: 25, released: 34, landed: 46, rested: 66 };
+const JUMP_SHOT: JumpShot = { held: 4, bent: 25, released: 34, landed: 46 };
 const TOUCHES = 54;
 const FALLS = 96;
 /** Moments of the throw as shares of its length, for animations beside it. */
@@ -39,7 +39,7 @@ export const DECIDING_SECONDS = LENGTH / 30;
 const LEFT_EDGE = [55, 61, 0] as const;
 const RIGHT_EDGE = [87, 60, 0] as const;
 
-const toRing = (sight: Sight, start: number) => thrownFrom(sight, start, JUMP_SHOT, LEFT_EDGE, -58);
+const toRing = (sight: Sight, start: number) => thrownFrom(sight, start, JUMP_SHOT, LEFT_EDGE, -40);
 
 /** The path of the ball: from the shooter's hands to the ring, where it bounces, rests on the edge and tips over. */
 const flight = (sight: Sight, start: number, end: readonly Key[]) => {

@@ -17,7 +17,7 @@ export interface FigureProps {
 }
 
 /** The place of a pose on the stage, in the stage's points. */
-export const WINDOW = { left: SHOOTER - 62.35, top: -21.7, width: 115.7, height: 190 } as const;
+export const WINDOW = { left: SHOOTER - 60.7, top: -16.9, width: 98.1, height: 161.1 } as const;
 
 export const useFigureStyles = createStyles(({ vspt }) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];

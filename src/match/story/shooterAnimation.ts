@@ -4,10 +4,9 @@ import type { Side } from './stage';
 export const shooterPicture = (side: Side, index: number) => `shooter_${index % 2 ? 2 : 1}_${side}` as const;
 
 /** The picture's columns and rows, and its poses in order. */
-export const IN_ROW = 8;
+export const IN_ROW = 6;
 export const ROWS = 2;
 const POSES = [
-  'waits',
   'reaches',
   'holds',
   'dips',
@@ -17,9 +16,6 @@ const POSES = [
   'jumps',
   'flicks',
   'follows',
-  'loosens',
-  'lands',
-  'lowers',
   'pumps',
   'cheers',
   'mourns',
@@ -29,33 +25,31 @@ type Change = readonly [frame: number, pose: Pose];
 
 /** Where he holds the ball: points from his middle, and from the stage's upper edge. */
 const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
-  holds: [-23, 24],
-  dips: [-23, 32],
-  sinks: [-23, 41],
-  lifts: [-30, 29],
-  rises: [-33, 16],
-  jumps: [-25, -11],
+  holds: [-31, 46],
+  dips: [-31, 57],
+  sinks: [-31, 70],
+  lifts: [-41, 53],
+  rises: [-45, 35],
+  jumps: [-34, -1],
 };
 
 /** Points by which he jumps for the throw, and for joy. */
-const LIFT = 15;
-const LEAP = 12;
+const LIFT = 9;
+const LEAP = 9;
 
 /**
- * The frames of a throw: he has the ball, has bent his knees, releases it at the top of his jump, lands, and has lowered his
- * arms.
+ * The frames of a throw: he has the ball, has bent his knees, releases it at the top of his jump, and lands. His arm stays up
+ * until the next ball comes.
  */
 export interface JumpShot {
   held: number;
   bent: number;
   released: number;
   landed: number;
-  rested: number;
 }
 
-const posesOf = ({ held, bent, released, landed, rested }: JumpShot): readonly Change[] => [
-  [0, 'waits'],
-  [1, 'reaches'],
+const posesOf = ({ held, bent, released }: JumpShot): readonly Change[] => [
+  [0, 'reaches'],
   [held, 'holds'],
   [bent - 5, 'dips'],
   [bent - 3, 'sinks'],
@@ -64,10 +58,6 @@ const posesOf = ({ held, bent, released, landed, rested }: JumpShot): readonly C
   [released - 1, 'jumps'],
   [released + 1, 'flicks'],
   [released + 3, 'follows'],
-  [landed, 'loosens'],
-  [landed + 2, 'lands'],
-  [landed + 5, 'lowers'],
-  [rested, 'waits'],
 ];
 
 /** Frames from one jump for joy to the next. */
@@ -79,9 +69,8 @@ const MOODS = {
     [leap * LEAPS + 3, 'cheers'],
   ]),
   mourns: [
-    [0, 'lowers'],
-    [3, 'lands'],
-    [6, 'mourns'],
+    [0, 'reaches'],
+    [3, 'mourns'],
   ],
 } satisfies Record<string, readonly Change[]>;
 
@@ -108,13 +97,12 @@ export interface ShooterMotion {
   lifts: readonly number[];
 }
 
-const placeOf = (pose: Pose) => {
-  const number = POSES.indexOf(pose);
-  return [number % IN_ROW, Math.floor(number / IN_ROW)] as const;
-};
+/** The second row runs back: each pose lies beside the one before, which a browser has ready when it is shown. */
+export const placeOfPose = (number: number) =>
+  number < IN_ROW ? ([number, 0] as const) : ([2 * IN_ROW - 1 - number, 1] as const);
 
 const poseAt = (frame: number, changes: readonly Change[]) =>
-  changes.findLast(([from]) => from <= frame)?.[1] ?? 'waits';
+  changes.findLast(([from]) => from <= frame)?.[1] ?? 'reaches';
 
 export const shooterMotion = (
   shot: JumpShot,
@@ -123,9 +111,9 @@ export const shooterMotion = (
   const [end = 0, mood] = ending ?? [];
   const after = mood ? MOODS[mood] : [];
   const changes = [...posesOf(shot), ...after.map(([frame, pose]): Change => [end + frame, pose])];
-  const frames = range(0, changes.at(-1)?.[0] ?? 0);
+  const frames = range(0, Math.max(shot.landed, changes.at(-1)?.[0] ?? 0));
   return {
-    poses: frames.map((frame) => placeOf(poseAt(frame, changes))),
+    poses: frames.map((frame) => placeOfPose(POSES.indexOf(poseAt(frame, changes)))),
     lifts: frames.map((frame) => liftAt(shot, frame) + (mood === 'cheers' ? leapAt(frame - end) : 0)),
   };
 };

@@ -19,16 +19,16 @@ export type Side = 'blue' | 'red';
 /** In vertical units. */
 export const STAGE_HEIGHT = 22;
 /** Where the shooter stands on his stage, which also holds his badge and his balls. */
-export const SHOOTER = 114;
+export const SHOOTER = 108;
 /** From the screen's edge on the shooter's side to his stage, in horizontal units. */
-export const STAGE_MARGIN = 65;
+export const STAGE_MARGIN = 30;
 /** The room that the basket needs behind its ring. */
 const BASKET = 98;
 
-/** We see the shooter from the hips up, and the basket as much nearer: most in a row of the list, which is higher than the stage. */
-export const zoomOf = (inMatchScreen: boolean) => (inMatchScreen ? 1.6 : 1.3);
+/** We see the shooter from the waist up, and the basket as near: most in a row of the list, which is higher than the stage. */
+export const zoomOf = (inMatchScreen: boolean) => (inMatchScreen ? 1.9 : 1.3);
 /** The height in points that stays where it is when we see the stage from nearer. */
-const LEVEL = 20;
+const LEVEL = 46;
 
 /** From where a throw is seen. */
 export interface Sight {

@@ -61,10 +61,10 @@ export const MISSED = [58, 104] as const;
 /** Scored without touching the board. */
 export const SWISHED = [105, 161] as const;
 
-const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34, rested: 43 };
+const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34 };
 
 /** The scale of a ball in his hands and at the basket. */
-export const IN_PLAY = [76, 76, 100] as const;
+export const IN_PLAY = [88, 88, 100] as const;
 /** Before, it lies larger among the others. */
 export const inStrip = ({ zoom }: Sight) => [100 / zoom, 100 / zoom, 100] as const;
 
@@ -97,7 +97,7 @@ export const thrown = (frame: number, from: readonly number[], to: readonly numb
 };
 
 /** How visible the pictures are that follow a flying ball, in percent; each is a frame later than the one before. */
-const TRAIL = [36, 22, 10] as const;
+const TRAIL = [56, 44, 34, 25, 17, 10] as const;
 
 /** The trails of balls that fly one after the other, each from its first key to its second. */
 export const trails = (flights: readonly (readonly [from: Key, to: Key])[]) =>
@@ -167,9 +167,9 @@ const ball = (sight: Sight, name: string, start: number, arrives: number, gone: 
 const throwBoard = (colour: Side, sight: Sight) => {
   const { net, basket } = basketLayers(colour, [40, 93], [44, 147]);
   const from = (start: number, to: readonly number[], top: number) => thrownFrom(sight, start, JUMP_SHOT, to, top);
-  const missed = from(MISSED[0], RIM, -66);
-  const scored = from(SCORED[0], GLASS, -76);
-  const clean = from(SWISHED[0], IN_RING, -88);
+  const missed = from(MISSED[0], RIM, -40);
+  const scored = from(SCORED[0], GLASS, -46);
+  const clean = from(SWISHED[0], IN_RING, -56);
   return lottieDocument({
     name: 'live_throws_left_board',
     size: SIZE,

@@ -39,8 +39,8 @@ function TeamEnd({ isAwayTeam = false, isAhead }: { isAwayTeam?: boolean; isAhea
 /** The possession bar's ends, in percent of the row. */
 const BAR = [25.5, 74.5] as const;
 const LIGHTS = {
-  blue: ['rgba(0, 104, 232, 0.72)', 'rgba(0, 104, 255, 0.44)'],
-  red: ['rgba(206, 14, 8, 0.72)', 'rgba(236, 30, 16, 0.26)'],
+  blue: ['rgba(0, 104, 232, 0.72)', 'rgba(0, 92, 240, 0.56)'],
+  red: ['rgba(206, 14, 8, 0.72)', 'rgba(224, 24, 12, 0.34)'],
 } as const;
 
 /** A team's light on the court, as far as its possession reaches. */

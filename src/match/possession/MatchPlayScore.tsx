@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type Image, Text, View } from 'react-native';
 import { createStyles, dispatch, setAnimatedItemLayout, shortNumber, useTranslation } from '../../core';
-import { PossessionIcon, usePlace } from '../../ui';
+import { hardTextShadow, PossessionIcon, usePlace } from '../../ui';
 import { useIsUserTeamAway } from '../sides';
 
 /** Numbers with more digits than this are drawn smaller beside a play's button. */
@@ -66,6 +66,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   half: { width: '25%', flexDirection: 'row', alignItems: 'center', marginBottom: vspt(1) },
   mirrored: { flexDirection: 'row-reverse' },
   icon: { height: vspt(6) },
-  number: { ...text.h8, marginHorizontal: hspt(2) },
+  number: { ...text.h8, ...hardTextShadow, marginHorizontal: hspt(2) },
   small: text.h8small,
 }));

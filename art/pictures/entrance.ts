@@ -55,7 +55,7 @@ const team: readonly Comer[] = [
     nod: [-2, 6, -6],
   },
   {
-    who: cast.sora,
+    who: cast.lind,
     number: '7',
     mood: 'grin',
     stance: comes(pose(arms.hangs, arms.hangs), -1),
@@ -73,7 +73,7 @@ const team: readonly Comer[] = [
     nod: [-2, 4, -4],
   },
   {
-    who: cast.lind,
+    who: cast.sora,
     number: '9',
     mood: 'grin',
     stance: comes(pose(arms.hangs, arms.waves), 1),

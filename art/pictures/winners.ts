@@ -25,7 +25,7 @@ const holds: Arm = {
   curl: 0.75,
 };
 /** The trophy is between both hands, the head below them. */
-const lift: Arm = { elbow: [0.22, 0.84, 0.3], hand: [0.15, 1.05, 0.08], palm: [-1, 0.1, -0.5], curl: 0.75 };
+const lift: Arm = { elbow: [0.36, 0.8, 0.2], hand: [0.16, 1.06, 0.1], palm: [-1, 0.1, -0.5], curl: 0.75 };
 const lifts: Stance = { ...pose(lift, lift), head: [0, 0.765, 0.1] };
 
 /** Where somebody of a team stands in the picture, and what he does there. */
@@ -109,7 +109,7 @@ export const pictures: Drawings = {
   winners_league: winners('league', lifting, [
     [okoro, 'laugh'],
     [adou, 'laugh'],
-    [lind, 'grin'],
+    [sora, 'grin'],
   ]),
   winners_cup: winners('cup', sharing, [
     [tavi, 'laugh'],

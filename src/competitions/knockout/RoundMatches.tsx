@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
-import { createStyles, isUserTeam, SUPERCUP_TYPE, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { COLORS, createStyles, isUserTeam, SUPERCUP_TYPE, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import type { Round, TeamMap } from '../../protocol';
 import type { RootState } from '../../store';
 import { NothingFound } from '../../frame';
-import { hairline, ListHeaderBackground, paleText, Translation } from '../../ui';
+import { hairline, ListHeaderBackground, Translation } from '../../ui';
 import { MatchRow } from '../tables/MatchRow';
 import { Trophies } from './trophies';
 
@@ -63,7 +63,7 @@ const useStyles = createStyles(({ hspt, text }) => ({
   separator: { alignItems: 'center', paddingLeft: hspt(20) },
   title: {
     ...text.h8,
-    ...paleText,
+    color: COLORS.LIGHT_BLUE,
     textTransform: 'uppercase',
     textShadowColor: 'black',
     textShadowOffset: { width: -hairline, height: -hairline },

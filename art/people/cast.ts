@@ -105,7 +105,8 @@ export const cast = {
     bones: shaped(woman, 0.92, 1, 1, {
       nose: { long: 0.9, broad: 1.1, high: -0.02, tip: 0.01 },
       lip: 1.35,
-      eye: 1.04,
+      eye: 1.08,
+      lid: -0.012,
     }),
     skin: skin(132, 84, 58),
     hair: hair(38, 26, 25),
@@ -116,7 +117,12 @@ export const cast = {
     neck: 0.92,
   },
   holm: {
-    bones: shaped(man, 1.06, 1, 1.06, { nose: { long: 1.3, broad: 1.15, high: 0.05, tip: 0.06 }, eye: 0.86 }),
+    bones: shaped(man, 1.06, 1, 1.06, {
+      nose: { long: 1.3, broad: 1.15, high: 0.05, tip: 0.06 },
+      eye: 0.84,
+      lid: 0.014,
+      slant: -0.4,
+    }),
     skin: skin(196, 126, 92),
     hair: hair(104, 50, 26),
     iris: eyes(70, 112, 110),
@@ -129,7 +135,9 @@ export const cast = {
   sora: {
     bones: shaped(woman, 1.02, 1.02, 0.92, {
       nose: { long: 0.78, broad: 0.82, high: -0.02, tip: 0 },
-      slant: 1.5,
+      slant: 1.9,
+      eye: 1,
+      lid: 0.016,
       brow: 0.7,
       arch: 0,
       lip: 0.95,
@@ -147,7 +155,8 @@ export const cast = {
     bones: shaped(man, 1.08, 1.04, 0.94, {
       nose: { long: 1, broad: 1.5, high: -0.02, tip: 0.04 },
       lip: 1.45,
-      eye: 0.92,
+      eye: 0.94,
+      lid: 0.016,
       arch: 0.9,
     }),
     skin: skin(92, 56, 40),
@@ -163,7 +172,8 @@ export const cast = {
   lind: {
     bones: shaped(woman, 1, 0.96, 1.08, {
       nose: { long: 1, broad: 0.8, high: 0.02, tip: 0.03 },
-      slant: 0.5,
+      slant: 0,
+      lid: -0.008,
       brow: 0.8,
       arch: 0.9,
       lip: 0.9,
@@ -180,7 +190,9 @@ export const cast = {
   dore: {
     bones: shaped(man, 0.86, 0.95, 1.06, {
       nose: { long: 1.4, broad: 0.95, high: 0.08, tip: 0.07 },
-      eye: 0.94,
+      eye: 0.98,
+      lid: 0.018,
+      slant: -0.4,
       brow: 1.15,
       arch: 1,
     }),
@@ -214,8 +226,8 @@ export const cast = {
       eye: 0.84,
       lip: 1,
       brow: 1.15,
-      lid: 0.002,
-      slant: 0.6,
+      lid: 0.02,
+      slant: 1.2,
     }),
     skin: skin(152, 94, 62),
     hair: hair(36, 26, 27),

@@ -26,6 +26,9 @@ export interface Figure {
   holds?: readonly Side[];
 }
 
+/** Whoever looks at us turns his head as well, by this part of the way; the eyes do the rest. */
+const TOWARDS = 0.6;
+
 const point = (x: number, y: number, z: number): Vec => [x, y, z];
 const atMost = (degrees: number, most: number) => min(most, max(-most, degrees));
 
@@ -48,9 +51,11 @@ export const figure = ({
   gaze = [0, 0],
   holds = [],
 }: Figure): Part[] => {
-  const body = player(stance, { ...kit, who }, (skull, worn) =>
-    headOf(skull, worn, moodOf(mood, who.manner, atUs(skull, turn, nod, gaze)), nod),
-  );
+  const body = player(stance, { ...kit, who }, (skull, worn) => {
+    const [away] = atUs(skull, turn, nod, [0, 0]);
+    const held: Vec = gaze[0] ? nod : [nod[0], nod[1] + TOWARDS * away, nod[2]];
+    return headOf(skull, worn, moodOf(mood, who.manner, atUs(skull, turn, held, gaze)), held);
+  });
   const held = holds.length ? place(ball(), { at: ballIn(stance, ...holds), size: BALL, turn: [20, 40, 20] }) : [];
   return place([...body, ...held], { turn });
 };

@@ -131,7 +131,7 @@ const bob = ({ skull, hair }: Head): Part[] => {
         const d = y > 0.2 ? crown(x, y, z) : crown(x * (1 + 0.07 * (0.2 - y)), 0.2, z);
         if (d > 0.3) return d - 0.12;
         /** Above 0 where the face looks out. */
-        const face = min(z - 0.22 + 0.3 * min(0, y), 0.42 - 0.25 * x * x - y);
+        const face = min(z - 0.22 + 0.3 * min(0, y), 0.48 - 0.25 * x * x - y);
         // Only at its surface: farther away its grooves would draw lines of shadow on the face.
         return (
           max(d - groove(x, y, z) * ramp(0.04, 0.01, abs(d)), face, -0.56 - y - 0.12 * z, -0.02 - skull(x, y, z)) * 0.7
@@ -153,6 +153,43 @@ const back = ({ skull, hair }: Head): Part => ({
   paint: strands(hair, combed, (_x, y) => y),
 });
 
+/** A point on the forehead or above it, just off the skin. */
+const onBrow = (x: number, y: number): Vec => [
+  x,
+  y,
+  -0.13 + 0.79 * sqrt(max(0.02, 1.1 - (x / 0.68) ** 2 - ((y - 0.33) / 0.67) ** 2)),
+];
+
+/** Parted at the side: long locks sweep over the forehead to both temples. */
+const swept = ({ hair }: Head): Part => {
+  const parting = -0.26;
+  const ends = [
+    [-0.68, 0.2],
+    [-0.61, 0.4],
+    [0.12, 0.6],
+    [0.3, 0.54],
+    [0.46, 0.44],
+    [0.6, 0.33],
+  ] as const;
+  const locks = ends.map(([x, y], i) => {
+    const far = x - parting;
+    const over = onBrow(parting + far * 0.55, 0.84 - 0.1 * abs(far)),
+      end = onBrow(x, y);
+    return melt(0.05, limb([parting, 0.98, 0.22 - 0.06 * i], over, 0.1, 0.16), limb(over, end, 0.16, 0.075));
+  });
+  const heap = melt(0.03, ...locks);
+  return {
+    shape: (x, y, z) => heap(x, y, z) - 0.005 * sin(x * 50 + y * 60),
+    paint: strands(
+      hair,
+      (x, y) => (x + y) * 0.8,
+      (x, y) => x - y,
+    ),
+    centre: [0, 0.7, 0.2],
+    reach: 1,
+  };
+};
+
 /** Combed back into one thick plait that falls over the shoulder. */
 const braid = (head: Head): Part[] => {
   const points: Vec[] = [
@@ -165,8 +202,8 @@ const braid = (head: Head): Part[] => {
   ];
   return [
     back(head),
-    { shape: plait(points, 0.19), paint: head.hair, centre: [0.35, -0.5, -0.4], reach: 1.5 },
-    headband(head.band),
+    swept(head),
+    { shape: plait(points, 0.19), paint: toned(head.hair, 1.4), centre: [0.35, -0.5, -0.4], reach: 1.5 },
   ];
 };
 

@@ -42,8 +42,8 @@ const expressions = {
   calm: { smile: 0.12, open: 0, wide: 0, brows: 0.35, frown: -0.1, lids: 0.4, squint: 0, gaze: [0, 0] },
   /** A half-smile. */
   confident: { smile: 0.95, open: 0.07, wide: 0, brows: 0.5, frown: -0.25, lids: 0.45, squint: 0.4, gaze: [0, 0] },
-  grin: { smile: 1, open: 0.11, wide: 0.02, brows: 0.7, frown: -0.4, lids: 0.4, squint: 0.7, gaze: [0, 0] },
-  laugh: { smile: 1.1, open: 0.26, wide: 0.04, brows: 1.1, frown: -0.7, lids: 0.45, squint: 0.9, gaze: [0, 0] },
+  grin: { smile: 1, open: 0.16, wide: 0.02, brows: 0.75, frown: -0.15, lids: 0.36, squint: 0.8, gaze: [0, 0] },
+  laugh: { smile: 1.1, open: 0.28, wide: 0.04, brows: 1.2, frown: -0.2, lids: 0.36, squint: 1.15, gaze: [0, 0] },
   shout: { smile: 0.2, open: 0.34, wide: 0.04, brows: 0, frown: 0.9, lids: 0.15, squint: 0.3, gaze: [0, 0] },
   strain: {
     smile: -0.6,

@@ -47,7 +47,7 @@ export const mouthOf = ({ smile, open, wide, clenched }: Mood) => {
   const row = (x: number) => 1 - 0.5 * min(1, (x / reach(x)) ** 2);
   const teeth: Paint = (x, y) => {
     const lip = 0.55 + 0.45 * ramp(0.004, -0.04, over(x, y)),
-      gap = 1 - (clenched ? 0.25 : 0.07) * bump(abs(x / 0.064 - Math.round(x / 0.064)), 0.07);
+      gap = 1 - (clenched ? 0.25 : 0.16) * bump(abs(x / 0.064 - Math.round(x / 0.064)), 0.07);
     const k = lip * gap * (1 - 0.3 * min(1, (x / reach(x)) ** 2) ** 1.5);
     return { ...ivory, colour: [ivory.colour[0] * k, ivory.colour[1] * k * k ** 0.15, ivory.colour[2] * k * k ** 0.2] };
   };

@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import type { MatchPlaySummary } from '../../protocol';
-import { hairline, RowHighlight, PressGuard } from '../../ui';
+import { hairline, PressGuard } from '../../ui';
 import { MatchPlayPossessionBar } from '../possession/MatchPlayPossessionBar';
 import { MatchPlayScore } from '../possession/MatchPlayScore';
 import { AwayPointsIncreaseEvents, HomePointsIncreaseEvents } from '../possession/PossessionAlerts';
 import { PlayThrowsCount } from '../possession/ThrowsCount';
 import { useIsOwnMatch } from '../sides';
 import { PlayClosedStory } from '../story/PlayClosedStory';
-import { LivePlayHighlight } from './LivePlayHighlight';
 import { ButtonCountdown, ButtonText, MatchPlayButton, MatchPlayNumber } from './MatchPlayButton';
 import { MatchPlayRowPlayers } from './MatchPlayRowPlayers';
 import { PlayCourt } from './PlayCourt';
@@ -32,12 +31,9 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   const userId = useAppSelector(({ userProfile }) => userProfile.userId);
   const { id, number, endsIn, homePossession, awayPossession, homePlayers, awayPlayers, rankings } = play;
   const possession = { homePossession, awayPossession };
-  const isRunning = isLivePlay && !isPlayClosed;
   return (
     <>
-      {isFocused && <RowHighlight />}
-      <PlayCourt number={number} {...possession} isFocused={isFocused} isLivePlay={isRunning} />
-      {isRunning && <LivePlayHighlight />}
+      <PlayCourt number={number} isFocused={isFocused} isLivePlay={isLivePlay && !isPlayClosed} />
       <View style={styles.row}>
         <MatchPlayRowPlayers players={homePlayers} assists={rankings.home.length} userId={userId} />
         <View style={styles.score}>
@@ -86,7 +82,7 @@ export function PlayNotFinishedRow(row: PlayRowProps) {
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
-  row: { flex: 1, flexDirection: 'row', borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
+  row: { flex: 1, flexDirection: 'row', borderWidth: hairline, borderColor: 'rgba(172, 182, 216, 0.12)' },
   score: { flex: 1, justifyContent: 'center' },
   button: { flex: 1, height: vspt(20), alignItems: 'center', justifyContent: 'center' },
   number: { flex: 1, marginBottom: vspt(1) },

@@ -12,7 +12,7 @@ interface MatchPlayPossessionBarProps {
   children?: ReactNode;
 }
 
-export const homeShareOf = (home: number, away: number) =>
+const homeShareOf = (home: number, away: number) =>
   100 - (home + away > 0 ? Math.round((100 * away) / (home + away)) : 50);
 
 /** Each side's share of possession; a mark shows the middle. */

@@ -1,6 +1,6 @@
 /** From a drawing to its file. */
 import { Resvg } from '@resvg/resvg-js';
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import type { Drawing } from './drawing';
@@ -40,6 +40,12 @@ export const render = async (row: Row, draw: Drawing) => {
     .toBuffer();
   const file = join(folder, fileName(row));
   mkdirSync(dirname(file), { recursive: true });
-  for (const kind of ['png', 'webp']) rmSync(join(folder, `${row.name}.${kind}`), { force: true });
-  writeFileSync(file, await packed(image, row));
+  // A build at the same time finds the old picture or the new one.
+  const fresh = `${file}.fresh`;
+  writeFileSync(fresh, await packed(image, row));
+  renameSync(fresh, file);
+  for (const kind of ['png', 'webp']) {
+    const other = join(folder, `${row.name}.${kind}`);
+    if (other !== file) rmSync(other, { force: true });
+  }
 };

@@ -134,7 +134,12 @@ const bob = ({ skull, hair }: Head): Part[] => {
         const face = min(z - 0.22 + 0.3 * min(0, y), 0.48 - 0.25 * x * x - y);
         // Only at its surface: farther away its grooves would draw lines of shadow on the face.
         return (
-          max(d - groove(x, y, z) * ramp(0.04, 0.01, abs(d)) * ramp(0, -0.15, face), face, -0.56 - y - 0.12 * z, -0.02 - skull(x, y, z)) * 0.7
+          max(
+            d - groove(x, y, z) * ramp(0.04, 0.01, abs(d)) * ramp(0, -0.15, face),
+            face,
+            -0.56 - y - 0.12 * z,
+            -0.02 - skull(x, y, z),
+          ) * 0.7
         );
       },
       paint: strands(

@@ -1,11 +1,9 @@
 /** The boxes of the winter calendar, all seen straight from the front. */
 import type { Drawing } from './drawing';
 import { bow } from './gifts';
-import { ball } from './props';
 import { enamel, gold, matt } from './solid/materials';
 import { box, cut, ellipsoid, melt, posed, type Vec } from './solid/shapes';
-import { type Material, type Part, photo, place } from './solid/studio';
-import { clipped, frame, glow, light, rays, sparks, stop, wash } from './svg';
+import { type Material, type Paint, type Part, photo, place } from './solid/studio';
 
 export const lacquer = enamel(196, 18, 16, 0.3);
 export const fitting: Material = { ...gold, rough: 0.28 };
@@ -25,108 +23,141 @@ export const front =
 
 /** Width of a box on the tree, in the units of the studio. */
 const WIDE = 1.5;
-
-/** Closed, a ribbon with a golden ball around it. */
-export const closedBox = ({ card, edge }: Wrapping, wide = WIDE, clasp = 0.2): Part[] => {
-  const toned = (m: Material, k: number): Material => ({ ...m, colour: m.colour.map((c) => c * k) as unknown as Vec });
-  // Light falls off towards the corners, else a front seen straight on is flat.
-  const lit = (paint: Material) => (x: number, y: number) =>
-    toned(paint, Math.max(0.3, 1.14 - 1.36 * ((x + 0.2) / wide) ** 2 - 0.62 * Math.max(0, 0.3 - y)));
-  return [
-    { shape: posed(box(wide - 0.07, 1.14, 1, 0.03), { at: [0, -0.13, 0] }), paint: lit(card) },
-    { shape: posed(box(wide, 0.3, 1.1, 0.05), { at: [0, 0.55, 0] }), paint: lit(edge) },
-    { shape: posed(box(wide - 0.02, 0.05, 1.06, 0.02), { at: [0, 0.38, 0] }), paint: { ...gold, rough: 0.28 } },
-    { shape: posed(box(wide - 0.05, 0.15, 1.03, 0.01), { at: [0, -0.44, 0] }), paint: lit(edge) },
-    ...place(ball({ ...gold, rough: 0.3 }, { colour: [0.2, 0.08, 0.01], rough: 0.5 }), {
-      at: [0, -0.44, 0.46],
-      size: clasp,
-      turn: [20, -30, 15],
-    }),
-  ];
-};
-
-/** The one below the tree, twice as wide and bound with gold. */
-const BIG = 2.78;
-const wealth: Wrapping = { card: lacquer, edge: fitting };
-export const bigBox = (): Part[] => [
-  ...closedBox(wealth, BIG, 0.34),
-  ...[-0.86, 0.86].map((x) => ({ shape: posed(box(0.16, 1.13, 1.02, 0.01), { at: [x, -0.13, 0] }), paint: fitting })),
-];
-
 const snow: Material = { colour: [0.82, 0.88, 1], rough: 0.62 };
 
-/** Whoever did not come finds his box open and cold: nothing is in it but the snow of the night. */
-export const forgottenBox = ({ card, edge }: Wrapping): Part[] => [
-  {
-    shape: cut(
-      posed(box(WIDE - 0.07, 1.3, 1, 0.03), { at: [0, -0.05, 0] }),
-      posed(box(WIDE - 0.3, 1.02, 1, 0.04), { at: [0, -0.08, 0.14] }),
-    ),
-    paint: (_x, _y, z) => (z > 0.42 ? card : matt(62, 82, 136)),
-  },
-  { shape: posed(box(WIDE, 0.2, 1.1, 0.05), { at: [0, 0.55, 0] }), paint: edge },
-  {
-    shape: melt(
-      0.14,
-      posed(ellipsoid(0.6, 0.13, 0.36), { at: [0, -0.54, 0.1] }),
-      posed(ellipsoid(0.34, 0.24, 0.3), { at: [-0.26, -0.47, 0] }),
-      posed(ellipsoid(0.2, 0.14, 0.24), { at: [0.36, -0.5, 0.16] }),
-    ),
-    paint: snow,
-    centre: [0, -0.55, 0.1],
-    reach: 0.75,
-  },
-  {
-    shape: melt(
-      0.12,
-      posed(ellipsoid(0.74, 0.08, 0.5), { at: [0, 0.66, 0] }),
-      posed(ellipsoid(0.34, 0.11, 0.3), { at: [-0.3, 0.67, 0.22] }),
-      posed(ellipsoid(0.26, 0.09, 0.26), { at: [0.36, 0.66, 0.26] }),
-    ),
-    paint: snow,
-    centre: [0, 0.66, 0],
-    reach: 0.95,
-  },
-];
+/** Seen slightly from above and from the right, so that it shows its lid and a side. */
+const fromAbove = (parts: readonly Part[], down = 13, aside = 12) =>
+  place(place(parts, { turn: [0, -aside, 0] }), { turn: [down, 0, 0] });
 
-/** An opened box: its front is gone, warm light fills it, the bow still sits on its upper edge. */
-export const openedBox =
-  ({ card, edge }: Wrapping, wide = WIDE, tall = 1.4): Drawing =>
-  (w, h) => {
-    const metre = w / wide,
-      top = h / 2 - (metre * tall) / 2,
-      wall = 0.1;
-    const inside = frame(
-      metre * wall * 0.6,
-      top + metre * wall * 0.6,
-      metre * (wide - wall * 1.2),
-      metre * (tall - wall * 1.2),
-      metre * 0.03,
-    );
-    return (
-      clipped(
-        wash(0, top, w, metre * tall, [
-          stop(0, [60, 18, 8]),
-          stop(0.36, [112, 44, 12]),
-          stop(0.7, [216, 120, 28]),
-          stop(1, [255, 206, 110]),
-        ]) +
-          light(
-            glow(w / 2, top + metre * tall * 0.9, w * 0.56, metre * tall * 0.5, [255, 220, 130], 0.9) +
-              rays(w / 2, top + metre * tall, metre * tall * 0.9, [255, 228, 160], 0.5, 18),
-          ) +
-          sparks(w * 0.14, top + metre * 0.2, w * 0.72, metre * 0.7, 9, [255, 220, 140], metre * 0.03, 5),
-        inside,
-      ) +
-      photo(
-        [
-          { shape: cut(box(wide, tall, 0.5, 0.04), box(wide - 2 * wall, tall - 2 * wall, 2, 0.03)), paint: card },
-          { shape: posed(box(wide + 0.01, 0.06, 0.54, 0.01), { at: [0, tall / 2 - 0.13, 0] }), paint: fitting },
-          ...place(bow(edge), { at: [0, tall / 2 - 0.14, 0.34], size: 0.34 }),
-        ],
-        { width: w, height: h, span: h / metre, distance: 14 },
-      )
-    );
+/** Light falls off towards the foot of the front, and the side lies in the shade: the hall's lamps stand elsewhere. */
+const folded = (paint: Material, wide: number) => (x: number, y: number, z: number) => {
+  const isSide = x > wide / 2 - 0.025 && z < 0.5;
+  const front = 1.1 - 0.34 * Math.max(0, 0.2 - y);
+  const shade = isSide ? [0.1, 0.16, 0.26] : [front, front, front];
+  return {
+    ...paint,
+    colour: paint.colour.map((c, i) => c * shade[i]) as unknown as Vec,
+    rough: isSide ? 1 : paint.rough,
   };
+};
 
-export const openedBigBox = openedBox(wealth, BIG);
+/** Snow that came to rest on a lid, a little of it hanging over the edge. */
+const snowOnLid = (y: number): Part => ({
+  shape: melt(
+    0.12,
+    posed(ellipsoid(0.46, 0.09, 0.46), { at: [-0.28, y, 0] }),
+    posed(ellipsoid(0.26, 0.1, 0.2), { at: [-0.46, y, 0.4] }),
+    posed(ellipsoid(0.1, 0.15, 0.09), { at: [-0.62, y - 0.1, 0.56] }),
+    posed(ellipsoid(0.08, 0.1, 0.08), { at: [-0.4, y - 0.06, 0.57] }),
+  ),
+  paint: snow,
+  centre: [-0.36, y, 0.1],
+  reach: 0.85,
+});
+
+/** Closed: a ribbon below the number, tied before it. */
+export const closedBox = ({ card, edge }: Wrapping): Part[] =>
+  fromAbove([
+    { shape: posed(box(WIDE - 0.1, 1.1, 1.02, 0.03), { at: [0, -0.05, 0] }), paint: folded(card, WIDE - 0.1) },
+    { shape: posed(box(WIDE, 0.26, 1.14, 0.05), { at: [0, 0.5, 0] }), paint: folded(edge, WIDE) },
+    { shape: posed(box(WIDE - 0.07, 0.2, 1.06, 0.015), { at: [0, -0.34, 0] }), paint: folded(edge, WIDE - 0.07) },
+    ...place(bow(edge), { at: [0, -0.3, 0.58], size: 0.44 }),
+    snowOnLid(0.63),
+  ]);
+
+/** The one below the tree: twice as wide, lacquered and bound with gold. */
+const BIG = 2.78;
+const body = folded(lacquer, BIG - 0.1);
+const band = folded(fitting, BIG);
+export const bigBox = (): Part[] =>
+  fromAbove(
+    [
+      { shape: posed(box(BIG - 0.1, 1.1, 1.02, 0.03), { at: [0, -0.05, 0] }), paint: body },
+      { shape: posed(box(BIG, 0.26, 1.14, 0.05), { at: [0, 0.5, 0] }), paint: lacquer },
+      ...[-0.84, 0.84].flatMap((x) => [
+        { shape: posed(box(0.24, 1.12, 1.06, 0.01), { at: [x, -0.05, 0] }), paint: fitting },
+        { shape: posed(box(0.24, 0.28, 1.17, 0.03), { at: [x, 0.5, 0] }), paint: fitting },
+      ]),
+      { shape: posed(box(BIG - 0.07, 0.2, 1.06, 0.015), { at: [0, -0.18, 0] }), paint: band },
+      ...place(bow(fitting), { at: [0, -0.08, 0.62], size: 0.6 }),
+      ...place([snowOnLid(0.63)], { at: [-0.64, 0, 0] }),
+    ],
+    13,
+    5,
+  );
+
+/** An open box without its lid. */
+const walls = (card: Material, lining: Paint, wide: number, tall: number): Part => {
+  const outside = folded(card, wide);
+  const hollow = posed(box(wide - 0.2, 1, 0.86, 0.02), { at: [0, 0.62 - tall / 2, 0] });
+  return {
+    shape: cut(box(wide, tall, 1.06, 0.03), hollow),
+    paint: (x, y, z) => {
+      if (hollow(x, y, z) > 0.02) return outside(x, y, z);
+      return typeof lining === 'function' ? lining(x, y, z) : lining;
+    },
+  };
+};
+
+/** Tipped forward on its bough, so that one sees what is in it; the lid leans behind. */
+const tippedBox = ({ card, edge }: Wrapping, lining: Paint, content: readonly Part[] = [], wide = WIDE): Part[] => {
+  const parts: Part[] = [
+    walls(card, lining, wide - 0.1, 0.84),
+    {
+      shape: cut(posed(box(wide - 0.07, 0.18, 1.09, 0.015), { at: [0, -0.12, 0] }), box(wide - 0.3, 1, 0.86)),
+      paint: folded(edge, wide - 0.07),
+    },
+    { shape: posed(box(wide, 1.1, 0.2, 0.05), { at: [0.02, 0.06, -0.72], turn: [-16, 0, 3] }), paint: edge },
+    ...content,
+  ];
+  return place(fromAbove(parts, 34), { at: [-0.02, -0.24, 0], size: 0.92 });
+};
+
+/** Whoever did not come finds his box open and cold: nothing is in it but the snow of the night. */
+export const forgottenBox = (wrapping: Wrapping): Part[] =>
+  tippedBox(wrapping, matt(62, 82, 136), [
+    {
+      shape: melt(
+        0.14,
+        posed(ellipsoid(0.62, 0.2, 0.44), { at: [0, 0.3, 0] }),
+        posed(ellipsoid(0.34, 0.26, 0.3), { at: [-0.2, 0.36, -0.06] }),
+        posed(ellipsoid(0.18, 0.16, 0.14), { at: [0.36, 0.36, 0.46] }),
+      ),
+      paint: snow,
+      centre: [0, 0.3, 0],
+      reach: 0.85,
+    },
+    { shape: posed(ellipsoid(0.5, 0.08, 0.16), { at: [0.2, 0.6, -0.88] }), paint: snow },
+  ]);
+
+/** Collected: it glows from within. */
+const aglow = (_x: number, y: number): Material => ({
+  colour: [0.8, 0.3, 0.04],
+  rough: 0.8,
+  glow: [0.62 - 0.5 * y, 0.24 - 0.34 * y, 0.02],
+});
+export const openedBox = (wrapping: Wrapping) => tippedBox(wrapping, aglow);
+export const openedBigBox = () => tippedBox({ card: lacquer, edge: fitting }, aglow, [], BIG);
+
+/** The box that opens before the player: its goods stand in the light, their amount on its front. */
+export const offeredBox = (wide: number) => (): Part[] => {
+  const rim = cut(box(wide + 0.06, 0.1, 1.12, 0.03), box(wide - 0.2, 1, 0.86, 0.02));
+  return fromAbove(
+    [walls(lacquer, aglow, wide, 0.74), { shape: posed(rim, { at: [0, 0.35, 0] }), paint: fitting }],
+    42,
+    0,
+  );
+};
+
+/** Its lid, as it lies before it. */
+export const fallenLid =
+  (wide: number, bands: readonly number[] = []) =>
+  (): Part[] =>
+    fromAbove(
+      [
+        { shape: box(wide, 0.16, 1.1, 0.04), paint: folded(lacquer, wide) },
+        ...bands.map((x) => ({ shape: posed(box(0.26, 0.18, 1.13, 0.03), { at: [x, 0, 0] }), paint: fitting })),
+      ],
+      12,
+      0,
+    );

@@ -34,6 +34,7 @@ export interface AccountPatch {
   trainingPossession?: number; // won in the running training
   chatMessages?: number; // number of old messages to add to the club's chat
   adventDay?: number; // of the winter calendar, 1 to 25
+  winterGifts?: number[]; // days whose gifts have been collected
   missions?: Record<number, number>; // progress on the current level, by type
   mvpPoints?: number;
   mvpPass?: boolean;

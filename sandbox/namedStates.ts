@@ -26,6 +26,7 @@ const GROWN: AccountPatch = {
   gold: 100,
   shields: 1,
   missions: { 1: 1, 2: 6, 3: 2, 4: 13, 5: 1 },
+  winterGifts: [1, 2, 3, 5, 6, 7, 9],
 };
 
 const PATCHES: Record<NamedState, AccountPatch> = {

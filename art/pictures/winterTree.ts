@@ -1,4 +1,5 @@
 /** The tree of the winter calendar. Its boxes leave it room: they fill only a part of their pictures, whose sizes the tree sets. */
+import { giftColour, hangingIn, TREE_ROWS } from '../../src/events/advent/adventGifts';
 import { bowl, floodlight } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { fir } from '../fir';
@@ -19,23 +20,34 @@ import {
   white,
 } from '../winterBoxes';
 
-/** Boxes in each row, from below. */
-const ROWS = [5, 5, 4, 4, 3, 2, 1];
-/** Of the tree's width: a box's picture, and the way from one row to the next. */
+/** Of the tree's width: a box's picture, the way to the next one, and from one row to the next. */
 const PLACE = 0.195;
+const BESIDE = 0.1938;
 const PITCH = 0.1713;
-/** What the box itself takes of its picture: its width, and where its upper edge is. */
-const BOX = 0.72;
-const BOX_TOP = 0.07;
 const PLACE_RATIO = 201 / 215;
 
 const hung =
   (parts: () => Part[]): Drawing =>
-  (width, height) => {
-    const unit = (width * BOX) / 1.5;
-    const span = height / unit;
-    return photo(parts(), { width, height, span, look: [0, 0.72 - span * (0.5 - BOX_TOP)], distance: 16 });
-  };
+  (width, height) =>
+    glow(width * 0.54, height * 0.62, width * 0.46, height * 0.37, [0, 14, 20], 1.2) +
+    photo(parts(), {
+      width,
+      height,
+      span: (1.95 * height) / (width * PLACE_RATIO),
+      look: [-0.04, -0.15],
+      distance: 16,
+    });
+
+/** The boxes of a row, open and lit, each where the closed one hangs that covers it. */
+const openRow = (w: number, top: number, days: readonly number[]) => {
+  const [wide, tall] = [w * PLACE, w * PLACE * PLACE_RATIO];
+  const box = hung(() => openedBox(giftColour(days[0]) === 'orange' ? orange : white))(wide, tall);
+  return days.map((_, i) => {
+    const { lift, degrees } = hangingIn(days, i);
+    const x = w / 2 + (i - (days.length - 1) / 2) * w * BESIDE;
+    return at(x, top + tall * (0.5 - lift), at(-wide / 2, -tall / 2, box), 0.96, degrees);
+  });
+};
 
 const star = (w: number, y: number) =>
   light(glow(w / 2, y, w * 0.2, y * 0.98, [255, 190, 90], 0.9)) +
@@ -59,12 +71,7 @@ const leftOutside: readonly (readonly [x: number, y: number, size: number, parts
 export const pictures: Drawings = {
   advent_all_open: (w, h) => {
     const bottom = h - w * 0.072 - h * 0.1213;
-    const rowTop = (row: number) => bottom - w * (PITCH * row + PLACE * PLACE_RATIO - 0.011);
-    const wide = w * PLACE * BOX;
-    // A little smaller than the closed ones, which cover them.
-    const places = [orange, white].map((wrapping) =>
-      openedBox(wrapping)(Math.round(wide * 0.94), Math.round(wide * 0.94)),
-    );
+    const rowTop = (row: number) => bottom - w * (PITCH * (TREE_ROWS.length - 1 - row) + PLACE * PLACE_RATIO - 0.011);
     const [bigWide, bigTall] = [Math.round(h * 0.204), Math.round(h * 0.108)];
     const ground = h - w * 0.076;
     // Screens differ in how high the snow behind the tree lies; so it stands in a drift of its own, which melts into any.
@@ -76,7 +83,7 @@ export const pictures: Drawings = {
         ),
         glow(w / 2, ground, w * 0.36, w * 0.07, pure, 3),
       ) + glow(w / 2, ground + w * 0.002, bigWide * 0.62, w * 0.022, [44, 66, 112], 1);
-    const first = rowTop(6) - w * 0.01,
+    const first = rowTop(0) - w * 0.01,
       last = bottom + w * 0.05;
     const tiers = Array.from({ length: 11 }, (_, i) => {
       const t = i / 10;
@@ -84,16 +91,8 @@ export const pictures: Drawings = {
     });
     return (
       fir(w / 2, tiers, w * 0.19) +
-      ROWS.map((count, row) =>
-        Array.from({ length: count }, (_, i) =>
-          at(
-            w / 2 + (i - count / 2 + 0.5) * w * 0.194 - wide * 0.47,
-            rowTop(row) + w * PLACE * PLACE_RATIO * BOX_TOP + wide * 0.03,
-            places[row % 2],
-          ),
-        ).join(''),
-      ).join('') +
-      at((w - bigWide) / 2, h - w * 0.073 - bigTall, openedBigBox(bigWide, bigTall)) +
+      TREE_ROWS.flatMap((days, row) => openRow(w, rowTop(row), days)).join('') +
+      at((w - bigWide) / 2, h - w * 0.073 - bigTall, front(openedBigBox)(bigWide, bigTall)) +
       drift +
       star(w, first - w * 0.07)
     );
@@ -128,16 +127,11 @@ export const pictures: Drawings = {
     sparks(0, 0, w, h, 70, pure, h * 0.0026, 21),
   advent_gift_white_closed: hung(() => closedBox(white)),
   advent_gift_orange_closed: hung(() => closedBox(orange)),
-  advent_gift_white_disabled: hung(() => forgottenBox({ card: matt(150, 160, 182), edge: matt(122, 62, 72) })),
-  advent_gift_orange_disabled: hung(() => forgottenBox({ card: matt(146, 92, 62), edge: matt(168, 156, 146) })),
+  advent_gift_white_disabled: hung(() => forgottenBox({ card: matt(178, 190, 214), edge: matt(166, 56, 66) })),
+  advent_gift_orange_disabled: hung(() => forgottenBox({ card: matt(206, 112, 58), edge: matt(206, 192, 174) })),
   advent_gift_25_closed: front(bigBox),
-  advent_gift_opened: (w, h) => {
-    const wide = Math.round(w * BOX);
-    // Its upper edge is level with the others, its foot stops short of the number below.
-    const tall = Math.round(w * 0.86);
-    return (
-      light(glow(w / 2, tall * 0.6, w * 0.5, h * 0.44, [255, 206, 110], 1)) +
-      at((w - wide) / 2, w * PLACE_RATIO * BOX_TOP * 0.6, openedBox(white, 1.5, (1.5 * tall) / wide - 0.06)(wide, tall))
-    );
-  },
+  // The prize stands over its upper half, its foot stops short of the next row.
+  advent_gift_opened: (w, h) =>
+    light(glow(w / 2, h * 0.4, w * 0.5, h * 0.4, [255, 206, 110], 1)) +
+    hung(() => openedBox(white))(w, w * PLACE_RATIO),
 };

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles, dispatch, useAppSelector, useScale } from '../../core';
 import { spokenReward } from '../../frame';
 import type { AdventGift, Reward } from '../../protocol';
@@ -11,6 +11,7 @@ import {
   getGiftDigits,
   giftColour,
   giftState,
+  hangingIn,
   TREE_ROWS,
 } from './adventGifts';
 import { GiftTooltip } from './GiftTooltip';
@@ -56,21 +57,21 @@ function GiftAction({ number }: { number: number }) {
   );
 }
 
-function Gift({ day }: { day: number }) {
+function Gift({ day, hanging }: { day: number; hanging: ViewStyle }) {
   const gift = useGift(day);
   const state = useAppSelector(({ adventCalendar }) => giftState(day, gift, adventCalendar));
   const reward = gift.rewards?.slice(0, 1) ?? [];
   const colour = giftColour(day);
   if (state === 'collected') {
     return (
-      <View style={fixed.gift}>
+      <View style={[fixed.gift, hanging]}>
         <GiftRewards rewards={reward} />
       </View>
     );
   }
   if (state === 'fresh') {
     return (
-      <PictureBackground name="advent_gift_opened" style={[fixed.gift, fixed.openGift]}>
+      <PictureBackground name="advent_gift_opened" style={[fixed.gift, fixed.openGift, hanging]}>
         <GiftRewards rewards={reward} />
       </PictureBackground>
     );
@@ -80,7 +81,7 @@ function Gift({ day }: { day: number }) {
   return (
     <PictureBackground
       name={`advent_gift_${colour}_${isMissed ? 'disabled' : 'closed'}`}
-      style={[fixed.gift, isCurrent && fixed.raised]}
+      style={[fixed.gift, hanging, isCurrent && fixed.raised]}
     >
       {!isMissed && <GiftNumber number={day} />}
       {isCurrent && <GiftAction number={day} />}
@@ -92,9 +93,11 @@ function GiftsRow({ days }: { days: readonly number[] }) {
   const isToday = useAppSelector(({ adventCalendar }) => days.includes(adventCalendar.currentDay));
   return (
     <View style={[fixed.row, isToday && fixed.raised]}>
-      {days.map((day) => (
-        <Gift key={day} day={day} />
-      ))}
+      {days.map((day, place) => {
+        const { lift, degrees } = hangingIn(days, place);
+        const hanging = { transform: [{ translateY: `${-100 * lift}%` as const }, { rotate: `${degrees}deg` }] };
+        return <Gift key={day} day={day} hanging={hanging} />;
+      })}
     </View>
   );
 }
@@ -161,5 +164,5 @@ const fixed = StyleSheet.create({
   // The moving light alone is hard to see on a white box.
   shine: { ...StyleSheet.absoluteFill, boxShadow: '0 0 10px 3px rgb(255, 208, 74)' },
   // A small box does not fill its picture.
-  onBox: { top: '7.5%', right: '14%', bottom: '15%', left: '14%' },
+  onBox: { top: '6%', right: '11%', bottom: '11%', left: '9%', borderRadius: 5 },
 });

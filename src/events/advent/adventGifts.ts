@@ -16,6 +16,12 @@ export const TREE_ROWS = [
   [20, 21, 22, 23, 24],
 ] as const;
 
+/** A row hangs on its boughs like a garland: its ends are higher, by this share of a box, and lean inwards. */
+export const hangingIn = (row: readonly unknown[], place: number) => {
+  const aside = place - (row.length - 1) / 2;
+  return { lift: 0.035 * aside ** 2, degrees: -2.4 * aside };
+};
+
 type Colour = 'orange' | 'white';
 
 /** Every second row has white boxes. */

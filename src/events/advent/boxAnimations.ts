@@ -23,26 +23,27 @@ const flare = (x: number) =>
   });
 
 const BOW = [483, 280] as const;
-const BOW_SCALE = [48, 48, 100];
 
-/** The bow slides off the box. */
-const tiedBow = (end: number) =>
-  imageLayer('advent_gift_cord', BOW, {
-    parent: BOX,
-    to: 34,
-    scale: BOW_SCALE,
-    position: keys([30, [0, -112, 0]], [33, [0, end, 0]]),
-  });
-const fallenBow = imageLayer('advent_gift_cord', BOW, {
-  parent: BOX,
-  from: 34,
-  scale: BOW_SCALE,
-  position: keys([34, [0, 181, 0]], [36, [0, 193, 0]], [38, [0, 185, 0]], [40, [0, 188, 0]]),
-});
+/** The bow slides off the front of the box, and comes to rest before it. */
+const bow = (size: number, [x, y]: readonly [number, number], end: number) => {
+  const layer = { parent: BOX, scale: [size, size, 100] };
+  return {
+    tied: imageLayer('advent_gift_cord', BOW, {
+      ...layer,
+      to: 34,
+      position: keys([30, [x, y, 0]], [33, [0, end, 0]]),
+    }),
+    fallen: imageLayer('advent_gift_cord', BOW, {
+      ...layer,
+      from: 34,
+      position: keys([34, [0, 181, 0]], [36, [0, 193, 0]], [38, [0, 185, 0]], [40, [0, 188, 0]]),
+    }),
+  };
+};
 
-/** The front of the box folds down, */
+/** The closed box folds away, */
 const folding = (size: number) => keys([30, [size, size, 100]], [34, [size, 0, 100]]);
-/** and unfolds on the floor before the open box. */
+/** and its lid unfolds on the floor before the open one. */
 const lying = keys([33, [100, 0, 100]], [36, [100, 110, 100], easeOut], [38, [100, 95, 100]], [40, [100, 100, 100]]);
 
 const document = (name: string, layers: LayerDraft[]) =>
@@ -51,13 +52,14 @@ const document = (name: string, layers: LayerDraft[]) =>
 const giftAnimation = (day: number) => {
   const { firstDigit, secondDigit } = getGiftDigits(day);
   const front = 5;
+  const { tied, fallen } = bow(33, [-20, 58], 143);
   const digit = (value: typeof firstDigit, x: number) =>
-    imageLayer(`advent_${value}`, [59, 87], { parent: front, position: [x, 82, 0], scale: [72, 72, 100] });
+    imageLayer(`advent_${value}`, [59, 87], { parent: front, position: [x, 70, 0] });
   return document('Open_Box', [
     box(540),
-    tiedBow(143),
-    digit(secondDigit, 129),
-    digit(firstDigit, 86),
+    tied,
+    digit(secondDigit, 137),
+    digit(firstDigit, 78),
     imageLayer(`advent_gift_${giftColour(day)}_closed`, [215, 201], {
       parent: BOX,
       anchor: [107.5, 159, 0],
@@ -67,16 +69,17 @@ const giftAnimation = (day: number) => {
     }),
     imageLayer('advent_gift_open', [209, 184], { parent: BOX, position: [0, 6, 0] }),
     imageLayer('advent_gift_lid', [210, 41], { parent: BOX, anchor: [105, 0, 0], position: [0, 97, 0], scale: lying }),
-    fallenBow,
+    fallen,
     flare(540),
   ]);
 };
 
-/** This box is twice as wide; at the end its front and the bow lie before it. */
-const bigGiftAnimation = () =>
-  document('Open_Box_Big', [
+/** This box is twice as wide; at the end its lid and the bow lie before it. */
+const bigGiftAnimation = () => {
+  const { tied, fallen } = bow(52, [-10, 30], 155);
+  return document('Open_Box_Big', [
     box(556),
-    tiedBow(155),
+    tied,
     imageLayer('advent_gift_25_closed', [395, 201], {
       parent: BOX,
       anchor: [197.5, 198, 0],
@@ -89,9 +92,10 @@ const bigGiftAnimation = () =>
       position: [0, 97, 0],
       scale: lying,
     }),
-    fallenBow,
+    fallen,
     imageLayer('advent_gift_25_open', [382, 185], { parent: BOX, position: [0, 6, 0] }),
     flare(556),
   ]);
+};
 
 export const boxAnimation = (day: number) => (day === BIG_GIFT ? bigGiftAnimation() : giftAnimation(day));

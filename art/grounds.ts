@@ -18,7 +18,8 @@ const boarded = floor(boards);
 
 export const gym = (ground: Rgb, paint: Rgb, beyond: Rgb, lamp: Rgb) => boarded(ground, paint, paint, beyond, lamp);
 
-export const yard = floor(concrete)([122, 108, 224], [255, 112, 28], [216, 70, 146], [84, 58, 168], [255, 212, 170]);
+/** Less than no red in the blue: the warm ground shines through it. */
+export const yard = floor(concrete)([230, 142, 82], [255, 98, 14], [-66, 72, 250], [206, 98, 56], [255, 206, 140]);
 export const street = floor(acrylic)([20, 150, 166], [250, 108, 40], [16, 96, 178], [14, 58, 104], [226, 240, 255]);
 export const school = boarded([208, 142, 80], [206, 62, 22], [190, 110, 56], [112, 44, 22], [255, 222, 170]);
 export const centre = boarded([176, 192, 214], [10, 84, 190], [50, 128, 206], [14, 38, 88], [206, 230, 255]);

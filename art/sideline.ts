@@ -6,13 +6,15 @@ import { word } from './solid/letters';
 import { enamel } from './solid/materials';
 import { box, cut, limb, plate, posed, ring, type Vec } from './solid/shapes';
 import { type Material, type Part, photo, place } from './solid/studio';
-import { black, clipped, css, light, masked, mix, n, type Rgb, soft, stop, wash, white } from './svg';
+import { beam, black, clipped, css, glow, light, masked, mix, n, type Rgb, soft, stop, wash, white } from './svg';
 
 /** Where near and far side line lie, as shares of the height. */
 const NEAR = 0.985;
 const FAR = 0.53;
 /** Metres from the eye to the near side line. */
 const EYE = 52;
+/** Where the floor begins. */
+export const GROUND = 0.505;
 const HORIZON = NEAR - (NEAR - FAR) * ((EYE + 15) / 15);
 
 /** Pixels per metre at the near side line. */
@@ -186,3 +188,29 @@ export const mirroredBelow = (w: number, h: number, y: number, content: string, 
     wash(0, y, w, deep, [stop(0, white, strength), stop(0.35, white, strength * 0.45), stop(1, white, 0)]),
   );
 };
+
+/** Crossed beams from the roof onto the court. */
+export const spotlights = (w: number, h: number, lamp: Rgb) =>
+  light(
+    [0.1, 0.3, 0.5, 0.7, 0.9]
+      .map(
+        (x) =>
+          [-1, 1]
+            .map((way) => beam(w * (x + way * 0.03), 0, w * 0.012, w * (x - way * 0.07), h, w * 0.1, lamp, 0.9, 0.3))
+            .join('') +
+          [-0.03, 0.03].map((aside) => glow(w * (x + aside), 0, w * 0.03, h * 0.12, mix(lamp, white, 0.5), 1)).join(''),
+      )
+      .join(''),
+  );
+
+/** The lamps go on over a court that has just been reached. */
+export const lampsOn = (w: number, h: number, lamp: Rgb, glare: number) =>
+  light(
+    [0.12, 0.31, 0.5, 0.69, 0.88]
+      .map(
+        (x) =>
+          beam(w * x, 0, w * 0.014, w * (0.5 + (x - 0.5) * 0.86), h * 0.9, w * 0.26, lamp, 0.34 + glare, 0.3) +
+          glow(w * x, 0, w * 0.05, h * 0.1, mix(lamp, white, 0.5), 0.9),
+      )
+      .join('') + glow(w / 2, h * 0.66, w * 0.5, h * 0.4, lamp, 0.26 + glare),
+  );

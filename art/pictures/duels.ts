@@ -5,7 +5,7 @@ import { cast, type Person } from '../people/cast';
 import { add } from '../people/joints';
 import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { type Manner, manners, redKit, rival, upright } from '../people/rivals';
+import { type Manner, manners, redKit, rival } from '../people/rivals';
 import { rgb } from '../solid/studio';
 import {
   black,
@@ -80,36 +80,6 @@ const opponent =
     );
   };
 
-/** Where nothing stands behind a header but the open court: a slanted plate at the edge of the screen, the player within it. */
-const framed =
-  (tint: Rgb, team: Team, player: Player): Drawing =>
-  (w, h) => {
-    const edge = `M${n(w * 0.985)} ${n(-h * 0.03)}L${n(w * 0.8)} ${n(h * 0.88)}Q${n(w * 0.788)} ${n(h * 0.938)} ${n(w * 0.72)} ${n(h * 0.942)}L${n(-w * 0.05)} ${n(h * 0.965)}`;
-    const inside = `<path d="${edge}V${n(-h * 0.03)}Z"/>`;
-    const { side } = team,
-      hue = mix(side, tint, 0.15);
-    return (
-      clipped(
-        wash(0, 0, w, h, [stop(0, mix(hue, black, 0.25)), stop(1, mix(hue, black, 0.6))]) +
-          light(
-            [0.3, 0.5, 0.86]
-              .map((x, i) =>
-                path(
-                  `M${n(w * (x - 0.2))} ${n(h)}L${n(w * x)} 0h${n(w * (0.05 + 0.05 * (i % 2)))}L${n(w * (x - 0.13))} ${n(h)}Z`,
-                  [stop(0, mix(side, white, 0.3), 0.34), stop(1, side, 0)],
-                ),
-              )
-              .join('') + glow(w * 0.42, h * 0.36, w * 0.5, h * 0.5, mix(side, white, 0.35), 0.85),
-          ) +
-          seen({ side, kit: { ...team.kit, number: undefined } }, player, w, h, 1.09, [0, 0.62]) +
-          wash(0, h * 0.7, w, h * 0.3, [stop(0, mix(hue, black, 0.7), 0), stop(1, mix(hue, black, 0.7), 0.75)]),
-        inside,
-      ) +
-      line(edge, [8, 9, 14], w * 0.034) +
-      line(edge, mix(side, white, 0.45), w * 0.011)
-    );
-  };
-
 /** Half of the band that announces a play's throws: the slanted edge is the outer one, the texts stand beyond the other. */
 const herald =
   (team: Team, player: Player): Drawing =>
@@ -146,10 +116,6 @@ const herald =
 const { blue, red } = TEAMS;
 const { offers, threatens, fistClenched, handsOnHips } = manners;
 
-/** The arms hang down. */
-const eager: Manner = { stance: upright, mood: 'grin' };
-const wary: Manner = { stance: upright, mood: 'scowl' };
-
 /** Who meets whom. */
 const meetings: Record<string, readonly [tint: Rgb, blue: Player, red: Player]> = {
   league: [competition.league, [cast.okoro, offers], [cast.holm, fistClenched]],
@@ -166,8 +132,6 @@ export const pictures: Drawings = {
       [`duel_${name}_red`, opponent(tint, red, other)],
     ]),
   ),
-  duel_trainings_blue: framed(competition.trainings, blue, [cast.holm, eager]),
-  duel_trainings_red: framed(competition.trainings, red, [cast.sora, wary]),
   'intro_animation/image_0': (w, h) => mirror(herald(blue, [cast.okoro, threatens])(w, h), w),
   'intro_animation/image_1': herald(red, [cast.holm, handsOnHips]),
 };

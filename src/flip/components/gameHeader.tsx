@@ -2,7 +2,7 @@ import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, FeColorMatrix, Filter, Image } from 'react-native-svg';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
-import { hairline, LinearGradient, Picture, pictureUri, Touchable } from '../../ui';
+import { hairline, LinearGradient, Picture, pictureUri, SteelLight, Touchable } from '../../ui';
 
 interface TrainingHeaderCourtNumberContainerProps {
   contentContainerStyles?: StyleProp<ViewStyle>;
@@ -19,6 +19,7 @@ export function TrainingHeaderCourtNumberContainer({
     <View style={styles.badge}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
       <Picture name="bg_card_texture" resizeMode="cover" style={fixed.texture} />
+      <SteelLight isHeading />
       <View style={[styles.content, contentContainerStyles]}>{children}</View>
     </View>
   );

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { addModal, createStyles, dispatch, ModalTypes, useAppSelector } from '../../core';
 import { TrainingHeaderRankingButtonLayout } from '../../flip';
-import { Duel } from '../../frame';
-import { BackButton } from '../../ui';
+import { BackButton, Picture } from '../../ui';
 import { TRAINING_TYPES } from '../ladder';
 import { TrainingCourtNumber } from './TrainingCourtNumber';
 import { TrainingOnlinePlayersCount } from './TrainingOnlinePlayersCount';
@@ -14,9 +13,7 @@ export function TrainingHeader() {
   const isQualifier = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.QUALIFIER);
   return (
     <View style={styles.header}>
-      <View style={styles.behind}>
-        <Duel blue="duel_trainings_blue" red="duel_trainings_red" />
-      </View>
+      <Picture name="training_mates" style={styles.mates} />
       <BackButton />
       {isQualifier ? (
         <TrainingQualifiersProgress />
@@ -37,5 +34,6 @@ export function TrainingHeader() {
 
 const useStyles = createStyles(({ vspt }) => ({
   header: { zIndex: 140, alignItems: 'center', width: '100%', marginTop: vspt(16), pointerEvents: 'box-none' },
-  behind: { position: 'absolute', top: -vspt(16), width: '100%' },
+  /** On the plate's upper edge. */
+  mates: { position: 'absolute', top: -vspt(15.5), height: vspt(15.5), aspectRatio: 5.8, pointerEvents: 'none' },
 }));

@@ -10,11 +10,12 @@ interface PlayCourtProps {
   number: number;
   isFocused: boolean;
   isLivePlay: boolean;
+  isPlayClosed: boolean;
 }
 
 const LIGHTS = { blue: '0, 132, 255', red: '236, 16, 8' } as const;
 /** How strong a team's light is at the row's end and in its middle. */
-const STRENGTHS = { waiting: [0.36, 0], focused: [0.8, 0.1], live: [0.8, 0.3] } as const;
+const STRENGTHS = { waiting: [0.36, 0], closed: [0.5, 0.06], focused: [0.8, 0.1], live: [0.8, 0.3] } as const;
 
 /** Both teams' light, from the ends of the row inwards. */
 function TeamLights({ strengths: [outside, inside] }: { strengths: readonly [number, number] }) {
@@ -42,23 +43,29 @@ const useShade = (number: number) =>
     return Math.min(0.6, 0.12 * before);
   });
 
+const lightOf = ({ isFocused, isLivePlay, isPlayClosed }: PlayCourtProps) => {
+  if (isPlayClosed) return 'closed';
+  if (isLivePlay) return 'live';
+  return isFocused ? 'focused' : 'waiting';
+};
+
 /** Behind a play's row: two opponents wait in the dark, and meet before the crowd as soon as the play runs. */
-export function PlayCourt({ number, isFocused, isLivePlay }: PlayCourtProps) {
+export function PlayCourt(play: PlayCourtProps) {
+  const { number, isFocused } = play;
   const isUserTeamAway = useIsUserTeamAway();
   const shade = useShade(number);
-  const resting = isFocused ? 'focused' : 'waiting';
-  const light = isLivePlay ? 'live' : resting;
+  const light = lightOf(play);
   return (
     <View style={fixed.court}>
       <View style={fixed.ground}>
         <Picture
-          name={isLivePlay ? 'row_play_live' : 'row_play_waiting'}
+          name={light === 'live' ? 'row_play_live' : 'row_play_waiting'}
           resizeMode="cover"
           style={[fixed.whole, isUserTeamAway && fixed.mirrored]}
         />
         {isFocused && <RowHighlight />}
         <TeamLights strengths={STRENGTHS[light]} />
-        {isLivePlay && (
+        {light === 'live' && (
           <>
             <View style={fixed.flash} />
             <LivePlayHighlight />
@@ -66,7 +73,7 @@ export function PlayCourt({ number, isFocused, isLivePlay }: PlayCourtProps) {
           </>
         )}
       </View>
-      <PlayRivals number={number} isWaiting={light === 'waiting'} />
+      <PlayRivals number={number} light={light} />
       {light === 'waiting' && <View style={[fixed.shade, { opacity: shade }]} />}
     </View>
   );

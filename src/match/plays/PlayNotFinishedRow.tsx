@@ -33,7 +33,7 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   const possession = { homePossession, awayPossession };
   return (
     <>
-      <PlayCourt number={number} isFocused={isFocused} isLivePlay={isLivePlay && !isPlayClosed} />
+      <PlayCourt number={number} isFocused={isFocused} isLivePlay={isLivePlay} isPlayClosed={isPlayClosed} />
       <View style={styles.row}>
         <MatchPlayRowPlayers players={homePlayers} assists={rankings.home.length} userId={userId} />
         <View style={styles.score}>

@@ -11,16 +11,15 @@ const awayRival = (play: number) => homeRival(play + Math.floor(play / PLAYERS))
 
 interface PlayRivalsProps {
   number: number;
-  /** In the dark, and nearer to each other, since no button is between them. */
-  isWaiting: boolean;
+  light: 'waiting' | 'closed' | 'focused' | 'live';
 }
 
 /** Two opponents who lean towards each other from both sides of a play's button. */
-export function PlayRivals({ number, isWaiting }: PlayRivalsProps) {
+export function PlayRivals({ number, light }: PlayRivalsProps) {
   const styles = useStyles();
-  const rival = [styles.rival, isWaiting && styles.waiting];
+  const rival = [styles.rival, light === 'waiting' && styles.waiting];
   return (
-    <View style={[fixed.row, isWaiting && fixed.dim]}>
+    <View style={[fixed.row, fixed[light]]}>
       <View style={fixed.half}>
         <Picture name={`row_rival_${homeRival(number)}_${useSideColour(false)}`} style={rival} />
       </View>
@@ -38,7 +37,10 @@ const SHADE = ['rgba(8, 9, 17, 0)', 'rgba(8, 9, 17, 0.55)', 'rgba(8, 9, 17, 0.8)
 const fixed = StyleSheet.create({
   row: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   shade: { position: 'absolute', left: 0, right: 0, top: '42%', bottom: 0 },
-  dim: { opacity: 0.45 },
+  waiting: { opacity: 0.45 },
+  closed: { opacity: 0.6 },
+  focused: {},
+  live: {},
   half: { width: '50%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });
@@ -46,5 +48,6 @@ const fixed = StyleSheet.create({
 const useStyles = createStyles(({ hspt, vspt }) => ({
   // The faces end at the button.
   rival: { position: 'absolute', right: hspt(50) - vspt(4), bottom: 0, height: vspt(44), aspectRatio: 1 },
+  // Nearer to each other: no button is between them.
   waiting: { right: hspt(50) - vspt(11) },
 }));

@@ -39,9 +39,11 @@ interface Comer extends Omit<Figure, 'kit'> {
   at: Vec;
 }
 
-const onHip: Arm = { ...arms.onHip, elbow: [0.58, 0.3, -0.1], hand: [0.24, 0.17, 0.08] };
-/** Holds the ball out to us. */
-const offers: Arm = { elbow: [0.44, 0.12, 0.2], hand: [0.32, 0.16, 0.5], palm: [-0.2, 1, 0.3], curl: 0.45 };
+/** Holds the ball out to us, above what lies over the lower part of the screen. */
+const offers: Arm = { elbow: [0.48, 0.2, 0.12], hand: [0.32, 0.32, 0.42], palm: [-0.2, 1, 0.3], curl: 0.45 };
+/** Raised hands stay below the game's name. */
+const greets: Arm = { ...arms.waves, hand: [0.2, 1.07, 0.06] };
+const punches: Arm = { ...arms.punches, hand: [0.25, 1.08, 0.06] };
 
 /** Whoever is further ahead comes later. */
 const team: readonly Comer[] = [
@@ -67,8 +69,8 @@ const team: readonly Comer[] = [
     who: cast.adou,
     number: '4',
     mood: 'laugh',
-    stance: comes(pose(arms.punches, arms.hangs), -1),
-    at: [-0.61, 0, 0],
+    stance: comes(pose(punches, arms.hangs), -1),
+    at: [-0.57, 0, 0],
     turn: [0, 14, 0],
     nod: [-2, 4, -4],
   },
@@ -76,8 +78,8 @@ const team: readonly Comer[] = [
     who: cast.sora,
     number: '9',
     mood: 'grin',
-    stance: comes(pose(arms.hangs, arms.waves), 1),
-    at: [0.575, -0.03, 0],
+    stance: comes(pose(arms.hangs, greets), 1),
+    at: [0.49, -0.03, 0],
     turn: [0, -14, 0],
     nod: [-2, -4, 4],
   },
@@ -85,7 +87,7 @@ const team: readonly Comer[] = [
     who: cast.okoro,
     number: '3',
     mood: 'grin',
-    stance: comes(pose(onHip, offers), 1),
+    stance: comes(pose(arms.hangs, offers), 1),
     holds: [1],
     at: [-0.01, -0.08, 0.3],
     turn: [0, -6, 0],

@@ -123,44 +123,17 @@ const LEAVES = 9;
 const laurelBranch: Drawing = (width, height) =>
   photo(laurel(gold, LEAVES, 1.45).slice(0, 2 * LEAVES), { width, height });
 
-/**
- * The night sky in blue enamel: bright where the lamps above strike its edge, warm where the floor throws their light back. A
- * heading is darker, since what is written on it is pale, and warmer.
- */
-const steelLight =
-  (isHeading = false): Drawing =>
-  (w, h) => {
-    const warm: Rgb = isHeading ? orange : [255, 164, 84];
-    const sheen = (x: number, wide: number, alpha: number) =>
-      path(`M${n(w * x)} 0h${n(w * wide)}l${n(-h * 0.9)} ${h}h${n(-w * wide)}Z`, [
-        stop(0, white, alpha),
-        stop(1, white, 0),
-      ]);
-    return (
-      wash(
-        0,
-        0,
-        w,
-        h,
-        isHeading
-          ? [stop(0, [70, 104, 220], 0.6), stop(0.3, [26, 44, 134], 0.6), stop(1, [8, 11, 48], 0.66)]
-          : [stop(0, [86, 124, 240], 0.62), stop(0.34, [38, 64, 176], 0.56), stop(1, [12, 18, 78], 0.62)],
-      ) +
-      sheen(0.1, 0.16, 0.09) +
-      sheen(0.29, 0.035, 0.07) +
-      glow(w * 0.24, 0, w * 0.42, h * 0.8, [150, 184, 255], 0.26) +
-      wash(0, 0, w, h * (isHeading ? 0.045 : 0.02), [stop(0, [214, 228, 255], 0.8), stop(1, [170, 196, 255], 0.2)]) +
-      glow(w / 2, h, w * (isHeading ? 0.4 : 0.5), h * 0.4, warm, isHeading ? 0.55 : 0.2) +
-      wash(
-        0,
-        h * (isHeading ? 0.93 : 0.975),
-        w,
-        h * (isHeading ? 0.07 : 0.025),
-        [stop(0, warm, 0), stop(0.5, mix(warm, white, 0.35), isHeading ? 1 : 0.7), stop(1, warm, 0)],
-        [0, 0, 1, 0],
-      )
-    );
-  };
+/** A calm panel of night-blue enamel, matt and without a foot, so that what stands on it leads. */
+const panelLight: Drawing = (w, h) =>
+  wash(0, 0, w, h, [stop(0, [58, 78, 158], 0.62), stop(1, [26, 36, 92], 0.66)]) +
+  wash(0, 0, w, h * 0.02, [stop(0, [200, 214, 255], 0.34), stop(1, [200, 214, 255], 0.1)]);
+
+/** The one panel that leads on a screen: bright where the lamps above strike its edge, warm where the floor throws light back. */
+const leadingLight: Drawing = (w, h) =>
+  wash(0, 0, w, h, [stop(0, [74, 112, 236], 0.7), stop(0.4, [30, 52, 160], 0.66), stop(1, [10, 16, 68], 0.7)]) +
+  glow(w * 0.24, 0, w * 0.42, h * 0.8, [150, 184, 255], 0.26) +
+  wash(0, 0, w, h * 0.045, [stop(0, [214, 228, 255], 0.8), stop(1, [170, 196, 255], 0.2)]) +
+  glow(w / 2, h, w * 0.4, h * 0.4, orange, 0.4);
 
 /** What lies behind the pages of a dialog: dusk between two lamps, so that nothing on it stands before plain grey. */
 const nightLight: Drawing = (w, h) =>
@@ -172,12 +145,12 @@ const nightLight: Drawing = (w, h) =>
     )
     .join('');
 
-/** Its face is dark, so that a number stands on it. */
-const placeMedal = (metal: Material) =>
+/** A broad rim round a face of the same hue, dark enough for a white number. */
+const placeMedal = (metal: Material, face: Rgb) =>
   icon(
     () => [
-      { shape: posed(cylinder(0.9, 0.2, 0.05), { turn: [90, 0, 0] }), paint: enamel(5, 6, 12, 0.4) },
-      { shape: posed(ring(0.86, 0.15), { turn: [90, 0, 0] }), paint: metal },
+      { shape: posed(cylinder(0.9, 0.2, 0.05), { turn: [90, 0, 0] }), paint: enamel(...face, 0.4) },
+      { shape: posed(ring(0.82, 0.2), { turn: [90, 0, 0] }), paint: metal },
     ],
     [-14, 12, 0],
   );
@@ -192,10 +165,10 @@ export const pictures: Drawings = {
   modal_title_plate_placed: titlePlate([38, 110, 230]),
   modal_title_bracket: titleBracket,
   laurel_branch: laurelBranch,
-  steel_light: steelLight(),
-  steel_light_heading: steelLight(true),
+  steel_light: panelLight,
+  steel_light_leading: leadingLight,
   modal_night: nightLight,
-  place_gold: placeMedal(gold),
-  place_silver: placeMedal(silver),
-  place_bronze: placeMedal(bronze),
+  place_gold: placeMedal(gold, [168, 84, 4]),
+  place_silver: placeMedal(silver, [74, 90, 130]),
+  place_bronze: placeMedal(bronze, [120, 44, 18]),
 };

@@ -11,7 +11,7 @@ import { ball } from '../props';
 import { enamel, iron, matt, silver } from '../solid/materials';
 import { box, cylinder, hypot, limb, posed, sphere, type Vec } from '../solid/shapes';
 import { type Material, type Part, place, rgb } from '../solid/studio';
-import { at, beam, css, glow, light, line, n, type Rgb, stop, wash, white } from '../svg';
+import { at, beam, css, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
 
 const { abs, cos, max, sin } = Math;
 
@@ -28,8 +28,8 @@ const shrugs: Stance = {
     [0.36, 0.2, 0.1],
   ],
   hands: [
-    [-0.56, 0.42, 0.2],
-    [0.56, 0.42, 0.2],
+    [-0.52, 0.44, 0.2],
+    [0.52, 0.44, 0.2],
   ],
   palms: [
     [0.2, 1, 0.5],
@@ -152,6 +152,36 @@ const marks = (w: number, h: number) => {
   return `<g opacity="0.13">${all}</g>`;
 };
 
+/** The game's sign in light tubes: a ball that rises behind two peaks. */
+const tubes = (x: number, y: number, r: number) => {
+  const warm: Rgb = [255, 132, 40],
+    cool: Rgb = [150, 226, 255];
+  const tube = (d: string, hue: Rgb) =>
+    [
+      [0.2, 0.16],
+      [0.11, 0.3],
+      [0.05, 1],
+    ]
+      .map(([width, alpha]) => line(d, width < 0.1 ? mix(hue, white, 0.55) : hue, r * width, alpha))
+      .join('');
+  return (
+    light(glow(x, y, r * 2.6, r * 2.2, warm, 0.4)) +
+    at(
+      x,
+      y,
+      tube(`M${n(-r * 0.98)} ${n(r * 0.2)}A${n(r)} ${n(r)} 0 1 1 ${n(r * 0.98)} ${n(r * 0.2)}`, warm) +
+        tube(
+          `M0 ${n(-r)}V${n(-r * 0.1)}M${n(-r * 0.72)} ${n(-r * 0.69)}Q${n(-r * 0.3)} ${n(-r * 0.3)} ${n(-r * 0.42)} ${n(r * 0.02)}M${n(r * 0.72)} ${n(-r * 0.69)}Q${n(r * 0.3)} ${n(-r * 0.3)} ${n(r * 0.4)} ${n(-r * 0.02)}`,
+          warm,
+        ) +
+        tube(
+          `M${n(-r * 1.5)} ${n(r * 0.95)}L${n(-r * 0.5)} ${n(r * 0.02)}L${n(r * 0.08)} ${n(r * 0.56)}L${n(r * 0.5)} ${n(r * 0.14)}L${n(r * 1.5)} ${n(r * 0.95)}Z`,
+          cool,
+        ),
+    )
+  );
+};
+
 /** A photographer's lamp: a bright cloth before it makes it soft. */
 const softbox = (w: number, h: number, k: 1 | -1) => {
   const size = w * 0.12;
@@ -181,6 +211,7 @@ const pressRoom: Drawing = (w, h) =>
     stop(0.75, night, 0),
     stop(1, night, 0.1),
   ]) +
+  tubes(w / 2, h * 0.22, w * 0.125) +
   softbox(w, h, -1) +
   softbox(w, h, 1) +
   light(
@@ -191,8 +222,8 @@ const pressRoom: Drawing = (w, h) =>
   portrait(place(speaker(), { turn: [5, 0, 0] }), rgb(120, 220, 255), {
     width: w,
     height: h,
-    span: 2.85,
-    look: [0, 1.27],
+    span: 3.05,
+    look: [0, 1.37],
     distance: 6,
   }) +
   wash(0, h * 0.86, w, h * 0.14, [stop(0, night, 0), stop(1, night, 0.5)]);

@@ -65,7 +65,7 @@ export function SectionTab<Tab>({
     >
       <View style={[styles.edges, { borderTopColor: isRaised ? LIGHT : 'rgba(128, 145, 167, 0.3)' }]}>
         <Layered edges={[]} face={FACES[look]} faceStyle={[styles.face, hasAlert && styles.besideAlert]}>
-          {!isDisabled && <SteelLight isHeading={isActive} />}
+          {!isDisabled && <SteelLight isLeading={isActive} />}
           {typeof children === 'string' ? (
             <Translation
               textStyles={[styles.caption, isActive ? styles.activeCaption : styles.restingCaption, textPropStyles]}
@@ -126,7 +126,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     width: '46%',
     height: 3 * hairline,
     backgroundColor: 'rgb(255, 146, 52)',
-    boxShadow: '0 0 7px 1px rgba(243, 105, 6, 0.9)',
   },
   alert: { position: 'absolute', top: vspt(2), right: vspt(2), height: vspt(8) },
 }));

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { Picture } from './Picture';
 
 /**
- * The light on a panel of brushed steel, over the panel's own colour and below its content. A bar that heads something is also
- * lit from below.
+ * The light on a panel, over the panel's own colour and below its content. Panels are calm, so that the one that leads on a
+ * screen stands out.
  */
-export const SteelLight = ({ isHeading = false }: { isHeading?: boolean }) => (
+export const SteelLight = ({ isLeading = false }: { isLeading?: boolean }) => (
   <Picture
-    name={isHeading ? 'steel_light_heading' : 'steel_light'}
+    name={isLeading ? 'steel_light_leading' : 'steel_light'}
     resizeMode="stretch"
     style={StyleSheet.absoluteFill}
   />

@@ -10,6 +10,7 @@ import { SteelLight } from './SteelLight';
 export function RowHighlight() {
   return (
     <>
+      <View style={fixed.own} />
       <LinearGradient
         colors={['rgba(210, 201, 228, 0.22)', 'rgba(187, 193, 224, 0.87)', 'rgba(210, 201, 228, 0.22)']}
         locations={[0, 0.5, 1]}
@@ -58,7 +59,7 @@ export function ListHeaderBackground({ children, hasTopRadius = false, propStyle
         {...COMMON_GRADIENT_COLORS}
         style={[fixed.headerContent, hasTopRadius && styles.topRadius, propStyles]}
       >
-        <SteelLight isHeading />
+        <SteelLight />
         {children}
       </LinearGradient>
     </View>
@@ -66,6 +67,7 @@ export function ListHeaderBackground({ children, hasTopRadius = false, propStyle
 }
 
 const fixed = StyleSheet.create({
+  own: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 62, 172, 0.85)' },
   highlight: {
     ...StyleSheet.absoluteFill,
     opacity: 0.56,
@@ -78,9 +80,8 @@ const fixed = StyleSheet.create({
     bottom: 0,
     left: 0,
     zIndex: 1,
-    width: 3,
+    width: 4,
     backgroundColor: 'rgb(255, 196, 62)',
-    boxShadow: '0 0 9px 2px rgba(255, 150, 30, 0.85)',
   },
   inputContent: { justifyContent: 'center' },
   headerContent: {

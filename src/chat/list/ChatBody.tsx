@@ -3,7 +3,7 @@ import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Platform, 
 import { createStyles, dispatch, useScale } from '../../core';
 import { LoadFailure } from '../../frame';
 import { onKeyboardOpening } from '../../platform/keyboard';
-import { LoadingContainer, Translation } from '../../ui';
+import { LoadingContainer, Picture, Translation } from '../../ui';
 import { useChat, useChatKind } from '../chatKinds';
 import { MessageTypes } from '../messageTypes';
 import { ChatItem } from '../messages/ChatItem';
@@ -25,7 +25,12 @@ function ChatListEnd({ isLoading, failure, load }: ReturnType<typeof useOlderMes
   return (
     <View style={styles.end}>
       {isLoading && <LoadingContainer />}
-      {isOver && <Translation textStyles={styles.endText}>No more messages</Translation>}
+      {isOver && (
+        <>
+          <Picture name="chat_team" style={styles.team} />
+          <Translation textStyles={styles.endText}>No more messages</Translation>
+        </>
+      )}
     </View>
   );
 }
@@ -96,5 +101,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   content: { paddingVertical: vspt(4), paddingHorizontal: hspt(8) },
   gap: { height: vspt(4) },
   end: { height: vspt(45), alignItems: 'center', justifyContent: 'flex-end', paddingBottom: vspt(4) },
+  team: { position: 'absolute', right: 0, bottom: vspt(11), left: 0 },
   endText: { ...text.p8, color: 'rgba(255, 255, 255, 0.5)' },
 }));

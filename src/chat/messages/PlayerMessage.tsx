@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import type { ChatMessage } from '../../protocol';
-import { BoldedText, hairline, type IconName, ImageIcon, SteelLight, Touchable, Translation } from '../../ui';
+import { BoldedText, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { isForAll, isWritten, MessageTypes } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
@@ -61,10 +61,14 @@ export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted,
   const styles = useStyles();
   const isOwn = useIsOwn(message.user);
   const standsRight = isOwn && !isForAll(message.type, { hasCaptainTag, isPinned });
-  const bubble = [styles.bubble, isHighlighted && styles.wide, (isOwn || isHighlighted) && styles.blue];
+  const bubble = [
+    styles.bubble,
+    standsRight ? styles.fromRight : styles.fromLeft,
+    isHighlighted && styles.wide,
+    (isOwn || isHighlighted) && styles.blue,
+  ];
   const content = (
     <>
-      <SteelLight />
       <View style={styles.content}>
         <View style={styles.title}>
           <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
@@ -99,11 +103,12 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     overflow: 'hidden',
     paddingVertical: vspt(3),
     paddingHorizontal: hspt(8),
-    borderWidth: hairline,
-    borderColor: 'rgba(172, 172, 172, 0.2)',
-    borderRadius: vspt(3),
+    borderRadius: vspt(5),
     backgroundColor: 'rgb(41, 42, 52)',
   },
+  // The corner that points at the speaker.
+  fromLeft: { borderTopLeftRadius: vspt(1) },
+  fromRight: { borderTopRightRadius: vspt(1) },
   wide: { flexGrow: 1 },
   blue: { backgroundColor: 'rgb(0, 65, 115)' },
   content: { flexShrink: 1, flexGrow: 1, gap: vspt(1) },

@@ -110,7 +110,7 @@ export function MedalsTrack() {
   const haveEnded = useHaveEnded();
   return (
     <View style={styles.track}>
-      <SteelLight isHeading />
+      <SteelLight isLeading />
       {!haveEnded && (
         <View style={styles.task}>
           <Translation textContainer textStyles={styles.taskText} tagStyles={GOLD}>

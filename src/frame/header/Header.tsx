@@ -12,7 +12,7 @@ export function Header() {
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   return (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
-      <SteelLight isHeading />
+      <SteelLight />
       {isKnown && (
         <View style={styles.counters}>
           <HeaderLevel />

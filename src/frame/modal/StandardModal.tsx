@@ -148,8 +148,7 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
     borderRadius: vspt(3),
     // Only visible in the seam between the border and the content.
     backgroundColor: 'rgb(60, 62, 77)',
-    // A second, darker rim, its outer edge in warm light.
-    boxShadow: '0 0 0 2px rgb(12, 18, 62), 0 0 0 3px rgba(255, 190, 116, 0.8), 0 0 22px rgba(255, 150, 62, 0.28)',
+    boxShadow: '0 0 0 1px rgb(12, 18, 62), 0 6px 28px rgba(0, 0, 0, 0.7)',
   },
   belowCrowning: { position: 'absolute', top: vspt(24), bottom: -hairline, left: -hairline, right: -hairline },
   aroundTitle: { top: -hairline },

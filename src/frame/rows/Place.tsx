@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import { Picture, RowLight } from '../../ui';
+import { hardTextShadow, Picture, RowLight } from '../../ui';
 import { TeamStats } from './teamCells';
 import type { Cell } from './widths';
 
@@ -21,7 +21,13 @@ export function Place({ position, isInLight = false, propStyles }: PlaceProps) {
   const styles = useStyles();
   const { hspt } = useScale();
   const won = MEDALS[position - 1];
-  const number = <TeamStats stat={position > 0 ? `${position}.` : '-'} propStyles={propStyles} />;
+  const number = (
+    <TeamStats
+      stat={position > 0 ? `${position}.` : '-'}
+      propStyles={propStyles}
+      textStyles={won && styles.wonNumber}
+    />
+  );
   if (!won) return number;
   return (
     <View style={fixed.place}>
@@ -39,6 +45,7 @@ const fixed = StyleSheet.create({
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
 
-const useStyles = createStyles(({ vspt }) => ({
-  medal: { width: vspt(11.5), height: vspt(11.5) },
+const useStyles = createStyles(({ vspt, text }) => ({
+  medal: { width: vspt(13.5), height: vspt(13.5) },
+  wonNumber: { ...text.h8, ...hardTextShadow },
 }));

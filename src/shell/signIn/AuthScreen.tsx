@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
-import { AppInfo, Layer } from '../../ui';
+import { AppInfo, Layer, LinearGradient } from '../../ui';
 import { GateBackground } from '../gates/GateBackground';
 import { detectLanguage } from './detectLanguage';
 import { Disclaimer } from './Disclaimer';
@@ -24,6 +24,7 @@ export function AuthScreen() {
     <GateBackground>
       <Layer part="screen" style={styles.content}>
         <View style={styles.buttons}>
+          <LinearGradient colors={['rgb(34, 44, 104)', 'rgb(12, 16, 44)']} style={styles.ground} />
           <LoginWithFacebook onTokenRetreived={getUserLoginToken} />
           <LoginWithGoogle onTokenRetreived={getUserLoginToken} />
           <LoginWithApple onTokenRetreived={getUserLoginToken} />
@@ -42,7 +43,17 @@ export function AuthScreen() {
 
 const useStyles = createStyles(({ vspt, viewportHeight }) => ({
   content: { ...StyleSheet.absoluteFill, alignItems: 'center' },
-  buttons: { position: 'absolute', bottom: viewportHeight * 0.15, alignItems: 'center' },
+  buttons: { position: 'absolute', bottom: viewportHeight * 0.15, width: '100%', alignItems: 'center' },
+  ground: {
+    position: 'absolute',
+    top: -vspt(8),
+    right: 0,
+    bottom: -viewportHeight * 0.15,
+    left: 0,
+    borderTopLeftRadius: vspt(8),
+    borderTopRightRadius: vspt(8),
+    boxShadow: '0 -6px 24px rgba(6, 8, 26, 0.6)',
+  },
   // Reserves the space: the guest button may appear late and must not move the buttons above just before a press.
   guest: { minHeight: vspt(29) },
 }));

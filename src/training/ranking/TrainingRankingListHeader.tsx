@@ -24,7 +24,7 @@ export function TrainingRankingListHeader({ court }: { court: number }) {
   const isClosed = court < closingCourt;
   return (
     <LinearGradient {...(isClosing && court < TOP_COURT ? RED : COMMON_GRADIENT_COLORS)} style={styles.header}>
-      <SteelLight isHeading />
+      <SteelLight />
       <Translation textStyles={[styles.court, isClosed && styles.closed]} values={{ number: court }}>
         Court #number#
       </Translation>

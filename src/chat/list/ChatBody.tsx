@@ -101,6 +101,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   content: { paddingVertical: vspt(4), paddingHorizontal: hspt(8) },
   gap: { height: vspt(4) },
   end: { height: vspt(45), alignItems: 'center', justifyContent: 'flex-end', paddingBottom: vspt(4) },
-  team: { position: 'absolute', right: 0, bottom: vspt(11), left: 0 },
+  team: { position: 'absolute', bottom: vspt(11), height: vspt(34) },
   endText: { ...text.p8, color: 'rgba(255, 255, 255, 0.5)' },
 }));

@@ -5,7 +5,7 @@ const start = { energy: 50, gold: 100, calendarOpensIn: 86_400 };
 const EVERY_MISSION = { 1: 2, 2: 10, 3: 3, 4: 20, 5: 2, 6: 1, 7: 1, 8: 1 };
 
 test('a player collects finished missions once, and the gift for their medals', async ({ signedIn }) => {
-  const { page } = await signedIn('player', { ...start, missions: EVERY_MISSION });
+  const { page } = await signedIn('player', { ...start, medals: { 1: 0, 2: 0, 4: 0 }, missions: EVERY_MISSION });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('MISSIONS, New').click();
   for (let left = 8; left > 0; left--) {

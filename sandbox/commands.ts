@@ -35,6 +35,7 @@ export interface AccountPatch {
   chatMessages?: number; // number of old messages to add to the club's chat
   adventDay?: number; // of the winter calendar, 1 to 25
   winterGifts?: number[]; // days whose gifts have been collected
+  medals?: Record<number, number>; // won in the missions, by type
   missions?: Record<number, number>; // progress on the current level, by type
   mvpPoints?: number;
   mvpPass?: boolean;

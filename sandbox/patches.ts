@@ -53,6 +53,9 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   if (patch.chatMessages !== undefined) fillChat(world, human.clubId, patch.chatMessages);
   if (patch.adventDay !== undefined) human.advent.day = patch.adventDay;
   if (patch.winterGifts) human.advent.collected = new Set(patch.winterGifts);
+  for (const [type, won] of Object.entries(patch.medals ?? {})) {
+    human.missions.progress.set(Number(type), { level: won + 1, done: 0 });
+  }
   for (const [type, done] of Object.entries(patch.missions ?? {})) {
     const level = human.missions.progress.get(Number(type))?.level ?? 1;
     human.missions.progress.set(Number(type), { level, done });

@@ -75,6 +75,10 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
           isDim={isCollected}
           style={{ transform: [{ translateY: vspt(down) }] }}
         >
+          {/* Its own colour shines through what cannot be had yet. */}
+          {isFaded && light && (
+            <ImageIcon type={icon} height={vspt(height)} propStyles={[styles.glass, { tintColor: light }]} />
+          )}
           <ImageIcon type={icon} height={vspt(height)} propStyles={fading} />
         </LitReward>
         {mvpReward.passRequired && <MvpRewardTag mvpReward={mvpReward} isFaded={isFaded} />}
@@ -100,6 +104,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingHorizontal: hspt(6),
   },
   text: { ...text.h8, ...hardTextShadow, textShadowOffset: { width: 2 * hairline, height: 2 * hairline } },
+  glass: { position: 'absolute' },
   faded: { opacity: 0.5 },
   tag: { position: 'absolute', top: vspt(3), left: hspt(20), height: vspt(11.5), aspectRatio: 31 / 21 },
 }));

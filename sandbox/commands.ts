@@ -18,6 +18,7 @@ export interface AccountPatch {
   level?: number;
   skill?: number;
   shields?: number;
+  careerPoints?: number; // each 400 are a past season
   academyLevel?: 1 | 2 | 3 | 4;
   clubId?: Id | 0;
   opponentOf?: Id; // joins the club that is playing against this player's club

@@ -25,6 +25,7 @@ const GROWN: AccountPatch = {
   skill: 80,
   gold: 100,
   shields: 1,
+  careerPoints: 1240,
   medals: { 1: 1, 2: 2, 4: 1 },
   missions: { 1: 1, 2: 6, 3: 2, 4: 13, 5: 1 },
   winterGifts: [1, 2, 3, 5, 6, 7, 9],

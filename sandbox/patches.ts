@@ -23,6 +23,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   if (patch.level !== undefined) human.level = patch.level;
   if (patch.skill !== undefined) human.skill = patch.skill;
   if (patch.shields !== undefined) human.shields = patch.shields;
+  if (patch.careerPoints !== undefined) human.careerPoints = patch.careerPoints;
   if (patch.academyLevel !== undefined) {
     const { academyLevel } = patch;
     academy.level = academyLevel;

@@ -27,9 +27,10 @@ const poster =
   ({ hue, emblem }: Poster, isLit: boolean): Drawing =>
   (w, h) => {
     const [x, y] = [w * 0.205, h * 0.47];
-    const deep = mix(hue, midnight, 0.66);
+    // Without lamps the writing is grey, and the trophy half as strong: it needs more light behind it.
+    const deep = mix(hue, midnight, isLit ? 0.66 : 0.8);
     const bright = mix(hue, white, 0.35);
-    const power = isLit ? 1 : 0.42;
+    const power = isLit ? 1 : 0.8;
     const giant = photo(
       place(emblem(anodised(hue)), { turn: [0, -24, -9] }),
       { width: h * 1.4, height: h * 1.4 },
@@ -61,11 +62,12 @@ const poster =
         (isLit ? rays(x, y, w * 0.5, bright, 0.95, 22) : '') +
           glow(x, y, h * 0.95, h * 0.85, hue, power) +
           glow(x, y, h * 0.5, h * 0.5, bright, 0.7 * power) +
+          (isLit ? '' : glow(x, y, h * 0.34, h * 0.5, [255, 206, 120], 0.9)) +
           glow(x, h * 0.88, h * 0.62, h * 0.1, mix(hue, white, 0.6), 0.9 * power),
       ) +
       (isLit
         ? light(sparks(w * 0.02, h * 0.05, w * 0.4, h * 0.8, 22, mix(hue, white, 0.7), h * 0.012))
-        : wash(0, 0, w, h, [stop(0, dusk, 0.36), stop(1, dusk, 0.5)])) +
+        : wash(w * 0.36, 0, w * 0.64, h, [stop(0, dusk, 0), stop(1, dusk, 0.42)], [0, 0, 1, 0])) +
       vignette(w, h, 0.3)
     );
   };

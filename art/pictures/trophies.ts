@@ -33,7 +33,8 @@ const glassCase: Drawing = (w, h) => {
   return (
     clipped(
       wash(left, top, right - left, foot - top, [stop(0, cool, 0.2), stop(0.4, cool, 0.05), stop(1, warm, 0.2)]) +
-        glow(w / 2, h * 0.62, w * 0.4, h * 0.36, warm, 0.5) +
+        // The trophy before it is nearly black, so its outline needs light behind it.
+        glow(w / 2, h * 0.58, w * 0.5, h * 0.46, [255, 196, 96], 1.1) +
         glow(left, h * 0.5, w * 0.16, h * 0.5, cool, 0.55) +
         glow(right, h * 0.55, w * 0.12, h * 0.42, warm, 0.45) +
         path(

@@ -7,34 +7,26 @@ const both = (x: number, y: number, z: number): readonly [Vec, Vec] => [
   [x, y, z],
 ];
 
-/** Beside the card, coiled, one palm at us, the other arm above the card. */
+/** A wall between us and the basket: what the card in front of him hides is his chest, all else shows at its sides. */
 const guards: Stance = {
-  hip: [0, -0.18, -0.18],
-  chest: [0, 0.21, 0.06],
-  head: [0.04, 0.52, 0.28],
-  twist: 14,
-  look: -12,
+  hip: [0, -0.36, -0.24],
+  chest: [0, 0.04, 0.06],
+  head: [0, 0.4, 0.3],
   elbows: [
-    [-0.4, -0.06, 0.2],
-    [0.4, 0.44, 0.1],
+    [-0.5, 0.04, 0.16],
+    [0.5, 0, 0.16],
   ],
   hands: [
-    [-0.3, 0.26, 0.42],
-    [0.6, 0.62, 0.24],
+    [-0.62, 0.32, 0.42],
+    [0.64, 0.12, 0.44],
   ],
   palms: [
-    [0.1, 0.1, 1],
-    [-0.2, 0.1, 1],
+    [0.15, 0, 1],
+    [-0.15, 0, 1],
   ],
-  curl: 0.2,
-  knees: [
-    [-0.3, -0.4, 0.34],
-    [0.3, -0.46, 0.14],
-  ],
-  feet: [
-    [-0.22, -0.9, 0.12],
-    [0.22, -0.9, -0.16],
-  ],
+  curl: 0.15,
+  knees: both(0.62, -0.44, 0.3),
+  feet: both(0.56, -0.9, 0.02),
 };
 
 /** In the ball's way, coiled for the leap. */
@@ -125,62 +117,60 @@ const jumps: Stance = {
   ],
 };
 
-/** Beaten: sits on the floor, one arm over a knee, the other hand on his head. */
-const sits: Stance = {
-  hip: [0, -0.87, -0.2],
-  chest: [-0.02, -0.5, -0.01],
-  head: [-0.03, -0.22, 0.2],
+/** Beaten: flat on the floor, his legs behind him, the chin on a fist. */
+const lies: Stance = {
+  hip: [0, -0.84, -0.5],
+  chest: [0, -0.77, -0.08],
+  head: [-0.1, -0.52, 0.18],
+  look: 40,
   elbows: [
-    [-0.6, -0.5, 0],
-    [0.6, -0.2, 0.1],
+    [-0.56, -0.98, 0.2],
+    [0.5, -0.95, 0.1],
   ],
   hands: [
-    [-0.5, -0.54, 0.36],
-    [0.19, -0.08, 0.23],
+    [-0.3, -0.72, 0.22],
+    [0.12, -0.93, 0.36],
   ],
   palms: [
+    [1, 0.2, -0.3],
     [0, -1, 0],
-    [-0.6, -0.8, 0.1],
   ],
-  curl: [0.5, 0.3],
-  knees: [
-    [-0.7, -0.2, 0.2],
-    [0.7, -0.2, 0.2],
-  ],
+  curl: [1.3, 0.2],
+  knees: both(0.2, -0.92, -1),
   feet: [
-    [-0.5, -0.92, 0.24],
-    [0.6, -0.92, 0.18],
+    [-0.1, -0.6, -1.3],
+    [0.16, -0.52, -1.1],
   ],
 };
 
-/** The ball is caught in the air: one hand on it at full stretch, the other a fist. */
-const holds: Stance = {
-  hip: [0.1, -0.1, -0.04],
-  chest: [0.02, 0.32, 0.04],
-  head: [0.08, 0.64, 0.18],
-  twist: -10,
-  look: 6,
+/** One line from the hand that hits the ball to the last toe. */
+const swats: Stance = {
+  hip: [0.16, -0.08, -0.04],
+  chest: [-0.06, 0.34, 0],
+  head: [-0.12, 0.71, 0.08],
+  twist: -14,
+  look: 4,
   elbows: [
-    [-0.36, 0.66, 0.12],
-    [0.54, 0.22, 0.0],
+    [-0.42, 0.72, 0.06],
+    [0.5, 0.3, -0.14],
   ],
   hands: [
-    [-0.46, 0.84, 0.42],
-    [0.46, 0.5, 0.24],
+    [-0.58, 1, 0.16],
+    [0.72, 0.14, -0.1],
   ],
   palms: [
-    [0.1, 0.3, -0.95],
-    [-0.9, 0, 0.3],
+    [-0.75, -0.55, 0.35],
+    [0, -0.4, 0.9],
   ],
-  curl: [0.3, 1.35],
+  curl: [0.25, 0.15],
   knees: [
-    [-0.26, -0.14, 0.36],
-    [0.36, -0.46, 0.1],
+    [0.02, -0.3, 0.4],
+    [0.46, -0.46, 0.02],
   ],
   feet: [
-    [-0.28, -0.52, -0.06],
-    [0.56, -0.82, -0.24],
+    [0.2, -0.66, 0.02],
+    [0.78, -0.74, -0.24],
   ],
 };
 
-export const defence = { guards, dips, leaps, hangs, jumps, sits, holds };
+export const defence = { guards, dips, leaps, hangs, jumps, lies, swats };

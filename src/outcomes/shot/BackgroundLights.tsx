@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
+import Svg, { Defs, Ellipse, LinearGradient, Polygon, RadialGradient, Stop } from 'react-native-svg';
 import { useAppSelector } from '../../core';
 
 const EMERALD = 'rgb(96, 236, 160)';
@@ -12,6 +12,9 @@ const LAMPS = [
   { x: '88%', from: 16, to: 34, colour: 'rgb(255, 104, 92)', special: EMERALD },
   { x: '50%', from: -7, to: 7, colour: WARM, special: WARM },
 ] as const;
+
+/** Of the cones that make up a beam, which is brightest in its middle. */
+const WIDTHS = [50, 45, 40, 35, 30, 25, 20] as const;
 
 /** Milliseconds in one direction. */
 const HALF = 1500;
@@ -61,12 +64,18 @@ export function BackgroundLights() {
         <Animated.View key={x} style={[fixed.lamp, { left: x }, swing(from, to)]}>
           <Svg width="100%" height="100%" viewBox="0 0 100 400" preserveAspectRatio="none">
             <Defs>
-              <RadialGradient id={`floodlight${from}`}>
-                <Stop offset="0" stopColor={isSpecial ? special : colour} stopOpacity="0.42" />
+              <LinearGradient id={`floodlight${from}`} x1="0" y1="0" x2="0" y2="1">
+                <Stop offset="0" stopColor={isSpecial ? special : colour} stopOpacity="0.1" />
                 <Stop offset="1" stopColor={isSpecial ? special : colour} stopOpacity="0" />
-              </RadialGradient>
+              </LinearGradient>
             </Defs>
-            <Ellipse cx="50" cy="0" rx="50" ry="400" fill={`url(#floodlight${from})`} />
+            {WIDTHS.map((width) => (
+              <Polygon
+                key={width}
+                points={`${50 - width / 8},0 ${50 + width / 8},0 ${50 + width},400 ${50 - width},400`}
+                fill={`url(#floodlight${from})`}
+              />
+            ))}
           </Svg>
         </Animated.View>
       ))}

@@ -20,7 +20,7 @@ export type DefenderName = (typeof DEFENDERS)[number];
 export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
 
 type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps';
-type Ending = 'sinks' | 'sits' | 'raises' | 'holds';
+type Ending = 'sinks' | 'lies' | 'raises' | 'swats';
 type Step = readonly [from: number, pose: Pose | Ending];
 
 const LEAPING_ASIDE: readonly Step[] = [
@@ -39,13 +39,13 @@ const LEAPING_UP: readonly Step[] = [
 const BEATEN: readonly Step[] = [
   [LANDS, 'dips'],
   [48, 'sinks'],
-  [52, 'sits'],
+  [52, 'lies'],
 ];
 /** By now the blocked ball has left the screen, and is the defender's. */
 const PROUD: readonly Step[] = [
   [LANDS, 'dips'],
   [46, 'raises'],
-  [50, 'holds'],
+  [50, 'swats'],
 ];
 
 const stepsOf = (stays: boolean, isScored: boolean): readonly Step[] => [
@@ -87,32 +87,27 @@ const astride = (stride: number, below = 0): Place['shadows'] => [
   [-stride, below],
   [stride, below],
 ];
-/** Between the screen's edge and the card of the opponent, which hangs in the middle. */
-const WAITING: Place = {
-  at: [240, 1205],
-  size: 110,
-  shadows: [
-    [-92, -4],
-    [100, -52],
-  ],
-};
+/** Below the basket, behind the card of the opponent, whose feet show at its sides. */
+const WAITING: Place = { at: [MIDDLE, 1160], size: 114, shadows: astride(235), shade: 58 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
-/** How much height each needs to sit, hair and all, and how far the soles are below the anchor. */
-const SITTING: Record<DefenderName, number> = { adou: 475, lind: 475, reya: 520 };
-const SOLES = 12;
-/** Sits where the floor is free, below the word that tells the result. */
+/** How much height each needs to lie, hair and all. */
+const LYING: Record<DefenderName, number> = { adou: 340, lind: 340, reya: 380 };
+/** Lies where the floor is free, below the word that tells the result. */
 const humbled = (who: DefenderName, [top, bottom]: Floor): Place => {
-  const size = (bottom - top) / SITTING[who];
+  const size = (bottom - top) / LYING[who];
   return {
-    at: [MIDDLE, bottom - SOLES * size],
+    at: [MIDDLE, bottom],
     size: 100 * size,
-    shadows: astride(130 * size, -64 * size),
-    shade: 90 * size,
+    shadows: [
+      [-120 * size, -14 * size],
+      [110 * size, -40 * size],
+    ],
+    shade: 80 * size,
   };
 };
 /** In the air, above the word. */
-const TOWERING: Place = { at: [MIDDLE, 1150], size: 128, shadows: astride(95, 96), shade: 76 };
+const TOWERING: Place = { at: [MIDDLE, 1062], size: 128, shadows: astride(95, 184), shade: 76 };
 
 const SHADOW = [600, 100] as const;
 /** The shadow's anchor: slightly in front of its middle, at the tip of the foot. */

@@ -25,7 +25,6 @@ export const arms = {
   onHip: { elbow: [0.56, 0.22, -0.06], hand: [0.25, 0.08, 0.08], palm: [0, -0.3, -1], curl: FIST },
   /** The ball lies on the palm, beside the head or above it. */
   balances: { elbow: [0.48, 0.46, 0.1], hand: [0.44, 0.76, 0.16], palm: [-0.3, 0.6, 1], curl: 0.6 },
-  presents: { elbow: [0.34, 0.78, 0.04], hand: [0.3, 1.06, 0.1], palm: [0, 1, 0.3], curl: 0.5 },
 } satisfies Record<string, Arm>;
 
 const over = ([x, y, z]: Vec): Vec => [-x, y, z];

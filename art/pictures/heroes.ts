@@ -1,28 +1,45 @@
 /** Those who celebrate a player's great moments with him, from the hips up: they stand behind the title of a dialog. */
 import type { Drawing, Drawings } from '../drawing';
-import { arms, pose } from '../people/arms';
+import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { figure, type Figure } from '../people/figure';
+import { onFinger } from '../people/gestures';
+import { BALL, type Side } from '../people/joints';
 import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
+import { ball } from '../props';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
 import { armband } from './captain';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
-const { balances, clenches, embraces, exults, hangs, onHip, presents, punches, waves } = arms;
+const { balances, clenches, embraces, exults, hangs, onHip, punches, waves } = arms;
+
+/** A ball turns on the tip of the finger. */
+const spins: Arm = {
+  elbow: [0.5, 0.46, 0.06],
+  hand: [0.5, 0.78, 0.14],
+  palm: [-0.4, 0, 1],
+  curl: { curl: 1.3, index: 0 },
+};
 
 interface Hero extends Omit<Figure, 'kit'> {
   at: Vec;
   number?: string;
   isCaptain?: boolean;
+  /** On which hand's finger a ball turns. */
+  spinning?: Side;
 }
 
-const heroOf = (kit: Kit, { at, number, isCaptain, ...hero }: Hero) => {
+const heroOf = (kit: Kit, { at, number, isCaptain, spinning, ...hero }: Hero) => {
   const { stance, who, turn } = hero;
   const band = isCaptain ? place([armband(stance, who.build)], { turn }) : [];
-  return place([...figure({ ...hero, kit: { ...kit, number } }), ...band], { at });
+  const turning =
+    spinning === undefined
+      ? []
+      : place(place(ball(), { at: onFinger(stance, spinning), size: BALL, turn: [20, 40, 20] }), { turn });
+  return place([...figure({ ...hero, kit: { ...kit, number } }), ...band, ...turning], { at });
 };
 
 const heroes =
@@ -49,9 +66,9 @@ export const pictures: Drawings = {
     {
       who: reya,
       mood: 'laugh',
-      stance: pose(hangs, presents),
-      holds: [1],
-      at: [-0.04, 0.08, 0.2],
+      stance: pose(hangs, spins),
+      spinning: 1,
+      at: [-0.06, 0.1, 0.2],
       number: '10',
       turn: [0, -8, 0],
       nod: [-3, 0, -4],
@@ -59,17 +76,17 @@ export const pictures: Drawings = {
     {
       who: holm,
       mood: 'laugh',
-      stance: pose(exults, embraces),
-      at: [-0.6, 0, -0.04],
+      stance: pose(clenches, embraces),
+      at: [-0.52, -0.06, 0.06],
       number: '4',
-      turn: [0, 0, -5],
+      turn: [0, 6, -2],
       nod: [-3, 10, 6],
     },
     {
       who: sora,
       mood: 'laugh',
-      stance: pose(hangs, exults),
-      at: [0.62, -0.04, 0.02],
+      stance: pose(hangs, punches),
+      at: [0.72, -0.1, -0.04],
       number: '23',
       turn: [0, 0, 4],
       nod: [-3, 2, 0],

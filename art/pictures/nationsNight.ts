@@ -1,10 +1,13 @@
 /** Where a player is called up to his national team: the middle of a court, its supporters on their feet behind it. */
 import type { Drawing, Drawings } from '../drawing';
-import { boards, groundBelow } from '../floors';
+import { boards } from '../floors';
 import { outOfFocus } from '../lens';
+import { painting } from '../painting';
 import { ledBoards, mirroredBelow } from '../sideline';
 import { spectators } from '../spectators';
-import { beam, css, dice, glow, light, masked, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, css, dice, glow, light, masked, mix, n, type Rgb, stop, wash, white } from '../svg';
+
+const { abs, exp, hypot, min } = Math;
 
 const cyan: Rgb = [30, 150, 230];
 const pale: Rgb = [180, 228, 255];
@@ -17,6 +20,8 @@ const FEET = 0.7;
 /** Metres from the eye to the team, down to the floor, and across the picture where they stand. */
 const FAR = 9;
 const EYE = 0.85;
+/** Metres from the middle of the court to the edge of what is painted there. */
+const CIRCLE = 1.3;
 
 /** Those who film it hold their lights up. */
 const phones = (w: number, top: number, foot: number) => {
@@ -28,6 +33,23 @@ const phones = (w: number, top: number, foot: number) => {
       `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${css(mix(pale, white, 0.4))}" fill-opacity="${n(0.2 + 0.3 * roll())}"/>`
     );
   }).join('');
+};
+
+const wood: Rgb = [222, 150, 84];
+const chalk: Rgb = [240, 246, 252];
+
+/** What is painted on the boards around the middle of the court, in metres from there. */
+const paintAt = (x: number, z: number): Rgb => {
+  const far = hypot(x, z);
+  if (far < CIRCLE) return [12, 104, 204];
+  if (far < CIRCLE + 0.07 || abs(far - CIRCLE - 0.2) < 0.02) return chalk;
+  if (abs(z - 4.6) < 0.05) return chalk;
+  return z > 4.6 ? [18, 84, 160] : wood;
+};
+const floorAt = (x: number, z: number) => {
+  const pool = exp(-((x / 3) ** 2) - (z / 3.6) ** 2);
+  const shine = boards(z * 2.8, x * 2.8) * (0.74 + 0.44 * pool);
+  return mix(black, paintAt(x, z), min(1, shine));
 };
 
 const court: Drawing = (w, h) => {
@@ -48,24 +70,10 @@ const court: Drawing = (w, h) => {
     ledBoards(w, h * (EDGE - 0.04), h * 0.04, [cyan, cyan]);
   const scene =
     behind +
-    groundBelow(
-      w,
-      h,
-      EDGE,
-      {
-        surface: boards,
-        ground: [214, 142, 78],
-        keys: [cyan, cyan],
-        arcs: [cyan, cyan],
-        line: [240, 246, 252],
-        beyond: [18, 66, 120],
-        lamp: white,
-      },
-      (x, y) => {
-        const depth = (metre * FAR * EYE) / (y - h * HORIZON);
-        return [depth - 7, 7.5 + (x * depth) / (metre * FAR)];
-      },
-    ) +
+    painting(w, h * EDGE, h, (x, y) => {
+      const depth = (metre * FAR * EYE) / (y - h * HORIZON);
+      return floorAt(((x - w / 2) * depth) / (metre * FAR), depth - FAR);
+    }) +
     mirroredBelow(w, h, h * EDGE, behind, 0.6) +
     light(
       [-1, 1]

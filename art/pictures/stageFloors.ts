@@ -1,28 +1,79 @@
-/** The floor in front of a stage: it carries the light of a great moment down to the foot of its dialog. */
+/** The floor in front of a stage: it carries the light of a great moment down to the dais on which the rewards stand. */
 import type { Drawing, Drawings } from '../drawing';
 import { groundBelow } from '../floors';
 import { gym } from '../grounds';
-import { beam, black, dice, glow, light, masked, mix, stop, wash, white } from '../svg';
+import { ball, turnedBall } from '../props';
+import { enamel, gold, lit, matt, silver } from '../solid/materials';
+import { cylinder, ellipsoid, outward, type Pose, posed, ring } from '../solid/shapes';
+import { type Material, type Paint, type Part, photo, place, rgb } from '../solid/studio';
+import { at, beam, black, dice, glow, light, masked, mix, type Rgb, stop, wash, white } from '../svg';
 import { coloursOf, type Lamps, sheet, stages } from './titles';
 
-/** Paper that has come down lies at both sides, where nothing is written. */
+/** Paper that has come down lies in a heap at each side, where nothing is written. */
 const fallen = (w: number, h: number, { tint }: Lamps) => {
   const roll = dice(12);
-  return Array.from({ length: 34 }, (_, i) => {
-    const near = roll() ** 0.55,
-      aside = 0.015 + (near > 0.6 ? 0.22 : 0.06) * roll() ** 1.3;
-    const x = w * (i % 2 ? 1 - aside : aside),
-      y = h * (0.36 + 0.62 * near);
-    const colour = mix(coloursOf(tint)[(i >> 1) % 4], black, 0.28 * (1 - near));
-    return sheet({
-      x,
-      y,
-      turn: (roll() - 0.5) * 0.9,
-      flat: 0.3 + 0.2 * roll(),
-      long: h * (0.011 + 0.019 * near),
-      colour,
-    });
-  }).join('');
+  const pieces = Array.from({ length: 210 }, (_, i) => {
+    const far = roll() ** 1.7,
+      aside = 0.26 * far,
+      near = 0.97 - 0.34 * (1 - far) * roll() - 0.12 * far * roll();
+    return { x: i % 2 ? 1 - aside : aside, near, colour: coloursOf(tint)[(i >> 1) % 4] };
+  });
+  return pieces
+    .sort((a, b) => a.near - b.near)
+    .map(({ x, near, colour }) =>
+      sheet({
+        x: w * x,
+        y: h * near,
+        turn: (roll() - 0.5) * 2.2,
+        flat: 0.3 + 0.3 * roll(),
+        long: h * (0.012 + 0.016 * near),
+        colour: mix(colour, black, 0.4 * roll()),
+      }),
+    )
+    .join('');
+};
+
+/** Half its width and the height of its upper side, as shares of the picture. */
+const HALF = 0.41;
+const TOP = 0.685;
+
+/** A ring of metal is let into the boards. */
+const boarded = (tint: Rgb, metal: Material): Paint => {
+  const wood = matt(...mix(tint, black, 0.62)),
+    joint = matt(...mix(tint, black, 0.85));
+  return (x, _y, z) => {
+    const far = Math.hypot(x, z);
+    if (Math.abs(far - 0.86) < 0.012) return metal;
+    return Math.abs((x * 7) % 1) < 0.04 ? joint : wood;
+  };
+};
+
+/** The dais is seen a little from above. */
+const POSE = { turn: [8, 0, 0] } satisfies Pose;
+const DISTANCE = 7;
+
+/** Where its lamps are, all around it, and the degrees to which each is turned. */
+const LAMPS = Array.from({ length: 32 }, (_, i) => {
+  const a = ((i + 0.5) / 16) * Math.PI;
+  return { at: [Math.sin(a) * 0.975, -0.08, Math.cos(a) * 0.975] as const, turn: (a * 180) / Math.PI };
+});
+
+const dais = ({ tint, hot }: Lamps, isWon: boolean): Part[] => {
+  const metal = isWon ? gold : silver;
+  const lamp = lit(matt(...hot), rgb(...mix(hot, white, 0.4)));
+  return place(
+    [
+      { shape: posed(cylinder(0.985, 0.04, 0.01), { at: [0, -0.012, 0] }), paint: boarded(tint, metal) },
+      { shape: ring(0.985, 0.024), paint: metal },
+      { shape: posed(cylinder(0.975, 0.5, 0.01), { at: [0, -0.29, 0] }), paint: enamel(...mix(tint, black, 0.6), 0.3) },
+      { shape: posed(ring(0.985, 0.014), { at: [0, -0.13, 0] }), paint: metal },
+      ...LAMPS.map(({ at, turn }) => ({
+        shape: posed(ellipsoid(0.024, 0.024, 0.012), { at, turn: [0, turn, 0] }),
+        paint: lamp,
+      })),
+    ],
+    POSE,
+  );
 };
 
 const floor =
@@ -40,6 +91,14 @@ const floor =
         return [7 / k - 20.4, 7.5 + (10 * x) / (w * k)];
       },
     );
+    const unit = w * HALF,
+      span = h / unit,
+      middle = (TOP - 0.5) * span;
+    const shine = LAMPS.filter(({ at }) => at[2] > 0.1).map(({ at }) => {
+      const [x, y, z] = outward(POSE, at),
+        k = (unit * DISTANCE) / (DISTANCE - z);
+      return glow(w / 2 + x * k, h / 2 - (y - middle) * k, w * 0.022, w * 0.022, mix(hot, white, 0.3), 0.9);
+    });
     return masked(
       court +
         wash(0, 0, w, h, [stop(0, black, 0.2), stop(0.45, [10, 8, 16], 0.4), stop(1, [10, 8, 16], 0.66)]) +
@@ -48,10 +107,19 @@ const floor =
             glow(w / 2, h * 0.27, w * 0.3, h * 0.24, hot, 0.75) +
             [0.08, 0.26, 0.74, 0.92]
               .map((x) => beam(w * x, h * 0.1, w * 0.03, w * (x + (x - 0.5) * 0.5), h, w * 0.1, hot, 0.34, 0))
-              .join('') +
-            glow(w / 2, h * 0.82, w * 0.42, h * 0.22, tint, 0.5),
+              .join(''),
         ) +
-        (isWon ? fallen(w, h, lamps) : ''),
+        glow(w / 2, h * 0.94, w * 0.52, h * 0.16, black, 0.9) +
+        photo(dais(lamps, isWon), { width: w, height: h, span, look: [0, middle], distance: DISTANCE }) +
+        light(
+          beam(w / 2, 0, w * 0.3, w / 2, h * (TOP + 0.1), w * 0.74, hot, 0.3, 0.1) +
+            glow(w / 2, h * TOP, w * 0.36, h * 0.1, mix(hot, tint, 0.3), 0.8) +
+            shine.join(''),
+        ) +
+        (isWon
+          ? at(w * 0.03, h * 0.62, photo(turnedBall(ball)(), { width: w * 0.14, height: w * 0.14, span: 2.1 })) +
+            fallen(w, h, lamps)
+          : ''),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 1)]),
     );
   };

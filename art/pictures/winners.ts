@@ -1,12 +1,11 @@
-/** Three of a team from the chest up. The game puts their trophy behind the hands that are round its foot. */
+/** Three of a team from the chest up. The game puts their trophy behind the hand that is closed round its stem. */
 import type { Drawing, Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
-import { cast, type Person } from '../people/cast';
+import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { type Kit, whiteKit } from '../people/kits';
-import type { Expressed } from '../people/moods';
 import { portrait } from '../people/portraits';
-import { mirrored, type Stance } from '../people/stances';
+import type { Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
@@ -15,140 +14,226 @@ import { nights } from './titles';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
 
-const { clenches, embraces, hangs, punches, waves } = arms;
+const { clenches, embraces, exults, hangs, punches } = arms;
 
-/** A hand at the foot of the trophy, beside somebody. */
-const holds: Arm = {
-  elbow: [0.4, 0.78, 0.1],
-  hand: [0.385, 0.985, 0.06],
-  palm: [1, 0.1, -0.5],
-  curl: 0.75,
+/** One hand is closed round its stem, high up. */
+const hoists: Arm = { elbow: [0.46, 0.78, 0.04], hand: [0.36, 1.08, 0.1], palm: [-0.15, 0, 1], curl: 1.2 };
+/** The same, farther out and beside the head. */
+const offers: Arm = { elbow: [0.5, 0.5, 0.04], hand: [0.56, 0.8, 0.12], palm: [-0.15, 0, 1], curl: 1.2 };
+/** An open hand at what somebody else lifts. */
+const reaches: Arm = { elbow: [0.3, 0.8, 0.1], hand: [0.2, 1.1, 0.1], palm: [-1, 0, 0.4], curl: 0.3 };
+/** Over the shoulders of whoever carries somebody. */
+const clings: Arm = { elbow: [0.3, 0.4, 0.22], hand: [0.06, 0.22, 0.42], palm: [0, 0, -1], curl: 0.5 };
+/** Thrown up and out. */
+const flies: Arm = { elbow: [0.46, 0.72, 0], hand: [0.62, 0.98, 0.06], palm: [-0.2, 0, 1], curl: 0.15 };
+
+/** Round something that stands beside somebody, as high as the chest. */
+const cradles: Arm = { elbow: [0.5, 0.2, 0.1], hand: [0.42, 0.36, 0.3], palm: [-1, 0, 0], curl: 0.4 };
+/** It is between both hands, up at the left. */
+const swings: Stance = {
+  ...pose(
+    { elbow: [0.5, 0.7, 0.1], hand: [0.38, 1.04, 0.1], palm: [-1, 0, -0.4], curl: 0.7 },
+    { elbow: [0.16, 0.9, 0.2], hand: [-0.14, 1.08, 0.14], palm: [-1, 0, -0.4], curl: 0.7 },
+  ),
+  twist: 10,
 };
-/** The trophy is between both hands, the head below them. */
-const lift: Arm = { elbow: [0.36, 0.8, 0.2], hand: [0.16, 1.06, 0.1], palm: [-1, 0.1, -0.5], curl: 0.75 };
-const lifts: Stance = { ...pose(lift, lift), head: [0, 0.765, 0.1] };
 
-/** Where somebody of a team stands in the picture, and what he does there. */
-type Spot = Pick<Figure, 'stance' | 'turn' | 'nod' | 'gaze'> & { at: Vec };
-/** At the left, in the middle, at the right. */
-type Three<T> = readonly [T, T, T];
+type Winner = Omit<Figure, 'kit'> & { at: Vec };
 
-/** The one in the middle lifts it. */
-const lifting: Three<Spot> = [
-  { stance: pose(punches, embraces), at: [-0.6, 0.04, -0.06], turn: [0, 4, -3], nod: [-4, 4, -3] },
-  { stance: lifts, at: [0, -0.02, 0.14], turn: [0, -4, 0], nod: [-6, 0, 4] },
-  { stance: pose(embraces, waves), at: [0.6, -0.04, -0.06], turn: [0, -4, 3], nod: [-4, -4, 3] },
+/** He holds it up with one arm, one reaches for it, one hugs him. */
+const league: readonly Winner[] = [
+  {
+    who: adou,
+    mood: 'laugh',
+    stance: pose(embraces, hoists),
+    at: [-0.14, -0.06, 0.12],
+    turn: [0, -4, 8],
+    nod: [-8, -4, -8],
+  },
+  {
+    who: okoro,
+    mood: 'laugh',
+    stance: pose(reaches, flies),
+    at: [0.34, 0.12, -0.1],
+    turn: [0, -6, -5],
+    nod: [-8, -16, 14],
+    gaze: [-8, 8],
+  },
+  {
+    who: sora,
+    mood: 'laugh',
+    stance: pose(punches, embraces),
+    at: [-0.67, -0.12, 0.16],
+    turn: [0, 10, -6],
+    nod: [-4, 4, -8],
+  },
 ];
-/** Two hold it between them, above the head of a third. */
-const sharing: Three<Spot> = [
-  { stance: pose(punches, holds), at: [-0.54, 0.03, -0.02], turn: [0, 4, 0], nod: [-4, 4, 6] },
-  { stance: pose(clenches, clenches), at: [0, -0.09, 0.2], turn: [0, 4, 0], nod: [-6, 0, -4] },
-  { stance: pose(holds, waves), at: [0.54, 0.02, -0.02], turn: [0, -4, 0], nod: [-4, -4, -6] },
+/** She is carried on two shoulders, the cup in her outstretched hand. */
+const cup: readonly Winner[] = [
+  { who: lind, mood: 'laugh', stance: pose(exults, offers), at: [0, 0.24, -0.12], turn: [0, 0, -8], nod: [-4, 0, 12] },
+  {
+    who: tavi,
+    mood: 'laugh',
+    stance: pose(hangs, embraces),
+    at: [-0.44, -0.1, 0.14],
+    turn: [0, 10, 4],
+    nod: [-6, 4, -8],
+  },
+  {
+    who: reya,
+    mood: 'grin',
+    stance: pose(embraces, hangs),
+    at: [0.4, -0.18, 0.16],
+    turn: [0, -10, 0],
+    nod: [-10, -4, 8],
+  },
 ];
-/** As `lifting`, with one ducked and one on tiptoe. */
-const surging: Three<Spot> = [
-  { stance: pose(clenches, embraces), at: [-0.56, -0.05, 0.04], turn: [0, 4, -4], nod: [-4, 4, 6] },
-  { stance: lifts, at: [0, -0.02, 0.12], turn: [0, 4, 0], nod: [-6, 0, -4] },
-  { stance: pose(embraces, punches), at: [0.6, 0.08, -0.06], turn: [0, -4, 3], nod: [-4, -4, 5] },
+/** One hangs on the back of him who holds it. */
+const playoffs: readonly Winner[] = [
+  { who: holm, mood: 'laugh', stance: pose(hoists, hangs), at: [0, -0.14, 0.1], turn: [0, 4, -6], nod: [-6, 4, 10] },
+  {
+    who: reya,
+    mood: 'laugh',
+    stance: pose(clings, clings),
+    at: [0.22, 0.16, -0.16],
+    turn: [0, 0, -8],
+    nod: [-4, 0, -6],
+  },
+  {
+    who: okoro,
+    mood: 'laugh',
+    stance: pose(embraces, exults),
+    at: [0.62, -0.16, 0.1],
+    turn: [0, -10, -4],
+    nod: [-4, -4, 10],
+  },
 ];
-/** They look up at what they have won, heads together. */
-const placed: Three<Spot> = [
-  { stance: pose(hangs, embraces), at: [-0.55, 0.04, -0.04], turn: [0, 2, -5], nod: [-8, 0, -8], gaze: [14, 14] },
-  { stance: lifts, at: [0, -0.02, 0.14], turn: [0, 0, 0], nod: [-8, 0, -6], gaze: [0, 14] },
-  { stance: pose(embraces, hangs), at: [0.55, -0.02, -0.04], turn: [0, 4, 5], nod: [-8, 4, 6], gaze: [-14, 14] },
+/** He swings it up with both arms, and the others hang on him. */
+const supercup: readonly Winner[] = [
+  { who: dore, mood: 'laugh', stance: swings, at: [-0.2, 0, 0], turn: [0, 4, 8], nod: [-6, -4, 4] },
+  {
+    who: sora,
+    mood: 'laugh',
+    stance: pose(embraces, hangs),
+    at: [0.26, -0.12, 0.12],
+    turn: [0, -6, 6],
+    nod: [-6, -4, 8],
+  },
+  {
+    who: holm,
+    mood: 'laugh',
+    stance: pose(embraces, punches),
+    at: [0.66, -0.08, -0.06],
+    turn: [0, -12, 4],
+    nod: [-6, -6, 8],
+  },
 ];
-/** One jumps up between the others. */
-const rejoicing: Three<Spot> = [
-  { stance: pose(waves, embraces), at: [-0.54, -0.03, 0.08], turn: [0, 4, -4], nod: [-4, 4, -3] },
-  { stance: pose(punches, punches), at: [0, 0.2, -0.14], turn: [0, 4, 0], nod: [-4, 0, -4] },
-  { stance: pose(embraces, clenches), at: [0.52, -0.04, 0.08], turn: [0, -4, 4], nod: [-4, -4, 4] },
+/** With it in one hand he leaps above the others. */
+const nations: readonly Winner[] = [
+  { who: tavi, mood: 'laugh', stance: pose(hoists, flies), at: [0, -0.02, -0.04], turn: [0, 0, -10], nod: [-6, 0, 8] },
+  {
+    who: lind,
+    mood: 'laugh',
+    stance: pose(clenches, hangs),
+    at: [-0.52, -0.22, 0.14],
+    turn: [0, 10, 8],
+    nod: [-10, 6, -12],
+  },
+  {
+    who: adou,
+    mood: 'laugh',
+    stance: pose(embraces, clenches),
+    at: [0.5, -0.14, 0.14],
+    turn: [0, -10, -6],
+    nod: [-6, -6, 8],
+  },
 ];
-
-const flip = ({ stance, at: [x, y, z], turn = [0, 0, 0], nod = [0, 0, 0] }: Spot): Spot => ({
-  stance: mirrored(stance),
-  at: [-x, y, z],
-  turn: [turn[0], -turn[1], -turn[2]],
-  nod: [nod[0], -nod[1], -nod[2]],
-});
-const flipped = ([left, middle, right]: Three<Spot>): Three<Spot> => [flip(right), flip(middle), flip(left)];
+/** Close together, in thought still on the court; what they have won is in one's arm. */
+const second: readonly Winner[] = [
+  {
+    who: dore,
+    mood: 'wistful',
+    stance: pose(embraces, embraces),
+    at: [-0.18, 0.04, -0.04],
+    turn: [0, 6, 4],
+    nod: [2, 6, 12],
+  },
+  {
+    who: lind,
+    mood: 'wistful',
+    stance: pose(hangs, hangs),
+    at: [-0.6, -0.08, 0.08],
+    turn: [0, 14, -4],
+    nod: [2, 8, -12],
+  },
+  {
+    who: okoro,
+    mood: 'wistful',
+    stance: pose(cradles, hangs),
+    at: [0.62, -0.04, 0],
+    turn: [0, -10, 3],
+    nod: [4, -6, 8],
+  },
+];
+const rejoicing: readonly Winner[] = [
+  {
+    who: sora,
+    mood: 'laugh',
+    stance: pose(flies, embraces),
+    at: [-0.5, -0.06, 0.1],
+    turn: [0, 8, 4],
+    nod: [-4, 4, -6],
+  },
+  {
+    who: reya,
+    mood: 'laugh',
+    stance: pose(exults, punches),
+    at: [0.02, 0.16, -0.12],
+    turn: [0, 4, -8],
+    nod: [-4, 0, 10],
+  },
+  {
+    who: adou,
+    mood: 'laugh',
+    stance: pose(clenches, exults),
+    at: [0.5, -0.08, 0.1],
+    turn: [0, -8, -6],
+    nod: [-4, -4, 8],
+  },
+];
 
 /** From the chest to the top of what they lift. */
 const TALL = 1.25;
 const CHEST = 0.32;
 
 const team =
-  (
-    colours: Pick<Kit, 'shirt' | 'trim'>,
-    spots: Three<Spot>,
-    people: Three<readonly [Person, Expressed]>,
-    lamps: Vec,
-  ): Drawing =>
+  (colours: Pick<Kit, 'shirt' | 'trim'>, people: readonly Winner[], lamps: Vec): Drawing =>
   (width, height) =>
     portrait(
-      spots.flatMap(({ at, ...pose }, i) => {
-        const [who, mood] = people[i];
-        return place(figure({ ...pose, who, mood, kit: { ...whiteKit, ...colours, number: undefined } }), { at });
-      }),
+      people.flatMap(({ at, ...winner }) =>
+        place(figure({ ...winner, kit: { ...whiteKit, ...colours, number: undefined } }), { at }),
+      ),
       lamps,
-      { width, height, span: TALL, look: [0, CHEST + TALL / 2], distance: 5 },
+      { width, height, span: TALL, look: [0, CHEST + TALL / 2], distance: 4 },
     );
 
-const winners = (name: keyof typeof nights, spots: Three<Spot>, people: Three<readonly [Person, Expressed]>) => {
+const winners = (name: keyof typeof nights, people: readonly Winner[]) => {
   const { tint, hot } = nights[name];
   return team(
     { shirt: matt(...mix(tint, black, 0.22)), trim: matt(250, 236, 200) },
-    spots,
     people,
     rgb(...mix(tint, hot, 0.4)),
   );
 };
 
-const white = { shirt: matt(184, 190, 208), trim: matt(226, 160, 40) };
+const pale = rgb(200, 210, 240);
 
 export const pictures: Drawings = {
-  winners_league: winners('league', lifting, [
-    [okoro, 'laugh'],
-    [adou, 'laugh'],
-    [sora, 'grin'],
-  ]),
-  winners_cup: winners('cup', sharing, [
-    [tavi, 'laugh'],
-    [lind, 'laugh'],
-    [okoro, 'grin'],
-  ]),
-  winners_playoffs: winners('playoffs', surging, [
-    [sora, 'laugh'],
-    [holm, 'laugh'],
-    [reya, 'laugh'],
-  ]),
-  winners_supercup: winners('supercup', flipped(lifting), [
-    [holm, 'grin'],
-    [sora, 'laugh'],
-    [dore, 'laugh'],
-  ]),
-  winners_world_nations_cup: winners('world_nations_cup', flipped(sharing), [
-    [reya, 'laugh'],
-    [tavi, 'laugh'],
-    [lind, 'laugh'],
-  ]),
-  runners_up: team(
-    { shirt: matt(18, 66, 150), trim: matt(226, 232, 246) },
-    placed,
-    [
-      [lind, 'wistful'],
-      [dore, 'wistful'],
-      [okoro, 'wistful'],
-    ],
-    rgb(200, 210, 240),
-  ),
-  applause: team(
-    white,
-    rejoicing,
-    [
-      [sora, 'laugh'],
-      [reya, 'laugh'],
-      [adou, 'laugh'],
-    ],
-    rgb(200, 210, 240),
-  ),
+  winners_league: winners('league', league),
+  winners_cup: winners('cup', cup),
+  winners_playoffs: winners('playoffs', playoffs),
+  winners_supercup: winners('supercup', supercup),
+  winners_world_nations_cup: winners('world_nations_cup', nations),
+  runners_up: team({ shirt: matt(18, 66, 150), trim: matt(226, 232, 246) }, second, pale),
+  applause: team({ shirt: matt(184, 190, 208), trim: matt(226, 160, 40) }, rejoicing, pale),
 };

@@ -3,6 +3,7 @@ import Animated, { cubicBezier } from 'react-native-reanimated';
 import { type PictureName, type StageName, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { Landing } from './Landing';
+import { TROPHY_SPOTS } from './trophySpots';
 
 /** They come up from behind the title. */
 const RISING = {
@@ -17,14 +18,12 @@ const LIGHTING_UP = { animationName: { from: { opacity: 0 } }, animationDuration
 
 /** Width to height of the part of a group that has to be on the screen. */
 const RATIO = 5 / 3;
-/** Where the trophy's foot is in their hands, as a share of the group's height. */
-const FOOT = 0.55;
 
 interface HeroesProps {
   picture: PictureName;
   /** Behind them, from one edge of the screen to the other. */
   stage?: StageName;
-  /** Lands in their raised hands. */
+  /** Lands among them. */
   trophy?: PictureName;
   /** From the top of the modal's area to its frame. */
   room: number;
@@ -36,6 +35,20 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
   const behindTitle = vspt(19);
   const tall = room + behindTitle;
   const height = Math.min(tall, viewportWidth / RATIO);
+  const spot = trophy && TROPHY_SPOTS[picture];
+  const won = spot && (
+    <Landing
+      style={[
+        fixed.trophy,
+        {
+          bottom: height * spot.foot,
+          transform: [{ translateX: height * spot.aside }, { rotate: `${spot.lean}deg` }],
+        },
+      ]}
+    >
+      <Picture name={trophy} style={{ height: height * spot.tall }} />
+    </Landing>
+  );
   return (
     <>
       {stage && (
@@ -44,14 +57,11 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
         </Animated.View>
       )}
       <View style={[fixed.place, { top: behindTitle - height, height }]}>
-        {trophy && (
-          <Landing style={[fixed.trophy, { bottom: height * FOOT }]}>
-            <Picture name={trophy} style={{ height: height * (1 - FOOT) }} />
-          </Landing>
-        )}
+        {!spot?.isInFront && won}
         <Animated.View style={RISING}>
           <Picture name={picture} style={{ height }} />
         </Animated.View>
+        {spot?.isInFront && won}
       </View>
     </>
   );
@@ -59,5 +69,5 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
 
 const fixed = StyleSheet.create({
   place: { position: 'absolute', alignItems: 'center', pointerEvents: 'none' },
-  trophy: { position: 'absolute' },
+  trophy: { position: 'absolute', transformOrigin: 'bottom' },
 });

@@ -4,7 +4,23 @@ import { ball, mountains } from './props';
 import { hypot, type Outline, plate } from './solid/shapes';
 import { enamel } from './solid/materials';
 import { type Material, type Part, photo, place } from './solid/studio';
-import { black, frame, glow, light, masked, mix, n, path, type Rgb, soft, stop, wash, white } from './svg';
+import {
+  black,
+  frame,
+  glow,
+  light,
+  masked,
+  mix,
+  n,
+  path,
+  rays,
+  type Rgb,
+  soft,
+  sparks,
+  stop,
+  wash,
+  white,
+} from './svg';
 
 const { abs, atan2, max, min, PI } = Math;
 
@@ -74,7 +90,8 @@ export const cardBack =
       masked(
         light(
           glow(w / 2, h * 0.42, w * 0.62, h * 0.46, shine, 0.95) +
-            glow(w / 2, h * 0.4, w * 0.36, h * 0.28, mix(shine, white, 0.5), 0.55),
+            rays(w / 2, h * 0.43, w * 0.85, mix(shine, white, 0.5), 1, 22) +
+            glow(w / 2, h * 0.43, w * 0.6, w * 0.6, mix(shine, white, 0.5), 0.95),
         ) +
           wash(0, h * 0.55, w, h * 0.45, [stop(0, black, 0), stop(1, black, 0.62)]) +
           wash(0, 0, w, h * 0.2, [stop(0, black, 0.3), stop(1, black, 0)]),
@@ -89,6 +106,14 @@ export const cardBack =
         { width: size, height: size, margin: 0.005 },
         (w - size) / 2,
         top,
+      ) +
+      masked(
+        light(
+          // Mist lies in the valley.
+          glow(w * 0.5, h * 0.775, w * 0.56, h * 0.07, mix(shine, white, 0.35), 0.9) +
+            sparks(w * 0.1, h * 0.07, w * 0.8, h * 0.16, 9, mix(shine, white, 0.7), w * 0.007, 4),
+        ),
+        within,
       ) +
       masked(path(`M0 0H${n(w * 0.7)}L${n(w * 0.16)} ${n(h)}H0Z`, [stop(0, white, 0.16), stop(0.7, white, 0)]), within)
     );

@@ -124,6 +124,14 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     justifyContent: 'center',
     paddingHorizontal: hspt(8),
   },
-  holdText: { ...text.h9, textAlign: 'center', color: 'rgb(180, 111, 64)' },
-  disabledHoldText: { color: 'rgb(78, 78, 78)' },
+  holdText: {
+    ...text.h9,
+    textAlign: 'center',
+    color: 'rgb(180, 111, 64)',
+    // Lights the thin letters up on the dark foot.
+    textShadowColor: 'rgb(255, 214, 170)',
+    textShadowOffset: { width: 0, height: -hairline },
+    textShadowRadius: hairline,
+  },
+  disabledHoldText: { color: 'rgb(78, 78, 78)', textShadowColor: 'transparent' },
 }));

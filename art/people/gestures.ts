@@ -42,7 +42,7 @@ export const gestures = {
   /** The ball turns on the tip of a finger. */
   spins: oneArm([0.56, 0.28, 0.04], [0.46, 0.53, 0.16], [-0.4, 0, 1], [0.25, POINTING]),
   /** The ball between hand and cheek. */
-  hugs: oneArm([0.66, 0.6, 0.06], [0.5, 0.85, 0.14], [-1, 0.1, 0.25], [0.25, 0.34]),
+  hugs: oneArm([0.66, 0.6, 0.06], [0.52, 0.81, 0.15], [-1, 0.1, 0.25], [0.25, 0.34]),
   /** The same for somebody who has nothing to lean on. */
   carries: {
     ...stances.standing,
@@ -51,7 +51,7 @@ export const gestures = {
     twist: -10,
     look: 4,
     elbows: [stances.standing.elbows[0], [0.66, 0.6, 0.06]],
-    hands: [stances.standing.hands[0], [0.49, 0.84, 0.14]],
+    hands: [stances.standing.hands[0], [0.5, 0.81, 0.15]],
     palms: [undefined, [-1, 0.1, 0.25]],
     curl: 0.34,
   },

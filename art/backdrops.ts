@@ -11,14 +11,14 @@ import { at, black, clipped, glow, light, line, mix, n, path, rays, type Rgb, so
 /** Calm and dark enough for a name in white, in the card's own colour. */
 export const nameShade = (w: number, h: number, tint: Rgb) =>
   wash(0, h * 0.62, w, h * 0.38, [
-    stop(0, mix(night, tint, 0.3), 0),
-    stop(0.3, mix(night, tint, 0.3), 0.86),
-    stop(1, mix(night, tint, 0.16), 0.97),
+    stop(0, mix(night, tint, 0.62), 0),
+    stop(0.3, mix(night, tint, 0.62), 0.9),
+    stop(1, mix(night, tint, 0.36), 1),
   ]);
 
 /** All the light of the card falls on an empty spot of the floor, and stands behind what is put there. */
 export const stage = (w: number, h: number, tint: Rgb, y = 0.66) =>
-  wash(0, 0, w, h, [stop(0, mix(night, tint, 0.5), 0.55), stop(0.5, tint, 0.3), stop(1, mix(night, tint, 0.4), 0.5)]) +
+  wash(0, 0, w, h, [stop(0, mix(night, tint, 0.85), 0.75), stop(0.5, tint, 0.5), stop(1, mix(night, tint, 0.6), 0.6)]) +
   light(
     rays(w / 2, h * 0.36, w * 0.72, mix(tint, white, 0.2), 0.75, 22, 1.1) +
       glow(w / 2, h * 0.38, w * 0.62, h * 0.4, tint, 1) +
@@ -32,7 +32,7 @@ export const shortcut =
     bowl({ w, h, tint, rim: 0.3, floor: 0.56, lamps: [], glare: 0.7, crowdBlur: 1.4 }) +
     stage(w, h, tint) +
     nameShade(w, h, tint) +
-    vignette(w, h, 0.45);
+    vignette(w, h, 0.2);
 
 export const academy =
   (tint: Rgb, court: Floor, behind?: (w: number, h: number) => string): Drawing =>

@@ -19,7 +19,7 @@ const matchNight =
     const rail = `M0 ${n(edge + h * 0.025)}Q${n(w / 2)} ${n(edge - h * 0.037)} ${w} ${n(edge + h * 0.025)}`;
     const stands = bowl({ w, h, tint, rim: 0.04, floor: 0.6, lamps: [], glare: 1, crowdBlur: 2.4 });
     return (
-      floorFromCourtside(w, h, gym(mix([206, 118, 60], tint, 0.24), deep, deep, [255, 226, 190]), {
+      floorFromCourtside(w, h, gym(mix([214, 112, 50], tint, 0.34), deep, deep, [255, 226, 190]), {
         eye: 3,
         middle: 0.72,
       }) +
@@ -27,7 +27,7 @@ const matchNight =
         outOfFocus(w, h, stands, h * 0.006),
         `<path d="M0 0H${w}V${n(edge + h * 0.031)}Q${n(w / 2)} ${n(edge - h * 0.031)} 0 ${n(edge + h * 0.031)}Z"/>`,
       ) +
-      wash(0, 0, w, h * 0.6, [stop(0, mix(night, tint, 0.14), 0.86), stop(1, mix(night, tint, 0.4), 0.2)]) +
+      wash(0, 0, w, h * 0.6, [stop(0, mix(night, tint, 0.3), 0.85), stop(1, mix(night, tint, 0.6), 0.2)]) +
       // The boards around the floor shine.
       light(
         soft(line(rail, mix(tint, white, 0.2), h * 0.05, 0.9), h * 0.03) + line(rail, mix(tint, white, 0.7), h * 0.012),
@@ -49,7 +49,7 @@ const matchNight =
           )
           .join(''),
       ) +
-      nameShade(w, h, mix(night, tint, 0.2))
+      nameShade(w, h, mix(night, tint, 0.4))
     );
   };
 

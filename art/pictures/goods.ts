@@ -3,7 +3,8 @@ import { cast, icon, pile } from '../compose';
 import { newspaper, target } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { bowlOfBolts, looseCoins, stack } from '../heaps';
+import { bowlOfBolts } from '../heaps';
+import { leaning, smallStack } from '../smallGold';
 import { crown, grey, ivory, padlock, rank } from '../marks';
 import { bolt, star } from '../outlines';
 import { panel } from '../plates';
@@ -197,7 +198,11 @@ export const pictures: Drawings = {
     [0, -16, 0],
   ),
   icon_gift: gift(enamel(240, 92, 8, 0.3), matt(232, 236, 244)),
-  icon_gold_reward: pile(() => [...looseCoins(4), ...stack(2, [0.36, 0, -0.42], 5, 0.34)]),
+  icon_gold_reward: pile(() => [
+    ...smallStack(4, [-0.5, 0, -0.4]),
+    ...smallStack(2, [0.56, 0, -0.3]),
+    ...leaning([0.06, 0, 0.46]),
+  ]),
   icon_grand_reward: pile(() => bowlOfBolts(0.54)),
   icon_level_limit: icon(
     () => [

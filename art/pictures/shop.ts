@@ -2,7 +2,8 @@
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { fan, bolts, bottle, chest, coins, crate, heap, sack, sheaf, stack } from '../heaps';
+import { fan, bolts, bottle, chest, coins, crate, heap, sack, sheaf } from '../heaps';
+import { leaning, smallStack } from '../smallGold';
 import { cutOut } from '../marks';
 import { blueBall, energy, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
@@ -151,7 +152,11 @@ export const pictures: Drawings = {
     ...[-1, 1].flatMap((k) => place(energy(), { at: [k * 0.86, 0.84, 0.4], size: 0.86, turn: [0, -16, k * -20] })),
     ...[-2.1, -1.2, 0.1, 1.3, 2.2].flatMap((x, i) => lying([x, 0.22, 1.1 + (i % 2) * 0.14], 0.4, i % 2 ? 66 : -72)),
   ]),
-  shop_gold_pack_2: pile(() => [...stack(4, [-0.36, 0, 0], 3), ...stack(6, [0.36, 0, -0.1], 5)]),
+  shop_gold_pack_2: pile(() => [
+    ...smallStack(3, [-0.84, 0, 0]),
+    ...smallStack(5, [0.7, 0, -0.2]),
+    ...leaning([-0.1, 0, 0.5]),
+  ]),
   shop_gold_pack_6: pile(vault),
   shop_supercup_pack_1: pile(() =>
     sacked(

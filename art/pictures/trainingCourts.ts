@@ -50,9 +50,9 @@ const sites: readonly Site[] = [
       { who: 'tavi', does: 'dribbles', x: 0.108, turn: 40, colour: 'orange' },
       { who: 'lind', does: 'sits', x: 0.152, turn: -20, colour: 'blue' },
       { who: 'adou', does: 'shoots', x: 0.266, turn: -50, colour: 'white' },
-      { who: 'reya', does: 'spins', x: 0.735, turn: 20, colour: 'blue' },
-      { who: 'dore', does: 'sits', x: 0.848, turn: 20, colour: 'white' },
-      { who: 'okoro', does: 'dribbles', x: 0.892, turn: -40, colour: 'orange' },
+      { who: 'reya', does: 'spins', x: 0.71, turn: 20, colour: 'blue' },
+      { who: 'dore', does: 'sits', x: 0.826, turn: 20, colour: 'white' },
+      { who: 'okoro', does: 'dribbles', x: 0.897, turn: -40, colour: 'orange' },
     ],
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [30, 60, 156], [250, 116, 84], [255, 206, 108]), h * 0.006) +
@@ -66,7 +66,7 @@ const sites: readonly Site[] = [
       ) +
       fence(w, h) +
       kerb(w, h, [150, 92, 74]) +
-      [0.152, 0.848].map((x) => bench(w * x, h * 1.025, h * 0.15)).join('') +
+      [0.152, 0.826].map((x) => bench(w * x, h * 1.025, h * 0.15)).join('') +
       festoon(w, h, [-0.03, 0.16, 0.35, 0.54, 0.73, 0.92, 1.11], [255, 196, 110]),
   },
   {
@@ -75,9 +75,9 @@ const sites: readonly Site[] = [
       { who: 'holm', does: 'spins', x: 0.108, turn: 25, colour: 'blue' },
       { who: 'sora', does: 'claps', x: 0.146, turn: -25, colour: 'orange' },
       { who: 'reya', does: 'dribbles', x: 0.268, turn: -40, colour: 'white' },
-      { who: 'adou', does: 'waits', x: 0.735, turn: 30, colour: 'white' },
-      { who: 'tavi', does: 'claps', x: 0.855, turn: 25, colour: 'blue' },
-      { who: 'lind', does: 'dribbles', x: 0.892, turn: -40, colour: 'orange' },
+      { who: 'adou', does: 'waits', x: 0.71, turn: 30, colour: 'white' },
+      { who: 'tavi', does: 'claps', x: 0.826, turn: 25, colour: 'blue' },
+      { who: 'lind', does: 'dribbles', x: 0.897, turn: -40, colour: 'orange' },
     ],
     gloss: 0.24,
     behind: (w, h) =>
@@ -95,9 +95,9 @@ const sites: readonly Site[] = [
       { who: 'okoro', does: 'shoots', x: 0.13, turn: -50, colour: 'orange' },
       { who: 'dore', does: 'waits', x: 0.163, turn: -20, colour: 'blue' },
       { who: 'holm', does: 'claps', x: 0.268, turn: -30, colour: 'white' },
-      { who: 'lind', does: 'offers', x: 0.735, turn: 30, colour: 'blue' },
-      { who: 'sora', does: 'dribbles', x: 0.85, turn: 40, colour: 'orange' },
-      { who: 'adou', does: 'watches', x: 0.892, turn: -25, colour: 'white' },
+      { who: 'lind', does: 'offers', x: 0.71, turn: 30, colour: 'blue' },
+      { who: 'sora', does: 'dribbles', x: 0.826, turn: 40, colour: 'orange' },
+      { who: 'adou', does: 'watches', x: 0.897, turn: -25, colour: 'white' },
     ],
     gloss: 0.45,
     behind: (w, h) =>
@@ -111,9 +111,9 @@ const sites: readonly Site[] = [
       { who: 'adou', does: 'dribbles', x: 0.108, turn: 40, colour: 'white' },
       { who: 'reya', does: 'watches', x: 0.15, turn: -25, colour: 'orange' },
       { who: 'lind', does: 'spins', x: 0.268, turn: -20, colour: 'blue' },
-      { who: 'tavi', does: 'shoots', x: 0.735, turn: 50, colour: 'orange' },
-      { who: 'okoro', does: 'waits', x: 0.85, turn: 20, colour: 'white' },
-      { who: 'dore', does: 'claps', x: 0.892, turn: -25, colour: 'blue' },
+      { who: 'tavi', does: 'shoots', x: 0.71, turn: 50, colour: 'orange' },
+      { who: 'okoro', does: 'waits', x: 0.826, turn: 20, colour: 'white' },
+      { who: 'dore', does: 'claps', x: 0.897, turn: -25, colour: 'blue' },
     ],
     gloss: 0.6,
     behind: (w, h) =>
@@ -130,9 +130,9 @@ const sites: readonly Site[] = [
       { who: 'sora', does: 'rejoices', x: 0.108, turn: 25, colour: 'white' },
       { who: 'tavi', does: 'claps', x: 0.148, turn: -25, colour: 'blue' },
       { who: 'dore', does: 'dribbles', x: 0.268, turn: -40, colour: 'orange' },
-      { who: 'holm', does: 'spins', x: 0.735, turn: 25, colour: 'white' },
-      { who: 'reya', does: 'shoots', x: 0.87, turn: 50, colour: 'blue' },
-      { who: 'okoro', does: 'claps', x: 0.836, turn: 25, colour: 'orange' },
+      { who: 'holm', does: 'spins', x: 0.71, turn: 25, colour: 'white' },
+      { who: 'reya', does: 'shoots', x: 0.897, turn: 50, colour: 'blue' },
+      { who: 'okoro', does: 'claps', x: 0.826, turn: 25, colour: 'orange' },
     ],
     gloss: 0.75,
     behind: (w, h) => {

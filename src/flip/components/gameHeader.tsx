@@ -19,7 +19,7 @@ export function TrainingHeaderCourtNumberContainer({
     <View style={styles.badge}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
       <Picture name="bg_card_texture" resizeMode="cover" style={fixed.texture} />
-      <SteelLight />
+      <SteelLight isLeading />
       <View style={[styles.content, contentContainerStyles]}>{children}</View>
     </View>
   );

@@ -42,7 +42,7 @@ interface Comer extends Omit<Figure, 'kit'> {
 /** Holds the ball out to us, above what lies over the lower part of the screen. */
 const offers: Arm = { elbow: [0.48, 0.2, 0.12], hand: [0.32, 0.32, 0.42], palm: [-0.2, 1, 0.3], curl: 0.45 };
 /** Raised hands stay below the game's name. */
-const greets: Arm = { ...arms.waves, hand: [0.2, 1.07, 0.06] };
+const greets: Arm = { ...arms.waves, hand: [0.24, 1.08, 0.06] };
 const punches: Arm = { ...arms.punches, hand: [0.25, 1.08, 0.06] };
 
 /** Whoever is further ahead comes later. */
@@ -52,7 +52,7 @@ const team: readonly Comer[] = [
     number: '5',
     mood: 'laugh',
     stance: comes(pose(arms.hangs, arms.hangs), 1),
-    at: [-0.37, 0.21, -0.36],
+    at: [-0.36, 0.25, -0.36],
     turn: [0, 8, 0],
     nod: [-2, 6, -6],
   },
@@ -61,7 +61,7 @@ const team: readonly Comer[] = [
     number: '7',
     mood: 'grin',
     stance: comes(pose(arms.hangs, arms.hangs), -1),
-    at: [0.37, 0.21, -0.36],
+    at: [0.33, 0.31, -0.36],
     turn: [0, -8, 0],
     nod: [-2, -8, 6],
   },
@@ -70,7 +70,7 @@ const team: readonly Comer[] = [
     number: '4',
     mood: 'laugh',
     stance: comes(pose(punches, arms.hangs), -1),
-    at: [-0.57, 0, 0],
+    at: [-0.53, 0, 0],
     turn: [0, 14, 0],
     nod: [-2, 4, -4],
   },
@@ -79,7 +79,7 @@ const team: readonly Comer[] = [
     number: '9',
     mood: 'grin',
     stance: comes(pose(arms.hangs, greets), 1),
-    at: [0.49, -0.03, 0],
+    at: [0.5, -0.04, 0],
     turn: [0, -14, 0],
     nod: [-2, -4, 4],
   },

@@ -186,15 +186,15 @@ const hall =
           stop(0.1, deep, 0.4),
           stop(0.17, deep, 0),
           stop(BASKET + 0.1, deep, 0),
-          stop(BASKET + 0.15, under, 0.24),
-          stop(BASKET + 0.25, under, 0.44),
-          stop(1, under, 0.44),
+          stop(BASKET + 0.15, under, 0.5),
+          stop(BASKET + 0.22, under, 0.74),
+          stop(1, under, 0.74),
         ],
         [0, 0, 1, 0],
       ) +
       light(
-        beam(w * 0.33, 0, h * 0.05, w * SHOOTER, h, h * 0.42, mix(side, white, 0.5), 0.8, 0.3) +
-          glow(w * SHOOTER, h * 0.46, h * 0.62, h * 0.5, mix(side, white, 0.4), 0.85),
+        beam(w * 0.33, 0, h * 0.05, w * SHOOTER, h, h * 0.5, mix(side, white, 0.6), 1, 0.5) +
+          glow(w * SHOOTER, h * 0.46, h * 0.62, h * 0.54, mix(side, white, 0.4), 1),
       )
     );
   };

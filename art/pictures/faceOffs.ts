@@ -48,7 +48,7 @@ const players: readonly (readonly [blue: Player, red: Player])[] = [
   ],
   [
     [cast.reya, 'scowl'],
-    [cast.tavi, 'confident'],
+    [cast.tavi, 'scowl'],
   ],
   [
     [cast.sora, 'scowl'],

@@ -10,11 +10,11 @@ const lamp: Rgb = [255, 236, 204];
 
 export const pictures: Drawings = {
   row_play_waiting: (w, h) =>
-    wash(0, 0, w, h, [stop(0, mix(night, black, 0.35)), stop(0.32, night), stop(1, mix(night, [60, 68, 104], 0.4))]) +
+    wash(0, 0, w, h, [stop(0, mix(night, black, 0.35)), stop(0.32, night), stop(1, mix(night, [60, 68, 104], 0.24))]) +
     // Polished boards mirror the last lamps.
     light(
       [0.3, 0.4, 0.5, 0.6, 0.7].map((x) => glow(w * x, h * 0.98, w * 0.035, h * 0.5, [120, 140, 200], 0.16)).join('') +
-        glow(w / 2, h * 1.05, w * 0.34, h * 0.6, [110, 124, 176], 0.3),
+        glow(w / 2, h * 1.05, w * 0.34, h * 0.6, [110, 124, 176], 0.2),
     ),
   row_play_live: (w, h) => {
     const edge = h * 0.48,

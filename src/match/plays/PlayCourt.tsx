@@ -13,20 +13,25 @@ interface PlayCourtProps {
   isPlayClosed: boolean;
 }
 
-const LIGHTS = { blue: '0, 132, 255', red: '236, 16, 8' } as const;
-/** How strong a team's light is at the row's end and in its middle. */
-const STRENGTHS = { waiting: [0.36, 0], closed: [0.5, 0.06], focused: [0.8, 0.1], live: [0.8, 0.3] } as const;
+const COLOURS = { blue: '0, 132, 255', red: '236, 16, 8' } as const;
+/** How bright the teams' lights are at the row's ends and in its middle, and the players between them. */
+const LIGHTS = {
+  waiting: { ends: 0.4, middle: 0, players: 0.5 },
+  closed: { ends: 0.5, middle: 0.06, players: 0.6 },
+  focused: { ends: 0.8, middle: 0.1, players: 1 },
+  live: { ends: 0.8, middle: 0.3, players: 1 },
+} as const;
 
 /** Both teams' light, from the ends of the row inwards. */
-function TeamLights({ strengths: [outside, inside] }: { strengths: readonly [number, number] }) {
-  const [home, away] = [LIGHTS[useSideColour(false)], LIGHTS[useSideColour(true)]];
+function TeamLights({ ends, middle }: { ends: number; middle: number }) {
+  const [home, away] = [COLOURS[useSideColour(false)], COLOURS[useSideColour(true)]];
   return (
     <LinearGradient
       colors={[
-        `rgba(${home}, ${outside})`,
-        `rgba(${home}, ${inside})`,
-        `rgba(${away}, ${inside})`,
-        `rgba(${away}, ${outside})`,
+        `rgba(${home}, ${ends})`,
+        `rgba(${home}, ${middle})`,
+        `rgba(${away}, ${middle})`,
+        `rgba(${away}, ${ends})`,
       ]}
       locations={[0.05, 0.5, 0.5, 0.95]}
       start={{ x: 0, y: 0.5 }}
@@ -37,13 +42,13 @@ function TeamLights({ strengths: [outside, inside] }: { strengths: readonly [num
 }
 
 /** The nearer a play is, the more lamps are on above its court. */
-const useShade = (number: number) =>
+const useLamps = (number: number) =>
   useAppSelector(({ matchScreen }) => {
     const before = matchScreen.matchPlays.filter((play) => !play.finished && play.number < number).length;
-    return Math.min(0.6, 0.12 * before);
+    return Math.max(0.4, 1 - 0.12 * Math.max(0, before - 1));
   });
 
-const lightOf = ({ isFocused, isLivePlay, isPlayClosed }: PlayCourtProps) => {
+const stateOf = ({ isFocused, isLivePlay, isPlayClosed }: PlayCourtProps) => {
   if (isPlayClosed) return 'closed';
   if (isLivePlay) return 'live';
   return isFocused ? 'focused' : 'waiting';
@@ -53,19 +58,21 @@ const lightOf = ({ isFocused, isLivePlay, isPlayClosed }: PlayCourtProps) => {
 export function PlayCourt(play: PlayCourtProps) {
   const { number, isFocused } = play;
   const isUserTeamAway = useIsUserTeamAway();
-  const shade = useShade(number);
-  const light = lightOf(play);
+  const lamps = useLamps(number);
+  const state = stateOf(play);
+  const { ends, middle, players } = LIGHTS[state];
+  const power = state === 'waiting' ? lamps : 1;
   return (
     <View style={fixed.court}>
       <View style={fixed.ground}>
         <Picture
-          name={light === 'live' ? 'row_play_live' : 'row_play_waiting'}
+          name={state === 'live' ? 'row_play_live' : 'row_play_waiting'}
           resizeMode="cover"
           style={[fixed.whole, isUserTeamAway && fixed.mirrored]}
         />
         {isFocused && <RowHighlight />}
-        <TeamLights strengths={STRENGTHS[light]} />
-        {light === 'live' && (
+        <TeamLights ends={ends * power} middle={middle} />
+        {state === 'live' && (
           <>
             <View style={fixed.flash} />
             <LivePlayHighlight />
@@ -73,8 +80,7 @@ export function PlayCourt(play: PlayCourtProps) {
           </>
         )}
       </View>
-      <PlayRivals number={number} light={light} />
-      {light === 'waiting' && <View style={[fixed.shade, { opacity: shade }]} />}
+      <PlayRivals number={number} hasButton={state !== 'waiting'} opacity={players * power} />
     </View>
   );
 }
@@ -92,7 +98,6 @@ const fixed = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   whole: { width: '100%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgb(8, 9, 17)' },
   lights: { position: 'absolute', top: 0, bottom: 0, left: '-5%', right: '-5%', transform: [{ skewX: '-13deg' }] },
   /** Where both lights collide. */
   flash: {

@@ -11,15 +11,17 @@ const awayRival = (play: number) => homeRival(play + Math.floor(play / PLAYERS))
 
 interface PlayRivalsProps {
   number: number;
-  light: 'waiting' | 'closed' | 'focused' | 'live';
+  /** Without one between them they stand nearer to each other. */
+  hasButton: boolean;
+  opacity: number;
 }
 
 /** Two opponents who lean towards each other from both sides of a play's button. */
-export function PlayRivals({ number, light }: PlayRivalsProps) {
+export function PlayRivals({ number, hasButton, opacity }: PlayRivalsProps) {
   const styles = useStyles();
-  const rival = [styles.rival, light === 'waiting' && styles.waiting];
+  const rival = [styles.rival, !hasButton && styles.near];
   return (
-    <View style={[fixed.row, fixed[light]]}>
+    <View style={[fixed.row, { opacity }]}>
       <View style={fixed.half}>
         <Picture name={`row_rival_${homeRival(number)}_${useSideColour(false)}`} style={rival} />
       </View>
@@ -37,10 +39,6 @@ const SHADE = ['rgba(8, 9, 17, 0)', 'rgba(8, 9, 17, 0.55)', 'rgba(8, 9, 17, 0.8)
 const fixed = StyleSheet.create({
   row: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   shade: { position: 'absolute', left: 0, right: 0, top: '42%', bottom: 0 },
-  waiting: { opacity: 0.45 },
-  closed: { opacity: 0.6 },
-  focused: {},
-  live: {},
   half: { width: '50%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });
@@ -48,6 +46,5 @@ const fixed = StyleSheet.create({
 const useStyles = createStyles(({ hspt, vspt }) => ({
   // The faces end at the button.
   rival: { position: 'absolute', right: hspt(50) - vspt(4), bottom: 0, height: vspt(44), aspectRatio: 1 },
-  // Nearer to each other: no button is between them.
-  waiting: { right: hspt(50) - vspt(11) },
+  near: { right: hspt(50) - vspt(9.5) },
 }));

@@ -22,8 +22,6 @@ const hoists: Arm = { elbow: [0.46, 0.78, 0.04], hand: [0.36, 1.08, 0.1], palm: 
 const offers: Arm = { elbow: [0.5, 0.5, 0.04], hand: [0.56, 0.8, 0.12], palm: [-0.15, 0, 1], curl: 1.2 };
 /** An open hand at what somebody else lifts. */
 const reaches: Arm = { elbow: [0.3, 0.8, 0.1], hand: [0.2, 1.1, 0.1], palm: [-1, 0, 0.4], curl: 0.3 };
-/** Over the shoulders of whoever carries somebody. */
-const clings: Arm = { elbow: [0.3, 0.4, 0.22], hand: [0.06, 0.22, 0.42], palm: [0, 0, -1], curl: 0.5 };
 /** Thrown up and out. */
 const flies: Arm = { elbow: [0.46, 0.72, 0], hand: [0.62, 0.98, 0.06], palm: [-0.2, 0, 1], curl: 0.15 };
 
@@ -54,7 +52,7 @@ const league: readonly Winner[] = [
     who: okoro,
     mood: 'laugh',
     stance: pose(reaches, flies),
-    at: [0.34, 0.12, -0.1],
+    at: [0.38, 0.12, 0.06],
     turn: [0, -6, -5],
     nod: [-8, -16, 14],
     gaze: [-8, 8],
@@ -90,20 +88,27 @@ const cup: readonly Winner[] = [
 ];
 /** One hangs on the back of him who holds it. */
 const playoffs: readonly Winner[] = [
-  { who: holm, mood: 'laugh', stance: pose(hoists, hangs), at: [0, -0.14, 0.1], turn: [0, 4, -6], nod: [-6, 4, 10] },
+  {
+    who: holm,
+    mood: 'laugh',
+    stance: pose(hoists, hangs),
+    at: [-0.12, -0.14, 0.1],
+    turn: [0, 4, -6],
+    nod: [-6, 4, 10],
+  },
   {
     who: reya,
     mood: 'laugh',
-    stance: pose(clings, clings),
-    at: [0.22, 0.16, -0.16],
+    stance: pose(hangs, hangs),
+    at: [0.1, 0.16, -0.16],
     turn: [0, 0, -8],
     nod: [-4, 0, -6],
   },
   {
     who: okoro,
     mood: 'laugh',
-    stance: pose(embraces, exults),
-    at: [0.62, -0.16, 0.1],
+    stance: pose(embraces, punches),
+    at: [0.5, -0.16, 0.1],
     turn: [0, -10, -4],
     nod: [-4, -4, 10],
   },
@@ -135,7 +140,7 @@ const nations: readonly Winner[] = [
     who: lind,
     mood: 'laugh',
     stance: pose(clenches, hangs),
-    at: [-0.52, -0.22, 0.14],
+    at: [-0.46, -0.16, 0.14],
     turn: [0, 10, 8],
     nod: [-10, 6, -12],
   },
@@ -179,7 +184,7 @@ const rejoicing: readonly Winner[] = [
   {
     who: sora,
     mood: 'laugh',
-    stance: pose(flies, embraces),
+    stance: pose(punches, hangs),
     at: [-0.5, -0.06, 0.1],
     turn: [0, 8, 4],
     nod: [-4, 4, -6],

@@ -14,12 +14,15 @@ interface PlayCourtProps {
 }
 
 const COLOURS = { blue: '0, 132, 255', red: '236, 16, 8' } as const;
-/** How bright the teams' lights are at the row's ends and in its middle, and the players between them. */
+/**
+ * How bright the teams' lights are at the row's ends and in its middle, and the players between them. The court of a focused play
+ * lets the highlight below it through.
+ */
 const LIGHTS = {
-  waiting: { ends: 0.4, middle: 0, players: 0.5 },
-  closed: { ends: 0.5, middle: 0.06, players: 0.6 },
-  focused: { ends: 0.8, middle: 0.1, players: 1 },
-  live: { ends: 0.8, middle: 0.3, players: 1 },
+  waiting: { ends: 0.4, middle: 0, players: 0.5, court: 1 },
+  closed: { ends: 0.5, middle: 0.06, players: 0.6, court: 0.8 },
+  focused: { ends: 0.8, middle: 0.1, players: 1, court: 0.2 },
+  live: { ends: 0.8, middle: 0.3, players: 1, court: 0.8 },
 } as const;
 
 /** Both teams' light, from the ends of the row inwards. */
@@ -60,17 +63,17 @@ export function PlayCourt(play: PlayCourtProps) {
   const isUserTeamAway = useIsUserTeamAway();
   const lamps = useLamps(number);
   const state = stateOf(play);
-  const { ends, middle, players } = LIGHTS[state];
+  const { ends, middle, players, court } = LIGHTS[state];
   const power = state === 'waiting' ? lamps : 1;
   return (
     <View style={fixed.court}>
       <View style={fixed.ground}>
+        {isFocused && <RowHighlight />}
         <Picture
           name={state === 'live' ? 'row_play_live' : 'row_play_waiting'}
           resizeMode="cover"
-          style={[fixed.whole, isUserTeamAway && fixed.mirrored]}
+          style={[fixed.whole, isUserTeamAway && fixed.mirrored, isFocused && { opacity: court }]}
         />
-        {isFocused && <RowHighlight />}
         <TeamLights ends={ends * power} middle={middle} />
         {state === 'live' && (
           <>

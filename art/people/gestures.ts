@@ -1,6 +1,7 @@
 /**
  * What players say with their arms when they lean on something in front of their chest, like the button of a card. What
- * one arm says happens beside the face, at the right; the other lies before them.
+ * one arm says happens beside the face, at the right; the other lies before them. The elbow stays above
+ * that edge, or the forearm would stand there without its arm.
  */
 import { joints, pointIn, type Side } from './joints';
 import { type Stance, stances } from './stances';

@@ -43,10 +43,10 @@ const poses: Record<string, Pose> = {
   hangs: { stance: hangs, mood: 'shout' },
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'strain' },
   jumps: { stance: jumps, mood: 'shout' },
-  sinks: { stance: midway(dips, lies, 0.5), mood: 'grief', turn: [0, -20, 0] },
-  lies: { stance: lies, mood: 'grief', turn: [0, -40, 0], nod: [0, 0, -14], gaze: [0, 12], at: [-0.17, 0.12, 0] },
+  sinks: { stance: midway(dips, lies, 0.5), mood: 'grief', turn: [0, 20, 0] },
+  lies: { stance: lies, mood: 'grief', turn: [0, 40, 0], nod: [0, 0, 12], gaze: [0, 12], at: [0.17, 0.12, 0] },
   raises: { stance: midway(dips, swats, 0.6), mood: 'shout' },
-  swats: { stance: swats, mood: 'shout', nod: [-5, 0, -6], at: [0.12, -0.06, 0], hits: true },
+  swats: { stance: swats, mood: 'shout', nod: [2, 0, 0], at: [0.12, -0.06, 0], hits: true },
 };
 
 /** The hall's lamps behind them: the same from both sides, since the game mirrors a leap to the left for one to the right. */

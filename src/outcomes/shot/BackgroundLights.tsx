@@ -14,7 +14,7 @@ const LAMPS = [
 ] as const;
 
 /** Of the cones that make up a beam, which is brightest in its middle. */
-const WIDTHS = [50, 45, 40, 35, 30, 25, 20] as const;
+const WIDTHS = [50, 46, 42, 38, 34, 30, 26, 22, 18] as const;
 
 /** Milliseconds in one direction. */
 const HALF = 1500;
@@ -65,7 +65,7 @@ export function BackgroundLights() {
           <Svg width="100%" height="100%" viewBox="0 0 100 400" preserveAspectRatio="none">
             <Defs>
               <LinearGradient id={`floodlight${from}`} x1="0" y1="0" x2="0" y2="1">
-                <Stop offset="0" stopColor={isSpecial ? special : colour} stopOpacity="0.1" />
+                <Stop offset="0" stopColor={isSpecial ? special : colour} stopOpacity="0.08" />
                 <Stop offset="1" stopColor={isSpecial ? special : colour} stopOpacity="0" />
               </LinearGradient>
             </Defs>

@@ -24,7 +24,7 @@ export function BlockedLight() {
   const light = useSpecialSeasonShootingImages('shooting_blocked_outcome');
   return (
     outcome?.scored === false && (
-      <Animated.View style={[styles.behindHead, GROWING]} aria-hidden>
+      <Animated.View style={[styles.behindChest, GROWING]} aria-hidden>
         <Picture name={light} style={styles.light} />
       </Animated.View>
     )
@@ -64,7 +64,7 @@ export function ShootingOutcome() {
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
-  behindHead: { position: 'absolute', top: '38%', width: '100%', marginTop: -vspt(68), alignItems: 'center' },
+  behindChest: { position: 'absolute', top: '28%', width: '100%', marginTop: -vspt(68), alignItems: 'center' },
   light: { height: vspt(136) },
   banner: {
     position: 'absolute',

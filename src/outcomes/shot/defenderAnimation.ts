@@ -88,7 +88,7 @@ const astride = (stride: number, below = 0): Place['shadows'] => [
   [stride, below],
 ];
 /** Below the basket, behind the card of the opponent, whose feet show at its sides. */
-const WAITING: Place = { at: [MIDDLE, 1160], size: 114, shadows: astride(235), shade: 58 };
+const WAITING: Place = { at: [MIDDLE, 1160], size: 114, shadows: astride(235, 6), shade: 64 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
 /** How much height each needs to lie, hair and all. */
@@ -100,8 +100,8 @@ const humbled = (who: DefenderName, [top, bottom]: Floor): Place => {
     at: [MIDDLE, bottom],
     size: 100 * size,
     shadows: [
-      [-120 * size, -14 * size],
-      [110 * size, -40 * size],
+      [-110 * size, -40 * size],
+      [120 * size, -14 * size],
     ],
     shade: 80 * size,
   };

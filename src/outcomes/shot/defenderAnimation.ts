@@ -107,7 +107,15 @@ const humbled = (who: DefenderName, [top, bottom]: Floor): Place => {
   };
 };
 /** In the air, above the word. */
-const TOWERING: Place = { at: [MIDDLE, 1062], size: 128, shadows: astride(95, 184), shade: 76 };
+const TOWERING: Place = {
+  at: [MIDDLE, 1062],
+  size: 128,
+  shadows: [
+    [0, 184],
+    [190, 184],
+  ],
+  shade: 76,
+};
 
 const SHADOW = [600, 100] as const;
 /** The shadow's anchor: slightly in front of its middle, at the tip of the foot. */

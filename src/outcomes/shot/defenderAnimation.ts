@@ -41,7 +41,7 @@ const BEATEN: readonly Step[] = [
   [48, 'sinks'],
   [52, 'lies'],
 ];
-/** By now the blocked ball has left the screen, and is the defender's. */
+/** Once more the blow, to be looked at in peace: the ball itself has left the screen by now. */
 const PROUD: readonly Step[] = [
   [LANDS, 'dips'],
   [46, 'raises'],

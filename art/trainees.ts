@@ -3,8 +3,7 @@ import { outOfFocus } from './lens';
 import { cast } from './people/cast';
 import { figure } from './people/figure';
 import { gestures, onFinger } from './people/gestures';
-import type { Side } from './people/joints';
-import { BALL } from './people/joints';
+import { BALL, type Side } from './people/joints';
 import { applauds } from './people/joys';
 import { jumpShot } from './people/jumpShot';
 import { blueKit, type Kit } from './people/kits';
@@ -132,7 +131,7 @@ const partsOf = ({ who, does, turn = 0, colour }: Trainee): Part[] => {
   return free ? [...body, ...place(place(ball(), { at: free, size: BALL }), { turn: angle })] : body;
 };
 
-/** Metres from the upper to the lower edge of a person's picture, and how far below its middle he stands. */
+/** Metres from the upper to the lower edge of a person's picture, and the height above his hips that is its middle. */
 const SPAN = 2.6;
 const LOOK = 0.2;
 
@@ -171,7 +170,7 @@ export const longShadows = (
   const { size, top } = spot(ground);
   const { foot } = ground;
   const long = 1.5;
-  const cast = people
+  const shadows = people
     .map((one) => {
       const shade = silhouette(partsOf(one), {
         width: size / 2,
@@ -185,7 +184,7 @@ export const longShadows = (
     })
     .join('');
   return masked(
-    outOfFocus(w, h, cast, h * 0.004),
+    outOfFocus(w, h, shadows, h * 0.004),
     wash(0, foot, w, h - foot, [stop(0, white, 0.5), stop(0.7, white, 0.12), stop(1, white, 0)]),
   );
 };

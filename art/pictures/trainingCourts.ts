@@ -156,7 +156,7 @@ const training =
   (w, h) => {
     const wall = behind(w, h * GROUND);
     const { lamp } = floor;
-    const ground = { foot: h * 0.525, tall: h * 0.17, lamp };
+    const ground = { foot: h * 0.525, tall: h * 0.185, lamp };
     const basket = { paint: [240, 92, 16], pad: [34, 44, 92], shine: gloss * 0.6, hasClock: gloss > 0.4 } as const;
     return (
       wall +

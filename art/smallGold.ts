@@ -8,17 +8,17 @@ const { abs, hypot } = Math;
 
 const upright: { turn: Vec } = { turn: [90, 0, 0] };
 
-/** A broad rim around the seams of a ball; a dark edge parts it from what lies behind. `power` dims those farther away. */
-export const smallCoin = (power = 1): Part[] => {
+const seam: Material = { colour: [0.15, 0.035, 0], rough: 0.5 };
+
+/** A broad rim around the seams of a ball. `power` dims those farther away. */
+export const plainCoin = (power = 1): Part[] => {
   const toned = (r: number, g: number, b: number): Vec => [r * power, g * power, b * power];
-  const seam: Material = { colour: toned(0.15, 0.035, 0), rough: 0.5 };
   const [lit, shaded] = [toned(1, 0.5, 0.06), toned(0.78, 0.2, 0.002)].map((colour, i): Material => ({
     colour,
     rough: 0.45,
     glow: i ? undefined : toned(0.2, 0.1, 0),
   }));
   return [
-    { shape: posed(cylinder(1.07, 0.16, 0.04), { ...upright, at: [0.02, -0.02, -0.12] }), paint: seam },
     {
       shape: posed(cylinder(1, 0.26, 0.08), upright),
       paint: { ...gold, colour: toned(1, 0.5, 0.05), rough: 0.24, glow: toned(0.14, 0.06, 0) },
@@ -33,16 +33,22 @@ export const smallCoin = (power = 1): Part[] => {
   ];
 };
 
+/** A dark edge parts it from what lies behind it. */
+export const smallCoin = (power = 1): Part[] => [
+  { shape: posed(cylinder(1.05, 0.12, 0.03), upright), paint: seam },
+  ...plainCoin(power),
+];
+
 /** Thick coins on each other, with dark gaps between them. */
 export const smallStack = (count: number, at: Vec, size = 0.5): Part[] => [
   {
     shape: posed(cylinder(0.93 * size, (count - 0.5) * 0.36 * size), {
       at: [at[0], at[1] + count * 0.18 * size, at[2]],
     }),
-    paint: { colour: [0.15, 0.035, 0], rough: 0.5 },
+    paint: seam,
   },
   ...Array.from({ length: count }, (_, i) =>
-    place(smallCoin().slice(1), {
+    place(plainCoin(), {
       at: [at[0] + (((i * 7) % 3) - 1) * 0.05 * size, at[1] + (0.18 + i * 0.36) * size, at[2]],
       turn: [-90, i * 40, 0],
       size,

@@ -1,4 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import { useScale } from '../../core';
+import { rewardKind } from '../../frame';
 import type { RewardType } from '../../protocol';
 import { Picture } from '../../ui';
 
@@ -28,10 +30,21 @@ export function RewardIcon({ rewardType, rewardDay, day }: RewardIconProps) {
   const { vspt } = useScale();
   const { name, height } = pictureOf(rewardType, rewardDay);
   return (
-    <Picture
-      name={name}
-      resizeMode="contain"
-      style={{ width: '100%', height: vspt(height), opacity: rewardDay < day ? 0.5 : 1 }}
-    />
+    <View style={rewardDay < day && fixed.collected}>
+      <Picture
+        name="reward_light"
+        resizeMode="stretch"
+        style={[fixed.floor, { tintColor: rewardKind(rewardType).light }]}
+      />
+      <Picture name="reward_light" resizeMode="stretch" style={fixed.shadow} />
+      <Picture name={name} resizeMode="contain" style={{ width: '100%', height: vspt(height) }} />
+    </View>
   );
 }
+
+/** Reward and light need a ground, else they float in their card. */
+const fixed = StyleSheet.create({
+  collected: { opacity: 0.5 },
+  floor: { position: 'absolute', right: '-4%', bottom: '-22%', left: '-4%', height: '50%' },
+  shadow: { position: 'absolute', right: '14%', bottom: '-12%', left: '14%', height: '28%', tintColor: 'black' },
+});

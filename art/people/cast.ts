@@ -102,7 +102,7 @@ const shaped = (bones: Bones, jaw: number, cheekbones: number, long: number, own
 
 export const cast = {
   okoro: {
-    bones: shaped(woman, 0.92, 1, 1, {
+    bones: shaped(woman, 0.9, 1, 1.04, {
       nose: { long: 0.9, broad: 1.1, high: -0.02, tip: 0.01 },
       lip: 1.35,
       eye: 1.08,
@@ -117,7 +117,7 @@ export const cast = {
     neck: 0.92,
   },
   holm: {
-    bones: shaped(man, 1.06, 1, 1.06, {
+    bones: shaped(man, 1.1, 1, 1.12, {
       nose: { long: 1.3, broad: 1.15, high: 0.05, tip: 0.06 },
       eye: 0.84,
       lid: 0.014,
@@ -133,7 +133,7 @@ export const cast = {
     neck: 1.15,
   },
   sora: {
-    bones: shaped(woman, 1.02, 1.02, 0.92, {
+    bones: shaped(woman, 1.02, 1.05, 0.84, {
       nose: { long: 0.78, broad: 0.82, high: -0.02, tip: 0 },
       slant: 1.9,
       eye: 1,
@@ -152,7 +152,7 @@ export const cast = {
     neck: 0.86,
   },
   adou: {
-    bones: shaped(man, 1.08, 1.04, 0.94, {
+    bones: shaped(man, 1.16, 1.05, 0.92, {
       nose: { long: 1, broad: 1.5, high: -0.02, tip: 0.04 },
       lip: 1.45,
       eye: 0.94,
@@ -188,7 +188,7 @@ export const cast = {
     neck: 0.96,
   },
   dore: {
-    bones: shaped(man, 0.86, 0.95, 1.06, {
+    bones: shaped(man, 0.82, 0.93, 1.16, {
       nose: { long: 1.4, broad: 0.95, high: 0.08, tip: 0.07 },
       eye: 0.98,
       lid: 0.018,
@@ -205,7 +205,7 @@ export const cast = {
     neck: 1.05,
   },
   reya: {
-    bones: shaped(woman, 0.94, 1.03, 0.98, {
+    bones: shaped(woman, 0.84, 1.04, 1, {
       nose: { long: 0.95, broad: 0.9, high: 0.03, tip: 0.03 },
       brow: 1,
       arch: 1.3,
@@ -221,7 +221,7 @@ export const cast = {
     neck: 0.94,
   },
   tavi: {
-    bones: shaped(man, 1.04, 1.05, 0.98, {
+    bones: shaped(man, 1.08, 1.06, 0.94, {
       nose: { long: 1.05, broad: 1.4, high: 0.02, tip: 0.04 },
       eye: 0.84,
       lip: 1,

@@ -1,5 +1,7 @@
 /** Expressions. Everybody has the same ones, each in his own manner. */
 
+const { min } = Math;
+
 /** What is on the left and on the right of the picture when the face looks at us: nobody smiles evenly. */
 export type Sides = readonly [left: number, right: number];
 
@@ -26,7 +28,7 @@ export interface Mood {
 export interface Manner {
   smile: Sides;
   brows: Sides;
-  /** How much of the teeth a half-smile shows. */
+  /** How much of the teeth a smile shows; without any the lips stay closed until somebody laughs. */
   teeth: number;
   /** How much wider than others' the smile is, and how far the lids come down with it. */
   wide?: number;
@@ -74,7 +76,8 @@ export const moodOf = (name: Expressed, { smile, brows, teeth, wide = 0, lids = 
   return {
     ...all,
     smile: all.smile > 0 ? [side(0), side(1)] : [all.smile, all.smile],
-    open: name === 'confident' ? all.open * teeth : all.smile > 0.9 ? all.open * (0.8 + 0.2 * teeth) : all.open,
+    open:
+      all.open * (name === 'confident' || name === 'grin' ? min(1.2, teeth) : all.smile > 0.9 ? 0.8 + 0.2 * teeth : 1),
     wide: all.smile > 0 ? all.wide + wide : all.wide,
     lids: all.smile > 0 ? all.lids + lids : all.lids,
     brows: [all.brows + brows[0], all.brows + brows[1]],

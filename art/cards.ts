@@ -2,7 +2,7 @@
 import type { Drawing } from './drawing';
 import { flipCard, panel } from './plates';
 import { type Part, photo } from './solid/studio';
-import { black, css, frame, mix, n, type Rgb, stop, white } from './svg';
+import { black, css, frame, glow, light, masked, mix, n, rays, type Rgb, stop, wash, white } from './svg';
 
 export const prizeCard =
   (hue: Rgb, parts: () => Part[], size = 0.66, metal?: Rgb): Drawing =>
@@ -15,17 +15,29 @@ export const prizeCard =
       metal,
     );
 
+/** Where a card lies: lacquer of the cards' own backs, sunk in, with their rays in the dark. */
 export const emptyCard =
-  (metal: Rgb, ground: Rgb = [20, 21, 30]): Drawing =>
+  (metal: Rgb, ground: Rgb): Drawing =>
   (w, h) => {
-    const m = w * 0.012;
+    const [m, inner] = [w * 0.012, w * 0.034];
     return (
       panel(m, m, w - m * 2, h - m * 2, {
         round: w * 0.095,
         rim: w * 0.022,
         metal: mix(metal, black, 0.2),
-        face: [stop(0, mix(ground, black, 0.45)), stop(0.12, ground), stop(1, mix(ground, white, 0.09))],
+        face: [
+          stop(0, mix(ground, black, 0.6)),
+          stop(0.14, mix(ground, black, 0.2)),
+          stop(1, mix(ground, white, 0.08)),
+        ],
       }) +
-      `<g fill="none" stroke="${css(metal)}" stroke-opacity="0.28" stroke-width="${n(w * 0.008)}" stroke-dasharray="${n(w * 0.05)} ${n(w * 0.035)}">${frame(w * 0.1, w * 0.1, w * 0.8, h - w * 0.2, w * 0.05)}</g>`
+      masked(
+        light(
+          rays(w / 2, h * 0.48, h * 0.72, mix(ground, white, 0.2), 0.3, 20) +
+            glow(w / 2, h * 0.56, w * 0.62, h * 0.46, mix(ground, white, 0.12), 0.7),
+        ) + wash(0, 0, w, h * 0.16, [stop(0, black, 0.6), stop(1, black, 0)]),
+        `<g fill="#fff">${frame(inner, inner, w - inner * 2, h - inner * 2, w * 0.075)}</g>`,
+      ) +
+      `<g fill="none" stroke="${css(metal)}" stroke-opacity="0.4" stroke-width="${n(w * 0.01)}">${frame(w * 0.085, w * 0.085, w * 0.83, h - w * 0.17, w * 0.05)}</g>`
     );
   };

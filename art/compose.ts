@@ -108,24 +108,26 @@ export const jackpot = (thing: () => Part[], hue: Rgb, turn: Vec = [0, 0, 0]): D
     ),
   );
 
-/** One large thing that throws out many small ones. */
-export const eruption = (hero: () => Part[], small: () => Part[], hue: Rgb, size = 0.34): Drawing =>
+/** Where they are, how large and how they lean: each free of the others, the nearest largest. */
+const thrown = [
+  [1.34, 0.5, 0.5, 0.5, -24],
+  [1.9, -0.36, 0.3, 0.4, -60],
+  [2.2, 1.16, -0.3, 0.34, -40],
+  [1.02, 1.46, -0.3, 0.34, -14],
+] as const;
+
+/** One large thing that throws others out to both sides. */
+export const eruption = (hero: () => Part[], small: () => Part[], hue: Rgb): Drawing =>
   fanfare(hue, (width, height) =>
     photo(
       [
-        ...flung.flatMap(([x, y, z, k, t]) =>
-          place(small(), { at: [x * 0.95, y + 0.5, z * 0.4], size: k * size * 2, turn: [0, 0, t] }),
-        ),
-        ...[
-          [-1.1, -0.3, 0.4, 30],
-          [1.15, -0.34, 0.4, -26],
-          [-0.62, 1.24, 0, -20],
-          [0.6, 1.32, 0, 24],
-          [0, 1.58, -0.4, 4],
-        ].flatMap(([x, y, z, t]) => place(small(), { at: [x, y, z], size, turn: [0, 0, t] })),
-        ...place(hero(), { turn: [8, 0, 0] }),
+        ...thrown.flatMap(([x, y, z, size, lean], i) => [
+          ...place(small(), { at: [x, y, z], size, turn: [0, 0, lean] }),
+          ...place(small(), { at: [-x * 1.02, y + (i % 2 ? 0.12 : -0.1), z], size, turn: [0, 0, -lean - 8] }),
+        ]),
+        ...place(hero(), { turn: [8, 0, 0], size: 1.12 }),
       ],
-      { width, height, margin: 0.05, distance: 7 },
+      { width, height, margin: 0.03, distance: 7 },
     ),
   );
 

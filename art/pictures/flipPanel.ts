@@ -72,7 +72,7 @@ const trays: Drawing = (w, h) =>
         [stop(0, black, 0.7), stop(0.5, [120, 126, 150], 0.25), stop(1, [214, 220, 236], 0.75)],
         undefined,
         round + 6,
-      ) + wash(...box(4.5), [stop(0, [4, 4, 8]), stop(0.12, [10, 11, 16]), stop(1, [24, 25, 34])], undefined, round + 4)
+      ) + wash(...box(4.5), [stop(0, [3, 5, 14]), stop(0.12, [8, 14, 40]), stop(1, [20, 34, 84])], undefined, round + 4)
     );
   }).join('');
 

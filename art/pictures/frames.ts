@@ -97,24 +97,34 @@ const titleBracket: Drawing = (w, h) => {
   );
 };
 
-/** Ball over two peaks, pressed into the metal. */
+/** Ball over two peaks, let into the metal as muted enamel: a dark edge above, a light one below. */
 const pressedEmblem: Drawing = (w, h) => {
-  const r = h * 0.34,
+  const r = h * 0.4,
     x = w / 2,
-    y = h * 0.38;
-  const lines =
-    `M${n(x - r * 0.92)} ${n(y + r * 0.4)}A${n(r)} ${n(r)} 0 1 1 ${n(x + r * 0.92)} ${n(y + r * 0.4)}` +
-    `M${n(x)} ${n(y - r)}V${n(y + r * 0.55)}M${n(x - r)} ${n(y)}H${n(x + r)}` +
+    y = h * 0.45;
+  const ball = `M${n(x - r)} ${n(y)}a${n(r)} ${n(r)} 0 1 1 ${n(r * 2)} 0a${n(r)} ${n(r)} 0 1 1 ${n(-r * 2)} 0Z`;
+  const seams =
+    `M${n(x)} ${n(y - r)}V${n(y + r)}M${n(x - r)} ${n(y)}H${n(x + r)}` +
     [-1, 1]
       .map(
         (k) =>
-          `M${n(x + k * r * 0.72)} ${n(y - r * 0.7)}Q${n(x + k * r * 0.2)} ${n(y - r * 0.1)} ${n(x + k * r * 0.55)} ${n(y + r * 0.5)}`,
+          `M${n(x + k * r * 0.72)} ${n(y - r * 0.7)}Q${n(x + k * r * 0.2)} ${n(y)} ${n(x + k * r * 0.72)} ${n(y + r * 0.7)}`,
       )
-      .join('') +
-    `M${n(w * 0.04)} ${n(h * 0.94)}L${n(w * 0.28)} ${n(h * 0.5)}L${n(w * 0.5)} ${n(h * 0.86)}L${n(w * 0.72)} ${n(h * 0.5)}L${n(w * 0.96)} ${n(h * 0.94)}Z`;
+      .join('');
+  const peaks = `M${n(w * 0.05)} ${n(h * 0.95)}L${n(w * 0.3)} ${n(h * 0.5)}L${n(w * 0.5)} ${n(h * 0.84)}L${n(w * 0.7)} ${n(h * 0.5)}L${n(w * 0.95)} ${n(h * 0.95)}Z`;
+  const edge = [12, 13, 22] as const;
   return (
-    `<g transform="translate(0 ${n(h * 0.022)})">${line(lines, [170, 180, 214], h * 0.035, 0.3)}</g>` +
-    line(lines, [8, 9, 14], h * 0.035, 0.85)
+    `<g transform="translate(0 ${n(h * 0.03)})">${line(ball + peaks, [190, 200, 232], h * 0.04, 0.34)}</g>` +
+    path(ball, [stop(0, [150, 74, 26]), stop(1, [206, 104, 34])]) +
+    line(seams, edge, h * 0.035) +
+    line(ball, edge, h * 0.04) +
+    path(peaks, [
+      stop(0, [214, 222, 240]),
+      stop(0.3, [196, 206, 230]),
+      stop(0.34, [52, 84, 180]),
+      stop(1, [34, 54, 126]),
+    ]) +
+    line(peaks, edge, h * 0.04)
   );
 };
 

@@ -6,12 +6,13 @@ import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
 import { giftBox } from '../gifts';
-import { bolts, chest, coins, crate, heap, sack, sheaf, stack } from '../heaps';
+import { bolts, chest, coins, crate, fan, heap, sack, sheaf, stack } from '../heaps';
 import { cutOut, exchange } from '../marks';
 import { blueKit } from '../people/kits';
 import { shirt } from '../people/shirt';
+import { plainBolt } from '../plainBolt';
 import { deepened } from '../plates';
-import { ball, clover, coin, energy, heartGem } from '../props';
+import { ball, clover, coin, heartGem } from '../props';
 import { banner, goldenLetters, goodsBand, headline, shadowUnder } from '../scenes';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
@@ -26,7 +27,7 @@ const pack = (kind: 'coin' | 'energy', size = 1) =>
   place(
     [
       ...crate(matt(164, 108, 58)),
-      ...(kind === 'coin' ? coins(26, [0, 0.78, 0], 0.58, 0.5, 3) : sheaf(3, [0, 0.9, 0], 1.5, 0.62)),
+      ...(kind === 'coin' ? coins(26, [0, 0.78, 0], 0.58, 0.5, 3) : sheaf(3, [0, 1.14, 0], 1.76, 0.62)),
     ],
     { size },
   );
@@ -111,13 +112,11 @@ const riches = (): Part[] => [
 
 const energyGoods = (): Part[] => [
   ...place(pack('energy', 1.5), { at: [-2.5, 0, -0.3], turn: [0, 12, 0] }),
-  ...place([...sack(matt(24, 104, 52)), ...sheaf(3, [0, 1.06, 0], 0.98, 0.42)], {
+  ...place([...sack(matt(24, 104, 52)), ...sheaf(3, [0, 1.26, 0], 1.4, 0.48)], {
     at: [2.5, 0, -0.1],
     size: 1.5,
   }),
-  ...place(energy(), { at: [0, 1.26, 0.3], size: 1.26, turn: [0, -16, 0] }),
-  ...place(energy(), { at: [-1, 0.86, 0.7], size: 0.8, turn: [0, -16, 20] }),
-  ...place(energy(), { at: [1.04, 0.84, 0.7], size: 0.8, turn: [0, -16, -22] }),
+  ...place(plainBolt(), { at: [0.1, 1.5, 0.5], size: 1.36, turn: [0, -8, 0] }),
 ];
 const giftWall = (): Part[] =>
   [5, 5, 4].flatMap((count, row) =>
@@ -236,12 +235,7 @@ const besideTitle =
   (drawing: Drawing): Drawing =>
   (w, h) =>
     drawing(w * 1.08, h);
-const energyOffer = () => [
-  ...place(energy(), { at: [0, 1.2, 0.2], size: 1.2, turn: [0, -16, 0] }),
-  ...place(energy(), { at: [-1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, 18] }),
-  ...place(energy(), { at: [1.1, 0.9, -0.3], size: 0.84, turn: [0, -16, -18] }),
-  ...bolts(10, [0, 0, 0.5], 1.5, 0.1, 4, 0.32),
-];
+const energyOffer = () => [...place(fan(plainBolt, 3, 0.98, 16), { at: [0, 0.1, 0], size: 1.2 })];
 
 export const pictures: Drawings = {
   bg_shop_tab_energy: tab([50, 190, 60], energyGoods, 0.4),

@@ -5,7 +5,8 @@ import { giftBox } from '../gifts';
 import { fan, bolts, bottle, chest, coins, crate, heap, sack, sheaf } from '../heaps';
 import { leaning, smallStack } from '../smallGold';
 import { cutOut } from '../marks';
-import { blueBall, energy, pass, skill } from '../props';
+import { plainBolt } from '../plainBolt';
+import { blueBall, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
@@ -30,7 +31,7 @@ const shining =
     sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 16, mix(tint, white, 0.5), h * 0.012);
 
 /** A bolt that has fallen out. */
-const lying = (at: Vec, size: number, roll: number) => place(energy(), { at, size, turn: [-28, 0, roll] });
+const lying = (at: Vec, size: number, roll: number) => place(plainBolt(), { at, size, turn: [-28, 0, roll] });
 const mixedCrate = (size = 1, at: Vec = [0, 0, 0]) =>
   place([...crate(), ...bolts(8, [-0.28, 0.8, 0], 0.36, 0.38, 3), ...coins(16, [0.28, 0.78, 0], 0.42, 0.4, 4)], {
     at,
@@ -127,30 +128,24 @@ const scored: Drawing = (w, h) => {
 };
 
 export const pictures: Drawings = {
-  shop_energy_pack_1: pile(() => [
-    ...bottle(),
-    ...place(energy(), { at: [0, 0.48, 0.42], size: 0.36, turn: [0, -10, 0] }),
-  ]),
-  shop_energy_pack_3: pile(() =>
-    sacked(
-      green,
-      sheaf(3, [0, 1.06, 0], 0.98, 0.42),
-      lying([0.84, 0.2, 0.42], 0.34, 62),
-      lying([0.5, 0.2, 0.7], 0.3, 100),
-    ),
-  ),
+  shop_energy_pack_1: pile(() => [...bottle(), ...place(plainBolt(), { at: [0, 0.5, 0.42], size: 0.36 })]),
+  shop_energy_pack_3: pile(() => sacked(green, sheaf(3, [0, 1.26, 0], 1.4, 0.48), lying([0.74, 0.24, 0.56], 0.36, 68))),
   shop_energy_pack_5: pile(() => [
     ...place(chest(enamel(8, 74, 40, 0.25)), { size: 1.2 }),
-    ...sheaf(4, [0, 1.02, 0.04], 1.9, 0.7),
+    ...sheaf(3, [0, 1.32, 0.04], 1.96, 0.7),
     ...lying([-0.7, 0.24, 0.94], 0.4, 64),
     ...lying([0.72, 0.24, 0.94], 0.4, -70),
   ]),
   shop_energy_pack_6: shining([60, 210, 60], () => [
-    ...place([...crate(), ...sheaf(3, [0, 0.9, 0], 1.5, 0.62)], { at: [-1.75, 0, 0], turn: [0, 12, 0], size: 1.15 }),
-    ...place([...crate(), ...sheaf(3, [0, 0.9, 0], 1.5, 0.62)], { at: [1.75, 0, 0], turn: [0, -12, 0], size: 1.15 }),
-    ...place(energy(), { at: [0, 1.5, 0], size: 1.5, turn: [0, -16, 0] }),
-    ...[-1, 1].flatMap((k) => place(energy(), { at: [k * 0.86, 0.84, 0.4], size: 0.86, turn: [0, -16, k * -20] })),
-    ...[-2.1, -1.2, 0.1, 1.3, 2.2].flatMap((x, i) => lying([x, 0.22, 1.1 + (i % 2) * 0.14], 0.4, i % 2 ? 66 : -72)),
+    ...[-1, 1].flatMap((k) =>
+      place([...crate(), ...sheaf(3, [0, 1.14, 0], 1.76, 0.62)], {
+        at: [k * 1.9, 0, 0],
+        turn: [0, k * -12, 0],
+        size: 1.15,
+      }),
+    ),
+    ...place(plainBolt(), { at: [0, 1.5, 0.3], size: 1.45, turn: [0, -10, 0] }),
+    ...[-1.3, 1.3].flatMap((x) => lying([x, 0.3, 1.1], 0.46, x > 0 ? 66 : -72)),
   ]),
   shop_gold_pack_2: pile(() => [
     ...smallStack(3, [-0.84, 0, 0]),
@@ -184,15 +179,15 @@ export const pictures: Drawings = {
     ...place(sacked(matt(36, 74, 150), bolts(9, [0, 0.94, 0], 0.34, 0.36, 3, 0.28)), { at: [-1.6, 0, 0], size: 1.04 }),
     ...place(sacked(matt(120, 50, 40), coins(20, [0, 0.94, 0], 0.4, 0.34, 4, 0.2)), { at: [1.6, 0, 0], size: 1.04 }),
     ...coins(20, [0.6, 0, 1], 1.3, 0.14, 7),
-    ...bolts(9, [-0.7, 0, 1.1], 1, 0.14, 8),
+    ...bolts(5, [-0.8, 0, 1.1], 1, 0.14, 8),
   ]),
-  daily_reward_energy_medium: pile(() => fan(energy, 3, 0.92, 7)),
+  daily_reward_energy_medium: pile(() => fan(plainBolt, 3, 0.98, 12)),
   daily_reward_energy_mega: shining(
     [60, 210, 60],
     () => [
       ...crate(),
-      ...sheaf(3, [0, 1, 0], 1.66, 0.74),
-      ...[-0.9, 0.1, 0.9].flatMap((x, i) => lying([x, 0.2, 0.9], 0.34, i % 2 ? 66 : -72)),
+      ...sheaf(3, [0, 1.18, 0], 1.9, 0.68),
+      ...[-0.9, 0.9].flatMap((x) => lying([x, 0.24, 0.8], 0.4, x > 0 ? 66 : -72)),
     ],
     0.5,
   ),

@@ -115,5 +115,6 @@ export const getLuckyPickAnimationData = (isAway = false) =>
         }),
       ),
       imageLayer('lucky_pick_clover', CLOVER, { position: [540, 130, 0], opacity: untilChosen(), scale: growing(75) }),
+      imageLayer('lucky_pick_glow', GLOW, { position: [540, 130, 0], opacity: untilChosen(), scale: growing(165) }),
     ],
   });

@@ -104,7 +104,7 @@ export const basketAt = (
   const metre = h * 0.0855;
   const angle = (TURN * Math.PI) / 180;
   const foot = fromSide(w, h, 0, 6.6)[1];
-  const middle = (end > 0 ? w : 0) - end * h * 0.194;
+  const middle = (end > 0 ? w : 0) - end * h * 0.176;
   const size = Math.round(metre * 5.2);
   const [left, top] = [middle - size / 2, foot - metre * 4.9];
   const shot = (parts: readonly Part[]) =>

@@ -72,60 +72,63 @@ const layup: Scene = {
     chest: [0, 0.42, 0.04],
     head: [0.02, 0.77, 0.1],
     elbows: [
-      [-0.38, 0.74, 0.16],
+      [-0.42, 0.7, 0.12],
       [0.4, 0.2, -0.14],
     ],
     hands: [
-      [-0.44, 1.04, 0.24],
+      [-0.6, 0.94, 0.2],
       [0.3, 0.04, 0.1],
     ],
-    palms: [[0, 1, 0.3], undefined],
+    palms: [[0.3, 1, 0.1], undefined],
     curl: 0.3,
   },
   mood: 'strain',
-  turn: [0, -34, 12],
+  turn: [0, -24, 6],
   holds: [0],
-  ring: [-0.34, 0.02, -0.1],
-  ball: [0.3, 0.17],
+  ring: [-0.38, -0.12, -0.06],
+  ball: [0.33, 0.2],
   span: 1.06,
 };
 
-/** With both hands from behind the head. */
+/** The ball is through the net, both hands still hang on the ring. */
 const hammer: Scene = {
   stance: {
     ...legs,
     chest: [0, 0.4, 0],
-    head: [0, 0.75, 0.06],
+    head: [0.02, 0.75, 0.06],
     elbows: [
-      [-0.42, 0.76, 0.12],
-      [0.42, 0.76, 0.12],
+      [-0.36, 0.8, 0.1],
+      [0.36, 0.8, 0.1],
     ],
     hands: [
-      [-0.13, 1.06, 0.18],
-      [0.13, 1.06, 0.18],
+      [-0.2, 1.1, 0.16],
+      [0.1, 1.1, 0.16],
     ],
     palms: [
-      [1, 0.1, 0.2],
-      [-1, 0.1, 0.2],
+      [0, 0, 1],
+      [0, 0, 1],
     ],
-    curl: 0.35,
+    curl: 0.9,
   },
   mood: 'shout',
-  turn: [0, -16, 24],
-  holds: [0, 1],
-  ring: [-0.3, -0.14, -0.1],
-  ball: [0.295, 0.2],
-  span: 1.1,
+  turn: [0, -16, 16],
+  flies: [-0.56, 0.6, 0],
+  ring: [0, 0.48, 0],
+  ball: [0.185, 0.635],
+  span: 1.06,
 };
 
+/** The hand hangs from the stretched arm, the eyes follow the ball. */
 const three: Scene = {
   stance: jumpShot[8],
   mood: 'confident',
-  turn: [0, -36, 4],
-  flies: [-0.66, 1.02, -0.4],
-  ring: [-0.5, -0.24, -2.2],
-  ball: [0.32, 0.22],
-  span: 1.06,
+  turn: [0, -46, 2],
+  nod: [-6, 0, 0],
+  gaze: [-75, 30],
+  flies: [-0.76, 1.04, -0.4],
+  ring: [-0.42, -0.3, -2.2],
+  ball: [0.27, 0.22],
+  span: 1.12,
 };
 
 const missed: Scene = {

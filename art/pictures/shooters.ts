@@ -19,17 +19,17 @@ const stretched: Stance = {
   head: [0, 0.81, 0.04],
   elbows: [
     [-0.24, 0.84, 0.25],
-    [0.38, 0.3, 0.2],
+    [0.4, 0.24, 0.16],
   ],
   hands: [
-    [-0.14, 1.08, 0.45],
-    [0.22, 0.48, 0.42],
+    [-0.14, 1.12, 0.45],
+    [0.28, 0.36, 0.44],
   ],
   palms: [
-    [0, -1, 0.6],
-    [-1, 0, 0.2],
+    [0, -0.7, 1],
+    [-1, 0.2, 0.1],
   ],
-  curl: 0.7,
+  curl: [0.6, 0.2],
 };
 const pumps: Stance = {
   ...upright,
@@ -119,14 +119,14 @@ const columnOf = (i: number) => (i < IN_ROW ? i : 2 * IN_ROW - 1 - i);
 
 /** All poses side by side. The game shows them one after the other. */
 const poses =
-  (picture: (pose: Pick<Figure, 'stance' | 'mood' | 'turn' | 'gaze'>, view: View) => string): Drawing =>
+  (picture: (pose: Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'>, view: View) => string): Drawing =>
   (w, h) => {
     const width = w / IN_ROW;
     const height = (h * IN_ROW) / POSES.length;
     const view = { width, height: height - GAP, span: 1.48, look: [-0.11, 0.59], distance: 7 } as const;
     return POSES.map(
       ([stance, mood], i) =>
-        `<g transform="translate(${columnOf(i) * width} ${Math.floor(i / IN_ROW) * height})">${picture({ stance, mood, turn: [0, -52, 0], gaze: [-60, 30] }, view)}</g>`,
+        `<g transform="translate(${columnOf(i) * width} ${Math.floor(i / IN_ROW) * height})">${picture({ stance, mood, turn: [0, -52, 0], nod: [-8, 0, 0], gaze: [-75, 30] }, view)}</g>`,
     ).join('');
   };
 
@@ -151,7 +151,7 @@ const shooters = {
   shooter_1_blue: [blue, cast.okoro],
   shooter_2_blue: [blue, cast.dore],
   shooter_1_red: [red, cast.adou],
-  shooter_2_red: [red, cast.lind],
+  shooter_2_red: [red, cast.reya],
 } as const;
 
 export const pictures: Drawings = Object.fromEntries(

@@ -133,26 +133,16 @@ const LEAVES = 9;
 const laurelBranch: Drawing = (width, height) =>
   photo(laurel(gold, LEAVES, 1.45).slice(0, 2 * LEAVES), { width, height });
 
-/** A calm panel of night-blue enamel, matt and without a foot, so that what stands on it leads. */
-const panelLight: Drawing = (w, h) =>
-  wash(0, 0, w, h, [stop(0, [58, 78, 158], 0.62), stop(1, [26, 36, 92], 0.66)]) +
-  wash(0, 0, w, h * 0.02, [stop(0, [200, 214, 255], 0.34), stop(1, [200, 214, 255], 0.1)]);
-
 /** The one panel that leads on a screen: bright where the lamps above strike its edge, warm where the floor throws light back. */
 const leadingLight: Drawing = (w, h) =>
-  wash(0, 0, w, h, [stop(0, [74, 112, 236], 0.7), stop(0.4, [30, 52, 160], 0.66), stop(1, [10, 16, 68], 0.7)]) +
-  glow(w * 0.24, 0, w * 0.42, h * 0.8, [150, 184, 255], 0.26) +
-  wash(0, 0, w, h * 0.045, [stop(0, [214, 228, 255], 0.8), stop(1, [170, 196, 255], 0.2)]) +
+  glow(w * 0.24, 0, w * 0.42, h * 0.8, white, 0.2) +
+  wash(0, 0, w, h * 0.045, [stop(0, white, 0.7), stop(1, white, 0.15)]) +
   glow(w / 2, h, w * 0.4, h * 0.4, orange, 0.4);
 
-/** What lies behind the pages of a dialog: dusk between two lamps, so that nothing on it stands before plain grey. */
-const nightLight: Drawing = (w, h) =>
-  wash(0, 0, w, h, [stop(0, [24, 40, 122], 0.74), stop(0.4, [12, 20, 76], 0.74), stop(1, [8, 10, 44], 0.7)]) +
+/** Behind the pages of a dialog hang two lamps, so that nothing there stands before a plain colour. */
+const cornerLamps: Drawing = (w, h) =>
   [0, 1]
-    .map(
-      (k) =>
-        glow(w * k, 0, w * 0.7, h * 0.46, [70, 116, 255], 0.3) + glow(w * k, h, w * 0.5, h * 0.3, [110, 50, 150], 0.3),
-    )
+    .map((k) => glow(w * k, 0, w * 0.7, h * 0.46, white, 0.13) + glow(w * k, h, w * 0.5, h * 0.3, white, 0.05))
     .join('');
 
 /** A broad rim round a face of the same hue, dark enough for a white number. */
@@ -175,9 +165,8 @@ export const pictures: Drawings = {
   modal_title_plate_placed: titlePlate([38, 110, 230]),
   modal_title_bracket: titleBracket,
   laurel_branch: laurelBranch,
-  steel_light: panelLight,
   steel_light_leading: leadingLight,
-  modal_night: nightLight,
+  modal_lamplight: cornerLamps,
   place_gold: placeMedal(gold, [168, 84, 4]),
   place_silver: placeMedal(silver, [74, 90, 130]),
   place_bronze: placeMedal(bronze, [120, 44, 18]),

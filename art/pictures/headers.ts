@@ -185,7 +185,7 @@ export const pictures: Drawings = {
         h * 0.55,
       ),
   ),
-  bg_team_rankings_header: header([44, 92, 214], teamPennants),
+  bg_team_rankings_header: header([206, 34, 44], teamPennants),
   bg_lucky_rewards_header: header([50, 160, 70], (w, h) => {
     const unit = Math.round(h * 0.4);
     const leaf = photo(place(clover(), { turn: [-10, 16, 0] }), { width: unit, height: unit });
@@ -207,7 +207,7 @@ export const pictures: Drawings = {
       sparks(w * 0.66, h * 0.2, w * 0.34, h * 0.78, 40, [255, 214, 110], h * 0.01, 6)
     );
   }),
-  bg_missions: plan([50, 100, 210]),
+  bg_missions: plan([16, 138, 150]),
   special_season_bg_missions: plan(emeraldLight, matt(12, 84, 54)),
   special_season_bg_mvp_header: header(emeraldLight, spotlitStar),
   bg_match_header: (w, h) => {

@@ -38,7 +38,7 @@ export function ModalCompetitions() {
   };
   return (
     <ModalBackdrop style={styles.aboveMenu}>
-      <CommonModalContainer propStyles={styles.frame}>
+      <CommonModalContainer world="competitions" propStyles={styles.frame}>
         <PagesBar
           title={showsRules ? 'Info' : titleOf(selection)}
           hasPage={Boolean(selection)}

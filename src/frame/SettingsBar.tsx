@@ -76,6 +76,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderWidth: hairline,
     borderColor: 'black',
     borderRadius: vspt(3),
+    boxShadow: '0 3px 6px rgba(0, 0, 0, 0.4)',
   },
   ground: {
     ...StyleSheet.absoluteFill,

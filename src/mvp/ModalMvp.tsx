@@ -69,7 +69,7 @@ export function ModalMvp() {
   return (
     <>
       <Coverable isCovered={hasDialog} style={styles.modal}>
-        <CommonModalContainer propStyles={styles.frame}>
+        <CommonModalContainer world="mvp" propStyles={styles.frame}>
           <MvpHeader />
           <CommonLargeContentContainer propStyles={styles.content}>
             <MvpHall />

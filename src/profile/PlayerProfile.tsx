@@ -33,9 +33,11 @@ function Sections({ playerId, activeTab, changeTab }: SectionsProps) {
     request: () => getCareer(playerId),
     onAnswer: (answer) => dispatch(setPlayerProfileCareer(answer)),
   });
+  // Several seasons would cover the picture but for some bright strips.
+  const hasRoom = useAppSelector(({ playerProfile }) => playerProfile.playerSeasons.length < 2);
   return (
     <CommonLargeContentContainer>
-      <ModalGround at="foot" picture="bg_trophy_wall" />
+      <ModalGround at="foot" picture={activeTab === 'CAREER' || hasRoom ? 'bg_trophy_wall' : undefined} />
       <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
       {activeTab === 'HISTORY' ? <TabHistory /> : <TabCareer load={career} />}
     </CommonLargeContentContainer>
@@ -67,7 +69,7 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
   return (
     <>
       <Coverable isCovered={hasSplash} style={styles.whole}>
-        <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>
+        <CommonModalContainer world="profile" propStyles={[styles.frame, inTransfers && styles.embedded]}>
           {!inTransfers && <PlayerProfileHeaderBar />}
           {failure && <LoadFailure {...failure} onRetry={loadAgain} />}
           {!failure && !isLoaded && <LoadingContainer />}

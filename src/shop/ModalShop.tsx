@@ -62,7 +62,7 @@ export function ModalShop() {
   useVisit();
   const isSendingGifts = useAppSelector(({ shopModal }) => shopModal.sendGifts);
   return (
-    <CommonModalContainer>
+    <CommonModalContainer world="shop">
       <ShopHeaderBar />
       <Coverable isCovered={isSendingGifts} style={{ width: '100%' }}>
         <FtueEnergyInfo>

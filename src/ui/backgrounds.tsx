@@ -100,6 +100,7 @@ const useStyles = createStyles(({ vspt }) => ({
     backgroundColor: 'rgba(172, 172, 172, 0.25)',
     borderWidth: hairline,
     borderColor: 'black',
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.35)',
   },
   topRadius: { borderTopLeftRadius: vspt(2.5), borderTopRightRadius: vspt(2.5) },
 }));

@@ -50,4 +50,5 @@ export * from './Translation';
 export * from './useGameFonts';
 export { useToday } from './useToday';
 export { useLingering } from './useLingering';
+export * from './worlds';
 export * from './withCollectTriggerLayout';

@@ -51,7 +51,7 @@ export function ModalTeamRankings() {
   const teamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
   const load = useLoad(activeTab, { request: REQUESTS[activeTab] });
   return (
-    <CommonModalContainer>
+    <CommonModalContainer world="rankings">
       <TeamRankingsHeader showsRules={showsRules} setShowsRules={setShowsRules} />
       <ContentWithRules
         showsRules={showsRules}

@@ -117,7 +117,7 @@ export function ModalMissions() {
   const load = useFetchMissionsData();
   const hasInfo = useAppSelector(({ missionsModal }) => missionsModal.missionsInfo);
   return (
-    <CommonModalContainer propStyles={styles.frame}>
+    <CommonModalContainer world="missions" propStyles={styles.frame}>
       <MissionsHeader />
       <CommonLargeContentContainer propStyles={styles.content}>
         <ModalGround at="foot" />

@@ -6,8 +6,10 @@ import {
   hardTextShadow,
   ImageIcon,
   InfoButton,
+  ModalGround,
   PictureBackground,
   PressGuard,
+  SteelLight,
   thumbSlop,
   Touchable,
   Translation,
@@ -42,6 +44,9 @@ export function ModalHeaderBar({
   const { vspt } = useScale();
   return (
     <View style={[styles.bar, propStyles]}>
+      <ModalGround at="top">
+        <SteelLight />
+      </ModalGround>
       {hasBackButton && (
         <Touchable
           label="Back"

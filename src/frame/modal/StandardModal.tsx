@@ -1,7 +1,18 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useTranslation } from '../../core';
-import { GreatTitle, hairline, hardTextShadow, ModalGround, Picture, PictureBackground, Translation } from '../../ui';
+import {
+  GreatTitle,
+  hairline,
+  hardTextShadow,
+  ModalGround,
+  Picture,
+  PictureBackground,
+  Translation,
+  WorldContext,
+  type WorldName,
+  WORLDS,
+} from '../../ui';
 
 export interface ModalPartProps {
   propStyles?: StyleProp<ViewStyle>;
@@ -9,6 +20,8 @@ export interface ModalPartProps {
 }
 
 interface CommonModalContainerProps extends ModalPartProps {
+  /** The colours of the frame and of all that lies in it; else those of where it stands. */
+  world?: WorldName;
   /** Stands behind the title, in place of the frame's upper edge; from there to the top of the modal's area is this much room. */
   crowning?: (room: number) => ReactNode;
   /** What it stands on, if that lies in a light of its own. */
@@ -17,8 +30,15 @@ interface CommonModalContainerProps extends ModalPartProps {
   hasTitlePlate?: boolean;
 }
 
+/** A dialog lies in the glow of its own colours. */
+const frameShadow = (world: WorldName) => {
+  const { leading, ground } = WORLDS[world];
+  return `0 0 0 1px rgb(${ground[2]}), 0 6px 28px rgba(0, 0, 0, 0.7), 0 0 36px rgba(${leading[0]}, 0.4)`;
+};
+
 /** The frame of every modal. */
 export function CommonModalContainer({
+  world,
   propStyles,
   crowning,
   floor,
@@ -27,22 +47,27 @@ export function CommonModalContainer({
 }: CommonModalContainerProps) {
   const styles = useStyles();
   const [room, setRoom] = useState(0);
+  const around = use(WorldContext);
+  const name = world ?? around;
+  const plate = [styles.plate, { boxShadow: frameShadow(name) }];
   return (
-    <View
-      style={[styles.frame, !crowning && styles.plate, propStyles]}
-      onLayout={crowning && (({ nativeEvent }) => setRoom(nativeEvent.layout.y))}
-      accessibilityViewIsModal
-    >
-      {crowning ? (
-        <View style={[styles.plate, styles.belowCrowning, hasTitlePlate && styles.aroundTitle]}>
-          <ModalGround floor={floor} />
-        </View>
-      ) : (
-        <ModalGround />
-      )}
-      {room > 0 && crowning?.(room)}
-      {children}
-    </View>
+    <WorldContext value={name}>
+      <View
+        style={[styles.frame, !crowning && plate, propStyles]}
+        onLayout={crowning && (({ nativeEvent }) => setRoom(nativeEvent.layout.y))}
+        accessibilityViewIsModal
+      >
+        {crowning ? (
+          <View style={[plate, styles.belowCrowning, hasTitlePlate && styles.aroundTitle]}>
+            <ModalGround floor={floor} />
+          </View>
+        ) : (
+          <ModalGround />
+        )}
+        {room > 0 && crowning?.(room)}
+        {children}
+      </View>
+    </WorldContext>
   );
 }
 
@@ -148,7 +173,6 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
     borderRadius: vspt(3),
     // Only visible in the seam between the border and the content.
     backgroundColor: 'rgb(60, 62, 77)',
-    boxShadow: '0 0 0 1px rgb(12, 18, 62), 0 6px 28px rgba(0, 0, 0, 0.7)',
   },
   belowCrowning: { position: 'absolute', top: vspt(24), bottom: -hairline, left: -hairline, right: -hairline },
   aroundTitle: { top: -hairline },

@@ -94,7 +94,7 @@ export function ModalNews() {
   };
   const goBack = () => (announcement ? setAnnouncement(null) : close());
   return (
-    <CommonModalContainer propStyles={styles.frame}>
+    <CommonModalContainer world="news" propStyles={styles.frame}>
       <PagesBar
         title={announcement ? 'Announcement' : 'News'}
         hasPage={announcement !== null}

@@ -24,7 +24,7 @@ export function ModalFriends() {
 
   const close = useCloseModal();
   return (
-    <CommonModalContainer>
+    <CommonModalContainer world="friends">
       <CompetitionHeaderContainer bgUri="bg_friends" bar={<ModalHeaderBar title="Friends" onClose={close} />}>
         <HeaderInfo hasFriendsList={isSynced && hasFriendsPermission} />
       </CompetitionHeaderContainer>

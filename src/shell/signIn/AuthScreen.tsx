@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
-import { AppInfo, Layer, LinearGradient } from '../../ui';
+import { AppInfo, Layer, LinearGradient, Picture } from '../../ui';
 import { GateBackground } from '../gates/GateBackground';
 import { detectLanguage } from './detectLanguage';
 import { Disclaimer } from './Disclaimer';
@@ -24,7 +24,9 @@ export function AuthScreen() {
     <GateBackground>
       <Layer part="screen" style={styles.content}>
         <View style={styles.buttons}>
-          <LinearGradient colors={['rgb(34, 44, 104)', 'rgb(12, 16, 44)']} style={styles.ground} />
+          <LinearGradient colors={['rgb(34, 44, 104)', 'rgb(12, 16, 44)']} style={styles.ground}>
+            <Picture name="modal_floor" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          </LinearGradient>
           <LoginWithFacebook onTokenRetreived={getUserLoginToken} />
           <LoginWithGoogle onTokenRetreived={getUserLoginToken} />
           <LoginWithApple onTokenRetreived={getUserLoginToken} />

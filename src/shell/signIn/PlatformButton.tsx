@@ -87,6 +87,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     justifyContent: 'center',
     borderRadius: vspt(2),
     paddingRight: hspt(6),
+    boxShadow:
+      'inset 0 1.5px 0 rgba(255, 255, 255, 0.4), inset 0 -3px 0 rgba(0, 0, 0, 0.22), 0 4px 9px rgba(0, 0, 0, 0.5)',
   },
   large: { height: vspt(23), minWidth: hspt(260), marginBottom: vspt(6) },
   small: { height: vspt(17), minWidth: hspt(196) },

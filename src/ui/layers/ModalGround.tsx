@@ -4,7 +4,7 @@ import { COMMON_GRADIENT_COLORS, createStyles, type PictureName } from '../../co
 import { hairline } from '../hairline';
 import { LinearGradient } from '../LinearGradient';
 import { Picture } from '../Picture';
-import { SteelLight } from '../SteelLight';
+import { GroundLight, SteelLight } from '../SteelLight';
 
 interface ModalGroundProps {
   /** The part it covers, if not the whole modal; a bar closes the modal's foot. */
@@ -30,7 +30,7 @@ export function ModalGround({ at, picture, floor = 'modal_floor', children }: Mo
         <SteelLight />
       ) : (
         <>
-          <Picture name="modal_night" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <GroundLight />
           <Picture name={floor} style={styles.floor} />
         </>
       )}

@@ -1,0 +1,73 @@
+import { createContext } from 'react';
+
+interface World {
+  /** Red, green and blue of panels, from their upper edge to their foot. */
+  panel: readonly [string, string];
+  /** Of the panel that leads. */
+  leading: readonly [string, string];
+  /** Of what lies between the panels: darker, so that they stand out without an outline. */
+  ground: readonly [string, string, string];
+}
+
+/** Each place of the game has the colours of its header's picture, so that one glance tells where one is. */
+export const WORLDS = {
+  night: {
+    panel: ['52, 70, 146', '26, 36, 92'],
+    leading: ['64, 98, 214', '18, 28, 104'],
+    ground: ['22, 36, 108', '12, 20, 74', '8, 11, 44'],
+  },
+  profile: {
+    panel: ['40, 92, 146', '18, 50, 92'],
+    leading: ['44, 124, 196', '16, 60, 116'],
+    ground: ['18, 50, 86', '10, 28, 54', '6, 16, 34'],
+  },
+  rankings: {
+    panel: ['142, 36, 48', '82, 16, 30'],
+    leading: ['198, 44, 50', '108, 16, 30'],
+    ground: ['86, 16, 30', '48, 8, 20', '28, 5, 14'],
+  },
+  competitions: {
+    panel: ['122, 92, 34', '58, 40, 26'],
+    leading: ['196, 146, 40', '98, 62, 20'],
+    ground: ['34, 32, 62', '18, 17, 38', '9, 9, 22'],
+  },
+  missions: {
+    panel: ['22, 104, 104', '10, 58, 68'],
+    leading: ['20, 142, 130', '8, 74, 80'],
+    ground: ['10, 64, 70', '6, 36, 46', '4, 20, 30'],
+  },
+  mvp: {
+    panel: ['120, 66, 28', '54, 27, 32'],
+    leading: ['204, 122, 24', '110, 54, 18'],
+    ground: ['84, 46, 22', '44, 25, 24', '24, 14, 22'],
+  },
+  friends: {
+    panel: ['114, 58, 142', '62, 30, 92'],
+    leading: ['158, 70, 170', '78, 32, 108'],
+    ground: ['74, 34, 104', '42, 20, 70', '24, 12, 44'],
+  },
+  shop: {
+    panel: ['148, 78, 42', '64, 30, 28'],
+    leading: ['206, 116, 56', '104, 50, 30'],
+    ground: ['74, 36, 24', '40, 19, 20', '20, 10, 15'],
+  },
+  news: {
+    panel: ['24, 106, 128', '12, 60, 82'],
+    leading: ['26, 144, 168', '10, 78, 102'],
+    ground: ['12, 68, 88', '7, 40, 58', '5, 22, 36'],
+  },
+  chat: {
+    panel: ['82, 70, 176', '42, 34, 108'],
+    leading: ['108, 90, 222', '50, 40, 130'],
+    ground: ['50, 42, 124', '28, 23, 82', '16, 13, 48'],
+  },
+} satisfies Record<string, World>;
+
+export type WorldName = keyof typeof WORLDS;
+
+/** Where the surrounding views belong. */
+export const WorldContext = createContext<WorldName>('night');
+
+/** A light that lets the colours below it shine through. */
+export const shades = <Hues extends readonly string[]>(hues: Hues) =>
+  hues.map((hue) => `rgba(${hue}, 0.84)`) as unknown as { [Index in keyof Hues]: string };

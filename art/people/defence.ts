@@ -7,26 +7,35 @@ const both = (x: number, y: number, z: number): readonly [Vec, Vec] => [
   [x, y, z],
 ];
 
-/** A wall between us and the basket: what the card in front of him hides is his chest, all else shows at its sides. */
+/**
+ * A wall between us and the basket, in a deep lunge: the card in front of him hides the middle, and his body leads round it from
+ * the head above over the flank and the bent leg to the foot on the other side.
+ */
 const guards: Stance = {
-  hip: [0, -0.36, -0.24],
-  chest: [0, 0.04, 0.06],
-  head: [0, 0.4, 0.3],
+  hip: [0.42, -0.32, -0.1],
+  chest: [0.22, 0.12, 0.05],
+  head: [0.04, 0.46, 0.18],
   elbows: [
-    [-0.5, 0.04, 0.16],
-    [0.5, 0, 0.16],
+    [-0.36, 0.3, 0.16],
+    [0.58, 0.02, 0.06],
   ],
   hands: [
-    [-0.62, 0.32, 0.42],
-    [0.64, 0.12, 0.44],
+    [-0.56, 0.62, 0.36],
+    [0.7, 0.34, 0.2],
   ],
   palms: [
     [0.15, 0, 1],
     [-0.15, 0, 1],
   ],
   curl: 0.15,
-  knees: both(0.62, -0.44, 0.3),
-  feet: both(0.56, -0.9, 0.02),
+  knees: [
+    [-0.1, -0.64, 0.14],
+    [0.76, -0.4, 0.26],
+  ],
+  feet: [
+    [-0.7, -0.98, 0.14],
+    [0.64, -0.92, 0],
+  ],
 };
 
 /** In the ball's way, coiled for the leap. */
@@ -117,26 +126,26 @@ const jumps: Stance = {
   ],
 };
 
-/** Beaten: flat on the floor, his legs behind him, the chin on a fist. */
+/** Beaten: flat on the floor, his legs behind him, one forearm upright below the chin. */
 const lies: Stance = {
-  hip: [0, -0.84, -0.5],
-  chest: [0, -0.77, -0.08],
-  head: [0.1, -0.52, 0.18],
+  hip: [0, -0.89, -0.5],
+  chest: [0, -0.78, -0.06],
+  head: [0.1, -0.5, 0.18],
   look: -40,
   elbows: [
-    [-0.5, -0.95, 0.1],
-    [0.4, -0.98, 0.4],
+    [-0.5, -0.97, 0.1],
+    [0.22, -0.99, 0.42],
   ],
   hands: [
-    [-0.12, -0.93, 0.36],
-    [0.1, -0.765, 0.32],
+    [-0.12, -0.95, 0.36],
+    [0.09, -0.73, 0.35],
   ],
   palms: [
     [0, -1, 0],
-    [-0.9, 0.1, -0.5],
+    [-0.9, 0.1, -0.3],
   ],
   curl: [0.2, 1.3],
-  knees: both(0.2, -0.92, -1),
+  knees: both(0.2, -0.95, -1),
   feet: [
     [-0.16, -0.52, -1.1],
     [0.1, -0.6, -1.3],

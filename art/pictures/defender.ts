@@ -11,7 +11,7 @@ import { midway, type Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import { outward, type Point, type Vec } from '../solid/shapes';
 import { type Part, place, rgb } from '../solid/studio';
-import { dice, glow, light, mix, n, path, rays, type Rgb, stop, white } from '../svg';
+import { black, dice, glow, light, mix, n, path, rays, type Rgb, stop, white } from '../svg';
 
 /** Red as the frame of the opponent's card. */
 const red: Kit = {
@@ -33,7 +33,10 @@ interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'>
   at?: Vec;
   /** Whether the left hand hits the ball. */
   hits?: boolean;
+  /** What of him lies on the floor, as points there: each darkens it. */
+  touches?: readonly Vec[];
 }
+const FLOOR = -1.03;
 const poses: Record<string, Pose> = {
   guards: { stance: guards, mood: 'strain' },
   dips: { stance: dips, mood: 'scowl' },
@@ -44,7 +47,22 @@ const poses: Record<string, Pose> = {
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'strain' },
   jumps: { stance: jumps, mood: 'shout' },
   sinks: { stance: midway(dips, lies, 0.5), mood: 'grief', turn: [0, 20, 0] },
-  lies: { stance: lies, mood: 'grief', turn: [0, 40, 0], nod: [0, 0, 12], gaze: [0, 12], at: [0.17, 0.12, 0] },
+  lies: {
+    stance: lies,
+    mood: 'grief',
+    turn: [0, 40, 0],
+    nod: [0, 0, 12],
+    gaze: [0, 12],
+    at: [0.17, 0.12, 0],
+    touches: [
+      [-0.1, FLOOR, -0.9],
+      [-0.1, FLOOR, -0.62],
+      [-0.1, FLOOR, -0.34],
+      [-0.3, FLOOR, 0.1],
+      [-0.12, FLOOR, 0.34],
+      [0.2, FLOOR, 0.42],
+    ],
+  },
   raises: { stance: midway(dips, swats, 0.6), mood: 'shout' },
   swats: { stance: swats, mood: 'shout', nod: [2, 0, 0], at: [0.12, -0.06, 0], hits: true },
 };
@@ -79,14 +97,19 @@ const DISTANCE = 3.6;
 
 /** All show the same part of the court, so that nothing but the figure moves from one to the next. */
 const defender =
-  (who: Person, { at, hits, ...pose }: Pose): Drawing =>
+  (who: Person, { at, hits, touches = [], ...pose }: Pose): Drawing =>
   (width, height) => {
     const struck = hits && hitBall(pose.stance);
     const seen = ([x, y, z]: Vec): Point => {
       const scale = ((height / SPAN) * DISTANCE) / (DISTANCE - z);
       return [width / 2 + (x - LOOK[0]) * scale, height / 2 - (y - LOOK[1]) * scale];
     };
+    const shadow = (on: Vec) => {
+      const [x, y] = seen(outward({ at }, outward({ turn: pose.turn }, on)));
+      return glow(x, y, width * 0.17, height * 0.032, black, 0.6);
+    };
     return (
+      touches.map(shadow).join('') +
       (struck ? blow(width, height, seen(outward({ at }, outward({ turn: TILT }, struck.at)))) : '') +
       portrait(
         [

@@ -87,8 +87,16 @@ const astride = (stride: number, below = 0): Place['shadows'] => [
   [-stride, below],
   [stride, below],
 ];
-/** Below the basket, behind the card of the opponent, whose feet show at its sides. */
-const WAITING: Place = { at: [MIDDLE, 1160], size: 114, shadows: astride(235, 6), shade: 64 };
+/** Below the basket, behind the card of the opponent, in a lunge round it. */
+const WAITING: Place = {
+  at: [MIDDLE, 1176],
+  size: 111,
+  shadows: [
+    [-190, -4],
+    [268, 14],
+  ],
+  shade: 56,
+};
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
 /** How much height each needs to lie, hair and all. */

@@ -128,7 +128,7 @@ const jumps: Stance = {
 
 /** Beaten: flat on the floor, his legs behind him, one forearm upright below the chin. */
 const lies: Stance = {
-  hip: [0, -0.89, -0.5],
+  hip: [0, -0.87, -0.5],
   chest: [0, -0.78, -0.06],
   head: [0.1, -0.5, 0.18],
   look: -40,
@@ -156,7 +156,7 @@ const lies: Stance = {
 const swats: Stance = {
   hip: [0.16, -0.08, -0.04],
   chest: [-0.06, 0.34, 0],
-  head: [-0.14, 0.81, 0],
+  head: [-0.14, 0.78, 0.02],
   twist: -14,
   look: 4,
   elbows: [

@@ -33,18 +33,20 @@ interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'>
   at?: Vec;
   /** Whether the left hand hits the ball. */
   hits?: boolean;
+  /** How strong the lamps behind him are. */
+  lamp?: number;
   /** What of him lies on the floor, as points there: each darkens it. */
   touches?: readonly Vec[];
 }
 const FLOOR = -1.03;
 const poses: Record<string, Pose> = {
-  guards: { stance: guards, mood: 'strain' },
+  guards: { stance: guards, mood: 'scowl' },
   dips: { stance: dips, mood: 'scowl' },
-  springs: { stance: midway(dips, leaps, 0.4), mood: 'strain' },
-  rises: { stance: midway(dips, leaps, 0.75), mood: 'strain' },
+  springs: { stance: midway(dips, leaps, 0.4), mood: 'scowl' },
+  rises: { stance: midway(dips, leaps, 0.75), mood: 'shout' },
   leaps: { stance: leaps, mood: 'shout' },
   hangs: { stance: hangs, mood: 'shout' },
-  lifts: { stance: midway(dips, jumps, 0.75), mood: 'strain' },
+  lifts: { stance: midway(dips, jumps, 0.75), mood: 'shout' },
   jumps: { stance: jumps, mood: 'shout' },
   sinks: { stance: midway(dips, lies, 0.5), mood: 'grief', turn: [0, 20, 0] },
   lies: {
@@ -54,10 +56,11 @@ const poses: Record<string, Pose> = {
     nod: [0, 0, 12],
     gaze: [0, 12],
     at: [0.17, 0.12, 0],
+    lamp: 1.4,
     touches: [
-      [-0.1, FLOOR, -0.9],
-      [-0.1, FLOOR, -0.62],
-      [-0.1, FLOOR, -0.34],
+      [-0.06, FLOOR, -0.95],
+      [-0.06, FLOOR, -0.7],
+      [-0.06, FLOOR, -0.42],
       [-0.3, FLOOR, 0.1],
       [-0.12, FLOOR, 0.34],
       [0.2, FLOOR, 0.42],
@@ -97,7 +100,7 @@ const DISTANCE = 3.6;
 
 /** All show the same part of the court, so that nothing but the figure moves from one to the next. */
 const defender =
-  (who: Person, { at, hits, touches = [], ...pose }: Pose): Drawing =>
+  (who: Person, { at, hits, lamp = 2.7, touches = [], ...pose }: Pose): Drawing =>
   (width, height) => {
     const struck = hits && hitBall(pose.stance);
     const seen = ([x, y, z]: Vec): Point => {
@@ -118,7 +121,7 @@ const defender =
         ],
         lamps,
         { width, height, span: SPAN, look: LOOK, distance: DISTANCE },
-        { right: 2.7, left: 2.7 },
+        { right: lamp, left: lamp },
       )
     );
   };

@@ -61,13 +61,13 @@ const expressions = {
   /** On guard. */
   scowl: { smile: -0.55, open: 0, wide: -0.04, brows: -0.1, frown: 1, lids: 0.42, squint: 0.35, gaze: [0, 0] },
   /** Proud of the second place, and sorry for the first. */
-  wistful: { smile: 1.1, open: 0, wide: 0, brows: 0.8, frown: -0.8, lids: 0.3, squint: 0.35, gaze: [0, 0] },
+  wistful: { smile: -0.08, open: 0, wide: 0, brows: 0.45, frown: -1.1, lids: 0.4, squint: 0.1, gaze: [0, 0] },
   grief: { smile: -0.8, open: 0, wide: -0.02, brows: -0.1, frown: -1.3, lids: 0.75, squint: 0.1, gaze: [0, -12] },
 } satisfies Record<string, Expression>;
 export type Expressed = keyof typeof expressions;
 
 /** A half-smile is one-sided, a laugh takes the whole face. */
-const EVEN: Partial<Record<Expressed, number>> = { confident: 0.75, grin: 0.94, laugh: 0.97, wistful: 0.9 };
+const EVEN: Partial<Record<Expressed, number>> = { confident: 0.75, grin: 0.94, laugh: 0.97 };
 
 export const moodOf = (name: Expressed, { smile, brows, teeth, wide = 0, lids = 0 }: Manner, gaze?: Sides): Mood => {
   const all: Expression = expressions[name];

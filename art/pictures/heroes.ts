@@ -3,6 +3,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { figure, type Figure } from '../people/figure';
+import { litFromBelow } from '../people/footlight';
 import { onFinger } from '../people/gestures';
 import { BALL, type Side } from '../people/joints';
 import { blueKit, type Kit } from '../people/kits';
@@ -14,7 +15,7 @@ import { place, rgb } from '../solid/studio';
 import { armband } from './captain';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
-const { balances, clenches, embraces, exults, hangs, onHip, punches, waves } = arms;
+const { balances, clenches, embraces, exults, hangs, onHip, punches } = arms;
 
 /** A ball turns on the tip of the finger. */
 const spins: Arm = {
@@ -42,15 +43,29 @@ const heroOf = (kit: Kit, { at, number, isCaptain, spinning, ...hero }: Hero) =>
   return place([...figure({ ...hero, kit: { ...kit, number } }), ...band, ...turning], { at });
 };
 
+/** The share of the height that lies behind the banner. */
+const HIDDEN = 0.07;
+
+interface Light {
+  /** Behind them. */
+  lamps: Vec;
+  banner: Vec;
+}
+
 const heroes =
-  (kit: Kit, hue: Vec, team: readonly Hero[], { span = 1.4, low = 0.04 } = {}): Drawing =>
+  (kit: Kit, { lamps, banner }: Light, team: readonly Hero[], { span = 1.4, low = 0.04 } = {}): Drawing =>
   (w, h) =>
     portrait(
-      team.flatMap((hero) => heroOf(kit, hero)),
-      hue,
+      litFromBelow(
+        team.flatMap((hero) => heroOf(kit, hero)),
+        banner,
+        low + HIDDEN * span,
+      ),
+      lamps,
       { width: w, height: h, span, look: [0, low + span / 2], distance: 6 },
     );
 
+const blue = rgb(14, 104, 255);
 const gold = matt(255, 142, 4);
 const violetKit: Kit = {
   ...blueKit,
@@ -62,7 +77,7 @@ const orangeKit: Kit = { ...blueKit, shirt: matt(236, 92, 14), shorts: matt(200,
 const amberKit: Kit = { ...blueKit, trim: gold };
 
 export const pictures: Drawings = {
-  heroes_level: heroes(violetKit, rgb(214, 150, 255), [
+  heroes_level: heroes(violetKit, { lamps: rgb(214, 150, 255), banner: rgb(124, 66, 255) }, [
     {
       who: reya,
       mood: 'laugh',
@@ -92,39 +107,40 @@ export const pictures: Drawings = {
       nod: [-3, 2, 0],
     },
   ]),
-  heroes_captain: heroes(amberKit, rgb(255, 190, 90), [
+  // Two lift him up.
+  heroes_captain: heroes(amberKit, { lamps: rgb(255, 190, 90), banner: rgb(255, 140, 10) }, [
     {
       who: dore,
-      mood: 'grin',
-      stance: pose(punches, onHip),
+      mood: 'laugh',
+      stance: pose({ ...punches, hand: [0.34, 1, 0.06] }, onHip),
       isCaptain: true,
-      at: [0, 0.08, 0.2],
+      at: [0, 0.2, 0.06],
       number: '7',
-      turn: [0, -8, 0],
-      nod: [-3, 0, 3],
+      turn: [0, -8, 4],
+      nod: [-3, 0, 6],
     },
     {
       who: adou,
       mood: 'laugh',
-      stance: pose(exults, hangs),
-      at: [-0.54, 0, -0.1],
+      stance: pose(exults, embraces),
+      at: [-0.5, -0.1, 0.18],
       number: '31',
-      turn: [0, 8, -5],
-      nod: [-3, 6, 6],
+      turn: [0, 10, -8],
+      nod: [-6, 4, 12],
     },
     {
       who: lind,
       mood: 'laugh',
-      stance: pose(hangs, waves),
-      at: [0.56, -0.04, -0.1],
+      stance: pose(hangs, punches),
+      at: [0.63, -0.14, 0],
       number: '15',
-      turn: [0, -8, 4],
-      nod: [-3, -6, -4],
+      turn: [0, -8, 8],
+      nod: [-8, -6, -10],
     },
   ]),
   heroes_victory: heroes(
     blueKit,
-    rgb(90, 180, 255),
+    { lamps: rgb(90, 180, 255), banner: blue },
     [
       {
         who: okoro,
@@ -145,7 +161,7 @@ export const pictures: Drawings = {
       {
         who: lind,
         mood: 'laugh',
-        stance: pose(hangs, exults),
+        stance: pose(hangs, { ...punches, hand: [0.28, 1.02, 0.06] }),
         at: [0.48, 0, 0.14],
         turn: [0, -6, 6],
         nod: [-4, -6, 8],
@@ -153,33 +169,34 @@ export const pictures: Drawings = {
     ],
     { span: 1.18, low: 0.22 },
   ),
-  heroes_training: heroes(orangeKit, rgb(130, 190, 255), [
+  heroes_training: heroes(orangeKit, { lamps: rgb(130, 190, 255), banner: blue }, [
     {
       who: holm,
-      mood: 'grin',
-      stance: pose(balances, hangs),
+      mood: 'laugh',
+      stance: pose(balances, embraces),
       holds: [0],
-      at: [-0.54, 0, 0.06],
+      at: [-0.46, -0.06, 0.06],
       number: '12',
-      turn: [0, 6, -4],
-      nod: [-2, 4, 6],
+      turn: [0, 8, -8],
+      nod: [-4, 4, 12],
     },
     {
       who: sora,
       mood: 'laugh',
-      stance: pose(embraces, embraces),
-      at: [0, 0.1, -0.06],
+      stance: pose(exults, { ...punches, hand: [0.3, 1.04, 0.06] }),
+      at: [0.02, 0.16, 0],
       number: '3',
-      nod: [-5, 0, -4],
+      turn: [0, 0, 5],
+      nod: [-6, 0, -10],
     },
     {
       who: okoro,
       mood: 'laugh',
-      stance: pose(hangs, exults),
-      at: [0.54, 0.02, 0.06],
+      stance: pose(embraces, clenches),
+      at: [0.48, -0.06, 0.05],
       number: '9',
-      turn: [0, -8, 4],
-      nod: [-3, 0, -6],
+      turn: [0, -10, 8],
+      nod: [-6, -4, -12],
     },
   ]),
 };

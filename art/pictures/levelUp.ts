@@ -1,12 +1,12 @@
-/** The hall in the light of a great moment; what it is about stands in the middle. */
+/** The hall in the light of a great moment; what it is about stands in the middle. Its floor fades into the dialog's. */
 import { bowl, vignette } from '../arena';
 import type { Drawings } from '../drawing';
 import { outOfFocus } from '../lens';
-import { beam, black, glow, light, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { beam, black, glow, light, masked, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
 const gold: Rgb = [255, 196, 92];
 
-export const celebration = (w: number, h: number, tint: Rgb) =>
+const hall = (w: number, h: number, tint: Rgb) =>
   outOfFocus(
     w,
     h,
@@ -30,5 +30,8 @@ export const celebration = (w: number, h: number, tint: Rgb) =>
   ) +
   sparks(w * 0.04, 0, w * 0.92, h, 34, gold, h * 0.011) +
   vignette(w, h, 0.35);
+
+export const celebration = (w: number, h: number, tint: Rgb) =>
+  masked(hall(w, h, tint), wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(0.998, white, 0)]));
 
 export const pictures: Drawings = { bg_level_up_modal: (w, h) => celebration(w, h, [124, 74, 255]) };

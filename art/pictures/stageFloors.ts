@@ -1,12 +1,12 @@
 /** The floor in front of a stage: it carries the light of a great moment down to the dais on which the rewards stand. */
 import type { Drawing, Drawings } from '../drawing';
 import { groundBelow } from '../floors';
+import { frontRow } from '../frontRow';
 import { gym } from '../grounds';
-import { ball, turnedBall } from '../props';
 import { enamel, gold, lit, matt, silver } from '../solid/materials';
 import { cylinder, ellipsoid, outward, type Pose, posed, ring } from '../solid/shapes';
 import { type Material, type Paint, type Part, photo, place, rgb } from '../solid/studio';
-import { at, beam, black, dice, glow, light, masked, mix, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, dice, glow, light, masked, mix, type Rgb, stop, wash, white } from '../svg';
 import { coloursOf, type Lamps, sheet, stages } from './titles';
 
 /** Paper that has come down lies in a heap at each side, where nothing is written. */
@@ -106,7 +106,7 @@ const floor =
           glow(w / 2, h * 0.28, w * 0.56, h * 0.5, tint, 0.9) +
             glow(w / 2, h * 0.27, w * 0.3, h * 0.24, hot, 0.75) +
             [0.08, 0.26, 0.74, 0.92]
-              .map((x) => beam(w * x, h * 0.1, w * 0.03, w * (x + (x - 0.5) * 0.5), h, w * 0.1, hot, 0.34, 0))
+              .map((x) => beam(w * x, -h * 0.1, w * 0.02, w * (x + (x - 0.5) * 0.5), h, w * 0.1, hot, 0.34, 0))
               .join(''),
         ) +
         glow(w / 2, h * 0.94, w * 0.52, h * 0.16, black, 0.9) +
@@ -116,11 +116,8 @@ const floor =
             glow(w / 2, h * TOP, w * 0.36, h * 0.1, mix(hot, tint, 0.3), 0.8) +
             shine.join(''),
         ) +
-        (isWon
-          ? at(w * 0.03, h * 0.62, photo(turnedBall(ball)(), { width: w * 0.14, height: w * 0.14, span: 2.1 })) +
-            fallen(w, h, lamps)
-          : ''),
-      wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 1)]),
+        (isWon ? fallen(w, h, lamps) + frontRow(w, h, mix(tint, hot, 0.3)) : ''),
+      wash(0, 0, w, h, [stop(0, white, 0), stop(0.12, white, 1)]),
     );
   };
 

@@ -4,7 +4,26 @@ import { standing } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { honour } from '../honours';
 import { outOfFocus } from '../lens';
-import { at, beam, black, dice, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { ledBoards, mirroredBelow } from '../sideline';
+import { spectators } from '../spectators';
+import {
+  at,
+  beam,
+  black,
+  dice,
+  glow,
+  light,
+  masked,
+  mix,
+  n,
+  path,
+  rays,
+  type Rgb,
+  sparks,
+  stop,
+  wash,
+  white,
+} from '../svg';
 import type { Trophy } from '../trophies';
 
 interface Sheet {
@@ -72,33 +91,50 @@ export const nights: Record<string, Night> = {
   mvp: { tint: [255, 120, 10], hot: [255, 208, 120], trophy: 'mvp' },
 };
 
-/** The stands in the light of the competition; `x` is where the trophy will stand. Paper flies only for winners. */
+/** Shares of the height: where the boards around the court begin, and the floor. */
+const BOARDS = 0.8;
+const FLOOR = 0.885;
+
 const disc = (x: number, y: number, r: number) =>
   `M${n(x - r)} ${n(y)}a${n(r)} ${n(r)} 0 1 0 ${n(2 * r)} 0a${n(r)} ${n(r)} 0 1 0 ${n(-2 * r)} 0Z`;
 
-const bowlAt =
-  (x: number, { tint, hot }: Lamps, isWon = true): Drawing =>
+/**
+ * The stands in the light of the competition, down to the boards around the court. What these throw on the floor fades
+ * into the floor of the dialog. Paper flies only for winners.
+ */
+const standsOf =
+  ({ tint, hot }: Lamps, isWon = true): Drawing =>
   (w, h) => {
-    const [cx, cy] = [w * x, h * 0.46];
-    return (
-      bowl({ w, h, tint, rim: 0.16, floor: 0.8, lamps: [], glare: 1.3, crowdBlur: h * 0.007 }) +
+    const [cx, cy] = [w / 2, h * 0.46];
+    const stand =
+      bowl({ w, h, tint, rim: 0.16, floor: 0.95, lamps: [], glare: 1.3, crowdBlur: h * 0.007 }) +
       wash(0, 0, w, h, [stop(0, [9, 8, 14], 0.72), stop(0.5, [9, 8, 14], 0.5), stop(1, [9, 8, 14], 0.62)]) +
+      spectators(w, h, {
+        sides: [mix(tint, black, 0.3), mix(tint, black, 0.3)],
+        foot: h * (BOARDS + 0.08),
+        size: h * 0.34,
+        rows: 2,
+      }) +
       light(
         glow(cx, cy, w * 0.6, h * 1.3, tint, 0.95) +
           [0.28, 0.5, 0.72, 0.94]
-            .map((to) =>
-              beam(w * to, -h * 0.06, w * 0.015, w * (to * 0.7 + x * 0.3), h * 0.98, w * 0.15, hot, 0.5, 0.2),
-            )
+            .map((to) => beam(w * to, -h * 0.06, w * 0.015, w * (to * 0.7 + 0.15), h * 0.98, w * 0.15, hot, 0.5, 0.2))
             .join('') +
           rays(cx, cy, w * 0.46, mix(tint, hot, 0.5), 1.2, 13, 1, 3) +
           rays(cx, cy, w * 0.3, hot, 0.9, 19, 1, 12) +
-          glow(cx, cy, w * 0.22, h * 0.74, mix(tint, hot, 0.4), 0.85) +
-          glow(cx, h * 0.95, w * 0.2, h * 0.12, hot, 1),
+          glow(cx, cy, w * 0.22, h * 0.74, mix(tint, hot, 0.4), 0.85),
       ) +
-      (isWon ? confetti(w, h, tint) : '') +
-      light(
-        sparks(0, 0, w, h * 0.3, 10, [255, 226, 160], h * 0.01) + sparks(0, h * 0.7, w, h * 0.3, 8, hot, h * 0.01, 8),
-      )
+      ledBoards(w, h * BOARDS, h * (FLOOR - BOARDS), [tint, tint]) +
+      light(glow(cx, (h * (BOARDS + FLOOR)) / 2, w * 0.2, h * 0.08, mix(tint, hot, 0.5), 1));
+    return masked(
+      stand +
+        wash(0, h * FLOOR, w, h * (1 - FLOOR), [stop(0, mix(tint, black, 0.7)), stop(1, mix(tint, black, 0.5))]) +
+        mirroredBelow(w, h, h * FLOOR, stand, 0.8) +
+        (isWon ? confetti(w, h, tint) : '') +
+        light(
+          sparks(0, 0, w, h * 0.3, 10, [255, 226, 160], h * 0.01) + sparks(0, h * 0.7, w, h * 0.3, 8, hot, h * 0.01, 8),
+        ),
+      wash(0, 0, w, h, [stop(0, white), stop(FLOOR, white), stop(0.998, white, 0)]),
     );
   };
 
@@ -171,9 +207,9 @@ export const pictures: Drawings = {
   ...Object.fromEntries(
     Object.entries(nights).flatMap(([name, night]) => [
       [`won_${name}`, won(night)],
-      [`bg_claim_${name}`, bowlAt(0.5, night)],
+      [`bg_claim_${name}`, standsOf(night)],
     ]),
   ),
   ...Object.fromEntries(Object.entries(stages).map(([name, lamps]) => [`stage_${name}`, stage(lamps)])),
-  bg_placed: bowlAt(0.5, silver, false),
+  bg_placed: standsOf(silver, false),
 };

@@ -3,13 +3,14 @@ import type { Drawing, Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
+import { litFromBelow } from '../people/footlight';
 import { type Kit, whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
-import { place, rgb } from '../solid/studio';
-import { black, mix } from '../svg';
+import { type Part, place, rgb } from '../solid/studio';
+import { black, mix, type Rgb } from '../svg';
 import { nights } from './titles';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
@@ -23,10 +24,8 @@ const offers: Arm = { elbow: [0.5, 0.5, 0.04], hand: [0.56, 0.8, 0.12], palm: [-
 /** An open hand at what somebody else lifts. */
 const reaches: Arm = { elbow: [0.3, 0.8, 0.1], hand: [0.2, 1.1, 0.1], palm: [-1, 0, 0.4], curl: 0.3 };
 /** Thrown up and out. */
-const flies: Arm = { elbow: [0.46, 0.72, 0], hand: [0.62, 0.98, 0.06], palm: [-0.2, 0, 1], curl: 0.15 };
+const flies: Arm = { elbow: [0.48, 0.7, 0], hand: [0.46, 0.98, 0.06], palm: [-0.2, 0, 1], curl: 0.15 };
 
-/** Round something that stands beside somebody, as high as the chest. */
-const cradles: Arm = { elbow: [0.5, 0.2, 0.1], hand: [0.42, 0.36, 0.3], palm: [-1, 0, 0], curl: 0.4 };
 /** It is between both hands, up at the left. */
 const swings: Stance = {
   ...pose(
@@ -36,7 +35,7 @@ const swings: Stance = {
   twist: 10,
 };
 
-type Winner = Omit<Figure, 'kit'> & { at: Vec };
+export type Winner = Omit<Figure, 'kit'> & { at: Vec };
 
 /** He holds it up with one arm, one reaches for it, one hugs him. */
 const league: readonly Winner[] = [
@@ -52,7 +51,7 @@ const league: readonly Winner[] = [
     who: okoro,
     mood: 'laugh',
     stance: pose(reaches, flies),
-    at: [0.38, 0.12, 0.06],
+    at: [0.29, 0.12, 0.06],
     turn: [0, -6, -5],
     nod: [-8, -16, 14],
     gaze: [-8, 8],
@@ -153,33 +152,6 @@ const nations: readonly Winner[] = [
     nod: [-6, -6, 8],
   },
 ];
-/** Close together, in thought still on the court; what they have won is in one's arm. */
-const second: readonly Winner[] = [
-  {
-    who: dore,
-    mood: 'wistful',
-    stance: pose(embraces, embraces),
-    at: [-0.18, 0.04, -0.04],
-    turn: [0, 6, 4],
-    nod: [2, 6, 12],
-  },
-  {
-    who: lind,
-    mood: 'wistful',
-    stance: pose(hangs, hangs),
-    at: [-0.6, -0.08, 0.08],
-    turn: [0, 14, -4],
-    nod: [2, 8, -12],
-  },
-  {
-    who: okoro,
-    mood: 'wistful',
-    stance: pose(cradles, hangs),
-    at: [0.62, -0.04, 0],
-    turn: [0, -10, 3],
-    nod: [4, -6, 8],
-  },
-];
 const rejoicing: readonly Winner[] = [
   {
     who: sora,
@@ -200,7 +172,7 @@ const rejoicing: readonly Winner[] = [
   {
     who: adou,
     mood: 'laugh',
-    stance: pose(clenches, exults),
+    stance: pose(clenches, punches),
     at: [0.5, -0.08, 0.1],
     turn: [0, -8, -6],
     nod: [-4, -4, 8],
@@ -210,28 +182,45 @@ const rejoicing: readonly Winner[] = [
 /** From the chest to the top of what they lift. */
 const TALL = 1.25;
 const CHEST = 0.32;
+/** What is below this lies behind the banner. */
+const BANNER = CHEST + 0.09;
 
-const team =
-  (colours: Pick<Kit, 'shirt' | 'trim'>, people: readonly Winner[], lamps: Vec): Drawing =>
+export type Colours = Pick<Kit, 'shirt' | 'trim'>;
+
+export const dressed = (colours: Colours, people: readonly Winner[]) =>
+  people.flatMap(({ at, ...winner }) =>
+    place(figure({ ...winner, kit: { ...whiteKit, ...colours, number: undefined } }), { at }),
+  );
+
+export interface Lights {
+  /** Behind them. */
+  lamps: Vec;
+  banner: Rgb;
+}
+
+export const taken = (parts: readonly Part[], { lamps, banner }: Lights, width: number, height: number) =>
+  portrait(litFromBelow(parts, rgb(...banner), BANNER), lamps, {
+    width,
+    height,
+    span: TALL,
+    look: [0, CHEST + TALL / 2],
+    distance: 4,
+  });
+
+export const team =
+  (colours: Colours, people: readonly Winner[], lights: Lights): Drawing =>
   (width, height) =>
-    portrait(
-      people.flatMap(({ at, ...winner }) =>
-        place(figure({ ...winner, kit: { ...whiteKit, ...colours, number: undefined } }), { at }),
-      ),
-      lamps,
-      { width, height, span: TALL, look: [0, CHEST + TALL / 2], distance: 4 },
-    );
+    taken(dressed(colours, people), lights, width, height);
 
 const winners = (name: keyof typeof nights, people: readonly Winner[]) => {
   const { tint, hot } = nights[name];
-  return team(
-    { shirt: matt(...mix(tint, black, 0.22)), trim: matt(250, 236, 200) },
-    people,
-    rgb(...mix(tint, hot, 0.4)),
-  );
+  return team({ shirt: matt(...mix(tint, black, 0.22)), trim: matt(250, 236, 200) }, people, {
+    lamps: rgb(...mix(tint, hot, 0.4)),
+    banner: tint,
+  });
 };
 
-const pale = rgb(200, 210, 240);
+export const pale: Lights = { lamps: rgb(200, 210, 240), banner: [150, 170, 220] };
 
 export const pictures: Drawings = {
   winners_league: winners('league', league),
@@ -239,6 +228,5 @@ export const pictures: Drawings = {
   winners_playoffs: winners('playoffs', playoffs),
   winners_supercup: winners('supercup', supercup),
   winners_world_nations_cup: winners('world_nations_cup', nations),
-  runners_up: team({ shirt: matt(18, 66, 150), trim: matt(226, 232, 246) }, second, pale),
   applause: team({ shirt: matt(184, 190, 208), trim: matt(226, 160, 40) }, rejoicing, pale),
 };

@@ -703,6 +703,7 @@ export const pictures = {
   banner_amber: { source: require('./banner_amber.webp'), ratio: 4.0625 },
   banner_blue: { source: require('./banner_blue.webp'), ratio: 4.0625 },
   runners_up: { source: require('./runners_up.webp'), ratio: 1.8889 },
+  runners_up_grip: { source: require('./runners_up_grip.webp'), ratio: 1.8889 },
   applause: { source: require('./applause.webp'), ratio: 1.8889 },
   flag_held_up: { source: require('./flag_held_up.webp'), ratio: 0.5576 },
   nations_night: { source: require('./nations_night.webp'), ratio: 0.5405 },

@@ -57,11 +57,16 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
         </Animated.View>
       )}
       <View style={[fixed.place, { top: behindTitle - height, height }]}>
-        {!spot?.isInFront && won}
+        {!spot?.grip && won}
         <Animated.View style={RISING}>
           <Picture name={picture} style={{ height }} />
         </Animated.View>
-        {spot?.isInFront && won}
+        {spot?.grip && won}
+        {spot?.grip && (
+          <Animated.View style={[fixed.grip, RISING]}>
+            <Picture name={spot.grip} style={{ height }} />
+          </Animated.View>
+        )}
       </View>
     </>
   );
@@ -70,4 +75,5 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
 const fixed = StyleSheet.create({
   place: { position: 'absolute', alignItems: 'center', pointerEvents: 'none' },
   trophy: { position: 'absolute', transformOrigin: 'bottom' },
+  grip: { position: 'absolute' },
 });

@@ -9,8 +9,8 @@ interface TrophySpot {
   tall: number;
   /** Degrees to the right. */
   lean: number;
-  /** Otherwise a hand is closed round its stem. */
-  isInFront?: boolean;
+  /** The hands that lie on it. Otherwise it stands behind the group, where a hand is closed round its stem. */
+  grip?: PictureName;
 }
 
 export const TROPHY_SPOTS: Partial<Record<PictureName, TrophySpot>> = {
@@ -19,5 +19,5 @@ export const TROPHY_SPOTS: Partial<Record<PictureName, TrophySpot>> = {
   winners_playoffs: { aside: -0.27, foot: 0.5, tall: 0.43, lean: -10 },
   winners_supercup: { aside: -0.47, foot: 0.54, tall: 0.43, lean: -12 },
   winners_world_nations_cup: { aside: -0.13, foot: 0.56, tall: 0.43, lean: -10 },
-  runners_up: { aside: 0.17, foot: 0.03, tall: 0.36, lean: 0, isInFront: true },
+  runners_up: { aside: 0, foot: 0.1, tall: 0.38, lean: 0, grip: 'runners_up_grip' },
 };

@@ -1,0 +1,55 @@
+/** A team that has come second or third: the game puts its cup between a chest and the hands that hold it. */
+import type { Drawing, Drawings } from '../drawing';
+import { type Arm, arms, pose } from '../people/arms';
+import { cast } from '../people/cast';
+import { matt } from '../solid/materials';
+import { common, type Shape } from '../solid/shapes';
+import { type Colours, dressed, pale, taken, team, type Winner } from './winners';
+
+const { dore, lind, okoro } = cast;
+const { embraces, hangs } = arms;
+
+/** Before the chest, round the foot of what is held there, and round its stem. */
+const clasps: Arm = { elbow: [0.42, 0.08, 0.1], hand: [0.17, 0.17, 0.32], palm: [0, 0.2, -1], curl: 0.4 };
+const carries: Arm = { elbow: [0.42, 0.12, 0.1], hand: [0.17, 0.27, 0.32], palm: [0, 0, -1], curl: 0.4 };
+
+/** He holds what they have won against his chest, and the others hold him. */
+const holder: Winner = {
+  who: dore,
+  mood: 'wistful',
+  stance: pose(clasps, carries),
+  at: [0, 0.31, 0.1],
+  nod: [4, 0, -5],
+};
+const second: readonly Winner[] = [
+  holder,
+  {
+    who: lind,
+    mood: 'wistful',
+    stance: pose(hangs, embraces),
+    at: [-0.42, 0.17, 0.06],
+    turn: [0, 12, -6],
+    nod: [4, 8, -14],
+  },
+  {
+    who: okoro,
+    mood: 'wistful',
+    stance: pose(embraces, hangs),
+    at: [0.43, 0.21, 0],
+    turn: [0, -14, 6],
+    nod: [10, -14, 10],
+    gaze: [-10, -14],
+  },
+];
+
+const royal: Colours = { shirt: matt(18, 66, 150), trim: matt(226, 232, 246) };
+
+/** Only hands and wrists that are in front of a chest: the game puts the prize between both. */
+const grip: Drawing = (width, height) => {
+  const [middle, , chest] = holder.at;
+  const before: Shape = (x, y, z) => Math.max(chest + 0.2 - z, y - 0.86, Math.abs(x - middle) - 0.2);
+  const hands = dressed(royal, [holder]).map((part) => ({ ...part, shape: common(part.shape, before) }));
+  return taken(hands, pale, width, height);
+};
+
+export const pictures: Drawings = { runners_up: team(royal, second, pale), runners_up_grip: grip };

@@ -21,7 +21,7 @@ const fans: readonly Fan[] = [
   { stance: [hangs, waves], at: [0.42, -0.2, 0.1], lean: 6 },
 ];
 
-/** Their heads are a tenth of the width apart from the lower edge; the middle stays free. */
+/** Only at both sides, so that the middle stays free. */
 export const frontRow = (w: number, h: number, hue: Rgb) => {
   const span = 1.75,
     half = (span * w) / h / 2;
@@ -41,7 +41,7 @@ export const frontRow = (w: number, h: number, hue: Rgb) => {
     width: w,
     height: h,
     span,
-    look: [0, 1.08],
+    look: [0, 1.2],
     distance: 12,
   });
 };

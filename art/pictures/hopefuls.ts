@@ -1,11 +1,12 @@
 /** Three of a team who hope for a gift, each behind his card, which hides him from the waist down. */
 import type { Drawing, Drawings } from '../drawing';
+import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
-import { applauds, upright } from '../people/joys';
+import { upright } from '../people/joys';
 import { blueKit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { mirrored, type Stance } from '../people/stances';
+import type { Stance } from '../people/stances';
 import { rgb } from '../solid/studio';
 
 /** Me! One hand is up, the other on the chest. */
@@ -28,11 +29,28 @@ const waves: Stance = {
   curl: [0.15, 0.3],
 };
 
+/** Both fists below the chin. */
+const wishes: Arm = { ...arms.clenches, elbow: [0.34, 0.2, 0.14], hand: [0.13, 0.42, 0.26] };
+
 type Hopeful = Pick<Figure, 'who' | 'mood' | 'stance' | 'turn' | 'nod'> & { number: string };
 const hopefuls = {
   left: { who: cast.tavi, number: '14', mood: 'laugh', stance: waves, turn: [0, 12, 0], nod: [0, 0, 4] },
-  centre: { who: cast.sora, number: '23', mood: 'grin', stance: applauds(0.06), nod: [0, 0, -7] },
-  right: { who: cast.okoro, number: '8', mood: 'laugh', stance: mirrored(waves), turn: [0, -12, 0], nod: [0, 0, -4] },
+  centre: {
+    who: cast.sora,
+    number: '23',
+    mood: 'laugh',
+    stance: pose(wishes, wishes),
+    turn: [0, 0, 4],
+    nod: [-6, 0, -12],
+  },
+  right: {
+    who: cast.okoro,
+    number: '8',
+    mood: 'laugh',
+    stance: pose(arms.clenches, { ...arms.punches, hand: [0.3, 1.06, 0.06] }),
+    turn: [0, -12, 5],
+    nod: [-4, 0, -10],
+  },
 } satisfies Record<string, Hopeful>;
 
 const hoping =

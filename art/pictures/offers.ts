@@ -243,10 +243,11 @@ export const pictures: Drawings = {
   bg_shop_tab_hard_currency: tab([255, 176, 50], riches, 0.4),
   bg_shop_tab_hard_currency_double_packs: tab([255, 176, 50], doubled),
   bg_shop_tab_supercup_packs: tab([40, 158, 68], supercupGoods),
-  bg_shop_tab_training_packs: tab([84, 128, 190], () => [
-    ...trainingGoods(),
-    ...place(ballRack(), { at: [-3.1, 0, -0.5], size: 0.92 }),
-  ]),
+  bg_shop_tab_training_packs: tab(
+    [84, 128, 190],
+    () => [...trainingGoods(), ...place(ballRack(), { at: [-3.1, 0, -0.5], size: 0.92 })],
+    0.42,
+  ),
   bg_conversion_pack_modal: (w, h) =>
     goodsBand(goldenLight, onePlusOne, { tall: 0.74, wide: 0.9 })(w, h) + titleShade(w, h),
   bg_spring_madness: (w, h) =>

@@ -19,7 +19,7 @@ const COLOURS = { blue: '0, 132, 255', red: '236, 16, 8' } as const;
  * lets the highlight below it through.
  */
 const LIGHTS = {
-  waiting: { ends: 0.58, middle: 0.1, players: 0.72, court: 1 },
+  waiting: { ends: 0.46, middle: 0.04, players: 0.6, court: 1 },
   closed: { ends: 0.5, middle: 0.06, players: 0.6, court: 0.8 },
   focused: { ends: 0.8, middle: 0.1, players: 1, court: 0.2 },
   live: { ends: 0.8, middle: 0.3, players: 1, court: 0.8 },
@@ -48,7 +48,7 @@ function TeamLights({ ends, middle }: { ends: number; middle: number }) {
 const useLamps = (number: number) =>
   useAppSelector(({ matchScreen }) => {
     const before = matchScreen.matchPlays.filter((play) => !play.finished && play.number < number).length;
-    return Math.max(0.65, 1 - 0.08 * Math.max(0, before - 1));
+    return Math.max(0.5, 1 - 0.11 * Math.max(0, before - 1));
   });
 
 const stateOf = ({ isFocused, isLivePlay, isPlayClosed }: PlayCourtProps) => {

@@ -9,15 +9,14 @@ import { type Colours, dressed, pale, taken, team, type Winner } from './winners
 const { dore, lind, okoro } = cast;
 const { embraces, hangs } = arms;
 
-/** Before the chest, round the foot of what is held there, and round its stem. */
-const clasps: Arm = { elbow: [0.42, 0.08, 0.1], hand: [0.17, 0.17, 0.32], palm: [0, 0.2, -1], curl: 0.4 };
-const carries: Arm = { elbow: [0.42, 0.12, 0.1], hand: [0.17, 0.27, 0.32], palm: [0, 0, -1], curl: 0.4 };
+/** Closed round one side of the foot of what is held before the chest. */
+const clasps: Arm = { elbow: [0.4, 0.08, 0.12], hand: [0.17, 0.25, 0.26], palm: [-0.9, 0.1, -0.3], curl: 1 };
 
 /** He holds what they have won against his chest, and the others hold him. */
 const holder: Winner = {
   who: dore,
   mood: 'wistful',
-  stance: pose(clasps, carries),
+  stance: pose(clasps, clasps),
   at: [0, 0.31, 0.1],
   nod: [4, 0, -5],
 };
@@ -47,7 +46,7 @@ const royal: Colours = { shirt: matt(18, 66, 150), trim: matt(226, 232, 246) };
 /** Only hands and wrists that are in front of a chest: the game puts the prize between both. */
 const grip: Drawing = (width, height) => {
   const [middle, , chest] = holder.at;
-  const before: Shape = (x, y, z) => Math.max(chest + 0.2 - z, y - 0.86, Math.abs(x - middle) - 0.2);
+  const before: Shape = (x, y, z) => Math.max(chest + 0.2 - z, y - 0.86, Math.abs(x - middle) - 0.3);
   const hands = dressed(royal, [holder]).map((part) => ({ ...part, shape: common(part.shape, before) }));
   return taken(hands, pale, width, height);
 };

@@ -21,8 +21,10 @@ const { clenches, embraces, exults, hangs, punches } = arms;
 const hoists: Arm = { elbow: [0.46, 0.78, 0.04], hand: [0.36, 1.08, 0.1], palm: [-0.15, 0, 1], curl: 1.2 };
 /** The same, farther out and beside the head. */
 const offers: Arm = { elbow: [0.5, 0.5, 0.04], hand: [0.56, 0.8, 0.12], palm: [-0.15, 0, 1], curl: 1.2 };
-/** An open hand at what somebody else lifts. */
-const reaches: Arm = { elbow: [0.3, 0.8, 0.1], hand: [0.2, 1.1, 0.1], palm: [-1, 0, 0.4], curl: 0.3 };
+/** Beside the head and upright, so that all of it is to be seen. */
+const presents: Arm = { elbow: [0.46, 0.56, 0.08], hand: [0.42, 0.88, 0.14], palm: [-0.15, 0, 1], curl: 1.2 };
+/** Round somebody who stands lower and whose raised arm would leave a hand on his shoulder to be seen. */
+const hugs: Arm = { elbow: [0.46, 0.3, -0.25], hand: [0.46, 0.2, -0.36], curl: 0.6 };
 /** Thrown up and out. */
 const flies: Arm = { elbow: [0.48, 0.7, 0], hand: [0.46, 0.98, 0.06], palm: [-0.2, 0, 1], curl: 0.15 };
 
@@ -37,21 +39,21 @@ const swings: Stance = {
 
 export type Winner = Omit<Figure, 'kit'> & { at: Vec };
 
-/** He holds it up with one arm, one reaches for it, one hugs him. */
+/** He holds it up with one arm, the others hug him. */
 const league: readonly Winner[] = [
   {
     who: adou,
     mood: 'laugh',
-    stance: pose(embraces, hoists),
-    at: [-0.14, -0.06, 0.12],
+    stance: pose(embraces, presents),
+    at: [-0.22, -0.06, 0.12],
     turn: [0, -4, 8],
     nod: [-8, -4, -8],
   },
   {
     who: okoro,
     mood: 'laugh',
-    stance: pose(reaches, flies),
-    at: [0.29, 0.12, 0.06],
+    stance: pose(hugs, flies),
+    at: [0.4, 0.06, 0.06],
     turn: [0, -6, -5],
     nod: [-8, -16, 14],
     gaze: [-8, 8],
@@ -60,7 +62,7 @@ const league: readonly Winner[] = [
     who: sora,
     mood: 'laugh',
     stance: pose(punches, embraces),
-    at: [-0.67, -0.12, 0.16],
+    at: [-0.72, -0.12, 0.16],
     turn: [0, 10, -6],
     nod: [-4, 4, -8],
   },

@@ -14,10 +14,10 @@ interface TrophySpot {
 }
 
 export const TROPHY_SPOTS: Partial<Record<PictureName, TrophySpot>> = {
-  winners_league: { aside: 0.04, foot: 0.55, tall: 0.43, lean: -6 },
+  winners_league: { aside: 0.035, foot: 0.41, tall: 0.56, lean: 3 },
   winners_cup: { aside: 0.54, foot: 0.5, tall: 0.43, lean: 10 },
   winners_playoffs: { aside: -0.27, foot: 0.5, tall: 0.43, lean: -10 },
   winners_supercup: { aside: -0.47, foot: 0.54, tall: 0.43, lean: -12 },
   winners_world_nations_cup: { aside: -0.13, foot: 0.56, tall: 0.43, lean: -10 },
-  runners_up: { aside: 0, foot: 0.1, tall: 0.38, lean: 0, grip: 'runners_up_grip' },
+  runners_up: { aside: 0, foot: 0.11, tall: 0.37, lean: 0, grip: 'runners_up_grip' },
 };

@@ -8,10 +8,11 @@ import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
 import { ball } from '../props';
+import { studioLamp } from '../studioLamp';
 import { enamel, iron, matt, silver } from '../solid/materials';
 import { box, cylinder, hypot, limb, posed, sphere, type Vec } from '../solid/shapes';
-import { type Material, type Part, place, rgb } from '../solid/studio';
-import { at, beam, css, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { type Material, type Part, photo, place, rgb } from '../solid/studio';
+import { at, beam, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
 
 const { abs, cos, max, sin } = Math;
 
@@ -28,8 +29,8 @@ const shrugs: Stance = {
     [0.36, 0.2, 0.1],
   ],
   hands: [
-    [-0.52, 0.44, 0.2],
-    [0.52, 0.44, 0.2],
+    [-0.41, 0.46, 0.26],
+    [0.41, 0.46, 0.26],
   ],
   palms: [
     [0.2, 1, 0.5],
@@ -99,21 +100,24 @@ const microphone = ({ x, tall, colour, sign, head }: Microphone): Part[] => {
 };
 
 const MICROPHONES: readonly Microphone[] = [
-  { x: -0.41, tall: 0.1, colour: enamel(20, 116, 236, 0.3), sign: 'peak', head: [windscreen] },
-  { x: -0.22, tall: 0.15, colour: enamel(246, 176, 16, 0.3), sign: 'bars', head: grille },
-  { x: -0.03, tall: 0.09, colour: enamel(214, 24, 30, 0.3), sign: 'ring', head: [windscreen] },
-  { x: 0.17, tall: 0.14, colour: enamel(20, 156, 84, 0.3), sign: 'peak', head: [windscreen] },
-  { x: 0.37, tall: 0.1, colour: enamel(130, 62, 220, 0.3), sign: 'bars', head: grille },
+  { x: -0.38, tall: 0.07, colour: enamel(20, 116, 236, 0.3), sign: 'peak', head: [windscreen] },
+  { x: -0.2, tall: 0.11, colour: enamel(246, 176, 16, 0.3), sign: 'bars', head: grille },
+  { x: -0.02, tall: 0.045, colour: enamel(214, 24, 30, 0.3), sign: 'ring', head: [windscreen] },
+  { x: 0.16, tall: 0.1, colour: enamel(20, 156, 84, 0.3), sign: 'peak', head: [windscreen] },
+  { x: 0.34, tall: 0.07, colour: enamel(130, 62, 220, 0.3), sign: 'bars', head: grille },
 ];
 
 const speaker = (): Part[] => [
-  ...figure({
-    who: cast.dore,
-    kit: { ...whiteKit, shirt: matt(236, 96, 16), trim: matt(244, 244, 250), number: '5' },
-    stance: shrugs,
-    mood: 'grin',
-    nod: [-7, 6, -9],
-  }),
+  ...place(
+    figure({
+      who: cast.dore,
+      kit: { ...whiteKit, shirt: matt(236, 96, 16), trim: matt(244, 244, 250), number: '5' },
+      stance: shrugs,
+      mood: 'grin',
+      nod: [-7, 6, -9],
+    }),
+    { at: [0, -0.04, 0] },
+  ),
   {
     shape: posed(box(3.4, 0.05, 0.34, 0.015), { at: [0, TABLE - 0.025, 0.62] }),
     paint: enamel(20, 44, 74, 0.3),
@@ -124,8 +128,8 @@ const speaker = (): Part[] => [
       y > TABLE - 0.09 ? { colour: rgb(255, 120, 20), rough: 0.5, glow: [0.5, 0.14, 0.01] } : matt(16, 40, 66),
   },
   ...MICROPHONES.flatMap(microphone),
-  ...place(ball(), { at: [-0.62, TABLE + 0.115, 0.62], size: 0.115, turn: [20, -30, 15] }),
-  ...place(newspaper(), { at: [0.63, TABLE + 0.12, 0.6], size: 0.125, turn: [-14, -16, -4] }),
+  ...place(ball(), { at: [-0.57, TABLE + 0.115, 0.62], size: 0.115, turn: [20, -30, 15] }),
+  ...place(newspaper(), { at: [0.56, TABLE + 0.12, 0.6], size: 0.125, turn: [-14, -16, -4] }),
 ];
 
 /** The wall before which everybody is photographed: balls and peaks in turn. */
@@ -182,21 +186,37 @@ const tubes = (x: number, y: number, r: number) => {
   );
 };
 
-/** A photographer's lamp: a bright cloth before it makes it soft. */
-const softbox = (w: number, h: number, k: 1 | -1) => {
-  const size = w * 0.12;
+/** How far from the middle the lamps stand, as a share of the width. */
+const ASIDE = 0.268;
+
+/** Polished boards in front of the wall, on which the lamps stand and shine. */
+const floor = (w: number, h: number) => {
+  const y = h * 0.845;
   return (
-    line(`M${n(w * (0.5 + k * 0.25))} ${n(h * 0.16)}L${n(w * (0.5 + k * 0.29))} ${n(h)}`, [20, 24, 36], w * 0.007) +
-    light(glow(w * (0.5 + k * 0.235), h * 0.12, w * 0.4, h * 0.3, lamp, 0.55)) +
-    at(
-      w * (0.5 + k * 0.235),
-      h * 0.12,
-      `<rect x="${n(-size / 2)}" y="${n(-size * 0.42)}" width="${n(size)}" height="${n(size * 0.84)}" rx="${n(size * 0.07)}" fill="${css([26, 30, 42])}"/>` +
-        `<rect x="${n(-size * 0.44)}" y="${n(-size * 0.36)}" width="${n(size * 0.88)}" height="${n(size * 0.72)}" rx="${n(size * 0.05)}" fill="${css(lamp)}"/>`,
-      1,
-      k * 16,
-    )
+    wash(0, y, w, h - y, [stop(0, [30, 58, 92]), stop(1, [12, 26, 50])]) +
+    wash(0, y - h * 0.012, w, h * 0.012, [stop(0, [8, 30, 50]), stop(1, [4, 16, 30])]) +
+    light([-1, 1].map((k) => glow(w * (0.5 + k * ASIDE), h * 0.885, w * 0.13, h * 0.025, lamp, 0.45)).join(''))
   );
+};
+
+/** The lamps stand at both sides of the sign and look at whoever speaks. */
+const lamps = (w: number, h: number) => {
+  const [unit, width] = [w * 0.053, w * 0.26];
+  const tall = (h * 0.75) / unit;
+  return ([-1, 1] as const)
+    .map((k) => {
+      const x = w * (0.5 + k * ASIDE);
+      return (
+        light(glow(x, h * 0.13, w * 0.3, h * 0.22, lamp, 0.5)) +
+        photo(
+          studioLamp(tall, [16, k * -22, 0]),
+          { width, height: h, span: h / unit, look: [0, tall - (h * 0.37) / unit], distance: 60 },
+          Math.round(x - width / 2),
+        ) +
+        light(glow(x - k * w * 0.015, h * 0.14, w * 0.1, w * 0.09, lamp, 0.4))
+      );
+    })
+    .join('');
 };
 
 const pressRoom: Drawing = (w, h) =>
@@ -212,8 +232,8 @@ const pressRoom: Drawing = (w, h) =>
     stop(1, night, 0.1),
   ]) +
   tubes(w / 2, h * 0.22, w * 0.125) +
-  softbox(w, h, -1) +
-  softbox(w, h, 1) +
+  floor(w, h) +
+  lamps(w, h) +
   light(
     [-1, 1]
       .map((k) => beam(w * (0.5 + k * 0.235), h * 0.14, w * 0.1, w * (0.5 - k * 0.05), h, w * 0.7, lamp, 0.3, 0.1))
@@ -222,8 +242,8 @@ const pressRoom: Drawing = (w, h) =>
   portrait(place(speaker(), { turn: [5, 0, 0] }), rgb(120, 220, 255), {
     width: w,
     height: h,
-    span: 3.05,
-    look: [0, 1.37],
+    span: 2.78,
+    look: [0, 1.235],
     distance: 6,
   }) +
   wash(0, h * 0.86, w, h * 0.14, [stop(0, night, 0), stop(1, night, 0.5)]);

@@ -1,4 +1,5 @@
 /** Friends after a long day on their court: they look at the sun, we at their backs. */
+import { basket } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { evening } from '../evening';
 import { cast, type Person } from '../people/cast';
@@ -7,10 +8,10 @@ import { upright } from '../people/joys';
 import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
-import { matt } from '../solid/materials';
+import { enamel, matt } from '../solid/materials';
 import { ball } from '../props';
-import { type Part, photo, place, rgb } from '../solid/studio';
-import { css, glow, light, line, n, path, type Rgb, stop } from '../svg';
+import { type Part, place, rgb } from '../solid/studio';
+import { at, css, glow, light, line, n, path, type Rgb, stop } from '../svg';
 
 /** The right arm lies on the neighbour's back. */
 const embraces: Stance = {
@@ -50,31 +51,6 @@ const friends = (): Part[] =>
     ),
   );
 
-/** The board of their court against the light, on the arm of a post at its left; `size` is its width. */
-const board = (x: number, y: number, size: number, foot: number) => {
-  const dark: Rgb = [44, 24, 66];
-  return (
-    line(`M${n(x - size / 2)} ${n(y)}h${n(-size * 0.12)}V${n(foot)}`, dark, size * 0.07) +
-    `<rect x="${n(x - size / 2)}" y="${n(y - size * 0.34)}" width="${n(size)}" height="${n(size * 0.66)}" rx="${n(size * 0.03)}" fill="${css([240, 176, 150], 0.35)}" stroke="${css(dark)}" stroke-width="${n(size * 0.05)}"/>` +
-    line(
-      `M${n(x - size * 0.17)} ${n(y + size * 0.2)}V${n(y - size * 0.08)}H${n(x + size * 0.17)}V${n(y + size * 0.2)}`,
-      dark,
-      size * 0.03,
-    ) +
-    [-0.2, -0.1, 0, 0.1, 0.2]
-      .map((k) =>
-        line(
-          `M${n(x + size * k)} ${n(y + size * 0.22)}L${n(x + size * k * 0.55)} ${n(y + size * 0.56)}`,
-          [255, 220, 190],
-          size * 0.016,
-          0.8,
-        ),
-      )
-      .join('') +
-    `<ellipse cx="${n(x)}" cy="${n(y + size * 0.22)}" rx="${n(size * 0.21)}" ry="${n(size * 0.045)}" fill="none" stroke="${css([214, 70, 30])}" stroke-width="${n(size * 0.045)}"/>`
-  );
-};
-
 /** Bulbs on a wire that hangs between two points. */
 const bulbs = (w: number, from: readonly [number, number], to: readonly [number, number], sag: number) => {
   const count = 9;
@@ -97,16 +73,54 @@ const bulbs = (w: number, from: readonly [number, number], to: readonly [number,
   );
 };
 
-/** A ball on its way to the basket; where it comes from fades. */
+/** What has the sun behind it looks at us in the colours of the evening sky. */
+const dusky = (parts: readonly Part[]): Part[] =>
+  parts.map((part) => ({
+    ...part,
+    paint: (x, y, z) => {
+      const material = typeof part.paint === 'function' ? part.paint(x, y, z) : part.paint;
+      // Metal would bring the hall's lamps along.
+      const [r, g, b] = material.colour.map((c) => (material.metal ? c * 0.4 : c));
+      return { ...material, colour: [r * 0.8, g * 0.46, b * 0.62], glow: [r * 0.06, g * 0.02, b * 0.06] };
+    },
+  }));
+
+/** How high the ring hangs, and the ball above its middle, in metres. */
+const RING = 4.2;
+const BALL = { aside: 0.1, above: 0.36, size: 0.19 };
+
+/** The basket of their court and a ball that falls into it; where it comes from fades. */
 const shot = (w: number, h: number) => {
-  const size = w * 0.1;
-  const [x, y] = [w * 0.56, h * 0.13];
+  const metre = h * 0.162;
+  const [x, y] = [w * 0.385, h * 0.222];
+  const [bx, by, r] = [x + metre * BALL.aside, y - metre * BALL.above, metre * BALL.size];
+  const width = w * 0.36;
+  const hoop = basket(enamel(255, 110, 30, 0.3), { ring: 0.27, height: RING, board: [1.65, 0.95], lift: 0.36 });
   return (
     path(
-      `M${n(x)} ${n(y - size * 0.42)}Q${n(w * 0.73)} ${n(y - size * 0.3)} ${n(w * 0.8)} ${n(h * 0.32)}Q${n(w * 0.7)} ${n(y + size * 0.2)} ${n(x)} ${n(y + size * 0.42)}Z`,
-      [stop(0, [255, 190, 130], 0.6), stop(1, [255, 150, 110], 0)],
+      `M${n(bx - r * 0.8)} ${n(by - r * 0.5)}C${n(w * 0.47)} ${n(h * 0.015)} ${n(w * 0.7)} ${n(h * 0.02)} ${n(w * 0.8)} ${n(h * 0.3)}C${n(w * 0.69)} ${n(h * 0.07)} ${n(w * 0.5)} ${n(h * 0.07)} ${n(bx + r * 0.8)} ${n(by + r * 0.5)}Z`,
+      [stop(0, [255, 206, 130], 0.95), stop(1, [255, 150, 110], 0)],
       [0, 0, 1, 0],
-    ) + photo(place(ball(), { turn: [20, 30, 10] }), { width: size, height: size }, x - size / 2, y - size / 2)
+    ) +
+    at(
+      Math.round(x - width * 0.7),
+      0,
+      portrait(
+        [
+          ...place(dusky(hoop), { turn: [0, 48, 0] }),
+          ...place(ball(), { at: [BALL.aside, RING + BALL.above, 0], size: BALL.size, turn: [20, 30, 10] }),
+        ],
+        rgb(255, 150, 60),
+        {
+          width,
+          height: h,
+          span: h / metre,
+          look: [(width * -0.2) / metre, RING + (y - h / 2) / metre],
+          distance: 14,
+        },
+        { right: 2.6, left: 1.6, front: 0.9 },
+      ),
+    )
   );
 };
 
@@ -115,7 +129,6 @@ const sundown: Drawing = (w, h) => {
     evening(w, h) +
     bulbs(w, [w * 0.1, h * 0.02], [w * 0.5, h * 0.015], h * 0.04) +
     bulbs(w, [w * 0.5, h * 0.015], [w * 0.9, h * 0.02], h * 0.04) +
-    board(w * 0.295, h * 0.17, w * 0.17, h) +
     shot(w, h) +
     portrait(
       friends(),

@@ -21,10 +21,8 @@ const { clenches, embraces, exults, hangs, punches } = arms;
 const hoists: Arm = { elbow: [0.46, 0.78, 0.04], hand: [0.36, 1.08, 0.1], palm: [-0.15, 0, 1], curl: 1.2 };
 /** The same, farther out and beside the head. */
 const offers: Arm = { elbow: [0.5, 0.5, 0.04], hand: [0.56, 0.8, 0.12], palm: [-0.15, 0, 1], curl: 1.2 };
-/** Beside the head and upright, so that all of it is to be seen. */
+/** Lower, beside the head: there is room for a larger one above the hand. */
 const presents: Arm = { elbow: [0.46, 0.56, 0.08], hand: [0.42, 0.88, 0.14], palm: [-0.15, 0, 1], curl: 1.2 };
-/** Round somebody who stands lower and whose raised arm would leave a hand on his shoulder to be seen. */
-const hugs: Arm = { elbow: [0.46, 0.3, -0.25], hand: [0.46, 0.2, -0.36], curl: 0.6 };
 /** Thrown up and out. */
 const flies: Arm = { elbow: [0.48, 0.7, 0], hand: [0.46, 0.98, 0.06], palm: [-0.2, 0, 1], curl: 0.15 };
 
@@ -39,7 +37,7 @@ const swings: Stance = {
 
 export type Winner = Omit<Figure, 'kit'> & { at: Vec };
 
-/** He holds it up with one arm, the others hug him. */
+/** He holds it up beside his head, one leans on him, one waves. */
 const league: readonly Winner[] = [
   {
     who: adou,
@@ -52,8 +50,8 @@ const league: readonly Winner[] = [
   {
     who: okoro,
     mood: 'laugh',
-    stance: pose(hugs, flies),
-    at: [0.4, 0.06, 0.06],
+    stance: pose(hangs, flies),
+    at: [0.34, 0.06, 0.04],
     turn: [0, -6, -5],
     nod: [-8, -16, 14],
     gaze: [-8, 8],

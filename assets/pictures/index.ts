@@ -748,8 +748,6 @@ export const pictures = {
   laurel_branch: { source: require('./laurel_branch.png'), ratio: 0.5 },
   row_play_waiting: { source: require('./row_play_waiting.webp'), ratio: 6.8085 },
   row_play_live: { source: require('./row_play_live.webp'), ratio: 6.8085 },
-  court_rival_blue: { source: require('./court_rival_blue.webp'), ratio: 0.4605 },
-  court_rival_red: { source: require('./court_rival_red.webp'), ratio: 0.4605 },
   row_rival_1_blue: { source: require('./row_rival_1_blue.webp'), ratio: 1 },
   row_rival_1_red: { source: require('./row_rival_1_red.webp'), ratio: 1 },
   row_rival_2_blue: { source: require('./row_rival_2_blue.webp'), ratio: 1 },

@@ -24,7 +24,6 @@ import {
 } from '../flip';
 import { LiveView, useIsUserTeamAway } from '../match';
 import { Coverable } from '../ui';
-import { CourtRivals } from './court/CourtRivals';
 import { AwayPlayers, HomePlayers } from './court/PlayRanking';
 import { EmojisContainer } from './emojis/EmojisContainer';
 import { MatchPlayEmojiOptionsContainer } from './emojis/EmojiOptions';
@@ -74,7 +73,6 @@ function PlayGame({ matchId, playId, reload }: PlayProps & { reload: () => void 
         <TopContainerBackground>
           <MatchPlayHeader />
           <View style={styles.court}>
-            <CourtRivals />
             <HomePlayers />
             <AwayPlayers />
           </View>

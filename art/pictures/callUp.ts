@@ -114,7 +114,12 @@ const banner: Part = {
 
 /** The same camera for the whole team and for the square that the banner fills: one fits on the other. */
 const shot = (parts: readonly Part[], w: number, h: number, span: number) =>
-  portrait(parts, cyan, { width: w, height: h, span, look: [0, MIDDLE], distance: 9 });
+  portrait(
+    parts,
+    cyan,
+    { width: w, height: h, span, look: [0, MIDDLE], distance: 9 },
+    { right: 1.2, left: 0.5, front: 0.86 },
+  );
 
 const ACROSS = 1.68;
 const GROUND = -1.025;

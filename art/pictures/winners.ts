@@ -23,6 +23,8 @@ const hoists: Arm = { elbow: [0.46, 0.78, 0.04], hand: [0.36, 1.08, 0.1], palm: 
 const offers: Arm = { elbow: [0.5, 0.5, 0.04], hand: [0.56, 0.8, 0.12], palm: [-0.15, 0, 1], curl: 1.2 };
 /** Lower, beside the head: there is room for a larger one above the hand. */
 const presents: Arm = { elbow: [0.46, 0.56, 0.08], hand: [0.42, 0.88, 0.14], palm: [-0.15, 0, 1], curl: 1.2 };
+/** The hand lies on her own back, since somebody stands close on this side. */
+const rests: Arm = { elbow: [0.3, 0.18, -0.2], hand: [0.08, 0.08, -0.24], curl: 0.4 };
 /** Thrown up and out. */
 const flies: Arm = { elbow: [0.48, 0.7, 0], hand: [0.46, 0.98, 0.06], palm: [-0.2, 0, 1], curl: 0.15 };
 
@@ -50,7 +52,7 @@ const league: readonly Winner[] = [
   {
     who: okoro,
     mood: 'laugh',
-    stance: pose(hangs, flies),
+    stance: pose(rests, flies),
     at: [0.34, 0.06, 0.04],
     turn: [0, -6, -5],
     nod: [-8, -16, 14],
@@ -220,7 +222,7 @@ const winners = (name: keyof typeof nights, people: readonly Winner[]) => {
   });
 };
 
-export const pale: Lights = { lamps: rgb(200, 210, 240), banner: [150, 170, 220] };
+export const pale: Lights = { lamps: rgb(110, 124, 160), banner: [70, 84, 124] };
 
 export const pictures: Drawings = {
   winners_league: winners('league', league),

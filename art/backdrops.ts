@@ -77,7 +77,7 @@ export const academy =
  * Basket behind its base line, seen from the side; `end` is -1 at the left, 1 at the right. It is as tall as shows above
  * the cards that stand before it, and far enough out to show beside them.
  */
-export const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1.4, pad?: Material) => {
+const sideBasket = (view: View, end: 1 | -1, paint: Material, tall = 1.4, pad?: Material) => {
   const [x, y] = onFloor(view)(end * 14.1, 7.5),
     [x1] = onFloor(view)(end * 13.1, 7.5),
     metre = Math.abs(x - x1) * tall,
@@ -159,23 +159,5 @@ export const rehued =
     `${drawing(w, h)}<rect width="${w}" height="${h}" fill="rgb(${r},${g},${b})" style="mix-blend-mode:hue"/>`;
 
 export const emeraldLight: Rgb = [16, 170, 100];
-
-export const cyanGlobe = (x: number, y: number, r: number, alpha: number) =>
-  [0.36, 0.72, 1]
-    .map(
-      (k) =>
-        `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(r * k)}" ry="${n(r)}" fill="none" stroke="rgb(150,240,255)" stroke-opacity="${alpha}" stroke-width="${n(r * 0.02)}"/>`,
-    )
-    .join('') +
-  [-0.6, -0.2, 0.2, 0.6]
-    .map((t) =>
-      line(
-        `M${n(x - Math.sqrt(1 - t * t) * r)} ${n(y + t * r)}H${n(x + Math.sqrt(1 - t * t) * r)}`,
-        [150, 240, 255],
-        r * 0.02,
-        alpha,
-      ),
-    )
-    .join('');
 
 export const goldenLight: Rgb = [226, 160, 30];

@@ -21,7 +21,7 @@ const HORIZON = NEAR - (NEAR - FAR) * ((EYE + 15) / 15);
 const scaleOf = (w: number) => w / 28.6;
 
 /** Floor point in metres from the middle of the court, z away from the viewer, to pixels. */
-export const fromSide = (w: number, h: number, x: number, z: number): readonly [number, number] => {
+const fromSide = (w: number, h: number, x: number, z: number): readonly [number, number] => {
   const k = EYE / (EYE + z);
   return [w / 2 + x * scaleOf(w) * k, h * (HORIZON + (NEAR - HORIZON) * k)];
 };

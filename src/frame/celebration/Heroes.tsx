@@ -61,11 +61,13 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
         <Animated.View style={RISING}>
           <Picture name={picture} style={{ height }} />
         </Animated.View>
-        {spot?.grip && won}
         {spot?.grip && (
-          <Animated.View style={[fixed.grip, RISING]}>
-            <Picture name={spot.grip} style={{ height }} />
-          </Animated.View>
+          <>
+            {won}
+            <Animated.View style={[fixed.grip, RISING]}>
+              <Picture name={spot.grip} style={{ height }} />
+            </Animated.View>
+          </>
         )}
       </View>
     </>

@@ -16,6 +16,8 @@ export interface Competition {
   colour: readonly [number, number, number];
   /** For the first three places. */
   trophies: readonly [PictureName, PictureName, PictureName];
+  /** The trophy while it is still to be won. */
+  awaited: PictureName;
   /** Behind a trophy that was won. */
   splash: PictureName;
   /** What is seen when it is won. */
@@ -44,6 +46,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     name: 'League',
     colour: [212, 40, 40],
     trophies: ['trophy_league', 'trophy_league_2', 'trophy_league_3'],
+    awaited: 'awaited_league',
     splash: 'bg_splash_league_trophy',
     won: {
       trophy: 'won_league',
@@ -61,6 +64,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     name: 'Cup',
     colour: [225, 130, 5],
     trophies: ['trophy_cup', 'trophy_cup_2', 'trophy_cup_3'],
+    awaited: 'awaited_cup',
     splash: 'bg_splash_cup_trophy',
     won: {
       trophy: 'won_cup',
@@ -82,6 +86,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     name: 'Playoffs',
     colour: [122, 76, 226],
     trophies: ['trophy_playoffs', 'trophy_playoffs_2', 'trophy_playoffs_3'],
+    awaited: 'awaited_playoffs',
     splash: 'bg_splash_playoffs_trophy',
     won: {
       trophy: 'won_playoffs',
@@ -103,6 +108,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     name: 'Supercup',
     colour: [50, 158, 67],
     trophies: ['trophy_supercup', 'trophy_supercup', 'trophy_supercup'],
+    awaited: 'awaited_supercup',
     splash: 'bg_splash_supercup_trophy',
     won: {
       trophy: 'won_supercup',
@@ -124,6 +130,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     name: 'World Nations Cup',
     colour: [0, 148, 246],
     trophies: ['trophy_world_nations_cup', 'trophy_world_nations_cup_2', 'trophy_world_nations_cup_3'],
+    awaited: 'awaited_world_nations_cup',
     splash: 'bg_splash_world_nations_cup_trophy',
     won: {
       trophy: 'won_world_nations_cup',
@@ -145,6 +152,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     name: 'MVP',
     colour: [225, 130, 5],
     trophies: ['trophy_mvp', 'trophy_mvp', 'trophy_mvp'],
+    awaited: 'awaited_mvp',
     splash: 'bg_splash_mvp_trophy',
     won: {
       trophy: 'won_mvp',

@@ -29,7 +29,7 @@ export function ProfileHistoryTrophy({ trophy, seasonNumber, children }: Profile
       aria-label={spokenSeasonTrophy(trophy, seasonNumber)}
       style={{ marginHorizontal: hspt(8) * aspectRatioScale }}
     >
-      {children || <TrophyFigure type={type} place={place} isWon={won} height={height} />}
+      {children || <TrophyFigure type={type} place={place} isWon={won} height={height} isOnShelf />}
     </View>
   );
 }

@@ -37,7 +37,7 @@ export function ProfileTrophy({ trophy, children }: ProfileTrophyProps) {
 
   return (
     <Touchable ref={cell} label={spokenCareerTrophy(trophy)} onPress={explain} style={styles.cell}>
-      {children || <TrophyFigure type={type} place={place} isWon={count > 0} height={height} />}
+      {children || <TrophyFigure type={type} place={place} isWon={count > 0} height={height} isOnShelf />}
       <TrophiesCount count={count} />
     </Touchable>
   );

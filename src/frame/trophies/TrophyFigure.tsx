@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useScale } from '../../core';
+import { competitionOf, useScale } from '../../core';
 import { Picture, TrophyImage } from '../../ui';
 
 export const TROPHY_RATIO = 0.642;
@@ -9,28 +9,41 @@ interface TrophyFigureProps {
   place?: number;
   /** False draws a small dark shape under glass. */
   isWon: boolean;
+  /** A shelf shows a trophy that was won in golden light. */
+  isOnShelf?: boolean;
   /** Pixels, without the shadow below it. */
   height: number;
 }
 
 /** A trophy that stands on its shadow. */
-export function TrophyFigure({ type, place, isWon, height }: TrophyFigureProps) {
+export function TrophyFigure({ type, place, isWon, isOnShelf = false, height }: TrophyFigureProps) {
   const { vspt } = useScale();
   const stand = { height, aspectRatio: TROPHY_RATIO, marginBottom: height * 0.12 };
   return (
     <View style={{ alignItems: 'center' }}>
+      {isWon && isOnShelf && (
+        <Picture
+          name="trophy_light"
+          style={{ position: 'absolute', bottom: 0, height: height * 1.24, aspectRatio: 1 }}
+        />
+      )}
       <Picture
         name="trophy_shadow"
         style={{ position: 'absolute', bottom: 0, height: height * 0.24, aspectRatio: 160 / 57 }}
       />
-      {!isWon && <Picture name="trophy_glass" style={[stand, { position: 'absolute', bottom: 0 }]} />}
-      <TrophyImage
-        competitionType={type}
-        place={isWon ? place : 1}
-        propStyles={[stand, !isWon && { ...missing, bottom: vspt(4) }]}
-      />
+      {isWon ? (
+        <TrophyImage competitionType={type} place={place} propStyles={stand} />
+      ) : (
+        <>
+          <Picture name="trophy_glass" style={[stand, { position: 'absolute', bottom: 0 }]} />
+          <Picture
+            name={competitionOf(type)?.awaited ?? 'awaited_league'}
+            style={[stand, { ...missing, bottom: vspt(4) }]}
+          />
+        </>
+      )}
     </View>
   );
 }
 
-const missing = { transform: 'scale(0.7)', transformOrigin: 'bottom', filter: 'brightness(0.29)' } as const;
+const missing = { transform: 'scale(0.7)', transformOrigin: 'bottom' } as const;

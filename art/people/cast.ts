@@ -9,6 +9,8 @@ import type { Bones } from './skull';
 export interface Person extends Look {
   hairdo: keyof typeof hairdos;
   manner: Manner;
+  /** How wide and how high the head is, compared with the others'. */
+  head: readonly [wide: number, high: number];
   /** As in `Kit`. */
   build: number;
   /** How thick the neck is. */
@@ -112,6 +114,7 @@ export const cast = {
     hair: hair(38, 26, 25),
     iris: eyes(104, 60, 26),
     hairdo: 'tail',
+    head: [0.96, 1.03],
     manner: { smile: [0.3, 1.1], brows: [-0.1, 0.5], teeth: 0.8, lids: 0.1 },
     build: 0.84,
     neck: 0.92,
@@ -128,6 +131,7 @@ export const cast = {
     iris: eyes(70, 112, 110),
     beard: 0.94,
     hairdo: 'quiff',
+    head: [0.95, 1.08],
     manner: { smile: [1.15, 0.35], brows: [0.45, -0.1], teeth: 0, wide: 0.08 },
     build: 1.06,
     neck: 1.15,
@@ -147,7 +151,8 @@ export const cast = {
     hair: hair(34, 30, 36),
     iris: eyes(70, 42, 24),
     hairdo: 'bob',
-    manner: { smile: [0.9, 1.25], brows: [0.05, 0.3], teeth: 0, wide: -0.1 },
+    head: [1.05, 0.95],
+    manner: { smile: [0.95, 1.25], brows: [0.05, 0.3], teeth: 0.75, wide: -0.14 },
     build: 0.8,
     neck: 0.86,
   },
@@ -165,6 +170,7 @@ export const cast = {
     beard: 0.9,
     goatee: true,
     hairdo: 'fade',
+    head: [1.1, 0.98],
     manner: { smile: [0.8, 1], brows: [0.1, 0.35], teeth: 1.7, wide: 0.06 },
     build: 1.15,
     neck: 1.25,
@@ -183,6 +189,7 @@ export const cast = {
     iris: eyes(60, 120, 160),
     freckles: true,
     hairdo: 'braid',
+    head: [0.97, 1],
     manner: { smile: [1.2, 0.9], brows: [0.5, 0.2], teeth: 1.9, wide: -0.12, lids: -0.1 },
     build: 0.92,
     neck: 0.96,
@@ -199,7 +206,9 @@ export const cast = {
     skin: skin(172, 106, 72),
     hair: hair(52, 32, 26),
     iris: eyes(96, 66, 30),
+    beard: 0.22,
     hairdo: 'mop',
+    head: [0.91, 1.08],
     manner: { smile: [0.15, 1.1], brows: [-0.3, 0.7], teeth: 0.6, wide: -0.04, lids: 0.15 },
     build: 0.98,
     neck: 1.05,
@@ -216,6 +225,7 @@ export const cast = {
     hair: hair(60, 34, 27),
     iris: eyes(110, 72, 30),
     hairdo: 'puff',
+    head: [1, 1.02],
     manner: { smile: [1.05, 0.75], brows: [0.35, 0.05], teeth: 1.3, wide: 0.12 },
     build: 0.88,
     neck: 0.94,
@@ -234,6 +244,7 @@ export const cast = {
     iris: eyes(64, 40, 24),
     beard: 0.85,
     hairdo: 'knot',
+    head: [1.08, 0.97],
     manner: { smile: [0.5, 0.8], brows: [-0.1, 0.15], teeth: 0, wide: 0.02, lids: 0.25 },
     build: 1.12,
     neck: 1.25,

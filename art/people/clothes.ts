@@ -35,8 +35,11 @@ const pulled = ({ arms }: Body): readonly Fold[] =>
     const { elbow, shoulder } = arms[i];
     const pull = 0.018 + 0.022 * min(1, max(0, (elbow[1] - shoulder[1] + 0.12) * 2));
     return [
-      { from: [k * 0.17, -0.1], to: [k * 0.1, -0.37], high: [0, pull * 1.4, 0.012], wide: 0.034 },
-      { from: [k * 0.24, -0.16], to: [k * 0.19, -0.38], high: [0, 0.01, 0.004], wide: 0.034 },
+      { from: [k * 0.18, -0.08], to: [k * 0.1, -0.34], high: [0, pull * 1.1, 0], wide: 0.036 },
+      { from: [k * 0.19, 0.01], to: [k * 0.06, -0.13], high: [pull * 0.45, 0.007, 0], wide: 0.022 },
+      // Above the waistband it gathers.
+      { from: [k * 0.24, -0.25], to: [k * 0.05, -0.32 - k * 0.015], high: [0.012, 0.014, 0], wide: 0.026 },
+      { from: [k * 0.26, -0.33], to: [k * 0.01, -0.365], high: [0.014, 0.012, 0], wide: 0.022 },
     ];
   });
 

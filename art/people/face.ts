@@ -109,12 +109,16 @@ const sculpted = (who: Features): Shape => {
     if (mood.open && z > 0.3 && y < 0) d = carved(d, max(mouth.inside(x, y), 0.3 - z), 0.02);
     return d;
   };
+  /** What is only a shadow on the cheeks has no depth. */
+  const full = ramp(0.2, 0.8, who.beard ?? 0);
   const whole: Shape = (x, y, z) => {
     const bone = skull(x, mouth.risen(y), z);
     if (bone > 0.45) return bone;
     const d = z < 0.1 ? bone : withFeatures(bone, x, y, z);
     const beard = d > 0.1 ? -1 : beardAt(who, x, y, z);
-    return beard < 0 ? d : d - 0.022 * ramp(0, 0.2, beard) - 0.012 * (hairs(x, y) - 0.5) * ramp(0, 0.05, beard);
+    return beard < 0
+      ? d
+      : d - full * (0.022 * ramp(0, 0.2, beard) + 0.012 * (hairs(x, y) - 0.5) * ramp(0, 0.05, beard));
   };
   return (x, y, z) => {
     const d = whole(x, y, z);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useAppSelector } from '../../core';
+import { createStyles } from '../../core';
 import { LinearGradient, Picture, RowHighlight } from '../../ui';
 import { useIsUserTeamAway, useSideColour } from '../sides';
 import { LivePlayHighlight } from './LivePlayHighlight';
@@ -14,28 +14,17 @@ interface PlayCourtProps {
 }
 
 const COLOURS = { blue: '0, 132, 255', red: '236, 16, 8' } as const;
-/**
- * How bright the teams' lights are at the row's ends and in its middle, and the players between them. The court of a focused play
- * lets the highlight below it through.
- */
-const LIGHTS = {
-  waiting: { ends: 0.46, middle: 0.04, players: 0.6, court: 1 },
-  closed: { ends: 0.5, middle: 0.06, players: 0.6, court: 0.8 },
-  focused: { ends: 0.8, middle: 0.1, players: 1, court: 0.2 },
-  live: { ends: 0.8, middle: 0.3, players: 1, court: 0.8 },
-} as const;
+const EDGES = { blue: 'rgb(142, 190, 255)', red: 'rgb(255, 128, 116)' };
+
+const PANEL = ['rgb(38, 46, 84)', 'rgb(25, 30, 58)', 'rgb(14, 17, 34)'] as const;
 
 /** Both teams' light, from the ends of the row inwards. */
-function TeamLights({ ends, middle }: { ends: number; middle: number }) {
+function TeamLights({ isLive }: { isLive: boolean }) {
   const [home, away] = [COLOURS[useSideColour(false)], COLOURS[useSideColour(true)]];
+  const middle = isLive ? 0.3 : 0.1;
   return (
     <LinearGradient
-      colors={[
-        `rgba(${home}, ${ends})`,
-        `rgba(${home}, ${middle})`,
-        `rgba(${away}, ${middle})`,
-        `rgba(${away}, ${ends})`,
-      ]}
+      colors={[`rgba(${home}, 0.8)`, `rgba(${home}, ${middle})`, `rgba(${away}, ${middle})`, `rgba(${away}, 0.8)`]}
       locations={[0.05, 0.5, 0.5, 0.95]}
       start={{ x: 0, y: 0.5 }}
       end={{ x: 1, y: 0.5 }}
@@ -44,38 +33,36 @@ function TeamLights({ ends, middle }: { ends: number; middle: number }) {
   );
 }
 
-/** The nearer a play is, the more lamps are on above its court. */
-const useLamps = (number: number) =>
-  useAppSelector(({ matchScreen }) => {
-    const before = matchScreen.matchPlays.filter((play) => !play.finished && play.number < number).length;
-    return Math.max(0.5, 1 - 0.11 * Math.max(0, before - 1));
-  });
+/** Half of the panel that carries the figures of a waiting play; its slanted end shines in the team's colour. */
+function ScorePanel({ isAwayTeam }: { isAwayTeam: boolean }) {
+  const styles = useStyles();
+  const borderColor = EDGES[useSideColour(isAwayTeam)];
+  return <LinearGradient colors={PANEL} style={[isAwayTeam ? styles.awayPanel : styles.homePanel, { borderColor }]} />;
+}
 
-const stateOf = ({ isFocused, isLivePlay, isPlayClosed }: PlayCourtProps) => {
-  if (isPlayClosed) return 'closed';
-  if (isLivePlay) return 'live';
-  return isFocused ? 'focused' : 'waiting';
-};
-
-/** Behind a play's row: two opponents wait in the dark, and meet before the crowd as soon as the play runs. */
-export function PlayCourt(play: PlayCourtProps) {
-  const { number, isFocused } = play;
+/** Behind a play's row: an empty floor in both teams' colours, on which two opponents meet as soon as the play can be joined. */
+export function PlayCourt({ number, isFocused, isLivePlay, isPlayClosed }: PlayCourtProps) {
   const isUserTeamAway = useIsUserTeamAway();
-  const lamps = useLamps(number);
-  const state = stateOf(play);
-  const { ends, middle, players, court } = LIGHTS[state];
-  const power = state === 'waiting' ? lamps : 1;
+  const isLive = isLivePlay && !isPlayClosed;
+  const isOpen = isLive || (isFocused && !isPlayClosed);
   return (
     <View style={fixed.court}>
       <View style={fixed.ground}>
         {isFocused && <RowHighlight />}
         <Picture
-          name={state === 'live' ? 'row_play_live' : 'row_play_waiting'}
+          name={isLive ? 'row_play_live' : 'row_play_waiting'}
           resizeMode="cover"
-          style={[fixed.whole, isUserTeamAway && fixed.mirrored, isFocused && { opacity: court }]}
+          style={[fixed.whole, isUserTeamAway && fixed.mirrored, isFocused && (isLive ? fixed.ownLive : fixed.own)]}
         />
-        <TeamLights ends={ends * power} middle={middle} />
-        {state === 'live' && (
+        {isOpen ? (
+          <TeamLights isLive={isLive} />
+        ) : (
+          <>
+            <ScorePanel isAwayTeam={false} />
+            <ScorePanel isAwayTeam />
+          </>
+        )}
+        {isLive && (
           <>
             <View style={fixed.flash} />
             <LivePlayHighlight />
@@ -83,7 +70,7 @@ export function PlayCourt(play: PlayCourtProps) {
           </>
         )}
       </View>
-      <PlayRivals number={number} hasButton={state !== 'waiting'} opacity={players * power} />
+      {isOpen && <PlayRivals number={number} />}
     </View>
   );
 }
@@ -101,6 +88,9 @@ const fixed = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   whole: { width: '100%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
+  // The highlight below shows through.
+  own: { opacity: 0.2 },
+  ownLive: { opacity: 0.8 },
   lights: { position: 'absolute', top: 0, bottom: 0, left: '-5%', right: '-5%', transform: [{ skewX: '-13deg' }] },
   /** Where both lights collide. */
   flash: {
@@ -120,4 +110,12 @@ const fixed = StyleSheet.create({
     borderColor: 'rgb(255, 196, 84)',
     boxShadow: 'inset 0 0 16px 2px rgba(255, 176, 60, 0.75)',
   },
+});
+
+const useStyles = createStyles(({ hspt }) => {
+  const panel = { position: 'absolute', top: 0, bottom: 0 } as const;
+  return {
+    homePanel: { ...panel, left: hspt(100), right: '40%', borderLeftWidth: 2, transform: [{ skewX: '-13deg' }] },
+    awayPanel: { ...panel, right: hspt(100), left: '40%', borderRightWidth: 2, transform: [{ skewX: '13deg' }] },
+  };
 });

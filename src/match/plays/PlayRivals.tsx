@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
-import { LinearGradient, Picture } from '../../ui';
+import { hairline, LinearGradient, Picture } from '../../ui';
 import { useSideColour } from '../sides';
 
 /** So many players of each colour are drawn. */
@@ -9,42 +9,46 @@ const PLAYERS = 3;
 const homeRival = (play: number) => ((play % PLAYERS) + 1) as 1 | 2 | 3;
 const awayRival = (play: number) => homeRival(play + Math.floor(play / PLAYERS));
 
-interface PlayRivalsProps {
-  number: number;
-  /** Without one between them they stand nearer to each other. */
-  hasButton: boolean;
-  opacity: number;
-}
-
-/** Two opponents who lean towards each other from both sides of a play's button. */
-export function PlayRivals({ number, hasButton, opacity }: PlayRivalsProps) {
+/** Two opponents who lean towards each other from both sides of a play's button, behind the board with its figures. */
+export function PlayRivals({ number }: { number: number }) {
   const styles = useStyles();
-  const rival = [styles.rival, !hasButton && styles.near];
+  const home = useSideColour(false);
+  const away = useSideColour(true);
   return (
-    <View style={[fixed.row, { opacity }]}>
+    <View style={fixed.row}>
       <View style={fixed.half}>
-        <Picture name={`row_rival_${homeRival(number)}_${useSideColour(false)}`} style={rival} />
+        <Picture name={`row_rival_${homeRival(number)}_${home}`} style={styles.rival} />
       </View>
       <View style={[fixed.half, fixed.mirrored]}>
-        <Picture name={`row_rival_${awayRival(number)}_${useSideColour(true)}`} style={rival} />
+        <Picture name={`row_rival_${awayRival(number)}_${away}`} style={styles.rival} />
       </View>
-      <LinearGradient colors={SHADE} style={fixed.shade} />
+      <View style={styles.board}>
+        <LinearGradient colors={[PAINT[home], NIGHT, PAINT[away]]} {...ACROSS} style={StyleSheet.absoluteFill} />
+      </View>
     </View>
   );
 }
 
-/** Keeps the possession on their chests readable. */
-const SHADE = ['rgba(8, 9, 17, 0)', 'rgba(8, 9, 17, 0.55)', 'rgba(8, 9, 17, 0.8)'] as const;
+const NIGHT = 'rgb(16, 18, 32)';
+const PAINT = { blue: 'rgb(8, 62, 142)', red: 'rgb(134, 14, 12)' };
+const ACROSS = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } } as const;
 
 const fixed = StyleSheet.create({
   row: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
-  shade: { position: 'absolute', left: 0, right: 0, top: '42%', bottom: 0 },
   half: { width: '50%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });
 
 const useStyles = createStyles(({ hspt, vspt }) => ({
   // The faces end at the button.
-  rival: { position: 'absolute', right: hspt(50) - vspt(4), bottom: 0, height: vspt(44), aspectRatio: 1 },
-  near: { right: hspt(50) - vspt(9.5) },
+  rival: { position: 'absolute', right: hspt(50) - vspt(3), bottom: vspt(6), height: vspt(39), aspectRatio: 1 },
+  board: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: vspt(19.3),
+    borderTopWidth: 2 * hairline,
+    borderTopColor: 'rgba(255, 255, 255, 0.7)',
+  },
 }));

@@ -1,13 +1,12 @@
 /** Trophies for places 1 to 3. */
 import { standing } from '../compose';
 import { podium } from '../courtside';
-import type { Drawing, Drawings } from '../drawing';
+import type { Drawings } from '../drawing';
 import { smooth } from '../goldsmith';
 import { laurel } from '../props';
-import { bronze, gold, matt, silver } from '../solid/materials';
-import { cylinder, posed } from '../solid/shapes';
+import { bronze, gold, silver } from '../solid/materials';
 import { type Part, photo, place } from '../solid/studio';
-import { black, clipped, glow, light, line, masked, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { black, glow, light, n, rays, sparks, white } from '../svg';
 import { trophies, trophy } from '../trophies';
 
 const places = { '': gold, _2: silver, _3: bronze } as const;

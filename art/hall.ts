@@ -1,0 +1,129 @@
+/** The old hall of the jump shots: ribs of timber, and in its end wall a round window with a ball's seams, through which the evening shines. */
+import { boards } from './floors';
+import { chance, clouds, smooth } from './noise';
+import { painting } from './painting';
+import { seams } from './props';
+import { hypot } from './solid/shapes';
+import { black, mix, type Rgb, white } from './svg';
+
+const { abs, atan2, exp, floor, max, min, PI, sqrt } = Math;
+
+/** The height of the eyes above the floor and the way to the end wall, in metres. */
+const EYES = 5.84;
+const END = 30;
+/** What a picture shows at a distance of one metre: half its width, and how its height divides there. */
+const WIDE = 0.733;
+const TALL = 1.585;
+export const HORIZON = 0.372;
+
+/** The window's middle as a height above the floor, and its radius. */
+const MIDDLE = 14.6;
+const ROSE = 6.9;
+/** The vault lies around the window's middle. */
+const VAULT = 8.3;
+const RIB = 2.4;
+
+const sun: Rgb = [255, 214, 132];
+const ember: Rgb = [242, 104, 22];
+const timber: Rgb = [128, 70, 38];
+
+/** Leaded glass, each pane of its own shade; the seams are its stone. */
+const glass = (u: number, v: number): Rgb => {
+  const r = hypot(u, v);
+  const bar = seams(u, v, sqrt(max(0, 1 - r * r)));
+  const ring = r * 6.5,
+    spokes = floor(ring) * 6 + 8,
+    turn = ((atan2(v, u) / PI + 1) / 2) * spokes;
+  const lead = min(abs(ring - Math.round(ring)) / 6.5, (abs(turn - Math.round(turn)) / spokes) * r * 6.3);
+  const pane = chance(floor(ring) + 3, floor(turn));
+  const low = hypot(u * 0.9, v + 0.32);
+  const shine = mix(mix(sun, white, 0.45 * (1 - smooth(0, 0.5, low))), ember, smooth(0.3, 1.2, low));
+  const lit = mix(mix(shine, [196, 44, 30], 0.28 * pane * smooth(0.3, 1, low)), white, 0.16 * (1 - pane));
+  const seen = mix(lit, [120, 40, 16], 0.55 * (1 - smooth(0.003, 0.012, lead)));
+  return mix([44, 18, 20], seen, smooth(0.034, 0.05, bar));
+};
+
+/** Mouldings around the window catch its light. */
+const frame = (r: number): Rgb => {
+  const step = (r - 1) / 0.2;
+  const edge = abs(((step * 3) % 1) - 0.5) * 2;
+  return mix([70, 32, 26], [255, 176, 92], 0.2 + 0.6 * edge ** 3 * (1 - step * 0.6));
+};
+
+/** The colours that the supporters' lamps throw onto both sides. */
+const sided = (x: number): Rgb => mix([24, 70, 190], [190, 22, 30], smooth(-0.35, 0.35, x));
+
+export const vaulted = (w: number, h: number, foot: number) =>
+  painting(w, 0, foot, (px, py) => {
+    const x = (px / w - 0.5) * WIDE,
+      y = (HORIZON - py / h) * TALL;
+    const side = sided(px / w - 0.5);
+    // Where the ray meets the vault, or the walls below it.
+    const a = x * x + y * y,
+      b = y * (EYES - MIDDLE),
+      c = (EYES - MIDDLE) ** 2 - VAULT ** 2;
+    const arch = (-b + sqrt(max(0, b * b - a * c))) / a;
+    const far = EYES + y * arch > MIDDLE ? arch : VAULT / abs(x);
+    if (far >= END) {
+      const u = (x * END) / ROSE,
+        v = (EYES + y * END - MIDDLE) / ROSE,
+        r = hypot(u, v);
+      if (r < 1) return glass(u, v);
+      if (r < 1.2) return frame(r);
+      return mix(mix([52, 28, 34], side, 0.3), ember, 0.4 * exp(-(r - 1.2) * 5));
+    }
+    const height = EYES + y * far,
+      near = far / END;
+    const along = far / RIB,
+      bay = along - floor(along);
+    const round = atan2(height - MIDDLE, x * far) / PI;
+    const purlin = abs(((round * 14) % 1) - 0.5);
+    const dusk = exp(-(1 - near) * 3.4);
+    const grain = 0.82 + 0.36 * clouds(round * 60, far * 0.7);
+    const plank = mix(mix([20, 14, 26], side, 0.22), timber, 0.8 * dusk);
+    const lit = mix(black, plank, grain * (purlin > 0.44 ? 1.35 : 1) * (0.55 + 0.45 * smooth(0.3, 0.9, bay)));
+    // Ribs turn their backs to us; the evening draws their far edges.
+    if (bay > 0.34) return lit;
+    const rim = smooth(0.2, 0.3, bay);
+    return mix(mix(black, plank, 0.5 * grain), mix([255, 150, 66], side, 0.15), rim * (0.25 + 0.65 * dusk));
+  });
+
+/** Where the picture shows a point of the floor, in metres from the middle of the court. */
+const ground = (across: number, down: number) => {
+  const nearest = 1 / (0.86 - HORIZON);
+  const depth = 5.8 / (1 / (0.648 - HORIZON) - nearest);
+  return [8.2 + depth * (1 / down - nearest), (across * 2.7) / down] as const;
+};
+
+/** How far a point lies from the lines: base line, key and its half circle, all but what would lie behind the buttons. */
+const toLine = (x: number, v: number) => {
+  const across = abs(v);
+  return min(
+    across < 7.5 ? abs(x - 14) : 9,
+    x > 8.2 && x < 14 ? abs(across - 2.45) : 9,
+    across < 2.45 ? abs(x - 8.2) : 9,
+    x < 8.2 ? abs(hypot(x - 8.2, v) - 1.8) : 9,
+  );
+};
+
+/** Polished boards, in which window and stands are mirrored. */
+export const polished = (w: number, h: number, top: number) =>
+  painting(w, h * top, h, (px, py) => {
+    const across = px / w - 0.5,
+      at = py / h;
+    const [x, v] = ground(across, at - HORIZON);
+    const isKey = x > 8.2 && x < 14 && abs(v) < 2.45;
+    const wood = x > 14 ? ([52, 30, 40] as const) : isKey ? ([24, 40, 104] as const) : ([172, 98, 50] as const);
+    const grain = boards(x, v + 7.5);
+    const line = 1 - smooth(0.045, 0.07, toLine(x, v));
+    const bare = mix(wood, [255, 238, 208], 0.95 * line);
+    // The light falls on the place of the duel, and the corners lie in dusk.
+    const pool = exp(-((across / 0.42) ** 2) - ((at - 0.7) / 0.17) ** 2);
+    const lit = mix(black, bare, min(1, grain * (0.34 + 0.66 * pool)));
+    const window = exp(-((across / 0.25) ** 2) - ((at - 0.8) / 0.13) ** 2);
+    const stands = exp(-((at - top) / 0.07)) * smooth(0.06, 0.4, abs(across));
+    const gloss = 0.75 + 0.5 * (grain - 0.9);
+    const glare = mix(black, [255, 142, 52], 0.62 * window * gloss);
+    const glint = mix(black, across < 0 ? [30, 110, 255] : [255, 44, 40], 0.8 * stands * gloss);
+    return [0, 1, 2].map((i) => 255 - ((255 - lit[i]) * (255 - glare[i]) * (255 - glint[i])) / 65025) as unknown as Rgb;
+  });

@@ -27,19 +27,20 @@ const sun: Rgb = [255, 214, 132];
 const ember: Rgb = [242, 104, 22];
 const timber: Rgb = [128, 70, 38];
 
+const PANES = 4.5;
 /** Leaded glass, each pane of its own shade; the seams are its stone. */
 const glass = (u: number, v: number): Rgb => {
   const r = hypot(u, v);
   const bar = seams(u, v, sqrt(max(0, 1 - r * r)));
-  const ring = r * 6.5,
+  const ring = r * PANES,
     spokes = floor(ring) * 6 + 8,
     turn = ((atan2(v, u) / PI + 1) / 2) * spokes;
-  const lead = min(abs(ring - Math.round(ring)) / 6.5, (abs(turn - Math.round(turn)) / spokes) * r * 6.3);
+  const lead = min(abs(ring - Math.round(ring)) / PANES, (abs(turn - Math.round(turn)) / spokes) * r * 6.3);
   const pane = chance(floor(ring) + 3, floor(turn));
   const low = hypot(u * 0.9, v + 0.32);
-  const shine = mix(mix(sun, white, 0.45 * (1 - smooth(0, 0.5, low))), ember, smooth(0.3, 1.2, low));
+  const shine = mix(mix(sun, white, 0.4 * (1 - smooth(0, 0.4, low))), ember, smooth(0.1, 0.95, low));
   const lit = mix(mix(shine, [196, 44, 30], 0.28 * pane * smooth(0.3, 1, low)), white, 0.16 * (1 - pane));
-  const seen = mix(lit, [120, 40, 16], 0.55 * (1 - smooth(0.003, 0.012, lead)));
+  const seen = mix(lit, [120, 40, 16], 0.4 * (1 - smooth(0.003, 0.012, lead)));
   return mix([44, 18, 20], seen, smooth(0.034, 0.05, bar));
 };
 
@@ -86,6 +87,26 @@ export const vaulted = (w: number, h: number, foot: number) =>
     if (bay > 0.34) return lit;
     const rim = smooth(0.2, 0.3, bay);
     return mix(mix(black, plank, 0.5 * grain), mix([255, 150, 66], side, 0.15), rim * (0.25 + 0.65 * dusk));
+  });
+
+/** Boards before the front row, hung with fans of cloth in the colours of both sides. `top` and `bow` as of the stand. */
+export const barrier = (w: number, h: number, top: number, bow: number, [left, right]: readonly [Rgb, Rgb]) =>
+  painting(w, h * top, h * (top + bow + 0.06), (px, py) => {
+    const u = (2 * px) / w - 1,
+      near = 1 + 1.1 * u * u,
+      tall = 0.026 * near;
+    const v = (py / h - top - bow * u * u) / tall;
+    if (v < 0 || v > 1) return undefined;
+    if (v < 0.12) return mix([255, 196, 112], [120, 60, 30], v * 6);
+    // Farther ones are smaller.
+    const along = atan2(u, 0.95) * 6.6 + 20.5,
+      across = (along - floor(along) - 0.5) * 2;
+    const r = hypot(across, (v - 0.12) * 1.15);
+    const side = u < 0 ? left : right;
+    const fold = 0.72 + 0.28 * abs(Math.sin(atan2(v, across) * 9));
+    const cloth = r < 0.36 || (r > 0.62 && r < 0.8) ? mix(side, [255, 244, 226], 0.85) : side;
+    const lit = 0.42 + 0.4 * abs(u);
+    return r < 0.98 ? mix(black, cloth, fold * lit) : mix(black, [110, 58, 34], lit * (v > 0.9 ? 0.5 : 1));
   });
 
 /** Where the picture shows a point of the floor, in metres from the middle of the court. */

@@ -61,7 +61,7 @@ const WATCHING = cheering(
 );
 
 /** Held up between both hands, striped. */
-const scarf = (colour: Rgb): Part => ({
+export const scarf = (colour: Rgb): Part => ({
   shape: posed(box(1.06, 0.17, 0.02, 0.008), { at: [0.01, 1.09, 0.09], turn: [0, 0, -2] }),
   paint: (x) => (Math.abs((((x + 2) / 0.2) % 1) - 0.5) < 0.25 ? matt(232, 236, 244) : matt(...colour)),
 });

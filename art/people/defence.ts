@@ -8,33 +8,34 @@ const both = (x: number, y: number, z: number): readonly [Vec, Vec] => [
 ];
 
 /**
- * A wall between us and the basket, in a deep lunge: the card in front of him hides the middle, and his body leads round it from
- * the head above over the flank and the bent leg to the foot on the other side.
+ * A wall between us and the basket. The card in front of him hides the middle, so all that tells lies around it: the head above,
+ * one hand high and one far out, and both legs in a wide lunge.
  */
 const guards: Stance = {
-  hip: [0.42, -0.32, -0.1],
-  chest: [0.22, 0.12, 0.05],
-  head: [0.04, 0.46, 0.18],
+  hip: [0.14, -0.48, -0.25],
+  chest: [0.1, -0.08, 0],
+  head: [-0.01, 0.23, 0.24],
+  twist: 10,
   elbows: [
-    [-0.36, 0.3, 0.16],
-    [0.58, 0.02, 0.06],
+    [-0.5, 0, 0.02],
+    [0.56, 0.12, 0.04],
   ],
   hands: [
-    [-0.56, 0.62, 0.36],
-    [0.7, 0.34, 0.2],
+    [-0.66, 0.2, 0.3],
+    [0.58, 0.46, 0.16],
   ],
   palms: [
     [0.15, 0, 1],
     [-0.15, 0, 1],
   ],
-  curl: 0.15,
+  curl: 0.1,
   knees: [
-    [-0.1, -0.64, 0.14],
-    [0.76, -0.4, 0.26],
+    [-0.7, -0.44, 0.25],
+    [0.8, -0.4, 0.25],
   ],
   feet: [
-    [-0.7, -0.98, 0.14],
-    [0.64, -0.92, 0],
+    [-0.66, -0.94, 0.06],
+    [0.54, -0.94, 0],
   ],
 };
 

@@ -40,7 +40,7 @@ interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'>
 }
 const FLOOR = -1.03;
 const poses: Record<string, Pose> = {
-  guards: { stance: guards, mood: 'scowl' },
+  guards: { stance: guards, mood: 'strain' },
   dips: { stance: dips, mood: 'scowl' },
   springs: { stance: midway(dips, leaps, 0.4), mood: 'scowl' },
   rises: { stance: midway(dips, leaps, 0.75), mood: 'shout' },

@@ -87,13 +87,13 @@ const astride = (stride: number, below = 0): Place['shadows'] => [
   [-stride, below],
   [stride, below],
 ];
-/** Below the basket, behind the card of the opponent, in a lunge round it. */
+/** Below the basket, behind the card of the opponent, whom he peers over and around. */
 const WAITING: Place = {
-  at: [MIDDLE, 1176],
-  size: 111,
+  at: [MIDDLE, 1156],
+  size: 138,
   shadows: [
-    [-190, -4],
-    [268, 14],
+    [-354, 38],
+    [293, 32],
   ],
   shade: 56,
 };

@@ -44,6 +44,8 @@ const fans: readonly Fan[] = [
   [cast.dore, [clenches, clenches], 'grin'],
 ];
 
+const dark: Rgb = [14, 8, 24];
+
 /** Metres that the photo of a fan shows. */
 const SPAN = 1.75;
 
@@ -74,7 +76,7 @@ interface Stand {
 const { floor, max, min } = Math;
 
 export const fansAround = (w: number, h: number, { sides, lamp, foot, bow, rows = 8 }: Stand) => {
-  const largest = Math.round(h * 0.135);
+  const largest = Math.round(h * 0.105);
   const crowds = sides.map((side) => photos(side, lamp, largest));
   const named = crowds.flatMap((crowd, side) => crowd.map((photo, i) => `<g id="fan${side}${i}">${photo}</g>`));
   const roll = dice(12);
@@ -118,5 +120,18 @@ export const fansAround = (w: number, h: number, { sides, lamp, foot, bow, rows 
     for (let row = from; row >= to; row--) people += seated(row) + shade(row, 0.62, row ? 0.3 : 0.1);
     return people;
   };
-  return shade(rows - 1, 0.8, 1) + outOfFocus(w, h, block(rows - 1, 3), h * 0.0012) + block(2, 0);
+  // The light is on the game: the nearer to it, the darker they sit.
+  const veil = path(
+    `M${[...edge(rows - 1, 0.6), ...edge(0, 0).reverse()].join('L')}Z`,
+    [
+      stop(0, dark, 0.05),
+      stop(0.16, dark, 0.25),
+      stop(0.36, dark, 0.62),
+      stop(0.64, dark, 0.62),
+      stop(0.84, dark, 0.25),
+      stop(1, dark, 0.05),
+    ],
+    [0, 0, 1, 0],
+  );
+  return shade(rows - 1, 0.55, 1) + outOfFocus(w, h, block(rows - 1, 3), h * 0.0012) + block(2, 0) + veil;
 };

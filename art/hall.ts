@@ -48,7 +48,7 @@ const glass = (u: number, v: number): Rgb => {
 const frame = (r: number): Rgb => {
   const step = (r - 1) / 0.2;
   const edge = abs(((step * 3) % 1) - 0.5) * 2;
-  return mix([70, 32, 26], [255, 176, 92], 0.2 + 0.6 * edge ** 3 * (1 - step * 0.6));
+  return mix([46, 18, 18], [255, 172, 84], 0.06 + 0.8 * edge ** 4 * (1 - step * 0.6));
 };
 
 /** The colours that the supporters' lamps throw onto both sides. */
@@ -134,17 +134,17 @@ export const polished = (w: number, h: number, top: number) =>
       at = py / h;
     const [x, v] = ground(across, at - HORIZON);
     const isKey = x > 8.2 && x < 14 && abs(v) < 2.45;
-    const wood = x > 14 ? ([52, 30, 40] as const) : isKey ? ([24, 40, 104] as const) : ([172, 98, 50] as const);
+    const wood = x > 14 ? ([52, 30, 40] as const) : isKey ? ([14, 62, 160] as const) : ([222, 130, 66] as const);
     const grain = boards(x, v + 7.5);
     const line = 1 - smooth(0.045, 0.07, toLine(x, v));
     const bare = mix(wood, [255, 238, 208], 0.95 * line);
     // The light falls on the place of the duel, and the corners lie in dusk.
-    const pool = exp(-((across / 0.42) ** 2) - ((at - 0.7) / 0.17) ** 2);
-    const lit = mix(black, bare, min(1, grain * (0.34 + 0.66 * pool)));
-    const window = exp(-((across / 0.25) ** 2) - ((at - 0.8) / 0.13) ** 2);
-    const stands = exp(-((at - top) / 0.07)) * smooth(0.06, 0.4, abs(across));
+    const pool = exp(-((across / 0.5) ** 2) - ((at - 0.71) / 0.18) ** 2);
+    const lit = mix(black, bare, min(1, grain * (0.4 + 0.66 * pool)));
+    const window = exp(-((across / 0.17) ** 2) - ((at - 0.82) / 0.12) ** 2);
+    const stands = exp(-((at - top) / 0.11)) * smooth(0.04, 0.36, abs(across));
     const gloss = 0.75 + 0.5 * (grain - 0.9);
-    const glare = mix(black, [255, 142, 52], 0.62 * window * gloss);
+    const glare = mix(black, [255, 190, 120], 0.5 * window * gloss);
     const glint = mix(black, across < 0 ? [30, 110, 255] : [255, 44, 40], 0.8 * stands * gloss);
     return [0, 1, 2].map((i) => 255 - ((255 - lit[i]) * (255 - glare[i]) * (255 - glint[i])) / 65025) as unknown as Rgb;
   });

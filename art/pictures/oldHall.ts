@@ -18,10 +18,10 @@ const hall: Drawing = (w, h) =>
   barrier(w, h, STAND.foot - 0.012, STAND.bow, SIDES) +
   // The evening falls through the window onto the place of the duel.
   light(
-    rays(w / 2, h * 0.187, w * 0.95, evening, 0.36, 22) +
-      glow(w / 2, h * 0.19, w * 0.62, h * 0.27, evening, 0.5) +
-      beam(w / 2, h * 0.2, w * 0.5, w / 2, h * 0.74, w * 0.95, [255, 190, 120], 0.42, 0.5) +
-      glow(w / 2, h * 0.655, w * 0.5, h * 0.045, [255, 200, 140], 0.6),
+    rays(w / 2, h * 0.187, w * 0.95, evening, 0.2, 22) +
+      glow(w / 2, h * 0.2, w * 0.6, h * 0.26, evening, 0.3) +
+      beam(w / 2, h * 0.33, w * 0.56, w / 2, h * 0.72, w * 0.9, [255, 190, 120], 0.36, 0.4) +
+      glow(w / 2, h * 0.655, w * 0.5, h * 0.04, [255, 224, 184], 0.55),
   ) +
   glow(w / 2, h * 0.627, w * 0.24, h * 0.016, [6, 7, 12], 0.9) +
   wash(0, h * 0.82, w, h * 0.18, [stop(0, [12, 10, 19], 0), stop(1, [12, 10, 19], 0.6)]);

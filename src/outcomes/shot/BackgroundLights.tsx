@@ -4,13 +4,11 @@ import Svg, { Defs, Ellipse, LinearGradient, Polygon, RadialGradient, Stop } fro
 import { useAppSelector } from '../../core';
 
 const EMERALD = 'rgb(96, 236, 160)';
-const WARM = 'rgb(255, 226, 178)';
 
 /** In the colours of the supporters below them, who in a special season all wear the same. */
 const LAMPS = [
-  { x: '12%', from: -16, to: -34, colour: 'rgb(96, 164, 255)', special: EMERALD },
-  { x: '88%', from: 16, to: 34, colour: 'rgb(255, 104, 92)', special: EMERALD },
-  { x: '50%', from: -7, to: 7, colour: WARM, special: WARM },
+  { x: '4%', from: -9, to: 9, colour: 'rgb(96, 164, 255)' },
+  { x: '96%', from: 9, to: -9, colour: 'rgb(255, 104, 92)' },
 ] as const;
 
 /** Of the cones that make up a beam, which is brightest in its middle. */
@@ -32,14 +30,14 @@ const swing = (from: number, to: number) =>
 const CAMERAS = [
   ['9%', '36%'],
   ['78%', '41%'],
-  ['31%', '31%'],
+  ['31%', '47%'],
   ['92%', '33%'],
   ['18%', '44%'],
-  ['64%', '32%'],
+  ['66%', '46%'],
   ['86%', '47%'],
   ['4%', '48%'],
-  ['71%', '37%'],
-  ['26%', '39%'],
+  ['73%', '50%'],
+  ['27%', '42%'],
 ] as const;
 
 const flash = (index: number) =>
@@ -55,18 +53,18 @@ const flash = (index: number) =>
     animationIterationCount: 'infinite',
   }) as const;
 
-/** The floodlights sweep over the court, and cameras flash in the crowd. */
+/** Lamps below the vault sweep over both stands, and cameras flash there. */
 export function BackgroundLights() {
   const isSpecial = useAppSelector(({ userAccount }) => userAccount.hasSpecialSeason);
   return (
     <View style={fixed.sky} aria-hidden>
-      {LAMPS.map(({ x, from, to, colour, special }) => (
+      {LAMPS.map(({ x, from, to, colour }) => (
         <Animated.View key={x} style={[fixed.lamp, { left: x }, swing(from, to)]}>
           <Svg width="100%" height="100%" viewBox="0 0 100 400" preserveAspectRatio="none">
             <Defs>
               <LinearGradient id={`floodlight${from}`} x1="0" y1="0" x2="0" y2="1">
-                <Stop offset="0" stopColor={isSpecial ? special : colour} stopOpacity="0.08" />
-                <Stop offset="1" stopColor={isSpecial ? special : colour} stopOpacity="0" />
+                <Stop offset="0" stopColor={isSpecial ? EMERALD : colour} stopOpacity="0.045" />
+                <Stop offset="1" stopColor={isSpecial ? EMERALD : colour} stopOpacity="0" />
               </LinearGradient>
             </Defs>
             {WIDTHS.map((width) => (

@@ -19,6 +19,8 @@ interface Night {
   rim: number;
   /** Height of what all lights point at. */
   goal: number;
+  /** The colours of the fireworks, in turn. */
+  festive: readonly Rgb[];
 }
 
 const shadow = matt(26, 22, 24);
@@ -117,10 +119,12 @@ const trophyAgainstTheLight: Drawing = (w, h) => {
 
 /** Beside the trophy, and above the text that may stand below it. */
 const FIREWORKS = [
-  [0.1, 0.2, 0.13],
-  [0.95, 0.07, 0.1],
-  [0.86, 0.27, 0.12],
-  [0.07, 0.37, 0.06],
+  [0.09, 0.2, 0.17],
+  [0.95, 0.07, 0.13],
+  [0.88, 0.3, 0.16],
+  [0.06, 0.42, 0.1],
+  [0.94, 0.53, 0.09],
+  [0.5, 0.05, 0.1],
 ] as const;
 
 /** Sparks on their way down, brightest at their ends. */
@@ -131,20 +135,24 @@ const firework = (x: number, y: number, size: number, colour: Rgb, seed: number)
     const along = (t: number) =>
       [x + Math.cos(angle) * far * t, y + Math.sin(angle) * far * t + size * 0.16 * t * t] as const;
     const piece = (from: number, to: number, alpha: number) =>
-      line(`M${along(from).map(n).join(' ')}L${along(to).map(n).join(' ')}`, colour, size * 0.012, alpha);
+      line(`M${along(from).map(n).join(' ')}L${along(to).map(n).join(' ')}`, colour, size * 0.016, alpha);
     const [endX, endY] = along(1);
     return (
       piece(0.3, 0.55, 0.2) +
       piece(0.55, 0.8, 0.45) +
       piece(0.8, 1, 0.85) +
-      glow(endX, endY, size * 0.055, size * 0.055, mix(colour, white, 0.4), 0.9)
+      glow(endX, endY, size * 0.07, size * 0.07, mix(colour, white, 0.4), 1)
     );
   });
-  return glow(x, y, size * 0.3, size * 0.3, mix(colour, white, 0.5), 0.7) + trails.join('');
+  return (
+    glow(x, y, size * 1.3, size * 1.3, colour, 0.4) +
+    glow(x, y, size * 0.3, size * 0.3, mix(colour, white, 0.5), 0.7) +
+    trails.join('')
+  );
 };
 
 const hallFromBelow =
-  ({ sky, lamp, rim, goal }: Night): Drawing =>
+  ({ sky, lamp, rim, goal, festive }: Night): Drawing =>
   (w, h) =>
     wash(0, 0, w, h, [
       stop(0, mix(night, sky, 0.55)),
@@ -158,7 +166,7 @@ const hallFromBelow =
         searchlight(w, h * (rim - 0.04), lamp, -1) +
         rays(w / 2, h * goal, w * 0.7, lamp, 0.3, 26) +
         glow(w / 2, h * goal, w * 0.5, h * 0.26, lamp, 0.7) +
-        FIREWORKS.map(([x, y, size], i) => firework(w * x, h * y, w * size, lamp, i)).join(''),
+        FIREWORKS.map(([x, y, size], i) => firework(w * x, h * y, w * size, festive[i % festive.length], i)).join(''),
     ) +
     ridge(w, {
       y: h * (rim - 0.05),
@@ -175,11 +183,26 @@ const hallFromBelow =
 
 export const pictures: Drawings = {
   bg_mvp_modal: hallFromBelow({
-    sky: [36, 42, 112],
-    lamp: [255, 176, 66],
+    sky: [62, 34, 150],
+    lamp: [255, 160, 56],
     rim: 0.765,
     goal: 0.22,
+    festive: [
+      [255, 84, 170],
+      [80, 214, 255],
+      [255, 196, 70],
+      [120, 255, 170],
+    ],
   }),
   mvp_trophy_outline: trophyAgainstTheLight,
-  bg_lucky_modal: hallFromBelow({ sky: [12, 76, 46], lamp: [110, 236, 130], rim: 0.84, goal: 0.42 }),
+  bg_lucky_modal: hallFromBelow({
+    sky: [12, 76, 46],
+    lamp: [110, 236, 130],
+    rim: 0.84,
+    goal: 0.42,
+    festive: [
+      [150, 255, 140],
+      [255, 214, 90],
+    ],
+  }),
 };

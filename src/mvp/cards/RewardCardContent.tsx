@@ -30,12 +30,14 @@ function MvpRewardTag({ mvpReward: { reward }, isFaded }: { mvpReward: MvpReward
   );
 }
 
-function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
+/** With a colour, text and icon are all of it. */
+function AmountText({ reward, colour }: Pick<MvpReward, 'reward'> & { colour?: string }) {
   const styles = useStyles();
+  const textStyle = [styles.text, colour ? { color: colour } : undefined];
   const { vspt } = useScale();
   if (isSpecial(reward) || (isBooster(reward) && reward.type === 'boosterEnergy')) {
     return (
-      <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+      <Translation textStyles={textStyle} numberOfLines={1} adjustsFontSizeToFit>
         {isSpecial(reward) ? SPECIALS[reward.type].name : 'FREE'}
       </Translation>
     );
@@ -45,8 +47,12 @@ function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
     : [amountText(reward), reward.type];
   return (
     <>
-      <Text style={styles.text}>{`${amount} `}</Text>
-      <ImageIcon type={rewardKind(given).icon} height={vspt(7)} />
+      <Text style={textStyle}>{`${amount} `}</Text>
+      <ImageIcon
+        type={rewardKind(given).icon}
+        height={vspt(7)}
+        propStyles={colour ? { tintColor: colour } : undefined}
+      />
     </>
   );
 }
@@ -84,6 +90,11 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
         {mvpReward.passRequired && <MvpRewardTag mvpReward={mvpReward} isFaded={isFaded} />}
       </View>
       <View style={styles.plate}>
+        {isFaded && !isCollected && light && (
+          <View aria-hidden style={[styles.amount, styles.glassAmount]}>
+            <AmountText reward={mvpReward.reward} colour={light} />
+          </View>
+        )}
         <View style={[styles.amount, fading]}>
           {isCollected ? <ImageIcon type="CHECKED" height={vspt(9)} /> : <AmountText reward={mvpReward.reward} />}
         </View>
@@ -105,6 +116,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   text: { ...text.h8, ...hardTextShadow, textShadowOffset: { width: 2 * hairline, height: 2 * hairline } },
   glass: { position: 'absolute' },
+  glassAmount: { position: 'absolute', width: '100%' },
   faded: { opacity: 0.5 },
   tag: { position: 'absolute', top: vspt(3), left: hspt(20), height: vspt(11.5), aspectRatio: 31 / 21 },
 }));

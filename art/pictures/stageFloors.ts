@@ -1,13 +1,14 @@
 /** The floor in front of a stage: it carries the light of a great moment down to the dais on which the rewards stand. */
 import type { Drawing, Drawings } from '../drawing';
 import { groundBelow } from '../floors';
-import { frontRow } from '../frontRow';
+import { admirers } from '../admirers';
 import { gym } from '../grounds';
+import type { Lamps } from '../places';
 import { enamel, gold, lit, matt, silver } from '../solid/materials';
 import { cylinder, ellipsoid, outward, type Pose, posed, ring } from '../solid/shapes';
 import { type Material, type Paint, type Part, photo, place, rgb } from '../solid/studio';
 import { beam, black, dice, glow, light, masked, mix, type Rgb, stop, wash, white } from '../svg';
-import { coloursOf, type Lamps, sheet, stages } from './titles';
+import { coloursOf, sheet, stages } from './titles';
 
 /** Paper that has come down lies in a heap at each side, where nothing is written. */
 const fallen = (w: number, h: number, { tint }: Lamps) => {
@@ -77,7 +78,7 @@ const dais = ({ tint, hot }: Lamps, isWon: boolean): Part[] => {
 };
 
 const floor =
-  (lamps: Lamps, isWon: boolean): Drawing =>
+  (lamps: Lamps, isWon: boolean, group: number): Drawing =>
   (w, h) => {
     const { tint, hot } = lamps;
     const boards = mix(tint, [60, 56, 74], 0.45);
@@ -116,14 +117,15 @@ const floor =
             glow(w / 2, h * TOP, w * 0.36, h * 0.1, mix(hot, tint, 0.3), 0.8) +
             shine.join(''),
         ) +
-        (isWon ? fallen(w, h, lamps) + frontRow(w, h, mix(tint, hot, 0.3)) : ''),
+        (isWon ? fallen(w, h, lamps) : '') +
+        admirers(w, h, lamps, isWon ? group % 3 : 3),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.12, white, 1)]),
     );
   };
 
 export const pictures: Drawings = Object.fromEntries(
-  Object.entries(stages).map(([name, lamps]) => [
+  Object.entries(stages).map(([name, lamps], i) => [
     `lit_floor_${name}`,
-    floor(lamps, name !== 'second' && name !== 'third'),
+    floor(lamps, name !== 'second' && name !== 'third', i),
   ]),
 );

@@ -1,29 +1,23 @@
 /** A title has just been won: the trophy with the lamps behind it, and the bowl on such a night. */
-import { bowl } from '../arena';
 import { standing } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { honour } from '../honours';
 import { outOfFocus } from '../lens';
-import { ledBoards, mirroredBelow } from '../sideline';
-import { spectators } from '../spectators';
 import {
-  at,
-  beam,
-  black,
-  dice,
-  glow,
-  light,
-  masked,
-  mix,
-  n,
-  path,
-  rays,
-  type Rgb,
-  sparks,
-  stop,
-  wash,
-  white,
-} from '../svg';
+  goldenRain,
+  harbour,
+  type Lamps,
+  mountains,
+  parade,
+  type Place,
+  rain,
+  stadium,
+  street,
+  sunset,
+  tunnel,
+} from '../places';
+import { spectators } from '../spectators';
+import { at, black, dice, glow, light, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
 import type { Trophy } from '../trophies';
 
 interface Sheet {
@@ -74,108 +68,53 @@ const confetti = (w: number, h: number, tint: Rgb) =>
   paper(w, h, { tint, count: 44, size: 0.016, seed: 8 }) +
   outOfFocus(w, h, paper(w, h, { tint, count: 11, size: 0.046, seed: 31 }), h * 0.013);
 
-export interface Lamps {
-  tint: Rgb;
-  /** Where lamps are brightest. */
-  hot: Rgb;
+/** Where a great moment is celebrated, and in which light. */
+interface Stage extends Lamps {
+  place: Place;
 }
-export interface Night extends Lamps {
+interface Night extends Stage {
   trophy: Trophy;
 }
 export const nights: Record<string, Night> = {
-  league: { tint: [236, 30, 22], hot: [255, 150, 84], trophy: 'league' },
-  cup: { tint: [255, 160, 8], hot: [255, 224, 140], trophy: 'cup' },
-  playoffs: { tint: [136, 58, 255], hot: [214, 176, 255], trophy: 'playoffs' },
-  supercup: { tint: [24, 190, 70], hot: [190, 255, 160], trophy: 'supercup' },
-  world_nations_cup: { tint: [8, 176, 220], hot: [160, 240, 255], trophy: 'worldNationsCup' },
-  mvp: { tint: [255, 120, 10], hot: [255, 208, 120], trophy: 'mvp' },
+  league: { tint: [236, 30, 22], hot: [255, 150, 84], place: street, trophy: 'league' },
+  cup: { tint: [255, 160, 8], hot: [255, 224, 140], place: goldenRain, trophy: 'cup' },
+  playoffs: { tint: [136, 58, 255], hot: [214, 176, 255], place: harbour, trophy: 'playoffs' },
+  supercup: { tint: [24, 190, 70], hot: [190, 255, 160], place: mountains, trophy: 'supercup' },
+  world_nations_cup: { tint: [8, 176, 220], hot: [160, 240, 255], place: parade, trophy: 'worldNationsCup' },
+  mvp: { tint: [255, 120, 10], hot: [255, 208, 120], place: sunset, trophy: 'mvp' },
 };
 
-/** Shares of the height: where the boards around the court begin, and the floor. */
-const BOARDS = 0.8;
-const FLOOR = 0.885;
-
-const disc = (x: number, y: number, r: number) =>
-  `M${n(x - r)} ${n(y)}a${n(r)} ${n(r)} 0 1 0 ${n(2 * r)} 0a${n(r)} ${n(r)} 0 1 0 ${n(-2 * r)} 0Z`;
-
-/**
- * The stands in the light of the competition, down to the boards around the court. What these throw on the floor fades
- * into the floor of the dialog. Paper flies only for winners.
- */
-const standsOf =
-  ({ tint, hot }: Lamps, isWon = true): Drawing =>
+/** The lower end of the same place, full of people, fading into the floor of the dialog; what has been won is in its middle. */
+const crowded =
+  ({ tint, hot, place }: Stage, isWon = true): Drawing =>
   (w, h) => {
     const [cx, cy] = [w / 2, h * 0.46];
-    const stand =
-      bowl({ w, h, tint, rim: 0.16, floor: 0.95, lamps: [], glare: 1.3, crowdBlur: h * 0.007 }) +
-      wash(0, 0, w, h, [stop(0, [9, 8, 14], 0.72), stop(0.5, [9, 8, 14], 0.5), stop(1, [9, 8, 14], 0.62)]) +
-      spectators(w, h, {
-        sides: [mix(tint, black, 0.3), mix(tint, black, 0.3)],
-        foot: h * (BOARDS + 0.08),
-        size: h * 0.34,
-        rows: 2,
-      }) +
-      light(
-        glow(cx, cy, w * 0.6, h * 1.3, tint, 0.95) +
-          [0.28, 0.5, 0.72, 0.94]
-            .map((to) => beam(w * to, -h * 0.06, w * 0.015, w * (to * 0.7 + 0.15), h * 0.98, w * 0.15, hot, 0.5, 0.2))
-            .join('') +
-          rays(cx, cy, w * 0.46, mix(tint, hot, 0.5), 1.2, 13, 1, 3) +
-          rays(cx, cy, w * 0.3, hot, 0.9, 19, 1, 12) +
-          glow(cx, cy, w * 0.22, h * 0.74, mix(tint, hot, 0.4), 0.85),
-      ) +
-      ledBoards(w, h * BOARDS, h * (FLOOR - BOARDS), [tint, tint]) +
-      light(glow(cx, (h * (BOARDS + FLOOR)) / 2, w * 0.2, h * 0.08, mix(tint, hot, 0.5), 1));
+    const shirts = mix(tint, black, 0.2);
     return masked(
-      stand +
-        wash(0, h * FLOOR, w, h * (1 - FLOOR), [stop(0, mix(tint, black, 0.7)), stop(1, mix(tint, black, 0.5))]) +
-        mirroredBelow(w, h, h * FLOOR, stand, 0.8) +
-        (isWon ? confetti(w, h, tint) : '') +
+      outOfFocus(w, h, place(w, h, { tint, hot }), h * 0.004) +
+        spectators(w, h, { sides: [shirts, shirts], foot: h, size: h * 0.42, rows: 2 }) +
+        wash(0, 0, w, h, [stop(0, [9, 8, 14], 0.3), stop(0.5, [9, 8, 14], 0)]) +
         light(
-          sparks(0, 0, w, h * 0.3, 10, [255, 226, 160], h * 0.01) + sparks(0, h * 0.7, w, h * 0.3, 8, hot, h * 0.01, 8),
-        ),
-      wash(0, 0, w, h, [stop(0, white), stop(FLOOR, white), stop(0.998, white, 0)]),
+          wash(0, h * 0.5, w, h * 0.5, [stop(0, mix(tint, hot, 0.4), 0), stop(0.6, mix(tint, hot, 0.4), 0.3)]) +
+            glow(cx, cy, w * 0.42, h * 0.9, tint, 0.8) +
+            rays(cx, cy, w * 0.4, mix(tint, hot, 0.5), 0.8, 13, 1, 3) +
+            glow(cx, cy, w * 0.2, h * 0.6, mix(tint, hot, 0.4), 0.6),
+        ) +
+        (isWon ? confetti(w, h, tint) : ''),
+      wash(0, 0, w, h, [stop(0, white), stop(0.84, white), stop(0.998, white, 0)]),
     );
   };
 
-/** Where the team stands with its trophy: lamps in a half circle behind them, their beams in the haze, paper coming down. */
+/** Where the team stands with its trophy, paper coming down. */
 const stage =
-  ({ tint, hot }: Lamps): Drawing =>
-  (w, h) => {
-    const warm: Rgb = [255, 214, 150];
-    const banks = [0.07, 0.27, 0.73, 0.93].map((x) => [w * x, h * (0.2 + 0.34 * (2 * x - 1) ** 2)] as const);
-    return (
-      bowl({ w, h, tint, rim: 0.3, floor: 0.96, lamps: [], glare: 1.2, crowdBlur: h * 0.012 }) +
-      wash(0, 0, w, h, [stop(0, [8, 7, 12], 0.9), stop(0.4, [9, 8, 14], 0.62), stop(1, [9, 8, 14], 0.5)]) +
-      light(
-        glow(w / 2, h * 0.55, w * 0.62, h * 0.85, tint, 1) +
-          rays(w / 2, h * 0.4, w * 0.62, mix(tint, hot, 0.5), 1.1, 15, 1, 5) +
-          glow(w / 2, h * 0.36, w * 0.3, h * 0.52, mix(hot, warm, 0.5), 0.95) +
-          banks
-            .map(([x, y]) =>
-              beam(x, y, h * 0.05, w * 0.5 + (x - w / 2) * 0.3, h * 1.05, h * 0.62, mix(hot, warm, 0.5), 0.75, 0),
-            )
-            .join(''),
-      ) +
-      outOfFocus(
-        w,
-        h,
-        banks
-          .flatMap(([x, y]) =>
-            [-1.5, -0.5, 0.5, 1.5].flatMap((i) =>
-              [-0.5, 0.5].map((j) =>
-                path(disc(x + i * h * 0.042, y + j * h * 0.044, h * 0.0175), mix(hot, white, 0.7)),
-              ),
-            ),
-          )
-          .join(''),
-        h * 0.004,
-      ) +
-      light(banks.map(([x, y]) => glow(x, y, h * 0.34, h * 0.26, mix(hot, warm, 0.5), 0.95)).join('')) +
-      outOfFocus(w, h, paper(w, h, { across: true, tint, count: 46, size: 0.012, seed: 4 }), h * 0.0015) +
-      outOfFocus(w, h, paper(w, h, { across: true, tint, count: 9, size: 0.034, seed: 9 }), h * 0.008)
-    );
-  };
+  ({ tint, hot, place }: Stage, isWon: boolean): Drawing =>
+  (w, h) =>
+    outOfFocus(w, h, place(w, h, { tint, hot }), h * 0.003) +
+    wash(0, h * 0.5, w, h * 0.5, [stop(0, [9, 8, 14], 0), stop(1, [9, 8, 14], 0.5)]) +
+    (isWon
+      ? outOfFocus(w, h, paper(w, h, { across: true, tint, count: 46, size: 0.012, seed: 4 }), h * 0.0015) +
+        outOfFocus(w, h, paper(w, h, { across: true, tint, count: 9, size: 0.034, seed: 9 }), h * 0.008)
+      : '');
 
 /** The trophy against the lamps: its outline catches their colour, their light spreads around it. */
 const won =
@@ -190,26 +129,26 @@ const won =
     );
   };
 
-const silver: Lamps = { tint: [74, 88, 122], hot: [186, 202, 236] };
-const bronze: Lamps = { tint: [122, 72, 44], hot: [244, 180, 130] };
+const silver: Stage = { tint: [74, 88, 122], hot: [186, 202, 236], place: rain };
+const bronze: Stage = { tint: [122, 72, 44], hot: [244, 180, 130], place: rain };
 
 /** Every stage has a floor and a banner of the same name. */
-export const stages: Record<string, Lamps> = {
+export const stages: Record<string, Stage> = {
   ...nights,
   second: silver,
   third: bronze,
-  violet: { tint: [124, 66, 255], hot: [214, 176, 255] },
-  amber: { tint: [255, 140, 10], hot: [255, 214, 130] },
-  blue: { tint: [14, 104, 255], hot: [150, 206, 255] },
+  violet: { tint: [124, 66, 255], hot: [214, 176, 255], place: tunnel },
+  amber: { tint: [255, 140, 10], hot: [255, 214, 130], place: stadium },
+  blue: { tint: [14, 104, 255], hot: [150, 206, 255], place: stadium },
 };
 
 export const pictures: Drawings = {
   ...Object.fromEntries(
     Object.entries(nights).flatMap(([name, night]) => [
       [`won_${name}`, won(night)],
-      [`bg_claim_${name}`, standsOf(night)],
+      [`bg_claim_${name}`, crowded(night)],
     ]),
   ),
-  ...Object.fromEntries(Object.entries(stages).map(([name, lamps]) => [`stage_${name}`, stage(lamps)])),
-  bg_placed: standsOf(silver, false),
+  ...Object.fromEntries(Object.entries(stages).map(([name, one]) => [`stage_${name}`, stage(one, one.place !== rain)])),
+  bg_placed: crowded(silver, false),
 };

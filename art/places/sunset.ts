@@ -1,0 +1,5 @@
+/** The last light of a long season over the woods. */
+import { evening } from '../evening';
+import type { Place } from '.';
+
+export const sunset: Place = evening;

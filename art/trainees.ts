@@ -1,6 +1,7 @@
 /** People who train beside a court, or watch whoever plays on it. */
 import { outOfFocus } from './lens';
 import { cast } from './people/cast';
+import { defence } from './people/defence';
 import { figure } from './people/figure';
 import { gestures, onFinger } from './people/gestures';
 import { BALL, type Side } from './people/joints';
@@ -10,7 +11,7 @@ import { blueKit, type Kit } from './people/kits';
 import type { Expressed } from './people/moods';
 import { portrait } from './people/portraits';
 import { manners } from './people/rivals';
-import { type Stance, stances } from './people/stances';
+import { mirrored, type Stance, stances } from './people/stances';
 import { ball } from './props';
 import { matt } from './solid/materials';
 import type { Vec } from './solid/shapes';
@@ -97,6 +98,23 @@ const spinning: Stance = {
   palms: [undefined, gestures.spins.palms?.[1]],
 };
 
+/** In the air, the hand at the right on its way to a friend's. */
+const highFive: Stance = {
+  ...defence.jumps,
+  chest: [0.03, 0.38, 0],
+  head: [0.03, 0.74, 0.06],
+  elbows: [
+    [-0.46, 0.24, -0.1],
+    [0.42, 0.66, 0.04],
+  ],
+  hands: [
+    [-0.5, 0.42, 0.16],
+    [0.46, 1, 0.1],
+  ],
+  palms: [undefined, [1, 0.1, 0.3]],
+  curl: [1.3, 0.1],
+};
+
 const exercises = {
   dribbles: { stance: dribbling, mood: 'confident', ball: [0.42, -0.42, 0.36] },
   shoots: { stance: jumpShot[6], mood: 'calm', holds: [0] },
@@ -107,6 +125,9 @@ const exercises = {
   watches: { ...manners.armsCrossed, mood: 'calm' },
   offers: { ...manners.offers, mood: 'grin' },
   rejoices: manners.rejoices,
+  guards: { stance: defence.guards, mood: 'scowl' },
+  greetsRight: { stance: highFive, mood: 'laugh' },
+  greetsLeft: { stance: mirrored(highFive), mood: 'laugh' },
 } satisfies Record<string, Exercise>;
 
 export interface Trainee {

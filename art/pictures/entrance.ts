@@ -6,19 +6,22 @@ import { gate, wall } from '../outside';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { blueKit } from '../people/kits';
+import { onFinger } from '../people/gestures';
+import { BALL } from '../people/joints';
 import { portrait } from '../people/portraits';
 import { type Arm, arms, pose } from '../people/arms';
+import { ball } from '../props';
 import type { Stance } from '../people/stances';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
-import { at, beam, glow, light, rays, smoke, stop, wash, white } from '../svg';
+import { at, beam, glow, light, rays, type Rgb, smoke, sparks, stop, wash, white } from '../svg';
 import { ridge } from '../woods';
 
 /** Shares of the picture's height: where the wall meets the ground, and the players' hips. */
 const WALL = 0.5;
-const HIPS = 0.625;
+const HIPS = 0.612;
 /** Height of a metre where the players walk. */
-const METRE = 0.25;
+const METRE = 0.238;
 
 /** On his way to us: the legs of one who walks under the arms of one who greets. */
 const comes = (stance: Stance, step: 1 | -1): Stance => ({
@@ -37,107 +40,112 @@ interface Comer extends Omit<Figure, 'kit'> {
   number: string;
   /** Metres from the middle, up, and towards us. */
   at: Vec;
+  /** A ball turns on a finger of the hand at the picture's right. */
+  spins?: true;
 }
 
-/** Holds the ball out to us, above what lies over the lower part of the screen. */
-const offers: Arm = { elbow: [0.48, 0.2, 0.12], hand: [0.32, 0.32, 0.42], palm: [-0.2, 1, 0.3], curl: 0.45 };
-/** Raised hands stay below the game's name. */
-const greets: Arm = { ...arms.waves, hand: [0.24, 1.08, 0.06] };
-const punches: Arm = { ...arms.punches, hand: [0.25, 1.08, 0.06] };
+/** Both hands hold the ball out to us. */
+const offers: Arm = { elbow: [0.42, 0.22, 0.16], hand: [0.15, 0.34, 0.5], palm: [-1, 0.35, 0.1], curl: 0.4 };
+/** What is raised stays below the game's name. */
+const punches: Arm = { ...arms.punches, elbow: [0.42, 0.7, 0.1], hand: [0.24, 1.02, 0.12] };
+const spins: Arm = {
+  elbow: [0.52, 0.46, 0.06],
+  hand: [0.4, 0.74, 0.16],
+  palm: [-0.5, 0.1, 1],
+  curl: { curl: 1.3, index: 0 },
+};
 
-/** Whoever is further ahead comes later. */
 const team: readonly Comer[] = [
   {
     who: cast.holm,
     number: '5',
-    mood: 'laugh',
+    mood: 'grin',
     stance: comes(pose(arms.hangs, arms.hangs), 1),
-    at: [-0.36, 0.25, -0.36],
-    turn: [0, 8, 0],
-    nod: [-2, 6, -6],
+    at: [-0.32, 0.24, -0.3],
+    turn: [0, 6, 2],
+    nod: [-4, 4, 4],
   },
   {
     who: cast.lind,
     number: '7',
-    mood: 'grin',
+    mood: 'laugh',
     stance: comes(pose(arms.hangs, arms.hangs), -1),
-    at: [0.33, 0.31, -0.36],
-    turn: [0, -8, 0],
-    nod: [-2, -8, 6],
+    at: [0.3, 0.28, -0.34],
+    turn: [0, -6, -2],
+    nod: [-4, -4, -6],
   },
   {
     who: cast.adou,
     number: '4',
     mood: 'laugh',
-    stance: comes(pose(punches, arms.hangs), -1),
-    at: [-0.53, 0, 0],
-    turn: [0, 14, 0],
-    nod: [-2, 4, -4],
+    stance: comes(pose(punches, arms.embraces), -1),
+    at: [-0.6, -0.08, 0],
+    turn: [0, 14, -4],
+    nod: [-9, 4, 9],
   },
   {
     who: cast.sora,
     number: '9',
-    mood: 'grin',
-    stance: comes(pose(arms.hangs, greets), 1),
-    at: [0.5, -0.04, 0],
-    turn: [0, -14, 0],
-    nod: [-2, -4, 4],
+    mood: 'laugh',
+    stance: comes(pose(arms.embraces, spins), 1),
+    spins: true,
+    at: [0.58, -0.08, 0],
+    turn: [0, -12, 5],
+    nod: [-4, -4, -6],
   },
   {
     who: cast.okoro,
     number: '3',
     mood: 'grin',
-    stance: comes(pose(arms.hangs, offers), 1),
-    holds: [1],
-    at: [-0.01, -0.08, 0.3],
-    turn: [0, -6, 0],
-    nod: [-2, 0, -5],
+    stance: comes(pose(offers, offers), 1),
+    holds: [0, 1],
+    at: [0, -0.15, 0.5],
+    turn: [0, -4, 3],
+    nod: [-4, 0, -7],
   },
 ];
 
-const DISTANCE = 5;
-/** Metres from one edge of a player's photo to the other, and how high its middle is. */
-const WIDE = 1.36;
+/** So near that whoever is ahead is clearly larger. */
+const DISTANCE = 3.6;
+/** Metres from the upper to the lower edge of their photo, and how high its middle is. */
 const TALL = 2.8;
 const MIDDLE = 0.12;
-/** The finished picture is smaller than the drawing: so much detail of a photo is left. */
+/** The finished picture is smaller than the drawing: so much detail of the photo is left. */
 const DETAIL = 0.8;
 
-/** Each from his own photo, which takes a fifth of the time that one of all would. */
+const comer = ({ number, at, spins, ...rest }: Comer) => {
+  const { stance, turn } = rest;
+  const turning = spins
+    ? place(place(ball(), { at: onFinger(stance, 1), size: BALL, turn: [20, 40, 20] }), { turn })
+    : [];
+  return place([...figure({ ...rest, kit: { ...blueKit, number } }), ...turning], { at });
+};
+
 const players = (w: number, h: number) => {
   const metre = h * METRE;
-  return team
-    .map(({ number, at: [x, y, z], turn = [0, 0, 0], ...rest }) => {
-      const near = DISTANCE / (DISTANCE - z),
-        middle = w / 2 + x * metre * near;
-      const aside = Math.sin((turn[1] * Math.PI) / 180);
-      const shade = rest.stance.feet
-        .map(([right, , ahead]) =>
-          glow(
-            middle + (right * 1.2 + (ahead + 0.1) * aside) * metre * near,
-            h * HIPS + (0.98 - y + ahead * 0.12) * metre * near,
-            metre * 0.2,
-            metre * 0.06,
-            [30, 10, 12],
-            1.2,
-          ),
-        )
-        .join('');
-      const photo = portrait(
-        place(figure({ ...rest, turn, kit: { ...blueKit, number } }), { at: [0, y, z] }),
-        rgb(255, 190, 120),
-        {
-          width: WIDE * metre * DETAIL,
-          height: TALL * metre * DETAIL,
-          span: TALL,
-          look: [0, MIDDLE],
-          distance: DISTANCE,
-        },
-        { right: 2, left: 1.8 },
+  const shades = team
+    .flatMap(({ at: [x, y, z], turn: [, turned] = [0, 0, 0], stance }) => {
+      const near = (metre * DISTANCE) / (DISTANCE - z),
+        aside = Math.sin((turned * Math.PI) / 180);
+      return stance.feet.map(([right, , ahead]) =>
+        glow(
+          w / 2 + (x + right * 1.2 + (ahead + 0.1) * aside) * near,
+          h * HIPS + (0.98 - y + ahead * 0.12) * near,
+          near * 0.2,
+          near * 0.06,
+          [30, 10, 12],
+          1.2,
+        ),
       );
-      return shade + at(middle - (WIDE / 2) * metre, h * HIPS - (MIDDLE + TALL / 2) * metre, photo, 1 / DETAIL);
     })
     .join('');
+  const photo = portrait(
+    team.flatMap(comer),
+    rgb(255, 176, 100),
+    { width: w * DETAIL, height: TALL * metre * DETAIL, span: TALL, look: [0, MIDDLE], distance: DISTANCE },
+    { right: 2.6, left: 2.4, front: 0.93 },
+  );
+  return shades + at(0, h * HIPS - (MIDDLE + TALL / 2) * metre, photo, 1 / DETAIL);
 };
 
 /** Boards in the light of the gate, with the circle of the middle. */
@@ -147,6 +155,24 @@ const forecourt = (w: number, h: number) => {
     const k = 0.5 / ((y - horizon) / h);
     return [(x / w) * 3.2 * k, 7.5 + (k - 1.25) * 3];
   });
+};
+
+/** Lamps below the roof's edge shine past the players. */
+const lamps = (w: number, h: number) => {
+  const warm: Rgb = [255, 206, 140];
+  return light(
+    [-0.92, -0.72, -0.5, 0.5, 0.72, 0.92]
+      .map((u) => {
+        const [x, y] = [w * (0.5 + u / 2), h * (0.306 + u * u * 0.018)];
+        return (
+          beam(x, y, w * 0.02, x - u * w * 0.12, h * 0.56, w * 0.3, warm, 0.75, 0) +
+          glow(x, y, w * 0.13, w * 0.13, [255, 160, 80], 0.6) +
+          glow(x, y, w * 0.15, w * 0.01, warm, 0.9) +
+          glow(x, y, w * 0.035, w * 0.03, white, 1)
+        );
+      })
+      .join(''),
+  );
 };
 
 const entrance: Drawing = (w, h) => {
@@ -190,6 +216,8 @@ const entrance: Drawing = (w, h) => {
         glow(w / 2, y, w * 0.8, h * 0.08, [255, 186, 110], 1),
     ) +
     smoke(w, h, [255, 190, 140], glow(w / 2, h * 0.5, w * 0.8, h * 0.08, white, 0.7), { size: 0.1, strength: 0.7 }) +
+    lamps(w, h) +
+    light(sparks(0, h * 0.29, w, h * 0.4, 60, [255, 190, 100], w * 0.006, 12)) +
     players(w, h) +
     wash(0, 0, w, h * 0.3, [stop(0, [12, 16, 44], 0.5), stop(1, [12, 16, 44], 0)])
   );

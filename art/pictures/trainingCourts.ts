@@ -47,12 +47,14 @@ const sites: readonly Site[] = [
     gloss: 0.16,
     isSunny: true,
     people: [
-      { who: 'tavi', does: 'dribbles', x: 0.108, turn: 40, colour: 'orange' },
-      { who: 'lind', does: 'sits', x: 0.152, turn: -20, colour: 'blue' },
-      { who: 'adou', does: 'shoots', x: 0.266, turn: -50, colour: 'white' },
-      { who: 'reya', does: 'spins', x: 0.71, turn: 20, colour: 'blue' },
+      { who: 'tavi', does: 'dribbles', x: 0.104, turn: 30, colour: 'orange' },
+      { who: 'lind', does: 'guards', x: 0.162, turn: -30, colour: 'blue' },
+      { who: 'holm', does: 'sits', x: 0.212, turn: -10, colour: 'white' },
+      { who: 'adou', does: 'shoots', x: 0.274, turn: -50, colour: 'white' },
+      { who: 'okoro', does: 'greetsRight', x: 0.7, turn: 10, colour: 'orange' },
+      { who: 'reya', does: 'greetsLeft', x: 0.744, turn: -10, colour: 'blue' },
       { who: 'dore', does: 'sits', x: 0.826, turn: 20, colour: 'white' },
-      { who: 'okoro', does: 'dribbles', x: 0.897, turn: -40, colour: 'orange' },
+      { who: 'sora', does: 'dribbles', x: 0.89, turn: -40, colour: 'orange' },
     ],
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [30, 60, 156], [250, 116, 84], [255, 206, 108]), h * 0.006) +
@@ -66,18 +68,18 @@ const sites: readonly Site[] = [
       ) +
       fence(w, h) +
       kerb(w, h, [150, 92, 74]) +
-      [0.152, 0.826].map((x) => bench(w * x, h * 1.025, h * 0.15)).join('') +
+      [0.212, 0.826].map((x) => bench(w * x, h * 1.03, h * 0.18)).join('') +
       festoon(w, h, [-0.03, 0.16, 0.35, 0.54, 0.73, 0.92, 1.11], [255, 196, 110]),
   },
   {
     floor: street,
     people: [
-      { who: 'holm', does: 'spins', x: 0.108, turn: 25, colour: 'blue' },
-      { who: 'sora', does: 'claps', x: 0.146, turn: -25, colour: 'orange' },
+      { who: 'holm', does: 'greetsRight', x: 0.11, turn: 10, colour: 'blue' },
+      { who: 'sora', does: 'greetsLeft', x: 0.153, turn: -10, colour: 'orange' },
       { who: 'reya', does: 'dribbles', x: 0.268, turn: -40, colour: 'white' },
-      { who: 'adou', does: 'waits', x: 0.71, turn: 30, colour: 'white' },
-      { who: 'tavi', does: 'claps', x: 0.826, turn: 25, colour: 'blue' },
-      { who: 'lind', does: 'dribbles', x: 0.897, turn: -40, colour: 'orange' },
+      { who: 'tavi', does: 'dribbles', x: 0.71, turn: 35, colour: 'blue' },
+      { who: 'adou', does: 'guards', x: 0.77, turn: -30, colour: 'white' },
+      { who: 'lind', does: 'shoots', x: 0.88, turn: 50, colour: 'orange' },
     ],
     gloss: 0.24,
     behind: (w, h) =>
@@ -92,12 +94,12 @@ const sites: readonly Site[] = [
   {
     floor: school,
     people: [
-      { who: 'okoro', does: 'shoots', x: 0.13, turn: -50, colour: 'orange' },
-      { who: 'dore', does: 'waits', x: 0.163, turn: -20, colour: 'blue' },
+      { who: 'okoro', does: 'dribbles', x: 0.106, turn: 35, colour: 'orange' },
+      { who: 'dore', does: 'guards', x: 0.164, turn: -30, colour: 'blue' },
       { who: 'holm', does: 'claps', x: 0.268, turn: -30, colour: 'white' },
-      { who: 'lind', does: 'offers', x: 0.71, turn: 30, colour: 'blue' },
-      { who: 'sora', does: 'dribbles', x: 0.826, turn: 40, colour: 'orange' },
-      { who: 'adou', does: 'watches', x: 0.897, turn: -25, colour: 'white' },
+      { who: 'lind', does: 'shoots', x: 0.71, turn: 50, colour: 'blue' },
+      { who: 'sora', does: 'greetsRight', x: 0.836, turn: 10, colour: 'orange' },
+      { who: 'adou', does: 'greetsLeft', x: 0.88, turn: -10, colour: 'white' },
     ],
     gloss: 0.45,
     behind: (w, h) =>
@@ -108,12 +110,12 @@ const sites: readonly Site[] = [
   {
     floor: centre,
     people: [
-      { who: 'adou', does: 'dribbles', x: 0.108, turn: 40, colour: 'white' },
-      { who: 'reya', does: 'watches', x: 0.15, turn: -25, colour: 'orange' },
+      { who: 'adou', does: 'shoots', x: 0.114, turn: -50, colour: 'white' },
+      { who: 'reya', does: 'guards', x: 0.17, turn: -20, colour: 'orange' },
       { who: 'lind', does: 'spins', x: 0.268, turn: -20, colour: 'blue' },
-      { who: 'tavi', does: 'shoots', x: 0.71, turn: 50, colour: 'orange' },
-      { who: 'okoro', does: 'waits', x: 0.826, turn: 20, colour: 'white' },
-      { who: 'dore', does: 'claps', x: 0.897, turn: -25, colour: 'blue' },
+      { who: 'tavi', does: 'greetsRight', x: 0.7, turn: 10, colour: 'orange' },
+      { who: 'okoro', does: 'greetsLeft', x: 0.744, turn: -10, colour: 'white' },
+      { who: 'dore', does: 'dribbles', x: 0.88, turn: -40, colour: 'blue' },
     ],
     gloss: 0.6,
     behind: (w, h) =>
@@ -127,12 +129,12 @@ const sites: readonly Site[] = [
   {
     floor: summit,
     people: [
-      { who: 'sora', does: 'rejoices', x: 0.108, turn: 25, colour: 'white' },
-      { who: 'tavi', does: 'claps', x: 0.148, turn: -25, colour: 'blue' },
+      { who: 'sora', does: 'greetsRight', x: 0.108, turn: 10, colour: 'white' },
+      { who: 'tavi', does: 'greetsLeft', x: 0.152, turn: -10, colour: 'blue' },
       { who: 'dore', does: 'dribbles', x: 0.268, turn: -40, colour: 'orange' },
       { who: 'holm', does: 'spins', x: 0.71, turn: 25, colour: 'white' },
-      { who: 'reya', does: 'shoots', x: 0.897, turn: 50, colour: 'blue' },
-      { who: 'okoro', does: 'claps', x: 0.826, turn: 25, colour: 'orange' },
+      { who: 'okoro', does: 'dribbles', x: 0.826, turn: 35, colour: 'orange' },
+      { who: 'reya', does: 'guards', x: 0.886, turn: -30, colour: 'blue' },
     ],
     gloss: 0.75,
     behind: (w, h) => {
@@ -156,7 +158,7 @@ const training =
   (w, h) => {
     const wall = behind(w, h * GROUND);
     const { lamp } = floor;
-    const ground = { foot: h * 0.525, tall: h * 0.185, lamp };
+    const ground = { foot: h * 0.532, tall: h * 0.222, lamp };
     const basket = { paint: [240, 92, 16], pad: [34, 44, 92], shine: gloss * 0.6, hasClock: gloss > 0.4 } as const;
     return (
       wall +

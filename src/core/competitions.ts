@@ -31,8 +31,8 @@ export interface Competition {
   };
   /** Across the top of its modal. */
   header: PictureName;
-  /** Behind the players on the cards of its matches. */
-  court?: PictureName;
+  /** Behind the players on the cards of its matches, in turn. */
+  courts?: readonly [PictureName, PictureName];
   /** On the cards of its matches, in turn; the first also where a single match is announced. */
   players?: readonly [PictureName, PictureName, PictureName];
   /** At the ends of a match's header. */
@@ -55,7 +55,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       team: 'winners_league',
     },
     header: 'bg_league_header',
-    court: 'bg_match_card_league',
+    courts: ['bg_match_card_league', 'bg_match_card_league_2'],
     players: ['bg_player_league', 'bg_player_league_2', 'bg_player_league_3'],
     duel: { blue: 'duel_league_blue', red: 'duel_league_red' },
     card: { ground: 'bg_competition_league' },
@@ -73,7 +73,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       team: 'winners_cup',
     },
     header: 'bg_cup_header',
-    court: 'bg_match_card_cup',
+    courts: ['bg_match_card_cup', 'bg_match_card_cup_2'],
     players: ['bg_player_cup', 'bg_player_cup_2', 'bg_player_cup_3'],
     duel: { blue: 'duel_cup_blue', red: 'duel_cup_red' },
     card: {
@@ -95,7 +95,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       team: 'winners_playoffs',
     },
     header: 'bg_playoffs_header',
-    court: 'bg_match_card_playoffs',
+    courts: ['bg_match_card_playoffs', 'bg_match_card_playoffs_2'],
     players: ['bg_player_playoffs', 'bg_player_playoffs_2', 'bg_player_playoffs_3'],
     duel: { blue: 'duel_playoffs_blue', red: 'duel_playoffs_red' },
     card: {
@@ -117,7 +117,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       team: 'winners_supercup',
     },
     header: 'bg_supercup_header',
-    court: 'bg_match_card_supercup',
+    courts: ['bg_match_card_supercup', 'bg_match_card_supercup_2'],
     players: ['bg_player_supercup', 'bg_player_supercup_2', 'bg_player_supercup_3'],
     duel: { blue: 'duel_supercup_blue', red: 'duel_supercup_red' },
     card: {
@@ -139,7 +139,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
       team: 'winners_world_nations_cup',
     },
     header: 'bg_world_nations_cup_header',
-    court: 'bg_match_card_world_nations_cup',
+    courts: ['bg_match_card_world_nations_cup', 'bg_match_card_world_nations_cup_2'],
     players: ['bg_player_world_nations_cup', 'bg_player_world_nations_cup_2', 'bg_player_world_nations_cup_3'],
     duel: { blue: 'duel_world_nations_cup_blue', red: 'duel_world_nations_cup_red' },
     card: {

@@ -6,12 +6,15 @@ interface CardPictures {
   player?: PictureName;
 }
 
-const TRAINED = ['bg_player_training', 'bg_player_training_2', 'bg_player_training_3'] as const;
+const TRAININGS = [
+  { court: 'bg_training_card', player: 'bg_player_training' },
+  { court: 'bg_training_card_2', player: 'bg_player_training_2' },
+  { court: 'bg_training_card_3', player: 'bg_player_training_3' },
+] as const satisfies readonly CardPictures[];
 
-/** Cards below each other show different players. */
+/** Cards below each other show different players on different courts. */
 export const trainingPictures = ({ id }: Pick<HomeTraining, 'id'>): CardPictures => ({
-  court: 'bg_training_card',
-  player: TRAINED[id % 3],
+  ...TRAININGS[id % 3],
 });
 
 export const matchPictures = ({
@@ -19,6 +22,7 @@ export const matchPictures = ({
   matchday,
   round,
 }: Pick<HomeMatch, 'competition' | 'matchday' | 'round'>): CardPictures => {
-  const { court, players } = competitionOf(competition.type) ?? {};
-  return { court, player: players?.[(matchday + round) % 3] };
+  const { courts, players } = competitionOf(competition.type) ?? {};
+  const day = matchday + round;
+  return { court: courts?.[day % 2], player: players?.[day % 3] };
 };

@@ -13,7 +13,6 @@ export function TrainingHeader() {
   const isQualifier = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.QUALIFIER);
   return (
     <View style={styles.header}>
-      <Picture name="training_mates" style={styles.mates} />
       <BackButton />
       {isQualifier ? (
         <TrainingQualifiersProgress />
@@ -23,6 +22,7 @@ export function TrainingHeader() {
           <TrainingCourtNumber />
         </>
       )}
+      <Picture name="training_mates" style={styles.mates} />
       <TrainingHeaderRankingButtonLayout
         isDisabled={isQualifier}
         onPress={() => dispatch(addModal({ type: ModalTypes.TrainingRanking }))}
@@ -34,6 +34,6 @@ export function TrainingHeader() {
 
 const useStyles = createStyles(({ vspt }) => ({
   header: { zIndex: 140, alignItems: 'center', width: '100%', marginTop: vspt(16), pointerEvents: 'box-none' },
-  /** On the plate's upper edge. */
-  mates: { position: 'absolute', top: -vspt(15.5), height: vspt(15.5), aspectRatio: 5.8, pointerEvents: 'none' },
+  /** Their fingers hang over the plate's upper edge. */
+  mates: { position: 'absolute', top: -vspt(15), height: vspt(19), aspectRatio: 232 / 49, pointerEvents: 'none' },
 }));

@@ -297,7 +297,18 @@ export const pictures: Drawings = {
     );
   },
   bg_team_profile_header: (w, h) => {
-    const scene = bowl({ w, h, tint: [56, 100, 190], rim: 0.26, floor: 1.06, lamps: [], glare: 1.1 });
+    const scene = bowl({
+      w,
+      h,
+      tint: [64, 116, 226],
+      rim: 0.26,
+      floor: 1.06,
+      lamps: [
+        [0.2, 0.2],
+        [0.8, 0.2],
+      ],
+      glare: 1.5,
+    });
     const blue: Rgb = [34, 112, 232],
       pale: Rgb = [150, 172, 222];
     const cloth = (
@@ -319,11 +330,15 @@ export const pictures: Drawings = {
       .map(([x, y, size, lean, colour]) => at(w * x, h * y, wavingFlag(h * size, colour), 1, lean))
       .join('');
     return (
-      outOfFocus(w, h, scene + cloth, w * 0.0045) +
-      light(glow(w * 0.5, 0, w * 0.6, h * 0.5, [90, 150, 255], 0.4)) +
-      `<rect width="${w}" height="${h}" fill="#0f1322" fill-opacity="0.42"/>` +
+      outOfFocus(w, h, scene + cloth, w * 0.0028) +
+      light(
+        [0.2, 0.8]
+          .map((x) => beam(w * x, h * 0.16, w * 0.03, w * (1.1 - x * 1.2), h, w * 0.6, [150, 190, 255], 0.5, 0.1))
+          .join('') + glow(w * 0.5, h * 0.3, w * 0.6, h * 0.7, [60, 110, 255], 0.5),
+      ) +
+      `<rect width="${w}" height="${h}" fill="#0c1640" fill-opacity="0.2"/>` +
       titleShade(w, h) +
-      vignette(w, h, 0.45)
+      vignette(w, h, 0.25)
     );
   },
 };

@@ -1,9 +1,10 @@
-/** Where news is told: microphones wait, and today the player behind them has none. */
+/** Where news is told: whoever sits behind the microphones points up at it, or has none today. */
 import type { Drawing, Drawings } from '../drawing';
 import { newspaper } from '../courtside';
-import { cast } from '../people/cast';
+import { cast, type Person } from '../people/cast';
 import { figure } from '../people/figure';
 import { upright } from '../people/joys';
+import type { Expressed } from '../people/moods';
 import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
@@ -37,6 +38,26 @@ const shrugs: Stance = {
     [-0.2, 1, 0.5],
   ],
   curl: 0.16,
+};
+
+/** Straight up, where the news stands. */
+const pointsUp: Stance = {
+  ...upright,
+  chest: [0, 0.47, 0],
+  head: [-0.01, 0.8, 0.05],
+  elbows: [
+    [-0.38, 0.42, 0.12],
+    [0.34, 0.16, 0.12],
+  ],
+  hands: [
+    [-0.42, 0.78, 0.2],
+    [0.4, 0.36, 0.3],
+  ],
+  palms: [
+    [0.3, 0.1, 1],
+    [-0.2, 1, 0.5],
+  ],
+  curl: [{ curl: 1.35, index: 0 }, 0.16],
 };
 
 const TABLE = 0.1;
@@ -107,17 +128,18 @@ const MICROPHONES: readonly Microphone[] = [
   { x: 0.34, tall: 0.07, colour: enamel(130, 62, 220, 0.3), sign: 'bars', head: grille },
 ];
 
-const speaker = (): Part[] => [
-  ...place(
-    figure({
-      who: cast.dore,
-      kit: { ...whiteKit, shirt: matt(236, 96, 16), trim: matt(244, 244, 250), number: '5' },
-      stance: shrugs,
-      mood: 'grin',
-      nod: [-7, 6, -9],
-    }),
-    { at: [0, -0.04, 0] },
-  ),
+interface Speaker {
+  who: Person;
+  stance: Stance;
+  mood: Expressed;
+  nod: Vec;
+  number: string;
+}
+
+const atTheTable = ({ number, ...speaker }: Speaker): Part[] => [
+  ...place(figure({ ...speaker, kit: { ...whiteKit, shirt: matt(236, 96, 16), trim: matt(244, 244, 250), number } }), {
+    at: [0, -0.04, 0],
+  }),
   {
     shape: posed(box(3.4, 0.05, 0.34, 0.015), { at: [0, TABLE - 0.025, 0.62] }),
     paint: enamel(20, 44, 74, 0.3),
@@ -219,10 +241,22 @@ const lamps = (w: number, h: number) => {
     .join('');
 };
 
-const pressRoom: Drawing = (w, h) =>
+const wallAndFloor: Drawing = (w, h) =>
   wash(0, 0, w, h, [stop(0, wall), stop(1, [10, 60, 92])]) +
   marks(w, h) +
-  light(glow(w / 2, h * 0.68, w * 0.5, h * 0.42, [70, 200, 230], 0.6)) +
+  light(glow(w / 2, h * 0.68, w * 0.5, h * 0.42, [70, 200, 230], 0.6));
+
+const speaks = (w: number, h: number, speaker: Speaker) =>
+  portrait(place(atTheTable(speaker), { turn: [5, 0, 0] }), rgb(120, 220, 255), {
+    width: w,
+    height: h,
+    span: 2.78,
+    look: [0, 1.235],
+    distance: 6,
+  }) + wash(0, h * 0.86, w, h * 0.14, [stop(0, night, 0), stop(1, night, 0.5)]);
+
+const noNews: Drawing = (w, h) =>
+  wallAndFloor(w, h) +
   // The text lies in the lamps' lee.
   wash(0, 0, w, h, [
     stop(0, night, 0.5),
@@ -239,13 +273,13 @@ const pressRoom: Drawing = (w, h) =>
       .map((k) => beam(w * (0.5 + k * 0.235), h * 0.14, w * 0.1, w * (0.5 - k * 0.05), h, w * 0.7, lamp, 0.3, 0.1))
       .join(''),
   ) +
-  portrait(place(speaker(), { turn: [5, 0, 0] }), rgb(120, 220, 255), {
-    width: w,
-    height: h,
-    span: 2.78,
-    look: [0, 1.235],
-    distance: 6,
-  }) +
-  wash(0, h * 0.86, w, h * 0.14, [stop(0, night, 0), stop(1, night, 0.5)]);
+  speaks(w, h, { who: cast.dore, stance: shrugs, mood: 'grin', nod: [-7, 6, -9], number: '5' });
 
-export const pictures: Drawings = { bg_no_news: pressRoom };
+const news: Drawing = (w, h) =>
+  wallAndFloor(w, h) +
+  wash(0, 0, w, h, [stop(0, night, 0.6), stop(0.4, night, 0.4), stop(0.7, night, 0)]) +
+  floor(w, h) +
+  light([-1, 1].map((k) => beam(w * (0.5 + k * 0.3), 0, w * 0.08, w / 2, h, w * 0.7, lamp, 0.3, 0.1)).join('')) +
+  speaks(w, h, { who: cast.okoro, stance: pointsUp, mood: 'laugh', nod: [-4, -8, 6], number: '7' });
+
+export const pictures: Drawings = { bg_no_news: noNews, bg_news: news };

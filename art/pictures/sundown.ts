@@ -1,4 +1,4 @@
-/** Friends after a long day on their court: they look at the sun, we at their backs. */
+/** Friends on their court at sundown: one has scored, and we see from behind how they rejoice. */
 import { basket } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { evening } from '../evening';
@@ -10,44 +10,58 @@ import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
 import { enamel, matt } from '../solid/materials';
 import { ball } from '../props';
+import type { Vec } from '../solid/shapes';
 import { type Part, place, rgb } from '../solid/studio';
 import { at, css, glow, light, line, n, path, type Rgb, stop } from '../svg';
 
-/** The right arm lies on the neighbour's back. */
-const embraces: Stance = {
-  ...upright,
-  elbows: [
-    [-0.34, 0.14, 0.1],
-    [0.36, 0.5, -0.2],
-  ],
-  hands: [
-    [-0.3, -0.1, 0.2],
-    [0.58, 0.5, -0.2],
-  ],
-  palms: [undefined, [0, -0.2, 1]],
-  curl: 0.3,
+/** What an arm at our left does; the other one mirrors it. */
+type Gesture = readonly [elbow: Vec, hand: Vec, palm: Vec | undefined, curl: number];
+
+const gestures = {
+  /** Round the neighbour's shoulders. */
+  embrace: [[0.34, 0.58, -0.14], [0.58, 0.6, -0.12], [0, -0.3, 1], 0.5],
+  /** Against a friend's hand. */
+  highFive: [[0.29, 0.72, -0.02], [0.31, 0.99, -0.02], [1, 0, -0.5], 0.05],
+  fist: [[0.3, 0.74, 0], [0.27, 1.06, 0], undefined, 1.35],
+  /** Behind the neighbour's back or before the own chest: out of sight. */
+  rest: [[0.3, 0.14, 0.12], [0.2, 0.1, 0.3], undefined, 0.6],
+} satisfies Record<string, Gesture>;
+
+const fromBehind = (left: Gesture, right: Gesture): Stance => {
+  const mirror = ([x, y, z]: Vec): Vec => [-x, y, z];
+  return {
+    ...upright,
+    elbows: [mirror(right[0]), left[0]],
+    hands: [mirror(right[1]), left[1]],
+    palms: [right[2] && mirror(right[2]), left[2]],
+    curl: [right[3], left[3]],
+  };
 };
 
-const FRIENDS: readonly (readonly [Person, Rgb, string])[] = [
-  [cast.holm, [30, 150, 90], '23'],
-  [cast.reya, [240, 120, 20], '8'],
-  [cast.adou, [20, 110, 220], '12'],
-  [cast.lind, [232, 236, 244], '4'],
-  [cast.okoro, [214, 40, 50], '15'],
-  [cast.tavi, [120, 70, 200], '9'],
+const { embrace, highFive, fist, rest } = gestures;
+
+/** Who stands where, in metres from the middle, and what his arms do. Phones show the four in the middle. */
+const FRIENDS: readonly (readonly [who: Person, shirt: Rgb, number: string, at: number, arms: Stance])[] = [
+  [cast.holm, [30, 150, 90], '23', -1.46, fromBehind(fist, rest)],
+  [cast.reya, [240, 120, 20], '8', -0.77, fromBehind(fist, rest)],
+  [cast.adou, [20, 110, 220], '12', -0.36, fromBehind(embrace, highFive)],
+  [cast.lind, [232, 236, 244], '4', 0.36, fromBehind(highFive, embrace)],
+  [cast.okoro, [214, 40, 50], '15', 0.77, fromBehind(rest, fist)],
+  [cast.tavi, [120, 70, 200], '9', 1.46, fromBehind(rest, fist)],
 ];
 
 const friends = (): Part[] =>
-  FRIENDS.flatMap(([who, shirt, number], i) =>
+  FRIENDS.flatMap(([who, shirt, number, x, stance], i) =>
     place(
       figure({
         who,
         kit: { ...whiteKit, shirt: matt(...shirt), trim: i === 3 ? matt(230, 120, 30) : matt(244, 244, 248), number },
-        stance: embraces,
+        stance,
         turn: [0, 180, 0],
-        nod: [0, (i % 2 ? -1 : 1) * 24, (i % 2 ? 1 : -1) * 6],
+        // They look at each other.
+        nod: [0, x < 0 ? -28 : 28, 0],
       }),
-      { at: [(i - 2.5) * 0.5, [0.02, -0.05, 0.04, -0.04, 0, 0.02][i], (i % 2) * 0.06] },
+      { at: [x, [0.02, -0.05, 0.04, -0.02, 0.02, 0.02][i], 0] },
     ),
   );
 
@@ -92,7 +106,7 @@ const BALL = { aside: 0.1, above: 0.36, size: 0.19 };
 /** The basket of their court and a ball that falls into it; where it comes from fades. */
 const shot = (w: number, h: number) => {
   const metre = h * 0.162;
-  const [x, y] = [w * 0.385, h * 0.222];
+  const [x, y] = [w * 0.34, h * 0.222];
   const [bx, by, r] = [x + metre * BALL.aside, y - metre * BALL.above, metre * BALL.size];
   const width = w * 0.36;
   const hoop = basket(enamel(255, 110, 30, 0.3), { ring: 0.27, height: RING, board: [1.65, 0.95], lift: 0.36 });
@@ -133,7 +147,7 @@ const sundown: Drawing = (w, h) => {
     portrait(
       friends(),
       rgb(255, 150, 60),
-      { width: w, height: h, span: 2.42, look: [0, 1.2 + 0.42], distance: 7 },
+      { width: w, height: h, span: 2.96, look: [0, 1.48 + 0.38], distance: 7 },
       { right: 2.6, left: 2.6, front: 0.8 },
     )
   );

@@ -545,6 +545,7 @@ export const pictures = {
   mvp_trophy_outline: { source: require('./mvp_trophy_outline.png'), ratio: 0.625 },
   bg_lucky_modal: { source: require('./bg_lucky_modal.webp'), ratio: 0.8095 },
   bg_no_news: { source: require('./bg_no_news.webp'), ratio: 0.86 },
+  bg_news: { source: require('./bg_news.webp'), ratio: 0.86 },
   bg_no_friends: { source: require('./bg_no_friends.webp'), ratio: 1.1 },
   bg_shooting_screen: { source: require('./bg_shooting_screen.webp'), ratio: 0.4621 },
   logo: { source: require('./logo.png'), ratio: 1.65 },

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import {
   accountFailure,
   dispatch,
@@ -10,7 +11,7 @@ import {
   useAppSelector,
 } from '../core';
 import { CommonScreenBackground, LoadFailure, type LoadFailureProps, LogOutButton } from '../frame';
-import { FocusListeners, LoadingContainer } from '../ui';
+import { Covered, FocusListeners, LoadingContainer } from '../ui';
 import { setHomeScreenFailure } from './homeScreen.slice';
 import { HomeScreenRequest } from './HomeScreenRequest';
 import { HomeScreenScrollView } from './HomeScreenScrollView';
@@ -48,6 +49,13 @@ function AccountWait() {
   return hasFailed ? <Failure {...accountFailure()} onRetry={retry} /> : <LoadingContainer />;
 }
 
+const RETIRING = { flex: 1, transitionProperty: 'opacity', transitionDuration: 200 } as const;
+
+/** Behind a dialog the cards fade, so that none of them looks out beside it. */
+const Retiring = ({ children }: { children: ReactNode }) => (
+  <Animated.View style={[RETIRING, { opacity: use(Covered) ? 0.25 : 1 }]}>{children}</Animated.View>
+);
+
 function HomeContent() {
   const isLoading = useAppSelector(({ homeScreen }) => homeScreen.isLoading);
   const failure = useAppSelector(({ homeScreen }) => homeScreen.failure);
@@ -60,7 +68,9 @@ function HomeContent() {
   if (isLoading) return <LoadingContainer />;
   return (
     <>
-      <HomeScreenScrollView />
+      <Retiring>
+        <HomeScreenScrollView />
+      </Retiring>
       <ModalsCheck />
     </>
   );

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '../../core';
-import { hairline, RowHighlight, Touchable } from '../../ui';
+import { hairline, RowHighlight, Touchable, WorldContext, WORLDS } from '../../ui';
 import { TeamStats } from './teamCells';
 import { PLAYER_ROW_HEIGHT, ROW_INSET } from './widths';
 
@@ -16,8 +16,9 @@ interface PlayerRowContainerProps {
 /** One player of a list. */
 export function PlayerRowContainer({ isCurrentPlayer, onPress, children, actions }: PlayerRowContainerProps) {
   const styles = useStyles();
+  const [, foot] = WORLDS[use(WorldContext)].panel;
   return (
-    <View style={[styles.row, !isCurrentPlayer && styles.panel]}>
+    <View style={[styles.row, !isCurrentPlayer && [styles.panel, { backgroundColor: `rgba(${foot}, 0.72)` }]]}>
       {isCurrentPlayer && <RowHighlight />}
       {onPress ? (
         <Touchable activeOpacity={0.7} onPress={onPress} style={styles.player}>
@@ -38,9 +39,5 @@ export function PlayerPosition({ position }: { position: number }) {
 const useStyles = createStyles(({ vspt, hspt }) => ({
   row: { flexDirection: 'row', alignItems: 'center', height: vspt(PLAYER_ROW_HEIGHT), paddingRight: hspt(ROW_INSET) },
   player: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
-  panel: {
-    backgroundColor: 'rgba(27, 28, 36, 0.6)',
-    borderBottomWidth: hairline,
-    borderColor: 'rgba(172, 172, 172, 0.25)',
-  },
+  panel: { borderBottomWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
 }));

@@ -51,34 +51,37 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
 
   if (events.length === 0 && !hasAnnouncement) {
     return (
-      <View style={styles.nothing}>
+      <View style={[styles.feed, styles.nothing]}>
         <ModalGround at="foot" picture="bg_no_news" />
         <Translation textStyles={styles.text}>No news at the moment</Translation>
       </View>
     );
   }
   return (
-    <FlatList
-      ref={list}
-      data={events}
-      keyExtractor={({ id }) => String(id)}
-      onLayout={showGift}
-      getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight + vspt(6), index })}
-      ListHeaderComponent={<AnnouncementsRow onRead={onRead} />}
-      renderItem={({ item, index }) =>
-        item.activeFor == null ? (
-          <>
-            <NewsRow event={item} onCollected={() => setCollected((ids) => [...ids, item.id])} />
-            {index === lastNew && <NewEventsSeparator />}
-          </>
-        ) : (
-          <SkillProtectionRow event={item} />
-        )
-      }
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={styles.content}
-    />
+    <View style={styles.feed}>
+      <ModalGround at="foot" picture="bg_news" />
+      <FlatList
+        ref={list}
+        data={events}
+        keyExtractor={({ id }) => String(id)}
+        onLayout={showGift}
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight + vspt(6), index })}
+        ListHeaderComponent={<AnnouncementsRow onRead={onRead} />}
+        renderItem={({ item, index }) =>
+          item.activeFor == null ? (
+            <>
+              <NewsRow event={item} onCollected={() => setCollected((ids) => [...ids, item.id])} />
+              {index === lastNew && <NewEventsSeparator />}
+            </>
+          ) : (
+            <SkillProtectionRow event={item} />
+          )
+        }
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      />
+    </View>
   );
 }
 
@@ -114,7 +117,8 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
   page: { width: '100%', height: '100%', alignItems: 'center', paddingTop: MODAL_HEADER_BAR_HEIGHT },
   list: { flex: 1, width: '98%' },
   content: { paddingVertical: vspt(6) },
-  nothing: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  feed: { flex: 1, width: '100%', alignItems: 'center' },
+  nothing: { justifyContent: 'center' },
   text: text.p7,
   separator: {
     height: vspt(10),

@@ -50,7 +50,7 @@ export function ProgressBar() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  block: { width: '100%', alignItems: 'center' },
+  block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(18) },
   framed: { paddingHorizontal: hspt(78) },
   row: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   title: { ...text.h3, ...hardTextShadow },

@@ -71,8 +71,9 @@ function TopContainer({ onRefuse }: JoinButtonProps) {
 /** The club's name and logo, and the button for joining it. */
 export function TeamProfileHeader() {
   const [obstacle, setObstacle] = useState<JoinObstacle | null>(null);
+  const logo = useAppSelector(({ teamProfile }) => teamProfile.team.logo);
   return (
-    <TeamProfileHeaderContainer>
+    <TeamProfileHeaderContainer logo={logo}>
       <TopContainer onRefuse={setObstacle} />
       <TeamInfo />
       {obstacle && <JoinButtonTooltip obstacle={obstacle} onAnimationEnd={() => setObstacle(null)} />}

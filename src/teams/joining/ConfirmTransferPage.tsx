@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO, useAppSelector, useScale } from '../../core';
-import { TeamLogo } from '../../emblems';
+import { TeamLogo, teamLight } from '../../emblems';
 import type { Logo } from '../../protocol';
-import { Button, FitText, GlowAlert, hardTextShadow, ModalGround, Translation } from '../../ui';
+import { Button, FitText, GlowAlert, hardTextShadow, ModalGround, RowLight, Translation } from '../../ui';
 import { RightArrowsIcon } from './RightArrowsIcon';
 
 function TeamLogoName({ logo, name }: { logo?: Logo; name?: string }) {
@@ -28,6 +28,8 @@ function TeamLogos() {
   const { logo, name } = useAppSelector(({ teamProfile }) => teamProfile.team);
   return (
     <View style={styles.teams}>
+      {formerTeam && <RowLight colour={teamLight(formerTeam.logo)} width="50%" />}
+      {logo && <RowLight colour={teamLight(logo)} width="50%" from="right" />}
       <TeamLogoName logo={formerTeam?.logo} name={formerTeam?.name} />
       <RightArrowsIcon propStyles={{ height: vspt(22) }} />
       <TeamLogoName logo={logo} name={name} />
@@ -116,7 +118,15 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
     justifyContent: 'space-evenly',
     paddingHorizontal: hspt(12),
   },
-  teams: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  // The light of both teams reaches to the edges.
+  teams: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    marginHorizontal: -hspt(12),
+    paddingVertical: vspt(8),
+  },
   team: { width: '32%', alignItems: 'center' },
   nameBox: { width: '100%', height: vspt(22), marginTop: vspt(4) },
   teamName: { ...text.h7, textAlign: 'center' },

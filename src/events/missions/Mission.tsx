@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { createStyles, dispatch, useScale } from '../../core';
 import { amountText, CollectButton, LitReward, rewardKind, spokenReward, useCollect } from '../../frame';
 import type { Mission as MissionRecord } from '../../protocol';
@@ -122,6 +122,23 @@ function MissionMedals({ mission: { earnedMedals, maxMedals } }: MissionProps) {
   );
 }
 
+/** A row is all in the colour of its mission: over that of the modal most colours would turn grey. */
+function OwnLight({ colour }: { colour: string }) {
+  return (
+    <>
+      <LinearGradient
+        colors={[`rgba(${colour}, 0.46)`, `rgba(${colour}, 0.2)`]}
+        style={[StyleSheet.absoluteFill, fixed.upperEdge]}
+      />
+      <RowLight colour={colour} width="60%" />
+    </>
+  );
+}
+
+const fixed = StyleSheet.create({
+  upperEdge: { borderTopWidth: hairline, borderTopColor: 'rgba(255, 255, 255, 0.25)' },
+});
+
 /** The current level of a mission: its task, progress and reward. */
 export function Mission({ mission }: MissionProps) {
   const styles = useStyles();
@@ -131,8 +148,7 @@ export function Mission({ mission }: MissionProps) {
   const { picture = '', light = '' } = MISSION_KINDS[mission.type] ?? {};
   return (
     <View style={[styles.row, finished && !collected && styles.reached]}>
-      <SteelLight />
-      {light && <RowLight colour={light} width="60%" />}
+      {light ? <OwnLight colour={light} /> : <SteelLight />}
       <View style={styles.icon}>
         <Picture name={picture} resizeMode="contain" style={[styles.picture, haveEnded && styles.faded]} />
       </View>
@@ -160,7 +176,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     overflow: 'hidden',
     borderRadius: vspt(2),
     boxShadow: '0 3px 7px rgba(0, 0, 0, 0.45)',
-    backgroundColor: 'rgba(21, 22, 28, 0.9)',
+    backgroundColor: 'rgba(16, 18, 36, 0.95)',
   },
   reached: {
     borderWidth: hairline,

@@ -1,201 +1,79 @@
 /** The hall in which the throws of a play are shown: its people, its floor, its basket. */
 import { net } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { outOfFocus } from '../lens';
 import { enamel } from '../solid/materials';
 import { box, common, cut, limb, outward, posed, ring, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { black, clipped, beam, css, dice, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { black, css, dice, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
 
 const SIDES = { blue: [14, 112, 214], red: [206, 20, 12] } as const satisfies Record<string, Rgb>;
 
-// The stands, as someone sees them who sits on the floor behind the shooter and looks up at the ring
+// The hall behind the basket
 
 /** Share of the width at which the basket hangs; wide screens show what lies beyond it. */
-const BASKET = 0.232;
-/** Share of the width before which the shooter stands. */
-const SHOOTER = 0.32;
-/** How light it is: the lamps shine on the basket, names and balls stand to the right of it. */
-const litAt = (w: number, h: number, x: number) => Math.exp(-(((x - w * BASKET) / (h * 2)) ** 2));
-/** The stands run around the hall: towards the sides they come nearer, and rise. */
-const bowedAt = (w: number, h: number, x: number) => h * 0.03 * ((x - w * 0.4) / (h * 1.5)) ** 2;
+const BASKET = 0.478;
 
-/** Someone in the stands; `up` are the arms. */
-const fan = (x: number, y: number, size: number, coat: Rgb, face: Rgb, up = 0, lean = 0) =>
+/** Someone in the stands, against the light; `up` are the arms. */
+const fan = (x: number, y: number, size: number, colour: Rgb, up: number, lean: number) =>
   (up
     ? [-1, 1]
         .map((k) =>
           line(
             `M${n(x + k * size * 0.5)} ${n(y + size * 0.62)}L${n(x + k * size * (0.78 + lean))} ${n(y - size * 0.2 * up)}L${n(x + k * size * (0.6 + lean))} ${n(y - size * 1.05 * up)}`,
-            mix(coat, face, 0.35),
+            colour,
             size * 0.26,
           ),
         )
         .join('')
     : '') +
   path(
-    `M${n(x - size * 0.72)} ${n(y + size * 2)}V${n(y + size * 0.8)}Q${n(x - size * 0.7)} ${n(y + size * 0.36)} ${n(x)} ${n(y + size * 0.36)}T${n(x + size * 0.72)} ${n(y + size * 0.8)}V${n(y + size * 2)}Z`,
-    coat,
+    `M${n(x - size * 0.72)} ${n(y + size * 9)}V${n(y + size * 0.8)}Q${n(x - size * 0.7)} ${n(y + size * 0.36)} ${n(x)} ${n(y + size * 0.36)}T${n(x + size * 0.72)} ${n(y + size * 0.8)}V${n(y + size * 9)}Z`,
+    colour,
   ) +
-  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(size * 0.36)}" fill="${css(face)}"/>`;
+  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(size * 0.36)}" fill="${css(colour)}"/>`;
 
-/** Scarves and flags among the shirts. */
-const GOLD: Rgb = [255, 196, 64];
-
-const dark = (side: Rgb, t = 0.14) => mix([11, 12, 18], side, t);
-
-interface Tier {
-  top: number;
-  foot: number;
-  rows: number;
-  /** Heads of the last row and of the first one, as shares of the height. */
-  sizes: readonly [number, number];
-  lit: number;
-  seed: number;
+interface Row {
+  /** Of the heads. */
+  y: number;
+  size: number;
+  colour: Rgb;
+  /** How many of them have their arms in the air. */
+  cheering: number;
 }
 
-const UPPER: Tier = { top: 0.1, foot: 0.31, rows: 5, sizes: [0.03, 0.042], lit: 0.62, seed: 21 };
-const LOWER: Tier = { top: 0.44, foot: 1.02, rows: 6, sizes: [0.056, 0.12], lit: 1, seed: 8 };
-
-/** Who sits there wears the colour of the side that shoots; stairs part the blocks. */
-const tier = (w: number, h: number, side: Rgb, { top, foot, rows, sizes, lit: power, seed }: Tier) => {
+const fans = (w: number, { y, size, colour, cheering }: Row, seed: number) => {
   const roll = dice(seed);
   let out = '';
-  for (let row = 0; row < rows; row++) {
-    const t = row / (rows - 1),
-      size = h * (sizes[0] + (sizes[1] - sizes[0]) * t),
-      y = h * (top + (foot - top) * t ** 1.15);
-    for (let x = -size * roll(); x < w + size; x += size * 1.46) {
-      const lit = (0.44 + 0.66 * roll() ** 1.4) * (0.5 + 0.72 * litAt(w, h, x)) * power * (0.7 + 0.3 * t);
-      const [which, aside, lower, arms] = [roll(), roll(), roll(), roll()];
-      const fromStairs = Math.abs((((x - w * BASKET) / (h * (0.62 + 0.2 * t)) + 20.5) % 1) - 0.5);
-      if (fromStairs < 0.05) continue;
-      const coat =
-        which < 0.5 ? side : which < 0.78 ? mix(white, side, 0.06) : which < 0.9 ? GOLD : ([54, 58, 80] as const);
-      out += fan(
-        x + (aside - 0.5) * size * 0.4,
-        y - bowedAt(w, h, x) + (lower - 0.5) * size * 0.4,
-        size,
-        mix(dark(side), coat, Math.min(1, lit)),
-        mix(dark(side), mix([232, 172, 136], side, 0.16), Math.min(1, lit)),
-        arms < 0.16 ? 1 : 0,
-      );
-    }
-    out += wash(0, y + size * 0.6, w, size * 0.9, [stop(0, dark(side), 0), stop(1, dark(side), 0.5)]);
-  }
+  for (let x = -size * roll(); x < w + size; x += size * (1.12 + 0.28 * roll()))
+    out += fan(
+      x,
+      y + size * 0.4 * roll(),
+      size,
+      colour,
+      roll() < cheering ? 0.8 + 0.4 * roll() : 0,
+      0.3 * roll() - 0.12,
+    );
   return out;
 };
 
-/** A strip that follows the stands around the hall. */
-const around = (w: number, h: number, from: number, to: number) => {
-  const edge = (y: number, way: readonly number[]) =>
-    way.map((i) => `${n((w * i) / 24)} ${n(h * y - bowedAt(w, h, (w * i) / 24))}`).join('L');
-  const steps = Array.from({ length: 25 }, (_, i) => i);
-  return `M${edge(from, steps)}L${edge(to, [...steps].reverse())}Z`;
-};
-
-/** Boards of light along the upper tier, and what they throw on those below. */
-const ribbon = (w: number, h: number, side: Rgb) => {
-  const [top, foot] = [0.345, 0.425];
-  const marks = Array.from({ length: 30 }, (_, i) => {
-    const x = (w * (i + 0.3)) / 30,
-      y = h * foot - bowedAt(w, h, x),
-      lean = x < w * BASKET ? 1 : -1;
-    return path(
-      `M${n(x)} ${n(y)}l${n(lean * h * 0.05)} ${n(-h * 0.04)}l${n(-lean * h * 0.05)} ${n(-h * 0.04)}h${n(h * 0.05)}l${n(lean * h * 0.05)} ${n(h * 0.04)}l${n(-lean * h * 0.05)} ${n(h * 0.04)}Z`,
-      white,
-      undefined,
-      `fill-opacity="${i % 3 ? 0.12 : 0.42}"`,
-    );
-  }).join('');
-  return (
-    path(around(w, h, top - 0.025, foot + 0.03), dark(side, 0.08)) +
-    path(around(w, h, top, foot), [stop(0, mix(side, white, 0.34)), stop(0.4, side), stop(1, mix(side, black, 0.4))]) +
-    clipped(marks, path(around(w, h, top, foot), white))
-  );
-};
-
-/** Lamps under the roof; what they light stands below them. */
-const roof = (w: number, h: number, side: Rgb) => {
-  const pale = mix(side, white, 0.62);
-  return Array.from({ length: 13 }, (_, i) => {
-    const x = w * BASKET + (i - 3) * h * 0.52,
-      y = h * 0.045 - bowedAt(w, h, x) * 0.5,
-      near = 0.24 + 0.76 * litAt(w, h, x);
-    return (
-      beam(x, y, h * 0.03, w * BASKET + (x - w * BASKET) * 0.66, h * 1.04, h * 0.5, pale, 0.3 * near, 0.1) +
-      glow(x, y, h * 0.2, h * 0.13, pale, 0.75 * near) +
-      glow(x, y, h * 0.07, h * 0.04, white, near)
-    );
-  }).join('');
-};
-
-/** Where the floor begins, as a share of the height. */
-const GROUND = 0.8;
-
-/** Polished boards that run away from the shooter, boards of light around them, the lamps in their varnish. */
-const floor = (w: number, h: number, side: Rgb) => {
-  const top = h * GROUND,
-    tall = h - top,
-    wood = mix([172, 108, 60], side, 0.2);
-  const seams = Array.from({ length: 81 }, (_, i) => {
-    const x = w * BASKET + (i - 40) * h * 0.09;
-    return line(`M${n(x)} ${n(top)}L${n(w * BASKET + (x - w * BASKET) * 3.4)} ${h}`, [40, 18, 14], h * 0.004, 0.34);
-  });
-  const lamps = Array.from({ length: 13 }, (_, i) =>
-    glow(w * BASKET + (i - 3) * h * 0.52, top + tall * 0.5, h * 0.16, tall * 0.6, mix(side, white, 0.7), 0.42),
-  );
-  return (
-    wash(0, top - h * 0.075, w, h * 0.08, [
-      stop(0, mix(side, white, 0.5)),
-      stop(0.14, mix(side, white, 0.16)),
-      stop(1, mix(side, black, 0.55)),
-    ]) +
-    wash(0, top, w, tall, [stop(0, mix(wood, black, 0.5)), stop(1, mix(wood, black, 0.08))]) +
-    seams.join('') +
-    wash(0, top + tall * 0.2, w, tall * 0.09, [stop(0, white, 0.7), stop(1, white, 0.5)]) +
-    light(lamps.join(''))
-  );
-};
-
+/** The lamps shine from behind the basket towards the shooter; the front rows stand dark before them. */
 const hall =
   (side: Rgb): Drawing =>
   (w, h) => {
-    const deep = mix(side, black, 0.68),
-      under = mix(side, [10, 11, 20], 0.84);
-    const people =
-      wash(0, 0, w, h, [stop(0, dark(side, 0.03)), stop(0.34, dark(side, 0.2)), stop(1, dark(side, 0.12))]) +
-      tier(w, h, side, UPPER) +
-      tier(w, h, side, LOWER);
+    const lamp: Rgb = side[0] > 128 ? [255, 176, 112] : [196, 228, 255];
+    const shaft = (x: number, wide: number, power: number) =>
+      path(`M${n(w * x)} 0h${n(h * wide)}l${n(-h * 0.5)} ${h}h${n(-h * wide * 1.7)}Z`, [
+        stop(0, lamp, power),
+        stop(0.8, lamp, 0),
+      ]);
     return (
-      outOfFocus(w, h, people, h * 0.008) +
-      outOfFocus(w, h, ribbon(w, h, side), h * 0.005) +
-      outOfFocus(w, h, floor(w, h, side), h * 0.004) +
+      wash(0, 0, w, h, [stop(0, mix(side, lamp, 0.14)), stop(0.5, side), stop(0.8, mix(side, black, 0.5))]) +
       light(
-        glow(w * BASKET, h * 0.42, h * 2.2, h * 0.2, mix(side, white, 0.2), 0.5) +
-          glow(w * BASKET, h * 0.62, h * 1.1, h * 0.6, mix(side, white, 0.3), 0.4) +
-          roof(w, h, side),
+        Array.from({ length: 12 }, (_, i) => shaft(0.05 + i * 0.09, i % 2 ? 0.12 : 0.24, i % 2 ? 0.3 : 0.42)).join('') +
+          glow(w * (BASKET + 0.08), h * 0.42, h * 0.9, h * 0.5, lamp, 0.8),
       ) +
-      wash(
-        0,
-        0,
-        w,
-        h,
-        [
-          stop(0, deep, 0.8),
-          stop(0.1, deep, 0.4),
-          stop(0.17, deep, 0),
-          stop(BASKET + 0.1, deep, 0),
-          stop(BASKET + 0.15, under, 0.5),
-          stop(BASKET + 0.22, under, 0.74),
-          stop(1, under, 0.74),
-        ],
-        [0, 0, 1, 0],
-      ) +
-      light(
-        beam(w * 0.33, 0, h * 0.05, w * SHOOTER, h, h * 0.5, mix(side, white, 0.6), 1, 0.5) +
-          glow(w * SHOOTER, h * 0.46, h * 0.62, h * 0.54, mix(side, white, 0.4), 1),
-      )
+      fans(w, { y: h * 0.56, size: h * 0.062, colour: mix(side, black, 0.28), cheering: 0.4 }, 21) +
+      fans(w, { y: h * 0.64, size: h * 0.08, colour: mix(side, black, 0.52), cheering: 0.2 }, 8)
     );
   };
 
@@ -206,10 +84,10 @@ const RING = 0.21,
   TALL = 1,
   LIFT = 0.35,
   BACK = -RING - 0.17;
-const TURN: Vec = [6, 40, 0];
-const DISTANCE = 5.2;
+const TURN: Vec = [4, 32, 0];
+const DISTANCE = 11;
 /** Pixels of the throws' documents for a metre. */
-const METRE = 76;
+const METRE = 66;
 const steel: Material = { colour: [0.2, 0.22, 0.28], metal: 1, rough: 0.32 };
 const pale: Material = { colour: [0.82, 0.86, 0.94], rough: 0.3, glow: [0.06, 0.07, 0.09] };
 
@@ -247,13 +125,11 @@ const glass =
       photo(
         place(
           [
-            arm([0.34, LIFT + 0.3, BACK - 0.05], [0.16, 0.1, BACK - 1.3], 0.05, 0.06),
-            arm([-0.34, LIFT + 0.3, BACK - 0.05], [-0.16, 0.1, BACK - 1.3], 0.05, 0.06),
             arm([0.3, LIFT - 0.42, BACK - 0.05], [0.14, -0.16, BACK - 1.3], 0.06, 0.07),
             arm([-0.3, LIFT - 0.42, BACK - 0.05], [-0.14, -0.16, BACK - 1.3], 0.06, 0.07),
             {
               shape: posed(box(0.46, 3.2, 0.44, 0.1), { at: [0, -1.41, BACK - 1.45] }),
-              paint: enamel(...mix(side, [8, 10, 24], 0.55), 0.45),
+              paint: enamel(...side, 0.45),
             },
           ],
           { turn: TURN },
@@ -261,7 +137,7 @@ const glass =
         shot,
       ) +
       // Dark enough for the points that come up before it.
-      path(pane, [stop(0, [70, 82, 112], 0.5), stop(0.5, [34, 42, 66], 0.5), stop(1, [96, 112, 146], 0.4)]) +
+      path(pane, [stop(0, [52, 72, 128], 0.9), stop(0.6, [26, 38, 82], 0.9), stop(1, [38, 56, 108], 0.86)]) +
       streak(0.06, 0.12, 0.3) +
       streak(0.24, 0.04, 0.26) +
       streak(0.6, 0.06, 0.2) +
@@ -318,31 +194,24 @@ const meshes =
     return photo(place([net(RING, 0), near], { turn: TURN }), { width, height, ...seen(0, 19, 40) });
   };
 
-/** On their feet: arms in the air, scarves held up with both hands. */
+/** The same people on their feet. */
 const cheering =
   (side: Rgb): Drawing =>
-  (w, h) => {
-    const roll = dice(9);
-    let out = '';
-    for (const row of [0, 1, 2]) {
-      const size = h * (0.13 + 0.035 * row);
-      for (let x = size * roll(); x < w - size * 0.5; x += size * (1.35 + 0.45 * roll())) {
-        const lit = (0.5 + 0.5 * litAt(w, h * 3, x)) * (0.5 + 0.5 * roll()) * (0.55 + 0.2 * row);
-        const which = roll(),
-          y = h * (0.36 + 0.17 * row + 0.09 * roll());
-        const coat = which < 0.6 ? side : which < 0.84 ? mix(white, side, 0.1) : ([62, 68, 92] as const);
-        const at = (colour: Rgb) => mix(dark(side), colour, lit);
-        out += fan(x, y, size, at(coat), at(mix([236, 178, 142], side, 0.12)), 0.9 + 0.4 * roll(), 0.3 * roll() - 0.12);
-        if (roll() < 0.26)
-          out += line(
-            `M${n(x - size * 1.1)} ${n(y - size * 1.02)}Q${n(x)} ${n(y - size * 0.72)} ${n(x + size * 1.1)} ${n(y - size * 1.02)}`,
-            at(roll() < 0.5 ? white : mix(side, white, 0.3)),
-            size * 0.42,
-          );
-      }
-    }
-    return outOfFocus(w, h, out, h * 0.02);
-  };
+  (w, h) =>
+    [0, 1, 2]
+      .map((row) =>
+        fans(
+          w,
+          {
+            y: h * (0.36 + 0.17 * row),
+            size: h * (0.13 + 0.035 * row),
+            colour: mix(side, black, 0.36 + 0.16 * row),
+            cheering: 1,
+          },
+          9 + row,
+        ),
+      )
+      .join('');
 
 const both = (name: string, draw: (side: Rgb) => Drawing) =>
   Object.entries(SIDES).map(([colour, side]) => [name.replace('*', colour), draw(side)] as const);

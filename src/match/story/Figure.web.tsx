@@ -36,7 +36,12 @@ export function Figure({ poses: name, children, ref }: FigureProps) {
   return (
     <View ref={body} aria-hidden style={styles.window}>
       <div ref={sheet} style={{ ...styles.poses, willChange: 'transform' }}>
-        <img src={pictureUri(name)} alt="" decoding="sync" style={{ ...styles.poses, position: 'absolute' }} />
+        <img
+          src={pictureUri(name)}
+          alt=""
+          decoding="sync"
+          style={{ ...styles.poses, position: 'absolute', left: 0, top: 0 }}
+        />
         {children}
       </div>
     </View>

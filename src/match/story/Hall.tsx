@@ -4,7 +4,20 @@ import { createStyles, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { CloseUp } from './CloseUp';
 import { Crowd } from './Crowd';
-import { enlarged, HALL, placed, RING, roomOf, type Side, STAGE_HEIGHT, STAGE_MARGIN, THROWS_RATIO } from './stage';
+import {
+  enlarged,
+  HALL,
+  type Nearness,
+  placed,
+  RING,
+  roomOf,
+  SHOOTER,
+  type Side,
+  SIZE,
+  STAGE_HEIGHT,
+  STAGE_MARGIN,
+  THROWS_RATIO,
+} from './stage';
 
 interface HallProps {
   isAwayTeam: boolean;
@@ -14,37 +27,44 @@ interface HallProps {
   side: Side;
   /** Nobody is shooting, so the lights are dimmed. */
   isEmpty: boolean;
-  /** How much nearer than on the stage we see it. */
-  zoom: number;
+  nearness: Nearness;
   /** Whether the throw that decides the match scores; undefined during other throws. */
   isDecided?: boolean;
 }
 
 /** The background of the throws: the opponents' basket, and spectators in the shooters' colour. */
-export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, zoom, isDecided }: HallProps) {
+export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, nearness, isDecided }: HallProps) {
   const styles = useStyles();
   const scale = useScale();
-  const { sight, offset } = roomOf(scale, zoom);
+  const { sight, offset } = roomOf(scale, nearness);
   const other = side === 'blue' ? 'red' : 'blue';
   return (
     <Animated.View
       aria-hidden
       style={[fixed.window, LIGHTS, !isAwayTeam && fixed.mirrored, isUserPlay && fixed.own, isEmpty && fixed.dim]}
     >
-      <View
-        style={[styles.stage, { right: scale.hspt(STAGE_MARGIN) + offset }, enlarged(zoom, RING[0] + sight.distance)]}
-      >
-        <CloseUp isOn={isDecided !== undefined}>
-          <Picture name={`throws_hall_${side}`} resizeMode="stretch" style={fixed.hall} />
-          {isDecided !== undefined && <Crowd side={side} isScored={isDecided} />}
-          <Picture name={`throws_glass_${other}`} resizeMode="stretch" style={fixed.glass} />
-          {isEmpty && (
-            <>
-              <Picture name={`${other}Basket`} resizeMode="stretch" style={fixed.basket} />
-              <Picture name={`${other}BasketNet`} resizeMode="stretch" style={fixed.net} />
-            </>
-          )}
-        </CloseUp>
+      <View style={[styles.cut, { borderColor: EDGES[side] }]}>
+        <View style={fixed.upright}>
+          <View
+            style={[
+              styles.stage,
+              { right: scale.hspt(STAGE_MARGIN) + offset - styles.cut.right },
+              enlarged(sight.zoom, RING[0] + sight.distance),
+            ]}
+          >
+            <CloseUp isOn={isDecided !== undefined}>
+              <Picture name={`throws_hall_${side}`} resizeMode="stretch" style={fixed.hall} />
+              {isDecided !== undefined && <Crowd side={side} isScored={isDecided} />}
+              <Picture name={`throws_glass_${other}`} resizeMode="stretch" style={fixed.glass} />
+              {isEmpty && (
+                <>
+                  <Picture name={`${other}Basket`} resizeMode="stretch" style={fixed.basket} />
+                  <Picture name={`${other}BasketNet`} resizeMode="stretch" style={fixed.net} />
+                </>
+              )}
+            </CloseUp>
+          </View>
+        </View>
       </View>
     </Animated.View>
   );
@@ -52,6 +72,10 @@ export function Hall({ isAwayTeam, isUserPlay, side, isEmpty, zoom, isDecided }:
 
 /** The lights go on when the first shooter appears. */
 const LIGHTS = { transitionProperty: 'opacity', transitionDuration: 400 } as const;
+
+/** The edge between the hall and the shooter's name. */
+const EDGES = { blue: 'rgb(190, 220, 255)', red: 'rgb(255, 190, 180)' };
+const SLANT = 13;
 
 const [x, y] = RING;
 
@@ -62,6 +86,7 @@ const fixed = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  upright: { ...StyleSheet.absoluteFill, justifyContent: 'center', transform: [{ skewX: `${SLANT}deg` }] },
   own: { opacity: 0.84 },
   dim: { opacity: 0.6 },
   mirrored: { transform: [{ scaleX: -1 }] },
@@ -71,7 +96,18 @@ const fixed = StyleSheet.create({
   net: placed([x, y + 19], [37, 40]),
 });
 
-const useStyles = createStyles(({ vspt }) => ({
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  // Ends behind the shooter.
+  cut: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -vspt(20),
+    right: hspt(STAGE_MARGIN) + (vspt(STAGE_HEIGHT) / SIZE[1]) * (SIZE[0] - SHOOTER) - vspt(6),
+    overflow: 'hidden',
+    borderRightWidth: 3,
+    transform: [{ skewX: `-${SLANT}deg` }],
+  },
   stage: {
     position: 'absolute',
     height: vspt(STAGE_HEIGHT),

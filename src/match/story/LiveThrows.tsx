@@ -14,7 +14,7 @@ import { scorersOf } from './Scorer';
 import { Shooter } from './Shooter';
 import { shooterPicture } from './shooterAnimation';
 import { shootersOf } from './shooters';
-import { STAGE_HEIGHT, STAGE_MARGIN, zoomOf } from './stage';
+import { nearnessOf, STAGE_HEIGHT, STAGE_MARGIN } from './stage';
 
 /** Milliseconds in which the hall is empty before the first shooter appears. */
 const ENTRANCE_DELAY = 500;
@@ -47,6 +47,8 @@ export function LiveThrows({
   const isLastPlay = useAppSelector(({ matchScreen }) =>
     matchScreen.matchPlays.every(({ id, finished }) => finished || id === matchPlayStory.playId),
   );
+  const isFirstRow = useAppSelector(({ matchScreen }) => matchScreen.matchPlays[0]?.id === matchPlayStory.playId);
+  const nearness = nearnessOf(inMatchScreen, isFirstRow);
   const shotsBefore = shooters.slice(0, Math.max(0, index)).reduce((sum, { points }) => sum + points.length, 0);
   const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 
@@ -77,7 +79,7 @@ export function LiveThrows({
             isUserPlay={isUserPlay}
             side={side}
             isEmpty={!shooter}
-            zoom={zoomOf(inMatchScreen)}
+            nearness={nearness}
             isDecided={isDeciding ? scored > 0 : undefined}
           />
           <View style={[styles.stage, isAwayTeam ? styles.awayStage : styles.homeStage]}>
@@ -89,6 +91,7 @@ export function LiveThrows({
                 isAwayTeam={isAwayTeam}
                 side={side}
                 inMatchScreen={inMatchScreen}
+                nearness={nearness}
                 shot={shot}
                 isDeciding={isDeciding}
                 onLinedUp={() => setTurn({ index, shot: 1 })}

@@ -19,7 +19,18 @@ import {
 } from './decidingThrow';
 import { shooterPicture } from './shooterAnimation';
 import { ShooterShirt } from './ShooterShirt';
-import { enlarged, RING, roomOf, SHOOTER, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO, zoomOf } from './stage';
+import {
+  enlarged,
+  enlargedShooter,
+  type Nearness,
+  RING,
+  roomOf,
+  SHOOTER,
+  type Side,
+  SIZE,
+  STAGE_HEIGHT,
+  THROWS_RATIO,
+} from './stage';
 import {
   fillFrames,
   getBallsAnimation,
@@ -39,6 +50,7 @@ interface ShooterProps {
   isAwayTeam: boolean;
   side: Side;
   inMatchScreen: boolean;
+  nearness: Nearness;
   /** The number of the current shot; 0 while his balls line up. */
   shot: number;
   /** This shot decides the match. */
@@ -54,6 +66,7 @@ export function Shooter({
   isAwayTeam,
   side,
   inMatchScreen,
+  nearness,
   shot,
   isDeciding,
   onLinedUp,
@@ -85,7 +98,7 @@ export function Shooter({
   useEffect(() => play(), [shot]);
 
   const poses = shooterPicture(side, index);
-  const { sight, offset } = roomOf(scale, zoomOf(inMatchScreen));
+  const { sight, offset } = roomOf(scale, nearness);
   const boards = (isDeciding ? decidingBoards : throwBoards)(sight);
   const mirrored = !isAwayTeam && fixed.mirrored;
   return (
@@ -122,14 +135,16 @@ export function Shooter({
       </View>
       <View style={[styles.window, inMatchScreen && styles.row, mirrored]}>
         <View style={[styles.stage, enlarged(sight.zoom, SHOOTER)]}>
-          <Figure ref={figure} poses={poses}>
-            <ShooterShirt
-              mask={`${poses}_shirt`}
-              avatar={user.avatar}
-              color={SHIRTS_OF_SIDES[side]}
-              isMirrored={!isAwayTeam}
-            />
-          </Figure>
+          <View style={[StyleSheet.absoluteFill, enlargedShooter(sight.shooter)]}>
+            <Figure ref={figure} poses={poses}>
+              <ShooterShirt
+                mask={`${poses}_shirt`}
+                avatar={user.avatar}
+                color={SHIRTS_OF_SIDES[side]}
+                isMirrored={!isAwayTeam}
+              />
+            </Figure>
+          </View>
         </View>
       </View>
       {scored > 0 && (
@@ -185,18 +200,21 @@ const fixed = StyleSheet.create({
 
 const useStyles = createStyles((scale) => {
   const { vspt, hspt, text } = scale;
-  const { offset } = roomOf(scale, 1);
+  const { offset } = roomOf(scale, { zoom: 1, shooter: 1 });
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const toRing = RING[0] * point - offset;
   const aboveRing = toRing - vspt(POINTS_WIDTH / 2);
   return {
     shooter: { height: '100%', aspectRatio: THROWS_RATIO },
     stage: { height: vspt(STAGE_HEIGHT) },
-    // Above the throws is room for his hands when he jumps.
+    // Around the stage is room for his hands.
     window: {
       ...StyleSheet.absoluteFill,
-      top: -vspt(16),
-      paddingTop: vspt(16),
+      top: -vspt(28),
+      left: -vspt(12),
+      right: -vspt(12),
+      paddingTop: vspt(28),
+      paddingHorizontal: vspt(12),
       overflow: 'hidden',
       pointerEvents: 'none',
     },

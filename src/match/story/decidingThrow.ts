@@ -2,7 +2,7 @@ import type { PlayStory, Throw } from '../../protocol';
 import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
 import { type JumpShot, shooterMotion } from './shooterAnimation';
 import { RING, type Side, type Sight, SIZE } from './stage';
-import { BALL, basketLayers, IN_PLAY, inStrip, released, thrown, thrownFrom, trails } from './throwsAnimation';
+import { BALL, basketLayers, IN_PLAY, inHands, inStrip, released, thrown, thrownFrom, trails } from './throwsAnimation';
 
 /** The most points for one basket. */
 const MOST_POINTS = 3;
@@ -60,7 +60,12 @@ const ball = (sight: Sight, name: string, start: number, end: readonly Key[]) =>
   imageLayer('19_balls_2/ball', BALL, {
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + FALLS + 7, 100], [start + FALLS + 10, 0]),
-    scale: keys([start, inStrip(sight)], [start + JUMP_SHOT.held, IN_PLAY]),
+    scale: keys(
+      [start, inStrip(sight)],
+      [start + JUMP_SHOT.held, inHands(sight)],
+      [start + JUMP_SHOT.released, inHands(sight)],
+      [start + TOUCHES, IN_PLAY],
+    ),
     rotation: keys(
       [start + JUMP_SHOT.held, 0, easeOut],
       [start + JUMP_SHOT.bent - 4, 540],

@@ -118,11 +118,11 @@ export const shooterMotion = (
   };
 };
 
-/** The positions of the ball while he holds it, for a shooter who stands at `x`. */
-export const heldBall = (shot: JumpShot, x: number) => {
+/** The positions of the ball while he holds it, from his middle. */
+export const heldBall = (shot: JumpShot) => {
   const poses = posesOf(shot);
   return range(shot.held, shot.released).flatMap((frame) => {
     const hands = HANDS[poseAt(frame, poses)];
-    return hands ? [[frame, [x + hands[0], hands[1] - liftAt(shot, frame), 0]] as const] : [];
+    return hands ? [[frame, hands[0], hands[1] - liftAt(shot, frame)] as const] : [];
   });
 };

@@ -8,34 +8,51 @@ import type { Scale } from '../../core';
 export const SIZE = [559, 116] as const;
 export const THROWS_RATIO = SIZE[0] / SIZE[1];
 export const RING = [70, 72] as const;
-/**
- * The width and the middle of the hall's picture, which extends farther towards the shooter: it reaches beyond both edges of the
- * widest screen, and its lamps shine on the ring.
- */
-export const HALL = { width: 1500, middle: 472 } as const;
+/** The width and the middle of the hall's picture: it reaches from beyond the widest screen's edge to behind the shooter. */
+export const HALL = { width: 900, middle: 90 } as const;
 
 export type Side = 'blue' | 'red';
 
 /** In vertical units. */
 export const STAGE_HEIGHT = 22;
 /** Where the shooter stands on his stage, which also holds his badge and his balls. */
-export const SHOOTER = 108;
+export const SHOOTER = 92;
 /** From the screen's edge on the shooter's side to his stage, in horizontal units. */
 export const STAGE_MARGIN = 30;
 /** The room that the basket needs behind its ring. */
-const BASKET = 98;
+const BASKET = 110;
 
-/** We see the shooter from the waist up, and the basket as near: most in a row of the list, which is higher than the stage. */
-export const zoomOf = (inMatchScreen: boolean) => (inMatchScreen ? 1.9 : 1.3);
+/** How near we are to a throw. */
+export interface Nearness {
+  zoom: number;
+  /** How much nearer than the basket the shooter is, in whose size this shows. */
+  shooter: number;
+}
+
+/**
+ * We see the shooter from the waist up, and the basket as near: most in a row of the list, which is higher than the stage. There he
+ * rises above his row, unless it is the first one.
+ */
+export const nearnessOf = (inMatchScreen: boolean, isFirstRow = false): Nearness =>
+  inMatchScreen ? { zoom: 1.9, shooter: isFirstRow ? 1 : 1.24 } : { zoom: 1.3, shooter: 1 };
 /** The height in points that stays where it is when we see the stage from nearer. */
 const LEVEL = 46;
 
 /** From where a throw is seen. */
-export interface Sight {
+export interface Sight extends Nearness {
   /** Points from the ring to the shooter. */
   distance: number;
-  zoom: number;
 }
+
+/** The height in points from which the shooter grows when he is nearer. */
+const FOOT = 108;
+export const enlargedShooter = (shooter: number) => ({
+  transform: [{ scale: shooter }],
+  transformOrigin: `${(100 * SHOOTER) / SIZE[0]}% ${(100 * FOOT) / SIZE[1]}%`,
+});
+/** A place on his body, from his middle. */
+export const onShooter = (shooter: number, besides: number, y: number) =>
+  [shooter * besides, FOOT + shooter * (y - FOOT)] as const;
 
 /** How large the stage is drawn; `x` is where the shooter stands on it. */
 export const enlarged = (zoom: number, x: number) => ({
@@ -51,12 +68,15 @@ export const unenlarged = (zoom: number, besides: number, y: number) =>
  * The ring is a third of the strip away from the shooter if the basket still fits. `offset`: pixels by which the hall is moved
  * outwards from the shooter's stage.
  */
-export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>, zoom: number) => {
+export const roomOf = (
+  { vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>,
+  nearness: Nearness,
+) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const strip = viewportWidth / point;
   const behindShooter = SIZE[0] - SHOOTER + hspt(STAGE_MARGIN) / point;
-  const distance = Math.round(Math.min(strip / 3, strip - behindShooter - BASKET) / zoom);
-  const sight: Sight = { distance, zoom };
+  const distance = Math.round(Math.min(strip / 3, strip - behindShooter - BASKET) / nearness.zoom);
+  const sight: Sight = { ...nearness, distance };
   return { sight, offset: (distance - SHOOTER + RING[0]) * point };
 };
 

@@ -1,6 +1,6 @@
 import { builtOnce, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
 import { heldBall, type JumpShot, shooterMotion } from './shooterAnimation';
-import { RING, SHOOTER, type Side, type Sight, SIZE, unenlarged } from './stage';
+import { onShooter, RING, SHOOTER, type Side, type Sight, SIZE, unenlarged } from './stage';
 
 export const BALL = [29, 28] as const;
 
@@ -63,14 +63,15 @@ export const SWISHED = [105, 161] as const;
 
 const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34 };
 
-/** The scale of a ball in his hands and at the basket. */
+/** The scale of a ball at the basket, and in the shooter's hands. */
 export const IN_PLAY = [88, 88, 100] as const;
+export const inHands = ({ shooter }: Sight) => [88 * shooter, 88 * shooter, 100] as const;
 /** Before, it lies larger among the others. */
 export const inStrip = ({ zoom }: Sight) => [100 / zoom, 100 / zoom, 100] as const;
 
 /** The ball's path from the strip into the shooter's hands and to `to`; `top` is the height towards which the curve bends. */
 export const thrownFrom = (
-  { distance, zoom }: Sight,
+  { distance, zoom, shooter }: Sight,
   start: number,
   shot: JumpShot,
   to: readonly number[],
@@ -80,9 +81,11 @@ export const thrownFrom = (
   const [besides, y] = unenlarged(zoom, FIRST_ROW[0] - SHOOTER, ROWS[0]);
   return [
     [start, [x + besides, y, 0], easeOut],
-    ...heldBall(shot, x).map(([frame, place]): Key =>
-      frame === shot.released ? thrown(start + frame, place, to, top) : [start + frame, place],
-    ),
+    ...heldBall(shot).map(([frame, ...hands]): Key => {
+      const [aside, height] = onShooter(shooter, ...hands);
+      const place = [x + aside, height, 0];
+      return frame === shot.released ? thrown(start + frame, place, to, top) : [start + frame, place];
+    }),
   ];
 };
 
@@ -160,7 +163,12 @@ const ball = (sight: Sight, name: string, start: number, arrives: number, gone: 
     name,
     opacity: keys([start - 1, 0], [start, 100], [start + gone - 3, 100], [start + gone, 0]),
     rotation: keys([start + JUMP_SHOT.released, 3], [start + arrives, -190], [start + gone, -130]),
-    scale: keys([start, inStrip(sight)], [start + JUMP_SHOT.held, IN_PLAY]),
+    scale: keys(
+      [start, inStrip(sight)],
+      [start + JUMP_SHOT.held, inHands(sight)],
+      [start + JUMP_SHOT.released, inHands(sight)],
+      [start + arrives, IN_PLAY],
+    ),
     position: keys(...flight),
   });
 

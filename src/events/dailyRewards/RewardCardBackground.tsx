@@ -63,7 +63,7 @@ export function RewardCardBackground({ rewardDay, onPress, children }: RewardCar
   return (
     <View style={[styles.card, rewardDay === 7 && styles.wideCard]}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground} />
-      <SteelLight />
+      <SteelLight isLeading={rewardDay === 7} />
       {isToday && <Picture name="reward_glow_green" resizeMode="stretch" style={styles.glow} />}
       {children}
     </View>

@@ -1,5 +1,5 @@
 /** Grounds of cards: a dim bowl or an academy behind whatever stands there. */
-import { bowl, calm, floodlight, night, onFloor, type View, vignette } from './arena';
+import { bowl, floodlight, night, onFloor, type View, vignette } from './arena';
 import { basket } from './courtside';
 import type { Drawing } from './drawing';
 import { type Floor, playingFloor } from './floors';
@@ -34,42 +34,45 @@ export const shortcut =
     nameShade(w, h, tint) +
     vignette(w, h, 0.2);
 
+/** Hills behind a court under the open sky, whose colours are given from above to the hills; a lamp has just gone on. */
+export const hills =
+  ([high, middle, low]: readonly [Rgb, Rgb, Rgb], lamp: Rgb): Drawing =>
+  (w, h) =>
+    wash(0, 0, w, h, [stop(0, high), stop(0.46, middle), stop(0.85, low)]) +
+    ridge(w, {
+      y: h * 0.6,
+      lift: h * 0.15,
+      grow: h * 0.08,
+      wood: mix(high, middle, 0.45),
+      mist: mix(middle, low, 0.45),
+      seed: 4,
+      foot: h * 0.94,
+    }) +
+    ridge(w, {
+      y: h * 0.79,
+      lift: h * 0.09,
+      grow: h * 0.17,
+      wood: mix(high, black, 0.4),
+      mist: mix(high, middle, 0.4),
+      seed: 8,
+      foot: h * 0.94,
+    }) +
+    floodlight(w * 0.93, h * 0.24, h * 0.14, lamp, [w * 0.7, h * 1.5]);
+
 export const academy =
-  (tint: Rgb, court: Floor, behind?: (w: number, h: number) => string): Drawing =>
+  (tint: Rgb, court: Floor, shade: Rgb, behind: Drawing): Drawing =>
   (w, h) => {
     const view = { w: w * 2, h, near: 1.3, far: 0.66, scale: w / 17 };
     return (
-      wash(0, 0, w, h, [
-        stop(0, [46, 42, 108]),
-        stop(0.3, mix([170, 78, 128], tint, 0.2)),
-        stop(0.56, mix([255, 168, 92], tint, 0.3)),
-      ]) +
-      ridge(w, {
-        y: h * 0.4,
-        lift: h * 0.1,
-        grow: h * 0.05,
-        wood: [92, 54, 108],
-        mist: [214, 120, 110],
-        seed: 4,
-        foot: h * 0.62,
-      }) +
-      ridge(w, {
-        y: h * 0.52,
-        lift: h * 0.06,
-        grow: h * 0.11,
-        wood: [36, 28, 62],
-        mist: [104, 60, 104],
-        seed: 8,
-        foot: h * 0.62,
-      }) +
-      (behind?.(w, h * 0.66) ?? '') +
+      behind(w, h * 0.66) +
       at(-w * 0.84, 0, `${playingFloor(view, court, 0.597)}${sideBasket(view, 1, enamel(212, 70, 24, 0.4))}`) +
-      floodlight(w * 0.93, h * 0.16, h * 0.09, mix(tint, white, 0.5), [w * 0.7, h]) +
-      light(glow(w * 0.8, h * 0.8, w * 0.26, h * 0.3, tint, 0.5)) +
-      calm(w, h, 0.1, 0.5, 0.3) +
+      light(
+        glow(w * 0.8, h * 0.8, w * 0.3, h * 0.34, tint, 0.7) + glow(w / 2, h * 0.5, w * 0.5, h * 0.36, tint, 0.35),
+      ) +
       // The player's name lies on the centre circle.
-      glow(w * 0.14, h * 0.95, w * 0.3, h * 0.44, [20, 20, 46], 1.1) +
-      vignette(w, h, 0.24)
+      glow(w * 0.12, h, w * 0.46, h * 0.46, shade, 1.2) +
+      glow(w * 0.14, h * 0.92, w * 0.24, h * 0.26, shade, 0.9) +
+      vignette(w, h, 0.2)
     );
   };
 

@@ -207,6 +207,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   button: { width: hspt(110), height: vspt(18) },
   alert: { position: 'absolute', top: -vspt(3), right: -vspt(3) },
   reward: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(4) },
-  amount: text.h7small,
+  // Above the light of its icon.
+  amount: { ...text.h7small, ...softTextShadow, zIndex: 1 },
   medals: { flexDirection: 'row', columnGap: hspt(2) },
 }));

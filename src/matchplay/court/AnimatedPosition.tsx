@@ -6,7 +6,7 @@ import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
 import { BouncingBall, CourtPlayerPossession, spokenPossession } from '../../flip';
 import { useIsOnline, useIsUserTeamAway, useSideColour } from '../../match';
 import type { Supporter } from '../../protocol';
-import { LiveBullet } from '../../ui';
+import { LinearGradient, LiveBullet } from '../../ui';
 import { isPlayOver } from '../usePlay';
 import { GROWING } from './growing';
 import { PlayerEmoji } from './PlayerEmoji';
@@ -37,6 +37,7 @@ function PlayerComponent({
   const [growsIn] = useState(isRankingVisible);
   return (
     <Animated.View style={[styles.card, growsIn && GROWING]}>
+      <LinearGradient colors={SHADOW} style={styles.shadow} />
       <CourtPlayerPossession points={possession} isAwayTeam={isAwayTeam} isUserTeamAway={useIsUserTeamAway()} />
       <CourtAvatar user={user} color={useSideColour(isAwayTeam)} details={[spokenPossession(possession)]} />
       {isOnline && (
@@ -49,6 +50,9 @@ function PlayerComponent({
     </Animated.View>
   );
 }
+
+/** Falls on the floor behind a card. */
+const SHADOW = ['rgba(20, 6, 10, 0.12)', 'rgba(20, 6, 10, 0.85)'] as const;
 
 interface AnimatedPositionProps extends PlayerComponentProps {
   position: Slot;
@@ -81,5 +85,15 @@ const useStyles = createStyles(({ vspt }) => ({
   home: { right: 0 },
   away: { left: 0 },
   card: { width: vspt(COURT_AVATAR_WIDTH), alignItems: 'center' },
+  shadow: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: vspt(20),
+    borderRadius: vspt(1),
+    transform: [{ skewX: '-22deg' }],
+    transformOrigin: 'bottom',
+  },
   online: { position: 'absolute', top: vspt(6), right: -vspt(0.5) },
 }));

@@ -1,5 +1,6 @@
 /** Where each competition is at home, wide and calm: its trophy stands before the brightest spot, its name beside it. */
 import { bowl } from './arena';
+import { aurora } from './aurora';
 import { hall } from './backdrops';
 import type { Drawing } from './drawing';
 import { cloud, clouds, smooth } from './noise';
@@ -7,7 +8,7 @@ import { painting } from './painting';
 import { beam, black, css, dice, light, mix, n, type Rgb, stop, wash, white } from './svg';
 import { ridge } from './woods';
 
-const { abs, exp, hypot, min, sin } = Math;
+const { abs, exp, hypot, min } = Math;
 
 /** The share of the width at which a trophy stands. */
 export const STAND = 0.205;
@@ -98,30 +99,21 @@ const city: Drawing = (w, h) => {
 };
 
 /** Northern lights over snowy mountains. */
-const northernLights: Drawing = (w, h) => {
-  const curtain = (t: number, y: number, k: number) => {
-    const foot = 0.5 + 0.1 * sin(t * 7 + k * 2.4) + 0.05 * sin(t * 17 + k) - k * 0.16;
-    const up = foot - y;
-    const folds = 0.45 + 0.8 * cloud(t * 34 + 4 * sin(t * 9), k * 5);
-    return up < 0 ? exp(up * 34) * folds : exp(-up * 4.4) * folds;
-  };
-  const sky = painting(w, 0, h * 0.9, (x, y) => {
-    const [t, v] = [x / w, y / h];
-    const [near, far] = [curtain(t, v, 0), curtain(t, v, 1)];
-    const night = mix([4, 26, 46], [10, 92, 84], smooth(0, 0.9, v));
-    return mix(
-      mix(night, [60, 130, 190], far * 0.55),
-      mix([40, 236, 130], [30, 170, 190], smooth(0.5, 0, v)),
-      near * 0.82,
-    );
-  });
-  return (
-    sky +
-    light(stars(w, h * 0.42, 70, [214, 255, 236])) +
-    ridge(w, { y: h * 0.7, lift: h * 0.17, grow: 0, wood: [22, 112, 98], mist: [84, 210, 160], seed: 6, foot: h }) +
-    ridge(w, { y: h * 0.82, lift: h * 0.07, grow: h * 0.14, wood: [5, 40, 40], mist: [20, 110, 86], seed: 3, foot: h })
-  );
-};
+const northernLights: Drawing = (w, h) =>
+  aurora(w, h, {
+    night: [
+      [4, 26, 46],
+      [10, 92, 84],
+    ],
+    veil: [
+      [40, 236, 130],
+      [30, 170, 190],
+    ],
+    far: [60, 130, 190],
+  }) +
+  light(stars(w, h * 0.42, 70, [214, 255, 236])) +
+  ridge(w, { y: h * 0.7, lift: h * 0.17, grow: 0, wood: [22, 112, 98], mist: [84, 210, 160], seed: 6, foot: h }) +
+  ridge(w, { y: h * 0.82, lift: h * 0.07, grow: h * 0.14, wood: [5, 40, 40], mist: [20, 110, 86], seed: 3, foot: h });
 
 /** The earth at sunrise, from so far above that all nations are in sight. */
 const orbit: Drawing = (w, h) => {

@@ -1,6 +1,7 @@
 /** The tree of the winter calendar. Its boxes leave it room: they fill only a part of their pictures, whose sizes the tree sets. */
 import { giftColour, hangingIn, TREE_ROWS } from '../../src/events/advent/adventGifts';
 import { bowl, floodlight } from '../arena';
+import { aurora } from '../aurora';
 import type { Drawing, Drawings } from '../drawing';
 import { fir } from '../fir';
 import { giftBox } from '../gifts';
@@ -99,6 +100,21 @@ export const pictures: Drawings = {
   },
   bg_advent: (w, h) =>
     wash(0, 0, w, h, [stop(0, [10, 18, 44]), stop(0.5, [30, 56, 104]), stop(0.8, [74, 108, 156])]) +
+    masked(
+      aurora(w, h * 0.62, {
+        night: [
+          [12, 16, 62],
+          [34, 66, 130],
+        ],
+        veil: [
+          [66, 236, 190],
+          [120, 92, 236],
+        ],
+        far: [126, 92, 220],
+        folds: 15,
+      }),
+      wash(0, 0, w, h * 0.62, [stop(0, pure), stop(0.6, pure), stop(1, pure, 0)]),
+    ) +
     sparks(0, 0, w, h * 0.6, 60, [220, 234, 255], h * 0.0016, 8) +
     light(glow(w / 2, h * 0.5, w * 0.8, h * 0.34, [110, 170, 240], 0.7)) +
     at(

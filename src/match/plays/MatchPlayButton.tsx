@@ -102,10 +102,9 @@ const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   box: { width: hspt(110), maxWidth: '100%', height: vspt(18), marginBottom: vspt(2) },
   closed: {
     borderWidth: hairline,
-    borderColor: 'rgba(172, 182, 216, 0.4)',
+    borderColor: 'rgba(164, 184, 240, 0.55)',
     borderRadius: vspt(2),
-    backgroundColor: 'rgb(14, 15, 25)',
-    boxShadow: '0 0 8px 6px rgb(12, 13, 22)',
+    backgroundColor: 'rgb(52, 63, 112)',
   },
   face: {
     flex: 1,

@@ -1,6 +1,7 @@
-/** The team at the beginning of its chat, head by head over the first messages. */
+/** The team at the beginning of its chat, over the first messages: everybody has something to say. */
 import type { Drawings } from '../drawing';
-import { arms, pose } from '../people/arms';
+import { courtPhone } from '../gear';
+import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { blueKit } from '../people/kits';
@@ -9,7 +10,10 @@ import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
 import { masked, stop, wash, white } from '../svg';
 
-const { clenches, embraces, hangs } = arms;
+/** A phone at the height of the face, for all to see. */
+const shows: Arm = { elbow: [0.38, 0.24, 0.14], hand: [0.38, 0.56, 0.22], palm: [-0.1, 0, 1], curl: 0.5 };
+const greets: Arm = { elbow: [0.42, 0.3, 0.06], hand: [0.46, 0.62, 0.12], palm: [-0.1, 0, 1], curl: 0.08 };
+const asksToSpeak: Arm = { ...greets, curl: { curl: 1.35, index: 0 } };
 
 interface Mate extends Omit<Figure, 'kit' | 'turn'> {
   number: string;
@@ -17,31 +21,42 @@ interface Mate extends Omit<Figure, 'kit' | 'turn'> {
   turn: number;
 }
 
+const { hangs } = arms;
+
 const team: readonly Mate[] = [
-  { who: cast.holm, number: '5', mood: 'grin', stance: pose(clenches, embraces), at: [-1.08, 0, 0], turn: 14 },
-  { who: cast.sora, number: '9', mood: 'laugh', stance: pose(embraces, hangs), at: [-0.56, -0.04, 0.1], turn: 8 },
-  { who: cast.okoro, number: '3', mood: 'grin', stance: pose(embraces, embraces), at: [0, -0.1, 0.16], turn: 0 },
-  { who: cast.adou, number: '4', mood: 'laugh', stance: pose(hangs, embraces), at: [0.56, 0, 0.04], turn: -8 },
-  { who: cast.lind, number: '7', mood: 'grin', stance: pose(embraces, clenches), at: [1.08, -0.02, 0], turn: -14 },
+  { who: cast.holm, number: '5', mood: 'grin', stance: pose(greets, hangs), at: [-1.04, 0, 0], turn: 12 },
+  { who: cast.sora, number: '9', mood: 'laugh', stance: pose(hangs, shows), at: [-0.4, -0.04, 0.06], turn: 4 },
+  { who: cast.adou, number: '4', mood: 'bliss', stance: pose(hangs, hangs), at: [0.43, 0, 0.04], turn: -18 },
+  {
+    who: cast.okoro,
+    number: '3',
+    mood: 'confident',
+    stance: pose(hangs, asksToSpeak),
+    at: [1.07, -0.04, 0],
+    turn: -10,
+  },
 ];
 
 export const pictures: Drawings = {
   chat_team: (w, h) =>
     masked(
       portrait(
-        team.flatMap(({ number, at, turn, ...mate }, i) =>
-          place(
-            figure({
-              ...mate,
-              kit: { ...blueKit, number },
-              turn: [0, turn, 0],
-              nod: [0, turn / 3, (i % 2 ? 1 : -1) * 5],
-            }),
-            { at },
+        [
+          ...team.flatMap(({ number, at, turn, ...mate }, i) =>
+            place(
+              figure({
+                ...mate,
+                kit: { ...blueKit, number },
+                turn: [0, turn, 0],
+                nod: [0, turn / 3, (i % 2 ? 1 : -1) * 5],
+              }),
+              { at },
+            ),
           ),
-        ),
+          ...place(courtPhone(), { at: [0, 0.69, 0.34], size: 0.135, turn: [0, 8, -6] }),
+        ],
         rgb(140, 180, 255),
-        { width: w, height: h, span: 0.72, look: [0, 0.76], distance: 8 },
+        { width: w, height: h, span: 0.81, look: [0, 0.765], distance: 8 },
       ),
       wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(1, white, 0)]),
     ),

@@ -4,13 +4,15 @@ import { groundBelow } from '../floors';
 import { gym } from '../grounds';
 import { beam, glow, light, line, masked, n, stop, wash, white } from '../svg';
 
+const ARC = [206, 130, 70] as const;
+
 /** A hall's floor from behind the base line, so faint that it suits whatever stands on it: warm wood below the blue night. */
 const faintFloor: Drawing = (w, h) => {
   const floor = groundBelow(
     w,
     h,
     0,
-    { ...gym([190, 116, 62], [64, 92, 200], [46, 40, 70], [255, 226, 190]), line: [236, 214, 196] },
+    { ...gym([190, 116, 62], [64, 92, 200], [46, 40, 70], [255, 226, 190]), arcs: [ARC, ARC], line: [236, 214, 196] },
     (x, y) => {
       const k = (y / h + 0.12) / 1.12;
       return [7 / k - 20.4, 7.5 + (10 * x) / (w * k)];
@@ -18,7 +20,7 @@ const faintFloor: Drawing = (w, h) => {
   );
   return masked(
     floor + light(glow(w / 2, h * 0.62, w * 0.4, h * 0.3, [255, 178, 100], 0.4)),
-    wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 0.14), stop(0.62, white, 0.4), stop(1, white, 0.3)]),
+    wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 0.14), stop(0.62, white, 0.5), stop(1, white, 0.58)]),
   );
 };
 

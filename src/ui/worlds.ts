@@ -59,7 +59,7 @@ export const WORLDS = {
   chat: {
     panel: ['82, 70, 176', '42, 34, 108'],
     leading: ['108, 90, 222', '50, 40, 130'],
-    ground: ['50, 42, 124', '28, 23, 82', '16, 13, 48'],
+    ground: ['72, 58, 168', '50, 40, 132', '34, 27, 96'],
   },
 } satisfies Record<string, World>;
 

@@ -18,7 +18,7 @@ export function PlayerRowContainer({ isCurrentPlayer, onPress, children, actions
   const styles = useStyles();
   const [, foot] = WORLDS[use(WorldContext)].panel;
   return (
-    <View style={[styles.row, !isCurrentPlayer && [styles.panel, { backgroundColor: `rgba(${foot}, 0.72)` }]]}>
+    <View style={[styles.row, !isCurrentPlayer && [styles.panel, { backgroundColor: `rgba(${foot}, 0.86)` }]]}>
       {isCurrentPlayer && <RowHighlight />}
       {onPress ? (
         <Touchable activeOpacity={0.7} onPress={onPress} style={styles.player}>

@@ -44,7 +44,7 @@ type Side = readonly Admirer[];
 /** Whoever is behind comes first. */
 const sides: readonly Side[] = [
   [
-    { who: grandfather, mood: 'laugh', arms: [claps, claps], at: [0.34, -0.08, -0.3], nod: [0, 0, -6] },
+    { who: grandfather, mood: 'bliss', arms: [claps, claps], at: [0.34, -0.08, -0.3], nod: [0, 0, -6] },
     { who: girl, mood: 'laugh', arms: [marvels, marvels], at: [0.16, -0.22, 0.1], size: 0.88, isPale: true },
   ],
   [
@@ -57,7 +57,7 @@ const sides: readonly Side[] = [
   ],
   [
     { who: holm, mood: 'laugh', arms: [swears, hangs], at: [0.34, -0.1, -0.3], nod: [-4, 0, -8] },
-    { who: lind, mood: 'laugh', arms: [clenches, clenches], at: [0.16, -0.22, 0.1], isPale: true },
+    { who: lind, mood: 'bliss', arms: [clenches, clenches], at: [0.16, -0.22, 0.1], isPale: true },
   ],
   [
     { who: adou, mood: 'laugh', arms: [hangs, clenches], at: [0.34, -0.1, -0.3], nod: [-4, 0, 6] },
@@ -73,7 +73,7 @@ const sides: readonly Side[] = [
   ],
   [
     { who: uncle, mood: 'grin', arms: [swears, swears], at: [0.34, -0.1, -0.3], nod: [0, 0, -6], isPale: true },
-    { who: okoro, mood: 'laugh', arms: [marvels, marvels], at: [0.16, -0.24, 0.1], nod: [-4, 0, 6] },
+    { who: okoro, mood: 'bliss', arms: [marvels, marvels], at: [0.16, -0.24, 0.1], nod: [-4, 0, 6] },
   ],
   [
     { who: tavi, mood: 'confident', arms: [claps, claps], at: [0.34, -0.1, -0.3], nod: [0, 0, 6] },
@@ -121,9 +121,9 @@ export interface Glow {
 /** Metres from the upper to the lower edge. */
 const SPAN = 1.5;
 
-/** There are four groups; the last one consoles. */
-export const admirers = (w: number, h: number, { tint, hot }: Glow, group: number) => {
-  const half = (SPAN * w) / h / 2;
+/** There are four groups; the last one consoles. `inset` is how far from the edges they stand. */
+export const admirers = (w: number, h: number, { tint, hot }: Glow, group: number, inset = 0) => {
+  const half = (SPAN * w) / h / 2 - inset;
   const deep = matt(...mix(tint, black, 0.25)),
     pale = matt(...mix(tint, white, 0.85));
   const people = ([-1, 1] as const).flatMap((side, i) =>

@@ -1,4 +1,5 @@
 /** Three players of a national team behind the banner that calls somebody up; the game sews the flag on it. */
+import { admirers } from '../admirers';
 import type { Drawing, Drawings } from '../drawing';
 import { cast } from '../people/cast';
 import { figure } from '../people/figure';
@@ -8,7 +9,7 @@ import { portrait } from '../people/portraits';
 import { mirrored, type Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import { type Part, place } from '../solid/studio';
-import { black, glow } from '../svg';
+import { black, glow, masked, stop, wash, white } from '../svg';
 
 const { abs, max, min, sin } = Math;
 
@@ -37,9 +38,17 @@ const holds: Stance = {
   palms: [[0.4, 0, -1], undefined],
   curl: [1.35, 0.4],
 };
-/** In the air, a fist beside the head, the other arm behind whoever is at the right. */
+/** In the air, a fist beside the head, the other arm behind whoever is at the right, the feet behind the banner. */
 const leaps: Stance = {
   ...upright,
+  knees: [
+    [-0.16, -0.34, 0.16],
+    [0.16, -0.34, 0.16],
+  ],
+  feet: [
+    [-0.16, -0.44, -0.3],
+    [0.16, -0.44, -0.3],
+  ],
   elbows: [
     [-0.4, 0.76, 0.16],
     [0.42, 0.42, -0.1],
@@ -133,7 +142,15 @@ const calledUp: Drawing = (w, h) => {
   );
 };
 
+/** Those at home who have always believed in him; they come close, where the lamps no longer reach. */
+const family: Drawing = (w, h) =>
+  masked(
+    admirers(w, h, { tint: [20, 130, 214], hot: [150, 214, 255] }, 0, 0.16),
+    wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(1, white, 0)]),
+  );
+
 export const pictures: Drawings = {
+  nations_family: family,
   flag_held_up: calledUp,
   bg_national_team_selected_flag: (w, h) => shot(team(), w, h, SIDE),
 };

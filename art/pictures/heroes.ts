@@ -15,7 +15,7 @@ import { place, rgb } from '../solid/studio';
 import { armband } from './captain';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
-const { balances, clenches, embraces, exults, hangs, onHip, punches } = arms;
+const { balances, clenches, embraces, exults, onHip, punches } = arms;
 
 /** A ball turns on the tip of the finger. */
 const spins: Arm = {
@@ -81,7 +81,7 @@ export const pictures: Drawings = {
     {
       who: reya,
       mood: 'laugh',
-      stance: pose(hangs, spins),
+      stance: pose(embraces, spins),
       spinning: 1,
       at: [-0.06, 0.1, 0.2],
       number: '10',
@@ -90,7 +90,7 @@ export const pictures: Drawings = {
     },
     {
       who: holm,
-      mood: 'laugh',
+      mood: 'grin',
       stance: pose(clenches, embraces),
       at: [-0.52, -0.06, 0.06],
       number: '4',
@@ -99,8 +99,8 @@ export const pictures: Drawings = {
     },
     {
       who: sora,
-      mood: 'laugh',
-      stance: pose(hangs, punches),
+      mood: 'bliss',
+      stance: pose(clenches, punches),
       at: [0.72, -0.1, -0.04],
       number: '23',
       turn: [0, 0, 4],
@@ -121,7 +121,7 @@ export const pictures: Drawings = {
     },
     {
       who: adou,
-      mood: 'laugh',
+      mood: 'bliss',
       stance: pose(exults, embraces),
       at: [-0.5, -0.1, 0.18],
       number: '31',
@@ -131,7 +131,7 @@ export const pictures: Drawings = {
     {
       who: lind,
       mood: 'laugh',
-      stance: pose(hangs, punches),
+      stance: pose(embraces, punches),
       at: [0.63, -0.14, 0],
       number: '15',
       turn: [0, -8, 8],
@@ -152,8 +152,8 @@ export const pictures: Drawings = {
       },
       {
         who: tavi,
-        mood: 'laugh',
-        stance: pose(clenches, hangs),
+        mood: 'bliss',
+        stance: pose(clenches, embraces),
         at: [-0.48, 0.02, 0.1],
         turn: [0, 6, 6],
         nod: [-6, 4, -6],
@@ -161,7 +161,7 @@ export const pictures: Drawings = {
       {
         who: lind,
         mood: 'laugh',
-        stance: pose(hangs, { ...punches, hand: [0.28, 1.02, 0.06] }),
+        stance: pose(embraces, { ...punches, hand: [0.28, 1.02, 0.06] }),
         at: [0.48, 0, 0.14],
         turn: [0, -6, 6],
         nod: [-4, -6, 8],
@@ -191,7 +191,7 @@ export const pictures: Drawings = {
     },
     {
       who: okoro,
-      mood: 'laugh',
+      mood: 'bliss',
       stance: pose(embraces, clenches),
       at: [0.48, -0.06, 0.05],
       number: '9',

@@ -7,10 +7,15 @@ import { common, type Shape } from '../solid/shapes';
 import { type Colours, dressed, pale, taken, team, type Winner } from './winners';
 
 const { dore, lind, okoro } = cast;
-const { embraces, hangs } = arms;
+const { embraces } = arms;
 
 /** Closed round one side of the foot of what is held before the chest. */
 const clasps: Arm = { elbow: [0.4, 0.08, 0.12], hand: [0.17, 0.25, 0.26], palm: [-0.9, 0.1, -0.3], curl: 1 };
+
+/** It wipes a tear away. */
+const wipes: Arm = { elbow: [0.42, 0.34, 0.2], hand: [0.16, 0.66, 0.26], palm: [-0.5, 0.1, -0.8], curl: 0.5 };
+/** On the hair: if only that last throw had gone in. */
+const regrets: Arm = { elbow: [0.56, 0.82, 0.02], hand: [0.2, 1.02, 0.08], palm: [-0.6, -0.8, 0], curl: 0.3 };
 
 /** He holds what they have won against his chest, and the others hold him. */
 const holder: Winner = {
@@ -24,8 +29,8 @@ const second: readonly Winner[] = [
   holder,
   {
     who: lind,
-    mood: 'wistful',
-    stance: pose(hangs, embraces),
+    mood: 'grief',
+    stance: pose(wipes, embraces),
     at: [-0.42, 0.17, 0.06],
     turn: [0, 12, -6],
     nod: [4, 8, -14],
@@ -33,7 +38,7 @@ const second: readonly Winner[] = [
   {
     who: okoro,
     mood: 'wistful',
-    stance: pose(embraces, hangs),
+    stance: pose(embraces, regrets),
     at: [0.43, 0.21, 0],
     turn: [0, -14, 6],
     nod: [10, -14, 10],

@@ -43,7 +43,7 @@ export type Winner = Omit<Figure, 'kit'> & { at: Vec };
 const league: readonly Winner[] = [
   {
     who: adou,
-    mood: 'laugh',
+    mood: 'bliss',
     stance: pose(embraces, presents),
     at: [-0.22, -0.06, 0.12],
     turn: [0, -4, 8],
@@ -60,11 +60,12 @@ const league: readonly Winner[] = [
   },
   {
     who: sora,
-    mood: 'laugh',
+    mood: 'grin',
     stance: pose(punches, embraces),
     at: [-0.72, -0.12, 0.16],
     turn: [0, 10, -6],
-    nod: [-4, 4, -8],
+    nod: [-12, 14, -12],
+    gaze: [14, 10],
   },
 ];
 /** She is carried on two shoulders, the cup in her outstretched hand. */
@@ -72,8 +73,8 @@ const cup: readonly Winner[] = [
   { who: lind, mood: 'laugh', stance: pose(exults, offers), at: [0, 0.24, -0.12], turn: [0, 0, -8], nod: [-4, 0, 12] },
   {
     who: tavi,
-    mood: 'laugh',
-    stance: pose(hangs, embraces),
+    mood: 'bliss',
+    stance: pose(clenches, embraces),
     at: [-0.44, -0.1, 0.14],
     turn: [0, 10, 4],
     nod: [-6, 4, -8],
@@ -84,7 +85,8 @@ const cup: readonly Winner[] = [
     stance: pose(embraces, hangs),
     at: [0.4, -0.18, 0.16],
     turn: [0, -10, 0],
-    nod: [-10, -4, 8],
+    nod: [-16, 10, 8],
+    gaze: [10, 12],
   },
 ];
 /** One hangs on the back of him who holds it. */
@@ -99,7 +101,7 @@ const playoffs: readonly Winner[] = [
   },
   {
     who: reya,
-    mood: 'laugh',
+    mood: 'bliss',
     stance: pose(hangs, hangs),
     at: [0.1, 0.16, -0.16],
     turn: [0, 0, -8],
@@ -107,11 +109,12 @@ const playoffs: readonly Winner[] = [
   },
   {
     who: okoro,
-    mood: 'laugh',
+    mood: 'grin',
     stance: pose(embraces, punches),
     at: [0.5, -0.16, 0.1],
     turn: [0, -10, -4],
-    nod: [-4, -4, 10],
+    nod: [-12, -16, 6],
+    gaze: [-14, 12],
   },
 ];
 /** He swings it up with both arms, and the others hang on him. */
@@ -119,7 +122,7 @@ const supercup: readonly Winner[] = [
   { who: dore, mood: 'laugh', stance: swings, at: [-0.2, 0, 0], turn: [0, 4, 8], nod: [-6, -4, 4] },
   {
     who: sora,
-    mood: 'laugh',
+    mood: 'bliss',
     stance: pose(embraces, hangs),
     at: [0.26, -0.12, 0.12],
     turn: [0, -6, 6],
@@ -127,11 +130,12 @@ const supercup: readonly Winner[] = [
   },
   {
     who: holm,
-    mood: 'laugh',
+    mood: 'grin',
     stance: pose(embraces, punches),
     at: [0.66, -0.08, -0.06],
     turn: [0, -12, 4],
-    nod: [-6, -6, 8],
+    nod: [-12, -18, 4],
+    gaze: [-14, 10],
   },
 ];
 /** With it in one hand he leaps above the others. */
@@ -139,7 +143,7 @@ const nations: readonly Winner[] = [
   { who: tavi, mood: 'laugh', stance: pose(hoists, flies), at: [0, -0.02, -0.04], turn: [0, 0, -10], nod: [-6, 0, 8] },
   {
     who: lind,
-    mood: 'laugh',
+    mood: 'grin',
     stance: pose(clenches, hangs),
     at: [-0.46, -0.16, 0.14],
     turn: [0, 10, 8],
@@ -147,7 +151,7 @@ const nations: readonly Winner[] = [
   },
   {
     who: adou,
-    mood: 'laugh',
+    mood: 'bliss',
     stance: pose(embraces, clenches),
     at: [0.5, -0.14, 0.14],
     turn: [0, -10, -6],
@@ -157,7 +161,7 @@ const nations: readonly Winner[] = [
 const rejoicing: readonly Winner[] = [
   {
     who: sora,
-    mood: 'laugh',
+    mood: 'bliss',
     stance: pose(punches, hangs),
     at: [-0.5, -0.06, 0.1],
     turn: [0, 8, 4],
@@ -173,7 +177,7 @@ const rejoicing: readonly Winner[] = [
   },
   {
     who: adou,
-    mood: 'laugh',
+    mood: 'grin',
     stance: pose(clenches, punches),
     at: [0.5, -0.08, 0.1],
     turn: [0, -8, -6],

@@ -714,6 +714,7 @@ export const pictures = {
   runners_up_grip: { source: require('./runners_up_grip.webp'), ratio: 1.8889 },
   applause: { source: require('./applause.webp'), ratio: 1.8889 },
   flag_held_up: { source: require('./flag_held_up.webp'), ratio: 0.5576 },
+  nations_family: { source: require('./nations_family.webp'), ratio: 1.6071 },
   nations_night: { source: require('./nations_night.webp'), ratio: 0.5405 },
   team_welcomes: { source: require('./team_welcomes.webp'), ratio: 2.2941 },
   chat_team: { source: require('./chat_team.webp'), ratio: 4.25 },

@@ -48,6 +48,7 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
       <View style={styles.team}>
         <Picture name="nations_night" style={styles.night} />
         <Picture name="flag_held_up" style={styles.players} />
+        <Picture name="nations_family" style={styles.family} />
         <PictureBackground name="bg_national_team_selected_flag" style={styles.banner}>
           <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
             You have been selected to represent
@@ -80,9 +81,10 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => {
     congratulations: { marginTop: vspt(6) },
     // Above the banner there is room for those who hold it.
     team: { width: side, height: side, marginTop: side * 0.74 },
-    // Both pictures are drawn around the banner, in its measure.
+    // These pictures are drawn around the banner, in its measure.
     night: { position: 'absolute', width: '190%', left: '-45%', top: '-124%' },
     players: { position: 'absolute', width: '140%', left: '-20%', top: '-75.6%' },
+    family: { position: 'absolute', width: '140%', left: '-20%', top: '84%' },
     banner: {
       width: '100%',
       height: '100%',

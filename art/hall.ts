@@ -51,14 +51,14 @@ const frame = (r: number): Rgb => {
   return mix([46, 18, 18], [255, 172, 84], 0.06 + 0.8 * edge ** 4 * (1 - step * 0.6));
 };
 
-/** The colours that the supporters' lamps throw onto both sides. */
-const sided = (x: number): Rgb => mix([24, 70, 190], [190, 22, 30], smooth(-0.35, 0.35, x));
+/** Whose supporters sit at the left and at the right: their lamps shine on both halves of the hall. */
+export type Sides = readonly [Rgb, Rgb];
 
-export const vaulted = (w: number, h: number, foot: number) =>
+export const vaulted = (w: number, h: number, foot: number, [left, right]: Sides) =>
   painting(w, 0, foot, (px, py) => {
     const x = (px / w - 0.5) * WIDE,
       y = (HORIZON - py / h) * TALL;
-    const side = sided(px / w - 0.5);
+    const side = mix(mix(left, right, smooth(0.15, 0.85, px / w)), black, 0.14);
     // Where the ray meets the vault, or the walls below it.
     const a = x * x + y * y,
       b = y * (EYES - MIDDLE),
@@ -90,7 +90,7 @@ export const vaulted = (w: number, h: number, foot: number) =>
   });
 
 /** Boards before the front row, hung with fans of cloth in the colours of both sides. `top` and `bow` as of the stand. */
-export const barrier = (w: number, h: number, top: number, bow: number, [left, right]: readonly [Rgb, Rgb]) =>
+export const barrier = (w: number, h: number, top: number, bow: number, [left, right]: Sides) =>
   painting(w, h * top, h * (top + bow + 0.06), (px, py) => {
     const u = (2 * px) / w - 1,
       near = 1 + 1.1 * u * u,
@@ -128,13 +128,13 @@ const toLine = (x: number, v: number) => {
 };
 
 /** Polished boards, in which window and stands are mirrored. */
-export const polished = (w: number, h: number, top: number) =>
+export const polished = (w: number, h: number, top: number, key: Rgb, [left, right]: Sides) =>
   painting(w, h * top, h, (px, py) => {
     const across = px / w - 0.5,
       at = py / h;
     const [x, v] = ground(across, at - HORIZON);
     const isKey = x > 8.2 && x < 14 && abs(v) < 2.45;
-    const wood = x > 14 ? ([52, 30, 40] as const) : isKey ? ([14, 62, 160] as const) : ([222, 130, 66] as const);
+    const wood = x > 14 ? ([52, 30, 40] as const) : isKey ? key : ([222, 130, 66] as const);
     const grain = boards(x, v + 7.5);
     const line = 1 - smooth(0.045, 0.07, toLine(x, v));
     const bare = mix(wood, [255, 238, 208], 0.95 * line);
@@ -145,6 +145,6 @@ export const polished = (w: number, h: number, top: number) =>
     const stands = exp(-((at - top) / 0.11)) * smooth(0.04, 0.36, abs(across));
     const gloss = 0.75 + 0.5 * (grain - 0.9);
     const glare = mix(black, [255, 190, 120], 0.5 * window * gloss);
-    const glint = mix(black, across < 0 ? [30, 110, 255] : [255, 44, 40], 0.8 * stands * gloss);
+    const glint = mix(black, mix(across < 0 ? left : right, white, 0.1), 0.8 * stands * gloss);
     return [0, 1, 2].map((i) => 255 - ((255 - lit[i]) * (255 - glare[i]) * (255 - glint[i])) / 65025) as unknown as Rgb;
   });

@@ -3,12 +3,10 @@ import Animated from 'react-native-reanimated';
 import Svg, { Defs, Ellipse, LinearGradient, Polygon, RadialGradient, Stop } from 'react-native-svg';
 import { useAppSelector } from '../../core';
 
-const EMERALD = 'rgb(96, 236, 160)';
-
-/** In the colours of the supporters below them, who in a special season all wear the same. */
+/** In the colours of the supporters below them. */
 const LAMPS = [
-  { x: '4%', from: -9, to: 9, colour: 'rgb(96, 164, 255)' },
-  { x: '96%', from: 9, to: -9, colour: 'rgb(255, 104, 92)' },
+  { x: '4%', from: -9, to: 9, colour: 'rgb(96, 164, 255)', special: 'rgb(96, 236, 160)' },
+  { x: '96%', from: 9, to: -9, colour: 'rgb(255, 104, 92)', special: 'rgb(255, 206, 110)' },
 ] as const;
 
 /** Of the cones that make up a beam, which is brightest in its middle. */
@@ -58,13 +56,13 @@ export function BackgroundLights() {
   const isSpecial = useAppSelector(({ userAccount }) => userAccount.hasSpecialSeason);
   return (
     <View style={fixed.sky} aria-hidden>
-      {LAMPS.map(({ x, from, to, colour }) => (
+      {LAMPS.map(({ x, from, to, colour, special }) => (
         <Animated.View key={x} style={[fixed.lamp, { left: x }, swing(from, to)]}>
           <Svg width="100%" height="100%" viewBox="0 0 100 400" preserveAspectRatio="none">
             <Defs>
               <LinearGradient id={`floodlight${from}`} x1="0" y1="0" x2="0" y2="1">
-                <Stop offset="0" stopColor={isSpecial ? EMERALD : colour} stopOpacity="0.045" />
-                <Stop offset="1" stopColor={isSpecial ? EMERALD : colour} stopOpacity="0" />
+                <Stop offset="0" stopColor={isSpecial ? special : colour} stopOpacity="0.045" />
+                <Stop offset="1" stopColor={isSpecial ? special : colour} stopOpacity="0" />
               </LinearGradient>
             </Defs>
             {WIDTHS.map((width) => (

@@ -27,14 +27,14 @@ export const emptyCard =
         metal: mix(metal, black, 0.2),
         face: [
           stop(0, mix(ground, black, 0.6)),
-          stop(0.14, mix(ground, black, 0.2)),
+          stop(0.12, mix(ground, black, 0.25)),
           stop(1, mix(ground, white, 0.08)),
         ],
       }) +
       masked(
         light(
-          rays(w / 2, h * 0.48, h * 0.72, mix(ground, white, 0.2), 0.3, 20) +
-            glow(w / 2, h * 0.56, w * 0.62, h * 0.46, mix(ground, white, 0.12), 0.7),
+          rays(w / 2, h * 0.48, h * 0.72, mix(ground, white, 0.25), 0.8, 20) +
+            glow(w / 2, h * 0.56, w * 0.62, h * 0.46, mix(ground, white, 0.16), 0.95),
         ) + wash(0, 0, w, h * 0.16, [stop(0, black, 0.6), stop(1, black, 0)]),
         `<g fill="#fff">${frame(inner, inner, w - inner * 2, h - inner * 2, w * 0.075)}</g>`,
       ) +

@@ -32,16 +32,20 @@ const flag = (colour: Rgb): Part[] => [
   },
 ];
 
-type Fan = readonly [who: Person, arms: readonly [Arm, Arm], mood: Expressed, holds?: (side: Rgb) => Part[]];
+type Fan = readonly [arms: readonly [Arm, Arm], mood: Expressed, holds?: (side: Rgb) => Part[]];
 
+const people: readonly Person[] = Object.values(cast);
+
+/** As many as there are people, so that each does something else. */
 const fans: readonly Fan[] = [
-  [cast.okoro, [waves, punches], 'shout'],
-  [cast.lind, [holdsScarf, holdsScarf], 'laugh', (side) => [scarf(side)]],
-  [cast.tavi, [clenches, clenches], 'shout'],
-  [cast.reya, [waves, waves], 'laugh'],
-  [cast.holm, [clenches, exults], 'shout', flag],
-  [cast.sora, [exults, clenches], 'laugh'],
-  [cast.dore, [clenches, clenches], 'grin'],
+  [[waves, punches], 'shout'],
+  [[holdsScarf, holdsScarf], 'laugh', (side) => [scarf(side)]],
+  [[clenches, clenches], 'shout'],
+  [[waves, waves], 'laugh'],
+  [[clenches, exults], 'shout', flag],
+  [[exults, clenches], 'laugh'],
+  [[clenches, clenches], 'grin'],
+  [[exults, exults], 'shout'],
 ];
 
 const dark: Rgb = [14, 8, 24];
@@ -49,12 +53,14 @@ const dark: Rgb = [14, 8, 24];
 /** Metres that the photo of a fan shows. */
 const SPAN = 1.75;
 
-const photos = (side: Rgb, lamp: Vec, size: number) =>
-  fans.map(([who, [left, right], mood, holds], i) => {
-    const shirt = [matt(...side), matt(...mix(side, [236, 240, 250], 0.86)), matt(...mix(side, [12, 14, 30], 0.55))][
-      i % 3
-    ];
-    const kit: Kit = { ...whiteKit, shirt, trim: i % 3 === 1 ? matt(...side) : matt(236, 240, 248), number: undefined };
+/** `shift` gives the same gestures to others. */
+const photos = (side: Rgb, lamp: Vec, size: number, shift: number) =>
+  fans.map(([[left, right], mood, holds], i) => {
+    const who = people[(i + shift) % people.length];
+    const pale = mix(side, [236, 240, 250], 0.86),
+      deep = mix(side, [12, 14, 30], 0.55);
+    const shirt = matt(...[side, pale, side, deep][i % 4]);
+    const kit: Kit = { ...whiteKit, shirt, trim: i % 4 === 1 ? matt(...side) : matt(236, 240, 248), number: undefined };
     return portrait(
       [...figure({ who, kit, stance: pose(left, right), mood, turn: [4, 0, 0] }), ...(holds?.(side) ?? [])],
       lamp,
@@ -73,11 +79,11 @@ interface Stand {
   rows?: number;
 }
 
-const { floor, max, min } = Math;
+const { max, min } = Math;
 
 export const fansAround = (w: number, h: number, { sides, lamp, foot, bow, rows = 8 }: Stand) => {
   const largest = Math.round(h * 0.105);
-  const crowds = sides.map((side) => photos(side, lamp, largest));
+  const crowds = sides.map((side, i) => photos(side, lamp, largest, i * 3));
   const named = crowds.flatMap((crowd, side) => crowd.map((photo, i) => `<g id="fan${side}${i}">${photo}</g>`));
   const roll = dice(12);
   const sizeAt = (u: number, row: number) => h * (0.062 + 0.073 * u * u) * 0.93 ** row;
@@ -97,28 +103,27 @@ export const fansAround = (w: number, h: number, { sides, lamp, foot, bow, rows 
       [0, 0, 1, 0],
     );
   };
-  const seated = (row: number) => {
-    let people = '',
-      last = -1;
+  const seats = (row: number) => {
+    let seated = '',
+      seat = 0;
     for (let x = -w * 0.06 * roll(); x < w * 1.06;) {
       const u = min(1.1, max(-1.1, (2 * x) / w - 1)),
         size = sizeAt(u, row);
       const side = u + (roll() - 0.5) * 0.06 < 0 ? 0 : 1;
-      let who = floor(roll() * fans.length);
-      if (who === last) who = (who + 3) % fans.length;
-      last = who;
+      // Nobody sits near his own likeness.
+      const fan = (seat++ * 3 + row * 2) % fans.length;
       const scale = (size / largest).toFixed(3),
         flip = roll() < 0.5 ? '' : '-',
         y = footAt(u, row) - size * (0.98 + 0.06 * roll());
-      people += `<use href="#fan${side}${who}" transform="translate(${n(x)} ${n(y)}) scale(${flip}${scale} ${scale}) translate(${n(-largest / 2)} 0)"/>`;
+      seated += `<use href="#fan${side}${fan}" transform="translate(${n(x)} ${n(y)}) scale(${flip}${scale} ${scale}) translate(${n(-largest / 2)} 0)"/>`;
       x += size * (0.36 + roll() * 0.08);
     }
-    return people;
+    return seated;
   };
   const block = (from: number, to: number) => {
-    let people = `<defs>${named.join('')}</defs>`;
-    for (let row = from; row >= to; row--) people += seated(row) + shade(row, 0.62, row ? 0.3 : 0.1);
-    return people;
+    let crowd = `<defs>${named.join('')}</defs>`;
+    for (let row = from; row >= to; row--) crowd += seats(row) + shade(row, 0.62, row ? 0.3 : 0.1);
+    return crowd;
   };
   // The light is on the game: the nearer to it, the darker they sit.
   const veil = path(

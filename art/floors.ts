@@ -75,19 +75,13 @@ export interface Floor {
   arcs: readonly [Rgb, Rgb];
   line: Rgb;
   beyond: Rgb;
-  /** Colour of a ball painted under the basket. */
-  keyMark?: Rgb;
   lamp: Rgb;
 }
 
-const painted = ({ ground, keys, arcs, line, keyMark }: Floor, x: number, z: number): Rgb => {
+const painted = ({ ground, keys, arcs, line }: Floor, x: number, z: number): Rgb => {
   const u = abs(x),
     v = abs(z - 7.5),
     side = x < 0 ? 0 : 1;
-  if (keyMark) {
-    const mark = emblem((z - 7.5) * 0.86, (x - 10) * 1.75);
-    if (mark) return mix(ground, mark === 'ball' ? keyMark : line, 0.95);
-  }
   if (u > 8.2 && v < 2.45) return mix(ground, keys[side], 0.94);
   if (u > 11 ? v < 6.6 : hypot(u - 12.4, v) < 6.75) return mix(ground, arcs[side], 0.7);
   const mark = emblem(x, z - 7.5);
@@ -127,24 +121,25 @@ export const playingFloor = ({ w, h, near, far, scale }: View, court: Floor, top
   });
 };
 
+/** The horizon of whoever stands behind the free-throw line and looks at the basket, as a share of the height. */
+export const HORIZON = 0.372;
+
 /**
- * The right basket's half from behind the free-throw line, which lies at 86 % of the height, the horizon at 37 %. `baseLine` is
- * the share of the height where the base line lies, `wide` how many metres the picture shows in a line's depth below the horizon.
+ * The right basket's half from there; the free-throw line lies at 86 % of the height. `baseLine` is the share of the height where
+ * the base line lies, `wide` how many metres the picture shows in a line's depth below the horizon.
  */
-export const floorBelowBasket = (
-  w: number,
-  h: number,
-  top: number,
-  court: Floor,
-  { baseLine = 0.562, wide = 3.32 } = {},
-) => {
-  const horizon = 0.372,
-    nearest = 1 / (0.86 - horizon);
-  const depth = 5.8 / (1 / (baseLine - horizon) - nearest);
-  return groundBelow(w, h, top, court, (x, y) => {
-    const down = y / h - horizon;
-    return [8.2 + depth * (1 / down - nearest), 7.5 + (x / w) * (wide / down)];
-  });
+export const beforeBasket = (baseLine: number, wide: number) => {
+  const nearest = 1 / (0.86 - HORIZON);
+  const depth = 5.8 / (1 / (baseLine - HORIZON) - nearest);
+  return (across: number, at: number): readonly [x: number, z: number] => {
+    const down = at - HORIZON;
+    return [8.2 + depth * (1 / down - nearest), 7.5 + across * (wide / down)];
+  };
+};
+
+export const floorBelowBasket = (w: number, h: number, top: number, court: Floor) => {
+  const place = beforeBasket(0.562, 3.32);
+  return groundBelow(w, h, top, court, (x, y) => place(x / w, y / h));
 };
 
 interface Seat {

@@ -1,5 +1,5 @@
 /** The old hall of the jump shots: ribs of timber, and in its end wall a round window with a ball's seams, through which the evening shines. */
-import { boards } from './floors';
+import { beforeBasket, boards, HORIZON } from './floors';
 import { chance, clouds, smooth } from './noise';
 import { painting } from './painting';
 import { seams } from './props';
@@ -11,10 +11,9 @@ const { abs, atan2, exp, floor, max, min, PI, sqrt } = Math;
 /** The height of the eyes above the floor and the way to the end wall, in metres. */
 const EYES = 5.84;
 const END = 30;
-/** What a picture shows at a distance of one metre: half its width, and how its height divides there. */
+/** Metres of the hall that a picture's width and height show at a distance of one metre. */
 const WIDE = 0.733;
 const TALL = 1.585;
-export const HORIZON = 0.372;
 
 /** The window's middle as a height above the floor, and its radius. */
 const MIDDLE = 14.6;
@@ -109,21 +108,16 @@ export const barrier = (w: number, h: number, top: number, bow: number, [left, r
     return r < 0.98 ? mix(black, cloth, fold * lit) : mix(black, [110, 58, 34], lit * (v > 0.9 ? 0.5 : 1));
   });
 
-/** Where the picture shows a point of the floor, in metres from the middle of the court. */
-const ground = (across: number, down: number) => {
-  const nearest = 1 / (0.86 - HORIZON);
-  const depth = 5.8 / (1 / (0.648 - HORIZON) - nearest);
-  return [8.2 + depth * (1 / down - nearest), (across * 2.7) / down] as const;
-};
+/** The basket's foot stands at 63 % of the height. */
+const place = beforeBasket(0.648, 2.7);
 
 /** How far a point lies from the lines: base line, key and its half circle, all but what would lie behind the buttons. */
-const toLine = (x: number, v: number) => {
-  const across = abs(v);
+const toLine = (x: number, across: number) => {
   return min(
     across < 7.5 ? abs(x - 14) : 9,
     x > 8.2 && x < 14 ? abs(across - 2.45) : 9,
     across < 2.45 ? abs(x - 8.2) : 9,
-    x < 8.2 ? abs(hypot(x - 8.2, v) - 1.8) : 9,
+    x < 8.2 ? abs(hypot(x - 8.2, across) - 1.8) : 9,
   );
 };
 
@@ -132,11 +126,12 @@ export const polished = (w: number, h: number, top: number, key: Rgb, [left, rig
   painting(w, h * top, h, (px, py) => {
     const across = px / w - 0.5,
       at = py / h;
-    const [x, v] = ground(across, at - HORIZON);
-    const isKey = x > 8.2 && x < 14 && abs(v) < 2.45;
+    const [x, z] = place(across, at),
+      aside = abs(z - 7.5);
+    const isKey = x > 8.2 && x < 14 && aside < 2.45;
     const wood = x > 14 ? ([52, 30, 40] as const) : isKey ? key : ([222, 130, 66] as const);
-    const grain = boards(x, v + 7.5);
-    const line = 1 - smooth(0.045, 0.07, toLine(x, v));
+    const grain = boards(x, z);
+    const line = 1 - smooth(0.045, 0.07, toLine(x, aside));
     const bare = mix(wood, [255, 238, 208], 0.95 * line);
     // The light falls on the place of the duel, and the corners lie in dusk.
     const pool = exp(-((across / 0.5) ** 2) - ((at - 0.71) / 0.18) ** 2);

@@ -49,7 +49,14 @@ const underfoot =
 /** Each half in the colour of its team. */
 const shared = (isSpecial: boolean): Drawing => {
   const half = (side: Rgb) =>
-    underfoot({ ...arenaFloor(side, side, isSpecial), beyond: mix(side, [12, 12, 28], 0.62) }, 0.6);
+    underfoot(
+      {
+        ...arenaFloor(side, side, isSpecial),
+        beyond: mix(side, [12, 12, 28], 0.4),
+        lamp: mix(side, [255, 236, 206], 0.45),
+      },
+      0.5,
+    );
   return (w, h) =>
     half(home)(w, h) +
     clipped(half(away)(w, h), `<rect x="${n(w / 2)}" width="${n(w / 2)}" height="${h}"/>`) +

@@ -6,9 +6,10 @@ import { evening } from '../evening';
 import { courtPhone } from '../gear';
 import { outOfFocus } from '../lens';
 import { badge, exchange } from '../marks';
+import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
-import { figure } from '../people/figure';
-import { joins } from '../people/joys';
+import { type Figure, figure } from '../people/figure';
+import { applauds, joins } from '../people/joys';
 import { blueKit, type Kit, whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { shirt } from '../people/shirt';
@@ -49,20 +50,89 @@ const raisedArm: Stance = {
   hands: [stances.standing.hands[0], stances.cheer.hands[1]],
 };
 
-const FANS = [
-  { who: cast.dore, kit: orangeKit, mood: 'laugh' },
-  { who: cast.lind, kit: whiteKit, mood: 'grin' },
-  { who: cast.adou, kit: blueKit, mood: 'laugh' },
-] as const;
+interface Fan extends Figure {
+  at: Vec;
+  /** What he holds up. */
+  held?: readonly Part[];
+}
 
-/** Three people who are glad to see us, and what they hold up. */
-const supporters = (held: (i: number) => Part[], raised: (i: number) => Stance) =>
-  FANS.flatMap((fan, i) => {
-    const turn: Vec = [0, (1 - i) * 14, 0];
+const { clenches, embraces, exults } = arms;
+/** A phone at arm's length, for a picture of all. */
+const photographs: Arm = { elbow: [0.5, 0.62, 0.1], hand: [0.5, 0.96, 0.12], palm: [-0.2, 0, 1], curl: 0.5 };
+
+const fans: readonly Fan[] = [
+  {
+    who: cast.dore,
+    kit: orangeKit,
+    mood: 'laugh',
+    stance: stances.cheer,
+    held: scarf,
+    turn: [0, 14, 0],
+    at: [-1.6, 0, 0.1],
+  },
+  {
+    who: cast.okoro,
+    kit: blueKit,
+    mood: 'grin',
+    stance: pose(clenches, clenches),
+    turn: [0, 6, 4],
+    nod: [0, 0, -8],
+    at: [-0.72, -0.06, -0.1],
+  },
+  { who: cast.lind, kit: whiteKit, mood: 'laugh', stance: applauds(0.06), nod: [0, 0, 6], at: [0, -0.1, 0.2] },
+  {
+    who: cast.tavi,
+    kit: orangeKit,
+    mood: 'shout',
+    stance: pose(clenches, exults),
+    turn: [0, -6, 4],
+    at: [0.72, -0.04, -0.1],
+  },
+  {
+    who: cast.adou,
+    kit: blueKit,
+    mood: 'laugh',
+    stance: { ...raisedArm, curl: 1.3 },
+    held: place(pointer(), { at: [0.42, 1.23, 0.1], size: 0.25, turn: [0, 0, -6] }),
+    turn: [0, -14, 0],
+    at: [1.5, 0, 0.1],
+  },
+];
+
+const friends: readonly Fan[] = [
+  {
+    who: cast.dore,
+    kit: orangeKit,
+    mood: 'grin',
+    stance: pose(photographs, embraces),
+    held: place(courtPhone(), { at: [-0.53, 1.1, 0.18], size: 0.135 }),
+    turn: [0, 8, -6],
+    nod: [0, 0, 12],
+    at: [-0.98, -0.04, 0],
+  },
+  {
+    who: cast.lind,
+    kit: whiteKit,
+    mood: 'laugh',
+    stance: pose(clenches, clenches),
+    nod: [0, 0, -4],
+    at: [-0.5, -0.1, 0.16],
+  },
+  {
+    who: cast.adou,
+    kit: blueKit,
+    mood: 'laugh',
+    stance: pose(embraces, exults),
+    turn: [0, -8, 6],
+    nod: [0, 0, -10],
+    at: [0, -0.02, 0],
+  },
+];
+
+const supporters = (all: readonly Fan[]) =>
+  all.flatMap(({ at, held = [], ...fan }) => {
     const kit = { ...fan.kit, trim: matt(232, 236, 246), number: undefined };
-    return place([...figure({ ...fan, kit, stance: raised(i), turn }), ...place(held(i), { turn })], {
-      at: [(i - 1) * 1.5, i === 1 ? -0.12 : 0, i === 1 ? 0.2 : 0],
-    });
+    return place([...figure({ ...fan, kit }), ...place(held, { turn: fan.turn })], { at });
   });
 
 /** Walls and ceiling of the tunnel, lit by the court at their end; the gate is folded back against them. */
@@ -152,7 +222,7 @@ const fromTheTunnel = (w: number, h: number) => {
 export const pictures: Drawings = {
   bg_friends: (w, h) => {
     const pair = (side: 1 | -1) => {
-      const friends =
+      const pairs =
         side < 0
           ? ([
               [cast.reya, matt(236, 112, 20), '8', 'laugh'],
@@ -162,7 +232,7 @@ export const pictures: Drawings = {
               [cast.tavi, matt(124, 76, 210), '9', 'grin'],
               [cast.sora, matt(20, 116, 226), '15', 'laugh'],
             ] as const);
-      const parts = friends.flatMap(([who, shirt, number, mood], i) =>
+      const parts = pairs.flatMap(([who, shirt, number, mood], i) =>
         place(
           figure({
             who,
@@ -214,14 +284,7 @@ export const pictures: Drawings = {
     at(
       0,
       h * 0.1,
-      portrait(
-        supporters(
-          (i) => [scarf, [], place(pointer(), { at: [0.42, 1.23, 0.1], size: 0.25, turn: [0, 0, -6] })][i],
-          (i) => [stances.cheer, stances.cheer, { ...raisedArm, curl: 1.3 }][i],
-        ),
-        rgb(255, 170, 80),
-        { width: w, height: h * 0.9, span: 1.57, look: [0, 0.765] },
-      ),
+      portrait(supporters(fans), rgb(255, 170, 80), { width: w, height: h * 0.9, span: 1.57, look: [0, 0.765] }),
     ) +
     photo(
       [-2, -1, 0, 1, 2].flatMap((i) =>
@@ -254,20 +317,13 @@ export const pictures: Drawings = {
     at(
       0,
       h * 0.2,
-      portrait(
-        supporters(
-          () => place(courtPhone(), { at: [-0.43, 1.2, 0.12], size: 0.135 }),
-          () => mirrored(raisedArm),
-        ),
-        rgb(90, 150, 255),
-        { width: w, height: h * 0.8, span: 1.36, look: [0, 0.7] },
-      ),
+      portrait(supporters(friends), rgb(90, 150, 255), { width: w, height: h * 0.8, span: 1.24, look: [0, 0.7] }),
     ) +
     photo(
       place(badge(enamel(16, 88, 220, 0.2), raisedThumb, undefined, undefined, 0.72), { turn: [-4, -14, 0] }),
-      { width: w * 0.2, height: h * 0.48 },
-      w * 0.5,
-      h * 0.04,
+      { width: w * 0.24, height: h * 0.6 },
+      w * 0.66,
+      h * 0.14,
     ) +
     vignette(w, h, 0.4),
   bg_facebook_transfers_group_modal: (w, h) =>

@@ -3,7 +3,7 @@ import { away, home } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { type Floor, groundBelow } from '../floors';
 import { arenaFloor, centre, school, street, summit, yard } from '../grounds';
-import { beam, black, clipped, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, clipped, glow, light, line, mix, n, rays, type Rgb, stop, wash, white } from '../svg';
 
 /** The length of a metre at the upper and at the lower edge, as a share of the width. */
 const [FAR, NEAR] = [0.075, 0.16];
@@ -46,6 +46,15 @@ const underfoot =
     );
   };
 
+/** The sun stands low behind the court and shines along the ground towards us. */
+const inLowSun =
+  (floor: Drawing): Drawing =>
+  (w, h) =>
+    floor(w, h) +
+    light(
+      rays(w / 2, -h * 0.2, h * 1.8, [255, 186, 96], 0.85, 26) + glow(w / 2, 0, w * 0.7, h * 0.45, [255, 160, 80], 0.7),
+    );
+
 /** Each half in the colour of its team. */
 const shared = (isSpecial: boolean): Drawing => {
   const half = (side: Rgb) =>
@@ -84,7 +93,7 @@ const trays: Drawing = (w, h) =>
   }).join('');
 
 export const pictures: Drawings = {
-  floor_yard: underfoot(yard, 0.3),
+  floor_yard: inLowSun(underfoot(yard, 0)),
   floor_street: underfoot(street, 0.4),
   floor_school: underfoot(school, 0.5),
   floor_centre: underfoot(centre, 0.6),

@@ -77,7 +77,7 @@ const team: readonly Comer[] = [
   {
     who: cast.adou,
     number: '4',
-    mood: 'laugh',
+    mood: 'bliss',
     stance: comes(pose(punches, arms.embraces), -1),
     at: [-0.6, -0.08, 0],
     turn: [0, 14, -4],

@@ -40,7 +40,7 @@ const mates: readonly (Omit<Figure, 'kit'> & { shirt: Rgb })[] = [
   {
     who: cast.sora,
     shirt: [240, 96, 16],
-    mood: 'laugh',
+    mood: 'bliss',
     stance: mirrored(holding(gestures.hugs)),
     holds: [0],
     turn: [0, 10, 0],

@@ -1,8 +1,14 @@
-/** Where the season's three best cups stand, and the light never goes out. */
+/** Where the captains of the best teams show their cups, and the light never goes out. */
 import { podium } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { bronze, enamel, gold, silver } from '../solid/materials';
-import { type Part, photo, place } from '../solid/studio';
+import { arms, pose } from '../people/arms';
+import { cast } from '../people/cast';
+import { type Figure, figure } from '../people/figure';
+import { whiteKit } from '../people/kits';
+import { portrait } from '../people/portraits';
+import { bronze, enamel, gold, matt, silver } from '../solid/materials';
+import type { Vec } from '../solid/shapes';
+import { type Material, type Part, place, rgb } from '../solid/studio';
 import { beam, clipped, glow, light, line, mix, n, path, type Rgb, sparks, stop, wash } from '../svg';
 import { mirroredBelow } from '../sideline';
 import { trophy } from '../trophies';
@@ -11,20 +17,78 @@ const wine: Rgb = [116, 16, 38];
 const deep: Rgb = [26, 8, 20];
 const candle: Rgb = [255, 196, 104];
 
-const FLOOR = 0.88;
+const FLOOR = 0.905;
 /** Metres from the upper to the lower edge. */
-const SPAN = 3.05;
+const SPAN = 3.25;
 
-const cups = (): Part[] => [
+const { balances, punches, waves } = arms;
+
+interface Captain extends Pick<Figure, 'who' | 'mood' | 'stance'> {
+  shirt: Rgb;
+  number: string;
+  metal: Material;
+  /** His step: aside of the middle, and its height. */
+  at: readonly [x: number, y: number];
+  /** From his hips. */
+  cup: Vec;
+  turn: number;
+}
+
+const SIZE = 0.5;
+/** From the hips, where a figure has its origin, to the soles. */
+const LEGS = 1;
+
+const captains: readonly Captain[] = [
+  {
+    who: cast.okoro,
+    mood: 'laugh',
+    stance: pose(punches, balances),
+    shirt: [24, 96, 226],
+    number: '7',
+    metal: gold,
+    at: [0, 1.26],
+    cup: [0.44, 1.1, 0.2],
+    turn: 0,
+  },
+  {
+    who: cast.holm,
+    mood: 'grin',
+    stance: pose(balances, waves),
+    shirt: [24, 146, 92],
+    number: '23',
+    metal: silver,
+    at: [-0.94, 0.9],
+    cup: [-0.44, 1.1, 0.2],
+    turn: 8,
+  },
+  {
+    who: cast.tavi,
+    mood: 'laugh',
+    stance: pose(punches, balances),
+    shirt: [238, 122, 24],
+    number: '9',
+    metal: bronze,
+    at: [0.94, 0.68],
+    cup: [0.44, 1.1, 0.2],
+    turn: -8,
+  },
+];
+
+/** The captains of the three best teams, each with the cup of his place. */
+const honoured = (): Part[] => [
   ...place(podium(enamel(150, 14, 34, 0.2)), { size: 0.64 }),
-  ...(
-    [
-      [0, 1.26, gold, 0.29],
-      [-0.94, 0.9, silver, 0.25],
-      [0.94, 0.68, bronze, 0.25],
-    ] as const
-  ).flatMap(([x, y, metal, size]) =>
-    place(trophy('cup', metal), { at: [x * 0.64, (y + 0.06) * 0.64 + size, 0], size }),
+  ...captains.flatMap(({ shirt, number, metal, at: [x, y], cup, turn, ...captain }) =>
+    place(
+      [
+        ...figure({
+          ...captain,
+          kit: { ...whiteKit, shirt: matt(...shirt), shorts: matt(...shirt), trim: matt(246, 246, 250), number },
+          turn: [0, turn, 0],
+        }),
+        ...place(trophy('cup', metal), { at: cup, size: 0.34 }),
+      ],
+      { at: [x * 0.64, (y + 0.06) * 0.64 + SIZE * LEGS, 0], size: SIZE },
+    ),
   ),
 ];
 
@@ -78,7 +142,7 @@ const hall: Drawing = (w, h) => {
     niche(w * 0.27, w * 0.15, h * 0.42, floor) +
     niche(w * 0.73, w * 0.15, h * 0.42, floor) +
     [0.03, 0.16, 0.375, 0.625, 0.84, 0.97].map((x) => column(w * x, w * 0.04, h, floor)).join('');
-  const things = photo(place(cups(), { turn: [6, 0, 0] }), {
+  const things = portrait(place(honoured(), { turn: [6, 0, 0] }), rgb(255, 190, 110), {
     width: w,
     height: h,
     span: SPAN,
@@ -107,7 +171,7 @@ const hall: Drawing = (w, h) => {
         .map((x) => beam(w * (0.5 + (x - 0.5) * 1.5), 0, w * 0.03, w * x, h * 0.93, w * 0.3, candle, 0.42, 0.25))
         .join('') + sparks(w * 0.2, h * 0.3, w * 0.6, h * 0.5, 22, candle, h * 0.004, 6),
     ) +
-    wash(0, 0, w, h * 0.5, [stop(0, deep, 0.75), stop(1, deep, 0)])
+    wash(0, 0, w, h * 0.35, [stop(0, deep, 0.7), stop(1, deep, 0)])
   );
 };
 

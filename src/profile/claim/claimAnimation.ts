@@ -11,6 +11,8 @@ const SETTLED = 20;
 const FOOT = [250, 541, 0];
 const TROPHY = [316, 492] as const;
 const SHADOW = [331, 118] as const;
+/** The light of the shelf; it reaches down to the lower edge. */
+const LIGHT = [610, 610] as const;
 
 const pop = {
   anchor: [TROPHY[0] / 2, TROPHY[1], 0],
@@ -44,6 +46,10 @@ export const getClaimAnimation = builtOnce(({ trophyType, place }: { trophyType:
       imageLayer('trophy_shadow', SHADOW, {
         position: [FOOT[0] ?? 0, FOOT[1] ?? 0, 0],
         scale: pop.scale,
+      }),
+      imageLayer('trophy_light', LIGHT, {
+        position: [250, SIZE[1] - LIGHT[1] / 2, 0],
+        opacity: keys([SETTLED, 0], [SETTLED + 10, 100]),
       }),
     ],
   });

@@ -42,12 +42,12 @@ const { embrace, highFive, fist, rest } = gestures;
 
 /** Who stands where, in metres from the middle, and what his arms do. Phones show the four in the middle. */
 const FRIENDS: readonly (readonly [who: Person, shirt: Rgb, number: string, at: number, arms: Stance])[] = [
-  [cast.holm, [30, 150, 90], '23', -1.46, fromBehind(fist, rest)],
-  [cast.reya, [240, 120, 20], '8', -0.77, fromBehind(fist, rest)],
-  [cast.adou, [20, 110, 220], '12', -0.36, fromBehind(embrace, highFive)],
-  [cast.lind, [232, 236, 244], '4', 0.36, fromBehind(highFive, embrace)],
-  [cast.okoro, [214, 40, 50], '15', 0.77, fromBehind(rest, fist)],
-  [cast.tavi, [120, 70, 200], '9', 1.46, fromBehind(rest, fist)],
+  [cast.holm, [30, 150, 90], '23', -1.42, fromBehind(fist, rest)],
+  [cast.reya, [240, 120, 20], '8', -0.73, fromBehind(fist, rest)],
+  [cast.adou, [20, 110, 220], '12', -0.37, fromBehind(embrace, highFive)],
+  [cast.lind, [232, 236, 244], '4', 0.37, fromBehind(highFive, embrace)],
+  [cast.okoro, [214, 40, 50], '15', 0.73, fromBehind(rest, fist)],
+  [cast.tavi, [120, 70, 200], '9', 1.42, fromBehind(rest, fist)],
 ];
 
 const friends = (): Part[] =>

@@ -79,9 +79,18 @@ const mourns: Stance = {
   curl: 0.5,
 };
 
+/** Sure of himself, he sets his mind on the ring, throws with all his strength, and watches the ball. */
+const MOODS: readonly Expressed[] = [
+  'confident',
+  ...Array<Expressed>(3).fill('scowl'),
+  ...Array<Expressed>(3).fill('strain'),
+  'confident',
+  'confident',
+];
+
 /** In the order in which the game counts them. */
 const POSES: readonly (readonly [Stance, Expressed])[] = [
-  ...[...jumpShot.slice(0, -1), stretched].map((stance) => [stance, 'calm'] as const),
+  ...[...jumpShot.slice(0, -1), stretched].map((stance, i) => [stance, MOODS[i]] as const),
   [pumps, 'laugh'],
   [cheers, 'laugh'],
   [mourns, 'grief'],

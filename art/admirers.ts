@@ -44,23 +44,23 @@ type Side = readonly Admirer[];
 /** Whoever is behind comes first. */
 const sides: readonly Side[] = [
   [
-    { who: grandfather, mood: 'bliss', arms: [claps, claps], at: [0.34, -0.08, -0.3], nod: [0, 0, -6] },
+    { who: grandfather, mood: 'bliss', arms: [claps, claps], at: [0.37, -0.18, -0.3], nod: [0, 0, -6] },
     { who: girl, mood: 'laugh', arms: [marvels, marvels], at: [0.16, -0.22, 0.1], size: 0.88, isPale: true },
   ],
   [
-    { who: reya, mood: 'laugh', arms: [clenches, hangs], at: [0.34, -0.12, -0.3], nod: [0, 0, 8], isPale: true },
+    { who: reya, mood: 'laugh', arms: [clenches, hangs], at: [0.37, -0.22, -0.3], nod: [0, 0, 8], isPale: true },
     { who: boy, mood: 'confident', arms: [swears, clenches], at: [0.16, -0.24, 0.1], size: 0.88, nod: [-4, 0, -8] },
   ],
   [
-    { who: dore, mood: 'grin', arms: [clenches, clenches], at: [0.34, -0.1, -0.3], nod: [0, 0, 6], isPale: true },
+    { who: dore, mood: 'grin', arms: [clenches, clenches], at: [0.37, -0.2, -0.3], nod: [0, 0, 6], isPale: true },
     { who: grandmother, mood: 'laugh', arms: [claps, claps], at: [0.16, -0.24, 0.1], size: 0.94, nod: [0, 0, -8] },
   ],
   [
-    { who: holm, mood: 'laugh', arms: [swears, hangs], at: [0.34, -0.1, -0.3], nod: [-4, 0, -8] },
+    { who: holm, mood: 'laugh', arms: [swears, hangs], at: [0.37, -0.2, -0.3], nod: [-4, 0, -8] },
     { who: lind, mood: 'bliss', arms: [clenches, clenches], at: [0.16, -0.22, 0.1], isPale: true },
   ],
   [
-    { who: adou, mood: 'laugh', arms: [hangs, clenches], at: [0.34, -0.1, -0.3], nod: [-4, 0, 6] },
+    { who: adou, mood: 'laugh', arms: [hangs, clenches], at: [0.37, -0.2, -0.3], nod: [-4, 0, 6] },
     {
       who: daughter,
       mood: 'grin',
@@ -72,11 +72,11 @@ const sides: readonly Side[] = [
     },
   ],
   [
-    { who: uncle, mood: 'grin', arms: [swears, swears], at: [0.34, -0.1, -0.3], nod: [0, 0, -6], isPale: true },
+    { who: uncle, mood: 'grin', arms: [swears, swears], at: [0.37, -0.2, -0.3], nod: [0, 0, -6], isPale: true },
     { who: okoro, mood: 'bliss', arms: [marvels, marvels], at: [0.16, -0.24, 0.1], nod: [-4, 0, 6] },
   ],
   [
-    { who: tavi, mood: 'confident', arms: [claps, claps], at: [0.34, -0.1, -0.3], nod: [0, 0, 6] },
+    { who: tavi, mood: 'confident', arms: [claps, claps], at: [0.37, -0.2, -0.3], nod: [0, 0, 6] },
     {
       who: girl,
       mood: 'wistful',
@@ -92,7 +92,7 @@ const sides: readonly Side[] = [
       who: grandmother,
       mood: 'confident',
       arms: [claps, claps],
-      at: [0.34, -0.16, -0.3],
+      at: [0.37, -0.26, -0.3],
       nod: [0, 0, -8],
       isPale: true,
     },

@@ -26,7 +26,9 @@ interface ModalNationalTeamSelectedProps {
 /** Tells the player that he was selected for his national team. */
 export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSelectedProps) {
   const styles = useStyles();
-  const { h4 } = useScale().text;
+  const { text, viewportWidth, viewportHeight } = useScale();
+  // On low screens only the hair of those below the banner would be seen.
+  const hasRoomBelow = viewportHeight > 1.95 * viewportWidth;
   const close = useCloseModal();
   const background = useSpecialSeasonImage('bg_home_screen');
   const { isBusy, run } = useBusy(async () => {
@@ -42,13 +44,13 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
           World Nations Cup
         </Translation>
         <View style={styles.congratulations}>
-          <GreatTitle fontSize={h4.fontSize}>{useTranslation('CONGRATULATIONS!')}</GreatTitle>
+          <GreatTitle fontSize={text.h4.fontSize}>{useTranslation('CONGRATULATIONS!')}</GreatTitle>
         </View>
       </View>
       <View style={styles.team}>
         <Picture name="nations_night" style={styles.night} />
         <Picture name="flag_held_up" style={styles.players} />
-        <Picture name="nations_family" style={styles.family} />
+        {hasRoomBelow && <Picture name="nations_family" style={styles.family} />}
         <PictureBackground name="bg_national_team_selected_flag" style={styles.banner}>
           <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
             You have been selected to represent

@@ -15,7 +15,7 @@ import { place, rgb } from '../solid/studio';
 import { armband } from './captain';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
-const { balances, clenches, embraces, exults, onHip, punches } = arms;
+const { balances, clenches, embraces, exults, hangs, onHip, punches } = arms;
 
 /** A ball turns on the tip of the finger. */
 const spins: Arm = {
@@ -131,7 +131,7 @@ export const pictures: Drawings = {
     {
       who: lind,
       mood: 'laugh',
-      stance: pose(embraces, punches),
+      stance: pose(hangs, punches),
       at: [0.63, -0.14, 0],
       number: '15',
       turn: [0, -8, 8],
@@ -153,7 +153,7 @@ export const pictures: Drawings = {
       {
         who: tavi,
         mood: 'bliss',
-        stance: pose(clenches, embraces),
+        stance: pose(clenches, hangs),
         at: [-0.48, 0.02, 0.1],
         turn: [0, 6, 6],
         nod: [-6, 4, -6],
@@ -161,7 +161,7 @@ export const pictures: Drawings = {
       {
         who: lind,
         mood: 'laugh',
-        stance: pose(embraces, { ...punches, hand: [0.28, 1.02, 0.06] }),
+        stance: pose(hangs, { ...punches, hand: [0.28, 1.02, 0.06] }),
         at: [0.48, 0, 0.14],
         turn: [0, -6, 6],
         nod: [-4, -6, 8],

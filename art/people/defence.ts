@@ -127,29 +127,26 @@ const jumps: Stance = {
   ],
 };
 
-/** Beaten: flat on the floor, his legs behind him, one forearm upright below the chin. */
-const lies: Stance = {
-  hip: [0, -0.87, -0.5],
-  chest: [0, -0.78, -0.06],
-  head: [0.1, -0.5, 0.18],
-  look: -40,
-  elbows: [
-    [-0.5, -0.97, 0.1],
-    [0.22, -0.99, 0.42],
-  ],
-  hands: [
-    [-0.12, -0.95, 0.36],
-    [0.09, -0.73, 0.35],
-  ],
+/** Beaten: he sits where he landed, one leg stretched out, both hands on his head. Ankles as high as here let the toes point up. */
+const sits: Stance = {
+  hip: [0, -0.8, -0.35],
+  chest: [0, -0.5, -0.06],
+  head: [0, -0.25, 0.2],
+  look: -20,
+  elbows: both(0.5, -0.4, 0.15),
+  hands: both(0.235, -0.12, 0.17),
   palms: [
-    [0, -1, 0],
-    [-0.9, 0.1, -0.3],
+    [0.8, -0.6, 0],
+    [-0.8, -0.6, 0],
   ],
-  curl: [0.2, 1.3],
-  knees: both(0.2, -0.95, -1),
+  curl: 0.5,
+  knees: [
+    [-0.4, -0.5, 0.1],
+    [0.3, -0.65, 0.1],
+  ],
   feet: [
-    [-0.16, -0.52, -1.1],
-    [0.1, -0.6, -1.3],
+    [-0.28, -0.83, 0.22],
+    [0.31, -0.83, 0.55],
   ],
 };
 
@@ -183,4 +180,4 @@ const swats: Stance = {
   ],
 };
 
-export const defence = { guards, dips, leaps, hangs, jumps, lies, swats };
+export const defence = { guards, dips, leaps, hangs, jumps, sits, swats };

@@ -66,6 +66,18 @@ const expressions = {
   scowl: { smile: -0.55, open: 0, wide: -0.04, brows: -0.1, frown: 1, lids: 0.42, squint: 0.35, gaze: [0, 0] },
   /** Proud of the second place, and sorry for the first. */
   wistful: { smile: -0.08, open: 0, wide: 0, brows: 0.45, frown: -1.1, lids: 0.4, squint: 0.1, gaze: [0, 0] },
+  /** Cannot believe what has just happened to him. */
+  dismay: {
+    smile: -0.5,
+    open: 0.17,
+    wide: 0.12,
+    clenched: true,
+    brows: 1,
+    frown: -1.3,
+    lids: 0.12,
+    squint: 0.2,
+    gaze: [0, 0],
+  },
   grief: { smile: -0.8, open: 0, wide: -0.02, brows: -0.1, frown: -1.3, lids: 0.75, squint: 0.1, gaze: [0, -12] },
 } satisfies Record<string, Expression>;
 export type Expressed = keyof typeof expressions;

@@ -27,7 +27,7 @@ const red: Kit = {
   number: undefined,
 };
 
-const { guards, dips, leaps, hangs, jumps, lies, swats } = defence;
+const { guards, dips, leaps, hangs, jumps, sits, swats } = defence;
 
 interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'> {
   at?: Vec;
@@ -35,10 +35,10 @@ interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'>
   hits?: boolean;
   /** How strong the lamps behind him are. */
   lamp?: number;
-  /** What of him lies on the floor, as points there: each darkens it. */
+  /** What of him rests on the floor, as points there: each darkens it. */
   touches?: readonly Vec[];
 }
-const FLOOR = -1.03;
+const FLOOR = -0.93;
 const poses: Record<string, Pose> = {
   guards: { stance: guards, mood: 'strain' },
   dips: { stance: dips, mood: 'scowl' },
@@ -48,22 +48,19 @@ const poses: Record<string, Pose> = {
   hangs: { stance: hangs, mood: 'shout' },
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'shout' },
   jumps: { stance: jumps, mood: 'shout' },
-  sinks: { stance: midway(dips, lies, 0.5), mood: 'grief', turn: [0, 20, 0] },
-  lies: {
-    stance: lies,
-    mood: 'grief',
-    turn: [0, 40, 0],
-    nod: [0, 0, 12],
-    gaze: [0, 12],
-    at: [0.17, 0.12, 0],
+  sinks: { stance: midway(dips, sits, 0.5), mood: 'grief', turn: [0, 20, 0] },
+  sits: {
+    stance: sits,
+    mood: 'dismay',
+    turn: [0, 42, 0],
+    at: [-0.15, 0.05, 0],
     lamp: 1.4,
     touches: [
-      [-0.06, FLOOR, -0.95],
-      [-0.06, FLOOR, -0.7],
-      [-0.06, FLOOR, -0.42],
-      [-0.3, FLOOR, 0.1],
-      [-0.12, FLOOR, 0.34],
-      [0.2, FLOOR, 0.42],
+      [-0.12, FLOOR, -0.36],
+      [0.12, FLOOR, -0.36],
+      [0.16, FLOOR, -0.1],
+      [-0.28, FLOOR, 0.26],
+      [0.31, FLOOR, 0.5],
     ],
   },
   raises: { stance: midway(dips, swats, 0.6), mood: 'shout' },

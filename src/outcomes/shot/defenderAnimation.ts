@@ -20,7 +20,7 @@ export type DefenderName = (typeof DEFENDERS)[number];
 export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
 
 type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps';
-type Ending = 'sinks' | 'lies' | 'raises' | 'swats';
+type Ending = 'sinks' | 'sits' | 'raises' | 'swats';
 type Step = readonly [from: number, pose: Pose | Ending];
 
 const LEAPING_ASIDE: readonly Step[] = [
@@ -39,7 +39,7 @@ const LEAPING_UP: readonly Step[] = [
 const BEATEN: readonly Step[] = [
   [LANDS, 'dips'],
   [48, 'sinks'],
-  [52, 'lies'],
+  [52, 'sits'],
 ];
 /** Once more the blow, to be looked at in peace: the ball itself has left the screen by now. */
 const PROUD: readonly Step[] = [
@@ -99,17 +99,17 @@ const WAITING: Place = {
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
-/** How much height each needs to lie, hair and all. */
-const LYING: Record<DefenderName, number> = { adou: 340, lind: 340, reya: 380 };
-/** Lies where the floor is free, below the word that tells the result. */
+/** How much height each needs to sit, hair and all. */
+const SITTING: Record<DefenderName, number> = { adou: 420, lind: 420, reya: 470 };
+/** Sits where the floor is free, below the word that tells the result. */
 const humbled = (who: DefenderName, [top, bottom]: Floor): Place => {
-  const size = (bottom - top) / LYING[who];
+  const size = (bottom - top) / SITTING[who];
   return {
     at: [MIDDLE, bottom],
     size: 100 * size,
     shadows: [
-      [-130 * size, -66 * size],
-      [120 * size, -14 * size],
+      [-110 * size, -44 * size],
+      [190 * size, -16 * size],
     ],
     shade: 80 * size,
   };

@@ -145,6 +145,40 @@ const cornerLamps: Drawing = (w, h) =>
     .map((k) => glow(w * k, 0, w * 0.7, h * 0.46, white, 0.13) + glow(w * k, h, w * 0.5, h * 0.3, white, 0.05))
     .join('');
 
+/** The steel of a panel is folded at its right end; each fold catches more of the light. */
+const panelFolds: Drawing = (w, h) =>
+  [0.56, 0.7, 0.84]
+    .map((at) => {
+      const [top, foot] = [w * at, w * (at - 0.07)];
+      return (
+        path(`M${n(top)} 0H${w}V${h}H${n(foot)}Z`, [stop(0, white, 0.075), stop(1, white, 0.02)]) +
+        line(`M${n(top)} 0L${n(foot)} ${h}`, white, h * 0.008, 0.2)
+      );
+    })
+    .join('');
+
+/** Steel folded towards the title from both sides, and under it the light of a strip that the world's colour shines through. */
+const headerPlate: Drawing = (w, h) => {
+  const fold = (at: number, strength: number) => {
+    const [x, lean] = [w * at, h * 0.55];
+    const half = (side: (x: number) => number) =>
+      path(`M${n(side(0))} 0H${n(side(x + lean))}L${n(side(x))} ${h}H${n(side(0))}Z`, [
+        stop(0, black, strength * 0.6),
+        stop(1, black, strength),
+      ]) + line(`M${n(side(x + lean))} 0L${n(side(x))} ${h}`, white, h * 0.022, 0.3);
+    return half((value) => value) + half((value) => w - value);
+  };
+  return (
+    glow(w / 2, 0, w * 0.46, h * 1.1, white, 0.34) +
+    fold(0.2, 0.13) +
+    fold(0.13, 0.16) +
+    fold(0.06, 0.18) +
+    wash(0, 0, w, h * 0.05, [stop(0, white, 0.75), stop(1, white, 0.2)]) +
+    wash(0, h * 0.82, w, h * 0.12, [stop(0, black, 0), stop(1, black, 0.5)]) +
+    wash(0, h * 0.93, w, h * 0.07, [stop(0, white, 0.12), stop(0.5, white, 0.85), stop(1, white, 0.12)], [0, 0, 1, 0])
+  );
+};
+
 /** A broad rim round a face of the same hue, dark enough for a white number. */
 const placeMedal = (metal: Material, face: Rgb) =>
   icon(
@@ -167,6 +201,8 @@ export const pictures: Drawings = {
   laurel_branch: laurelBranch,
   steel_light_leading: leadingLight,
   modal_lamplight: cornerLamps,
+  panel_folds: panelFolds,
+  modal_header_plate: headerPlate,
   place_gold: placeMedal(gold, [168, 84, 4]),
   place_silver: placeMedal(silver, [74, 90, 130]),
   place_bronze: placeMedal(bronze, [120, 44, 18]),

@@ -778,6 +778,8 @@ export const pictures = {
   modal_floor: { source: require('./modal_floor.webp'), ratio: 1.7 },
   modal_lamplight: { source: require('./modal_lamplight.webp'), ratio: 0.6889 },
   steel_light_leading: { source: require('./steel_light_leading.webp'), ratio: 13.3571 },
+  panel_folds: { source: require('./panel_folds.webp'), ratio: 4.186 },
+  modal_header_plate: { source: require('./modal_header_plate.webp'), ratio: 10.6857 },
   modal_lamps: { source: require('./modal_lamps.webp'), ratio: 1.4345 },
   bg_match_card_league: { source: require('./bg_match_card_league.webp'), ratio: 2.4965 },
   bg_match_card_cup: { source: require('./bg_match_card_cup.webp'), ratio: 2.4965 },

@@ -7,6 +7,7 @@ import {
   hairline,
   LinearGradient,
   RowLight,
+  SteelFolds,
   SteelLight,
   Touchable,
   type TouchableProps,
@@ -28,6 +29,7 @@ export function SettingsBarLayout({ onPress, isChosen, light, children }: Settin
       {/* On iPhones a gradient clips its children, so it lies behind them. */}
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground}>
         <SteelLight />
+        <SteelFolds />
         {light && <RowLight colour={light} width="45%" />}
       </LinearGradient>
       {children}

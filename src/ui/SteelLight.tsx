@@ -1,20 +1,41 @@
 import { use } from 'react';
-import { StyleSheet } from 'react-native';
-import { hairline } from './hairline';
+import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from './LinearGradient';
 import { Picture } from './Picture';
 import { shades, WorldContext, WORLDS } from './worlds';
 
 /**
- * The light on a panel, over the panel's own colour and below its content. Panels are calm, so that the one that leads on a
- * screen stands out.
+ * The enamel of a panel in its steel edge, over the panel's own colour and below its content. Panels are calm, so that the one
+ * that leads on a screen stands out.
  */
 export function SteelLight({ isLeading = false }: { isLeading?: boolean }) {
   const { panel, leading } = WORLDS[use(WorldContext)];
   return (
-    <LinearGradient colors={shades(isLeading ? leading : panel)} style={[StyleSheet.absoluteFill, fixed.edge]}>
+    <LinearGradient colors={shades(isLeading ? leading : panel)} style={StyleSheet.absoluteFill}>
       {isLeading && <Picture name="steel_light_leading" resizeMode="stretch" style={StyleSheet.absoluteFill} />}
+      <SteelBevel />
     </LinearGradient>
+  );
+}
+
+/** The cut edge of a panel, lit from above. */
+export function SteelBevel() {
+  return <View style={fixed.bevel} />;
+}
+
+/** The folded steel of a panel as wide as its dialog, over its light. */
+export function SteelFolds() {
+  return <Picture name="panel_folds" resizeMode="stretch" style={StyleSheet.absoluteFill} />;
+}
+
+/** Makes a list's row a bar of its own, lit from above in the colours of its place. */
+export function RowRelief() {
+  const { ground } = WORLDS[use(WorldContext)];
+  return (
+    <LinearGradient
+      colors={[`rgba(${ground[0]}, 0.7)`, `rgba(${ground[1]}, 0.5)`]}
+      style={[StyleSheet.absoluteFill, fixed.row]}
+    />
   );
 }
 
@@ -28,4 +49,22 @@ export function GroundLight() {
   );
 }
 
-const fixed = StyleSheet.create({ edge: { borderTopWidth: hairline, borderTopColor: 'rgba(255, 255, 255, 0.2)' } });
+const fixed = StyleSheet.create({
+  row: {
+    borderTopWidth: 1,
+    borderBottomWidth: 1.5,
+    borderTopColor: 'rgba(255, 255, 255, 0.17)',
+    borderBottomColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  bevel: {
+    ...StyleSheet.absoluteFill,
+    borderTopWidth: 1.5,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    borderBottomWidth: 2.5,
+    borderTopColor: 'rgba(255, 255, 255, 0.42)',
+    borderLeftColor: 'rgba(255, 255, 255, 0.16)',
+    borderRightColor: 'rgba(0, 0, 0, 0.2)',
+    borderBottomColor: 'rgba(0, 0, 0, 0.38)',
+  },
+});

@@ -9,6 +9,7 @@ import {
   ListHeaderBackground,
   paleText,
   RowHighlight,
+  RowRelief,
   Translation,
   TrophyImage,
 } from '../../ui';
@@ -84,6 +85,7 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
     .join(', ');
   return (
     <View style={[styles.row, isPromoted && styles.promoted]}>
+      <RowRelief />
       {isPromoted && <LinearGradient {...PROMOTION} style={styles.band} />}
       {isUserTeam && <RowHighlight />}
       <TrophyOrPlace position={position} isPromoted={isPromoted} podiumOf={podiumOf} />

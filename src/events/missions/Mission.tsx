@@ -12,6 +12,8 @@ import {
   Picture,
   RowLight,
   softTextShadow,
+  SteelBevel,
+  SteelFolds,
   SteelLight,
   Translation,
 } from '../../ui';
@@ -105,6 +107,7 @@ function MissionButton({ mission }: MissionProps) {
   if (haveEnded) return null;
   return (
     <Button isDisabled color="disabled" propStyles={styles.button}>
+      <View style={styles.showcase} />
       <Reward mission={mission} />
     </Button>
   );
@@ -126,18 +129,13 @@ function MissionMedals({ mission: { earnedMedals, maxMedals } }: MissionProps) {
 function OwnLight({ colour }: { colour: string }) {
   return (
     <>
-      <LinearGradient
-        colors={[`rgba(${colour}, 0.46)`, `rgba(${colour}, 0.2)`]}
-        style={[StyleSheet.absoluteFill, fixed.upperEdge]}
-      />
+      <LinearGradient colors={[`rgba(${colour}, 0.62)`, `rgba(${colour}, 0.26)`]} style={StyleSheet.absoluteFill} />
       <RowLight colour={colour} width="60%" />
+      <SteelFolds />
+      <SteelBevel />
     </>
   );
 }
-
-const fixed = StyleSheet.create({
-  upperEdge: { borderTopWidth: hairline, borderTopColor: 'rgba(255, 255, 255, 0.25)' },
-});
 
 /** The current level of a mission: its task, progress and reward. */
 export function Mission({ mission }: MissionProps) {
@@ -206,6 +204,19 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   done: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },
   button: { width: hspt(110), height: vspt(18) },
   alert: { position: 'absolute', top: -vspt(3), right: -vspt(3) },
+  // What is still to be won lies in a dark case, so that its light can be seen.
+  showcase: {
+    position: 'absolute',
+    top: 2,
+    right: 2,
+    bottom: 2,
+    left: 2,
+    borderWidth: 1,
+    borderColor: 'rgba(0, 0, 0, 0.55)',
+    borderBottomColor: 'rgba(255, 255, 255, 0.3)',
+    borderRadius: vspt(1),
+    backgroundColor: 'rgba(8, 14, 40, 0.78)',
+  },
   reward: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(4) },
   // Above the light of its icon.
   amount: { ...text.h7small, ...softTextShadow, zIndex: 1 },

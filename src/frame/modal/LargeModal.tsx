@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useScale } from '../../core';
 import {
   AndroidBackPressEventCatcher,
@@ -7,6 +7,7 @@ import {
   ImageIcon,
   InfoButton,
   ModalGround,
+  Picture,
   PictureBackground,
   PressGuard,
   SteelLight,
@@ -45,7 +46,8 @@ export function ModalHeaderBar({
   return (
     <View style={[styles.bar, propStyles]}>
       <ModalGround at="top">
-        <SteelLight />
+        <SteelLight isLeading />
+        <Picture name="modal_header_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
       </ModalGround>
       {hasBackButton && (
         <Touchable

@@ -30,10 +30,16 @@ interface CommonModalContainerProps extends ModalPartProps {
   hasTitlePlate?: boolean;
 }
 
-/** A dialog lies in the glow of its own colours. */
+/** A dialog lies in an enamelled rim, lit from above, and in the glow of its own colours. */
 const frameShadow = (world: WorldName) => {
   const { leading, ground } = WORLDS[world];
-  return `0 0 0 1px rgb(${ground[2]}), 0 6px 28px rgba(0, 0, 0, 0.7), 0 0 36px rgba(${leading[0]}, 0.4)`;
+  const rim = [
+    `0 0 0 1px rgb(${ground[2]})`,
+    `0 1px 0 3px rgb(${leading[1]})`,
+    `0 -1px 0 3px rgb(${leading[0]})`,
+    `0 0 0 5px rgb(${ground[2]})`,
+  ];
+  return [...rim, '0 8px 28px 4px rgba(0, 0, 0, 0.7)', `0 0 40px 4px rgba(${leading[0]}, 0.45)`].join(', ');
 };
 
 /** The frame of every modal. */

@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '../../core';
-import { hairline, RowHighlight, Touchable, WorldContext, WORLDS } from '../../ui';
+import { hairline, RowHighlight, RowRelief, Touchable, WorldContext, WORLDS } from '../../ui';
 import { TeamStats } from './teamCells';
 import { PLAYER_ROW_HEIGHT, ROW_INSET } from './widths';
 
@@ -19,7 +19,7 @@ export function PlayerRowContainer({ isCurrentPlayer, onPress, children, actions
   const [, foot] = WORLDS[use(WorldContext)].panel;
   return (
     <View style={[styles.row, !isCurrentPlayer && [styles.panel, { backgroundColor: `rgba(${foot}, 0.86)` }]]}>
-      {isCurrentPlayer && <RowHighlight />}
+      {isCurrentPlayer ? <RowHighlight /> : <RowRelief />}
       {onPress ? (
         <Touchable activeOpacity={0.7} onPress={onPress} style={styles.player}>
           {children}

@@ -3,7 +3,16 @@ import { createStyles, MVP_COMPETITION_TYPE, openPlayerProfile, useAppSelector, 
 import { TeamLogo } from '../../emblems';
 import { CountryFlag, Place, PlayerInfo, rankingWidths } from '../../frame';
 import type { MvpRank } from '../../protocol';
-import { hairline, type IconName, ImageIcon, LinearGradient, RowHighlight, Touchable, TrophyImage } from '../../ui';
+import {
+  hairline,
+  type IconName,
+  ImageIcon,
+  LinearGradient,
+  RowHighlight,
+  RowRelief,
+  Touchable,
+  TrophyImage,
+} from '../../ui';
 
 /** Horizontal units; the column titles have the same width. */
 export const PLAYER_POSITION_CONTAINER_WIDTH = 34;
@@ -50,7 +59,7 @@ export function RankingsRow({ player: { user, team, points, giftType }, position
       onPress={() => openPlayerProfile(user.id)}
       style={[styles.row, !isCurrentPlayer && styles.panel]}
     >
-      {isCurrentPlayer && <RowHighlight />}
+      {isCurrentPlayer ? <RowHighlight /> : <RowRelief />}
       {!isCurrentPlayer && position === 1 && <LinearGradient {...GREEN} style={StyleSheet.absoluteFill} />}
       {position === 1 && giftType === 1 ? (
         <View style={styles.position}>

@@ -10,6 +10,7 @@ import {
   PlayersIcon,
   RowLight,
   softTextShadow,
+  SteelFolds,
   SteelLight,
   TakeOverTeamIcon,
   Touchable,
@@ -36,6 +37,7 @@ function TeamRowBackground({ logo, onPress, children }: TeamRowBackgroundProps) 
     <Touchable onPress={onPress} style={styles.row}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.face}>
         <SteelLight />
+        <SteelFolds />
         {logo && <RowLight colour={teamLight(logo)} width="62%" />}
         {children}
       </LinearGradient>

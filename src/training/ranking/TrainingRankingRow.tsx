@@ -3,7 +3,7 @@ import { createStyles, numberToStringWithSeparator, shortNumber, useAppSelector,
 import { spokenPossession } from '../../flip';
 import { CountryFlag, Place, PlayerInfo, rewardKind, spokenReward } from '../../frame';
 import type { Reward, TrainingPlayer } from '../../protocol';
-import { hairline, ImageIcon, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
+import { hairline, ImageIcon, LiveBullet, PossessionIcon, RowHighlight, RowRelief } from '../../ui';
 import { getCourtNumber } from '../places';
 import { RANKING_ROW_HEIGHT } from './rankingRows';
 import { isInDanger, useClosingCourt } from './useClosing';
@@ -34,7 +34,7 @@ export function TrainingRankingRow({ player }: { player: TrainingPlayer }) {
   const hasDanger = isInDanger(getCourtNumber(position), useClosingCourt()) && !eliminated;
   return (
     <View style={[styles.row, !isCurrentPlayer && styles.plainRow]}>
-      {isCurrentPlayer && <RowHighlight />}
+      {isCurrentPlayer ? <RowHighlight /> : <RowRelief />}
       {hasDanger && <View style={styles.danger} />}
       <View style={styles.position}>
         {eliminated ? (

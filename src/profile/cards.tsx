@@ -68,7 +68,7 @@ export function SectionTitle({ children, values }: SectionTitleProps) {
   const styles = useStyles();
   return (
     <View accessibilityRole="header">
-      <ListHeaderBackground hasTopRadius propStyles={styles.title}>
+      <ListHeaderBackground hasTopRadius isTitle propStyles={styles.title}>
         <Translation textStyles={styles.titleText} values={values}>
           {children}
         </Translation>

@@ -4,6 +4,7 @@ import { COMMON_GRADIENT_COLORS, createStyles } from '../core';
 import { LinearGradient } from './LinearGradient';
 import { hairline } from './hairline';
 import { Layered } from './Layered';
+import { Picture } from './Picture';
 import { SteelLight } from './SteelLight';
 
 /** The background of the player's own row in a list. */
@@ -48,10 +49,17 @@ export const LIST_HEADER_HEIGHT = 11;
 interface ListHeaderBackgroundProps {
   children?: ReactNode;
   hasTopRadius?: boolean;
+  /** Holds the title of a section, not those of columns. */
+  isTitle?: boolean;
   propStyles?: StyleProp<ViewStyle>;
 }
 
-export function ListHeaderBackground({ children, hasTopRadius = false, propStyles }: ListHeaderBackgroundProps) {
+export function ListHeaderBackground({
+  children,
+  hasTopRadius = false,
+  isTitle = false,
+  propStyles,
+}: ListHeaderBackgroundProps) {
   const styles = useStyles();
   return (
     <View style={[styles.header, hasTopRadius && styles.topRadius]}>
@@ -60,6 +68,7 @@ export function ListHeaderBackground({ children, hasTopRadius = false, propStyle
         style={[fixed.headerContent, hasTopRadius && styles.topRadius, propStyles]}
       >
         <SteelLight />
+        {isTitle && <Picture name="modal_header_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />}
         {children}
       </LinearGradient>
     </View>

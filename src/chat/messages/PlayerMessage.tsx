@@ -105,6 +105,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingHorizontal: hspt(8),
     borderRadius: vspt(5),
     backgroundColor: 'rgb(41, 42, 52)',
+    boxShadow: 'inset 0 1.5px 0 rgba(255, 255, 255, 0.2), 0 2px 0 rgba(0, 0, 0, 0.35)',
   },
   // The corner that points at the speaker.
   fromLeft: { borderTopLeftRadius: vspt(1) },

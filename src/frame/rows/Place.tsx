@@ -28,7 +28,14 @@ export function Place({ position, isInLight = false, propStyles }: PlaceProps) {
       textStyles={won && styles.wonNumber}
     />
   );
-  if (!won) return number;
+  if (!won) {
+    return (
+      <View style={fixed.plate}>
+        <View style={fixed.slant} />
+        {number}
+      </View>
+    );
+  }
   return (
     <View style={fixed.place}>
       {!isInLight && <RowLight colour={won.light} width={hspt(300)} />}
@@ -42,6 +49,19 @@ export function Place({ position, isInLight = false, propStyles }: PlaceProps) {
 
 const fixed = StyleSheet.create({
   place: { height: '100%' },
+  plate: { height: '100%', overflow: 'hidden' },
+  // Begins before the row, so that only its right end is slanted.
+  slant: {
+    position: 'absolute',
+    top: 0,
+    right: 10,
+    bottom: 0,
+    left: -12,
+    transform: [{ skewX: '-12deg' }],
+    borderRightWidth: 1.5,
+    borderRightColor: 'rgba(255, 255, 255, 0.28)',
+    backgroundColor: 'rgba(255, 255, 255, 0.09)',
+  },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
 

@@ -9,7 +9,7 @@ export function ShopSectionTitle({ children }: { children: string | readonly str
   const styles = useStyles();
   return (
     <View accessibilityRole="header" style={styles.wide}>
-      <ListHeaderBackground propStyles={styles.header}>
+      <ListHeaderBackground isTitle propStyles={styles.header}>
         {[children].flat().map((title) => (
           <Translation key={title} textStyles={styles.title}>
             {title}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { AvatarImage } from '../../emblems';
 import { TeamStats } from '../../frame';
-import { hairline, Translation } from '../../ui';
+import { hairline, RowRelief, Translation } from '../../ui';
 import { RANKING_ROW_HEIGHT } from './rankingRows';
 
 /** A place that nobody has taken yet. */
@@ -11,6 +11,7 @@ export function TrainingRankingEmptyRow({ position }: { position: number }) {
   const { vspt } = useScale();
   return (
     <View style={styles.row}>
+      <RowRelief />
       <TeamStats stat={`${position}.`} propStyles={styles.position} />
       <AvatarImage avatarUri="" height={vspt(18)} />
       <View style={styles.text}>

@@ -35,23 +35,23 @@ const leansIn =
   (side: Rgb, kit: Kit, [who, mood]: Player): Drawing =>
   (width, height) =>
     portrait(
-      figure({ who, kit: { ...kit, number: undefined }, stance: leaning, mood, turn: [0, 42, 0], gaze: [44, 0] }),
+      figure({ who, kit: { ...kit, number: undefined }, stance: leaning, mood, turn: [0, 36, 0], gaze: [44, 0] }),
       rgb(...side),
-      { width, height, span: 1.08, look: [0.02, 0.61] },
+      { width, height, span: 0.86, look: [0.02, 0.72] },
       { left: 2.4, right: 1.2 },
     );
 
 const players: readonly (readonly [blue: Player, red: Player])[] = [
   [
     [cast.adou, 'scowl'],
-    [cast.lind, 'scowl'],
+    [cast.baptiste, 'scowl'],
   ],
   [
-    [cast.reya, 'scowl'],
-    [cast.tavi, 'scowl'],
+    [cast.ines, 'confident'],
+    [cast.ren, 'scowl'],
   ],
   [
-    [cast.sora, 'scowl'],
+    [cast.bell, 'scowl'],
     [cast.dore, 'confident'],
   ],
 ];

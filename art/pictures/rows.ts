@@ -1,65 +1,78 @@
-/** Behind the plays of a match: a painted floor as long as a play waits, the crowd under all lamps while it runs. */
-import { away, home } from '../arena';
-import type { Drawings } from '../drawing';
-import { outOfFocus } from '../lens';
-import { spectators } from '../spectators';
-import { beam, black, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
+/** Behind the plays of a match: a court in each team's colour. */
+import type { Drawing, Drawings } from '../drawing';
+import { boards, type Floor, groundBelow } from '../floors';
+import { css, dice, glow, light, mix, n, type Rgb, stop, wash, white } from '../svg';
 
 const night: Rgb = [13, 15, 26];
-/** The paint of both halves of the floor. */
-const lacquer = { home: [4, 92, 206], away: [196, 22, 18] } as const satisfies Record<string, Rgb>;
 const lamp: Rgb = [255, 236, 204];
 
+/** Metres from the near side line to the eye. */
+const EYE = 105;
+/** Where the side lines lie, as shares of the height. */
+const FAR = 0.13,
+  NEAR = 0.97;
+
+const SKINS: readonly Rgb[] = [
+  [246, 196, 156],
+  [198, 132, 90],
+  [120, 74, 50],
+];
+
+interface Side {
+  paint: Rgb;
+  key: Rgb;
+  /** The light of the boards behind the far side line. */
+  board: Rgb;
+}
+
+/** A whole court from high up in the stands, lacquered in a team's colour from end to end. */
+const court =
+  ({ paint, key, board }: Side): Drawing =>
+  (w, h) => {
+    const horizon = NEAR - ((NEAR - FAR) * (EYE + 15)) / 15;
+    const floor: Floor = {
+      // Little of the grain, since texts lie on it.
+      surface: (x, z) => 0.5 + 0.5 * boards(x, z),
+      ground: paint,
+      keys: [key, key],
+      arcs: [mix(paint, key, 0.55), mix(paint, key, 0.55)],
+      line: mix(paint, white, 0.86),
+      beyond: mix(key, night, 0.5),
+      lamp,
+    };
+    const ground = groundBelow(w, h, 0, floor, (x, y) => {
+      const k = (y / h - horizon) / (NEAR - horizon);
+      return [(x * 24.6) / (w * k), EYE / k - EYE];
+    });
+    const roll = dice(5);
+    const row = (y: number, size: number, dark: number) => {
+      let out = '';
+      for (let x = -size * roll(); x < w + size; x += size * (0.95 + 0.3 * roll())) {
+        const shirt = mix(roll() < 0.2 ? white : paint, night, dark + 0.25 * roll());
+        const skin = mix(SKINS[Math.floor(roll() * SKINS.length)] ?? white, night, dark);
+        const head = y - size * 0.14 * roll();
+        out +=
+          `<ellipse cx="${n(x)}" cy="${n(head + size * 0.72)}" rx="${n(size * 0.46)}" ry="${n(size * 0.5)}" fill="${css(shirt)}"/>` +
+          `<circle cx="${n(x)}" cy="${n(head)}" r="${n(size * 0.25)}" fill="${css(skin)}"/>`;
+      }
+      return out;
+    };
+    const people = row(h * 0.012, h * 0.05, 0.4) + row(h * 0.052, h * 0.06, 0.25);
+    // No line runs through the players' names.
+    const names = [0.125, 0.875]
+      .map((x) => glow(w * x, h * 0.77, w * 0.17, h * 0.17, mix(paint, key, 0.62), 1))
+      .join('');
+    return (
+      ground +
+      names +
+      wash(0, 0, w, h * 0.1, [stop(0, night), stop(1, mix(night, key, 0.7))]) +
+      people +
+      wash(0, h * 0.092, w, h * 0.034, [stop(0, mix(board, white, 0.5)), stop(1, mix(board, paint, 0.4))]) +
+      light(wash(0, h * 0.126, w, h * 0.2, [stop(0, board, 0.34), stop(1, board, 0)]))
+    );
+  };
+
 export const pictures: Drawings = {
-  row_play_waiting: (w, h) => {
-    const middle = w / 2;
-    const half = (x: number, side: Rgb, way: readonly number[]) =>
-      wash(
-        x,
-        0,
-        middle,
-        h,
-        [stop(0, mix(side, white, 0.04)), stop(0.45, mix(side, black, 0.06)), stop(1, mix(side, black, 0.36))],
-        way,
-      );
-    const boards = Array.from({ length: 7 }, (_, i) => {
-      const y = h * (0.04 + 0.13 * i + 0.006 * i * i);
-      return (
-        line(`M0 ${n(y)}H${w}`, black, h * 0.008, 0.16) + line(`M0 ${n(y + h * 0.01)}H${w}`, white, h * 0.006, 0.05)
-      );
-    }).join('');
-    return (
-      half(0, lacquer.home, [0, 0, 1, 0.1]) +
-      half(middle, lacquer.away, [1, 0, 0, 0.1]) +
-      boards +
-      light(
-        [-5, -3.6, -2.2, 2.2, 3.6, 5]
-          .map((i) => glow(middle + i * h * 0.52, h * 0.1, h * 0.3, h * 0.7, lamp, 0.2))
-          .join(''),
-      ) +
-      wash(0, 0, w, h * 0.03, [stop(0, white, 0.34), stop(1, white, 0.2)]) +
-      wash(0, h * 0.8, w, h * 0.2, [stop(0, black, 0), stop(1, black, 0.4)])
-    );
-  },
-  row_play_live: (w, h) => {
-    const edge = h * 0.48,
-      middle = w / 2;
-    return (
-      wash(0, 0, w, h, [stop(0, night), stop(1, [30, 30, 46])]) +
-      outOfFocus(w, h, spectators(w, h, { sides: [home, away], foot: edge * 1.1, size: h * 0.46, rows: 2 }), h * 0.01) +
-      wash(0, 0, w, edge, [stop(0, black, 0.3), stop(0.5, black, 0)]) +
-      wash(0, edge, w, h - edge, [stop(0, [58, 60, 84]), stop(0.3, [34, 36, 54]), stop(1, [12, 13, 22])]) +
-      light(
-        [-4, -3, -2, -1, 1, 2, 3, 4]
-          .map(
-            (i) =>
-              beam(middle + i * h * 0.8, -h * 0.1, h * 0.03, middle + i * h * 0.6, h, h * 0.3, lamp, 0.4, 0) +
-              glow(middle + i * h * 0.72, h * 0.02, h * 0.2, h * 0.12, lamp, 0.9),
-          )
-          .join('') +
-          line(`M0 ${n(edge)}H${w}`, white, h * 0.014, 0.7) +
-          glow(middle, h * 0.5, h * 0.9, h * 0.9, lamp, 0.5),
-      )
-    );
-  },
+  row_play_blue: court({ paint: [6, 92, 214], key: [2, 44, 128], board: [96, 190, 255] }),
+  row_play_red: court({ paint: [204, 22, 16], key: [112, 6, 10], board: [255, 130, 96] }),
 };

@@ -1,79 +1,75 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles } from '../../core';
+import { createStyles, useScale } from '../../core';
 import { LinearGradient, Picture, RowHighlight } from '../../ui';
-import { useIsUserTeamAway, useSideColour } from '../sides';
+import { homeShareOf } from '../possession/homeShare';
+import { useSideColour } from '../sides';
 import { LivePlayHighlight } from './LivePlayHighlight';
 import { PlayRivals } from './PlayRivals';
 
 interface PlayCourtProps {
   number: number;
+  homePossession: number;
+  awayPossession: number;
   isFocused: boolean;
   isLivePlay: boolean;
   isPlayClosed: boolean;
 }
 
-const COLOURS = { blue: '0, 132, 255', red: '236, 16, 8' } as const;
-const EDGES = { blue: 'rgb(142, 190, 255)', red: 'rgb(255, 128, 116)' };
-
-const PANEL = ['rgb(38, 46, 84)', 'rgb(25, 30, 58)', 'rgb(14, 17, 34)'] as const;
-
-/** Both teams' light, from the ends of the row inwards. */
-function TeamLights({ isLive }: { isLive: boolean }) {
-  const [home, away] = [COLOURS[useSideColour(false)], COLOURS[useSideColour(true)]];
-  const middle = isLive ? 0.3 : 0.1;
+/** The away team's part of the floor: its border stands above the one in the bar of possession. */
+function AwayFloor({ homeShare }: { homeShare: number }) {
+  const { hspt, viewportWidth } = useScale();
+  const players = hspt(PLAYERS);
+  const left = Math.round(players + ((viewportWidth - 2 * players) * homeShare) / 100);
   return (
-    <LinearGradient
-      colors={[`rgba(${home}, 0.8)`, `rgba(${home}, ${middle})`, `rgba(${away}, ${middle})`, `rgba(${away}, 0.8)`]}
-      locations={[0.05, 0.5, 0.5, 0.95]}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
-      style={fixed.lights}
-    />
+    <View style={[fixed.awayFloor, { left }]}>
+      <Picture
+        name={`row_play_${useSideColour(true)}`}
+        resizeMode="stretch"
+        style={[fixed.awayPicture, { width: viewportWidth, left: -left - FRONT }]}
+      />
+    </View>
   );
 }
 
-/** Half of the panel that carries the figures of a waiting play; its slanted end shines in the team's colour. */
-function ScorePanel({ isAwayTeam }: { isAwayTeam: boolean }) {
+/** Behind a play's row: a court on which the team with more possession has more room. Opponents meet on it as soon as the play can be joined. */
+export function PlayCourt({
+  number,
+  homePossession,
+  awayPossession,
+  isFocused,
+  isLivePlay,
+  isPlayClosed,
+}: PlayCourtProps) {
   const styles = useStyles();
-  const borderColor = EDGES[useSideColour(isAwayTeam)];
-  return <LinearGradient colors={PANEL} style={[isAwayTeam ? styles.awayPanel : styles.homePanel, { borderColor }]} />;
-}
-
-/** Behind a play's row: an empty floor in both teams' colours, on which two opponents meet as soon as the play can be joined. */
-export function PlayCourt({ number, isFocused, isLivePlay, isPlayClosed }: PlayCourtProps) {
-  const isUserTeamAway = useIsUserTeamAway();
   const isLive = isLivePlay && !isPlayClosed;
   const isOpen = isLive || (isFocused && !isPlayClosed);
   return (
     <View style={fixed.court}>
       <View style={fixed.ground}>
         {isFocused && <RowHighlight />}
-        <Picture
-          name={isLive ? 'row_play_live' : 'row_play_waiting'}
-          resizeMode="cover"
-          style={[fixed.whole, isUserTeamAway && fixed.mirrored, isFocused && (isLive ? fixed.ownLive : fixed.own)]}
-        />
-        {isOpen ? (
-          <TeamLights isLive={isLive} />
-        ) : (
-          <>
-            <ScorePanel isAwayTeam={false} />
-            <ScorePanel isAwayTeam />
-          </>
-        )}
+        <View style={[fixed.whole, isFocused && fixed.own]}>
+          <Picture name={`row_play_${useSideColour(false)}`} resizeMode="stretch" style={fixed.whole} />
+          <AwayFloor homeShare={homeShareOf(homePossession, awayPossession)} />
+        </View>
         {isLive && (
           <>
-            <View style={fixed.flash} />
             <LivePlayHighlight />
             <Animated.View style={[fixed.glow, PULSE]} />
           </>
         )}
       </View>
       {isOpen && <PlayRivals number={number} />}
+      <LinearGradient colors={BOARD} style={[styles.board, isFocused || isLivePlay ? styles.low : styles.high]} />
     </View>
   );
 }
+
+/** Horizontal units, on both sides of the figures. */
+const PLAYERS = 120;
+/** The width of the light between both teams. */
+const FRONT = 3;
+const BOARD = ['rgb(44, 52, 92)', 'rgb(15, 18, 38)'] as const;
 
 const PULSE = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0.35 } },
@@ -87,23 +83,20 @@ const fixed = StyleSheet.create({
   court: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   whole: { width: '100%', height: '100%' },
-  mirrored: { transform: [{ scaleX: -1 }] },
   // The highlight below shows through.
-  own: { opacity: 0.2 },
-  ownLive: { opacity: 0.8 },
-  lights: { position: 'absolute', top: 0, bottom: 0, left: '-5%', right: '-5%', transform: [{ skewX: '-13deg' }] },
-  /** Where both lights collide. */
-  flash: {
+  own: { opacity: 0.92 },
+  awayFloor: {
     position: 'absolute',
     top: 0,
     bottom: 0,
-    left: '50%',
-    width: 4,
-    marginLeft: -2,
-    backgroundColor: 'white',
-    boxShadow: '0 0 14px 4px rgba(255, 232, 190, 0.8)',
+    right: '-10%',
+    overflow: 'hidden',
+    borderLeftWidth: FRONT,
+    borderLeftColor: 'white',
+    boxShadow: '0 0 14px 3px rgba(255, 236, 200, 0.8)',
     transform: [{ skewX: '-13deg' }],
   },
+  awayPicture: { position: 'absolute', top: 0, height: '100%', transform: [{ skewX: '13deg' }] },
   glow: {
     ...StyleSheet.absoluteFill,
     borderWidth: 2,
@@ -112,10 +105,14 @@ const fixed = StyleSheet.create({
   },
 });
 
-const useStyles = createStyles(({ hspt }) => {
-  const panel = { position: 'absolute', top: 0, bottom: 0 } as const;
-  return {
-    homePanel: { ...panel, left: hspt(100), right: '40%', borderLeftWidth: 2, transform: [{ skewX: '-13deg' }] },
-    awayPanel: { ...panel, right: hspt(100), left: '40%', borderRightWidth: 2, transform: [{ skewX: '13deg' }] },
-  };
-});
+const useStyles = createStyles(({ hspt, vspt }) => ({
+  board: {
+    position: 'absolute',
+    borderRadius: vspt(2),
+    borderWidth: 1,
+    borderColor: 'rgba(200, 214, 255, 0.55)',
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.6)',
+  },
+  high: { left: hspt(PLAYERS) - vspt(2), right: hspt(PLAYERS) - vspt(2), top: vspt(13.8), height: vspt(12) },
+  low: { left: hspt(PLAYERS) - vspt(5.5), right: hspt(PLAYERS) - vspt(5.5), top: vspt(20.6), height: vspt(12) },
+}));

@@ -33,7 +33,13 @@ function PlayNotFinishedRowLayout({ play, isFocused, isUserPlay, isLivePlay, isP
   const possession = { homePossession, awayPossession };
   return (
     <>
-      <PlayCourt number={number} isFocused={isFocused} isLivePlay={isLivePlay} isPlayClosed={isPlayClosed} />
+      <PlayCourt
+        number={number}
+        {...possession}
+        isFocused={isFocused}
+        isLivePlay={isLivePlay}
+        isPlayClosed={isPlayClosed}
+      />
       <View style={styles.row}>
         <MatchPlayRowPlayers players={homePlayers} assists={rankings.home.length} userId={userId} />
         <View style={styles.score}>

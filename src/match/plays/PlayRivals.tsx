@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
-import { hairline, LinearGradient, Picture } from '../../ui';
+import { Picture } from '../../ui';
 import { useSideColour } from '../sides';
 
 /** So many players of each colour are drawn. */
@@ -22,16 +22,9 @@ export function PlayRivals({ number }: { number: number }) {
       <View style={[fixed.half, fixed.mirrored]}>
         <Picture name={`row_rival_${awayRival(number)}_${away}`} style={styles.rival} />
       </View>
-      <View style={styles.board}>
-        <LinearGradient colors={[PAINT[home], NIGHT, PAINT[away]]} {...ACROSS} style={StyleSheet.absoluteFill} />
-      </View>
     </View>
   );
 }
-
-const NIGHT = 'rgb(16, 18, 32)';
-const PAINT = { blue: 'rgb(8, 62, 142)', red: 'rgb(134, 14, 12)' };
-const ACROSS = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } } as const;
 
 const fixed = StyleSheet.create({
   row: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
@@ -41,14 +34,5 @@ const fixed = StyleSheet.create({
 
 const useStyles = createStyles(({ hspt, vspt }) => ({
   // The faces end at the button.
-  rival: { position: 'absolute', right: hspt(50) - vspt(3), bottom: vspt(6), height: vspt(39), aspectRatio: 1 },
-  board: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: vspt(19.3),
-    borderTopWidth: 2 * hairline,
-    borderTopColor: 'rgba(255, 255, 255, 0.7)',
-  },
+  rival: { position: 'absolute', right: hspt(50), bottom: vspt(11.5), height: vspt(35), aspectRatio: 1 },
 }));

@@ -5,15 +5,13 @@ import Svg, { Polygon } from 'react-native-svg';
 import { createStyles } from '../../core';
 import { hairline } from '../../ui';
 import { useSideColour } from '../sides';
+import { homeShareOf } from './homeShare';
 
 interface MatchPlayPossessionBarProps {
   homePossession: number;
   awayPossession: number;
   children?: ReactNode;
 }
-
-const homeShareOf = (home: number, away: number) =>
-  100 - (home + away > 0 ? Math.round((100 * away) / (home + away)) : 50);
 
 /** Each side's share of possession; a mark shows the middle. */
 export function MatchPlayPossessionBar({ homePossession, awayPossession, children }: MatchPlayPossessionBarProps) {

@@ -26,6 +26,9 @@ const CHESTS = [
 /** From the drawing of a shirt to the chest, which is turned away from us. */
 const [WIDE, TALL] = [0.15, 0.225];
 
+/** The number sits high on the chest, above the row's edge. */
+const HIGH = 'translate(42 26) scale(0.72)';
+
 interface ShooterShirtProps {
   /** White where the shirt is in the picture of all poses. */
   mask: PictureName;
@@ -66,7 +69,9 @@ export const ShooterShirt = memo(function ShooterShirt({ mask, avatar, color, is
                 {patterns[shirt.pattern]?.map((d, index) => (
                   <Path key={index} d={d} fill={colors[shirt.secondaryColor] ?? '#000'} />
                 ))}
-                <ShirtNumber number={shirt.shirtNumber} color={colors[shirt.textColor]} />
+                <G transform={HIGH}>
+                  <ShirtNumber number={shirt.shirtNumber} color={colors[shirt.textColor]} />
+                </G>
               </G>
             );
           })}

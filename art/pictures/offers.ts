@@ -6,7 +6,7 @@ import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
 import { giftBox } from '../gifts';
-import { bolts, chest, coins, crate, fan, heap, sack, sheaf, stack } from '../heaps';
+import { bolts, coins, crate, fan, goldenChest, goldenSack, sack, sheaf, stack } from '../heaps';
 import { cutOut, exchange } from '../marks';
 import { blueKit } from '../people/kits';
 import { shirt } from '../people/shirt';
@@ -14,6 +14,7 @@ import { plainBolt } from '../plainBolt';
 import { deepened } from '../plates';
 import { ball, clover, coin, heartGem } from '../props';
 import { banner, goldenLetters, goodsBand, headline, shadowUnder } from '../scenes';
+import { leaning, smallStack } from '../smallGold';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
 import { box, posed } from '../solid/shapes';
@@ -96,18 +97,16 @@ const tab =
     );
   };
 
-/** An open chest between full sacks, with towers of coins at both sides. */
+/** An open chest between full sacks; no coin at one side has its like at the other, or they would be wheels. */
 const riches = (): Part[] => [
-  ...place([...chest(), ...heap('coin', 60, { at: [0, 0.7, 0.06], wide: 0.76, tall: 0.62, size: 0.2, seed: 3 })], {
-    size: 1.45,
-  }),
-  ...[-1, 1].flatMap((k) => [
-    ...place([...sack(), ...coins(22, [0, 0.92, 0], 0.42, 0.34, 4 + k)], { at: [k * 2.2, 0, -0.2], size: 1.3 }),
-    ...[9, 14].flatMap((count, i) =>
-      stack(count - (k > 0 ? i : 0), [k * (3.35 + i * 0.68), 0, i % 2 ? -0.4 : 0.1], i + 3, 0.32),
-    ),
-    ...coins(10, [k * 1.5, 0, 1], 0.9, 0.1, 5 + k, 0.28),
-  ]),
+  ...place(goldenChest(), { size: 1.6 }),
+  ...[-1, 1].flatMap((k) => place(goldenSack(), { at: [k * 2.2, 0, -0.2], size: 1.4 })),
+  ...smallStack(6, [-3.6, 0, -0.1], 0.56),
+  ...smallStack(2, [-2.9, 0, 1], 0.5),
+  ...leaning([-1.2, 0, 1.2], 0.54),
+  ...smallStack(3, [1.5, 0, 1.1], 0.5),
+  ...smallStack(4, [3.7, 0, -0.1], 0.56),
+  ...leaning([3, 0, 0.9], 0.54),
 ];
 
 const energyGoods = (): Part[] => [

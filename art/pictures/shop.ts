@@ -2,7 +2,7 @@
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { fan, bolts, bottle, chest, coins, crate, heap, sack, sheaf } from '../heaps';
+import { fan, bolts, bottle, chest, coins, crate, heap, hoard, sack, sheaf } from '../heaps';
 import { leaning, smallStack } from '../smallGold';
 import { cutOut } from '../marks';
 import { plainBolt } from '../plainBolt';
@@ -67,10 +67,9 @@ const vault = (): Part[] => {
         })),
         { shape: posed(sphere(0.17), { at: [0, 0, 0.22] }), paint: gold },
       ],
-      { at: [1.5, 1.3, 0.2], turn: [0, 38, 0] },
+      { at: [1.62, 1.3, 0.2], turn: [0, 38, 0] },
     ),
-    ...coins(26, [-0.3, 0.6, -0.2], 0.74, 0.9, 5, 0.36),
-    ...coins(34, [-0.1, 0, 0.6], 1.72, 0.7, 3, 0.4),
+    ...hoard([3, 2, 1], [-0.3, 0.56, 0.9], 0.66),
   ];
 };
 

@@ -150,7 +150,7 @@ const sits: Stance = {
   ],
 };
 
-/** One line from the hand that hits the ball to the last toe. */
+/** One line from the hand that hits the ball to the last toe, the other hand a fist. */
 const swats: Stance = {
   hip: [0.16, -0.08, -0.04],
   chest: [-0.06, 0.34, 0],
@@ -158,18 +158,18 @@ const swats: Stance = {
   twist: -14,
   look: 4,
   elbows: [
-    [-0.42, 0.72, 0.06],
-    [0.5, 0.3, -0.14],
+    [-0.5, 0.62, 0.06],
+    [0.7, 0.1, 0.05],
   ],
   hands: [
-    [-0.58, 1, 0.16],
-    [0.72, 0.14, -0.1],
+    [-0.6, 0.95, 0.16],
+    [0.47, 0.62, 0.16],
   ],
   palms: [
     [-0.75, -0.55, 0.35],
-    [0, -0.4, 0.9],
+    [-0.6, 0, 1],
   ],
-  curl: [0.25, 0.15],
+  curl: [0.25, 1.3],
   knees: [
     [0.02, -0.3, 0.4],
     [0.46, -0.46, 0.02],

@@ -28,7 +28,7 @@ export function SettingsBarLayout({ onPress, isChosen, light, children }: Settin
     <>
       {/* On iPhones a gradient clips its children, so it lies behind them. */}
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.ground}>
-        <SteelLight />
+        <SteelLight isLeading={isChosen} />
         <SteelFolds />
         {light && <RowLight colour={light} width="45%" />}
       </LinearGradient>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hairline, RowHighlight } from '../../ui';
+import { hairline, RowHighlight, RowRelief } from '../../ui';
 
 interface MatchRowContainerProps {
   /** The player takes part. */
@@ -13,7 +13,7 @@ interface MatchRowContainerProps {
 export function MatchRowContainer({ isUserTeamMatch, propStyles, children }: MatchRowContainerProps) {
   return (
     <View style={[styles.row, propStyles]}>
-      {isUserTeamMatch && <RowHighlight />}
+      {isUserTeamMatch ? <RowHighlight /> : <RowRelief />}
       {children}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles, formatTimeStatus } from '../../core';
-import { hairline, Translation } from '../../ui';
+import { hairline, RowRelief, Translation } from '../../ui';
 import { useAge } from './newsTime';
 
 /** Vertical units. */
@@ -23,6 +23,7 @@ export function NewsRowContainer({ highlight, avatar, title, text, children }: N
   const styles = useStyles();
   return (
     <View style={styles.row}>
+      <RowRelief />
       {highlight}
       <View style={styles.avatar}>{avatar}</View>
       <View style={styles.info}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { LinearGradient, RowHighlight } from '../../ui';
+import { StyleSheet, View } from 'react-native';
+import { LinearGradient, Picture, RowHighlight } from '../../ui';
 import { useSideColour } from '../sides';
 
 const DARK = 'rgba(41, 42, 48, 0.9)';
@@ -12,7 +12,7 @@ interface PlayStoryBackgroundProps {
   children: ReactNode;
 }
 
-/** The colour of the shooting side comes from its edge. */
+/** The colour of the shooting side comes from its edge, over its half of the court. */
 export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlayStoryBackgroundProps) {
   const side = useSideColour(isAwayTeam);
   return (
@@ -24,6 +24,9 @@ export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlaySt
       style={[fixed.story, isAwayTeam && fixed.mirrored]}
     >
       {isUserPlay && <RowHighlight />}
+      <View style={fixed.floor}>
+        <Picture name={`row_play_${side}`} resizeMode="cover" style={[fixed.court, isAwayTeam && fixed.awayHalf]} />
+      </View>
       {children}
     </LinearGradient>
   );
@@ -31,5 +34,9 @@ export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlaySt
 
 const fixed = StyleSheet.create({
   story: { flex: 1, width: '100%', flexDirection: 'row', alignItems: 'center' },
+  floor: { ...StyleSheet.absoluteFill, overflow: 'hidden', opacity: 0.36, pointerEvents: 'none' },
+  // Only the half with the shooters' own key.
+  court: { width: '200%', height: '100%' },
+  awayHalf: { left: '-100%' },
   mirrored: { flexDirection: 'row-reverse' },
 });

@@ -62,8 +62,11 @@ const comeBack = () => {
 /** Once the connection is lost, a browser could not load the pictures of the dialog that says so. */
 const FAILURE_PICTURES: PictureName[] = ['bg_blured_field', ICONS.BROKEN_BALL.uri];
 
-const preloadFailure = () => {
-  const timer = setTimeout(() => void preloadPictures(FAILURE_PICTURES), 2000);
+/** The steel of most dialogs: loaded with the first of them, it would appear after the rest. */
+const DIALOG_PICTURES: PictureName[] = ['modal_header_plate', 'panel_folds'];
+
+const preloadDialogs = () => {
+  const timer = setTimeout(() => void preloadPictures([...FAILURE_PICTURES, ...DIALOG_PICTURES]), 2000);
   return () => clearTimeout(timer);
 };
 
@@ -74,7 +77,7 @@ export function App() {
   useEffect(() => {
     void forgetSession();
   }, []);
-  useEffect(preloadFailure, []);
+  useEffect(preloadDialogs, []);
   useEffect(() => {
     if (!fontsReady) return;
     hideStatusBar();

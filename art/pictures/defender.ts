@@ -159,7 +159,7 @@ const blow = (w: number, h: number, [x, y]: Point) => {
   return tail.join('') + light(glow(x, y, w * 0.2, w * 0.2, [255, 190, 70], 1)) + splinters.join('');
 };
 
-const defenders = { adou: cast.adou, lind: cast.lind, reya: cast.reya };
+const defenders = { adou: cast.adou, lind: cast.lind, baptiste: cast.baptiste };
 
 export const pictures: Drawings = {
   shooting_blocked_outcome: blaze([255, 50, 30]),

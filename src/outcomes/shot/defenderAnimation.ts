@@ -14,7 +14,7 @@ const LANDS = 42;
 const RESTS = 52;
 export const DEFENDER_FRAMES = [0, 59] as const;
 
-const DEFENDERS = ['adou', 'lind', 'reya'] as const;
+const DEFENDERS = ['adou', 'lind', 'baptiste'] as const;
 export type DefenderName = (typeof DEFENDERS)[number];
 /** An opponent has the same face each time. */
 export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
@@ -100,7 +100,7 @@ const WAITING: Place = {
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
 /** How much height each needs to sit, hair and all. */
-const SITTING: Record<DefenderName, number> = { adou: 420, lind: 420, reya: 470 };
+const SITTING: Record<DefenderName, number> = { adou: 420, lind: 420, baptiste: 420 };
 /** Sits where the floor is free, below the word that tells the result. */
 const humbled = (who: DefenderName, [top, bottom]: Floor): Place => {
   const size = (bottom - top) / SITTING[who];

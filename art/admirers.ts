@@ -121,9 +121,9 @@ export interface Glow {
 /** Metres from the upper to the lower edge. */
 const SPAN = 1.5;
 
-/** There are four groups; the last one consoles. `inset` is how far from the edges they stand. */
-export const admirers = (w: number, h: number, { tint, hot }: Glow, group: number, inset = 0) => {
-  const half = (SPAN * w) / h / 2 - inset;
+/** There are four groups; the last one consoles. */
+export const admirers = (w: number, h: number, { tint, hot }: Glow, group: number) => {
+  const half = (SPAN * w) / h / 2;
   const deep = matt(...mix(tint, black, 0.25)),
     pale = matt(...mix(tint, white, 0.85));
   const people = ([-1, 1] as const).flatMap((side, i) =>

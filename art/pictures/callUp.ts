@@ -1,6 +1,6 @@
-/** Three players of a national team behind the banner that calls somebody up; the game sews the flag on it. */
-import { admirers } from '../admirers';
+/** Three players of a national team at a parapet, over which hangs the banner that calls somebody up. The game sews the flag on it. */
 import type { Drawing, Drawings } from '../drawing';
+import { arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { figure } from '../people/figure';
 import { upright } from '../people/joys';
@@ -8,8 +8,8 @@ import { type Kit, whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { mirrored, type Stance } from '../people/stances';
 import { matt } from '../solid/materials';
+import { common } from '../solid/shapes';
 import { type Part, place } from '../solid/studio';
-import { black, glow, masked, stop, wash, white } from '../svg';
 
 const { abs, max, min, sin } = Math;
 
@@ -38,56 +38,47 @@ const holds: Stance = {
   palms: [[0.4, 0, -1], undefined],
   curl: [1.35, 0.4],
 };
-/** In the air, a fist beside the head, the other arm behind whoever is at the right, the feet behind the banner. */
-const leaps: Stance = {
-  ...upright,
-  knees: [
-    [-0.16, -0.34, 0.16],
-    [0.16, -0.34, 0.16],
-  ],
-  feet: [
-    [-0.16, -0.44, -0.3],
-    [0.16, -0.44, -0.3],
-  ],
-  elbows: [
-    [-0.4, 0.76, 0.16],
-    [0.42, 0.42, -0.1],
-  ],
-  hands: [
-    [-0.25, 1.02, 0.16],
-    [0.56, 0.26, -0.14],
-  ],
-  palms: [[0.2, 0, 1], undefined],
-  curl: [1.35, 0.4],
-};
+/** A fist beside the head, the other arm behind whoever is at the right. */
+const rejoices = pose(
+  { elbow: [0.42, 0.74, 0.16], hand: [0.3, 1.0, 0.16], palm: [-0.2, 0, 1], curl: 1.35 },
+  arms.embraces,
+);
 
-const team = (): Part[] => [
-  banner,
-  ...place(figure({ who: cast.reya, kit: { ...kit, number: '7' }, stance: leaps, mood: 'laugh', nod: [-3, 0, 3] }), {
-    at: [0, 0.13, -0.3],
+/** Metres: what is lower lies behind the parapet. */
+const PARAPET = 0.03;
+
+const players = (): Part[] => [
+  ...place(figure({ who: cast.bell, kit: { ...kit, number: '7' }, stance: rejoices, mood: 'bliss', nod: [-6, 0, 5] }), {
+    at: [0, 0.07, -0.3],
+    size: 1.1,
   }),
   ...place(
     figure({
-      who: cast.okoro,
+      who: cast.ren,
       kit: { ...kit, number: '8' },
       stance: holds,
       mood: 'laugh',
       turn: [0, 8, 0],
-      nod: [-3, 4, 5],
+      nod: [-3, 4, 7],
     }),
-    { at: [-0.5, 0, 0] },
+    { at: [-0.5, 0, 0], size: 1.1 },
   ),
   ...place(
     figure({
-      who: cast.holm,
+      who: cast.baptiste,
       kit: { ...kit, number: '14' },
       stance: mirrored(holds),
       mood: 'grin',
       turn: [0, -8, 0],
-      nod: [-3, -4, -5],
+      nod: [-3, -4, -7],
     }),
-    { at: [0.5, 0, 0] },
+    { at: [0.5, 0, 0], size: 1.1 },
   ),
+];
+
+const team = (): Part[] => [
+  banner,
+  ...players().map((part) => ({ ...part, shape: common(part.shape, (_x, y) => PARAPET - y) })),
 ];
 
 /** How far the upper edge hangs down between the hands, and the folds that run down from them. */
@@ -97,13 +88,12 @@ const fold = (x: number, y: number) => {
   return slack * (0.05 * sin(11 * x * (1 - 0.35 * y) + 0.6) + 0.02 * sin(25 * x * (1 - 0.5 * y) + 2 * y));
 };
 
+/** The cloth is nearer than its middle says, so it is a little smaller than its picture. */
+const HALF = SIDE / 2 - 0.026;
+
 /** How far a point of the cloth is inside its edges; below 0 it is outside. */
 const inside = (x: number, y: number) =>
-  min(
-    SIDE / 2 - abs(x) - 0.014 * (1 + sin(7 * y + 3 * x)),
-    SIDE / 2 - sag(x) - y,
-    SIDE / 2 - 0.02 + y - 0.012 * sin(9 * x),
-  );
+  min(HALF - abs(x) - 0.014 * (1 + sin(7 * y + 3 * x)), SIDE / 2 - sag(x) - y, HALF - 0.012 + y - 0.012 * sin(9 * x));
 
 const banner: Part = {
   shape: (x, y, z) => {
@@ -130,27 +120,16 @@ const shot = (parts: readonly Part[], w: number, h: number, span: number) =>
     { right: 1.2, left: 0.5, front: 0.86 },
   );
 
+/** Metres from edge to edge, and from the middle of the banner to the picture's upper edge. */
 const ACROSS = 1.68;
-const GROUND = -1.025;
+const ABOVE = 1.507;
 
-const calledUp: Drawing = (w, h) => {
-  const metre = w / ACROSS;
-  const shadow = (x: number, wide: number, strength: number) =>
-    glow(w / 2 + x * metre, h / 2 + (MIDDLE - GROUND) * metre, wide * metre, wide * 0.24 * metre, black, strength);
-  return (
-    shadow(0, 1, 0.7) + [-0.75, -0.4, 0.4, 0.75].map((x) => shadow(x, 0.22, 1)).join('') + shot(team(), w, h, h / metre)
-  );
+const calledUp: Drawing = (w) => {
+  const tall = (2 * ABOVE * w) / ACROSS;
+  return shot(team(), w, tall, 2 * ABOVE);
 };
 
-/** Those at home who have always believed in him; they come close, where the lamps no longer reach. */
-const family: Drawing = (w, h) =>
-  masked(
-    admirers(w, h, { tint: [20, 130, 214], hot: [150, 214, 255] }, 0, 0.16),
-    wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(1, white, 0)]),
-  );
-
 export const pictures: Drawings = {
-  nations_family: family,
   flag_held_up: calledUp,
   bg_national_team_selected_flag: (w, h) => shot(team(), w, h, SIDE),
 };

@@ -1,13 +1,13 @@
 /** Where the captains of the best teams show their cups, and the light never goes out. */
-import { podium } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { arms, pose } from '../people/arms';
+import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { bronze, enamel, gold, matt, silver } from '../solid/materials';
-import type { Vec } from '../solid/shapes';
+import { enamel, gold, matt, silver } from '../solid/materials';
+import { word } from '../solid/letters';
+import { box, common, plate, posed } from '../solid/shapes';
 import { type Material, type Part, place, rgb } from '../solid/studio';
 import { beam, clipped, glow, light, line, mix, n, path, type Rgb, sparks, stop, wash } from '../svg';
 import { mirroredBelow } from '../sideline';
@@ -19,78 +19,101 @@ const candle: Rgb = [255, 196, 104];
 
 const FLOOR = 0.905;
 /** Metres from the upper to the lower edge. */
-const SPAN = 3.25;
+const SPAN = 3.36;
 
-const { balances, punches, waves } = arms;
+/** Redder than bronze, which looks like gold by candlelight. */
+const copper: Material = { colour: [0.62, 0.2, 0.08], metal: 1, rough: 0.24 };
 
-interface Captain extends Pick<Figure, 'who' | 'mood' | 'stance'> {
+const { clenches, punches } = arms;
+/** A hand lies on the rim of the cup that stands before them. */
+const presents: Arm = { elbow: [0.47, 0.36, 0.04], hand: [0.42, 0.56, 0.26], palm: [-0.9, -0.2, 0.2], curl: 0.9 };
+
+interface Captain extends Pick<Figure, 'who' | 'mood' | 'stance' | 'nod'> {
   shirt: Rgb;
-  number: string;
   metal: Material;
-  /** His step: aside of the middle, and its height. */
+  place: string;
+  /** Of his block: aside of the middle, and its height. */
   at: readonly [x: number, y: number];
-  /** From his hips. */
-  cup: Vec;
-  turn: number;
+  /** On which side of him his cup stands. */
+  side: number;
 }
 
-const SIZE = 0.5;
-/** From the hips, where a figure has its origin, to the soles. */
-const LEGS = 1;
+/** Of a block, and from its middle to the captain behind it. */
+const WIDE = 0.7;
+const BEHIND = 0.48;
+/** From his hips up to the block, and how large he is. */
+const HIDDEN = 0.3;
+const SIZE = 1.2;
 
 const captains: readonly Captain[] = [
   {
-    who: cast.okoro,
+    who: cast.reya,
     mood: 'laugh',
-    stance: pose(punches, balances),
+    stance: pose(punches, presents),
+    nod: [-6, 0, 6],
     shirt: [24, 96, 226],
-    number: '7',
     metal: gold,
-    at: [0, 1.26],
-    cup: [0.44, 1.1, 0.2],
-    turn: 0,
+    place: '1',
+    at: [0, 0.84],
+    side: 1,
   },
   {
-    who: cast.holm,
-    mood: 'grin',
-    stance: pose(balances, waves),
+    who: cast.adou,
+    mood: 'bliss',
+    stance: pose(presents, clenches),
+    nod: [-6, 0, -6],
     shirt: [24, 146, 92],
-    number: '23',
     metal: silver,
-    at: [-0.94, 0.9],
-    cup: [-0.44, 1.1, 0.2],
-    turn: 8,
+    place: '2',
+    at: [-WIDE, 0.6],
+    side: -1,
   },
   {
-    who: cast.tavi,
-    mood: 'laugh',
-    stance: pose(punches, balances),
+    who: cast.ines,
+    mood: 'grin',
+    stance: pose(clenches, presents),
+    nod: [-4, 0, 8],
     shirt: [238, 122, 24],
-    number: '9',
-    metal: bronze,
-    at: [0.94, 0.68],
-    cup: [0.44, 1.1, 0.2],
-    turn: -8,
+    metal: copper,
+    place: '3',
+    at: [WIDE, 0.44],
+    side: 1,
   },
 ];
 
-/** The captains of the three best teams, each with the cup of his place. */
-const honoured = (): Part[] => [
-  ...place(podium(enamel(150, 14, 34, 0.2)), { size: 0.64 }),
-  ...captains.flatMap(({ shirt, number, metal, at: [x, y], cup, turn, ...captain }) =>
-    place(
-      [
-        ...figure({
+const lacquer = enamel(150, 14, 34, 0.2);
+const velvet = matt(168, 18, 38);
+
+/** A block with its number, the cup on it, and the captain who leans on it from behind. */
+const honoured = ({ shirt, metal, place: number, at: [x, y], side, ...captain }: Captain): Part[] =>
+  place(
+    [
+      { shape: posed(box(WIDE - 0.012, y, 0.6, 0.02), { at: [0, -y / 2, 0] }), paint: lacquer },
+      {
+        shape: posed(box(WIDE - 0.004, 0.09, 0.66, 0.03), { at: [0, -0.045, 0] }),
+        paint: (_x, v) => (v > -0.006 ? velvet : metal),
+      },
+      {
+        shape: posed(plate(word(number), 0.2, 0.05), { at: [0, -0.04 - y / 2, 0.3], size: 0.2 + 0.4 * y }),
+        paint: metal,
+      },
+      ...place(trophy('cup', metal), { at: [side * 0.27, 0.25, 0.12], size: 0.26 }),
+      ...place(
+        figure({
           ...captain,
-          kit: { ...whiteKit, shirt: matt(...shirt), shorts: matt(...shirt), trim: matt(246, 246, 250), number },
-          turn: [0, turn, 0],
-        }),
-        ...place(trophy('cup', metal), { at: cup, size: 0.34 }),
-      ],
-      { at: [x * 0.64, (y + 0.06) * 0.64 + SIZE * LEGS, 0], size: SIZE },
-    ),
-  ),
-];
+          kit: {
+            ...whiteKit,
+            shirt: matt(...shirt),
+            shorts: matt(...shirt),
+            trim: matt(246, 246, 250),
+            number: undefined,
+          },
+        }).map((part) => ({ ...part, shape: common(part.shape, (_x, v) => -v) })),
+        { at: [side * -0.02, -HIDDEN * SIZE, -BEHIND], size: SIZE },
+      ),
+    ],
+    { at: [x, y, 0] },
+  );
 
 /** A niche in the wall, lit from within, with its golden frame. */
 const niche = (x: number, wide: number, top: number, foot: number) => {
@@ -142,7 +165,7 @@ const hall: Drawing = (w, h) => {
     niche(w * 0.27, w * 0.15, h * 0.42, floor) +
     niche(w * 0.73, w * 0.15, h * 0.42, floor) +
     [0.03, 0.16, 0.375, 0.625, 0.84, 0.97].map((x) => column(w * x, w * 0.04, h, floor)).join('');
-  const things = portrait(place(honoured(), { turn: [6, 0, 0] }), rgb(255, 190, 110), {
+  const things = portrait(place(captains.flatMap(honoured), { turn: [6, 0, 0] }), rgb(255, 190, 110), {
     width: w,
     height: h,
     span: SPAN,
@@ -165,11 +188,12 @@ const hall: Drawing = (w, h) => {
       w * 0.006,
     ) +
     glow(w / 2, h * (FLOOR + 0.035), w * 0.42, h * 0.035, [10, 2, 8], 1) +
+    light(sparks(w * 0.2, h * 0.3, w * 0.6, h * 0.5, 22, candle, h * 0.004, 6)) +
     things +
     light(
       [0.5, 0.27, 0.73]
         .map((x) => beam(w * (0.5 + (x - 0.5) * 1.5), 0, w * 0.03, w * x, h * 0.93, w * 0.3, candle, 0.42, 0.25))
-        .join('') + sparks(w * 0.2, h * 0.3, w * 0.6, h * 0.5, 22, candle, h * 0.004, 6),
+        .join(''),
     ) +
     wash(0, 0, w, h * 0.35, [stop(0, deep, 0.7), stop(1, deep, 0)])
   );

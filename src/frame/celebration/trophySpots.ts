@@ -13,11 +13,14 @@ interface TrophySpot {
   grip?: PictureName;
 }
 
+/** Between two friends. */
+const BETWEEN: TrophySpot = { aside: 0, foot: 0.1, tall: 0.9, lean: 0 };
+
 export const TROPHY_SPOTS: Partial<Record<PictureName, TrophySpot>> = {
-  winners_league: { aside: 0.035, foot: 0.41, tall: 0.56, lean: 3 },
-  winners_cup: { aside: 0.54, foot: 0.5, tall: 0.43, lean: 10 },
-  winners_playoffs: { aside: -0.27, foot: 0.5, tall: 0.43, lean: -10 },
-  winners_supercup: { aside: -0.47, foot: 0.54, tall: 0.43, lean: -12 },
-  winners_world_nations_cup: { aside: -0.13, foot: 0.56, tall: 0.43, lean: -10 },
+  winners_league: BETWEEN,
+  winners_cup: BETWEEN,
+  winners_playoffs: BETWEEN,
+  winners_supercup: BETWEEN,
+  winners_world_nations_cup: BETWEEN,
   runners_up: { aside: 0, foot: 0.11, tall: 0.37, lean: 0, grip: 'runners_up_grip' },
 };

@@ -1,6 +1,6 @@
 import { type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useTranslation } from '../../core';
+import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useScale, useTranslation } from '../../core';
 import {
   GreatTitle,
   hairline,
@@ -102,8 +102,9 @@ interface CommonModalHeaderProps extends ModalPartProps {
 
 function CelebratedTitle({ title, metal }: { title: string; metal: 'gold' | 'steel' }) {
   const { title: style } = useStyles();
+  const { boxShrink } = useScale();
   return (
-    <GreatTitle fontSize={style.fontSize} metal={metal}>
+    <GreatTitle fontSize={style.fontSize * boxShrink} metal={metal}>
       {useTranslation(title)}
     </GreatTitle>
   );

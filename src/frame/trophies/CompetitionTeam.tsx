@@ -7,10 +7,10 @@ import { FitText } from '../../ui';
 /** The team with which the player won it. */
 export function CompetitionTeam({ team }: { team: TeamBadge }) {
   const styles = useStyles();
-  const { vspt } = useScale();
+  const { vspt, boxShrink } = useScale();
   return (
     <View style={styles.team}>
-      <TeamEmblem team={team} height={vspt(11)} />
+      <TeamEmblem team={team} height={vspt(11) * boxShrink} />
       <FitText style={styles.name}>{team.name}</FitText>
     </View>
   );

@@ -26,9 +26,7 @@ interface ModalNationalTeamSelectedProps {
 /** Tells the player that he was selected for his national team. */
 export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSelectedProps) {
   const styles = useStyles();
-  const { text, viewportWidth, viewportHeight } = useScale();
-  // On low screens only the hair of those below the banner would be seen.
-  const hasRoomBelow = viewportHeight > 1.95 * viewportWidth;
+  const { text } = useScale();
   const close = useCloseModal();
   const background = useSpecialSeasonImage('bg_home_screen');
   const { isBusy, run } = useBusy(async () => {
@@ -50,7 +48,7 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
       <View style={styles.team}>
         <Picture name="nations_night" style={styles.night} />
         <Picture name="flag_held_up" style={styles.players} />
-        {hasRoomBelow && <Picture name="nations_family" style={styles.family} />}
+        <Picture name="nations_parapet" resizeMode="stretch" style={styles.parapet} />
         <PictureBackground name="bg_national_team_selected_flag" style={styles.banner}>
           <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
             You have been selected to represent
@@ -73,7 +71,7 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => {
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, viewportWidth }) => {
   const side = vspt(145) * Math.min(1, aspectRatioScale);
   return {
     screen: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(12) },
@@ -86,7 +84,14 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => {
     // These pictures are drawn around the banner, in its measure.
     night: { position: 'absolute', width: '190%', left: '-45%', top: '-124%' },
     players: { position: 'absolute', width: '140%', left: '-20%', top: '-75.6%' },
-    family: { position: 'absolute', width: '140%', left: '-20%', top: '84%' },
+    // From one edge of the screen to the other, down to its foot.
+    parapet: {
+      position: 'absolute',
+      width: viewportWidth,
+      left: (side - viewportWidth) / 2,
+      top: '32%',
+      height: '155%',
+    },
     banner: {
       width: '100%',
       height: '100%',

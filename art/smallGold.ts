@@ -60,6 +60,15 @@ export const smallStack = (count: number, at: Vec, size = 0.5): Part[] => [
 export const leaning = (at: Vec, size = 0.58): Part[] =>
   place(smallCoin(), { at: [at[0], at[1] + size * 0.97, at[2]], turn: [-14, -16, 0], size });
 
+/** Three high stacks, two coins before them. */
+export const stacksOfGold = (): Part[] => [
+  ...smallStack(4, [-1.16, 0, 0]),
+  ...smallStack(6, [0, 0, -0.5]),
+  ...smallStack(5, [1.14, 0, -0.1]),
+  ...leaning([-0.46, 0, 0.66]),
+  ...leaning([0.66, 0, 0.76], 0.5),
+];
+
 export const smallMedal = (metal: Material, band: Material, sign: Material): Part[] => [
   ...[-1, 1].flatMap((k) =>
     place([{ shape: box(0.62, 1.1, 0.1, 0.03), paint: (x) => (abs(x) < 0.11 ? enamel(236, 242, 255, 0.4) : band) }], {

@@ -11,7 +11,7 @@ import { blueKit, type Kit } from './people/kits';
 import type { Expressed } from './people/moods';
 import { portrait } from './people/portraits';
 import { manners } from './people/rivals';
-import { mirrored, type Stance, stances } from './people/stances';
+import { type Stance, stances } from './people/stances';
 import { ball } from './props';
 import { matt } from './solid/materials';
 import type { Vec } from './solid/shapes';
@@ -57,37 +57,6 @@ const dribbling: Stance = {
   ],
 };
 
-/** Forearms on the knees, the ball between the hands. */
-const sitting: Stance = {
-  ...stances.standing,
-  hip: [0, -0.42, -0.16],
-  chest: [0, -0.02, 0.02],
-  head: [0, 0.32, 0.12],
-  twist: 0,
-  look: 0,
-  elbows: [
-    [-0.36, -0.22, 0.14],
-    [0.36, -0.22, 0.14],
-  ],
-  hands: [
-    [-0.12, -0.22, 0.42],
-    [0.12, -0.22, 0.42],
-  ],
-  palms: [
-    [1, 0, 0],
-    [-1, 0, 0],
-  ],
-  curl: 0.3,
-  knees: [
-    [-0.22, -0.42, 0.32],
-    [0.22, -0.42, 0.32],
-  ],
-  feet: [
-    [-0.22, -0.92, 0.26],
-    [0.24, -0.92, 0.2],
-  ],
-};
-
 const spinning: Stance = {
   ...gestures.spins,
   hip: stances.standing.hip,
@@ -98,36 +67,13 @@ const spinning: Stance = {
   palms: [undefined, gestures.spins.palms?.[1]],
 };
 
-/** In the air, the hand at the right on its way to a friend's. */
-const highFive: Stance = {
-  ...defence.jumps,
-  chest: [0.03, 0.38, 0],
-  head: [0.03, 0.74, 0.06],
-  elbows: [
-    [-0.46, 0.24, -0.1],
-    [0.42, 0.66, 0.04],
-  ],
-  hands: [
-    [-0.5, 0.42, 0.16],
-    [0.46, 1, 0.1],
-  ],
-  palms: [undefined, [1, 0.1, 0.3]],
-  curl: [1.3, 0.1],
-};
-
 const exercises = {
   dribbles: { stance: dribbling, mood: 'confident', ball: [0.42, -0.42, 0.36] },
   shoots: { stance: jumpShot[6], mood: 'calm', holds: [0] },
   spins: { stance: spinning, mood: 'grin', ball: onFinger(spinning, 1) },
-  sits: { stance: sitting, mood: 'grin', holds: [0, 1] },
   claps: { stance: applauds(0), mood: 'laugh' },
   waits: { ...manners.handsOnHips, mood: 'confident' },
-  watches: { ...manners.armsCrossed, mood: 'calm' },
-  offers: { ...manners.offers, mood: 'grin' },
-  rejoices: manners.rejoices,
   guards: { stance: defence.guards, mood: 'scowl' },
-  greetsRight: { stance: highFive, mood: 'laugh' },
-  greetsLeft: { stance: mirrored(highFive), mood: 'laugh' },
 } satisfies Record<string, Exercise>;
 
 export interface Trainee {

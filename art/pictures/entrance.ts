@@ -21,7 +21,7 @@ import { ridge } from '../woods';
 const WALL = 0.5;
 const HIPS = 0.612;
 /** Height of a metre where the players walk. */
-const METRE = 0.238;
+const METRE = 0.232;
 
 /** On his way to us: the legs of one who walks under the arms of one who greets. */
 const comes = (stance: Stance, step: 1 | -1): Stance => ({
@@ -49,8 +49,8 @@ const offers: Arm = { elbow: [0.42, 0.22, 0.16], hand: [0.15, 0.34, 0.5], palm: 
 /** What is raised stays below the game's name. */
 const punches: Arm = { ...arms.punches, elbow: [0.42, 0.7, 0.1], hand: [0.24, 1.02, 0.12] };
 const spins: Arm = {
-  elbow: [0.52, 0.46, 0.06],
-  hand: [0.4, 0.74, 0.16],
+  elbow: [0.4, 0.38, 0.16],
+  hand: [0.36, 0.7, 0.24],
   palm: [-0.5, 0.1, 1],
   curl: { curl: 1.3, index: 0 },
 };
@@ -59,9 +59,9 @@ const team: readonly Comer[] = [
   {
     who: cast.holm,
     number: '5',
-    mood: 'grin',
+    mood: 'laugh',
     stance: comes(pose(arms.hangs, arms.hangs), 1),
-    at: [-0.32, 0.24, -0.3],
+    at: [-0.36, 0.29, -0.3],
     turn: [0, 6, 2],
     nod: [-4, 4, 4],
   },
@@ -79,17 +79,17 @@ const team: readonly Comer[] = [
     number: '4',
     mood: 'bliss',
     stance: comes(pose(punches, arms.embraces), -1),
-    at: [-0.6, -0.08, 0],
+    at: [-0.57, -0.08, 0],
     turn: [0, 14, -4],
     nod: [-9, 4, 9],
   },
   {
     who: cast.sora,
     number: '9',
-    mood: 'laugh',
+    mood: 'grin',
     stance: comes(pose(arms.embraces, spins), 1),
     spins: true,
-    at: [0.58, -0.08, 0],
+    at: [0.54, -0.08, 0],
     turn: [0, -12, 5],
     nod: [-4, -4, -6],
   },
@@ -108,8 +108,8 @@ const team: readonly Comer[] = [
 /** So near that whoever is ahead is clearly larger. */
 const DISTANCE = 3.6;
 /** Metres from the upper to the lower edge of their photo, and how high its middle is. */
-const TALL = 2.8;
-const MIDDLE = 0.12;
+const TALL = 3.1;
+const MIDDLE = -0.03;
 /** The finished picture is smaller than the drawing: so much detail of the photo is left. */
 const DETAIL = 0.8;
 

@@ -2,25 +2,40 @@
 import { bowl } from '../arena';
 import { emeraldLight, rehued } from '../backdrops';
 import type { Drawings } from '../drawing';
-import { glow, light, line, n, type Rgb, sparks, stop, wash } from '../svg';
+import { boards, type Floor, groundBelow } from '../floors';
+import { gym } from '../grounds';
+import { beam, glow, light, sparks, stop, wash } from '../svg';
 
-/** Lines of the court in the light of the lamps, so faint that lists can lie over them. */
-const nightFloor = (w: number, h: number) => {
-  const pale: Rgb = [120, 170, 255];
-  const circle = (k: number) =>
-    `M${n(w * (0.5 - k))} ${n(h * 0.66)}a${n(w * k)} ${n(h * k * 0.26)} 0 1 0 ${n(w * k * 2)} 0a${n(w * k)} ${n(h * k * 0.26)} 0 1 0 ${n(-w * k * 2)} 0`;
-  return (
-    line(circle(0.42), pale, w * 0.012, 0.12) +
-    line(circle(0.15), pale, w * 0.01, 0.1) +
-    line(`M0 ${n(h * 0.66)}H${w}`, pale, w * 0.01, 0.1) +
-    line(
-      `M${n(w * 0.15)} ${n(h * 0.354)}L${n(-w * 0.3)} ${h}M${n(w * 0.85)} ${n(h * 0.354)}L${n(w * 1.3)} ${h}`,
-      pale,
-      w * 0.012,
-      0.12,
-    )
+const FLOOR = 0.42;
+const HORIZON = 0.36;
+
+/** Boards that have lost most of their grain in the dusk. */
+const worn: Floor['surface'] = (x, z) => 0.6 + 0.4 * boards(x, z);
+
+/** Boards at night; the lamps are on where the court comes closest, with the ball in the middle of its circle. */
+const nightFloor = (w: number, h: number) =>
+  groundBelow(
+    w,
+    h,
+    FLOOR,
+    { ...gym([196, 110, 58], [18, 74, 190], [22, 48, 120], [255, 226, 190]), surface: worn },
+    (x, y) => {
+      const away = 1 / (y / h - HORIZON);
+      return [7 * (away - 2.02), 7.5 + (x / w) * 4 * away];
+    },
+  ) +
+  wash(0, h * FLOOR, w, h * (1 - FLOOR), [
+    stop(0, [20, 40, 108], 1),
+    stop(0.3, [18, 34, 96], 0.86),
+    stop(0.6, [16, 28, 84], 0.5),
+    stop(0.76, [16, 20, 60], 0.22),
+    stop(1, [12, 14, 44], 0.5),
+  ]) +
+  light(
+    [0.16, 0.84]
+      .map((x) => beam(w * x, h * 0.085, w * 0.06, w / 2, h * 0.86, w * 0.8, [110, 150, 235], 0.24, 0.05))
+      .join('') + glow(w / 2, h * 0.86, w * 0.62, h * 0.1, [255, 140, 50], 0.5),
   );
-};
 
 const screens: Drawings = {
   bg_home_screen: (w, h) =>
@@ -48,7 +63,6 @@ const screens: Drawings = {
       stop(0.97, [22, 40, 104], 1),
       stop(1, [22, 40, 104], 1),
     ]) +
-    wash(0, h * 0.42, w, h * 0.58, [stop(0, [22, 40, 104]), stop(0.4, [17, 27, 74]), stop(1, [11, 15, 38])]) +
     nightFloor(w, h) +
     light(
       glow(w / 2, h * 0.1, w * 0.8, h * 0.22, [60, 120, 240], 0.5) +

@@ -22,6 +22,11 @@ interface Site {
   isSunny?: true;
 }
 
+/** Shares of the court's width where none of those on it ever stands before the wall. */
+const GAPS = [0.184, 0.318, 0.688, 0.816] as const;
+const between = (people: readonly Omit<Trainee, 'x'>[]): Trainee[] =>
+  people.map((one, i) => ({ ...one, x: GAPS[i % GAPS.length] }));
+
 /** Wooden boards before the first row. */
 const rail = (w: number, y: number, tall: number, wood: Rgb) =>
   wash(0, y, w, tall, [
@@ -46,16 +51,12 @@ const sites: readonly Site[] = [
     floor: yard,
     gloss: 0.16,
     isSunny: true,
-    people: [
-      { who: 'tavi', does: 'dribbles', x: 0.104, turn: 30, colour: 'orange' },
-      { who: 'lind', does: 'guards', x: 0.162, turn: -30, colour: 'blue' },
-      { who: 'holm', does: 'sits', x: 0.212, turn: -10, colour: 'white' },
-      { who: 'adou', does: 'shoots', x: 0.274, turn: -50, colour: 'white' },
-      { who: 'okoro', does: 'greetsRight', x: 0.7, turn: 10, colour: 'orange' },
-      { who: 'reya', does: 'greetsLeft', x: 0.744, turn: -10, colour: 'blue' },
-      { who: 'dore', does: 'sits', x: 0.826, turn: 20, colour: 'white' },
-      { who: 'sora', does: 'dribbles', x: 0.89, turn: -40, colour: 'orange' },
-    ],
+    people: between([
+      { who: 'ines', does: 'shoots', turn: -50, colour: 'white' },
+      { who: 'baptiste', does: 'dribbles', turn: 30, colour: 'orange' },
+      { who: 'ren', does: 'guards', turn: -20, colour: 'blue' },
+      { who: 'bell', does: 'claps', turn: 10, colour: 'orange' },
+    ]),
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [30, 60, 156], [250, 116, 84], [255, 206, 108]), h * 0.006) +
       light(
@@ -73,14 +74,12 @@ const sites: readonly Site[] = [
   },
   {
     floor: street,
-    people: [
-      { who: 'holm', does: 'greetsRight', x: 0.11, turn: 10, colour: 'blue' },
-      { who: 'sora', does: 'greetsLeft', x: 0.153, turn: -10, colour: 'orange' },
-      { who: 'reya', does: 'dribbles', x: 0.268, turn: -40, colour: 'white' },
-      { who: 'tavi', does: 'dribbles', x: 0.71, turn: 35, colour: 'blue' },
-      { who: 'adou', does: 'guards', x: 0.77, turn: -30, colour: 'white' },
-      { who: 'lind', does: 'shoots', x: 0.88, turn: 50, colour: 'orange' },
-    ],
+    people: between([
+      { who: 'tavi', does: 'waits', turn: 15, colour: 'orange' },
+      { who: 'bell', does: 'spins', turn: -20, colour: 'white' },
+      { who: 'adou', does: 'dribbles', turn: 35, colour: 'blue' },
+      { who: 'lind', does: 'shoots', turn: 50, colour: 'orange' },
+    ]),
     gloss: 0.24,
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [18, 34, 96], [46, 98, 178], [122, 206, 222]), h * 0.006) +
@@ -93,14 +92,12 @@ const sites: readonly Site[] = [
   },
   {
     floor: school,
-    people: [
-      { who: 'okoro', does: 'dribbles', x: 0.106, turn: 35, colour: 'orange' },
-      { who: 'dore', does: 'guards', x: 0.164, turn: -30, colour: 'blue' },
-      { who: 'holm', does: 'claps', x: 0.268, turn: -30, colour: 'white' },
-      { who: 'lind', does: 'shoots', x: 0.71, turn: 50, colour: 'blue' },
-      { who: 'sora', does: 'greetsRight', x: 0.836, turn: 10, colour: 'orange' },
-      { who: 'adou', does: 'greetsLeft', x: 0.88, turn: -10, colour: 'white' },
-    ],
+    people: between([
+      { who: 'ren', does: 'shoots', turn: -50, colour: 'blue' },
+      { who: 'okoro', does: 'dribbles', turn: 35, colour: 'orange' },
+      { who: 'dore', does: 'guards', turn: -20, colour: 'white' },
+      { who: 'sora', does: 'claps', turn: -10, colour: 'blue' },
+    ]),
     gloss: 0.45,
     behind: (w, h) =>
       hall(w, h, [170, 104, 58], [255, 214, 140], [130, 170, 220], 11) +
@@ -109,14 +106,12 @@ const sites: readonly Site[] = [
   },
   {
     floor: centre,
-    people: [
-      { who: 'adou', does: 'shoots', x: 0.114, turn: -50, colour: 'white' },
-      { who: 'reya', does: 'guards', x: 0.17, turn: -20, colour: 'orange' },
-      { who: 'lind', does: 'spins', x: 0.268, turn: -20, colour: 'blue' },
-      { who: 'tavi', does: 'greetsRight', x: 0.7, turn: 10, colour: 'orange' },
-      { who: 'okoro', does: 'greetsLeft', x: 0.744, turn: -10, colour: 'white' },
-      { who: 'dore', does: 'dribbles', x: 0.88, turn: -40, colour: 'blue' },
-    ],
+    people: between([
+      { who: 'reya', does: 'waits', turn: 15, colour: 'orange' },
+      { who: 'holm', does: 'dribbles', turn: 30, colour: 'blue' },
+      { who: 'ines', does: 'spins', turn: 20, colour: 'white' },
+      { who: 'baptiste', does: 'shoots', turn: 50, colour: 'orange' },
+    ]),
     gloss: 0.6,
     behind: (w, h) =>
       hall(w, h, [52, 92, 150], [190, 226, 255], [70, 150, 226], 9) +
@@ -128,14 +123,12 @@ const sites: readonly Site[] = [
   },
   {
     floor: summit,
-    people: [
-      { who: 'sora', does: 'greetsRight', x: 0.108, turn: 10, colour: 'white' },
-      { who: 'tavi', does: 'greetsLeft', x: 0.152, turn: -10, colour: 'blue' },
-      { who: 'dore', does: 'dribbles', x: 0.268, turn: -40, colour: 'orange' },
-      { who: 'holm', does: 'spins', x: 0.71, turn: 25, colour: 'white' },
-      { who: 'okoro', does: 'dribbles', x: 0.826, turn: 35, colour: 'orange' },
-      { who: 'reya', does: 'guards', x: 0.886, turn: -30, colour: 'blue' },
-    ],
+    people: between([
+      { who: 'lind', does: 'shoots', turn: -50, colour: 'white' },
+      { who: 'adou', does: 'guards', turn: -20, colour: 'blue' },
+      { who: 'bell', does: 'dribbles', turn: 35, colour: 'orange' },
+      { who: 'tavi', does: 'claps', turn: -10, colour: 'white' },
+    ]),
     gloss: 0.75,
     behind: (w, h) => {
       const sides = [

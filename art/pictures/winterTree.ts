@@ -7,6 +7,7 @@ import { fir } from '../fir';
 import { giftBox } from '../gifts';
 import { ball, goldStar } from '../props';
 import { enamel, matt } from '../solid/materials';
+import type { Shape } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { at, glow, light, masked, path, soft, sparks, stop, wash, white as pure } from '../svg';
 import {
@@ -55,6 +56,26 @@ const star = (w: number, y: number) =>
   photo(place(goldStar(), { turn: [0, -14, 0] }), { width: w * 0.15, height: w * 0.15 }, w * 0.425, y - w * 0.075) +
   sparks(w * 0.4, y - w * 0.07, w * 0.2, w * 0.12, 7, [255, 236, 180], w * 0.012, 4);
 
+/** So thick, with roots so wide, that it shows on both sides of the big box. */
+const trunk: Drawing = (width, height) => {
+  const bark: Shape = (x, y, z) => {
+    const angle = Math.atan2(z, x);
+    const thick = 0.86 + 0.34 * Math.max(0, 0.1 - y) ** 1.6 * (1 + 0.5 * Math.sin(angle * 7 + 1));
+    return (Math.hypot(x, z) - thick - 0.035 * Math.sin(angle * 23 + Math.sin(y * 5) * 1.2)) * 0.6;
+  };
+  return photo(
+    [
+      {
+        shape: (x, y, z) => Math.max(bark(x, y, z), Math.abs(y) - 0.6),
+        paint: matt(122, 74, 48),
+        centre: [0, 0, 0],
+        reach: 1.6,
+      },
+    ],
+    { width, height, span: 1.2, distance: 16 },
+  );
+};
+
 /** Half buried, with a shadow in the snow and some of it on top. */
 const sunk = (parts: Part[], x: number, y: number, size: number) =>
   glow(x + size * 0.16, y + size * 0.36, size * 0.8, size * 0.2, [38, 60, 110], 0.9) +
@@ -75,15 +96,19 @@ export const pictures: Drawings = {
     const rowTop = (row: number) => bottom - w * (PITCH * (TREE_ROWS.length - 1 - row) + PLACE * PLACE_RATIO - 0.011);
     const [bigWide, bigTall] = [Math.round(h * 0.204), Math.round(h * 0.108)];
     const ground = h - w * 0.076;
+    const foot = ground - w * 0.03;
     // Screens differ in how high the snow behind the tree lies; so it stands in a drift of its own, which melts into any.
     const drift =
       masked(
         path(
-          `M0 ${h}V${ground + w * 0.04}Q${w * 0.2} ${ground} ${w * 0.36} ${ground}H${w * 0.64}Q${w * 0.8} ${ground} ${w} ${ground + w * 0.04}V${h}Z`,
-          [stop(0, [214, 229, 248]), stop(1, [190, 210, 236])],
+          `M0 ${h}V${foot + w * 0.04}Q${w * 0.2} ${foot} ${w * 0.36} ${foot}H${w * 0.64}Q${w * 0.8} ${foot} ${w} ${foot + w * 0.04}V${h}Z`,
+          [stop(0, [206, 222, 244]), stop(1, [190, 210, 236])],
         ),
-        glow(w / 2, ground, w * 0.36, w * 0.07, pure, 3),
-      ) + glow(w / 2, ground + w * 0.002, bigWide * 0.62, w * 0.022, [44, 66, 112], 1);
+        glow(w / 2, ground, w * 0.48, w * 0.074, pure, 9),
+      ) +
+      // Below the boughs, and where the box stands.
+      glow(w / 2, foot + w * 0.006, w * 0.42, w * 0.034, [40, 62, 116], 0.9) +
+      glow(w / 2, ground, bigWide * 0.68, w * 0.034, [24, 40, 84], 1.3);
     const first = rowTop(0) - w * 0.01,
       last = bottom + w * 0.05;
     const tiers = Array.from({ length: 11 }, (_, i) => {
@@ -91,10 +116,11 @@ export const pictures: Drawings = {
       return { y: first + (last - first) * t, reach: w * (0.09 + 0.395 * t ** 0.77) };
     });
     return (
+      at(w * 0.22, foot - w * 0.2, trunk(w * 0.56, w * 0.215)) +
+      drift +
       fir(w / 2, tiers, w * 0.19) +
       TREE_ROWS.flatMap((days, row) => openRow(w, rowTop(row), days)).join('') +
       at((w - bigWide) / 2, h - w * 0.073 - bigTall, front(openedBigBox)(bigWide, bigTall)) +
-      drift +
       star(w, first - w * 0.07)
     );
   },
@@ -134,10 +160,10 @@ export const pictures: Drawings = {
     ) +
     [0.08, 0.92].map((x) => floodlight(w * x, h * 0.56, h * 0.016, [210, 230, 255], [w * 0.5, h * 0.9])).join('') +
     soft(
-      `<path d="M${-w * 0.02} ${h * 0.84}Q${w * 0.25} ${h * 0.8} ${w * 0.5} ${h * 0.83}T${w * 1.02} ${h * 0.82}V${h}H${-w * 0.02}Z" fill="rgb(196,216,240)"/>`,
+      `<path d="M${-w * 0.02} ${h * 0.79}Q${w * 0.25} ${h * 0.765} ${w * 0.5} ${h * 0.785}T${w * 1.02} ${h * 0.775}V${h}H${-w * 0.02}Z" fill="rgb(196,216,240)"/>`,
       w * 0.004,
     ) +
-    wash(0, h * 0.82, w, h * 0.18, [stop(0, [120, 156, 204], 0), stop(1, [34, 58, 104], 0.9)]) +
+    wash(0, h * 0.8, w, h * 0.2, [stop(0, [120, 156, 204], 0), stop(1, [34, 58, 104], 0.9)]) +
     // Left there after the last game.
     leftOutside.map(([x, y, size, parts]) => sunk(parts(), w * x, h * y, w * size)).join('') +
     sparks(0, 0, w, h, 70, pure, h * 0.0026, 21),

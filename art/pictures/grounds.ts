@@ -4,7 +4,7 @@ import { emeraldLight, rehued } from '../backdrops';
 import type { Drawings } from '../drawing';
 import { boards, type Floor, groundBelow } from '../floors';
 import { gym } from '../grounds';
-import { beam, glow, light, sparks, stop, wash } from '../svg';
+import { beam, black, glow, light, masked, mix, type Rgb, sparks, stop, wash, white } from '../svg';
 
 const FLOOR = 0.42;
 const HORIZON = 0.36;
@@ -13,23 +13,23 @@ const HORIZON = 0.36;
 const worn: Floor['surface'] = (x, z) => 0.6 + 0.4 * boards(x, z);
 
 /** Boards at night; the lamps are on where the court comes closest, with the ball in the middle of its circle. */
-const nightFloor = (w: number, h: number) =>
+const nightFloor = (w: number, h: number, paint: Rgb, dusk: Rgb) =>
   groundBelow(
     w,
     h,
     FLOOR,
-    { ...gym([196, 110, 58], [18, 74, 190], [22, 48, 120], [255, 226, 190]), surface: worn },
+    { ...gym([196, 110, 58], paint, mix(paint, dusk, 0.5), [255, 226, 190]), surface: worn },
     (x, y) => {
       const away = 1 / (y / h - HORIZON);
       return [7 * (away - 2.02), 7.5 + (x / w) * 4 * away];
     },
   ) +
   wash(0, h * FLOOR, w, h * (1 - FLOOR), [
-    stop(0, [20, 40, 108], 1),
-    stop(0.3, [18, 34, 96], 0.86),
-    stop(0.6, [16, 28, 84], 0.5),
-    stop(0.76, [16, 20, 60], 0.22),
-    stop(1, [12, 14, 44], 0.5),
+    stop(0, dusk),
+    stop(0.3, dusk, 0.86),
+    stop(0.6, dusk, 0.5),
+    stop(0.76, mix(dusk, black, 0.3), 0.22),
+    stop(1, mix(dusk, black, 0.6), 0.5),
   ]) +
   light(
     [0.16, 0.84]
@@ -63,7 +63,7 @@ const screens: Drawings = {
       stop(0.97, [22, 40, 104], 1),
       stop(1, [22, 40, 104], 1),
     ]) +
-    nightFloor(w, h) +
+    nightFloor(w, h, [18, 74, 190], [20, 38, 104]) +
     light(
       glow(w / 2, h * 0.1, w * 0.8, h * 0.22, [60, 120, 240], 0.5) +
         glow(w / 2, h * 0.43, w * 0.75, h * 0.09, [70, 130, 255], 0.4),
@@ -73,6 +73,10 @@ const screens: Drawings = {
 const special: Drawings = {
   special_season_bg_home_screen: (w, h) =>
     rehued(screens.bg_home_screen, emeraldLight)(w, h) +
+    masked(
+      nightFloor(w, h, [8, 120, 70], [4, 56, 34]),
+      wash(0, 0, w, h, [stop(0, white, 0), stop(0.6, white, 0), stop(0.72, white), stop(1, white)]),
+    ) +
     sparks(0, 0, w, h * 0.4, 30, [255, 206, 110], h * 0.0011, 5) +
     light(glow(w / 2, 0, w * 0.7, h * 0.12, [220, 160, 50], 0.3)),
 };

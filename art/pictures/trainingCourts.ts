@@ -23,7 +23,7 @@ interface Site {
 }
 
 /** Shares of the court's width where none of those on it ever stands before the wall. */
-const GAPS = [0.184, 0.318, 0.688, 0.816] as const;
+const GAPS = [0.178, 0.305, 0.682, 0.81] as const;
 const between = (people: readonly Omit<Trainee, 'x'>[]): Trainee[] =>
   people.map((one, i) => ({ ...one, x: GAPS[i % GAPS.length] }));
 

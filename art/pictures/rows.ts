@@ -60,7 +60,7 @@ const court =
     const people = row(h * 0.012, h * 0.05, 0.4) + row(h * 0.052, h * 0.06, 0.25);
     // No line runs through the players' names.
     const names = [0.125, 0.875]
-      .map((x) => glow(w * x, h * 0.77, w * 0.17, h * 0.17, mix(paint, key, 0.62), 1))
+      .map((x) => glow(w * x, h * 0.8, w * 0.25, h * 0.27, mix(paint, key, 0.62), 1))
       .join('');
     return (
       ground +

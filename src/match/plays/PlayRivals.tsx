@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createStyles } from '../../core';
+import { createStyles, useAppSelector } from '../../core';
 import { Picture } from '../../ui';
 import { useSideColour } from '../sides';
 
@@ -14,13 +14,15 @@ export function PlayRivals({ number }: { number: number }) {
   const styles = useStyles();
   const home = useSideColour(false);
   const away = useSideColour(true);
+  const isFirstRow = useAppSelector(({ matchScreen }) => matchScreen.matchPlays[0]?.number === number);
+  const rival = [styles.rival, isFirstRow && styles.small];
   return (
     <View style={fixed.row}>
       <View style={fixed.half}>
-        <Picture name={`row_rival_${homeRival(number)}_${home}`} style={styles.rival} />
+        <Picture name={`row_rival_${homeRival(number)}_${home}`} style={rival} />
       </View>
       <View style={[fixed.half, fixed.mirrored]}>
-        <Picture name={`row_rival_${awayRival(number)}_${away}`} style={styles.rival} />
+        <Picture name={`row_rival_${awayRival(number)}_${away}`} style={rival} />
       </View>
     </View>
   );
@@ -35,4 +37,6 @@ const fixed = StyleSheet.create({
 const useStyles = createStyles(({ hspt, vspt }) => ({
   // The faces end at the button.
   rival: { position: 'absolute', right: hspt(50), bottom: vspt(11.5), height: vspt(35), aspectRatio: 1 },
+  // Nothing of them can rise above the list.
+  small: { height: vspt(28) },
 }));

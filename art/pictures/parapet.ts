@@ -13,6 +13,8 @@ const gold: Rgb = [255, 200, 90];
 const RAIL = 0.05;
 const DROP = 0.2;
 const SWAG = 0.2;
+/** From one rail of the stand down to the next, which only long screens show. */
+const TIER = 0.8;
 
 const rail = (v: number): Rgb => {
   const t = v / RAIL;
@@ -48,7 +50,7 @@ const draped = (u: number, v: number): Rgb => {
 
 const parapet: Drawing = (w, h) =>
   painting(w, 0, h, (x, y) => {
-    const [u, v] = [x / w, y / w];
+    const [u, v] = [x / w, (y / w) % TIER];
     return v < RAIL ? rail(v) : draped(u, v);
   });
 

@@ -60,7 +60,7 @@ const star = (w: number, y: number) =>
 const trunk: Drawing = (width, height) => {
   const bark: Shape = (x, y, z) => {
     const angle = Math.atan2(z, x);
-    const thick = 0.86 + 0.34 * Math.max(0, 0.1 - y) ** 1.6 * (1 + 0.5 * Math.sin(angle * 7 + 1));
+    const thick = 1.08 + 0.4 * Math.max(0, 0.1 - y) ** 1.6 * (1 + 0.5 * Math.sin(angle * 7 + 1));
     return (Math.hypot(x, z) - thick - 0.035 * Math.sin(angle * 23 + Math.sin(y * 5) * 1.2)) * 0.6;
   };
   return photo(
@@ -69,7 +69,7 @@ const trunk: Drawing = (width, height) => {
         shape: (x, y, z) => Math.max(bark(x, y, z), Math.abs(y) - 0.6),
         paint: matt(122, 74, 48),
         centre: [0, 0, 0],
-        reach: 1.6,
+        reach: 2.1,
       },
     ],
     { width, height, span: 1.2, distance: 16 },
@@ -116,7 +116,7 @@ export const pictures: Drawings = {
       return { y: first + (last - first) * t, reach: w * (0.09 + 0.395 * t ** 0.77) };
     });
     return (
-      at(w * 0.22, foot - w * 0.2, trunk(w * 0.56, w * 0.215)) +
+      at(w * 0.15, foot - w * 0.2, trunk(w * 0.7, w * 0.215)) +
       drift +
       fir(w / 2, tiers, w * 0.19) +
       TREE_ROWS.flatMap((days, row) => openRow(w, rowTop(row), days)).join('') +

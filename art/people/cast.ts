@@ -117,7 +117,7 @@ export const cast = {
     head: [0.96, 1.03],
     manner: { smile: [0.3, 1.1], brows: [-0.1, 0.5], teeth: 0.8, lids: 0.1 },
     build: 0.84,
-    neck: 0.92,
+    neck: 1,
   },
   holm: {
     bones: shaped(man, 1.1, 1, 1.12, {
@@ -154,7 +154,7 @@ export const cast = {
     head: [1.05, 0.95],
     manner: { smile: [0.95, 1.25], brows: [0.05, 0.3], teeth: 0.75, wide: -0.14 },
     build: 0.8,
-    neck: 0.86,
+    neck: 0.98,
   },
   adou: {
     bones: shaped(man, 1.16, 1.05, 0.92, {
@@ -192,7 +192,7 @@ export const cast = {
     head: [0.97, 1],
     manner: { smile: [1.2, 0.9], brows: [0.5, 0.2], teeth: 1.9, wide: -0.12, lids: -0.1 },
     build: 0.92,
-    neck: 0.96,
+    neck: 1,
   },
   dore: {
     bones: shaped(man, 0.82, 0.93, 1.16, {
@@ -228,7 +228,7 @@ export const cast = {
     head: [1, 1.02],
     manner: { smile: [1.05, 0.75], brows: [0.35, 0.05], teeth: 1.3, wide: 0.12 },
     build: 0.88,
-    neck: 0.94,
+    neck: 1,
   },
   tavi: {
     bones: shaped(man, 1.08, 1.06, 0.94, {
@@ -264,7 +264,7 @@ export const cast = {
     head: [1.03, 0.97],
     manner: { smile: [1.1, 0.8], brows: [0.4, 0.1], teeth: 1.4, wide: 0.08 },
     build: 0.9,
-    neck: 0.95,
+    neck: 1,
   },
   ren: {
     bones: shaped(man, 0.88, 1.02, 0.96, {
@@ -301,7 +301,7 @@ export const cast = {
     head: [0.95, 1.03],
     manner: { smile: [0.8, 1.1], brows: [0.1, 0.4], teeth: 1, wide: 0 },
     build: 0.86,
-    neck: 0.92,
+    neck: 1,
   },
   baptiste: {
     bones: shaped(man, 0.98, 0.98, 1.04, {

@@ -26,7 +26,8 @@ export const litFromBelow = (parts: readonly Part[], hue: Vec, edge: number): Pa
       const facing = max(0, 0.16 - up / (sqrt(right * right + up * up + front * front) || 1));
       const shade = 1 - 0.6 * exp(-max(0, y - edge) / 0.05);
       const { colour, glow = [0, 0, 0] } = material;
-      const light = 1.5 * near * facing;
+      // On skin it is hardly more than a hint: a coloured chin looks painted.
+      const light = ('warm' in material ? 0.4 : 1.5) * near * facing;
       return {
         ...material,
         colour: colour.map((v) => v * shade) as unknown as Vec,

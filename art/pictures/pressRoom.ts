@@ -24,7 +24,7 @@ const lamp: Rgb = [255, 236, 206];
 const shrugs: Stance = {
   ...upright,
   chest: [0, 0.47, 0],
-  head: [0.02, 0.79, 0.05],
+  head: [0.02, 0.825, 0.015],
   elbows: [
     [-0.36, 0.2, 0.1],
     [0.36, 0.2, 0.1],
@@ -44,7 +44,7 @@ const shrugs: Stance = {
 const pointsUp: Stance = {
   ...upright,
   chest: [0, 0.47, 0],
-  head: [-0.01, 0.8, 0.05],
+  head: [-0.01, 0.83, 0.015],
   elbows: [
     [-0.38, 0.42, 0.12],
     [0.34, 0.16, 0.12],

@@ -1,4 +1,4 @@
-/** Two of a team, close to us; the game puts their trophy behind the hands that are closed round its stem. */
+/** Two of a team, close to us; the game puts their trophy behind the hand that is closed round its stem. */
 import type { Drawing, Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
@@ -16,9 +16,8 @@ const { adou, baptiste, bell, holm, ines, lind, okoro, ren, reya, sora, tavi } =
 
 const { clenches, exults, hangs, punches, waves } = arms;
 
-/** The inner hand of both is closed round the stem of what stands between them, one above the other. */
-const lifts: Arm = { elbow: [0.44, 0.5, 0.12], hand: [0.375, 0.82, 0.2], palm: [-0.15, 0, 1], curl: 1.2 };
-const steadies: Arm = { elbow: [0.44, 0.4, 0.12], hand: [0.375, 0.71, 0.22], palm: [-0.15, 0, 1], curl: 1.2 };
+/** Closed round the stem of what stands between both. */
+const lifts: Arm = { elbow: [0.46, 0.46, 0.12], hand: [0.43, 0.76, 0.2], palm: [-0.15, 0, 1], curl: 1.2 };
 
 export type Winner = Omit<Figure, 'kit'> & { at: Vec };
 
@@ -39,7 +38,7 @@ const friends = (left: Friend, right: Friend): readonly Winner[] =>
     const inwards = i ? -1 : 1;
     return {
       ...friend,
-      stance: i ? pose(steadies, free) : pose(free, lifts),
+      stance: i ? pose(hangs, free) : pose(free, lifts),
       at: [-0.45 * inwards, up - 0.12, 0.1],
       turn: [0, 6 * inwards, -4 * inwards],
       nod: [-6, 6 * inwards, -leans * inwards],

@@ -52,6 +52,7 @@ export function PlayCourt({
           <Picture name={`row_play_${useSideColour(false)}`} resizeMode="stretch" style={fixed.whole} />
           <AwayFloor homeShare={homeShareOf(homePossession, awayPossession)} />
         </View>
+        {!isOpen && <View style={[fixed.whole, fixed.waiting]} />}
         {isLive && (
           <>
             <LivePlayHighlight />
@@ -85,6 +86,8 @@ const fixed = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
   // The highlight below shows through.
   own: { opacity: 0.92 },
+  // Only where somebody plays the lamps are on.
+  waiting: { position: 'absolute', backgroundColor: 'rgba(9, 11, 36, 0.5)' },
   awayFloor: {
     position: 'absolute',
     top: 0,

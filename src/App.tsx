@@ -8,6 +8,8 @@ import {
 } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import {
+  ACTIVE_COMPETITION_TYPES,
+  competitionOf,
   createStyles,
   DEV_MODE,
   ENV_NAME,
@@ -62,8 +64,15 @@ const comeBack = () => {
 /** Once the connection is lost, a browser could not load the pictures of the dialog that says so. */
 const FAILURE_PICTURES: PictureName[] = ['bg_blured_field', ICONS.BROKEN_BALL.uri];
 
-/** The steel of most dialogs: loaded with the first of them, it would appear after the rest. */
-const DIALOG_PICTURES: PictureName[] = ['modal_header_plate', 'panel_folds'];
+/** The steel of most dialogs, and the cards of competitions: loaded with the first of them, they would appear after the rest. */
+const DIALOG_PICTURES: PictureName[] = [
+  'modal_header_plate',
+  'panel_folds',
+  ...ACTIVE_COMPETITION_TYPES.flatMap((type) => {
+    const { ground, missed } = competitionOf(type)?.card ?? {};
+    return [ground, missed].filter((name) => name !== undefined);
+  }),
+];
 
 const preloadDialogs = () => {
   const timer = setTimeout(() => void preloadPictures([...FAILURE_PICTURES, ...DIALOG_PICTURES]), 2000);

@@ -1,20 +1,13 @@
 import { ScrollView } from 'react-native';
-import { ACTIVE_COMPETITION_TYPES, competitionOf, createStyles, useLoad } from '../../core';
+import { ACTIVE_COMPETITION_TYPES, createStyles, useLoad } from '../../core';
 import { LoadedView, NothingFound } from '../../frame';
 import type { CompetitionEntry, CompetitionTraining } from '../../protocol';
-import { preloadPictures } from '../../ui';
 import { getCompetitions } from '../api';
 import { CompetitionCard } from './CompetitionCard';
 import { TrainingCard } from './TrainingCard';
 
 /** A competition, or the season's trainings. */
 export type Selection = CompetitionEntry | CompetitionTraining[];
-
-const GROUNDS = ACTIVE_COMPETITION_TYPES.flatMap((type) => {
-  const { ground, missed } = competitionOf(type)?.card ?? {};
-  return [ground, missed].filter((name) => name !== undefined);
-});
-void preloadPictures(GROUNDS);
 
 /** The competitions of the player's team, loaded on each visit. */
 export function CompetitionsList({ onSelect }: { onSelect: (selection: Selection) => void }) {

@@ -43,7 +43,7 @@ export function PlayCourt({
 }: PlayCourtProps) {
   const styles = useStyles();
   const isLive = isLivePlay && !isPlayClosed;
-  const isOpen = isLive || (isFocused && !isPlayClosed);
+  const isOpen = (isLivePlay || isFocused) && !isPlayClosed;
   return (
     <View style={fixed.court}>
       <View style={fixed.ground}>

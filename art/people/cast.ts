@@ -104,8 +104,8 @@ const shaped = (bones: Bones, jaw: number, cheekbones: number, long: number, own
 
 export const cast = {
   okoro: {
-    bones: shaped(woman, 0.9, 1, 1.04, {
-      nose: { long: 0.9, broad: 1.1, high: -0.02, tip: 0.01 },
+    bones: shaped(woman, 0.84, 1, 1.08, {
+      nose: { long: 0.9, broad: 1.25, high: -0.02, tip: 0.01 },
       lip: 1.35,
       eye: 1.08,
       lid: -0.012,
@@ -114,14 +114,14 @@ export const cast = {
     hair: hair(38, 26, 25),
     iris: eyes(104, 60, 26),
     hairdo: 'tail',
-    head: [0.96, 1.03],
+    head: [0.93, 1.06],
     manner: { smile: [0.3, 1.1], brows: [-0.1, 0.5], teeth: 0.8, lids: 0.1 },
     build: 0.84,
     neck: 1,
   },
   holm: {
-    bones: shaped(man, 1.1, 1, 1.12, {
-      nose: { long: 1.3, broad: 1.15, high: 0.05, tip: 0.06 },
+    bones: shaped(man, 1.18, 0.98, 1.16, {
+      nose: { long: 1.45, broad: 1.3, high: 0.08, tip: 0.1 },
       eye: 0.84,
       lid: 0.014,
       slant: -0.4,
@@ -138,7 +138,7 @@ export const cast = {
   },
   sora: {
     bones: shaped(woman, 1.02, 1.05, 0.84, {
-      nose: { long: 0.78, broad: 0.82, high: -0.02, tip: 0 },
+      nose: { long: 0.72, broad: 0.95, high: 0, tip: 0.03 },
       slant: 1.9,
       eye: 1,
       lid: 0.016,
@@ -151,14 +151,14 @@ export const cast = {
     hair: hair(34, 30, 36),
     iris: eyes(70, 42, 24),
     hairdo: 'bob',
-    head: [1.05, 0.95],
-    manner: { smile: [0.95, 1.25], brows: [0.05, 0.3], teeth: 0.75, wide: -0.14 },
+    head: [1.07, 0.94],
+    manner: { smile: [0.95, 1.25], brows: [0.05, 0.3], teeth: 0.75, wide: -0.2 },
     build: 0.8,
     neck: 0.98,
   },
   adou: {
-    bones: shaped(man, 1.16, 1.05, 0.92, {
-      nose: { long: 1, broad: 1.5, high: -0.02, tip: 0.04 },
+    bones: shaped(man, 1.24, 1.04, 0.94, {
+      nose: { long: 1, broad: 1.75, high: 0, tip: 0.07 },
       lip: 1.45,
       eye: 0.94,
       lid: 0.016,
@@ -170,14 +170,14 @@ export const cast = {
     beard: 0.9,
     goatee: true,
     hairdo: 'fade',
-    head: [1.1, 0.98],
-    manner: { smile: [0.8, 1], brows: [0.1, 0.35], teeth: 1.7, wide: 0.06 },
+    head: [1.14, 0.95],
+    manner: { smile: [0.8, 1], brows: [0.1, 0.35], teeth: 1.7, wide: 0.14 },
     build: 1.15,
     neck: 1.25,
   },
   lind: {
-    bones: shaped(woman, 1, 0.96, 1.08, {
-      nose: { long: 1, broad: 0.8, high: 0.02, tip: 0.03 },
+    bones: shaped(woman, 0.92, 0.98, 1.1, {
+      nose: { long: 1.05, broad: 0.85, high: 0.04, tip: 0.06 },
       slant: 0,
       lid: -0.008,
       brow: 0.8,
@@ -190,13 +190,13 @@ export const cast = {
     freckles: true,
     hairdo: 'braid',
     head: [0.97, 1],
-    manner: { smile: [1.2, 0.9], brows: [0.5, 0.2], teeth: 1.9, wide: -0.12, lids: -0.1 },
+    manner: { smile: [1.2, 0.9], brows: [0.5, 0.2], teeth: 1.9, wide: -0.2, lids: -0.1 },
     build: 0.92,
     neck: 1,
   },
   dore: {
-    bones: shaped(man, 0.82, 0.93, 1.16, {
-      nose: { long: 1.4, broad: 0.95, high: 0.08, tip: 0.07 },
+    bones: shaped(man, 0.78, 0.9, 1.24, {
+      nose: { long: 1.6, broad: 1.05, high: 0.11, tip: 0.11 },
       eye: 0.98,
       lid: 0.018,
       slant: -0.4,
@@ -208,14 +208,14 @@ export const cast = {
     iris: eyes(96, 66, 30),
     beard: 0.22,
     hairdo: 'mop',
-    head: [0.91, 1.08],
-    manner: { smile: [0.15, 1.1], brows: [-0.3, 0.7], teeth: 0.6, wide: -0.04, lids: 0.15 },
+    head: [0.88, 1.1],
+    manner: { smile: [0.15, 1.1], brows: [-0.3, 0.7], teeth: 0.6, wide: 0.08, lids: 0.15 },
     build: 0.98,
     neck: 1.05,
   },
   reya: {
-    bones: shaped(woman, 0.84, 1.04, 1, {
-      nose: { long: 0.95, broad: 0.9, high: 0.03, tip: 0.03 },
+    bones: shaped(woman, 0.78, 1.08, 0.96, {
+      nose: { long: 1.1, broad: 0.95, high: 0.06, tip: 0.06 },
       brow: 1,
       arch: 1.3,
       slant: 1,
@@ -226,13 +226,13 @@ export const cast = {
     iris: eyes(110, 72, 30),
     hairdo: 'puff',
     head: [1, 1.02],
-    manner: { smile: [1.05, 0.75], brows: [0.35, 0.05], teeth: 1.3, wide: 0.12 },
+    manner: { smile: [1.05, 0.75], brows: [0.35, 0.05], teeth: 1.1, wide: 0.2 },
     build: 0.88,
     neck: 1,
   },
   tavi: {
-    bones: shaped(man, 1.08, 1.06, 0.94, {
-      nose: { long: 1.05, broad: 1.4, high: 0.02, tip: 0.04 },
+    bones: shaped(man, 1.2, 1.1, 0.9, {
+      nose: { long: 1.05, broad: 1.65, high: 0.04, tip: 0.08 },
       eye: 0.84,
       lip: 1,
       brow: 1.15,
@@ -244,14 +244,14 @@ export const cast = {
     iris: eyes(64, 40, 24),
     beard: 0.85,
     hairdo: 'knot',
-    head: [1.08, 0.97],
-    manner: { smile: [0.5, 0.8], brows: [-0.1, 0.15], teeth: 0, wide: 0.02, lids: 0.25 },
+    head: [1.12, 0.94],
+    manner: { smile: [0.5, 0.8], brows: [-0.1, 0.15], teeth: 0, wide: 0.12, lids: 0.25 },
     build: 1.12,
     neck: 1.25,
   },
   bell: {
-    bones: shaped(woman, 1.06, 1, 0.94, {
-      nose: { long: 0.85, broad: 1.3, high: -0.03, tip: 0.02 },
+    bones: shaped(woman, 1.12, 1.04, 0.88, {
+      nose: { long: 0.85, broad: 1.5, high: -0.02, tip: 0.05 },
       lip: 1.45,
       eye: 1.04,
       slant: 0.8,
@@ -267,7 +267,7 @@ export const cast = {
     neck: 1,
   },
   ren: {
-    bones: shaped(man, 0.88, 1.02, 0.96, {
+    bones: shaped(man, 0.8, 1.02, 1, {
       nose: { long: 1, broad: 0.95, high: -0.01, tip: 0.02 },
       eye: 0.96,
       slant: 1.9,
@@ -280,13 +280,13 @@ export const cast = {
     iris: eyes(58, 36, 22),
     hairdo: 'spikes',
     head: [0.97, 1],
-    manner: { smile: [1.2, 0.4], brows: [0.5, -0.1], teeth: 1.1, wide: -0.02, lids: 0.1 },
+    manner: { smile: [1.2, 0.4], brows: [0.5, -0.1], teeth: 0.9, wide: -0.12, lids: 0.1 },
     build: 0.96,
     neck: 1,
   },
   ines: {
     bones: shaped(woman, 0.94, 1, 1.02, {
-      nose: { long: 1.2, broad: 0.9, high: 0.05, tip: 0.04 },
+      nose: { long: 1.35, broad: 0.95, high: 0.09, tip: 0.08 },
       brow: 1.1,
       arch: 1.3,
       lash: 1.2,
@@ -298,14 +298,14 @@ export const cast = {
     iris: eyes(76, 96, 52),
     freckles: true,
     hairdo: 'knot',
-    head: [0.95, 1.03],
+    head: [0.92, 1.06],
     manner: { smile: [0.8, 1.1], brows: [0.1, 0.4], teeth: 1, wide: 0 },
     build: 0.86,
     neck: 1,
   },
   baptiste: {
-    bones: shaped(man, 0.98, 0.98, 1.04, {
-      nose: { long: 1.15, broad: 1.25, high: 0.01, tip: 0.05 },
+    bones: shaped(man, 1.06, 0.94, 1.12, {
+      nose: { long: 1.3, broad: 1.5, high: 0.03, tip: 0.09 },
       lip: 1.3,
       eye: 0.92,
       lid: 0.016,

@@ -45,10 +45,20 @@ const pulled = ({ arms }: Body): readonly Fold[] =>
 
 /** Cloth over the trunk: it hangs from the chest and falls over the waistband. */
 export const vestOf = (body: Body, trunk: Shape, kit: Kit): Part => {
-  const cloth = swell(trunk, 0.018);
+  const { build } = kit.who;
+  // The strap lies on the shoulder, also on that of a raised arm.
+  const carrier = melt(
+    0.05,
+    trunk,
+    ...body.arms.map(({ shoulder, elbow }) =>
+      limb(shoulder, between(shoulder, elbow, 0.16), 0.09 * build, 0.07 * build),
+    ),
+  );
+  const cloth = swell(carrier, 0.018);
   const local = within(body.torso);
   const edge = local((x, y, z) => {
-    const arm = sqrt(((abs(x) - 0.272) / 0.112) ** 2 + ((y - 0.1) / 0.19) ** 2) - 1;
+    // Above the shoulder the armhole runs straight up.
+    const arm = sqrt(((abs(x) - 0.272) / 0.112) ** 2 + ((min(y, 0.2) - 0.1) / 0.19) ** 2) - 1;
     // Cut lower at the throat than at the nape.
     const neck = sqrt((x / 0.116) ** 2 + ((y - 0.235) / (0.07 + 0.065 * ramp(-0.07, 0.05, z))) ** 2) - 1;
     return min(arm * 0.1, neck * 0.08);

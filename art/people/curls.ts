@@ -30,3 +30,10 @@ export const curls =
         }
     return max(0, 1 - nearest) + grooves * cos(strand * 15);
   };
+
+/** Locks that fray into smaller ones: no curl is as large as the next. */
+export const frizz = (size: number): Shape => {
+  const locks = curls(size, 0.04),
+    fine = curls(size * 2.3, 0.12);
+  return (x, y, z) => 0.5 * locks(x, y, z) + 0.5 * fine(x + 0.3, y, z);
+};

@@ -93,7 +93,12 @@ export const moodOf = (name: Expressed, { smile, brows, teeth, wide = 0, lids = 
     ...all,
     smile: all.smile > 0 ? [side(0), side(1)] : [all.smile, all.smile],
     open:
-      all.open * (name === 'confident' || name === 'grin' ? min(1.2, teeth) : all.smile > 0.9 ? 0.8 + 0.2 * teeth : 1),
+      all.open *
+      (name === 'confident' || name === 'grin'
+        ? min(1.2, teeth)
+        : all.smile > 0.9
+          ? min(1.25, 0.66 + 0.34 * teeth)
+          : 1),
     wide: all.smile > 0 ? all.wide + wide : all.wide,
     lids: all.smile > 0 ? all.lids + lids : all.lids,
     brows: [all.brows + brows[0], all.brows + brows[1]],

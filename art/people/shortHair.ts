@@ -2,7 +2,7 @@
 import { ellipsoid, limb, melt, posed, type Vec } from '../solid/shapes';
 import type { Part } from '../solid/studio';
 import { toned } from './complexion';
-import { curls } from './curls';
+import { frizz } from './curls';
 import { ramp } from './mouth';
 import { clipped, type Head, strands } from './scalp';
 
@@ -42,7 +42,7 @@ export const quiff = (head: Head): Part[] => {
 /** A heap of loose curls over short sides. */
 export const mop = (head: Head): Part[] => {
   const heap = posed(ellipsoid(0.7, 0.46, 0.8), { at: [0, 0.74, -0.04] }),
-    coils = curls(6);
+    coils = frizz(5.5);
   return [
     clipped(head, 0.5),
     {
@@ -57,7 +57,7 @@ export const mop = (head: Head): Part[] => {
 /** A round cloud of small curls. */
 export const halo = (head: Head): Part[] => {
   const cloud = posed(ellipsoid(0.93, 0.84, 0.92), { at: [0, 0.52, -0.24] }),
-    coils = curls(7);
+    coils = frizz(6);
   return [
     clipped(head, 0.8),
     {

@@ -4,6 +4,9 @@ import { shared } from './joints';
 
 const { abs, max, min, sqrt } = Math;
 
+/** A face's unit in metres: slightly larger than life, since it has to speak from far away. */
+export const FACE = 0.23;
+
 interface Nose {
   long: number;
   broad: number;

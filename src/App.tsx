@@ -68,6 +68,10 @@ const FAILURE_PICTURES: PictureName[] = ['bg_blured_field', ICONS.BROKEN_BALL.ur
 const DIALOG_PICTURES: PictureName[] = [
   'modal_header_plate',
   'panel_folds',
+  'window_corner_gold',
+  'window_corner_steel',
+  'window_crest_gold',
+  'window_crest_steel',
   ...ACTIVE_COMPETITION_TYPES.flatMap((type) => {
     const { ground, missed } = competitionOf(type)?.card ?? {};
     return [ground, missed].filter((name) => name !== undefined);

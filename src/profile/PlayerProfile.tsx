@@ -69,7 +69,7 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
   return (
     <>
       <Coverable isCovered={hasSplash} style={styles.whole}>
-        <CommonModalContainer world="profile" propStyles={[styles.frame, inTransfers && styles.embedded]}>
+        <CommonModalContainer world="profile" propStyles={styles.frame} isPage={inTransfers}>
           {!inTransfers && <PlayerProfileHeaderBar />}
           {failure && <LoadFailure {...failure} onRetry={loadAgain} />}
           {!failure && !isLoaded && <LoadingContainer />}
@@ -98,7 +98,6 @@ export function PlayerProfile({ profileId, inTransfers = false }: PlayerProfileP
 
 const useStyles = createStyles(({ MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
-  embedded: { width: '100%', flexShrink: 1, borderWidth: 0, boxShadow: 'none' },
   whole: { width: '100%', flexShrink: 1, alignItems: 'center' },
   content: { width: '100%', flexShrink: 1 },
 }));

@@ -13,6 +13,7 @@ import {
   type WorldName,
   WORLDS,
 } from '../../ui';
+import { FrameFittings } from './FrameFittings';
 
 export interface ModalPartProps {
   propStyles?: StyleProp<ViewStyle>;
@@ -28,6 +29,8 @@ interface CommonModalContainerProps extends ModalPartProps {
   floor?: PictureName;
   /** The crowned title has a plate and not a banner, so the frame reaches up to its edge. */
   hasTitlePlate?: boolean;
+  /** Fills a window that has a frame of its own. */
+  isPage?: boolean;
 }
 
 /** A dialog lies in an enamelled rim, lit from above, and in the glow of its own colours. */
@@ -35,9 +38,9 @@ const frameShadow = (world: WorldName) => {
   const { leading, ground } = WORLDS[world];
   const rim = [
     `0 0 0 1px rgb(${ground[2]})`,
-    `0 1px 0 3px rgb(${leading[1]})`,
-    `0 -1px 0 3px rgb(${leading[0]})`,
-    `0 0 0 5px rgb(${ground[2]})`,
+    `0 1px 0 4px rgb(${leading[1]})`,
+    `0 -1px 0 4px rgb(${leading[0]})`,
+    `0 0 0 6px rgb(${ground[2]})`,
   ];
   return [...rim, '0 8px 28px 4px rgba(0, 0, 0, 0.7)', `0 0 40px 4px rgba(${leading[0]}, 0.45)`].join(', ');
 };
@@ -49,6 +52,7 @@ export function CommonModalContainer({
   crowning,
   floor,
   hasTitlePlate = false,
+  isPage = false,
   children,
 }: CommonModalContainerProps) {
   const styles = useStyles();
@@ -59,7 +63,7 @@ export function CommonModalContainer({
   return (
     <WorldContext value={name}>
       <View
-        style={[styles.frame, !crowning && plate, propStyles]}
+        style={[styles.frame, !crowning && plate, propStyles, isPage && styles.page]}
         onLayout={crowning && (({ nativeEvent }) => setRoom(nativeEvent.layout.y))}
         accessibilityViewIsModal
       >
@@ -72,6 +76,7 @@ export function CommonModalContainer({
         )}
         {room > 0 && crowning?.(room)}
         {children}
+        {!crowning && !isPage && <FrameFittings />}
       </View>
     </WorldContext>
   );
@@ -181,6 +186,7 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
     // Only visible in the seam between the border and the content.
     backgroundColor: 'rgb(60, 62, 77)',
   },
+  page: { width: '100%', flexShrink: 1, borderWidth: 0, boxShadow: 'none' },
   belowCrowning: { position: 'absolute', top: vspt(24), bottom: -hairline, left: -hairline, right: -hairline },
   aroundTitle: { top: -hairline },
   header: { width: '100%', height: vspt(46), alignItems: 'center', justifyContent: 'center' },

@@ -77,7 +77,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   }, [inTransfers, teamId]);
 
   return (
-    <CommonModalContainer propStyles={[styles.frame, inTransfers && styles.embedded]}>
+    <CommonModalContainer propStyles={styles.frame} isPage={inTransfers}>
       {!inTransfers && <TeamProfileHeaderBar />}
       {failure && <LoadFailure {...failure} onRetry={loadAgain} />}
       {!failure && !hasSquad && <LoadingContainer />}
@@ -113,7 +113,6 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
 
 const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
-  embedded: { width: '100%', flexShrink: 1, borderWidth: 0, boxShadow: 'none' },
   content: { width: '100%', flexShrink: 1 },
   // No larger than the button: over anything that covers a list, browsers wait for JavaScript before they scroll.
   settings: { position: 'absolute', top: 0, left: 0, width: vspt(20), height: MODAL_HEADER_BAR_HEIGHT + vspt(20) },

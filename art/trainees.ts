@@ -1,157 +1,183 @@
-/** People who train beside a court, or watch whoever plays on it. */
-import { outOfFocus } from './lens';
+/** People who train on a court. */
+import { basket } from './courtside';
+import type { Drawing } from './drawing';
+import { type Hero, heroic } from './heroic';
 import { cast } from './people/cast';
-import { defence } from './people/defence';
-import { figure } from './people/figure';
-import { gestures, onFinger } from './people/gestures';
-import { BALL, type Side } from './people/joints';
-import { applauds } from './people/joys';
-import { jumpShot } from './people/jumpShot';
-import { blueKit, type Kit } from './people/kits';
-import type { Expressed } from './people/moods';
+import { BALL } from './people/joints';
 import { portrait } from './people/portraits';
-import { manners } from './people/rivals';
 import { type Stance, stances } from './people/stances';
 import { ball } from './props';
-import { matt } from './solid/materials';
-import type { Vec } from './solid/shapes';
-import { type Part, place, rgb, silhouette } from './solid/studio';
-import { black, glow, masked, n, type Rgb, stop, wash, white } from './svg';
+import { enamel, matt, silver } from './solid/materials';
+import { box, posed, ring, type Vec } from './solid/shapes';
+import { type Part, place, rgb } from './solid/studio';
+import { black, glow } from './svg';
 
-interface Exercise {
-  stance: Stance;
-  mood: Expressed;
-  holds?: readonly Side[];
-  /** A ball in nobody's hands. */
-  ball?: Vec;
-}
+const { standing } = stances;
 
-/** Low over the ball, the other arm keeps everybody away. */
-const dribbling: Stance = {
-  ...stances.standing,
-  hip: [0, -0.16, -0.14],
-  chest: [0, 0.22, 0.08],
-  head: [0, 0.54, 0.24],
+/** The ball is above the ring, the legs fly. */
+const flies: Stance = {
+  ...standing,
+  hip: [0.02, 0, 0],
+  chest: [0, 0.45, 0.04],
+  head: [0.06, 0.79, 0.12],
+  twist: -8,
+  look: 4,
+  elbows: [
+    [-0.42, 0.82, 0],
+    [0.42, 0.26, 0.1],
+  ],
+  hands: [
+    [-0.34, 1.2, 0.1],
+    [0.36, 0.24, 0.42],
+  ],
+  palms: [
+    [0.2, 0.2, 1],
+    [0, -1, 0.2],
+  ],
+  curl: [0.3, 0.2],
+  knees: [
+    [-0.3, -0.28, 0.3],
+    [0.22, -0.3, 0.3],
+  ],
+  feet: [
+    [-0.36, -0.6, -0.1],
+    [0.22, -0.66, -0.06],
+  ],
+};
+
+/** From the ring, by one hand. */
+const hangs: Stance = {
+  ...flies,
+  head: [0.07, 0.8, 0.08],
+  elbows: [
+    [-0.4, 0.86, 0],
+    [0.5, 0.44, 0.04],
+  ],
+  hands: [
+    [-0.28, 1.22, 0.02],
+    [0.44, 0.74, 0.16],
+  ],
+  palms: [
+    [0, 0, -1],
+    [-1, 0, 0.3],
+  ],
+  curl: 1.3,
+  knees: [
+    [-0.2, -0.3, 0.34],
+    [0.24, -0.26, 0.34],
+  ],
+  feet: [
+    [-0.12, -0.7, 0],
+    [0.14, -0.6, -0.2],
+  ],
+};
+
+/** One leg ahead, and the ball comes through below it. */
+const dribbles: Stance = {
+  ...standing,
+  hip: [0, -0.14, -0.1],
+  chest: [0.02, 0.27, 0.08],
+  head: [0.02, 0.6, 0.22],
   twist: 0,
   look: 0,
   elbows: [
-    [-0.42, 0.14, 0.1],
-    [0.42, 0.06, 0.14],
+    [-0.38, 0.12, 0.06],
+    [0.38, 0.12, 0.1],
   ],
   hands: [
-    [-0.36, 0.14, 0.38],
-    [0.42, -0.16, 0.34],
+    [-0.28, -0.16, 0.34],
+    [0.26, -0.12, 0.4],
   ],
   palms: [
-    [0.2, 0.1, 1],
-    [0, -1, 0.1],
+    [0.5, -1, 0.1],
+    [-0.4, -1, 0.1],
   ],
-  curl: 0.25,
+  curl: 0.2,
   knees: [
-    [-0.26, -0.44, 0.26],
-    [0.24, -0.46, 0.12],
+    [-0.34, -0.44, 0.3],
+    [0.34, -0.44, 0.2],
   ],
   feet: [
-    [-0.26, -0.92, 0.12],
-    [0.26, -0.92, -0.16],
+    [-0.31, -0.92, 0.2],
+    [0.31, -0.92, -0.1],
   ],
 };
 
-const spinning: Stance = {
-  ...gestures.spins,
-  hip: stances.standing.hip,
-  chest: stances.standing.chest,
-  head: [0, 0.79, 0.06],
-  elbows: [stances.standing.elbows[0], gestures.spins.elbows[1]],
-  hands: [stances.standing.hands[0], gestures.spins.hands[1]],
-  palms: [undefined, gestures.spins.palms?.[1]],
+/** The board lies on the left arm, the other one says where to run. */
+const explains: Stance = {
+  ...standing,
+  twist: 0,
+  elbows: [
+    [-0.36, 0.14, 0.04],
+    [0.44, 0.34, 0.08],
+  ],
+  hands: [
+    [-0.16, 0.14, 0.34],
+    [0.42, 0.66, 0.24],
+  ],
+  palms: [
+    [0.2, 0.9, 0.3],
+    [-0.4, 0, 1],
+  ],
+  curl: [0.5, { curl: 1.3, index: 0 }],
 };
 
-const exercises = {
-  dribbles: { stance: dribbling, mood: 'confident', ball: [0.42, -0.42, 0.36] },
-  shoots: { stance: jumpShot[6], mood: 'calm', holds: [0] },
-  spins: { stance: spinning, mood: 'grin', ball: onFinger(spinning, 1) },
-  claps: { stance: applauds(0), mood: 'laugh' },
-  waits: { ...manners.handsOnHips, mood: 'confident' },
-  guards: { stance: defence.guards, mood: 'scowl' },
-} satisfies Record<string, Exercise>;
+/** What he wants to see, drawn on paper. */
+const clipboard = (): Part[] => [
+  { shape: box(0.46, 0.6, 0.03, 0.02), paint: enamel(150, 84, 34, 0.4) },
+  { shape: posed(box(0.4, 0.5, 0.03, 0.01), { at: [0, -0.025, 0.012] }), paint: matt(244, 244, 238) },
+  { shape: posed(box(0.18, 0.07, 0.06, 0.02), { at: [0, 0.27, 0.01] }), paint: silver },
+  { shape: posed(ring(0.08, 0.014), { at: [-0.08, -0.12, 0.03], turn: [90, 0, 0] }), paint: matt(226, 60, 20) },
+  ...[0.06, 0.14].map((x) => ({
+    shape: posed(box(0.022, 0.3, 0.02), { at: [x, 0.02, 0.03], turn: [0, 0, -30] }),
+    paint: matt(20, 90, 210),
+  })),
+];
 
-export interface Trainee {
-  who: keyof typeof cast;
-  does: keyof typeof exercises;
-  /** Where he stands, as a share of the picture's width, and the degrees by which he looks to the right. */
-  x: number;
-  turn?: number;
-  colour: 'blue' | 'orange' | 'white';
-}
+const SUN = rgb(255, 180, 90);
 
-const kits: Record<Trainee['colour'], Kit> = {
-  blue: { ...blueKit, number: undefined, shirt: matt(16, 100, 220), shorts: matt(14, 62, 150) },
-  orange: { ...blueKit, number: undefined, shirt: matt(240, 96, 16), shorts: matt(30, 44, 92) },
-  white: { ...blueKit, number: undefined, shirt: matt(226, 228, 236), shorts: matt(30, 44, 92) },
-};
+/** Somebody at the basket of the court's left end, high above the floor. `at` is where his hips are. */
+const atBasket =
+  (trainee: Hero, at: Vec, loose: readonly Part[] = []): Drawing =>
+  (width, height) =>
+    glow(width * 0.34, height * 0.935, width * 0.44, height * 0.035, black, 0.9) +
+    portrait(
+      [
+        ...place(basket(enamel(240, 92, 16, 0.3), { board: [1.34, 0.9], lift: 0.36 }), {
+          turn: [0, 14, 0],
+          at: [-0.14, 0, 0],
+        }),
+        ...place(heroic(trainee), { at, size: 1.3 }),
+        ...loose,
+      ],
+      SUN,
+      { width, height, span: 4.2, look: [0, 1.98], distance: 14 },
+    );
 
-const partsOf = ({ who, does, turn = 0, colour }: Trainee): Part[] => {
-  const { stance, mood, holds, ball: free }: Exercise = exercises[does];
-  const angle: Vec = [0, turn, 0];
-  const body = figure({ who: cast[who], kit: kits[colour], stance, mood, holds, turn: angle, gaze: [turn * 0.8, 0] });
-  return free ? [...body, ...place(place(ball(), { at: free, size: BALL }), { turn: angle })] : body;
-};
+export const dunk = atBasket(
+  { who: cast.adou, shirt: [24, 96, 226], stance: flies, mood: 'shout', holds: [0] },
+  [0.18, 1.9, 0.7],
+);
 
-/** Metres from the upper to the lower edge of a person's picture, and the height above his hips that is its middle. */
-const SPAN = 2.6;
-const LOOK = 0.2;
+export const swing = atBasket(
+  { who: cast.lind, shirt: [236, 92, 20], stance: hangs, mood: 'laugh' },
+  [0.12, 1.41, 0.5],
+  place(ball(), { at: [-0.3, 0.62, 0.5], size: BALL * 1.3, turn: [20, 30, 10] }),
+);
 
-interface Ground {
-  /** Where they stand, and how tall they are, in pixels. */
-  foot: number;
-  tall: number;
-  /** The light behind them. */
-  lamp: Rgb;
-}
+/** On the floor behind the court. */
+const onFloor =
+  (trainee: Hero, things: readonly Part[]): Drawing =>
+  (width, height) =>
+    glow(width * 0.5, height * 0.955, width * 0.42, height * 0.04, black, 0.9) +
+    portrait([...heroic(trainee), ...things], SUN, { width, height, span: 2.1, look: [0, 0.225], distance: 14 });
 
-const spot = ({ foot, tall }: Ground) => {
-  const size = (tall / 1.95) * SPAN;
-  return { size, top: foot - size * (0.5 + (LOOK + 0.96) / SPAN) };
-};
+export const coach = onFloor(
+  { who: cast.holm, shirt: [236, 238, 244], stance: explains, mood: 'confident' },
+  place(clipboard(), { at: [-0.14, 0.34, 0.42], turn: [-20, 14, 6] }),
+);
 
-export const trainees = (w: number, people: readonly Trainee[], ground: Ground) => {
-  const { size, top } = spot(ground);
-  return people
-    .map(
-      (one) =>
-        glow(one.x * w, ground.foot, ground.tall * 0.24, ground.tall * 0.045, black, 0.9) +
-        `<g transform="translate(${n(one.x * w - size / 2)} ${n(top)})">${portrait(partsOf(one), rgb(...ground.lamp), { width: size, height: size, span: SPAN, look: [0, LOOK], distance: 14 })}</g>`,
-    )
-    .join('');
-};
-
-/** Their shadows when the sun stands low behind them at `sun`. */
-export const longShadows = (
-  w: number,
-  h: number,
-  people: readonly Trainee[],
-  ground: Ground,
-  sun: (x: number) => number,
-) => {
-  const { size, top } = spot(ground);
-  const { foot } = ground;
-  const long = 1.5;
-  const shadows = people
-    .map((one) => {
-      const shade = silhouette(partsOf(one), {
-        width: size / 2,
-        height: size / 2,
-        span: SPAN,
-        look: [0, LOOK],
-        distance: 14,
-      });
-      const lean = (one.x * w - sun(one.x * w)) / foot;
-      return `<g transform="translate(${n(one.x * w)} ${n(foot)}) matrix(1 0 ${n(-lean * long)} ${-long} 0 0) translate(${n(-size / 2)} ${n(top - foot)}) scale(2)">${shade}</g>`;
-    })
-    .join('');
-  return masked(
-    outOfFocus(w, h, shadows, h * 0.004),
-    wash(0, foot, w, h - foot, [stop(0, white, 0.5), stop(0.7, white, 0.12), stop(1, white, 0)]),
-  );
-};
+export const dribbler = onFloor(
+  { who: cast.bell, shirt: [236, 92, 20], stance: dribbles, mood: 'grin' },
+  place(ball(), { at: [0.02, -0.44, 0.2], size: BALL * 1.15, turn: [20, 30, 10] }),
+);

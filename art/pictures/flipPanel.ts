@@ -2,8 +2,8 @@
 import { away, home } from '../arena';
 import type { Drawing, Drawings } from '../drawing';
 import { type Floor, groundBelow } from '../floors';
-import { arenaFloor, centre, school, street, summit, yard } from '../grounds';
-import { beam, black, clipped, glow, light, line, mix, n, rays, type Rgb, stop, wash, white } from '../svg';
+import { arenaFloor, type TrainingGround, trainingGrounds } from '../grounds';
+import { beam, black, clipped, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
 
 /** The length of a metre at the upper and at the lower edge, as a share of the width. */
 const [FAR, NEAR] = [0.075, 0.16];
@@ -46,13 +46,15 @@ const underfoot =
     );
   };
 
-/** The sun stands low behind the court and shines along the ground towards us. */
-const inLowSun =
-  (floor: Drawing): Drawing =>
+/** The court's end in the dusk: what is played with lies in the only light. */
+const inTheDusk =
+  ({ floor, dusk }: TrainingGround): Drawing =>
   (w, h) =>
-    floor(w, h) +
+    underfoot(floor, 0)(w, h) +
+    wash(0, 0, w, h, [stop(0, dusk, 0.94), stop(0.3, dusk, 0.76), stop(0.8, dusk, 0.76), stop(1, dusk, 0.92)]) +
     light(
-      rays(w / 2, -h * 0.2, h * 1.8, [255, 186, 96], 0.85, 26) + glow(w / 2, 0, w * 0.7, h * 0.45, [255, 160, 80], 0.7),
+      glow(w / 2, h * 0.47, w * 0.74, h * 0.44, floor.keys[0], 0.62) +
+        glow(w / 2, h * 0.84, w * 0.5, h * 0.16, mix(floor.keys[0], floor.lamp, 0.3), 0.4),
     );
 
 /** Each half in the colour of its team. */
@@ -93,11 +95,7 @@ const trays: Drawing = (w, h) =>
   }).join('');
 
 export const pictures: Drawings = {
-  floor_yard: inLowSun(underfoot(yard, 0)),
-  floor_street: underfoot(street, 0.4),
-  floor_school: underfoot(school, 0.5),
-  floor_centre: underfoot(centre, 0.6),
-  floor_summit: underfoot(summit, 0.75),
+  ...Object.fromEntries(Object.entries(trainingGrounds).map(([name, ground]) => [`floor_${name}`, inTheDusk(ground)])),
   floor_match: shared(false),
   special_season_floor_match: shared(true),
   card_trays: trays,

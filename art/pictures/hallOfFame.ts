@@ -26,7 +26,7 @@ const copper: Material = { colour: [0.62, 0.2, 0.08], metal: 1, rough: 0.24 };
 
 const { clenches, punches } = arms;
 /** A hand lies on the rim of the cup that stands before them. */
-const presents: Arm = { elbow: [0.47, 0.36, 0.04], hand: [0.42, 0.56, 0.26], palm: [-0.9, -0.2, 0.2], curl: 0.9 };
+const presents: Arm = { elbow: [0.45, 0.36, 0.04], hand: [0.35, 0.55, 0.26], palm: [-0.9, -0.2, 0.2], curl: 0.9 };
 
 interface Captain extends Pick<Figure, 'who' | 'mood' | 'stance' | 'nod'> {
   shirt: Rgb;
@@ -97,7 +97,7 @@ const honoured = ({ shirt, metal, place: number, at: [x, y], side, ...captain }:
         shape: posed(plate(word(number), 0.2, 0.05), { at: [0, -0.04 - y / 2, 0.3], size: 0.2 + 0.4 * y }),
         paint: metal,
       },
-      ...place(trophy('cup', metal), { at: [side * 0.27, 0.25, 0.12], size: 0.26 }),
+      ...place(trophy('cup', metal), { at: [side * 0.2, 0.235, 0.1], size: 0.245 }),
       ...place(
         figure({
           ...captain,
@@ -109,7 +109,7 @@ const honoured = ({ shirt, metal, place: number, at: [x, y], side, ...captain }:
             number: undefined,
           },
         }).map((part) => ({ ...part, shape: common(part.shape, (_x, v) => -v) })),
-        { at: [side * -0.02, -HIDDEN * SIZE, -BEHIND], size: SIZE },
+        { at: [side * -0.05, -HIDDEN * SIZE, -BEHIND], size: SIZE },
       ),
     ],
     { at: [x, y, 0] },
@@ -153,18 +153,23 @@ const column = (x: number, wide: number, h: number, foot: number) =>
     .join('') +
   wash(x - wide * 0.65, foot - h * 0.035, wide * 1.3, h * 0.035, [stop(0, [226, 160, 76]), stop(1, [104, 54, 30])]);
 
+/** The width that phones show, for the height; tablets show all, and the people stand below the table there as well. */
+const MIDDLE = 0.86;
+
 const hall: Drawing = (w, h) => {
-  const floor = h * FLOOR;
+  const floor = h * FLOOR,
+    unit = h * MIDDLE;
+  const across = (share: number) => w / 2 + (share - 0.5) * unit;
   const wall =
     wash(0, 0, w, floor, [
       stop(0, mix(wine, deep, 0.72)),
       stop(0.6, mix(wine, deep, 0.35)),
       stop(1, mix(wine, deep, 0.2)),
     ]) +
-    niche(w * 0.5, w * 0.2, h * 0.34, floor) +
-    niche(w * 0.27, w * 0.15, h * 0.42, floor) +
-    niche(w * 0.73, w * 0.15, h * 0.42, floor) +
-    [0.03, 0.16, 0.375, 0.625, 0.84, 0.97].map((x) => column(w * x, w * 0.04, h, floor)).join('');
+    niche(across(0.5), unit * 0.2, h * 0.34, floor) +
+    niche(across(0.27), unit * 0.15, h * 0.42, floor) +
+    niche(across(0.73), unit * 0.15, h * 0.42, floor) +
+    [-0.1, 0.03, 0.16, 0.375, 0.625, 0.84, 0.97, 1.1].map((x) => column(across(x), unit * 0.04, h, floor)).join('');
   const things = portrait(place(captains.flatMap(honoured), { turn: [6, 0, 0] }), rgb(255, 190, 110), {
     width: w,
     height: h,
@@ -173,26 +178,29 @@ const hall: Drawing = (w, h) => {
     distance: 9,
     exposure: 1.05,
   });
+  const carpet = (x: number, y: number) => `${n(across(x))} ${n(y)}`;
   return (
     wall +
     wash(0, floor, w, h - floor, [stop(0, [70, 20, 28]), stop(1, [30, 10, 20])]) +
     mirroredBelow(w, h, floor, wall, 0.8) +
     // The carpet runs up to the steps.
-    path(`M${n(w * 0.33)} ${n(floor)}H${n(w * 0.67)}L${n(w * 0.8)} ${h}H${n(w * 0.2)}Z`, [
+    path(`M${carpet(0.33, floor)}L${carpet(0.67, floor)}L${carpet(0.8, h)}L${carpet(0.2, h)}Z`, [
       stop(0, [150, 16, 34]),
       stop(1, [206, 30, 44]),
     ]) +
     line(
-      `M${n(w * 0.34)} ${n(floor)}L${n(w * 0.215)} ${h}M${n(w * 0.66)} ${n(floor)}L${n(w * 0.785)} ${h}`,
+      `M${carpet(0.34, floor)}L${carpet(0.215, h)}M${carpet(0.66, floor)}L${carpet(0.785, h)}`,
       [240, 180, 84],
-      w * 0.006,
+      unit * 0.006,
     ) +
-    glow(w / 2, h * (FLOOR + 0.035), w * 0.42, h * 0.035, [10, 2, 8], 1) +
-    light(sparks(w * 0.2, h * 0.3, w * 0.6, h * 0.5, 22, candle, h * 0.004, 6)) +
+    glow(w / 2, h * (FLOOR + 0.035), unit * 0.42, h * 0.035, [10, 2, 8], 1) +
+    light(sparks(across(0.2), h * 0.3, unit * 0.6, h * 0.5, 22, candle, h * 0.004, 6)) +
     things +
     light(
       [0.5, 0.27, 0.73]
-        .map((x) => beam(w * (0.5 + (x - 0.5) * 1.5), 0, w * 0.03, w * x, h * 0.93, w * 0.3, candle, 0.42, 0.25))
+        .map((x) =>
+          beam(across(0.5 + (x - 0.5) * 1.5), 0, unit * 0.03, across(x), h * 0.93, unit * 0.3, candle, 0.42, 0.25),
+        )
         .join(''),
     ) +
     wash(0, 0, w, h * 0.35, [stop(0, deep, 0.7), stop(1, deep, 0)])

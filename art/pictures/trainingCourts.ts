@@ -2,30 +2,22 @@
 import { bowl, floodlight, vignette } from '../arena';
 import { fence, hall } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
-import type { Floor } from '../floors';
-import { centre, school, street, summit, yard } from '../grounds';
+import { type TrainingGround, trainingGrounds } from '../grounds';
 import { outOfFocus } from '../lens';
-import { basketAt, floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../sideline';
+import { floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../sideline';
 import { spectators } from '../spectators';
-import { black, glow, light, mix, rays, type Rgb, stop, wash, white } from '../svg';
-import { longShadows, type Trainee, trainees } from '../trainees';
+import { at, black, css, glow, light, mix, n, rays, type Rgb, stop, wash, white } from '../svg';
+import { coach, dribbler, dunk, swing } from '../trainees';
 import { bench, evening, festoon, kerb } from '../yard';
 
 interface Site {
-  floor: Floor;
+  ground: TrainingGround;
   /** How much of what stands around it the floor gives back. */
   gloss: number;
   behind: (w: number, h: number) => string;
-  /** Between the wall and the court. */
-  people: readonly Trainee[];
   /** The sun stands low behind the court. */
   isSunny?: true;
 }
-
-/** Shares of the court's width where none of those on it ever stands before the wall. */
-const GAPS = [0.178, 0.305, 0.682, 0.81] as const;
-const between = (people: readonly Omit<Trainee, 'x'>[]): Trainee[] =>
-  people.map((one, i) => ({ ...one, x: GAPS[i % GAPS.length] }));
 
 /** Wooden boards before the first row. */
 const rail = (w: number, y: number, tall: number, wood: Rgb) =>
@@ -41,6 +33,9 @@ const rail = (w: number, y: number, tall: number, wood: Rgb) =>
 /** Where it stands for those who see the left and the right half. */
 const SUNS = [0.2, 0.8];
 
+/** How wide a picture of somebody at a basket is for its height. */
+const AT_BASKET = 0.43;
+
 const fans = [
   [30, 104, 196],
   [222, 96, 20],
@@ -48,15 +43,9 @@ const fans = [
 
 const sites: readonly Site[] = [
   {
-    floor: yard,
+    ground: trainingGrounds.yard,
     gloss: 0.16,
     isSunny: true,
-    people: between([
-      { who: 'ines', does: 'shoots', turn: -50, colour: 'white' },
-      { who: 'baptiste', does: 'dribbles', turn: 30, colour: 'orange' },
-      { who: 'ren', does: 'guards', turn: -20, colour: 'blue' },
-      { who: 'bell', does: 'claps', turn: 10, colour: 'orange' },
-    ]),
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [30, 60, 156], [250, 116, 84], [255, 206, 108]), h * 0.006) +
       light(
@@ -73,13 +62,7 @@ const sites: readonly Site[] = [
       festoon(w, h, [-0.03, 0.16, 0.35, 0.54, 0.73, 0.92, 1.11], [255, 196, 110]),
   },
   {
-    floor: street,
-    people: between([
-      { who: 'tavi', does: 'waits', turn: 15, colour: 'orange' },
-      { who: 'bell', does: 'spins', turn: -20, colour: 'white' },
-      { who: 'adou', does: 'dribbles', turn: 35, colour: 'blue' },
-      { who: 'lind', does: 'shoots', turn: 50, colour: 'orange' },
-    ]),
+    ground: trainingGrounds.street,
     gloss: 0.24,
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [18, 34, 96], [46, 98, 178], [122, 206, 222]), h * 0.006) +
@@ -91,13 +74,7 @@ const sites: readonly Site[] = [
         .join(''),
   },
   {
-    floor: school,
-    people: between([
-      { who: 'ren', does: 'shoots', turn: -50, colour: 'blue' },
-      { who: 'okoro', does: 'dribbles', turn: 35, colour: 'orange' },
-      { who: 'dore', does: 'guards', turn: -20, colour: 'white' },
-      { who: 'sora', does: 'claps', turn: -10, colour: 'blue' },
-    ]),
+    ground: trainingGrounds.school,
     gloss: 0.45,
     behind: (w, h) =>
       hall(w, h, [170, 104, 58], [255, 214, 140], [130, 170, 220], 11) +
@@ -105,13 +82,7 @@ const sites: readonly Site[] = [
       rail(w, h * 0.91, h * 0.09, [190, 116, 60]),
   },
   {
-    floor: centre,
-    people: between([
-      { who: 'reya', does: 'waits', turn: 15, colour: 'orange' },
-      { who: 'holm', does: 'dribbles', turn: 30, colour: 'blue' },
-      { who: 'ines', does: 'spins', turn: 20, colour: 'white' },
-      { who: 'baptiste', does: 'shoots', turn: 50, colour: 'orange' },
-    ]),
+    ground: trainingGrounds.centre,
     gloss: 0.6,
     behind: (w, h) =>
       hall(w, h, [52, 92, 150], [190, 226, 255], [70, 150, 226], 9) +
@@ -122,13 +93,7 @@ const sites: readonly Site[] = [
       ]),
   },
   {
-    floor: summit,
-    people: between([
-      { who: 'lind', does: 'shoots', turn: -50, colour: 'white' },
-      { who: 'adou', does: 'guards', turn: -20, colour: 'blue' },
-      { who: 'bell', does: 'dribbles', turn: 35, colour: 'orange' },
-      { who: 'tavi', does: 'claps', turn: -10, colour: 'white' },
-    ]),
+    ground: trainingGrounds.summit,
     gloss: 0.75,
     behind: (w, h) => {
       const sides = [
@@ -147,39 +112,61 @@ const sites: readonly Site[] = [
 ];
 
 const training =
-  ({ floor, gloss, behind, people, isSunny }: Site): Drawing =>
+  ({ ground: { floor, dusk }, gloss, behind, isSunny }: Site): Drawing =>
   (w, h) => {
     const wall = behind(w, h * GROUND);
     const { lamp } = floor;
-    const ground = { foot: h * 0.532, tall: h * 0.222, lamp };
-    const basket = { paint: [240, 92, 16], pad: [34, 44, 92], shine: gloss * 0.6, hasClock: gloss > 0.4 } as const;
     return (
       wall +
       floorFromSide(w, h, floor, GROUND) +
       mirroredBelow(w, h, h * GROUND, wall, gloss) +
       light(
-        [0.14, 0.38, 0.62, 0.86].map((x) => glow(w * x, h * 0.64, w * 0.07, h * 0.12, lamp, gloss * 0.7)).join('') +
-          [0.12, 0.5, 0.88].map((x) => glow(w * x, h * 0.74, w * 0.2, h * 0.26, lamp, 0.32)).join(''),
+        (isSunny ? SUNS : [0.14, 0.38, 0.62, 0.86])
+          .map((x) => glow(w * x, h * 0.56, w * 0.13, h * 0.2, lamp, isSunny ? 0.7 : gloss * 0.5))
+          .join(''),
       ) +
+      wash(0, h * GROUND, w, h * (1 - GROUND), [stop(0, dusk, 0), stop(0.25, dusk, 0.2), stop(1, dusk, 0.94)]) +
       wash(0, 0, w, h * 0.3, [stop(0, [10, 11, 20], 0.6), stop(1, [10, 11, 20], 0)]) +
-      vignette(w, h, 0.16) +
-      (isSunny ? longShadows(w, h, people, ground, (x) => w * SUNS[x < w / 2 ? 0 : 1]) : '') +
-      (isSunny ? light(SUNS.map((x) => glow(w * x, h * 0.52, w * 0.13, h * 0.3, [255, 170, 70], 0.75)).join('')) : '') +
-      trainees(w, people, ground) +
-      basketAt(w, h, -1, basket) +
-      basketAt(w, h, 1, basket)
+      vignette(w, h, 0.16)
     );
   };
 
 /** The court as it first shows itself. */
 const preview =
   (site: Site, glare: number): Drawing =>
-  (w, h) =>
-    training(site)(w, h) + lampsOn(w, h, site.floor.lamp, glare);
+  (w, h) => {
+    const wide = h * 0.3;
+    return (
+      training(site)(w, h) +
+      at(w * 0.02, h * 0.26, dunk(wide, wide / AT_BASKET)) +
+      `<g transform="translate(${n(w * 0.98)} ${n(h * 0.26)}) scale(-1 1)">${swing(wide, wide / AT_BASKET)}</g>` +
+      lampsOn(w, h, site.ground.floor.lamp, glare)
+    );
+  };
+
+/** A ring of light on the floor, in which somebody's card stands. */
+const spot =
+  (lamp: Rgb): Drawing =>
+  (w, h) => {
+    const ring = (wide: number, alpha: number) =>
+      `<ellipse cx="${n(w / 2)}" cy="${n(h / 2)}" rx="${n(w * 0.4)}" ry="${n(h * 0.36)}" fill="none" stroke="${css(mix(lamp, white, 0.35))}" stroke-width="${n(h * wide)}" stroke-opacity="${alpha}"/>`;
+    return (
+      glow(w / 2, h / 2, w * 0.5, h * 0.5, lamp, 0.9) +
+      ring(0.12, 0.25) +
+      ring(0.045, 0.95) +
+      glow(w / 2, h * 0.5, w * 0.33, h * 0.24, black, 0.75)
+    );
+  };
 
 export const pictures: Drawings = {
   ...Object.fromEntries(
     sites.slice(1).map((site, i) => [`bg_training_court_${i + 2}_preview`, preview(site, i * 0.09)]),
   ),
   ...Object.fromEntries(sites.map((site, i) => [`bg_training_court_${i + 1}`, training(site)])),
+  court_spot: spot([150, 196, 255]),
+  court_spot_own: spot([255, 140, 20]),
+  court_dunk: dunk,
+  court_swing: swing,
+  court_coach: coach,
+  court_dribbler: dribbler,
 };

@@ -16,6 +16,7 @@ export { gliding, PLAYER_MOVE_ANIMATION_DURATION } from './court/gliding';
 export { type FigureProps, Opponents, type Slot } from './court/Opponents';
 export { PlayerLayout, type PlayerLayoutProps } from './court/PlayerLayout';
 export { SlidingCourt } from './court/SlidingCourt';
+export { Trainees } from './court/Trainees';
 export { usePossessionTarget } from './court/usePossessionTarget';
 export { betweenFlips, flyingPossession } from './cycle/betweenFlips';
 export { FlipCycle } from './cycle/FlipCycle';

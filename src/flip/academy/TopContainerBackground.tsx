@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../core';
 import { Picture } from '../../ui';
 import { SlidingCourt } from '../court/SlidingCourt';
+import { Trainees } from '../court/Trainees';
 import { SIDE_SWITCH_ANIMATION_DURATION, useCourtPosition } from './courtPlace';
 
 const COURTS = ['bg_training_court_1', 'bg_training_court_2', 'bg_training_court_3'] as const;
@@ -16,6 +17,7 @@ export function TopContainerBackground({ children }: { children?: ReactNode }) {
     <View style={fixed.area}>
       <SlidingCourt place={useCourtPosition()} duration={SIDE_SWITCH_ANIMATION_DURATION}>
         <Picture name={useAcademyCourt()} resizeMode="stretch" style={fixed.court} />
+        <Trainees place={0.86} />
       </SlidingCourt>
       {children}
     </View>

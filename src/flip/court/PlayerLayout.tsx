@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles } from '../../core';
 import { COURT_AVATAR_WIDTH, CourtAvatar } from '../../emblems';
 import type { RankedPlayer } from '../../protocol';
-import { LiveBullet } from '../../ui';
+import { LiveBullet, Picture } from '../../ui';
 import { BouncingBall } from '../components/BouncingBall';
 import {
   CourtPlayerPossession,
@@ -38,6 +38,7 @@ export function PlayerLayout({
   const styles = useStyles();
   return (
     <View style={styles.figure}>
+      <Picture name={isCurrentPlayer ? 'court_spot_own' : 'court_spot'} style={styles.spot} />
       <CourtPlayerPossession points={possession} iconRef={iconRef} onSetLayout={onSetLayout} />
       <CourtAvatar
         user={user}
@@ -55,5 +56,6 @@ export function PlayerLayout({
 
 const useStyles = createStyles(({ vspt }) => ({
   figure: { width: vspt(COURT_AVATAR_WIDTH), alignItems: 'center' },
+  spot: { position: 'absolute', bottom: -vspt(4.7), height: vspt(10.5) },
   online: { position: 'absolute', top: vspt(6), right: -vspt(0.5) },
 }));

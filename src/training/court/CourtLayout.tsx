@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { gstyles, type PictureName, useAppSelector, useSpecialSeasonImage } from '../../core';
-import { SlidingCourt } from '../../flip';
+import { SlidingCourt, Trainees } from '../../flip';
 import { Picture, preloadPictures } from '../../ui';
 
 const COURTS: Record<number, PictureName> = {
@@ -32,6 +32,7 @@ export function CourtLayout({ courtNumber, courtPosition }: CourtLayoutProps) {
   return (
     <SlidingCourt court={courtNumber} place={courtPosition} duration={SIDE_SWITCH_ANIMATION_DURATION}>
       <Picture name={picture} resizeMode="stretch" style={gstyles.containerFull} />
+      {picture === COURTS[courtNumber] && <Trainees place={0.7} />}
     </SlidingCourt>
   );
 }

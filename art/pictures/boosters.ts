@@ -1,10 +1,11 @@
 /** Boosters and large gifts for helpers. */
+import { energy, turnedBolt } from '../energy';
 import { night } from '../arena';
 import { bouquet, flyingBall, glass, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { bow } from '../gifts';
 import { flow } from '../outlines';
-import { blueBall, energy, redBall, skill, turnedBall, turnedBolt, turnedStone } from '../props';
+import { blueBall, redBall, skill, turnedBall, turnedStone } from '../props';
 import { enamel, gold } from '../solid/materials';
 import { jewel, plate, polygon, posed, ring } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';

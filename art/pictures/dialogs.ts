@@ -1,4 +1,5 @@
 /** Pictures over the small dialogs: what happened, told by things. */
+import { coin } from '../coin';
 import { bowl, courtFloor, titleShade, vignette } from '../arena';
 import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
@@ -7,7 +8,7 @@ import { giftBox } from '../gifts';
 import { chest } from '../heaps';
 import { outOfFocus } from '../lens';
 import { flow } from '../outlines';
-import { ball, coin } from '../props';
+import { ball } from '../props';
 import { room, shadowUnder } from '../scenes';
 import { enamel, gold, matt } from '../solid/materials';
 import { box, limb, posed, union } from '../solid/shapes';

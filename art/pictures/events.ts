@@ -1,4 +1,6 @@
 /** Bands of seasons, missions and training events. */
+import { coin } from '../coin';
+import { energy } from '../energy';
 import { bowl, courtFloor, goldLight, night, slate, titleShade, vignette } from '../arena';
 import { emeraldLight } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
@@ -6,7 +8,7 @@ import { chalkBoard, climbingCourts, ticket } from '../gear';
 import { emerald, emeraldBall, specialCards, specialGift, specialShield } from '../gifts';
 import { chest, heap } from '../heaps';
 import { starPoints } from '../outlines';
-import { coin, energy, heartGem, medal, skill } from '../props';
+import { heartGem, medal, skill } from '../props';
 import { branch, goodsBand, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';

@@ -1,4 +1,6 @@
 /** What is won, given and counted, at icon size. */
+import { coin } from '../coin';
+import { energy, turnedBolt } from '../energy';
 import { cast, icon, pile } from '../compose';
 import { newspaper, target } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
@@ -12,22 +14,7 @@ import { held } from '../heroes';
 import { blueKit, worn } from '../people/kits';
 import { backlit, player } from '../people/player';
 import { stances } from '../people/stances';
-import {
-  ball,
-  blueBall,
-  clover,
-  coin,
-  energy,
-  goldStar,
-  level,
-  onClover,
-  pass,
-  redBall,
-  seams,
-  skill,
-  turnedBolt,
-  turnedStone,
-} from '../props';
+import { ball, blueBall, clover, goldStar, level, onClover, pass, redBall, seams, skill, turnedStone } from '../props';
 import { word } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, hypot, jewel, limb, melt, plate, posed, ring, type Shape, sphere } from '../solid/shapes';

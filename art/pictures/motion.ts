@@ -1,10 +1,12 @@
 /** Pieces that animated documents move: sizes and anchors are theirs. */
+import { coin } from '../coin';
+import { energy } from '../energy';
 import { cast, flyingBall, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { badge, cutOut, ivory } from '../marks';
 import { bolt } from '../outlines';
 import { glove } from '../people/hands';
-import { ball, blueBall, coin, energy, guard, level, skill } from '../props';
+import { ball, blueBall, guard, level, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { cut, limb, melt, plate, polygon, posed, sphere, type Vec } from '../solid/shapes';

@@ -1,4 +1,6 @@
 /** The shop and its offers: bands and banners show the same goods. */
+import { coin } from '../coin';
+import { energy } from '../energy';
 import { night, titleShade, vignette } from '../arena';
 import { emeraldLight, goldenLight } from '../backdrops';
 import { cast } from '../compose';
@@ -10,9 +12,8 @@ import { bolts, coins, crate, fan, goldenChest, goldenSack, sack, sheaf, stack }
 import { cutOut, exchange } from '../marks';
 import { blueKit } from '../people/kits';
 import { shirt } from '../people/shirt';
-import { plainBolt } from '../plainBolt';
 import { deepened } from '../plates';
-import { ball, clover, coin, heartGem } from '../props';
+import { ball, clover, heartGem } from '../props';
 import { banner, goldenLetters, goodsBand, headline, shadowUnder } from '../scenes';
 import { leaning, smallStack } from '../smallGold';
 import { glyph, word } from '../solid/letters';
@@ -115,7 +116,7 @@ const energyGoods = (): Part[] => [
     at: [2.5, 0, -0.1],
     size: 1.5,
   }),
-  ...place(plainBolt(), { at: [0.1, 1.5, 0.5], size: 1.36, turn: [0, -8, 0] }),
+  ...place(energy(), { at: [0.1, 1.5, 0.5], size: 1.36, turn: [0, -8, 0] }),
 ];
 const giftWall = (): Part[] =>
   [5, 5, 4].flatMap((count, row) =>
@@ -234,7 +235,7 @@ const besideTitle =
   (drawing: Drawing): Drawing =>
   (w, h) =>
     drawing(w * 1.08, h);
-const energyOffer = () => [...place(fan(plainBolt, 3, 0.98, 16), { at: [0, 0.1, 0], size: 1.2 })];
+const energyOffer = () => [...place(fan(energy, 3, 0.98, 16), { at: [0, 0.1, 0], size: 1.2 })];
 
 export const pictures: Drawings = {
   bg_shop_tab_energy: tab([50, 190, 60], energyGoods, 0.4),

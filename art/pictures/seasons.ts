@@ -1,4 +1,6 @@
 /** Pictures that belong to single seasons. */
+import { coin } from '../coin';
+import { energy } from '../energy';
 import { bowl, night } from '../arena';
 import { prizeCard } from '../cards';
 import { cast, icon } from '../compose';
@@ -12,7 +14,7 @@ import { figure } from '../people/figure';
 import { blueKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { mirrored, stances } from '../people/stances';
-import { clover, coin, energy, laurel, level, skill } from '../props';
+import { clover, laurel, level, skill } from '../props';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { ellipsoid, plate, posed, type Vec, box } from '../solid/shapes';

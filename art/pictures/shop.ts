@@ -1,11 +1,11 @@
 /** What the shop sells and what days and prizes pay: heaps that grow with each step. */
+import { energy } from '../energy';
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
 import { fan, bolts, bottle, chest, coins, crate, heap, hoard, sack, sheaf } from '../heaps';
 import { leaning, smallStack } from '../smallGold';
 import { cutOut } from '../marks';
-import { plainBolt } from '../plainBolt';
 import { blueBall, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
@@ -31,7 +31,7 @@ const shining =
     sparks(w * 0.1, h * 0.06, w * 0.8, h * 0.6, 16, mix(tint, white, 0.5), h * 0.012);
 
 /** A bolt that has fallen out. */
-const lying = (at: Vec, size: number, roll: number) => place(plainBolt(), { at, size, turn: [-28, 0, roll] });
+const lying = (at: Vec, size: number, roll: number) => place(energy(), { at, size, turn: [-28, 0, roll] });
 const mixedCrate = (size = 1, at: Vec = [0, 0, 0]) =>
   place([...crate(), ...bolts(8, [-0.28, 0.8, 0], 0.36, 0.38, 3), ...coins(16, [0.28, 0.78, 0], 0.42, 0.4, 4)], {
     at,
@@ -127,7 +127,7 @@ const scored: Drawing = (w, h) => {
 };
 
 export const pictures: Drawings = {
-  shop_energy_pack_1: pile(() => [...bottle(), ...place(plainBolt(), { at: [0, 0.5, 0.42], size: 0.36 })]),
+  shop_energy_pack_1: pile(() => [...bottle(), ...place(energy(), { at: [0, 0.5, 0.42], size: 0.36 })]),
   shop_energy_pack_3: pile(() => sacked(green, sheaf(3, [0, 1.26, 0], 1.4, 0.48), lying([0.74, 0.24, 0.56], 0.36, 68))),
   shop_energy_pack_5: pile(() => [
     ...place(chest(enamel(8, 74, 40, 0.25)), { size: 1.2 }),
@@ -143,7 +143,7 @@ export const pictures: Drawings = {
         size: 1.15,
       }),
     ),
-    ...place(plainBolt(), { at: [0, 1.5, 0.3], size: 1.45, turn: [0, -10, 0] }),
+    ...place(energy(), { at: [0, 1.5, 0.3], size: 1.45, turn: [0, -10, 0] }),
     ...[-1.3, 1.3].flatMap((x) => lying([x, 0.3, 1.1], 0.46, x > 0 ? 66 : -72)),
   ]),
   shop_gold_pack_2: pile(() => [
@@ -180,7 +180,7 @@ export const pictures: Drawings = {
     ...coins(20, [0.6, 0, 1], 1.3, 0.14, 7),
     ...bolts(5, [-0.8, 0, 1.1], 1, 0.14, 8),
   ]),
-  daily_reward_energy_medium: pile(() => fan(plainBolt, 3, 0.98, 12)),
+  daily_reward_energy_medium: pile(() => fan(energy, 3, 0.98, 12)),
   daily_reward_energy_mega: shining(
     [60, 210, 60],
     () => [

@@ -55,9 +55,9 @@ const feather =
 
 export const wings = (metal: Material): Part[] =>
   [1, -1].flatMap((k) =>
-    [47, 38, 29, 21, 13].map((lean, i): Part => {
-      const long = 0.66 - abs(i - 1.4) * 0.05,
-        root: Vec = [k * (0.15 + i * 0.012), -0.02 + i * 0.11, -0.04 - 0.03 * i],
+    [66, 55, 44, 34, 25].map((lean, i): Part => {
+      const long = 0.44 + i * 0.06,
+        root: Vec = [k * (0.19 + i * 0.012), 0 + i * 0.085, -0.04 - 0.03 * i],
         a = (lean * PI) / 180;
       return {
         shape: posed(feather(long), { at: root, turn: [0, k * 16, -k * lean] }),

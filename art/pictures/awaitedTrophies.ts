@@ -1,36 +1,39 @@
 /** Trophies that are still to be won: cold steel under glass, where those won are warm and polished. */
 import type { Drawing, Drawings } from '../drawing';
 import { standing } from '../compose';
-import { gold, matt, silver } from '../solid/materials';
-import { cylinder, posed } from '../solid/shapes';
-import { type Part, photo, place } from '../solid/studio';
+import { normalOf } from '../polish';
+import { gold, iron, matt, silver } from '../solid/materials';
+import { cylinder, posed, type Vec } from '../solid/shapes';
+import { type Part, photo, place, rgb } from '../solid/studio';
 import { clipped, glow, line, masked, n, path, type Rgb, stop, wash, white } from '../svg';
 import { type Trophy, trophy } from '../trophies';
 
-const kinds = {
-  league: 'league',
-  cup: 'cup',
-  playoffs: 'playoffs',
-  supercup: 'supercup',
-  world_nations_cup: 'worldNationsCup',
-  mvp: 'mvp',
-} satisfies Record<string, Trophy>;
+const kinds: Record<string, [Trophy, Vec]> = {
+  league: ['league', rgb(255, 146, 116)],
+  cup: ['cup', rgb(255, 200, 90)],
+  playoffs: ['playoffs', rgb(190, 130, 255)],
+  supercup: ['supercup', rgb(90, 240, 130)],
+  world_nations_cup: ['worldNationsCup', rgb(70, 226, 255)],
+  mvp: ['mvp', rgb(190, 214, 255)],
+};
 
-/** One dark blue steel from top to foot, with moonlight along its edges: its outline tells which trophy it is. */
-const steel = (parts: readonly Part[]): Part[] =>
-  parts.map((part) => {
-    const { shape } = part;
-    const e = 0.012;
+/** Dark steel with light in the colour of its competition along its edges; only the band of its base has it in full. */
+const steel = (parts: readonly Part[], [r, g, b]: Vec): Part[] =>
+  parts.map(({ shape, paint, ...rest }) => {
+    const normal = normalOf(shape);
     return {
-      ...part,
+      ...rest,
+      shape,
       paint: (x, y, z) => {
-        const a = shape(x + e, y - e, z - e),
-          b = shape(x - e, y - e, z + e),
-          c = shape(x - e, y + e, z - e),
-          d = shape(x + e, y + e, z + e);
-        const [right, up, front] = [a - b - c + d, -a - b + c + d, -a + b - c + d];
-        const edge = (1 - Math.max(0, front / (Math.hypot(right, up, front) || 1))) ** 3;
-        return { colour: [0.035, 0.085, 0.2], metal: 0.35, rough: 0.36, glow: [0.42 * edge, 0.72 * edge, 1.15 * edge] };
+        const own = typeof paint === 'function' ? paint(x, y, z) : paint;
+        if (own !== silver && own !== iron) return { ...own, colour: own.colour.map((c) => c * 0.6) as unknown as Vec };
+        const edge = (1 - Math.max(0, normal(x, y, z)[2])) ** 2.4;
+        return {
+          colour: [0.012 + 0.075 * r, 0.014 + 0.075 * g, 0.03 + 0.075 * b],
+          metal: 0.35,
+          rough: 0.36,
+          glow: [1.7 * r * edge, 1.7 * g * edge, 1.7 * b * edge],
+        };
       },
     };
   });
@@ -75,6 +78,9 @@ const glassCase: Drawing = (w, h) => {
 export const pictures: Drawings = {
   trophy_glass: glassCase,
   ...Object.fromEntries(
-    Object.entries(kinds).map(([name, kind]) => [`awaited_${name}`, standing(() => steel(trophy(kind, silver)))]),
+    Object.entries(kinds).map(([name, [kind, light]]) => [
+      `awaited_${name}`,
+      standing(() => steel(trophy(kind, silver), light)),
+    ]),
   ),
 };

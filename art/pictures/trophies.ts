@@ -2,50 +2,27 @@
 import { standing } from '../compose';
 import { podium } from '../courtside';
 import type { Drawings } from '../drawing';
-import { smooth } from '../goldsmith';
+import { polished } from '../polish';
 import { laurel } from '../props';
 import { bronze, gold, silver } from '../solid/materials';
-import { type Part, photo, place } from '../solid/studio';
+import { photo, place } from '../solid/studio';
 import { black, glow, light, n, rays, sparks, white } from '../svg';
 import { trophies, trophy } from '../trophies';
 
 const places = { '': gold, _2: silver, _3: bronze } as const;
 const kinds = { cup: 'cup', league: 'league', playoffs: 'playoffs', world_nations_cup: 'worldNationsCup' } as const;
 
-/** Silver as a room shows in it: bright windows at both sides and above, dark between. Evenly grey it would look like glass. */
-const silverware = (parts: readonly Part[]): Part[] =>
-  parts.map((part) => {
-    const { shape, paint } = part,
-      e = 0.012;
-    return {
-      ...part,
-      paint: (x, y, z) => {
-        const own = typeof paint === 'function' ? paint(x, y, z) : paint;
-        if (own !== silver) return own;
-        const a = shape(x + e, y - e, z - e),
-          b = shape(x - e, y - e, z + e),
-          c = shape(x - e, y + e, z - e),
-          d = shape(x + e, y + e, z + e);
-        const [right, up, front] = [a - b - c + d, -a - b + c + d, -a + b - c + d];
-        const l = Math.hypot(right, up, front) || 1;
-        const windows = Math.max(smooth(0.1, -0.5, right / l), smooth(0.55, 0.85, right / l), smooth(0.3, 0.8, up / l));
-        const lit = 0.18 + 1.82 * windows;
-        return { ...own, colour: [0.8 * lit ** 1.15, 0.9 * lit ** 1.05, lit] };
-      },
-    };
-  });
-
 const podiums: Drawings = Object.fromEntries(
   Object.entries(kinds).flatMap(([name, kind]) =>
     Object.entries(places).map(([place, metal]) => [
       `trophy_${name}${place}`,
-      standing(() => silverware(trophy(kind, metal))),
+      standing(() => polished(trophy(kind, metal))),
     ]),
   ),
 );
 const singles: Drawings = {
-  trophy_supercup: standing(() => trophy('supercup')),
-  trophy_mvp: standing(() => trophy('mvp')),
+  trophy_supercup: standing(() => polished(trophy('supercup'))),
+  trophy_mvp: standing(() => polished(trophy('mvp'))),
   trophy_shadow: (w, h) => glow(w / 2, h / 2, w / 2, h / 2, black, 0.95),
 };
 

@@ -1,0 +1,54 @@
+/** Polished metal: what it shows of the place around it. */
+import { smooth } from './goldsmith';
+import { bronze, gold, silver } from './solid/materials';
+import { hypot, type Shape, type Vec } from './solid/shapes';
+import type { Material, Part } from './solid/studio';
+
+/** Where a surface looks: to the right, up, at the viewer. Fine grain does not count. */
+export const normalOf =
+  (shape: Shape, e = 0.012) =>
+  (x: number, y: number, z: number): Vec => {
+    const a = shape(x + e, y - e, z - e),
+      b = shape(x - e, y - e, z + e),
+      c = shape(x - e, y + e, z - e),
+      d = shape(x + e, y + e, z + e);
+    const [right, up, front] = [a - b - c + d, -a - b + c + d, -a + b - c + d];
+    const l = hypot(right, up, front) || 1;
+    return [right / l, up / l, front / l];
+  };
+
+/** What each metal adds where it shows the lamps, and how deep its colour is where it shows the dark. */
+const tones = new Map<Material, { hot: Vec; warm: Vec; deep: Vec }>([
+  [gold, { hot: [2.6, 1.9, 0.8], warm: [0.42, 0.19, 0.01], deep: [0.36, 0.1, 0.002] }],
+  [silver, { hot: [2, 2.2, 2.5], warm: [0.2, 0.24, 0.32], deep: [0.08, 0.11, 0.22] }],
+  [bronze, { hot: [2.2, 1.3, 0.75], warm: [0.26, 0.085, 0.03], deep: [0.22, 0.04, 0.01] }],
+]);
+
+/** Metal as a hall shows in it: a bright window on the left, the dark stands, a lamp behind. Evenly lit it would be plastic. */
+export const polished = (parts: readonly Part[]): Part[] =>
+  parts.map((part) => {
+    const { shape, paint } = part,
+      normal = normalOf(shape);
+    return {
+      ...part,
+      paint: (x, y, z) => {
+        const own = typeof paint === 'function' ? paint(x, y, z) : paint;
+        const tone = tones.get(own);
+        if (!tone) return own;
+        const [u, v] = normal(x, y, z);
+        const window = smooth(-0.68, -0.56, u) * smooth(-0.3, -0.4, u) * smooth(-0.4, 0, v);
+        const lamp = Math.max(smooth(0.72, 0.86, u), 0.5 * smooth(0.6, 0.85, v));
+        const stands = Math.max(
+          smooth(0.12, 0.3, u) * smooth(0.8, 0.62, u),
+          smooth(-0.74, -0.86, u),
+          smooth(-0.15, -0.5, v),
+        );
+        const dark = stands * (1 - lamp);
+        return {
+          ...own,
+          colour: own.colour.map((c, i) => c * (1 - dark) + tone.deep[i] * dark) as unknown as Vec,
+          glow: tone.hot.map((c, i) => c * (0.8 * window + 0.3 * lamp) + tone.warm[i] * (1 - dark)) as unknown as Vec,
+        };
+      },
+    };
+  });

@@ -19,35 +19,38 @@ const crownOutline = polygon([
   [0.5, -0.4],
 ]);
 
-/** Milled edge, a polished rim, and a crown that stands out of a deep red-gold field. `power` dims coins farther away. */
-export const coin = (power = 1): Part[] => {
-  const toned = (r: number, g: number, b: number): Vec => [r * power, g * power, b * power];
-  /** From red gold in the shade to pale gold in the light. */
-  const rim = (x: number, y: number, z: number): Material => {
+/** A milled edge and a groove; from red gold in the shade to pale gold in the light. */
+export const rim =
+  (power = 1) =>
+  (x: number, y: number, z: number): Material => {
     const around = atan2(y, x),
       across = hypot(x, y);
     const shine = min(1, max(0, cos(around - 2.2)) ** 2 + 0.7 * max(0, cos(around + 0.95)) ** 6);
-    const notch = across > 0.96 && abs(z) < 0.13 ? (cos(around * 22) > -0.3 ? 1 : 0.42) : 1;
-    const k = notch * (abs(across - 0.84) < 0.02 ? 0.4 : 1);
+    const isNotch = across > 0.96 && abs(z) < 0.13 && cos(around * 22) < -0.3;
+    const k = power * (isNotch ? 0.42 : abs(across - 0.84) < 0.02 ? 0.4 : 1);
     return {
-      colour: toned((0.72 + 0.28 * shine) * k, (0.26 + 0.4 * shine) * k, (0.004 + 0.14 * shine) * k),
+      colour: [(0.72 + 0.28 * shine) * k, (0.26 + 0.4 * shine) * k, (0.004 + 0.14 * shine) * k],
       metal: 0.75,
       rough: 0.22,
-      glow: toned((0.1 + 0.3 * shine) * k, (0.035 + 0.22 * shine) * k, 0.05 * shine * k),
+      glow: [(0.1 + 0.3 * shine) * k, (0.035 + 0.22 * shine) * k, 0.05 * shine * k],
     };
   };
+
+/** A crown stands out of a deep red-gold field. `power` dims coins farther away. */
+export const coin = (power = 1): Part[] => {
+  const toned = (r: number, g: number, b: number): Vec => [r * power, g * power, b * power];
   const [lit, shaded] = [
     { colour: toned(1, 0.8, 0.32), rough: 0.35, glow: toned(0.42, 0.29, 0.08) },
     { colour: toned(1, 0.5, 0.06), rough: 0.35, glow: toned(0.16, 0.06, 0) },
   ];
   return [
-    { shape: posed(cylinder(1, 0.34, 0.07), upright), paint: rim },
+    { shape: posed(cylinder(1, 0.34, 0.07), upright), paint: rim(power) },
     {
       shape: posed(cylinder(0.77, 0.36, 0.02), upright),
       paint: (x, y) => {
         if (hypot(x, y) > 0.71) return seam;
         const k = min(1, max(0, 0.42 + 0.25 * x - 0.34 * y));
-        return { colour: toned(0.36 + 0.5 * k, 0.06 + 0.22 * k, 0.002), rough: 0.4 };
+        return { colour: toned(0.42 + 0.56 * k, 0.075 + 0.26 * k, 0.002), rough: 0.4 };
       },
     },
     { shape: plate((x, y) => crownOutline(x, y) - 0.05, 0.44, 0.02), paint: seam },

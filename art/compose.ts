@@ -1,5 +1,6 @@
 /** Props in their frames: single things, piles, things in flight, cast words. */
 import type { Drawing } from './drawing';
+import { polished } from './polish';
 import { type Outline, plate, posed, type Vec } from './solid/shapes';
 import { type Material, type Paint, type Part, photo, place } from './solid/studio';
 import { clipped, css, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from './svg';
@@ -8,12 +9,12 @@ import { clipped, css, glow, light, mix, n, path, rays, type Rgb, sparks, stop, 
 export const icon =
   (parts: () => Part[], turn: Vec = [0, 0, 0], margin = 0.02): Drawing =>
   (width, height) =>
-    photo(place(parts(), { turn }), { width, height, margin });
+    photo(polished(place(parts(), { turn })), { width, height, margin });
 
 export const standing =
   (parts: () => Part[]): Drawing =>
   (width, height) =>
-    photo(parts(), { width, height, stands: true, margin: 0.008, distance: 14 });
+    photo(polished(parts()), { width, height, stands: true, margin: 0.008, distance: 14 });
 
 export const tail = (w: number, h: number, colour: Rgb) =>
   path(
@@ -56,7 +57,7 @@ export const tilted = (parts: Part[]) => place(parts, { turn: [18, 0, 0] });
 export const pile =
   (parts: () => Part[], margin = 0.015): Drawing =>
   (width, height) =>
-    photo(tilted(parts()), { width, height, margin, stands: true });
+    photo(polished(tilted(parts())), { width, height, margin, stands: true });
 
 /** Golden rays in the prize's colour, the prize before them, sparks over all. */
 export const fanfare =

@@ -100,7 +100,7 @@ export const crown = (metal = gold, points = 5): Part[] => {
     },
     { shape: posed(ring(0.86, 0.1), { at: [0, -0.42, 0] }), paint: metal },
     ...Array.from({ length: points }, (_, i): Part => {
-      const a = ((i + 0.5) / points) * Math.PI * 2;
+      const a = (i / points) * Math.PI * 2;
       return { shape: posed(sphere(0.17), { at: [sin(a) * 0.97, 0.62, Math.cos(a) * 0.97] }), paint: metal };
     }),
   ];

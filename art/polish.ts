@@ -41,7 +41,7 @@ export const polished = (parts: readonly Part[]): Part[] =>
         const stands = Math.max(
           smooth(0.12, 0.3, u) * smooth(0.8, 0.62, u),
           smooth(-0.74, -0.86, u),
-          smooth(-0.15, -0.5, v),
+          smooth(-0.34, -0.66, v),
         );
         const dark = stands * (1 - lamp);
         return {

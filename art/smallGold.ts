@@ -3,7 +3,7 @@ import { coin, edgedCoin, seam } from './coin';
 import { star } from './outlines';
 import { enamel } from './solid/materials';
 import { box, cylinder, jewel, posed, type Vec } from './solid/shapes';
-import { type Material, type Part, place } from './solid/studio';
+import { type Material, type Paint, type Part, place } from './solid/studio';
 
 const { abs } = Math;
 
@@ -37,14 +37,16 @@ export const stacksOfGold = (): Part[] => [
   ...leaning([0.66, 0, 0.76], 0.5),
 ];
 
-export const smallMedal = (metal: Material, band: Material, sign: Material): Part[] => [
+/** A star cut to a ridge in a deep field, on two ends of ribbon. */
+export const smallMedal = (metal: Paint, band: Material, sign: Material, field: Material): Part[] => [
   ...[-1, 1].flatMap((k) =>
-    place([{ shape: box(0.62, 1.1, 0.1, 0.03), paint: (x) => (abs(x) < 0.11 ? enamel(236, 242, 255, 0.4) : band) }], {
+    place([{ shape: box(0.66, 1.1, 0.12, 0.03), paint: (x) => (abs(x) < 0.12 ? enamel(236, 242, 255, 0.4) : band) }], {
       at: [k * 0.4, 0.96, k * 0.06 - 0.1],
       turn: [0, 0, -k * 26],
     }),
   ),
-  { shape: posed(cylinder(0.96, 0.24, 0.06), { turn: [90, 0, 0] }), paint: metal },
-  { shape: posed(cylinder(0.74, 0.28, 0.03), { turn: [90, 0, 0] }), paint: enamel(10, 26, 84, 0.5) },
-  { shape: posed(jewel(star, 0.6, Infinity, 0.06, 0.02), { at: [0, -0.01, 0.14], size: 0.74 }), paint: sign },
+  { shape: posed(cylinder(1.06, 0.14, 0.03), { turn: [90, 0, 0] }), paint: seam },
+  { shape: posed(cylinder(1, 0.3, 0.08), { turn: [90, 0, 0] }), paint: metal },
+  { shape: posed(cylinder(0.78, 0.33, 0.03), { turn: [90, 0, 0] }), paint: field },
+  { shape: posed(jewel(star, 0.5, Infinity, 0.06, 0.02), { at: [0, -0.01, 0.16], size: 0.8 }), paint: sign },
 ];

@@ -5,11 +5,11 @@ import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
 import { fan, bolts, bottle, chest, coins, crate, heap, hoard, sack, sheaf } from '../heaps';
 import { leaning, smallStack } from '../smallGold';
-import { cutOut } from '../marks';
+import { crown, cutOut } from '../marks';
 import { blueBall, pass, skill } from '../props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
-import { box, cut, cylinder, posed, ring, sphere, type Vec } from '../solid/shapes';
+import { ellipsoid, posed, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
 import { dice, glow, light, masked, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
 
@@ -38,40 +38,34 @@ const mixedCrate = (size = 1, at: Vec = [0, 0, 0]) =>
     size,
   });
 
-/** Round door of a vault, swung open; the gold behind it pours out over its sill. */
-const vault = (): Part[] => {
-  const steel: Material = { colour: [0.42, 0.46, 0.56], metal: 1, rough: 0.24 };
-  return [
-    {
-      shape: cut(
-        posed(cylinder(1.34, 0.5, 0.08), { at: [-0.3, 1.3, -0.5], turn: [90, 0, 0] }),
-        posed(cylinder(1.02, 2), { at: [-0.3, 1.3, -0.2], turn: [90, 0, 0] }),
-      ),
-      paint: enamel(44, 62, 104, 0.22),
-    },
-    { shape: posed(cylinder(1.1, 0.1), { at: [-0.3, 1.3, -0.8], turn: [90, 0, 0] }), paint: enamel(20, 26, 48, 0.4) },
-    { shape: posed(ring(1.05, 0.1), { at: [-0.3, 1.3, -0.24], turn: [90, 0, 0] }), paint: gold },
-    ...Array.from({ length: 12 }, (_, i) => ({
-      shape: posed(sphere(0.07), {
-        at: [-0.3 + 1.2 * Math.cos((i * Math.PI) / 6), 1.3 + 1.2 * Math.sin((i * Math.PI) / 6), -0.25] as const,
+const ruby = enamel(200, 8, 34, 0.08);
+const sapphire = enamel(10, 84, 226, 0.08);
+
+/** A crown with jewels and a velvet cap, on a mountain of gold. */
+const kingsHoard = (): Part[] => [
+  ...place(
+    [
+      ...crown(gold),
+      { shape: posed(ellipsoid(0.8, 0.62, 0.8), { at: [0, -0.1, 0] }), paint: matt(132, 10, 40) },
+      ...[-2, -1, 0, 1, 2].map((i): Part => {
+        const a = i * 0.63;
+        return {
+          shape: posed(ellipsoid(i % 2 ? 0.12 : 0.17, 0.2, 0.12), {
+            at: [0.92 * Math.sin(a), i % 2 ? -0.2 : -0.08, 0.92 * Math.cos(a)],
+            turn: [0, (a * 180) / Math.PI, 0],
+          }),
+          paint: i % 2 ? sapphire : ruby,
+        };
       }),
-      paint: gold,
-    })),
-    ...place(
-      [
-        { shape: posed(cylinder(1.04, 0.26, 0.05), { turn: [90, 0, 0] }), paint: steel },
-        { shape: posed(ring(0.78, 0.06), { at: [0, 0, 0.14], turn: [90, 0, 0] }), paint: gold },
-        ...[0, 60, 120].map((t) => ({
-          shape: posed(box(1.04, 0.1, 0.12, 0.03), { at: [0, 0, 0.2], turn: [0, 0, t] }),
-          paint: gold,
-        })),
-        { shape: posed(sphere(0.17), { at: [0, 0, 0.22] }), paint: gold },
-      ],
-      { at: [1.62, 1.3, 0.2], turn: [0, 38, 0] },
-    ),
-    ...hoard([3, 2, 1], [-0.3, 0.56, 0.9], 0.66),
-  ];
-};
+    ],
+    { at: [0, 2.06, -0.1], size: 1.04, turn: [-4, 0, 0] },
+  ),
+  ...smallStack(6, [-1.5, 0, -0.5]),
+  ...smallStack(7, [1.5, 0, -0.6]),
+  ...smallStack(8, [-0.55, 0, -0.5]),
+  ...smallStack(8, [0.55, 0, -0.5]),
+  ...hoard([4, 3], [0, 0.62, 0.9], 0.6),
+];
 
 const splashGift =
   (tint: Rgb, card: Material, ribbon: Material): Drawing =>
@@ -151,7 +145,7 @@ export const pictures: Drawings = {
     ...smallStack(5, [0.7, 0, -0.2]),
     ...leaning([-0.1, 0, 0.5]),
   ]),
-  shop_gold_pack_6: pile(vault),
+  shop_gold_pack_6: shining([255, 190, 60], kingsHoard),
   shop_supercup_pack_1: pile(() =>
     sacked(
       matt(120, 50, 40),

@@ -2,7 +2,6 @@
 import { standing } from '../compose';
 import { podium } from '../courtside';
 import type { Drawings } from '../drawing';
-import { polished } from '../polish';
 import { laurel } from '../props';
 import { bronze, gold, silver } from '../solid/materials';
 import { photo, place } from '../solid/studio';
@@ -14,15 +13,12 @@ const kinds = { cup: 'cup', league: 'league', playoffs: 'playoffs', world_nation
 
 const podiums: Drawings = Object.fromEntries(
   Object.entries(kinds).flatMap(([name, kind]) =>
-    Object.entries(places).map(([place, metal]) => [
-      `trophy_${name}${place}`,
-      standing(() => polished(trophy(kind, metal))),
-    ]),
+    Object.entries(places).map(([place, metal]) => [`trophy_${name}${place}`, standing(() => trophy(kind, metal))]),
   ),
 );
 const singles: Drawings = {
-  trophy_supercup: standing(() => polished(trophy('supercup'))),
-  trophy_mvp: standing(() => polished(trophy('mvp'))),
+  trophy_supercup: standing(() => trophy('supercup')),
+  trophy_mvp: standing(() => trophy('mvp')),
   trophy_shadow: (w, h) => glow(w / 2, h / 2, w / 2, h / 2, black, 0.95),
 };
 

@@ -7,7 +7,7 @@ export const TROPHY_RATIO = 0.642;
 interface TrophyFigureProps {
   type: number;
   place?: number;
-  /** False shows what is still to be won: small, of blue steel, under glass. */
+  /** False shows what is still to be won: small, of dark steel, under glass. */
   isWon: boolean;
   /** A shelf shows a trophy that was won in golden light. */
   isOnShelf?: boolean;

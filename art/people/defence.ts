@@ -8,34 +8,34 @@ const both = (x: number, y: number, z: number): readonly [Vec, Vec] => [
 ];
 
 /**
- * A wall between us and the basket. The card in front of him hides the middle, so all that tells lies around it: the head above,
- * one hand high and one far out, and both legs in a wide lunge.
+ * A wall between us and the basket. The card in front of him hides him from the chest down, so he rises above it: head, shoulders,
+ * and two open hands far apart.
  */
 const guards: Stance = {
-  hip: [0.14, -0.48, -0.25],
-  chest: [0.1, -0.08, 0],
-  head: [-0.01, 0.23, 0.24],
-  twist: 10,
+  hip: [0.08, -0.36, -0.22],
+  chest: [0.03, 0.06, 0],
+  head: [-0.02, 0.37, 0.2],
+  twist: 8,
   elbows: [
-    [-0.5, 0, 0.02],
-    [0.56, 0.12, 0.04],
+    [-0.6, -0.06, 0.1],
+    [0.6, 0.2, 0.06],
   ],
   hands: [
-    [-0.66, 0.2, 0.3],
-    [0.58, 0.46, 0.16],
+    [-0.49, 0.38, 0.42],
+    [0.46, 0.66, 0.36],
   ],
   palms: [
-    [0.15, 0, 1],
-    [-0.15, 0, 1],
+    [0.1, 0, 1],
+    [-0.1, 0, 1],
   ],
-  curl: 0.1,
+  curl: 0.12,
   knees: [
-    [-0.7, -0.44, 0.25],
-    [0.8, -0.4, 0.25],
+    [-0.7, -0.5, 0.25],
+    [0.8, -0.5, 0.25],
   ],
   feet: [
-    [-0.66, -0.94, 0.06],
-    [0.54, -0.94, 0],
+    [-0.56, -0.94, 0.06],
+    [0.52, -0.94, 0],
   ],
 };
 
@@ -127,26 +127,26 @@ const jumps: Stance = {
   ],
 };
 
-/** Beaten: he sits where he landed, one leg stretched out, both hands on his head. Ankles as high as here let the toes point up. */
+/** Beaten: he sits where he landed, legs apart, both hands on his head. Ankles as high as here let the toes point up. */
 const sits: Stance = {
-  hip: [0, -0.8, -0.35],
-  chest: [0, -0.5, -0.06],
-  head: [0, -0.25, 0.2],
-  look: -20,
-  elbows: both(0.5, -0.4, 0.15),
-  hands: both(0.235, -0.12, 0.17),
+  hip: [0, -0.8, -0.3],
+  chest: [0.02, -0.43, -0.06],
+  head: [0, -0.14, 0.18],
+  look: -8,
+  elbows: both(0.52, -0.26, 0.12),
+  hands: both(0.23, 0.0, 0.14),
   palms: [
     [0.8, -0.6, 0],
     [-0.8, -0.6, 0],
   ],
   curl: 0.5,
   knees: [
-    [-0.4, -0.5, 0.1],
-    [0.3, -0.65, 0.1],
+    [-0.34, -0.5, 0.1],
+    [0.36, -0.6, 0.1],
   ],
   feet: [
-    [-0.28, -0.83, 0.22],
-    [0.31, -0.83, 0.55],
+    [-0.46, -0.83, 0.3],
+    [0.55, -0.83, 0.36],
   ],
 };
 

@@ -35,12 +35,14 @@ interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'>
   hits?: boolean;
   /** How strong the lamps behind him are. */
   lamp?: number;
+  /** From how far away we see him: the nearer, the larger his hands. */
+  distance?: number;
   /** What of him rests on the floor, as points there: each darkens it. */
   touches?: readonly Vec[];
 }
 const FLOOR = -0.93;
 const poses: Record<string, Pose> = {
-  guards: { stance: guards, mood: 'strain' },
+  guards: { stance: guards, mood: 'strain', at: [0, 0.04, 0], distance: 2.5 },
   dips: { stance: dips, mood: 'scowl' },
   springs: { stance: midway(dips, leaps, 0.4), mood: 'scowl' },
   rises: { stance: midway(dips, leaps, 0.75), mood: 'shout' },
@@ -48,19 +50,18 @@ const poses: Record<string, Pose> = {
   hangs: { stance: hangs, mood: 'shout' },
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'shout' },
   jumps: { stance: jumps, mood: 'shout' },
-  sinks: { stance: midway(dips, sits, 0.5), mood: 'grief', turn: [0, 20, 0] },
+  sinks: { stance: midway(dips, sits, 0.5), mood: 'grief' },
   sits: {
     stance: sits,
     mood: 'dismay',
-    turn: [0, 42, 0],
-    at: [-0.15, 0.05, 0],
+    turn: [0, 12, 0],
+    at: [0, 0.05, 0],
     lamp: 1.4,
     touches: [
-      [-0.12, FLOOR, -0.36],
-      [0.12, FLOOR, -0.36],
-      [0.16, FLOOR, -0.1],
-      [-0.28, FLOOR, 0.26],
-      [0.31, FLOOR, 0.5],
+      [-0.14, FLOOR, -0.26],
+      [0.14, FLOOR, -0.26],
+      [-0.43, FLOOR, 0.34],
+      [0.54, FLOOR, 0.38],
     ],
   },
   raises: { stance: midway(dips, swats, 0.6), mood: 'shout' },
@@ -93,15 +94,14 @@ const hitBall = (stance: Stance) => {
 
 const SPAN = 2.46;
 const LOOK = [0, 0.12] as const;
-const DISTANCE = 3.6;
 
 /** All show the same part of the court, so that nothing but the figure moves from one to the next. */
 const defender =
-  (who: Person, { at, hits, lamp = 2.7, touches = [], ...pose }: Pose): Drawing =>
+  (who: Person, { at, hits, lamp = 2.7, distance = 3.6, touches = [], ...pose }: Pose): Drawing =>
   (width, height) => {
     const struck = hits && hitBall(pose.stance);
     const seen = ([x, y, z]: Vec): Point => {
-      const scale = ((height / SPAN) * DISTANCE) / (DISTANCE - z);
+      const scale = ((height / SPAN) * distance) / (distance - z);
       return [width / 2 + (x - LOOK[0]) * scale, height / 2 - (y - LOOK[1]) * scale];
     };
     const shadow = (on: Vec) => {
@@ -117,7 +117,7 @@ const defender =
           ...(struck ? place(place(struck.parts, { turn: TILT }), { at }) : []),
         ],
         lamps,
-        { width, height, span: SPAN, look: LOOK, distance: DISTANCE },
+        { width, height, span: SPAN, look: LOOK, distance },
         { right: lamp, left: lamp },
       )
     );

@@ -59,7 +59,7 @@ const team: readonly Comer[] = [
   {
     who: cast.holm,
     number: '5',
-    mood: 'laugh',
+    mood: 'confident',
     stance: comes(pose(arms.hangs, arms.hangs), 1),
     at: [-0.36, 0.29, -0.3],
     turn: [0, 6, 2],

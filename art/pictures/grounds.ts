@@ -26,10 +26,10 @@ const nightFloor = (w: number, h: number, paint: Rgb, dusk: Rgb) =>
   ) +
   wash(0, h * FLOOR, w, h * (1 - FLOOR), [
     stop(0, dusk),
-    stop(0.3, dusk, 0.86),
-    stop(0.6, dusk, 0.5),
-    stop(0.76, mix(dusk, black, 0.3), 0.22),
-    stop(1, mix(dusk, black, 0.6), 0.5),
+    stop(0.3, mix(dusk, black, 0.2), 0.84),
+    stop(0.6, mix(dusk, black, 0.6), 0.56),
+    stop(0.78, mix(dusk, black, 0.8), 0.3),
+    stop(1, mix(dusk, black, 0.8), 0.66),
   ]) +
   light(
     [0.16, 0.84]

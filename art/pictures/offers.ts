@@ -9,9 +9,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
 import { giftBox } from '../gifts';
 import { bolts, coins, crate, fan, goldenChest, goldenSack, sack, sheaf, stack } from '../heaps';
-import { cutOut, exchange } from '../marks';
-import { blueKit } from '../people/kits';
-import { shirt } from '../people/shirt';
+import { cutOut } from '../marks';
 import { deepened } from '../plates';
 import { ball, clover, heartGem } from '../props';
 import { banner, goldenLetters, goodsBand, headline, shadowUnder } from '../scenes';
@@ -219,15 +217,6 @@ const cloverCards = (): Part[] =>
       { at: [k * 0.92, 0.9 - Math.abs(k) * 0.1, -Math.abs(k) * 0.3], turn: [0, 0, -k * 16] },
     ),
   );
-const swappedShirts = () => [
-  ...place(shirt({ ...blueKit, number: '7' }), { at: [-0.86, -0.1, 0], size: 2.1, turn: [-4, 14, 5] }),
-  ...place(shirt({ ...blueKit, shirt: matt(214, 60, 20), number: '11' }), {
-    at: [0.86, -0.1, 0],
-    size: 2.1,
-    turn: [-4, -14, -5],
-  }),
-  ...place(exchange, { at: [0, 0.74, 1], size: 0.46, turn: [0, 0, 20] }),
-];
 const rowOfCourts = (sign?: Part[]) => () =>
   place(climbingCourts(sign, trainingCourts.slice(2)), { turn: [10, -8, 0] });
 /** The title is wider than others: the middle moves away from it. */
@@ -301,5 +290,4 @@ export const pictures: Drawings = {
   bg_banner_training_packs: banner([84, 128, 190], [], trainingGoods),
   bg_banner_trainings_event: besideTitle(banner([40, 110, 200], [], rowOfCourts())),
   s45_bg_banner_trainings_event: besideTitle(banner([200, 44, 44], [], rowOfCourts(heartGem()))),
-  bg_banner_transfer: besideTitle(banner([60, 104, 200], [], swappedShirts)),
 };

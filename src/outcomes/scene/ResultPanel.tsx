@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, useScale } from '../../core';
-import { AndroidBackPressEventCatcher, Button } from '../../ui';
+import { AndroidBackPressEventCatcher, Button, LinearGradient } from '../../ui';
 import { FillExpireTimerAnimation } from './FillExpireTimerAnimation';
 
 /** In `vspt`. */
@@ -16,6 +16,9 @@ interface ResultPanelProps {
   onDone: () => unknown;
 }
 
+/** It rises from the floor without an edge, so that nobody who sits above it is cut off. */
+const DUSK = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.62)', 'rgba(0, 0, 0, 0.8)'] as const;
+
 /** The panel that slides up with the result of a shot or a gift, and leads back. */
 export function ResultPanel({ children, button, buttonRef, onDone }: ResultPanelProps) {
   const styles = useStyles();
@@ -28,6 +31,7 @@ export function ResultPanel({ children, button, buttonRef, onDone }: ResultPanel
         { animationName: { from: below }, animationDuration: 300, animationTimingFunction: 'ease-out' },
       ]}
     >
+      <LinearGradient colors={DUSK} locations={[0, 0.3, 1]} style={StyleSheet.absoluteFill} />
       <View style={styles.text}>{children}</View>
       <View>
         <Button itemRef={buttonRef} propStyles={styles.button} onPress={onDone}>
@@ -48,7 +52,6 @@ const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
     height: vspt(RESULT_PANEL_HEIGHT) + notchBottom,
     paddingBottom: notchBottom + vspt(6),
     alignItems: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   text: { flex: 1, justifyContent: 'center' },
   button: { width: hspt(140), height: vspt(23) },

@@ -69,7 +69,7 @@ const FEET = [393, 880, 0];
 
 const MIDDLE = 540;
 /** The distance of a leap from the shield that the hand reaches for. */
-const ASIDE = 390;
+const ASIDE = 400;
 
 type Point = readonly [x: number, y: number];
 /** Heights on the stage. */
@@ -87,29 +87,29 @@ const astride = (stride: number, below = 0): Place['shadows'] => [
   [-stride, below],
   [stride, below],
 ];
-/** Below the basket, behind the card of the opponent, whom he peers over and around. */
+/** Right before us, as high as he can be above the card of the opponent. */
 const WAITING: Place = {
-  at: [MIDDLE, 1156],
-  size: 138,
+  at: [MIDDLE + 30, 1186],
+  size: 155,
   shadows: [
-    [-354, 38],
-    [293, 32],
+    [-330, 12],
+    [296, 6],
   ],
   shade: 56,
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
-/** How much height each needs to sit, hair and all. */
-const SITTING: Record<DefenderName, number> = { adou: 420, lind: 420, baptiste: 420 };
+/** How much height one needs to sit, hair and all. */
+const SITTING = 460;
 /** Sits where the floor is free, below the word that tells the result. */
-const humbled = (who: DefenderName, [top, bottom]: Floor): Place => {
-  const size = (bottom - top) / SITTING[who];
+const humbled = ([top, bottom]: Floor): Place => {
+  const size = (bottom - top) / SITTING;
   return {
     at: [MIDDLE, bottom],
     size: 100 * size,
     shadows: [
-      [-110 * size, -44 * size],
-      [190 * size, -16 * size],
+      [-60 * size, -60 * size],
+      [70 * size, -60 * size],
     ],
     shade: 80 * size,
   };
@@ -133,11 +133,11 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
   const stays = spot === 'center';
   const side = spot === 'right' ? -1 : 1;
   const leaping: Place = {
-    at: [stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE, 1390],
+    at: [stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE, 1430],
     size: 135,
     shadows: astride(110),
   };
-  const end = isScored ? humbled(who, floor) : TOWERING;
+  const end = isScored ? humbled(floor) : TOWERING;
   const steps = stepsOf(stays, isScored);
   const through = (valueAt: (place: Place) => Vector) =>
     keys(

@@ -55,7 +55,7 @@ const screens: Drawings = {
         [0.16, 0.2],
         [0.84, 0.2],
       ],
-      crowdBlur: w * 0.01,
+      crowdBlur: w * 0.026,
     }) +
     wash(0, 0, w, h * 0.43, [
       stop(0, [18, 38, 96], 0.25),

@@ -30,7 +30,7 @@ export const CLUBS: readonly { name: string; flag: Country; symbol: number; colo
   { name: 'Lagoon Lions', flag: 'it', symbol: 3, colours: [13, 11, 3, 11] },
   { name: 'Alpine Comets', flag: 'fr', symbol: 15, colours: [12, 3, 7, 11] },
   { name: 'Aegean Titans', flag: 'gr', symbol: 20, colours: [3, 12, 5, 11] },
-  { name: 'Manila Hoops', flag: 'ph', symbol: 16, colours: [5, 3, 7, 1] },
+  { name: 'Manila Hoops', flag: 'ph', symbol: 16, colours: [5, 1, 3, 1] },
   { name: 'Bosphorus Bulls', flag: 'tr', symbol: 7, colours: [1, 5, 3, 5] },
   { name: 'Rio Thunder', flag: 'br', symbol: 9, colours: [8, 10, 7, 1] },
   { name: 'Northside Owls', flag: 'us', symbol: 1, colours: [14, 15, 7, 1] },

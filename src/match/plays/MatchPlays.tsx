@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
 import { createStyles, dispatch, readState, useAppSelector, useScale } from '../../core';
 import { useGameNavigation } from '../../frame';
@@ -8,6 +8,7 @@ import { setMatchFocusedPlayId } from '../matchScreen.slice';
 import { FinishedPlayStory } from '../story/FinishedPlayStory';
 import { findPlayToShow, isMainPlayer } from './focusedPlay';
 import { PlayNotFinishedRow } from './PlayNotFinishedRow';
+import { HighestPlay } from './PlayRivals';
 import { MatchPerdiodsSeparator, MatchStartSeparator } from './separators';
 import { useIsLivePlay } from './useSecondsOfPlay';
 
@@ -15,6 +16,8 @@ import { useIsLivePlay } from './useSecondsOfPlay';
 export const MATCH_PLAY_ROW_HEIGHT = 40;
 /** Milliseconds after a touch during which the list does not scroll by itself. */
 const SCROLL_PAUSE = 3000;
+/** By how much players rise above their row, in vertical units. */
+const RISE = 12;
 /** Rows above the play that the list scrolls to. */
 const ROWS_ABOVE = 3;
 
@@ -50,6 +53,7 @@ export function MatchPlays() {
   const list = useRef<ScrollView>(null);
   const visible = useRef({ top: 0, height: 0 });
   const touchedUntil = useRef(0);
+  const [highest, setHighest] = useState(0);
   const plays = useAppSelector(({ matchScreen }) => matchScreen.matchPlays);
 
   const replayed = useAppSelector(({ matchScreen }) => matchScreen.stories[0]?.playId);
@@ -98,14 +102,18 @@ export function MatchPlays() {
       onScrollEndDrag={letGo}
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => {
-        visible.current.top = nativeEvent.contentOffset.y;
+        const top = nativeEvent.contentOffset.y;
+        visible.current.top = top;
+        setHighest(Math.floor((top + vspt(RISE)) / rowHeight));
       }}
       style={styles.list}
       contentContainerStyle={styles.plays}
     >
-      {plays.map((play) => (
-        <MatchPlayRow key={play.id} play={play} />
-      ))}
+      <HighestPlay value={plays[highest]?.number ?? 0}>
+        {plays.map((play) => (
+          <MatchPlayRow key={play.id} play={play} />
+        ))}
+      </HighestPlay>
     </ScrollView>
   );
 }

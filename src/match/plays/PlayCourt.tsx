@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, useScale } from '../../core';
 import { LinearGradient, Picture, RowHighlight } from '../../ui';
 import { homeShareOf } from '../possession/homeShare';
 import { useSideColour } from '../sides';
 import { LivePlayHighlight } from './LivePlayHighlight';
-import { PlayRivals } from './PlayRivals';
+import { PlayLeader, PlayRivals } from './PlayRivals';
 
 interface PlayCourtProps {
   number: number;
@@ -16,18 +16,32 @@ interface PlayCourtProps {
   isPlayClosed: boolean;
 }
 
+/** Only where somebody plays all lamps are on; the side that is behind lies in the dark. */
+type Light = 'full' | 'half' | 'dark';
+
+interface FloorProps {
+  isAwayTeam: boolean;
+  light: Light;
+  propStyles?: StyleProp<ImageStyle>;
+}
+
+function Floor({ isAwayTeam, light, propStyles = fixed.whole }: FloorProps) {
+  return (
+    <>
+      <Picture name={`row_play_${useSideColour(isAwayTeam)}`} resizeMode="stretch" style={propStyles} />
+      {light !== 'full' && <View style={fixed[light]} />}
+    </>
+  );
+}
+
 /** The away team's part of the floor: its border stands above the one in the bar of possession. */
-function AwayFloor({ homeShare }: { homeShare: number }) {
+function AwayFloor({ homeShare, light }: { homeShare: number; light: Light }) {
   const { hspt, viewportWidth } = useScale();
   const players = hspt(PLAYERS);
   const left = Math.round(players + ((viewportWidth - 2 * players) * homeShare) / 100);
   return (
     <View style={[fixed.awayFloor, { left }]}>
-      <Picture
-        name={`row_play_${useSideColour(true)}`}
-        resizeMode="stretch"
-        style={[fixed.awayPicture, { width: viewportWidth, left: -left - FRONT }]}
-      />
+      <Floor isAwayTeam light={light} propStyles={[fixed.awayPicture, { width: viewportWidth, left: -left - FRONT }]} />
     </View>
   );
 }
@@ -43,16 +57,18 @@ export function PlayCourt({
 }: PlayCourtProps) {
   const styles = useStyles();
   const isLive = isLivePlay && !isPlayClosed;
-  const isOpen = (isLivePlay || isFocused) && !isPlayClosed;
+  const hasButton = isLivePlay || isFocused;
+  const isOpen = hasButton && !isPlayClosed;
+  const lead = homePossession - awayPossession;
+  const lightOf = (isBehind: boolean) => (isOpen ? 'full' : isBehind ? 'dark' : 'half');
   return (
     <View style={fixed.court}>
       <View style={fixed.ground}>
         {isFocused && <RowHighlight />}
         <View style={[fixed.whole, isFocused && fixed.own]}>
-          <Picture name={`row_play_${useSideColour(false)}`} resizeMode="stretch" style={fixed.whole} />
-          <AwayFloor homeShare={homeShareOf(homePossession, awayPossession)} />
+          <Floor isAwayTeam={false} light={lightOf(lead < 0)} />
+          <AwayFloor homeShare={homeShareOf(homePossession, awayPossession)} light={lightOf(lead > 0)} />
         </View>
-        {!isOpen && <View style={[fixed.whole, fixed.waiting]} />}
         {isLive && (
           <>
             <LivePlayHighlight />
@@ -60,8 +76,14 @@ export function PlayCourt({
           </>
         )}
       </View>
-      {isOpen && <PlayRivals number={number} />}
-      <LinearGradient colors={BOARD} style={[styles.board, isFocused || isLivePlay ? styles.low : styles.high]} />
+      {hasButton || lead === 0 ? (
+        <View style={[fixed.players, !hasButton && styles.raised]}>
+          <PlayRivals number={number} />
+        </View>
+      ) : (
+        <PlayLeader number={number} isAwayTeam={lead < 0} />
+      )}
+      <LinearGradient colors={BOARD} style={[styles.board, hasButton ? styles.low : styles.high]} />
     </View>
   );
 }
@@ -83,11 +105,12 @@ const PULSE = {
 const fixed = StyleSheet.create({
   court: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  players: StyleSheet.absoluteFill,
   whole: { width: '100%', height: '100%' },
   // The highlight below shows through.
   own: { opacity: 0.92 },
-  // Only where somebody plays the lamps are on.
-  waiting: { position: 'absolute', backgroundColor: 'rgba(9, 11, 36, 0.5)' },
+  half: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(9, 11, 36, 0.24)' },
+  dark: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(9, 11, 36, 0.66)' },
   awayFloor: {
     position: 'absolute',
     top: 0,
@@ -116,6 +139,7 @@ const useStyles = createStyles(({ hspt, vspt }) => ({
     borderColor: 'rgba(200, 214, 255, 0.55)',
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.6)',
   },
+  raised: { top: -vspt(6.8), bottom: vspt(6.8) },
   high: { left: hspt(PLAYERS) - vspt(2), right: hspt(PLAYERS) - vspt(2), top: vspt(13.8), height: vspt(12) },
   low: { left: hspt(PLAYERS) - vspt(5.5), right: hspt(PLAYERS) - vspt(5.5), top: vspt(20.6), height: vspt(12) },
 }));

@@ -1,42 +1,83 @@
+import { createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import Animated from 'react-native-reanimated';
+import { createStyles } from '../../core';
 import { Picture } from '../../ui';
 import { useSideColour } from '../sides';
 
 /** So many players of each colour are drawn. */
-const PLAYERS = 3;
-/** Nine meetings follow each other before one repeats. */
-const homeRival = (play: number) => ((play % PLAYERS) + 1) as 1 | 2 | 3;
-const awayRival = (play: number) => homeRival(play + Math.floor(play / PLAYERS));
+const PLAYERS = 5;
+/** Twenty-five meetings follow each other before one repeats. */
+const playerOf = (play: number, isAwayTeam: boolean) =>
+  (((isAwayTeam ? play + Math.floor(play / PLAYERS) : play) % PLAYERS) + 1) as 1 | 2 | 3 | 4 | 5;
 
-/** Two opponents who lean towards each other from both sides of a play's button, behind the board with its figures. */
-export function PlayRivals({ number }: { number: number }) {
+/** The number of the play at the upper edge of the list, above which nothing can rise: its players crouch. */
+export const HighestPlay = createContext(0);
+
+interface PlayerProps {
+  number: number;
+  isAwayTeam: boolean;
+  /** He leads alone, or he meets his opponent at the play's button. */
+  role: 'leader' | 'rival';
+}
+
+function Player({ number, isAwayTeam, role }: PlayerProps) {
   const styles = useStyles();
-  const home = useSideColour(false);
-  const away = useSideColour(true);
-  const isFirstRow = useAppSelector(({ matchScreen }) => matchScreen.matchPlays[0]?.number === number);
-  const rival = [styles.rival, isFirstRow && styles.small];
+  const isCrouching = use(HighestPlay) === number;
   return (
-    <View style={fixed.row}>
-      <View style={fixed.half}>
-        <Picture name={`row_rival_${homeRival(number)}_${home}`} style={rival} />
-      </View>
-      <View style={[fixed.half, fixed.mirrored]}>
-        <Picture name={`row_rival_${awayRival(number)}_${away}`} style={rival} />
-      </View>
+    <View style={[fixed.half, isAwayTeam && fixed.awayHalf]}>
+      <Animated.View style={[styles[role], GETTING_UP, isCrouching && fixed[role]]}>
+        <Picture
+          name={`row_${role}_${playerOf(number, isAwayTeam)}_${useSideColour(isAwayTeam)}`}
+          style={fixed.whole}
+        />
+      </Animated.View>
     </View>
   );
 }
 
+/** Whoever is ahead in a play that waits, alone behind its board; the same player meets his opponent when the play opens. */
+export const PlayLeader = (player: Omit<PlayerProps, 'role'>) => <Player {...player} role="leader" />;
+
+/** Two opponents who lean towards each other from both sides of a play's button, behind the board with its figures. */
+export const PlayRivals = ({ number }: { number: number }) => (
+  <>
+    <Player number={number} isAwayTeam={false} role="rival" />
+    <Player number={number} isAwayTeam role="rival" />
+  </>
+);
+
+const GETTING_UP = {
+  transform: [{ scale: 1 }],
+  transitionProperty: 'transform',
+  transitionDuration: 200,
+} as const;
+
 const fixed = StyleSheet.create({
-  row: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
-  half: { width: '50%', height: '100%' },
-  mirrored: { transform: [{ scaleX: -1 }] },
+  half: { position: 'absolute', left: 0, width: '50%', height: '100%' },
+  awayHalf: { left: '50%', transform: [{ scaleX: -1 }] },
+  whole: { width: '100%', height: '100%' },
+  leader: { transform: [{ scale: 0.7 }] },
+  rival: { transform: [{ scale: 0.8 }] },
 });
 
 const useStyles = createStyles(({ hspt, vspt }) => ({
   // The faces end at the button.
-  rival: { position: 'absolute', right: hspt(50), bottom: vspt(11.5), height: vspt(35), aspectRatio: 1 },
-  // Nothing of them can rise above the list.
-  small: { height: vspt(28) },
+  rival: {
+    position: 'absolute',
+    right: hspt(50),
+    bottom: vspt(11.5),
+    height: vspt(35),
+    aspectRatio: 1,
+    transformOrigin: '100% 100%',
+  },
+  leader: {
+    position: 'absolute',
+    // Beside the number of throws in the row above.
+    left: hspt(120) + vspt(2),
+    bottom: vspt(23.5),
+    height: vspt(32),
+    aspectRatio: 1.6,
+    transformOrigin: '35% 100%',
+  },
 }));

@@ -11,6 +11,9 @@ const EYE = 105;
 const FAR = -0.05,
   NEAR = 1.05;
 
+/** So many metres beside the halfway line are left out: it would run down the whole list, across the border between both teams. */
+const CENTRE = 2;
+
 interface Side {
   paint: Rgb;
   key: Rgb;
@@ -44,7 +47,8 @@ const court =
     };
     const ground = groundBelow(w, h, 0, floor, (x, y) => {
       const k = (y / h - horizon) / (NEAR - horizon);
-      return [(x * 24.6) / (w * k), EYE / k - EYE];
+      const across = (x * (24.6 - 2 * CENTRE)) / (w * k);
+      return [across + Math.sign(x) * CENTRE, EYE / k - EYE];
     });
     const slant = h * Math.tan((13 * Math.PI) / 180);
     const beams = BEAMS.map(([x, wide]) =>

@@ -59,6 +59,7 @@ export function PlayCourt({
   const isLive = isLivePlay && !isPlayClosed;
   const hasButton = isLivePlay || isFocused;
   const isOpen = hasButton && !isPlayClosed;
+  const ends = { borderLeftColor: ENDS[useSideColour(false)], borderRightColor: ENDS[useSideColour(true)] };
   const lead = homePossession - awayPossession;
   const lightOf = (isBehind: boolean) => (isOpen ? 'full' : isBehind ? 'dark' : 'half');
   return (
@@ -83,7 +84,7 @@ export function PlayCourt({
       ) : (
         <PlayLeader number={number} isAwayTeam={lead < 0} />
       )}
-      <LinearGradient colors={BOARD} style={[styles.board, hasButton ? styles.low : styles.high]} />
+      <LinearGradient colors={BOARD} style={[styles.board, ends, hasButton ? styles.low : styles.high]} />
     </View>
   );
 }
@@ -92,6 +93,7 @@ export function PlayCourt({
 const PLAYERS = 120;
 /** The width of the light between both teams. */
 const FRONT = 3;
+const ENDS = { blue: 'rgb(0, 162, 254)', red: 'rgb(232, 36, 24)' };
 const BOARD = ['rgb(44, 52, 92)', 'rgb(15, 18, 38)'] as const;
 
 const PULSE = {
@@ -134,12 +136,15 @@ const fixed = StyleSheet.create({
 const useStyles = createStyles(({ hspt, vspt }) => ({
   board: {
     position: 'absolute',
-    borderRadius: vspt(2),
+    borderRadius: vspt(1.6),
     borderWidth: 1,
+    borderLeftWidth: vspt(1.6),
+    borderRightWidth: vspt(1.6),
     borderColor: 'rgba(200, 214, 255, 0.55)',
-    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.6)',
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.65)',
+    transform: [{ skewX: '-13deg' }],
   },
   raised: { top: -vspt(6.8), bottom: vspt(6.8) },
-  high: { left: hspt(PLAYERS) - vspt(2), right: hspt(PLAYERS) - vspt(2), top: vspt(13.8), height: vspt(12) },
-  low: { left: hspt(PLAYERS) - vspt(5.5), right: hspt(PLAYERS) - vspt(5.5), top: vspt(20.6), height: vspt(12) },
+  high: { left: hspt(PLAYERS) - vspt(4.4), right: hspt(PLAYERS) - vspt(4.4), top: vspt(13.8), height: vspt(12) },
+  low: { left: hspt(PLAYERS) - vspt(6), right: hspt(PLAYERS) - vspt(6), top: vspt(20.6), height: vspt(12) },
 }));

@@ -11,7 +11,7 @@ import { matt } from '../solid/materials';
 import { common } from '../solid/shapes';
 import { type Part, place } from '../solid/studio';
 
-const { abs, max, min, sin } = Math;
+const { abs, atan2, exp, hypot, max, min, sin } = Math;
 
 const kit: Kit = { ...whiteKit, trim: matt(8, 120, 196), shorts: matt(226, 230, 240), shoes: matt(16, 120, 200) };
 const cyan = matt(70, 200, 255).colour;
@@ -21,22 +21,22 @@ const SIDE = 1.2;
 const MIDDLE = -0.12;
 const AHEAD = 0.32;
 
-/** One hand holds the banner's left corner, the other one is behind the cloth. */
+/** One hand reaches over the banner's left corner, its fingers in front of the cloth; the other one is behind it. */
 const holds: Stance = {
   ...upright,
   hip: [0.02, 0, 0],
   chest: [0.02, 0.45, 0],
   head: [0.0, 0.79, 0.04],
   elbows: [
-    [-0.36, 0.16, 0.02],
+    [-0.27, 0.26, -0.06],
     [0.32, 0.18, -0.06],
   ],
   hands: [
-    [-0.1, 0.4, 0.29],
+    [-0.125, 0.395, 0.2],
     [0.24, -0.08, 0.02],
   ],
-  palms: [[0.4, 0, -1], undefined],
-  curl: [1.35, 0.4],
+  palms: [[0, -1, 0.3], undefined],
+  curl: [0.95, 0.4],
 };
 /** A fist beside the head, the other arm behind whoever is at the right. */
 const rejoices = pose(
@@ -57,7 +57,7 @@ const players = (): Part[] => [
       who: cast.ren,
       kit: { ...kit, number: '8' },
       stance: holds,
-      mood: 'laugh',
+      mood: 'confident',
       turn: [0, 8, 0],
       nod: [-3, 4, 7],
     }),
@@ -68,7 +68,7 @@ const players = (): Part[] => [
       who: cast.baptiste,
       kit: { ...kit, number: '14' },
       stance: mirrored(holds),
-      mood: 'grin',
+      mood: 'laugh',
       turn: [0, -8, 0],
       nod: [-3, -4, -7],
     }),
@@ -85,7 +85,10 @@ const team = (): Part[] => [
 const sag = (x: number) => 0.05 * (1 - (x / (SIDE / 2)) ** 2);
 const fold = (x: number, y: number) => {
   const slack = 0.5 + abs(x);
-  return slack * (0.05 * sin(11 * x * (1 - 0.35 * y) + 0.6) + 0.02 * sin(25 * x * (1 - 0.5 * y) + 2 * y));
+  // Where a hand pulls, folds run together.
+  const [aside, down] = [SIDE / 2 - 0.02 - abs(x), SIDE / 2 - y];
+  const pulled = 0.045 * exp(-hypot(aside, down) / 0.16) * sin(9 * atan2(aside, down));
+  return pulled + slack * (0.05 * sin(11 * x * (1 - 0.35 * y) + 0.6) + 0.02 * sin(25 * x * (1 - 0.5 * y) + 2 * y));
 };
 
 /** The cloth is nearer than its middle says, so it is a little smaller than its picture. */

@@ -1,13 +1,15 @@
-/** Two of a team, close to us; the game puts their trophy behind the hand that is closed round its stem. */
+/** Those who have won a title and lift their trophy, each team in its own way. */
 import type { Drawing, Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { litFromBelow } from '../people/footlight';
+import type { Side } from '../people/joints';
 import { type Kit, whiteKit } from '../people/kits';
+import { player } from '../people/player';
 import { portrait } from '../people/portraits';
 import { matt } from '../solid/materials';
-import type { Vec } from '../solid/shapes';
+import { common, hypot, type Shape, type Vec } from '../solid/shapes';
 import { type Part, place, rgb } from '../solid/studio';
 import { black, mix, type Rgb } from '../svg';
 import { nights } from './titles';
@@ -16,55 +18,157 @@ const { adou, baptiste, bell, holm, ines, lind, okoro, ren, reya, sora, tavi } =
 
 const { clenches, exults, hangs, punches, waves } = arms;
 
-/** Closed round the stem of what stands between both. */
-const lifts: Arm = { elbow: [0.46, 0.46, 0.12], hand: [0.43, 0.76, 0.2], palm: [-0.15, 0, 1], curl: 1.2 };
-
 export type Winner = Omit<Figure, 'kit'> & { at: Vec };
 
+/** Round one side of a foot that stands on the own hair. */
+const hoists: Arm = { elbow: [0.54, 0.8, 0.06], hand: [0.245, 1.04, 0.22], palm: [-0.9, 0.1, -0.3], curl: 1 };
+/** High up, round the stem. */
+const lifts: Arm = { elbow: [0.55, 0.66, 0.1], hand: [0.42, 0.97, 0.18], palm: [-0.15, 0, 1], curl: 1.2 };
+/** Round a handle of what stands beside. */
+const grasps: Arm = { elbow: [0.47, 0.52, 0.2], hand: [0.41, 0.89, 0.26], palm: [-0.15, 0, 1], curl: 1.2 };
+/** Round one side of a foot that another holds too. */
+const shares: Arm = { elbow: [0.44, 0.5, 0.18], hand: [0.42, 0.86, 0.24], palm: [0.9, 0.1, 0.2], curl: 0.9 };
+/** Both arms round what stands before the own shoulder: one round its foot, one higher. */
+const encloses: Arm = { elbow: [0.3, 0.2, 0.34], hand: [-0.12, 0.47, 0.42], palm: [-0.9, 0.1, -0.3], curl: 1 };
+const hugs: Arm = { elbow: [0.5, 0.26, 0.2], hand: [0.38, 0.6, 0.36], palm: [-0.9, 0.1, -0.3], curl: 0.9 };
 /** On the hair: it cannot be true. */
-const marvels: Arm = { elbow: [0.54, 0.78, 0.04], hand: [0.24, 1.0, 0.1], palm: [-0.6, -0.8, 0], curl: 0.3 };
+const marvels: Arm = { elbow: [0.54, 0.72, 0.06], hand: [0.24, 0.92, 0.14], palm: [-0.6, -0.8, 0], curl: 0.3 };
 
-interface Friend extends Pick<Winner, 'who' | 'mood' | 'gaze'> {
-  /** What the arm does that is free. */
-  free: Arm;
-  /** Degrees by which the head leans towards the trophy. */
-  leans?: number;
-  up?: number;
+interface Triumph {
+  /** Those who hold the trophy, each with the sides of the picture at which his hands do it. */
+  holders: readonly (Winner & { holding: readonly Side[] })[];
+  friends?: readonly Winner[];
+  /** Metres from the banner to the top of what they lift. */
+  span: number;
 }
 
-/** Two of a team, close to us, and the trophy between them. */
-const friends = (left: Friend, right: Friend): readonly Winner[] =>
-  [left, right].map(({ free, leans = 0, up = 0, ...friend }, i) => {
-    const inwards = i ? -1 : 1;
-    return {
-      ...friend,
-      stance: i ? pose(hangs, free) : pose(free, lifts),
-      at: [-0.45 * inwards, up - 0.12, 0.1],
-      turn: [0, 6 * inwards, -4 * inwards],
-      nod: [-6, 6 * inwards, -leans * inwards],
-    };
-  });
+/** Each title is lifted in its own way. */
+const triumphs = {
+  /** High over his head, between those who cheer him. */
+  league: {
+    holders: [
+      { who: ren, mood: 'shout', stance: pose(hoists, hoists), at: [0, -0.19, 0.1], nod: [-6, 0, 0], holding: [0, 1] },
+    ],
+    friends: [
+      {
+        who: bell,
+        mood: 'bliss',
+        stance: pose(punches, hangs),
+        at: [-0.66, -0.17, -0.1],
+        turn: [0, 10, -4],
+        nod: [-6, 8, 4],
+      },
+      {
+        who: okoro,
+        mood: 'grin',
+        stance: pose(hangs, waves),
+        at: [0.66, -0.16, -0.1],
+        turn: [0, -10, 4],
+        nod: [-6, -8, -4],
+      },
+    ],
+    span: 1.14,
+  },
+  /** So large that each needs a handle. */
+  cup: {
+    holders: [
+      {
+        who: tavi,
+        mood: 'shout',
+        stance: pose(clenches, grasps),
+        at: [-0.61, -0.12, 0.1],
+        turn: [0, 6, 4],
+        nod: [-6, 6, -6],
+        holding: [1],
+      },
+      {
+        who: ines,
+        mood: 'bliss',
+        stance: pose(grasps, punches),
+        at: [0.61, -0.12, 0.1],
+        turn: [0, -6, -4],
+        nod: [-6, -6, 6],
+        holding: [0],
+      },
+    ],
+    span: 0.98,
+  },
+  /** Held like a child. */
+  playoffs: {
+    holders: [
+      {
+        who: okoro,
+        mood: 'bliss',
+        stance: pose(encloses, hugs),
+        at: [-0.24, -0.1, 0.1],
+        turn: [0, 4, 0],
+        nod: [-4, 8, -12],
+        holding: [0, 1],
+      },
+    ],
+    friends: [
+      {
+        who: holm,
+        mood: 'shout',
+        stance: pose(hangs, punches),
+        at: [0.58, -0.06, -0.1],
+        turn: [0, -8, -4],
+        nod: [-6, -6, 6],
+      },
+    ],
+    span: 0.98,
+  },
+  /** With one hand, and a friend who cannot believe it. */
+  supercup: {
+    holders: [
+      {
+        who: baptiste,
+        mood: 'shout',
+        stance: pose(clenches, lifts),
+        at: [-0.36, -0.1, 0.1],
+        turn: [0, 6, 6],
+        nod: [-6, 4, 4],
+        holding: [1],
+      },
+    ],
+    friends: [
+      {
+        who: sora,
+        mood: 'laugh',
+        stance: pose(marvels, marvels),
+        at: [0.56, -0.18, 0],
+        turn: [0, -14, -2],
+        nod: [-8, -8, 6],
+      },
+    ],
+    span: 1.14,
+  },
+  /** Together. */
+  world_nations_cup: {
+    holders: [
+      {
+        who: lind,
+        mood: 'bliss',
+        stance: pose(punches, shares),
+        at: [-0.58, -0.12, 0.1],
+        turn: [0, 8, 2],
+        nod: [-6, 4, -4],
+        holding: [1],
+      },
+      {
+        who: adou,
+        mood: 'shout',
+        stance: pose(shares, punches),
+        at: [0.58, -0.1, 0.1],
+        turn: [0, -8, -2],
+        nod: [-6, -4, 4],
+        holding: [0],
+      },
+    ],
+    span: 1.1,
+  },
+} satisfies Record<string, Triumph>;
 
-const league = friends(
-  { who: ren, mood: 'laugh', free: punches, leans: 8 },
-  { who: bell, mood: 'bliss', free: waves, leans: 6, up: -0.02 },
-);
-const cup = friends(
-  { who: tavi, mood: 'bliss', free: clenches, leans: 10, up: 0.02 },
-  { who: ines, mood: 'laugh', free: punches, leans: 4 },
-);
-const playoffs = friends(
-  { who: okoro, mood: 'laugh', free: waves, leans: 4 },
-  { who: holm, mood: 'bliss', free: clenches, leans: 12 },
-);
-const supercup = friends(
-  { who: baptiste, mood: 'laugh', free: marvels, leans: 4 },
-  { who: sora, mood: 'bliss', free: punches, leans: 10, up: 0.02 },
-);
-const nations = friends(
-  { who: lind, mood: 'bliss', free: punches, leans: 10 },
-  { who: adou, mood: 'laugh', free: marvels, leans: 4 },
-);
 const rejoicing: readonly Winner[] = [
   {
     who: sora,
@@ -94,8 +198,6 @@ const rejoicing: readonly Winner[] = [
 
 /** From the chest to the top of what they lift. */
 const TALL = 1.25;
-/** Those who have won a title are nearer. */
-const CLOSE = 0.94;
 const CHEST = 0.32;
 /** What is below this lies behind the banner. */
 const BANNER = CHEST + 0.09;
@@ -127,19 +229,47 @@ export const team =
   (width, height) =>
     taken(dressed(colours, people), lights, width, height, span);
 
-const winners = (name: keyof typeof nights, people: readonly Winner[]) => {
+/** What belongs to a hand that holds: the fist and the wrist. */
+const REACH = 0.2;
+
+const handsOf = (colours: Colours, { who, stance, turn, at, holding }: Triumph['holders'][number]) => {
+  const near: Shape = (x, y, z) =>
+    Math.min(
+      ...holding.map((side) => {
+        const [a, b, c] = stance.hands[side];
+        return Math.max(hypot(x - a, y - b - 0.03, z - c) - REACH, c - 0.14 - z);
+      }),
+    );
+  const body = player(stance, { ...whiteKit, ...colours, who }, () => []);
+  return place(
+    place(
+      body.map((part) => ({ ...part, shape: common(part.shape, near) })),
+      { turn },
+    ),
+    { at },
+  );
+};
+
+/** The winners of a title, and once more the hands that hold it: the game puts the trophy between both pictures. */
+const winners = (name: keyof typeof triumphs): Drawings => {
   const { tint, hot } = nights[name];
+  const { holders, friends = [], span }: Triumph = triumphs[name];
   const colours = { shirt: matt(...mix(tint, black, 0.22)), trim: matt(250, 236, 200) };
-  return team(colours, people, { lamps: rgb(...mix(tint, hot, 0.4)), banner: tint }, CLOSE);
+  const lights = { lamps: rgb(...mix(tint, hot, 0.4)), banner: tint };
+  const hands = holders.flatMap((holder) => handsOf(colours, holder));
+  return {
+    [`winners_${name}`]: team(colours, [...friends, ...holders], lights, span),
+    [`winners_${name}_grip`]: (width, height) => taken(hands, lights, width, height, span),
+  };
 };
 
 export const pale: Lights = { lamps: rgb(110, 124, 160), banner: [70, 84, 124] };
 
 export const pictures: Drawings = {
-  winners_league: winners('league', league),
-  winners_cup: winners('cup', cup),
-  winners_playoffs: winners('playoffs', playoffs),
-  winners_supercup: winners('supercup', supercup),
-  winners_world_nations_cup: winners('world_nations_cup', nations),
+  ...winners('league'),
+  ...winners('cup'),
+  ...winners('playoffs'),
+  ...winners('supercup'),
+  ...winners('world_nations_cup'),
   applause: team({ shirt: matt(184, 190, 208), trim: matt(226, 160, 40) }, rejoicing, pale),
 };

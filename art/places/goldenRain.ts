@@ -1,4 +1,4 @@
-/** Fireworks that fall like water, from one end of the stadium's roof to the other. */
+/** Fireworks that fall like water, from one end of the stadium's roof to the other; gold in their middle stands before the night. */
 import { chance, cloud, smooth } from '../noise';
 import { painting } from '../painting';
 import { bowl } from '../arena';
@@ -19,9 +19,10 @@ const fall = (w: number, h: number, tint: Rgb, hot: Rgb) => {
     if (down < 0) return undefined;
     const crackle = chance(i, floor(y / (thread * 1.6))) ** 3;
     const thick = 0.35 + 0.65 * cloud(u * 26, 3);
-    const bright = thick * smooth(1.1, 0.1, down) * (0.45 * near + 0.9 * near * crackle + 0.14);
+    const gap = exp(-(((u - 0.5) / 0.2) ** 4));
+    const bright = (1 - 0.88 * gap) * thick * smooth(1.1, 0.1, down) * (0.45 * near + 0.9 * near * crackle + 0.14);
     return mix(
-      mix([20, 12, 10], tint, 0.2),
+      mix(mix([20, 12, 10], tint, 0.2), [12, 18, 40], gap),
       mix(mix(tint, hot, 0.4 + 0.6 * crackle), white, 0.5 * crackle * max(0, 1 - down)),
       Math.min(1, 1.5 * bright),
     );
@@ -34,6 +35,7 @@ export const goldenRain: Place = (w, h, { tint, hot }) =>
   light(
     fall(w, h, tint, hot) +
       glow(w / 2, h * 0.12, w * 0.7, h * 0.16, hot, 0.9) +
-      glow(w / 2, h * 0.5, w * 0.4, h * 0.5, tint, 0.6) +
+      glow(w * 0.12, h * 0.5, w * 0.3, h * 0.5, tint, 0.6) +
+      glow(w * 0.88, h * 0.5, w * 0.3, h * 0.5, tint, 0.6) +
       sparks(0, h * 0.1, w, h * 0.8, 60, hot, h * 0.012),
   );

@@ -20,7 +20,7 @@ import {
   Heroes,
   LANDING,
   Landing,
-  Rays,
+  Onlookers,
   useScreenFrame,
 } from '../../frame';
 import { hardTextShadow, PictureBackground } from '../../ui';
@@ -52,7 +52,7 @@ export function ModalLevelUp() {
   return (
     <>
       <View style={[styles.backdrop, header && styles.belowHeader]} />
-      <Rays colour={VIOLET} />
+      <Onlookers colour={VIOLET} />
       <CommonModalContainer
         floor="lit_floor_violet"
         crowning={(room) => (

@@ -36,19 +36,6 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
   const tall = room + behindTitle;
   const height = Math.min(tall, viewportWidth / RATIO);
   const spot = trophy && TROPHY_SPOTS[picture];
-  const won = spot && (
-    <Landing
-      style={[
-        fixed.trophy,
-        {
-          bottom: height * spot.foot,
-          transform: [{ translateX: height * spot.aside }, { rotate: `${spot.lean}deg` }],
-        },
-      ]}
-    >
-      <Picture name={trophy} style={{ height: height * spot.tall }} />
-    </Landing>
-  );
   return (
     <>
       {stage && (
@@ -57,13 +44,22 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
         </Animated.View>
       )}
       <View style={[fixed.place, { top: behindTitle - height, height }]}>
-        {!spot?.grip && won}
         <Animated.View style={RISING}>
           <Picture name={picture} style={{ height }} />
         </Animated.View>
-        {spot?.grip && (
+        {spot && (
           <>
-            {won}
+            <Landing
+              style={[
+                fixed.trophy,
+                {
+                  bottom: height * spot.foot,
+                  transform: [{ translateX: height * spot.aside }, { rotate: `${spot.lean}deg` }],
+                },
+              ]}
+            >
+              <Picture name={trophy} style={{ height: height * spot.tall }} />
+            </Landing>
             <Animated.View style={[fixed.grip, RISING]}>
               <Picture name={spot.grip} style={{ height }} />
             </Animated.View>

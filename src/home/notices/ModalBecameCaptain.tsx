@@ -9,7 +9,7 @@ import {
   useScale,
 } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { Dialog, DialogButton, onStage, Rays, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, Onlookers, onStage, useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
 
@@ -30,7 +30,7 @@ export function ModalBecameCaptain({ id, team }: { id: number; team: TeamBadge }
   });
   return (
     <>
-      <Rays colour={AMBER} />
+      <Onlookers colour={AMBER} team={team} />
       <Dialog
         title="YOU ARE NOW CAPTAIN!"
         mood="reward"

@@ -7,7 +7,7 @@ import {
   Dialog,
   LANDING,
   onStage,
-  Rays,
+  Onlookers,
   useCollect,
   useCloseModal,
 } from '../../frame';
@@ -46,6 +46,7 @@ function ResultPlate({ competition, title }: ResultPlateProps) {
 
 /** The stage for whoever comes second or third. */
 const PLACED = ['second', 'third'] as const;
+const METALS = { second: [132, 156, 216], third: [212, 128, 80] } as const;
 
 /** The result of the player's team in a competition that has ended, and his reward. */
 export function ModalCompetitionReward({ competition, rewards, id, team }: Extract<UserEvent, { type: 2 }>) {
@@ -55,6 +56,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
   const title = hasTrophy ? competitionOf(type) : undefined;
   const place = title ? undefined : cupPlace(competition);
   const placed = place && PLACED[place - 2];
+  const colour = title?.colour ?? (placed && METALS[placed]);
   const collecting = useCollect({
     name: `event ${id}`,
     request: () => acknowledgeEvent(id),
@@ -66,7 +68,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
   return (
     <>
       <AppStateHandler onAppBlured={close} />
-      {title && <Rays colour={title.colour} />}
+      {colour && <Onlookers colour={colour} team={team} />}
       <Dialog
         title={competitionOf(type)?.name}
         {...(title && onStage(title.won))}

@@ -18,7 +18,7 @@ import {
   ConfettiAnimation,
   Heroes,
   LoadedDialog,
-  Rays,
+  Onlookers,
   RewardRow,
   useCollect,
   useCloseModal,
@@ -97,7 +97,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
   const shown: Reward[] = mvpPoints > 0 ? [...merged, { type: 'mvpPoints', amount: mvpPoints }] : merged;
   return (
     <>
-      {result === 'won' && <Rays colour={OWN_SIDE} />}
+      {result === 'won' && <Onlookers colour={OWN_SIDE} />}
       <CommonModalContainer
         propStyles={isExplained && styles.beforeConfetti}
         hasTitlePlate

@@ -12,7 +12,7 @@ import {
   LastToCome,
   ModalBackdrop,
   onStage,
-  Rays,
+  Onlookers,
   RewardRow,
   TrophyFigure,
   useCollect,
@@ -66,7 +66,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
 
   return (
     <ModalBackdrop>
-      <Rays colour={known?.colour ?? GOLD} />
+      <Onlookers colour={known?.colour ?? GOLD} team={team} />
       <Dialog
         title={known?.name}
         {...(known && onStage({ stage: known.won.stage }))}

@@ -41,6 +41,10 @@ const fans = [
   [222, 96, 20],
 ] as const;
 
+/** Who watches must not be looked at. */
+const blurred = (w: number, h: number, crowd: Parameters<typeof spectators>[2]) =>
+  outOfFocus(w, h, spectators(w, h, crowd), h * 0.012);
+
 const sites: readonly Site[] = [
   {
     ground: trainingGrounds.yard,
@@ -67,7 +71,7 @@ const sites: readonly Site[] = [
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [18, 34, 96], [46, 98, 178], [122, 206, 222]), h * 0.006) +
       fence(w, h) +
-      spectators(w, h, { sides: fans, foot: h * 0.96, size: h * 0.34, rows: 1 }) +
+      blurred(w, h, { sides: fans, foot: h * 0.96, size: h * 0.34, rows: 1 }) +
       kerb(w, h, [20, 76, 130]) +
       [0.08, 0.3, 0.5, 0.7, 0.92]
         .map((x) => floodlight(w * x, h * 0.34, h * 0.11, [214, 232, 255], [w * x, h]))
@@ -78,7 +82,7 @@ const sites: readonly Site[] = [
     gloss: 0.45,
     behind: (w, h) =>
       hall(w, h, [170, 104, 58], [255, 214, 140], [130, 170, 220], 11) +
-      spectators(w, h, { sides: fans, foot: h * 0.95, size: h * 0.27, rows: 2 }) +
+      blurred(w, h, { sides: fans, foot: h * 0.95, size: h * 0.27, rows: 2 }) +
       rail(w, h * 0.91, h * 0.09, [190, 116, 60]),
   },
   {
@@ -86,7 +90,7 @@ const sites: readonly Site[] = [
     gloss: 0.6,
     behind: (w, h) =>
       hall(w, h, [52, 92, 150], [190, 226, 255], [70, 150, 226], 9) +
-      spectators(w, h, { sides: fans, foot: h * 0.95, size: h * 0.28, rows: 2 }) +
+      blurred(w, h, { sides: fans, foot: h * 0.95, size: h * 0.28, rows: 2 }) +
       ledBoards(w, h * 0.903, h * 0.097, [
         [30, 130, 240],
         [30, 130, 240],
@@ -102,7 +106,7 @@ const sites: readonly Site[] = [
       ] as const;
       return (
         bowl({ w, h: h * 1.1, tint: [236, 170, 70], rim: 0.3, floor: 0.78, lamps: [], glare: 1.2, crowdBlur: 1.2 }) +
-        spectators(w, h, { sides, foot: h * 0.94, size: h * 0.3 }) +
+        blurred(w, h, { sides, foot: h * 0.94, size: h * 0.3 }) +
         ledBoards(w, h * 0.903, h * 0.097, sides) +
         light(glow(w / 2, h * 0.72, w * 0.7, h * 0.5, [255, 160, 40], 0.5)) +
         spotlights(w, h, [255, 222, 150])

@@ -18,7 +18,14 @@ const FLOORS: Partial<Record<PictureName, PictureName>> = {
 };
 
 // This code arrives while the player is still on Home: the floor is there when he comes.
-void preloadPictures([...Object.values(FLOORS), 'floor_match', 'card_trays', 'reward_rays']);
+void preloadPictures([
+  ...Object.values(FLOORS),
+  'floor_match',
+  'card_trays',
+  'reward_rays',
+  'court_spot',
+  'court_spot_own',
+]);
 
 const LIGHTS = { orange: 'rgb(255, 120, 20)', green: 'rgb(60, 220, 50)', blue: 'rgb(20, 140, 255)' } as const;
 type Light = keyof typeof LIGHTS;

@@ -1,5 +1,7 @@
 import { createStyles, useScale } from '../../core';
-import { Picture } from '../../ui';
+import { Picture, preloadPictures } from '../../ui';
+
+void preloadPictures(['court_coach', 'court_dribbler', 'court_dunk', 'court_swing']);
 
 interface TraineesProps {
   /**

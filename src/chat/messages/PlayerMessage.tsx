@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import type { ChatMessage } from '../../protocol';
-import { BoldedText, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
+import type { ChatMessage, Player } from '../../protocol';
+import { BoldedText, type IconName, ImageIcon, RowLight, Touchable, Translation } from '../../ui';
 import { isForAll, isWritten, MessageTypes } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
@@ -17,6 +17,13 @@ const EVENTS: Record<number, { icon: IconName; text: string; color: string }> = 
   [MessageTypes.KickedOutInactive]: { icon: 'EXIT', text: 'Has been kicked out due to inactivity', color: RED },
   [MessageTypes.Transferred]: { icon: 'TRANSFER', text: 'Was transferred to the team', color: BLUE },
 };
+
+const OWN_LIGHT = '0, 112, 206';
+
+/** Each member speaks in a colour of his own, so that a talk is told apart at a glance. */
+const LIGHTS = ['206, 74, 30', '22, 134, 110', '182, 40, 108', '172, 112, 8', '124, 62, 204', '64, 132, 34'] as const;
+
+const lightOf = (user: Player | null) => LIGHTS[(user?.id ?? 0) % LIGHTS.length] ?? LIGHTS[0];
 
 function MessageBody({ message }: { message: ChatMessage }) {
   const styles = useStyles();
@@ -67,8 +74,10 @@ export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted,
     isHighlighted && styles.wide,
     (isOwn || isHighlighted) && styles.blue,
   ];
+  const light = isOwn ? OWN_LIGHT : lightOf(message.user);
   const content = (
     <>
+      <RowLight colour={light} width="100%" from={standsRight ? 'right' : 'left'} />
       <View style={styles.content}>
         <View style={styles.title}>
           <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
@@ -82,6 +91,7 @@ export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted,
   return (
     <View style={[styles.row, standsRight && styles.mirrored]}>
       <ChatMessageAvatar user={message.user} />
+      <View style={[styles.tail, standsRight && styles.mirroredTail, { borderTopColor: `rgb(${light})` }]} />
       {onLongPress ? (
         <Touchable activeOpacity={1} delayLongPress={500} onLongPress={onLongPress} style={bubble}>
           {content}
@@ -110,6 +120,15 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   // The corner that points at the speaker.
   fromLeft: { borderTopLeftRadius: vspt(1) },
   fromRight: { borderTopRightRadius: vspt(1) },
+  // Fills the gap between avatar and bubble.
+  tail: {
+    opacity: 0.8,
+    marginHorizontal: -hspt(6),
+    borderTopWidth: vspt(4),
+    borderLeftWidth: hspt(6),
+    borderLeftColor: 'transparent',
+  },
+  mirroredTail: { transform: [{ scaleX: -1 }] },
   wide: { flexGrow: 1 },
   blue: { backgroundColor: 'rgb(0, 65, 115)' },
   content: { flexShrink: 1, flexGrow: 1, gap: vspt(1) },

@@ -4,6 +4,8 @@ import { createStyles, dateOf, months, type PictureName, useTranslation } from '
 import { hairline, Picture, Touchable, Translation, useToday } from '../../ui';
 
 const GREY = 'rgb(157, 157, 157)';
+/** Small letters need more light on a dimmed card. */
+const LIGHT_GREY = 'rgb(216, 218, 226)';
 
 interface CardBackgroundProps {
   bgUri: PictureName;
@@ -52,7 +54,7 @@ export function CardStatus({ isDisabled, isBold = false, values, children }: Car
   return (
     <Translation
       values={values}
-      textStyles={[styles.status, isBold && styles.bold, isDisabled && styles.grey]}
+      textStyles={[styles.status, isBold && styles.bold, isDisabled && styles.lightGrey]}
       containerStyles={styles.statusLine}
     >
       {children}
@@ -68,7 +70,7 @@ export function StartLine({ date, isDisabled }: CardTextProps & { date?: string 
   const text = useTranslation('Starts on');
   const month = useTranslation(months[day.getMonth()] ?? '');
   return (
-    <Text style={[styles.status, isDisabled && styles.grey]}>
+    <Text style={[styles.status, isDisabled && styles.lightGrey]}>
       {text}
       <Text style={[styles.bold, styles.month]}>{` ${day.getDate()} ${month}`}</Text>
     </Text>
@@ -105,5 +107,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
     bold: { fontFamily: text.h7.fontFamily },
     month: { textTransform: 'uppercase' },
     grey: { color: GREY },
+    lightGrey: { color: LIGHT_GREY },
   };
 });

@@ -72,7 +72,7 @@ function TrackGift({ gift }: { gift: MedalGift }) {
   return (
     <View style={[styles.gift, { width: size, height: size, left: hspt(place) - size / 2 }]}>
       <Picture name="mvp_pass_glow" resizeMode="stretch" style={styles.glow} />
-      <ImageIcon type={icon} height={`${140 * boxShrink}%`} propStyles={styles.box} />
+      <ImageIcon type={icon} height={`${112 * boxShrink}%`} propStyles={styles.box} />
       {isReached ? (
         <Button color="green" borderBottomWidth={2 * hairline} onPress={open} propStyles={styles.open}>
           <FitText style={styles.openText}>OPEN</FitText>
@@ -160,7 +160,7 @@ const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   fill: { height: '100%' },
   gold: { flex: 1 },
   medal: { position: 'absolute', left: -hspt(14), width: vspt(14), height: vspt(18) },
-  medalPicture: { width: '130%', height: '130%', marginTop: '-24%', marginLeft: '-22%' },
+  medalPicture: { width: '112%', height: '112%', marginTop: '-9%', marginLeft: '-12%' },
   badge: { position: 'absolute', right: 0, bottom: 0, width: vspt(9), height: vspt(9) },
   count: {
     position: 'absolute',
@@ -178,7 +178,7 @@ const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   number: { ...text.h8small, textAlign: 'center' },
   gift: { position: 'absolute', alignItems: 'center' },
   // Larger than its place on the bar, since the count covers a corner.
-  box: { marginTop: `${100 - 130 * boxShrink}%` },
+  box: { marginTop: `${100 - 106 * boxShrink}%` },
   glow: { position: 'absolute', top: '-70%', left: '-60%', width: '220%', height: '220%' },
   open: { position: 'absolute', top: '85%', width: hspt(44), height: vspt(11) },
   openText: { ...text.h8small, textAlign: 'center' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import { hardTextShadow, Picture, RowLight } from '../../ui';
+import { hardTextShadow, LinearGradient, Picture, RowLight } from '../../ui';
 import { TeamStats } from './teamCells';
 import type { Cell } from './widths';
 
@@ -9,6 +9,9 @@ const MEDALS = [
   { medal: 'place_silver', light: '150, 168, 206' },
   { medal: 'place_bronze', light: '224, 122, 62' },
 ] as const;
+
+/** Turns a colour into metal that is lit from above. */
+const POLISH = ['rgba(255, 255, 255, 0.5)', 'rgba(255, 255, 255, 0)', 'rgba(60, 20, 0, 0.5)'] as const;
 
 interface PlaceProps extends Cell {
   position: number;
@@ -38,7 +41,10 @@ export function Place({ position, isInLight = false, propStyles }: PlaceProps) {
   }
   return (
     <View style={fixed.place}>
-      {!isInLight && <RowLight colour={won.light} width={hspt(300)} />}
+      {!isInLight && <RowLight colour={won.light} width={hspt(470)} />}
+      <View style={fixed.cut}>
+        <LinearGradient colors={POLISH} style={[fixed.slant, { backgroundColor: `rgb(${won.light})` }]} />
+      </View>
       <View style={fixed.middle}>
         <Picture name={won.medal} style={styles.medal} />
       </View>
@@ -62,6 +68,7 @@ const fixed = StyleSheet.create({
     borderRightColor: 'rgba(255, 255, 255, 0.28)',
     backgroundColor: 'rgba(255, 255, 255, 0.09)',
   },
+  cut: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
 

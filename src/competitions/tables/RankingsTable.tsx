@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { COLORS, createStyles, openTeamProfile, type Scale, translate, useIsUserTeam, useScale } from '../../core';
+import { teamLight } from '../../emblems';
 import { CountryFlag, NothingFound, Place, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
 import {
@@ -9,6 +10,7 @@ import {
   ListHeaderBackground,
   paleText,
   RowHighlight,
+  RowLight,
   RowRelief,
   Translation,
   TrophyImage,
@@ -87,6 +89,7 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
     <View style={[styles.row, isPromoted && styles.promoted]}>
       <RowRelief />
       {isPromoted && <LinearGradient {...PROMOTION} style={styles.band} />}
+      {!isPromoted && position > 3 && <RowLight colour={teamLight(team.logo)} width="52%" isDim />}
       {isUserTeam && <RowHighlight />}
       <TrophyOrPlace position={position} isPromoted={isPromoted} podiumOf={podiumOf} />
       <TeamDetails team={team} isUserTeam={isUserTeam} onPress={() => openTeamProfile(team.id)} />

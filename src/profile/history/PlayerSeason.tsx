@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, useScale, useTranslation } from '../../core';
-import { TeamEmblem } from '../../emblems';
+import { TeamEmblem, teamLight } from '../../emblems';
 import type { PlayerSeason as Season } from '../../protocol';
-import { FitText, hairline, ImageIcon, ListHeaderBackground, paleText, Translation } from '../../ui';
+import { FitText, hairline, ImageIcon, ListHeaderBackground, paleText, RowLight, Translation } from '../../ui';
 import { ProfileSectionBg, SectionTitle, TrophyShelf } from '../cards';
 import { PlayerProfileTrophy } from './PlayerProfileTrophy';
 
@@ -12,6 +12,7 @@ function PlayerSeasonTeam({ playerTeam: { team, points } }: { playerTeam: Season
   const pointsName = useTranslation('Points');
   return (
     <View style={styles.team}>
+      {team.logo && <RowLight colour={teamLight(team.logo)} width="62%" />}
       <TeamEmblem team={team} height={vspt(12)} />
       <FitText style={styles.name}>{team.name}</FitText>
       {points > 0 && (

@@ -82,7 +82,7 @@ export function PlayCourt({
           <PlayRivals number={number} />
         </View>
       ) : (
-        <PlayLeader number={number} isAwayTeam={lead < 0} />
+        <PlayLeader key={Math.sign(lead)} number={number} isAwayTeam={lead < 0} />
       )}
       <LinearGradient colors={BOARD} style={[styles.board, ends, hasButton ? styles.low : styles.high]} />
     </View>
@@ -97,7 +97,7 @@ const ENDS = { blue: 'rgb(0, 162, 254)', red: 'rgb(232, 36, 24)' };
 const BOARD = ['rgb(44, 52, 92)', 'rgb(15, 18, 38)'] as const;
 
 const PULSE = {
-  animationName: { from: { opacity: 1 }, to: { opacity: 0.35 } },
+  animationName: { from: { opacity: 1 }, to: { opacity: 0.5 } },
   animationDuration: 900,
   animationIterationCount: 'infinite',
   animationDirection: 'alternate',
@@ -127,15 +127,18 @@ const fixed = StyleSheet.create({
   awayPicture: { position: 'absolute', top: 0, height: '100%', transform: [{ skewX: '13deg' }] },
   glow: {
     ...StyleSheet.absoluteFill,
-    borderWidth: 2,
-    borderColor: 'rgb(255, 196, 84)',
-    boxShadow: 'inset 0 0 16px 2px rgba(255, 176, 60, 0.75)',
+    borderWidth: 3,
+    borderColor: 'rgb(255, 206, 92)',
+    boxShadow: 'inset 0 0 18px 3px rgba(255, 184, 64, 0.8)',
   },
 });
 
 const useStyles = createStyles(({ hspt, vspt }) => ({
   board: {
     position: 'absolute',
+    left: hspt(PLAYERS) - vspt(6),
+    right: hspt(PLAYERS) - vspt(6),
+    height: vspt(12),
     borderRadius: vspt(1.6),
     borderWidth: 1,
     borderLeftWidth: vspt(1.6),
@@ -145,6 +148,6 @@ const useStyles = createStyles(({ hspt, vspt }) => ({
     transform: [{ skewX: '-13deg' }],
   },
   raised: { top: -vspt(6.8), bottom: vspt(6.8) },
-  high: { left: hspt(PLAYERS) - vspt(4.4), right: hspt(PLAYERS) - vspt(4.4), top: vspt(13.8), height: vspt(12) },
-  low: { left: hspt(PLAYERS) - vspt(6), right: hspt(PLAYERS) - vspt(6), top: vspt(20.6), height: vspt(12) },
+  high: { top: vspt(13.8) },
+  low: { top: vspt(20.6) },
 }));

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { createStyles } from '../../core';
 import { Picture } from '../../ui';
 import { useSideColour } from '../sides';
@@ -14,11 +14,16 @@ const playerOf = (play: number, isAwayTeam: boolean) =>
 /** The number of the play at the upper edge of the list, above which nothing can rise: its players crouch. */
 export const HighestPlay = createContext(0);
 
+type Role = 'leader' | 'rival';
+
+/** He leads alone, or he meets his opponent. */
+export const usePlayerPicture = (role: Role, play: number, isAwayTeam: boolean) =>
+  `row_${role}_${playerOf(play, isAwayTeam)}_${useSideColour(isAwayTeam)}` as const;
+
 interface PlayerProps {
   number: number;
   isAwayTeam: boolean;
-  /** He leads alone, or he meets his opponent at the play's button. */
-  role: 'leader' | 'rival';
+  role: Role;
 }
 
 function Player({ number, isAwayTeam, role }: PlayerProps) {
@@ -26,11 +31,8 @@ function Player({ number, isAwayTeam, role }: PlayerProps) {
   const isCrouching = use(HighestPlay) === number;
   return (
     <View style={[fixed.half, isAwayTeam && fixed.awayHalf]}>
-      <Animated.View style={[styles[role], GETTING_UP, isCrouching && fixed[role]]}>
-        <Picture
-          name={`row_${role}_${playerOf(number, isAwayTeam)}_${useSideColour(isAwayTeam)}`}
-          style={fixed.whole}
-        />
+      <Animated.View style={[styles[role], RISING, isCrouching && CROUCHING[role]]}>
+        <Picture name={usePlayerPicture(role, number, isAwayTeam)} style={fixed.whole} />
       </Animated.View>
     </View>
   );
@@ -47,18 +49,23 @@ export const PlayRivals = ({ number }: { number: number }) => (
   </>
 );
 
-const GETTING_UP = {
+const RISING = {
   transform: [{ scale: 1 }],
   transitionProperty: 'transform',
   transitionDuration: 200,
+  animationName: css.keyframes({ from: { transform: [{ scale: 0.4 }] } }),
+  animationDuration: 300,
+  animationTimingFunction: cubicBezier(0.3, 1.7, 0.6, 1),
+} as const;
+const CROUCHING = {
+  leader: { transform: [{ scale: 0.7 }] },
+  rival: { transform: [{ scale: 0.8 }] },
 } as const;
 
 const fixed = StyleSheet.create({
   half: { position: 'absolute', left: 0, width: '50%', height: '100%' },
   awayHalf: { left: '50%', transform: [{ scaleX: -1 }] },
   whole: { width: '100%', height: '100%' },
-  leader: { transform: [{ scale: 0.7 }] },
-  rival: { transform: [{ scale: 0.8 }] },
 });
 
 const useStyles = createStyles(({ hspt, vspt }) => ({

@@ -93,7 +93,7 @@ export function FinishedPlayStory({
   return (
     <View style={[styles.frame, inMatchScreen ? styles.whole : styles.strip]}>
       {shooters.length === 0 ? (
-        <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
+        <NoAttemptStory playNumber={playNumber} haveEqualPossession={homePossession === awayPossession} />
       ) : (
         <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
           <Scorer throws={shooters} playNumber={playNumber} side={side} isAwayTeam={isAwayTeam} />

@@ -165,12 +165,21 @@ export const swing = atBasket(
   place(ball(), { at: [-0.3, 0.62, 0.5], size: BALL * 1.3, turn: [20, 30, 10] }),
 );
 
-/** On the floor behind the court. */
+/** Metres that the picture of somebody on the floor shows from its upper to its lower edge. */
+const HIGH = 2.1;
+
+/** On the floor behind the court, `x` metres beside the picture's middle. */
 const onFloor =
-  (trainee: Hero, things: readonly Part[]): Drawing =>
+  (trainee: Hero, things: readonly Part[], x = 0): Drawing =>
   (width, height) =>
-    glow(width * 0.5, height * 0.955, width * 0.42, height * 0.04, black, 0.9) +
-    portrait([...heroic(trainee), ...things], SUN, { width, height, span: 2.1, look: [0, 0.225], distance: 14 });
+    glow(width * 0.5 + (x / HIGH) * height, height * 0.955, width * 0.42, height * 0.04, black, 0.9) +
+    portrait(place([...heroic(trainee), ...things], { at: [x, 0, 0] }), SUN, {
+      width,
+      height,
+      span: HIGH,
+      look: [0, 0.225],
+      distance: 14,
+    });
 
 export const coach = onFloor(
   { who: cast.holm, shirt: [236, 238, 244], stance: explains, mood: 'confident' },
@@ -180,4 +189,5 @@ export const coach = onFloor(
 export const dribbler = onFloor(
   { who: cast.bell, shirt: [236, 92, 20], stance: dribbles, mood: 'grin' },
   place(ball(), { at: [0.02, -0.44, 0.2], size: BALL * 1.15, turn: [20, 30, 10] }),
+  -0.13,
 );

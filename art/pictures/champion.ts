@@ -32,9 +32,10 @@ const lifts: Stance = {
   curl: 0.5,
 };
 
-/** Metres: the column's upper side, and what the picture shows. */
-const TOP = 1.5;
-const SPAN = 4.22;
+/** Metres: the column's upper side, and what the picture shows; and how much larger than life the winner is. */
+const TOP = 1.25;
+const SPAN = 4.17;
+const SIZE = 1.16;
 
 const column = (): Part[] => {
   const violet = enamel(96, 38, 190, 0.2);
@@ -60,10 +61,14 @@ const champion: Drawing = (w, h) => {
       place(
         [
           ...column(),
-          ...place(heroic({ who: cast.tavi, shirt: [255, 122, 16], stance: lifts, mood: 'grin', nod: [-4, 0, 4] }), {
+          ...place(heroic({ who: cast.tavi, shirt: [255, 122, 16], stance: lifts, mood: 'laugh', nod: [-4, 0, 4] }), {
             at: [0, TOP + 0.75, 0],
           }),
-          ...place(goldStar(lit(gold, [0.2, 0.1, 0.01])), { at: [0, TOP + 2.14, 0.06], size: 0.36, turn: [0, 12, 0] }),
+          ...place(goldStar(lit(gold, [0.2, 0.1, 0.01])), {
+            at: [0, TOP + 2 * SIZE, 0.06],
+            size: 0.44,
+            turn: [0, 12, 0],
+          }),
         ],
         { turn: [5, 0, 0] },
       ),

@@ -11,8 +11,12 @@ const EYE = 105;
 const FAR = -0.05,
   NEAR = 1.05;
 
-/** So many metres beside the halfway line are left out: it would run down the whole list, across the border between both teams. */
-const CENTRE = 2;
+/**
+ * What is seen of each half, in metres from the halfway line, which would run down the whole list and across the border
+ * between both teams. The arc below the basket would run through the number of helpers.
+ */
+const CENTRE = 2,
+  END = 10.4;
 
 interface Side {
   paint: Rgb;
@@ -47,7 +51,7 @@ const court =
     };
     const ground = groundBelow(w, h, 0, floor, (x, y) => {
       const k = (y / h - horizon) / (NEAR - horizon);
-      const across = (x * (24.6 - 2 * CENTRE)) / (w * k);
+      const across = (x * 2 * (END - CENTRE)) / (w * k);
       return [across + Math.sign(x) * CENTRE, EYE / k - EYE];
     });
     const slant = h * Math.tan((13 * Math.PI) / 180);

@@ -20,22 +20,25 @@ const hasRoomForCrest = (scale: Scale) => {
 };
 
 /** The metal on a window's frame, beside all that the player reads and presses. */
-export function FrameFittings() {
+export function FrameCorners() {
+  const styles = useStyles();
+  const { metal } = WORLDS[use(WorldContext)];
+  return CORNERS.map((corner) => (
+    <Picture key={corner} name={`window_corner_${metal}`} style={[styles.corner, styles[corner]]} />
+  ));
+}
+
+/** Tells above a window's title what it is about. */
+export function Crest() {
   const styles = useStyles();
   const { metal, emblem, ground } = WORLDS[use(WorldContext)];
+  if (!hasRoomForCrest(useScale())) return null;
   return (
-    <>
-      {CORNERS.map((corner) => (
-        <Picture key={corner} name={`window_corner_${metal}`} style={[styles.corner, styles[corner]]} />
-      ))}
-      {hasRoomForCrest(useScale()) && (
-        <View style={styles.crest}>
-          <View style={[styles.disc, { backgroundColor: `rgb(${ground[1]})` }]} />
-          <Picture name={`window_crest_${metal}`} style={styles.wings} />
-          <Picture name={emblem} resizeMode="contain" style={styles.emblem} />
-        </View>
-      )}
-    </>
+    <View style={styles.crest}>
+      <View style={[styles.disc, { backgroundColor: `rgb(${ground[1]})` }]} />
+      <Picture name={`window_crest_${metal}`} style={styles.wings} />
+      <Picture name={emblem} resizeMode="contain" style={styles.emblem} />
+    </View>
   );
 }
 
@@ -51,7 +54,6 @@ const useStyles = createStyles((scale) => {
     crest: {
       position: 'absolute',
       top: size(-CREST_RISE),
-      zIndex: 100,
       width: size(170),
       height: size(30),
       alignItems: 'center',

@@ -17,6 +17,7 @@ import {
   TrophyImage,
 } from '../../ui';
 import { CloseModalButton } from './CloseModalButton';
+import { Crest } from './FrameFittings';
 import type { ModalPartProps } from './StandardModal';
 
 /** Tabs and lists, below the header band. */
@@ -49,6 +50,7 @@ export function ModalHeaderBar({
         <SteelLight isLeading />
         <Picture name="modal_header_plate" resizeMode="stretch" style={StyleSheet.absoluteFill} />
       </ModalGround>
+      <Crest />
       {hasBackButton && (
         <Touchable
           label="Back"
@@ -89,11 +91,13 @@ export function CompetitionHeaderContainer({
 }: CompetitionHeaderContainerProps) {
   const styles = useStyles();
   return (
-    <PictureBackground name={bgUri} style={styles.band}>
+    <View style={styles.header}>
       {onAndroidBackPress && <AndroidBackPressEventCatcher onAndroidBackPress={onAndroidBackPress} />}
       <View style={styles.barPlace}>{bar}</View>
-      {children}
-    </PictureBackground>
+      <PictureBackground name={bgUri} style={styles.band}>
+        {children}
+      </PictureBackground>
+    </View>
   );
 }
 
@@ -142,9 +146,9 @@ const useStyles = createStyles(
     },
     back: { position: 'absolute', left: hspt(6), height: '100%', justifyContent: 'center' },
     barTitle: { ...text.h7, ...hardTextShadow },
+    header: { width: '100%', aspectRatio: MODAL_PICTURE_RATIO },
     band: {
-      width: '100%',
-      aspectRatio: MODAL_PICTURE_RATIO,
+      flex: 1,
       paddingTop: MODAL_HEADER_BAR_HEIGHT,
       borderTopLeftRadius: vspt(3),
       borderTopRightRadius: vspt(3),

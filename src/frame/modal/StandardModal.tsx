@@ -13,7 +13,7 @@ import {
   type WorldName,
   WORLDS,
 } from '../../ui';
-import { FrameFittings } from './FrameFittings';
+import { FrameCorners } from './FrameFittings';
 
 export interface ModalPartProps {
   propStyles?: StyleProp<ViewStyle>;
@@ -76,7 +76,7 @@ export function CommonModalContainer({
         )}
         {room > 0 && crowning?.(room)}
         {children}
-        {!crowning && !isPage && <FrameFittings />}
+        {!crowning && !isPage && <FrameCorners />}
       </View>
     </WorldContext>
   );

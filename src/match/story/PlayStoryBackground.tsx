@@ -34,7 +34,7 @@ export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlaySt
 
 const fixed = StyleSheet.create({
   story: { flex: 1, width: '100%', flexDirection: 'row', alignItems: 'center' },
-  floor: { ...StyleSheet.absoluteFill, overflow: 'hidden', opacity: 0.36, pointerEvents: 'none' },
+  floor: { ...StyleSheet.absoluteFill, overflow: 'hidden', opacity: 0.27, pointerEvents: 'none' },
   // Only the half with the shooters' own key.
   court: { width: '200%', height: '100%' },
   awayHalf: { left: '-100%' },

@@ -29,10 +29,10 @@ const steel = (parts: readonly Part[], [r, g, b]: Vec): Part[] =>
         if (own !== silver && own !== iron) return { ...own, colour: own.colour.map((c) => c * 0.6) as unknown as Vec };
         const edge = (1 - Math.max(0, normal(x, y, z)[2])) ** 2.4;
         return {
-          colour: [0.012 + 0.075 * r, 0.014 + 0.075 * g, 0.03 + 0.075 * b],
+          colour: [0.02 + 0.035 * r, 0.03 + 0.035 * g, 0.07 + 0.035 * b],
           metal: 0.35,
           rough: 0.36,
-          glow: [1.7 * r * edge, 1.7 * g * edge, 1.7 * b * edge],
+          glow: [2.4 * r * edge, 2.4 * g * edge, 2.4 * b * edge],
         };
       },
     };

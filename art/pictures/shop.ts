@@ -58,13 +58,13 @@ const kingsHoard = (): Part[] => [
         };
       }),
     ],
-    { at: [0, 2.06, -0.1], size: 1.04, turn: [-4, 0, 0] },
+    { at: [0, 1.94, -0.2], size: 1.3, turn: [-4, 0, 0] },
   ),
-  ...smallStack(6, [-1.5, 0, -0.5]),
-  ...smallStack(7, [1.5, 0, -0.6]),
-  ...smallStack(8, [-0.55, 0, -0.5]),
-  ...smallStack(8, [0.55, 0, -0.5]),
-  ...hoard([4, 3], [0, 0.62, 0.9], 0.6),
+  ...[-1, 1].flatMap((side) => [
+    ...smallStack(6, [side * 1.36, 0, -0.5]),
+    ...smallStack(4, [side * 2.2, 0, -0.3]),
+  ]),
+  ...hoard([5, 4], [0, 0.56, 0.9], 0.62),
 ];
 
 const splashGift =

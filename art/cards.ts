@@ -1,6 +1,7 @@
 /** Flip cards: fronts with a prize, empty places. */
 import type { Drawing } from './drawing';
 import { flipCard, panel } from './plates';
+import { polished } from './polish';
 import { type Part, photo } from './solid/studio';
 import { black, css, frame, glow, light, masked, mix, n, rays, type Rgb, stop, wash, white } from './svg';
 
@@ -11,7 +12,12 @@ export const prizeCard =
       w,
       h,
       hue,
-      photo(parts(), { width: w * size, height: h * size, margin: 0.01 }, (w * (1 - size)) / 2, h * (0.49 - size / 2)),
+      photo(
+        polished(parts()),
+        { width: w * size, height: h * size, margin: 0.01 },
+        (w * (1 - size)) / 2,
+        h * (0.49 - size / 2),
+      ),
       metal,
     );
 

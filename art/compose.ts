@@ -96,7 +96,7 @@ const receding = (parts: readonly Part[], depth: number): Part[] => {
 export const jackpot = (thing: () => Part[], hue: Rgb, turn: Vec = [0, 0, 0]): Drawing =>
   fanfare(hue, (width, height) =>
     photo(
-      [
+      polished([
         ...flung.flatMap(([x, y, z, size, t]) =>
           place(receding(thing(), 2.6), { at: [x, y, z], size, turn: [turn[0], turn[1], t] }),
         ),
@@ -104,7 +104,7 @@ export const jackpot = (thing: () => Part[], hue: Rgb, turn: Vec = [0, 0, 0]): D
           place(receding(thing(), 2), { at: [k * 1.16, -0.16, -0.6], size: 0.76, turn: [turn[0], turn[1], k * -26] }),
         ),
         ...place(thing(), { at: [0, 0, 0.4], size: 1.1, turn: [turn[0], turn[1], turn[2]] }),
-      ],
+      ]),
       { width, height, margin: 0.05, distance: 6 },
     ),
   );
@@ -121,13 +121,13 @@ const thrown = [
 export const eruption = (hero: () => Part[], small: () => Part[], hue: Rgb): Drawing =>
   fanfare(hue, (width, height) =>
     photo(
-      [
+      polished([
         ...thrown.flatMap(([x, y, z, size, lean], i) => [
           ...place(small(), { at: [x, y, z], size, turn: [0, 0, lean] }),
           ...place(small(), { at: [-x * 1.02, y + (i % 2 ? 0.12 : -0.1), z], size, turn: [0, 0, -lean - 8] }),
         ]),
         ...place(hero(), { turn: [8, 0, 0], size: 1.12 }),
-      ],
+      ]),
       { width, height, margin: 0.03, distance: 7 },
     ),
   );

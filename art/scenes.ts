@@ -4,6 +4,7 @@ import { cast } from './compose';
 import { pennant } from './courtside';
 import type { Drawing } from './drawing';
 import { deepened } from './plates';
+import { polished } from './polish';
 import { goldStar, laurel } from './props';
 import { word } from './solid/letters';
 import { enamel, gold, lit } from './solid/materials';
@@ -143,7 +144,7 @@ export const spotlitStar = (w: number, h: number) =>
   ) +
   shadowUnder(w * 0.83, h * 0.89, w * 0.07, h * 0.025) +
   photo(
-    place(goldStar(), { turn: [-4, 16, 0] }),
+    polished(place(goldStar(), { turn: [-4, 16, 0] })),
     { width: w * 0.24, height: h * 0.5, stands: true, margin: 0.01 },
     w * 0.71,
     h * 0.39,

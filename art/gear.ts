@@ -1,6 +1,6 @@
 /** What stands around a team: bags, racks, boards, phones, lockers, small models of courts. */
 import { phone } from './courtside';
-import { bolts, coins } from './heaps';
+import { treasure } from './heaps';
 import { ivory } from './marks';
 import { star } from './outlines';
 import { blueKit } from './people/kits';
@@ -300,8 +300,4 @@ export const climbingCourts = (sign: Part[] = nextSign(), courts = trainingCourt
     ];
   });
 
-export const filledBag = (gold: number, green: number, seed: number, cloth?: Material) => [
-  ...sportsBag(cloth),
-  ...coins(gold, [-0.3, 0.78, 0], 0.4, 0.2 + gold * 0.012, seed, 0.25),
-  ...bolts(green, [0.36, 0.84, 0], 0.34, 0.22 + green * 0.02, seed + 1, 0.36),
-];
+export const filledBag = (cloth?: Material) => [...sportsBag(cloth), ...treasure(0.9, 1.1)];

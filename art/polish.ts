@@ -2,7 +2,7 @@
 import { smooth } from './goldsmith';
 import { bronze, gold, silver } from './solid/materials';
 import { hypot, type Shape, type Vec } from './solid/shapes';
-import type { Material, Part } from './solid/studio';
+import type { Part } from './solid/studio';
 
 /** Where a surface looks: to the right, up, at the viewer. Fine grain does not count. */
 export const normalOf =

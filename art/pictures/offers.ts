@@ -8,7 +8,7 @@ import { cone } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
 import { giftBox } from '../gifts';
-import { bolts, coins, crate, fan, goldenChest, goldenSack, sack, sheaf, stack } from '../heaps';
+import { coins, crate, fan, goldenChest, goldenSack, sack, sheaf, stack, treasure } from '../heaps';
 import { cutOut } from '../marks';
 import { deepened } from '../plates';
 import { ball, clover, heartGem } from '../props';
@@ -27,15 +27,11 @@ const pack = (kind: 'coin' | 'energy', size = 1) =>
   place(
     [
       ...crate(matt(164, 108, 58)),
-      ...(kind === 'coin' ? coins(26, [0, 0.78, 0], 0.58, 0.5, 3) : sheaf(3, [0, 1.14, 0], 1.76, 0.62)),
+      ...(kind === 'coin' ? coins([0, 0.78, 0], 0.64, 0.5) : sheaf(3, [0, 1.14, 0], 1.76, 0.62)),
     ],
     { size },
   );
-const twoInOne = () => [
-  ...crate(matt(164, 108, 58)),
-  ...coins(14, [-0.3, 0.78, 0], 0.46, 0.4, 3),
-  ...bolts(8, [0.3, 0.82, 0], 0.38, 0.4, 5, 0.32),
-];
+const twoInOne = () => [...crate(matt(164, 108, 58)), ...treasure(0.86, 1.15)];
 const plus = glyph('<path d="M12 4V20M4 12H20" stroke-width="6"/>');
 const onePlusOne = () => [
   ...place(twoInOne(), { at: [-1.25, 0, 0] }),
@@ -53,7 +49,7 @@ const supercupGoods = () => [
   ...place(pack('energy'), { at: [1.55, 0, 0.2], size: 0.94, turn: [0, -14, 0] }),
 ];
 const trainingGoods = () => [
-  ...filledBag(10, 6, 4),
+  ...filledBag(),
   ...place(cone(), { at: [1.75, 0.72, -0.2], size: 0.9 }),
   ...place(cone(), { at: [-1.75, 0.72, -0.2], size: 0.9 }),
   ...place(ball(), { at: [-1.3, 0.36, 0.6], size: 0.36, turn: [20, -30, 15] }),
@@ -137,7 +133,7 @@ const doubled = (): Part[] => [
   ...[10, 18, 26, 16, 30, 22, 28, 14, 8].flatMap((count, i) =>
     stack(count, [-3.3 + i * 0.72, 0, i % 2 ? -0.5 : 0.1], i + 3, 0.34),
   ),
-  ...coins(12, [-0.4, 0, 0.9], 2.2, 0.12, 5, 0.32),
+  ...coins([-0.4, 0, 0.9], 2.2, 0.12, 0.45),
   ...Array.from({ length: 9 }, (_, i) =>
     place(coin(), { at: [-2.9 + i * 0.7, 2.7 + ((i * 37) % 10) * 0.1, 0.3], size: 0.2, turn: [i * 50, i * 33, 0] }),
   ).flat(),
@@ -203,7 +199,7 @@ const springGoods = () => [
   ...place(pack('coin'), { at: [-1.7, 0, 0], size: 0.96, turn: [0, 12, 0] }),
   ...place(pack('coin'), { at: [0.1, 0, -0.1], size: 1.3 }),
   ...place(pack('coin'), { at: [1.95, 0, 0], size: 0.96, turn: [0, -12, 0] }),
-  ...coins(10, [0, 0, 0.9], 1.6, 0.08, 4),
+  ...coins([0, 0, 0.9], 1.6, 0.08),
 ];
 
 const cloverCards = (): Part[] =>

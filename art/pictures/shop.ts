@@ -3,7 +3,7 @@ import { energy } from '../energy';
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { fan, bolts, bottle, chest, coins, crate, heap, hoard, sack, sheaf } from '../heaps';
+import { bottle, chest, coins, crate, fan, goldenSack, heap, hoard, sack, sheaf, treasure } from '../heaps';
 import { leaning, smallStack } from '../smallGold';
 import { crown, cutOut } from '../marks';
 import { blueBall, pass, skill } from '../props';
@@ -32,12 +32,6 @@ const shining =
 
 /** A bolt that has fallen out. */
 const lying = (at: Vec, size: number, roll: number) => place(energy(), { at, size, turn: [-28, 0, roll] });
-const mixedCrate = (size = 1, at: Vec = [0, 0, 0]) =>
-  place([...crate(), ...bolts(8, [-0.28, 0.8, 0], 0.36, 0.38, 3), ...coins(16, [0.28, 0.78, 0], 0.42, 0.4, 4)], {
-    at,
-    size,
-  });
-
 const ruby = enamel(200, 8, 34, 0.08);
 const sapphire = enamel(10, 84, 226, 0.08);
 
@@ -60,10 +54,7 @@ const kingsHoard = (): Part[] => [
     ],
     { at: [0, 1.94, -0.2], size: 1.3, turn: [-4, 0, 0] },
   ),
-  ...[-1, 1].flatMap((side) => [
-    ...smallStack(6, [side * 1.36, 0, -0.5]),
-    ...smallStack(4, [side * 2.2, 0, -0.3]),
-  ]),
+  ...[-1, 1].flatMap((side) => [...smallStack(6, [side * 1.36, 0, -0.5]), ...smallStack(4, [side * 2.2, 0, -0.3])]),
   ...hoard([5, 4], [0, 0.56, 0.9], 0.62),
 ];
 
@@ -78,11 +69,7 @@ const inTheMiddle =
   (w, h) =>
     photo(tilted(parts()), { width: w * 0.6, height: h * 0.94, margin: 0.02, stands: true }, w * 0.2, h * 0.04);
 
-const bigCoins = () => [
-  ...crate(),
-  ...coins(34, [0, 0.78, 0], 0.62, 0.62, 3),
-  ...coins(9, [0.1, 0, 0.8], 1.1, 0.08, 5),
-];
+const bigCoins = () => [...crate(), ...coins([0, 0.78, 0], 0.62, 0.62), ...coins([0.1, 0, 0.8], 1.1, 0.08)];
 
 /** The ball bursts out of blue light; the amount stands over the left third. */
 const scored: Drawing = (w, h) => {
@@ -146,33 +133,26 @@ export const pictures: Drawings = {
     ...leaning([-0.1, 0, 0.5]),
   ]),
   shop_gold_pack_6: shining([255, 190, 60], kingsHoard),
-  shop_supercup_pack_1: pile(() =>
-    sacked(
-      matt(120, 50, 40),
-      bolts(5, [-0.16, 0.94, 0], 0.24, 0.26, 3, 0.28),
-      coins(9, [0.18, 0.92, 0.05], 0.28, 0.16, 4, 0.2),
-    ),
-  ),
-  shop_supercup_pack_2: pile(() =>
-    sacked(
-      matt(36, 74, 150),
-      bolts(8, [-0.18, 0.96, 0], 0.28, 0.36, 3, 0.3),
-      coins(14, [0.2, 0.94, 0.05], 0.32, 0.26, 4, 0.2),
-      coins(7, [0.82, 0.02, 0.36], 0.34, 0.06, 6, 0.2),
-      bolts(4, [-0.82, 0.02, 0.36], 0.3, 0.06, 6, 0.26),
-    ),
-  ),
+  shop_supercup_pack_1: pile(() => [...sack(matt(150, 22, 40)), ...treasure(1.02, 0.78)]),
+  shop_supercup_pack_2: pile(() => [
+    ...sack(matt(36, 74, 150)),
+    ...treasure(1.06, 0.9),
+    ...leaning([0.78, 0, 0.6], 0.34),
+    ...lying([-0.78, 0.24, 0.56], 0.38, -66),
+  ]),
   shop_supercup_pack_3: pile(() => [
-    ...mixedCrate(1.1),
-    ...coins(8, [0.9, 0, 0.8], 0.4, 0.08, 6),
-    ...bolts(4, [-0.9, 0, 0.8], 0.36, 0.08, 6),
+    ...place([...crate(), ...treasure(0.86, 1.2)], { size: 1.1 }),
+    ...leaning([0.66, 0, 1], 0.38),
+    ...leaning([1.16, 0, 0.76], 0.34),
+    ...lying([-0.84, 0.24, 0.94], 0.42, -66),
   ]),
   shop_supercup_pack_4: shining([80, 200, 90], () => [
-    ...mixedCrate(1.24, [0, 0, -0.4]),
-    ...place(sacked(matt(36, 74, 150), bolts(9, [0, 0.94, 0], 0.34, 0.36, 3, 0.28)), { at: [-1.6, 0, 0], size: 1.04 }),
-    ...place(sacked(matt(120, 50, 40), coins(20, [0, 0.94, 0], 0.4, 0.34, 4, 0.2)), { at: [1.6, 0, 0], size: 1.04 }),
-    ...coins(20, [0.6, 0, 1], 1.3, 0.14, 7),
-    ...bolts(5, [-0.8, 0, 1.1], 1, 0.14, 8),
+    ...place([...chest(enamel(116, 12, 34, 0.25)), ...treasure(0.8, 1.3)], { at: [0, 0, -0.3], size: 1.3 }),
+    ...place([...sack(matt(34, 104, 56)), ...sheaf(3, [0, 1.26, 0], 1.4, 0.48)], { at: [-1.9, 0, 0] }),
+    ...place(goldenSack(matt(36, 74, 150)), { at: [1.9, 0, 0] }),
+    ...leaning([0.9, 0, 1], 0.44),
+    ...leaning([0.2, 0, 1.1], 0.4),
+    ...lying([-0.86, 0.28, 1.06], 0.46, -66),
   ]),
   daily_reward_energy_medium: pile(() => fan(energy, 3, 0.98, 12)),
   daily_reward_energy_mega: shining(
@@ -200,9 +180,9 @@ export const pictures: Drawings = {
   shooting_scored_outcome: scored,
   webshop_notice_gold_pack_icon: inTheMiddle(bigCoins),
   webshop_notice_bundle_pack_icon: inTheMiddle(() => [
-    ...place([...crate(), ...coins(28, [0, 0.78, 0], 0.6, 0.56, 3)], { at: [-0.86, 0, 0], turn: [0, 16, 4] }),
-    ...place([...crate(), ...bolts(17, [0, 0.78, 0], 0.58, 0.54, 4)], { at: [0.86, 0, 0], turn: [0, -16, -4] }),
-    ...coins(7, [0, 0, 1], 0.9, 0.06, 5),
+    ...place([...crate(), ...coins([0, 0.78, 0], 0.64, 0.56)], { at: [-0.86, 0, 0], turn: [0, 16, 4] }),
+    ...place([...crate(), ...sheaf(3, [0, 1.14, 0], 1.76, 0.62)], { at: [0.86, 0, 0], turn: [0, -16, -4] }),
+    ...coins([0, 0, 1], 0.9, 0.06),
   ]),
   webshop_notice_mvp_pass_icon: (w, h) =>
     light(

@@ -2,7 +2,7 @@
 import { emeraldLight, goldenLight } from '../backdrops';
 import type { Drawings } from '../drawing';
 import { filledBag } from '../gear';
-import { bolts, coins, crate, sheaf } from '../heaps';
+import { coins, crate, treasure } from '../heaps';
 import { banner, goodsBand } from '../scenes';
 import { matt } from '../solid/materials';
 import { type Part, place } from '../solid/studio';
@@ -18,39 +18,38 @@ const redBag = matt(150, 44, 34);
 
 /** Each starter offer holds what the one before held, and more. */
 const starter: readonly (readonly [Rgb, () => Part[]])[] = [
-  [bronzeLight, () => filledBag(7, 3, 3)],
-  [silverLight, () => [...filledBag(14, 6, 4), ...coins(4, [1.5, 0, 0.4], 0.34, 0.05, 5)]],
+  [bronzeLight, () => filledBag()],
+  [silverLight, () => [...filledBag(), ...coins([1.5, 0, 0.4], 0.34, 0.05)]],
   [
     goldenLight,
     () => [
-      ...place(filledBag(14, 6, 4), { at: [-0.95, 0, 0], turn: [0, 10, 0] }),
-      ...place(filledBag(12, 7, 6, redBag), { at: [1.15, 0, -0.35], turn: [0, -12, 0], size: 0.94 }),
-      ...coins(12, [0.1, 0, 0.9], 0.9, 0.1, 7),
+      ...place(filledBag(), { at: [-0.95, 0, 0], turn: [0, 10, 0] }),
+      ...place(filledBag(redBag), { at: [1.15, 0, -0.35], turn: [0, -12, 0], size: 0.94 }),
+      ...coins([0.1, 0, 0.9], 0.9, 0.1),
     ],
   ],
   [
     emeraldLight,
     () => [
-      ...place(filledBag(14, 6, 4), { at: [-1.9, 0, 0.1], turn: [0, 14, 0], size: 0.92 }),
-      ...place(filledBag(12, 7, 6, redBag), { at: [1.95, 0, 0.1], turn: [0, -14, 0], size: 0.92 }),
-      ...place(
-        [...crate(), ...coins(16, [-0.25, 0.78, 0], 0.5, 0.34, 8), ...bolts(8, [0.3, 0.84, 0], 0.38, 0.34, 9, 0.32)],
-        { size: 1.25, at: [0, 0, -0.4] },
-      ),
-      ...coins(12, [0, 0, 1], 1.3, 0.1, 7),
+      ...place(filledBag(), { at: [-1.9, 0, 0.1], turn: [0, 14, 0], size: 0.92 }),
+      ...place(filledBag(redBag), { at: [1.95, 0, 0.1], turn: [0, -14, 0], size: 0.92 }),
+      ...place([...crate(), ...treasure(0.86, 1.15)], {
+        size: 1.25,
+        at: [0, 0, -0.4],
+      }),
+      ...coins([0, 0, 1], 1.3, 0.1),
     ],
   ],
   [
     violetLight,
     () => [
-      ...place(filledBag(12, 6, 4), { at: [-1.95, 0, 0.2], turn: [0, 16, 0] }),
-      ...place(filledBag(12, 7, 6, redBag), { at: [1.95, 0, 0.2], turn: [0, -16, 0] }),
-      ...place(
-        [...crate(), ...coins(22, [-0.3, 0.8, 0.06], 0.56, 0.4, 8), ...sheaf(3, [0.24, 0.92, -0.06], 1.1, 0.56)],
-        { size: 1.5, at: [0, 0.1, -0.7] },
-      ),
-      ...coins(34, [-0.5, 0, 1.1], 1.6, 0.34, 7),
-      ...bolts(9, [1.2, 0, 1.2], 0.8, 0.24, 11, 0.36),
+      ...place(filledBag(), { at: [-1.95, 0, 0.2], turn: [0, 16, 0] }),
+      ...place(filledBag(redBag), { at: [1.95, 0, 0.2], turn: [0, -16, 0] }),
+      ...place([...crate(), ...treasure(0.86, 1.3)], {
+        size: 1.5,
+        at: [0, 0.1, -0.7],
+      }),
+      ...coins([0, 0, 1.2], 1.7, 0.3, 0.36),
     ],
   ],
 ];

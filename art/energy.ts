@@ -1,6 +1,6 @@
 /** Energy: a bolt with a ridge down its middle, one side of it full of light, the other deep green. */
 import { boltPoints } from './outlines';
-import { hypot, type Outline, plate, type Point, polygon } from './solid/shapes';
+import { limb, type Outline, plate, type Point, polygon, union } from './solid/shapes';
 import { type Material, type Part, place, rgb } from './solid/studio';
 
 const { abs, max, min } = Math;
@@ -21,15 +21,7 @@ const ridge: readonly Point[] = [
   [0.23, 0],
   [-0.37, -1.05],
 ];
-const fromRidge: Outline = (x, y) =>
-  min(
-    ...ridge.slice(1).map(([bx, by], i) => {
-      const [ax, ay] = ridge[i];
-      const [ex, ey] = [bx - ax, by - ay];
-      const t = min(1, max(0, ((x - ax) * ex + (y - ay) * ey) / (ex * ex + ey * ey)));
-      return hypot(x - ax - t * ex, y - ay - t * ey);
-    }),
-  );
+const spine = union(...ridge.slice(1).map(([x, y], i) => limb([...ridge[i], 0], [x, y, 0], 0)));
 const isLit = (x: number, y: number) => {
   const [[ax, ay], [bx, by]] = y > 0.015 ? ridge : ridge.slice(2);
   return x < ax + ((bx - ax) * (ay - y)) / (ay - by);
@@ -55,7 +47,7 @@ export const energy = (): Part[] => [
     shape: (x, y, z) => {
       const d = body(x, y);
       if (d > 0.2) return d;
-      const roof = abs(z) - max(0.22, 0.5 - 0.6 * fromRidge(x, y)),
+      const roof = abs(z) - max(0.22, 0.5 - 0.6 * spine(x, y, 0)),
         slope = abs(z) - 0.16 + 1.1 * d;
       return max(d, roof * 0.7, slope * 0.6);
     },

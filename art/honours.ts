@@ -1,12 +1,13 @@
 /** Trophies on the night they are won: polished, with the bowl around them in their metal. */
 import { smooth } from './goldsmith';
+import { normalOf } from './polish';
 import { matt } from './solid/materials';
 import type { Vec } from './solid/shapes';
 import type { Material, Part } from './solid/studio';
 import { mix, type Rgb } from './svg';
 import { type Trophy, trophy } from './trophies';
 
-const { abs, max, sqrt } = Math;
+const { abs, max } = Math;
 
 /**
  * Dark stands between the lamps show in polished metal, the colour of the night along its edges; `depth` is how dark they are.
@@ -15,18 +16,13 @@ const polished = (parts: readonly Part[], tint: Rgb, depth: number): Part[] => {
   const hue = matt(...tint).colour;
   return parts.map((part) => {
     const { shape, paint } = part,
-      e = 0.004;
+      normal = normalOf(shape, 0.004);
     return {
       ...part,
       paint: (x, y, z): Material => {
         const own = typeof paint === 'function' ? paint(x, y, z) : paint;
-        const a = shape(x + e, y - e, z - e),
-          b = shape(x - e, y - e, z + e),
-          c = shape(x - e, y + e, z - e),
-          d = shape(x + e, y + e, z + e);
-        const [nx, ny, nz] = [a - b - c + d, -a - b + c + d, -a + b - c + d];
-        const l = sqrt(nx * nx + ny * ny + nz * nz) || 1;
-        const [u, v, f] = [nx / l, ny / l, max(0, nz / l)];
+        const [u, v, front] = normal(x, y, z),
+          f = max(0, front);
         const edge = (1 - f) ** 3.4;
         const rim = edge * (0.35 + 0.65 * abs(u));
         const glow = own.glow ?? [0, 0, 0];

@@ -9,7 +9,7 @@ import { clipped, glow, line, masked, n, path, type Rgb, stop, wash, white } fro
 import { type Trophy, trophy } from '../trophies';
 
 const kinds: Record<string, [Trophy, Vec]> = {
-  league: ['league', rgb(255, 146, 116)],
+  league: ['league', rgb(255, 196, 180)],
   cup: ['cup', rgb(255, 200, 90)],
   playoffs: ['playoffs', rgb(190, 130, 255)],
   supercup: ['supercup', rgb(90, 240, 130)],

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { AvatarImage } from '../../emblems';
-import { TeamStats } from '../../frame';
+import { Place } from '../../frame';
 import { hairline, RowRelief, Translation } from '../../ui';
 import { RANKING_ROW_HEIGHT } from './rankingRows';
 
@@ -12,7 +12,7 @@ export function TrainingRankingEmptyRow({ position }: { position: number }) {
   return (
     <View style={styles.row}>
       <RowRelief />
-      <TeamStats stat={`${position}.`} propStyles={styles.position} />
+      <Place position={position} propStyles={styles.position} />
       <AvatarImage avatarUri="" height={vspt(18)} />
       <View style={styles.text}>
         <Translation textStyles={styles.waiting} numberOfLines={1} adjustsFontSizeToFit>

@@ -89,7 +89,7 @@ const astride = (stride: number, below = 0): Place['shadows'] => [
 ];
 /** Right before us, as high as he can be above the card of the opponent. */
 const WAITING: Place = {
-  at: [MIDDLE + 30, 1186],
+  at: [MIDDLE + 30, 1178],
   size: 155,
   shadows: [
     [-330, 12],

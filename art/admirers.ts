@@ -121,13 +121,17 @@ export interface Glow {
 /** Metres from the upper to the lower edge. */
 const SPAN = 1.5;
 
-/** There are four groups; the last one consoles. */
-export const admirers = (w: number, h: number, { tint, hot }: Glow, group: number) => {
+/** Who stands at the left and at the right: the first six sides rejoice, the last two console. */
+export type Sides = readonly [left: number, right: number];
+
+export const admirers = (w: number, h: number, { tint, hot }: Glow, which: Sides) => {
   const half = (SPAN * w) / h / 2;
   const deep = matt(...mix(tint, black, 0.25)),
     pale = matt(...mix(tint, white, 0.85));
-  const people = ([-1, 1] as const).flatMap((side, i) =>
-    sides[2 * group + i].flatMap(
+  const people = ([-1, 1] as const).flatMap((side, i) => {
+    // Every second one is described as it stands at the right.
+    const isMirrored = which[i] % 2 !== i;
+    return sides[which[i]].flatMap(
       ({ arms: [left, right], at: [x, y, z], size = 1, nod = [0, 0, 0], isPale, ...who }) => {
         const [shirt, trim] = isPale ? [pale, deep] : [deep, pale];
         const turn: Vec = [0, -side * 24, 0];
@@ -136,9 +140,9 @@ export const admirers = (w: number, h: number, { tint, hot }: Glow, group: numbe
             ...figure({
               ...who,
               kit: { ...whiteKit, shirt, trim, number: undefined },
-              stance: pose(left, right),
+              stance: isMirrored ? pose(right, left) : pose(left, right),
               turn,
-              nod: [nod[0], -side * 4, nod[2]],
+              nod: [nod[0], -side * 4, isMirrored ? -nod[2] : nod[2]],
               gaze: [-side * 12, 4],
             }),
             ...place([scarf([trim, shirt])], { turn }),
@@ -146,8 +150,8 @@ export const admirers = (w: number, h: number, { tint, hot }: Glow, group: numbe
           { at: [side * (half - x), y, z], size },
         );
       },
-    ),
-  );
+    );
+  });
   return portrait(litFromBelow(people, rgb(...mix(hot, [255, 190, 110], 0.5)), 0.02), rgb(...mix(tint, hot, 0.4)), {
     width: w,
     height: h,

@@ -1,10 +1,10 @@
 /** A team that has come second or third: the game puts its cup between a chest and the hands that hold it. */
+import { type Celebrant, type Colours, dressed, pale, taken, team } from '../celebrants';
 import type { Drawing, Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { matt } from '../solid/materials';
 import { common, type Shape } from '../solid/shapes';
-import { type Colours, dressed, pale, taken, team, type Winner } from './winners';
 
 const { dore, lind, okoro } = cast;
 const { embraces } = arms;
@@ -18,14 +18,14 @@ const wipes: Arm = { elbow: [0.42, 0.34, 0.2], hand: [0.16, 0.66, 0.26], palm: [
 const regrets: Arm = { elbow: [0.56, 0.82, 0.02], hand: [0.2, 1.02, 0.08], palm: [-0.6, -0.8, 0], curl: 0.3 };
 
 /** He holds what they have won against his chest, and the others hold him. */
-const holder: Winner = {
+const holder: Celebrant = {
   who: dore,
-  mood: 'wistful',
+  mood: 'confident',
   stance: pose(clasps, clasps),
   at: [0, 0.31, 0.1],
   nod: [4, 0, -5],
 };
-const second: readonly Winner[] = [
+const second: readonly Celebrant[] = [
   holder,
   {
     who: lind,

@@ -1,7 +1,7 @@
 /** The floor in front of a stage: it carries the light of a great moment down to the dais on which the rewards stand. */
 import type { Drawing, Drawings } from '../drawing';
 import { groundBelow } from '../floors';
-import { admirers } from '../admirers';
+import { admirers, type Sides } from '../admirers';
 import { gym } from '../grounds';
 import type { Lamps } from '../places';
 import { enamel, gold, lit, matt, silver } from '../solid/materials';
@@ -78,7 +78,7 @@ const dais = ({ tint, hot }: Lamps, isWon: boolean): Part[] => {
 };
 
 const floor =
-  (lamps: Lamps, isWon: boolean, group: number): Drawing =>
+  (lamps: Lamps, isWon: boolean, sides: Sides): Drawing =>
   (w, h) => {
     const { tint, hot } = lamps;
     const boards = mix(tint, [60, 56, 74], 0.45);
@@ -118,14 +118,25 @@ const floor =
             shine.join(''),
         ) +
         (isWon ? fallen(w, h, lamps) : '') +
-        admirers(w, h, lamps, isWon ? group % 3 : 3),
+        admirers(w, h, lamps, sides),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.12, white, 1)]),
     );
   };
 
+/** Who is there changes from stage to stage. */
+const GUESTS: readonly Sides[] = [
+  [0, 1],
+  [2, 3],
+  [4, 5],
+  [3, 0],
+  [5, 2],
+  [1, 4],
+];
+const COMFORT: Partial<Record<string, Sides>> = { second: [6, 7], third: [7, 6] };
+
 export const pictures: Drawings = Object.fromEntries(
   Object.entries(stages).map(([name, lamps], i) => [
     `lit_floor_${name}`,
-    floor(lamps, name !== 'second' && name !== 'third', i),
+    floor(lamps, !COMFORT[name], COMFORT[name] ?? GUESTS[i % GUESTS.length]),
   ]),
 );

@@ -1,24 +1,20 @@
 /** Those who have won a title and lift their trophy, each team in its own way. */
-import type { Drawing, Drawings } from '../drawing';
+import { type Celebrant, type Colours, pale, taken, team } from '../celebrants';
+import type { Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
-import { type Figure, figure } from '../people/figure';
-import { litFromBelow } from '../people/footlight';
 import type { Side } from '../people/joints';
-import { type Kit, whiteKit } from '../people/kits';
+import { whiteKit } from '../people/kits';
 import { player } from '../people/player';
-import { portrait } from '../people/portraits';
 import { matt } from '../solid/materials';
-import { common, hypot, type Shape, type Vec } from '../solid/shapes';
-import { type Part, place, rgb } from '../solid/studio';
-import { black, mix, type Rgb } from '../svg';
+import { common, hypot, type Shape } from '../solid/shapes';
+import { place, rgb } from '../solid/studio';
+import { black, mix } from '../svg';
 import { nights } from './titles';
 
 const { adou, baptiste, bell, holm, ines, lind, okoro, ren, reya, sora, tavi } = cast;
 
 const { clenches, exults, hangs, punches, waves } = arms;
-
-export type Winner = Omit<Figure, 'kit'> & { at: Vec };
 
 /** Round one side of a foot that stands on the own hair. */
 const hoists: Arm = { elbow: [0.54, 0.8, 0.06], hand: [0.245, 1.04, 0.22], palm: [-0.9, 0.1, -0.3], curl: 1 };
@@ -36,8 +32,8 @@ const marvels: Arm = { elbow: [0.54, 0.72, 0.06], hand: [0.24, 0.92, 0.14], palm
 
 interface Triumph {
   /** Those who hold the trophy, each with the sides of the picture at which his hands do it. */
-  holders: readonly (Winner & { holding: readonly Side[] })[];
-  friends?: readonly Winner[];
+  holders: readonly (Celebrant & { holding: readonly Side[] })[];
+  friends?: readonly Celebrant[];
   /** Metres from the banner to the top of what they lift. */
   span: number;
 }
@@ -169,7 +165,7 @@ const triumphs = {
   },
 } satisfies Record<string, Triumph>;
 
-const rejoicing: readonly Winner[] = [
+const rejoicing: readonly Celebrant[] = [
   {
     who: sora,
     mood: 'bliss',
@@ -195,39 +191,6 @@ const rejoicing: readonly Winner[] = [
     nod: [-4, -4, 8],
   },
 ];
-
-/** From the chest to the top of what they lift. */
-const TALL = 1.25;
-const CHEST = 0.32;
-/** What is below this lies behind the banner. */
-const BANNER = CHEST + 0.09;
-
-export type Colours = Pick<Kit, 'shirt' | 'trim'>;
-
-export const dressed = (colours: Colours, people: readonly Winner[]) =>
-  people.flatMap(({ at, ...winner }) =>
-    place(figure({ ...winner, kit: { ...whiteKit, ...colours, number: undefined } }), { at }),
-  );
-
-export interface Lights {
-  /** Behind them. */
-  lamps: Vec;
-  banner: Rgb;
-}
-
-export const taken = (parts: readonly Part[], { lamps, banner }: Lights, width: number, height: number, span = TALL) =>
-  portrait(litFromBelow(parts, rgb(...banner), BANNER), lamps, {
-    width,
-    height,
-    span,
-    look: [0, CHEST + span / 2],
-    distance: 4,
-  });
-
-export const team =
-  (colours: Colours, people: readonly Winner[], lights: Lights, span?: number): Drawing =>
-  (width, height) =>
-    taken(dressed(colours, people), lights, width, height, span);
 
 /** What belongs to a hand that holds: the fist and the wrist. */
 const REACH = 0.2;
@@ -262,8 +225,6 @@ const winners = (name: keyof typeof triumphs): Drawings => {
     [`winners_${name}_grip`]: (width, height) => taken(hands, lights, width, height, span),
   };
 };
-
-export const pale: Lights = { lamps: rgb(110, 124, 160), banner: [70, 84, 124] };
 
 export const pictures: Drawings = {
   ...winners('league'),

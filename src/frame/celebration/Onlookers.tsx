@@ -16,12 +16,12 @@ const HINT = 0.16;
 
 /** As shares of the screen's width: how tall the fans are, where the cloth between their hands begins, and the emblem on it. */
 const TALL = 0.472;
-const CLOTH = 0.022;
-const EMBLEM = 0.128;
+const CLOTH = 0.026;
+const EMBLEM = 0.115;
 
 /** The night around the dialog of a great moment: rays, and fans at the foot of the screen, who hide what the game shows there. */
 export function Onlookers({ colour, team }: OnlookersProps) {
-  const { viewportWidth, viewportHeight, boxShrink } = useScale();
+  const { viewportWidth, viewportHeight, aspectRatioScale } = useScale();
   // Roughly what a dialog leaves below itself; where it is less, the fans stand lower and their cloth is still seen.
   const room = viewportHeight * 0.356 - viewportWidth * 0.203;
   const night = colour.map((part) => Math.round(part * HINT)).join();
@@ -37,11 +37,11 @@ export function Onlookers({ colour, team }: OnlookersProps) {
         <Picture name="onlookers" style={{ width: viewportWidth }} />
         {team && (
           <View style={[fixed.emblem, { top: viewportWidth * CLOTH }]}>
-            <TeamEmblem team={team} height={viewportWidth * EMBLEM * boxShrink} />
+            <TeamEmblem team={team} height={(viewportWidth * EMBLEM) / aspectRatioScale} />
           </View>
         )}
         <LinearGradient
-          colors={[`rgba(${colour.join()}, 0)`, `rgba(${colour.join()}, 0.16)`, `rgba(${night}, 0.94)`]}
+          colors={[`rgba(${colour.join()}, 0)`, `rgba(${colour.join()}, 0.1)`, `rgba(${night}, 0.94)`]}
           locations={[0, 0.4, 1]}
           style={StyleSheet.absoluteFill}
         />

@@ -22,7 +22,7 @@ const houses = (w: number, h: number, tint: Rgb, hot: Rgb) =>
     const along = away * 1.6 + side * 2.4,
       up = ((h * HORIZON - y) / h) * away * 1.5;
     const house = floor(along / HOUSE) + side * 50;
-    const haze = smooth(6, 44, away);
+    const haze = smooth(5, 18, away);
     const smoke = smooth(0.3, 0.75, clouds((x / w) * 5, (y / h) * 3.4));
     const sky = mix(mix([16, 10, 26], tint, 0.06 + 0.4 * (y / h)), hot, 0.3 * smoke * smooth(0.1, 0.8, y / h));
     const roof = 7 + 5 * chance(house, 3);
@@ -39,7 +39,9 @@ const houses = (w: number, h: number, tint: Rgb, hot: Rgb) =>
       const frame = abs(a - 0.5) < 0.025 || abs(b - 0.58) < 0.02;
       colour = isLit && !frame ? mix(warm, white, 0.3 * chance(i, j)) : mix(colour, black, 0.5);
     }
-    return mix(colour, mix(mix(tint, black, 0.3), hot, 0.5 * smoke), min(0.85, 0.14 * smoke * smooth(8, 0, up) + haze));
+    // The far end is dark above the flares: gold that is held up stands out from it.
+    const air = mix(mix(mix(tint, black, 0.3), hot, 0.5 * smoke), [14, 12, 34], 0.92 * smooth(0.7, 0.42, y / h));
+    return mix(colour, air, min(0.92, 0.14 * smoke * smooth(8, 0, up) + haze));
   });
 
 /** Small flags on a line across the street. */
@@ -61,7 +63,7 @@ const pennants = (w: number, y: number, sag: number, size: number, tint: Rgb) =>
 const flares = (w: number, h: number, hot: Rgb, tint: Rgb) => {
   const roll = dice(6);
   return light(
-    [0.05, 0.2, 0.36, 0.62, 0.8, 0.95]
+    [0.03, 0.16, 0.28, 0.72, 0.84, 0.97]
       .map((x) => {
         const y = h * (0.5 + 0.16 * roll());
         return (

@@ -1,6 +1,6 @@
 /** Those who press round a prize: supporters of every age at both sides of it, their faces in its light. */
 import { type Arm, arms, pose } from './people/arms';
-import { cast, type Person } from './people/cast';
+import { cast, hair, type Person } from './people/cast';
 import { type Figure, figure } from './people/figure';
 import { litFromBelow } from './people/footlight';
 import { whiteKit } from './people/kits';
@@ -12,7 +12,6 @@ import { black, mix, type Rgb, white } from './svg';
 
 const { adou, dore, holm, lind, okoro, reya, sora, tavi } = cast;
 
-const hair = (r: number, g: number, b: number): Material => ({ colour: rgb(r, g, b), rough: 0.92 });
 const grey = hair(176, 176, 184);
 
 const grandfather: Person = { ...tavi, hair: grey, hairdo: 'quiff', beard: 0.95, goatee: false };

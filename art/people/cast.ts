@@ -17,7 +17,7 @@ export interface Person extends Look {
   neck: number;
 }
 
-const skin = (r: number, g: number, b: number): Skin => ({ colour: rgb(r, g, b), rough: 0.74, warm: 1 });
+const skin = (r: number, g: number, b: number): Skin => ({ colour: rgb(r, g, b), rough: 0.94, warm: 1 });
 export const hair = (r: number, g: number, b: number): Material => ({ colour: rgb(r, g, b), rough: 0.92 });
 const eyes = (r: number, g: number, b: number): Vec => rgb(r, g, b);
 
@@ -152,7 +152,7 @@ export const cast = {
     iris: eyes(70, 42, 24),
     hairdo: 'bob',
     head: [1.07, 0.94],
-    manner: { smile: [0.95, 1.25], brows: [0.05, 0.3], teeth: 0.75, wide: -0.2 },
+    manner: { smile: [0.95, 1.25], brows: [0.05, 0.3], teeth: 0, wide: -0.12 },
     build: 0.8,
     neck: 0.98,
   },
@@ -164,7 +164,7 @@ export const cast = {
       lid: 0.016,
       arch: 0.9,
     }),
-    skin: skin(92, 56, 40),
+    skin: skin(104, 64, 46),
     hair: hair(20, 16, 18),
     iris: eyes(70, 38, 18),
     beard: 0.9,
@@ -190,7 +190,7 @@ export const cast = {
     freckles: true,
     hairdo: 'braid',
     head: [0.97, 1],
-    manner: { smile: [1.2, 0.9], brows: [0.5, 0.2], teeth: 1.9, wide: -0.2, lids: -0.1 },
+    manner: { smile: [1.2, 0.9], brows: [0.6, 0.3], teeth: 1.9, wide: -0.2, lids: -0.2 },
     build: 0.92,
     neck: 1,
   },
@@ -209,7 +209,7 @@ export const cast = {
     beard: 0.22,
     hairdo: 'mop',
     head: [0.88, 1.1],
-    manner: { smile: [0.15, 1.1], brows: [-0.3, 0.7], teeth: 0.6, wide: 0.08, lids: 0.15 },
+    manner: { smile: [0.15, 1.1], brows: [-0.3, 0.7], teeth: 0.35, wide: 0.08, lids: 0.15 },
     build: 0.98,
     neck: 1.05,
   },
@@ -257,7 +257,7 @@ export const cast = {
       slant: 0.8,
       arch: 1.4,
     }),
-    skin: skin(100, 61, 43),
+    skin: skin(112, 69, 49),
     hair: hair(112, 62, 36),
     iris: eyes(84, 48, 22),
     hairdo: 'halo',

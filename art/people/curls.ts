@@ -2,7 +2,7 @@
 import { chance } from '../noise';
 import type { Shape } from '../solid/shapes';
 
-const { cos, floor, max } = Math;
+const { cos, floor, max, sin } = Math;
 
 /** How far a head of curls, `size` of them per unit, rises at a point: 1 on top of one, 0 between them. */
 export const curls =
@@ -35,5 +35,11 @@ export const curls =
 export const frizz = (size: number): Shape => {
   const locks = curls(size, 0.04),
     fine = curls(size * 2.3, 0.12);
-  return (x, y, z) => 0.5 * locks(x, y, z) + 0.5 * fine(x + 0.3, y, z);
+  return (x, y, z) => {
+    // Turned against each other and bent, so that no rows show.
+    const [u, v, w] = [x + 0.07 * sin(9 * y + 4 * z), y + 0.07 * sin(8 * x - 3 * z), z + 0.07 * sin(7 * x + 6 * y)];
+    return (
+      0.5 * locks(0.8 * u + 0.6 * v, 0.8 * v - 0.6 * u, w) + 0.5 * fine(0.6 * u - 0.8 * w, v + 0.3, 0.8 * u + 0.6 * w)
+    );
+  };
 };

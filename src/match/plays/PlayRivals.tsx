@@ -31,7 +31,7 @@ function Player({ number, isAwayTeam, role }: PlayerProps) {
   const isCrouching = use(HighestPlay) === number;
   return (
     <View style={[fixed.half, isAwayTeam && fixed.awayHalf]}>
-      <Animated.View style={[styles[role], RISING, isCrouching && CROUCHING[role]]}>
+      <Animated.View style={[styles[role], RISING, isCrouching && styles[`${role}Crouching`]]}>
         <Picture name={usePlayerPicture(role, number, isAwayTeam)} style={fixed.whole} />
       </Animated.View>
     </View>
@@ -56,10 +56,6 @@ const RISING = {
   animationName: css.keyframes({ from: { transform: [{ scale: 0.4 }] } }),
   animationDuration: 300,
   animationTimingFunction: cubicBezier(0.3, 1.7, 0.6, 1),
-} as const;
-const CROUCHING = {
-  leader: { transform: [{ scale: 0.7 }] },
-  rival: { transform: [{ scale: 0.8 }] },
 } as const;
 
 const fixed = StyleSheet.create({
@@ -87,4 +83,7 @@ const useStyles = createStyles(({ hspt, vspt }) => ({
     aspectRatio: 1.6,
     transformOrigin: '35% 100%',
   },
+  rivalCrouching: { transform: [{ scale: 0.8 }] },
+  // He peers over the board.
+  leaderCrouching: { transform: [{ translateY: vspt(4) }, { scale: 0.64 }] },
 }));

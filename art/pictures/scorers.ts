@@ -145,17 +145,19 @@ const SPREAD = 1.46;
 const scorer =
   (
     side: Rgb,
-    number: string,
     who: Person,
     { ring, ball: [left, top], span, holds = [], flies, stance, turn, ...rest }: Scene,
   ): Drawing =>
   (w, h) => {
+    const trim = matt(236, 240, 248);
+    // He stands for whoever has scored, so he has no number.
     const kit: Kit = {
       ...whiteKit,
       shirt: matt(...side),
       shorts: matt(...mix(side, black, 0.2)),
-      trim: matt(236, 240, 248),
-      number,
+      trim,
+      chevron: trim,
+      number: undefined,
     };
     const middle = flies ?? outward({ turn }, ballIn(stance, ...holds));
     const look = [middle[0] + (0.5 - left) * span * SPREAD, middle[1] - (0.5 - top) * span] as const;
@@ -191,14 +193,14 @@ const scorer =
 
 const scenes = { dunk, layup, hammer, three, missed };
 const teams = [
-  ['blue', [14, 112, 214], '8', [cast.okoro, cast.holm, cast.adou, cast.sora, cast.tavi]],
-  ['red', [206, 20, 12], '0', [cast.dore, cast.lind, cast.tavi, cast.reya, cast.sora]],
+  ['blue', [14, 112, 214], [cast.okoro, cast.holm, cast.adou, cast.sora, cast.tavi]],
+  ['red', [206, 20, 12], [cast.dore, cast.lind, cast.tavi, cast.reya, cast.sora]],
 ] as const;
 
 export const pictures: Drawings = Object.fromEntries(
-  teams.flatMap(([name, side, number, players]) =>
+  teams.flatMap(([name, side, players]) =>
     Object.entries(scenes).map(
-      ([scene, what], i) => [`scorer_${scene}_${name}`, scorer(side, number, players[i], what)] as const,
+      ([scene, what], i) => [`scorer_${scene}_${name}`, scorer(side, players[i], what)] as const,
     ),
   ),
 );

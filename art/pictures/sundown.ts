@@ -20,8 +20,8 @@ type Gesture = readonly [elbow: Vec, hand: Vec, palm: Vec | undefined, curl: num
 const gestures = {
   /** Round the neighbour's shoulders. */
   embrace: [[0.34, 0.58, -0.14], [0.58, 0.6, -0.12], [0, -0.3, 1], 0.5],
-  /** Against a friend's hand. */
-  highFive: [[0.29, 0.72, -0.02], [0.31, 0.99, -0.02], [1, 0, -0.5], 0.05],
+  /** Palm against a friend's palm; the elbow lies far in front, so that both forearms stand upright beside each other. */
+  highFive: [[0.34, 0.5, 0.5], [0.325, 0.96, 0.16], [1, 0, 0], 0.05],
   fist: [[0.3, 0.74, 0], [0.27, 1.06, 0], undefined, 1.35],
   /** Behind the neighbour's back or before the own chest: out of sight. */
   rest: [[0.3, 0.14, 0.12], [0.2, 0.1, 0.3], undefined, 0.6],

@@ -14,6 +14,9 @@ import { at, black, glow, light, mix, rays, type Rgb, stop, wash, white } from '
 /** By the shoulder straps, as wide as it is. */
 const shows: Arm = { elbow: [0.5, 0.2, 0.14], hand: [0.25, 0.46, 0.4], palm: [-0.5, 0, -1], curl: 1.1 };
 
+/** Close to the head: words stand at both sides. */
+const rejoices: Arm = { ...arms.exults, elbow: [0.44, 0.5, 0.2], hand: [0.34, 0.9, 0.14] };
+
 const orange: Kit = { ...whiteKit, shirt: matt(240, 84, 14), shorts: matt(214, 70, 10), trim: matt(244, 244, 248) };
 
 const people = () => [
@@ -22,7 +25,7 @@ const people = () => [
       who: cast.tavi,
       kit: { ...orange, number: '5' },
       mood: 'laugh',
-      stance: pose(arms.exults, arms.embraces),
+      stance: pose(rejoices, arms.embraces),
       turn: [0, 14, 0],
     }),
     { at: [-0.54, -0.04, -0.3] },
@@ -32,7 +35,7 @@ const people = () => [
       who: cast.holm,
       kit: { ...orange, number: '8' },
       mood: 'confident',
-      stance: pose(arms.embraces, arms.exults),
+      stance: pose(arms.embraces, rejoices),
       turn: [0, -14, 0],
     }),
     { at: [0.54, -0.02, -0.3] },

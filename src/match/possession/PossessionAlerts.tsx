@@ -107,7 +107,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
     red: { backgroundColor: 'rgb(175, 6, 7)', borderColor: 'rgb(186, 129, 131)' },
     player: { flexDirection: 'row', alignItems: 'center' },
     mirrored: { flexDirection: 'row-reverse' },
-    name: { ...text.p9, ...shadow, maxWidth: hspt(90), marginHorizontal: hspt(4) },
+    name: { ...text.p8, ...shadow, maxWidth: hspt(90), marginHorizontal: hspt(4) },
     amount: { ...text.h8, ...shadow },
   };
 });

@@ -72,7 +72,7 @@ function TrackGift({ gift }: { gift: MedalGift }) {
   return (
     <View style={[styles.gift, { width: size, height: size, left: hspt(place) - size / 2 }]}>
       <Picture name="mvp_pass_glow" resizeMode="stretch" style={styles.glow} />
-      <ImageIcon type={icon} height={`${112 * boxShrink}%`} propStyles={styles.box} />
+      <ImageIcon type={icon} height={`${100 * boxShrink}%`} propStyles={styles.box} />
       {isReached ? (
         <Button color="green" borderBottomWidth={2 * hairline} onPress={open} propStyles={styles.open}>
           <FitText style={styles.openText}>OPEN</FitText>
@@ -130,57 +130,60 @@ export function MedalsTrack() {
 
 const GOLD = { color: '#f7bc2e' } as const;
 
-const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
-  track: {
-    width: '96%',
-    height: 1.3 * vspt(MISSION_HEIGHT),
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: vspt(MISSION_VERTICAL_SPACING),
-    overflow: 'hidden',
-    borderWidth: 3 * hairline,
-    borderColor: 'rgb(232, 172, 62)',
-    borderRadius: vspt(2),
-    boxShadow: '0 0 12px 1px rgba(255, 158, 40, 0.45)',
-    backgroundColor: 'rgba(21, 22, 28, 0.9)',
-  },
-  task: { position: 'absolute', top: vspt(3) },
-  taskText: text.h8,
-  // The gifts' buttons are below the bar.
-  bar: { width: '68%', height: vspt(6), marginTop: vspt(6), marginRight: hspt(20), justifyContent: 'center' },
-  line: {
-    width: '100%',
-    height: '100%',
-    overflow: 'hidden',
-    borderWidth: hairline,
-    borderColor: 'rgba(160, 186, 255, 0.5)',
-    borderRadius: vspt(3),
-    backgroundColor: 'rgb(8, 10, 36)',
-  },
-  fill: { height: '100%' },
-  gold: { flex: 1 },
-  medal: { position: 'absolute', left: -hspt(14), width: vspt(14), height: vspt(18) },
-  medalPicture: { width: '112%', height: '112%', marginTop: '-9%', marginLeft: '-12%' },
-  badge: { position: 'absolute', right: 0, bottom: 0, width: vspt(9), height: vspt(9) },
-  count: {
-    position: 'absolute',
-    right: -vspt(3),
-    bottom: -vspt(4),
-    width: vspt(9),
-    height: vspt(9),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: hairline,
-    borderColor: 'rgb(255, 206, 92)',
-    borderRadius: vspt(4.5),
-    backgroundColor: 'rgb(24, 32, 92)',
-  },
-  number: { ...text.h8small, textAlign: 'center' },
-  gift: { position: 'absolute', alignItems: 'center' },
-  // Larger than its place on the bar, since the count covers a corner.
-  box: { marginTop: `${100 - 106 * boxShrink}%` },
-  glow: { position: 'absolute', top: '-70%', left: '-60%', width: '220%', height: '220%' },
-  open: { position: 'absolute', top: '85%', width: hspt(44), height: vspt(11) },
-  openText: { ...text.h8small, textAlign: 'center' },
-  alert: { position: 'absolute', top: -vspt(4), right: -vspt(5) },
-}));
+const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, boxShrink }) => {
+  // The places on the bar follow the screen's width. So does what stands there, and never touches its neighbour.
+  const along = (units: number) => vspt(units) * aspectRatioScale * boxShrink;
+  return {
+    track: {
+      width: '96%',
+      height: 1.3 * vspt(MISSION_HEIGHT),
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginTop: vspt(MISSION_VERTICAL_SPACING),
+      overflow: 'hidden',
+      borderWidth: 3 * hairline,
+      borderColor: 'rgb(232, 172, 62)',
+      borderRadius: vspt(2),
+      boxShadow: '0 0 12px 1px rgba(255, 158, 40, 0.45)',
+      backgroundColor: 'rgba(21, 22, 28, 0.9)',
+    },
+    task: { position: 'absolute', top: vspt(3) },
+    taskText: text.h8,
+    // The gifts' buttons are below the bar.
+    bar: { width: '68%', height: vspt(6), marginTop: vspt(6), marginRight: hspt(20), justifyContent: 'center' },
+    line: {
+      width: '100%',
+      height: '100%',
+      overflow: 'hidden',
+      borderWidth: hairline,
+      borderColor: 'rgba(160, 186, 255, 0.5)',
+      borderRadius: vspt(3),
+      backgroundColor: 'rgb(8, 10, 36)',
+    },
+    fill: { height: '100%' },
+    gold: { flex: 1 },
+    medal: { position: 'absolute', left: -hspt(14), width: along(14), height: along(18) },
+    medalPicture: { width: '112%', height: '112%', marginTop: '-9%', marginLeft: '-12%' },
+    badge: { position: 'absolute', right: 0, bottom: 0, width: along(9), height: along(9) },
+    count: {
+      position: 'absolute',
+      right: 0,
+      bottom: -along(5),
+      width: along(9),
+      height: along(9),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: hairline,
+      borderColor: 'rgb(255, 206, 92)',
+      borderRadius: along(4.5),
+      backgroundColor: 'rgb(24, 32, 92)',
+    },
+    number: { ...text.h8small, textAlign: 'center' },
+    gift: { position: 'absolute', alignItems: 'center' },
+    box: { marginTop: `${100 - 100 * boxShrink}%` },
+    glow: { position: 'absolute', top: '-35%', left: '-35%', width: '170%', height: '170%' },
+    open: { position: 'absolute', top: '85%', width: hspt(44), height: vspt(11) },
+    openText: { ...text.h8small, textAlign: 'center' },
+    alert: { position: 'absolute', top: -vspt(4), right: -vspt(5) },
+  };
+});

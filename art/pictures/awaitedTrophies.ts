@@ -1,42 +1,33 @@
-/** Trophies that are still to be won: cold steel under glass, where those won are warm and polished. */
+/** Trophies that are still to be won: dim silver under glass, where those won stand in golden light. */
 import type { Drawing, Drawings } from '../drawing';
-import { standing } from '../compose';
-import { normalOf } from '../polish';
-import { gold, iron, matt, silver } from '../solid/materials';
+import { polished } from '../polish';
+import { gold, matt, silver } from '../solid/materials';
 import { cylinder, posed, type Vec } from '../solid/shapes';
-import { type Part, photo, place, rgb } from '../solid/studio';
+import { type Part, photo, place } from '../solid/studio';
 import { clipped, glow, line, masked, n, path, type Rgb, stop, wash, white } from '../svg';
 import { type Trophy, trophy } from '../trophies';
 
-const kinds: Record<string, [Trophy, Vec]> = {
-  league: ['league', rgb(255, 196, 180)],
-  cup: ['cup', rgb(255, 200, 90)],
-  playoffs: ['playoffs', rgb(190, 130, 255)],
-  supercup: ['supercup', rgb(90, 240, 130)],
-  world_nations_cup: ['worldNationsCup', rgb(70, 226, 255)],
-  mvp: ['mvp', rgb(190, 214, 255)],
+const kinds: Record<string, Trophy> = {
+  league: 'league',
+  cup: 'cup',
+  playoffs: 'playoffs',
+  supercup: 'supercup',
+  world_nations_cup: 'worldNationsCup',
+  mvp: 'mvp',
 };
 
-/** Dark steel with light in the colour of its competition along its edges; only the band of its base has it in full. */
-const steel = (parts: readonly Part[], [r, g, b]: Vec): Part[] =>
-  parts.map(({ shape, paint, ...rest }) => {
-    const normal = normalOf(shape);
-    return {
-      ...rest,
-      shape,
-      paint: (x, y, z) => {
-        const own = typeof paint === 'function' ? paint(x, y, z) : paint;
-        if (own !== silver && own !== iron) return { ...own, colour: own.colour.map((c) => c * 0.6) as unknown as Vec };
-        const edge = (1 - Math.max(0, normal(x, y, z)[2])) ** 2.4;
-        return {
-          colour: [0.02 + 0.035 * r, 0.03 + 0.035 * g, 0.07 + 0.035 * b],
-          metal: 0.35,
-          rough: 0.36,
-          glow: [2.4 * r * edge, 2.4 * g * edge, 2.4 * b * edge],
-        };
-      },
-    };
-  });
+/** The evening in the cabinet: silver stays silver, but nobody takes it for what has been won. */
+const DIM = 0.58;
+
+const dimmed = (parts: readonly Part[]): Part[] =>
+  parts.map((part) => ({
+    ...part,
+    paint: (x, y, z) => {
+      const own = typeof part.paint === 'function' ? part.paint(x, y, z) : part.paint;
+      const less = (colour: Vec) => colour.map((c) => c * DIM) as unknown as Vec;
+      return { ...own, colour: less(own.colour), ...(own.glow && { glow: less(own.glow) }) };
+    },
+  }));
 
 /** Waits for a trophy that is still to be won: lit glass on a plinth, as tall as the trophy will be. */
 const glassCase: Drawing = (w, h) => {
@@ -48,7 +39,8 @@ const glassCase: Drawing = (w, h) => {
   return (
     clipped(
       wash(left, top, right - left, foot - top, [stop(0, cool, 0.2), stop(0.4, cool, 0.05), stop(1, warm, 0.2)]) +
-        glow(w / 2, h * 0.56, w * 0.46, h * 0.44, [112, 168, 255], 0.5) +
+        glow(w / 2, h * 0.5, w * 0.56, h * 0.56, [150, 196, 255], 0.62) +
+        glow(w / 2, h * 0.05, w * 0.4, h * 0.2, white, 0.7) +
         glow(left, h * 0.5, w * 0.16, h * 0.5, cool, 0.55) +
         glow(right, h * 0.55, w * 0.12, h * 0.42, warm, 0.45) +
         path(
@@ -57,7 +49,7 @@ const glassCase: Drawing = (w, h) => {
         ),
       `<path d="${dome}Z"/>`,
     ) +
-    line(dome, cool, w * 0.016, 0.5) +
+    line(dome, cool, w * 0.02, 0.8) +
     masked(line(dome, white, w * 0.022), glow(w * 0.22, h * 0.16, w * 0.5, h * 0.3, white, 1)) +
     photo(
       place(
@@ -78,9 +70,10 @@ const glassCase: Drawing = (w, h) => {
 export const pictures: Drawings = {
   trophy_glass: glassCase,
   ...Object.fromEntries(
-    Object.entries(kinds).map(([name, [kind, light]]) => [
+    Object.entries(kinds).map(([name, kind]): [string, Drawing] => [
       `awaited_${name}`,
-      standing(() => steel(trophy(kind, silver), light)),
+      (width, height) =>
+        photo(dimmed(polished(trophy(kind, silver))), { width, height, stands: true, margin: 0.008, distance: 14 }),
     ]),
   ),
 };

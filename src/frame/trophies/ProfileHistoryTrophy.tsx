@@ -5,9 +5,10 @@ import type { Trophy } from '../../protocol';
 import { spokenSeasonTrophy } from './spokenTrophy';
 import { TrophyFigure } from './TrophyFigure';
 
+/** On the longest phones five of them would be wider than the shelf. */
 export const useShelfTrophyHeight = () => {
-  const { vspt, aspectRatioScale, boxShrink } = useScale();
-  return vspt(41) * aspectRatioScale * boxShrink;
+  const { vspt, viewportWidth } = useScale();
+  return Math.min(vspt(41), 0.25 * viewportWidth);
 };
 
 interface ProfileHistoryTrophyProps {

@@ -39,7 +39,7 @@ const quiet = (surface: Floor['surface'], ground: Rgb, paint: Rgb, lamp: Rgb, du
 });
 
 export const trainingGrounds = {
-  yard: quiet(concrete, [150, 78, 118], [190, 62, 92], [255, 206, 140], [34, 22, 64]),
+  yard: quiet(boards, [222, 116, 66], [22, 54, 172], [255, 206, 140], [20, 24, 74]),
   street: quiet(acrylic, [20, 116, 140], [14, 86, 130], [200, 236, 255], [6, 32, 58]),
   school: quiet(boards, [190, 118, 62], [150, 70, 34], [255, 222, 170], [48, 22, 14]),
   centre: quiet(boards, [74, 124, 186], [30, 80, 160], [206, 230, 255], [10, 26, 66]),

@@ -6,7 +6,23 @@ import { word } from './solid/letters';
 import { enamel } from './solid/materials';
 import { box, cut, limb, plate, posed, ring, type Vec } from './solid/shapes';
 import { type Material, type Part, photo, place } from './solid/studio';
-import { beam, black, clipped, css, glow, light, masked, mix, n, type Rgb, soft, stop, wash, white } from './svg';
+import {
+  beam,
+  black,
+  clipped,
+  css,
+  glow,
+  light,
+  masked,
+  mix,
+  n,
+  type Rgb,
+  soft,
+  type Stop,
+  stop,
+  wash,
+  white,
+} from './svg';
 
 /** Where near and far side line lie, as shares of the height. */
 const NEAR = 0.985;
@@ -213,4 +229,18 @@ export const lampsOn = (w: number, h: number, lamp: Rgb, glare: number) =>
           glow(w * x, 0, w * 0.05, h * 0.1, mix(lamp, white, 0.5), 0.9),
       )
       .join('') + glow(w / 2, h * 0.66, w * 0.5, h * 0.4, lamp, 0.26 + glare),
+  );
+
+/** Dusk on the floor below `y`, except under lamps: their pools have a middle and two radii, as shares of the picture. */
+export const duskAround = (
+  w: number,
+  h: number,
+  y: number,
+  dusk: readonly Stop[],
+  pools: readonly (readonly [x: number, y: number, across: number, deep: number])[],
+) =>
+  masked(
+    wash(0, y, w, h - y, dusk),
+    wash(0, y, w, h - y, [stop(0, white), stop(1, white)]) +
+      pools.map(([x, middle, across, deep]) => glow(w * x, h * middle, w * across, h * deep, black)).join(''),
   );

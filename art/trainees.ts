@@ -10,7 +10,7 @@ import { ball } from './props';
 import { enamel, matt, silver } from './solid/materials';
 import { box, posed, ring, type Vec } from './solid/shapes';
 import { type Part, place, rgb } from './solid/studio';
-import { black, glow } from './svg';
+import { black, glow, masked, n, stop, wash, white } from './svg';
 
 const { standing } = stances;
 
@@ -136,11 +136,30 @@ const clipboard = (): Part[] => [
 
 const SUN = rgb(255, 180, 90);
 
+/** How much higher a picture is than the people in it: below them the polished floor shows them once more. */
+const ROOM = 1.2;
+/** Where the floor begins to mirror them, as a share of their own height. */
+const FOOT = 0.955;
+
+const onPolish =
+  (people: Drawing): Drawing =>
+  (width, height) => {
+    const tall = Math.round(height / ROOM),
+      ground = tall * FOOT;
+    const upright = people(width, tall);
+    return (
+      masked(
+        `<g transform="translate(0 ${n(ground * 2)}) scale(1 -1)">${upright}</g>`,
+        wash(0, ground, width, height - ground, [stop(0, white, 0.5), stop(1, white, 0)]),
+      ) +
+      glow(width / 2, ground, width * 0.46, tall * 0.035, black, 0.9) +
+      upright
+    );
+  };
+
 /** Somebody at the basket of the court's left end, high above the floor. `at` is where his hips are. */
-const atBasket =
-  (trainee: Hero, at: Vec, loose: readonly Part[] = []): Drawing =>
-  (width, height) =>
-    glow(width * 0.34, height * 0.935, width * 0.44, height * 0.035, black, 0.9) +
+const atBasket = (trainee: Hero, at: Vec, loose: readonly Part[] = []) =>
+  onPolish((width, height) =>
     portrait(
       [
         ...place(basket(enamel(240, 92, 16, 0.3), { board: [1.34, 0.9], lift: 0.36 }), {
@@ -152,7 +171,8 @@ const atBasket =
       ],
       SUN,
       { width, height, span: 4.2, look: [0, 1.98], distance: 14 },
-    );
+    ),
+  );
 
 export const dunk = atBasket(
   { who: cast.adou, shirt: [24, 96, 226], stance: flies, mood: 'shout', holds: [0] },
@@ -169,17 +189,16 @@ export const swing = atBasket(
 const HIGH = 2.1;
 
 /** On the floor behind the court, `x` metres beside the picture's middle. */
-const onFloor =
-  (trainee: Hero, things: readonly Part[], x = 0): Drawing =>
-  (width, height) =>
-    glow(width * 0.5 + (x / HIGH) * height, height * 0.955, width * 0.42, height * 0.04, black, 0.9) +
+const onFloor = (trainee: Hero, things: readonly Part[], x = 0) =>
+  onPolish((width, height) =>
     portrait(place([...heroic(trainee), ...things], { at: [x, 0, 0] }), SUN, {
       width,
       height,
       span: HIGH,
       look: [0, 0.225],
       distance: 14,
-    });
+    }),
+  );
 
 export const coach = onFloor(
   { who: cast.holm, shirt: [236, 238, 244], stance: explains, mood: 'confident' },

@@ -4,7 +4,7 @@ import { fence, hall } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { type TrainingGround, trainingGrounds } from '../grounds';
 import { outOfFocus } from '../lens';
-import { floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../sideline';
+import { duskAround, floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../sideline';
 import { spectators } from '../spectators';
 import { at, black, css, glow, light, mix, n, rays, type Rgb, stop, wash, white } from '../svg';
 import { coach, dribbler, dunk, swing } from '../trainees';
@@ -15,8 +15,6 @@ interface Site {
   /** How much of what stands around it the floor gives back. */
   gloss: number;
   behind: (w: number, h: number) => string;
-  /** The sun stands low behind the court. */
-  isSunny?: true;
 }
 
 /** Wooden boards before the first row. */
@@ -30,11 +28,11 @@ const rail = (w: number, y: number, tall: number, wood: Rgb) =>
     stop(1, mix(wood, black, 0.5)),
   ]);
 
-/** Where it stands for those who see the left and the right half. */
-const SUNS = [0.2, 0.8];
+/** The middle of what is seen of the left and of the right half: there the sun stands, and the floor lies in the light. */
+const MIDDLES = [0.2, 0.8];
 
 /** How wide a picture of somebody at a basket is for its height. */
-const AT_BASKET = 0.43;
+const AT_BASKET = 0.358;
 
 const fans = [
   [30, 104, 196],
@@ -49,11 +47,10 @@ const sites: readonly Site[] = [
   {
     ground: trainingGrounds.yard,
     gloss: 0.16,
-    isSunny: true,
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [30, 60, 156], [250, 116, 84], [255, 206, 108]), h * 0.006) +
       light(
-        SUNS.map(
+        MIDDLES.map(
           (x) =>
             rays(w * x, h * 0.66, w * 0.2, [255, 190, 90], 0.5, 18) +
             glow(w * x, h * 0.66, w * 0.15, h * 0.55, [255, 166, 70], 0.8) +
@@ -116,20 +113,22 @@ const sites: readonly Site[] = [
 ];
 
 const training =
-  ({ ground: { floor, dusk }, gloss, behind, isSunny }: Site): Drawing =>
+  ({ ground: { floor, dusk }, gloss, behind }: Site): Drawing =>
   (w, h) => {
     const wall = behind(w, h * GROUND);
-    const { lamp } = floor;
+    const { ground, lamp } = floor;
     return (
       wall +
       floorFromSide(w, h, floor, GROUND) +
       mirroredBelow(w, h, h * GROUND, wall, gloss) +
-      light(
-        (isSunny ? SUNS : [0.14, 0.38, 0.62, 0.86])
-          .map((x) => glow(w * x, h * 0.56, w * 0.13, h * 0.2, lamp, isSunny ? 0.7 : gloss * 0.5))
-          .join(''),
+      duskAround(
+        w,
+        h,
+        h * GROUND,
+        [stop(0, dusk, 0.12), stop(0.3, dusk, 0.5), stop(1, dusk, 0.94)],
+        MIDDLES.map((x) => [x, 0.69, 0.3, 0.42]),
       ) +
-      wash(0, h * GROUND, w, h * (1 - GROUND), [stop(0, dusk, 0), stop(0.25, dusk, 0.2), stop(1, dusk, 0.94)]) +
+      light(MIDDLES.map((x) => glow(w * x, h * 0.68, w * 0.22, h * 0.24, mix(ground, lamp, 0.12), 0.5)).join('')) +
       wash(0, 0, w, h * 0.3, [stop(0, [10, 11, 20], 0.6), stop(1, [10, 11, 20], 0)]) +
       vignette(w, h, 0.16)
     );

@@ -17,7 +17,7 @@ export function TopContainerBackground({ children }: { children?: ReactNode }) {
     <View style={fixed.area}>
       <SlidingCourt place={useCourtPosition()} duration={SIDE_SWITCH_ANIMATION_DURATION}>
         <Picture name={useAcademyCourt()} resizeMode="stretch" style={fixed.court} />
-        <Trainees place={0.845} />
+        <Trainees place={0.855} />
       </SlidingCourt>
       {children}
     </View>

@@ -92,7 +92,12 @@ export function FlipCards({
   );
 }
 
-const fixed = StyleSheet.create({ trays: { position: 'absolute', width: '100%', height: '100%' } });
+/** The picture of the trays is higher than the cards' document by this: the floor below mirrors the cards. */
+const ROOM = 760 / 460;
+
+const fixed = StyleSheet.create({
+  trays: { position: 'absolute', top: `${50 - 50 * ROOM}%`, width: '100%', height: `${100 * ROOM}%` },
+});
 
 const crouching = {
   width: '100%',

@@ -25,9 +25,10 @@ export function Trainees({ place }: TraineesProps) {
   );
 }
 
+/** Each stands as high as his distance asks: who is further away is smaller. The lowest part is what the floor mirrors. */
 const useStyles = createStyles(({ vspt }) => ({
-  onFloor: { position: 'absolute', bottom: vspt(74), height: vspt(46) },
-  atBasket: { position: 'absolute', bottom: vspt(38), height: vspt(87) },
+  onFloor: { position: 'absolute', bottom: vspt(67), height: vspt(49) },
+  atBasket: { position: 'absolute', bottom: vspt(49), height: vspt(79) },
   left: { left: -vspt(3) },
   right: { right: -vspt(3), transform: [{ scaleX: -1 }] },
 }));

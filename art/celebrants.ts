@@ -11,8 +11,9 @@ import type { Rgb } from './svg';
 export type Celebrant = Omit<Figure, 'kit'> & { at: Vec };
 
 /** From the chest to the top of what they lift. */
-const TALL = 1.25;
-const CHEST = 0.32;
+export const TALL = 1.25;
+export const CHEST = 0.32;
+export const DISTANCE = 4;
 /** What is below this lies behind the banner. */
 const BANNER = CHEST + 0.09;
 
@@ -35,7 +36,7 @@ export const taken = (parts: readonly Part[], { lamps, banner }: Lights, width: 
     height,
     span,
     look: [0, CHEST + span / 2],
-    distance: 4,
+    distance: DISTANCE,
   });
 
 export const team =

@@ -1,5 +1,6 @@
 /** Where the captains of the best teams show their cups, and the light never goes out. */
 import type { Drawing, Drawings } from '../drawing';
+import { bentHand } from '../holding';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
@@ -7,7 +8,7 @@ import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { enamel, gold, matt, silver } from '../solid/materials';
 import { word } from '../solid/letters';
-import { box, common, plate, posed } from '../solid/shapes';
+import { box, common, plate, posed, type Vec } from '../solid/shapes';
 import { type Material, type Part, place, rgb } from '../solid/studio';
 import { beam, clipped, glow, light, line, mix, n, path, type Rgb, sparks, stop, wash } from '../svg';
 import { mirroredBelow } from '../sideline';
@@ -25,8 +26,9 @@ const SPAN = 3.36;
 const copper: Material = { colour: [0.62, 0.2, 0.08], metal: 1, rough: 0.24 };
 
 const { clenches, punches } = arms;
-/** A hand lies on the rim of the cup that stands before them. */
-const presents: Arm = { elbow: [0.45, 0.36, 0.04], hand: [0.35, 0.55, 0.26], palm: [-0.9, -0.2, 0.2], curl: 0.9 };
+/** Round the stem of the cup that stands before them. */
+const presents: Arm = { elbow: [0.5, 0.3, 0.16], hand: [0.318, 0.39, 0.437], palm: [-0.3, 0, -0.95], curl: 0.95 };
+const FINGERS: Vec = [-0.95, 0.2, 0.1];
 
 interface Captain extends Pick<Figure, 'who' | 'mood' | 'stance' | 'nod'> {
   shirt: Rgb;
@@ -84,8 +86,34 @@ const captains: readonly Captain[] = [
 const lacquer = enamel(150, 14, 34, 0.2);
 const velvet = matt(168, 18, 38);
 
+/** The captain from the hips up, his fingers round the cup. */
+const presenting = ({
+  shirt,
+  side,
+  stance,
+  who,
+  ...captain
+}: Pick<Captain, 'shirt' | 'side' | 'stance' | 'who' | 'mood' | 'nod'>) => {
+  const [cloth, trim] = [matt(...shirt), matt(246, 246, 250)];
+  const parts = figure({
+    ...captain,
+    stance,
+    who,
+    kit: { ...whiteKit, shirt: cloth, shorts: cloth, trim, number: undefined },
+  });
+  const over = ([x, y, z]: Vec): Vec => [side * x, y, z];
+  const hand = side > 0 ? 1 : 0;
+  parts[1 + hand] = bentHand(
+    stance,
+    hand,
+    { way: over(FINGERS), palm: over(presents.palm!), curl: presents.curl },
+    who,
+  );
+  return parts;
+};
+
 /** A block with its number, the cup on it, and the captain who leans on it from behind. */
-const honoured = ({ shirt, metal, place: number, at: [x, y], side, ...captain }: Captain): Part[] =>
+const honoured = ({ metal, place: number, at: [x, y], side, ...captain }: Captain): Part[] =>
   place(
     [
       { shape: posed(box(WIDE - 0.012, y, 0.6, 0.02), { at: [0, -y / 2, 0] }), paint: lacquer },
@@ -97,18 +125,9 @@ const honoured = ({ shirt, metal, place: number, at: [x, y], side, ...captain }:
         shape: posed(plate(word(number), 0.2, 0.05), { at: [0, -0.04 - y / 2, 0.3], size: 0.2 + 0.4 * y }),
         paint: metal,
       },
-      ...place(trophy('cup', metal), { at: [side * 0.2, 0.235, 0.1], size: 0.245 }),
+      ...place(trophy('cup', metal), { at: [side * 0.2, 0.235, 0], size: 0.245 }),
       ...place(
-        figure({
-          ...captain,
-          kit: {
-            ...whiteKit,
-            shirt: matt(...shirt),
-            shorts: matt(...shirt),
-            trim: matt(246, 246, 250),
-            number: undefined,
-          },
-        }).map((part) => ({ ...part, shape: common(part.shape, (_x, v) => -v) })),
+        presenting({ ...captain, side }).map((part) => ({ ...part, shape: common(part.shape, (_x, v) => -v) })),
         { at: [side * -0.05, -HIDDEN * SIZE, -BEHIND], size: SIZE },
       ),
     ],

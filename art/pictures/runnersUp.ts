@@ -1,16 +1,23 @@
 /** A team that has come second or third: the game puts its cup between a chest and the hands that hold it. */
-import { type Celebrant, type Colours, dressed, pale, taken, team } from '../celebrants';
-import type { Drawing, Drawings } from '../drawing';
+import { type Celebrant, type Colours, dressed, pale, taken, TALL } from '../celebrants';
+import type { Drawings } from '../drawing';
+import { type Hold, type Holder, holding, trophyOf } from '../holding';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { matt } from '../solid/materials';
-import { common, type Shape } from '../solid/shapes';
 
 const { dore, lind, okoro } = cast;
 const { embraces } = arms;
 
-/** Closed round one side of the foot of what is held before the chest. */
-const clasps: Arm = { elbow: [0.4, 0.08, 0.12], hand: [0.17, 0.25, 0.26], palm: [-0.9, 0.1, -0.3], curl: 1 };
+/** Round one side of the foot of what is held before the chest. */
+const clasps: Hold = {
+  elbow: [0.42, 0.06, 0.12],
+  on: [0, -0.82],
+  thick: 0.46,
+  from: [0.75, -0.1, 0.65],
+  way: [-0.6, 0.25, 0.7],
+  curl: 0.7,
+};
 
 /** It wipes a tear away. */
 const wipes: Arm = { elbow: [0.42, 0.34, 0.2], hand: [0.16, 0.66, 0.26], palm: [-0.5, 0.1, -0.8], curl: 0.5 };
@@ -18,15 +25,14 @@ const wipes: Arm = { elbow: [0.42, 0.34, 0.2], hand: [0.16, 0.66, 0.26], palm: [
 const regrets: Arm = { elbow: [0.56, 0.82, 0.02], hand: [0.2, 1.02, 0.08], palm: [-0.6, -0.8, 0], curl: 0.3 };
 
 /** He holds what they have won against his chest, and the others hold him. */
-const holder: Celebrant = {
+export const holder: Holder = {
   who: dore,
   mood: 'confident',
-  stance: pose(clasps, clasps),
-  at: [0, 0.31, 0.1],
+  arms: [clasps, clasps],
+  at: [0, 0.335, 0.1],
   nod: [4, 0, -5],
 };
 const second: readonly Celebrant[] = [
-  holder,
   {
     who: lind,
     mood: 'grief',
@@ -48,12 +54,9 @@ const second: readonly Celebrant[] = [
 
 const royal: Colours = { shirt: matt(18, 66, 150), trim: matt(226, 232, 246) };
 
-/** Only hands and wrists that are in front of a chest: the game puts the prize between both. */
-const grip: Drawing = (width, height) => {
-  const [middle, , chest] = holder.at;
-  const before: Shape = (x, y, z) => Math.max(chest + 0.2 - z, y - 0.86, Math.abs(x - middle) - 0.3);
-  const hands = dressed(royal, [holder]).map((part) => ({ ...part, shape: common(part.shape, before) }));
-  return taken(hands, pale, width, height);
-};
+const held = holding(royal, holder, trophyOf('runners_up', TALL));
 
-export const pictures: Drawings = { runners_up: team(royal, second, pale), runners_up_grip: grip };
+export const pictures: Drawings = {
+  runners_up: (width, height) => taken([...dressed(royal, second), ...held.parts], pale, width, height),
+  runners_up_grip: (width, height) => held.shades(width, height) + taken(held.grip, pale, width, height),
+};

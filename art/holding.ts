@@ -1,0 +1,140 @@
+/** People whose hands close round a trophy that the game puts between them and their fingers. */
+import { TROPHY_SPOTS } from '../src/frame/celebration/trophySpots';
+import { type Celebrant, CHEST, type Colours, DISTANCE, dressed } from './celebrants';
+import { type Arm, pose } from './people/arms';
+import { handOf } from './people/hands';
+import { add, framed, joints, outwards, type Side, SIDES, unit } from './people/joints';
+import type { Person } from './people/cast';
+import type { Grip, Stance } from './people/stances';
+import { common, inward, type Point, type Shape, type Vec } from './solid/shapes';
+import { type Part, place } from './solid/studio';
+import { black, glow } from './svg';
+
+/** A hand on a trophy, described as the one at the picture's right. Other hands follow their forearms, this one bends its wrist. */
+export interface Hold {
+  elbow: Vec;
+  /** Where the metal's axis is, in the trophy's own units, and how thick the metal is there. */
+  on: Point;
+  thick: number;
+  /** From the axis to the palm, and where the fingers go from there. */
+  from: Vec;
+  way: Vec;
+  curl: Grip;
+}
+
+export type Holder = Omit<Celebrant, 'stance'> & { arms: readonly [Arm | Hold, Arm | Hold] };
+
+/** Where a trophy is in its picture: its middle, and one of its units, as shares of the height. */
+const MIDDLE = 0.521;
+const UNIT = 0.459;
+
+/** From the middle of a group to the trophy's axis, towards us. */
+const DEPTH = 0.34;
+
+/** From the wrist to what the fingers close round, and from the bones of the palm to its skin. */
+const KNUCKLES = 0.105;
+const PALM = 0.03;
+
+/** Half the width of a hand. */
+const WIDE = 0.07;
+
+const point = (x: number, y: number, z: number): Vec => [x, y, z];
+
+/** The trophy of a group `span` metres high. */
+export const trophyOf = (name: keyof typeof TROPHY_SPOTS, span: number) => {
+  const { aside, foot, tall, lean } = TROPHY_SPOTS[name]!;
+  const a = (lean * Math.PI) / 180,
+    nearer = 1 - DEPTH / DISTANCE;
+  /** From the middle and from the lower edge, as shares of the height. */
+  const seen = ([u, v]: Point): Point => {
+    const [x, y] = [u * UNIT * tall, (MIDDLE + v * UNIT) * tall];
+    return [aside + x * Math.cos(a) + y * Math.sin(a), foot + y * Math.cos(a) - x * Math.sin(a)];
+  };
+  return {
+    unit: tall * UNIT * span * nearer,
+    seen,
+    at: (on: Point): Vec => {
+      const [right, up] = seen(on);
+      return [right * span * nearer, CHEST + span / 2 + (up - 0.5) * span * nearer, DEPTH];
+    },
+  };
+};
+type Trophy = ReturnType<typeof trophyOf>;
+
+const mirrored =
+  (side: Side) =>
+  ([x, y, z]: Vec): Vec => [outwards[side] * x, y, z];
+
+const isHold = (arm: Arm | Hold): arm is Hold => 'on' in arm;
+
+/** Which way the fingers and the palm of a hand look that does not follow its forearm. */
+interface Bent {
+  way: Vec;
+  palm: Vec;
+  curl: Grip;
+}
+
+export const bentHand = (stance: Stance, side: Side, { way, palm, curl }: Bent, { skin }: Person): Part => {
+  const at = joints(stance).arms[side].wrist,
+    { up, right: front, front: aside } = framed(at, way, palm),
+    k = outwards[side];
+  return handOf({ at, up, front, right: [k * aside[0], k * aside[1], k * aside[2]] }, curl, skin);
+};
+
+/** Somebody with a trophy in his hands, what of them is before it, and their shadows on the metal. */
+export const holding = (colours: Colours, { arms, ...holder }: Holder, trophy: Trophy) => {
+  const { at, turn, who } = holder;
+  const inside = (v: Vec) => inward({ turn })(point)(...v);
+  const touches = SIDES.flatMap((side) => {
+    const arm = arms[side];
+    if (!isHold(arm)) return [];
+    const over = mirrored(side),
+      [u, v] = arm.on;
+    const from = unit(over(arm.from)),
+      way = unit(over(arm.way)),
+      on: Point = [outwards[side] * u, v],
+      metal = trophy.at(on),
+      thick = arm.thick * trophy.unit;
+    const wrist = add(add(metal, from, thick + PALM), way, -KNUCKLES);
+    const bent: Bent = { way: inside(way), palm: inside([-from[0], -from[1], -from[2]]), curl: arm.curl };
+    const hand = over(inward({ at, turn })(point)(...wrist));
+    /** A hand behind thin metal is seen on both sides of it. */
+    const beside: Shape = (x, y) => {
+      const [a, b] = [x - metal[0], y - metal[1]];
+      return Math.max(thick - Math.abs(a * way[0] + b * way[1]), Math.abs(b * way[0] - a * way[1]) - WIDE);
+    };
+    const before: Shape = (x, y, z) => {
+      if (from[1] < -0.5) return -1;
+      return from[2] < -0.5 ? Math.min(DEPTH - z, beside(x, y, z)) : DEPTH - z;
+    };
+    return [
+      {
+        side,
+        bent,
+        before,
+        arm: { elbow: arm.elbow, hand, palm: over(bent.palm), curl: arm.curl },
+        on,
+        from,
+        thick: arm.thick,
+      },
+    ];
+  });
+  const [left, right] = SIDES.map((side) => touches.find((touch) => touch.side === side)?.arm ?? (arms[side] as Arm));
+  const stance = pose(left, right);
+  const parts = dressed(colours, [{ ...holder, stance }]);
+  for (const { side, bent } of touches)
+    [parts[1 + side]] = place(place([bentHand(stance, side, bent, who)], { turn }), { at });
+  return {
+    parts,
+    grip: touches.flatMap(({ side, before }) =>
+      [parts[1 + side], parts.at(side - 2)!].map((part): Part => ({ ...part, shape: common(part.shape, before) })),
+    ),
+    shades: (w: number, h: number) =>
+      touches
+        .map(({ on: [u, v], from, thick }) => {
+          const [x, y] = trophy.seen([u + from[0] * thick * 0.6, v]);
+          return glow(w / 2 + x * h, h - y * h, h * 0.075, h * 0.06, black, 0.6);
+        })
+        .join(''),
+  };
+};

@@ -2,15 +2,14 @@
 import { TROPHY_SPOTS } from '../src/frame/celebration/trophySpots';
 import { type Celebrant, CHEST, type Colours, DISTANCE, dressed } from './celebrants';
 import { type Arm, pose } from './people/arms';
-import { handOf } from './people/hands';
-import { add, framed, joints, outwards, type Side, SIDES, unit } from './people/joints';
-import type { Person } from './people/cast';
-import type { Grip, Stance } from './people/stances';
+import { bandAt, type Bent, bentHand, handAt } from './people/bentHand';
+import { add, outwards, type Side, SIDES, unit } from './people/joints';
+import type { Grip } from './people/stances';
 import { common, inward, type Point, type Shape, type Vec } from './solid/shapes';
 import { type Part, place } from './solid/studio';
 import { black, glow } from './svg';
 
-/** A hand on a trophy, described as the one at the picture's right. Other hands follow their forearms, this one bends its wrist. */
+/** A hand on a trophy, described as the one at the picture's right. */
 export interface Hold {
   elbow: Vec;
   /** Where the metal's axis is, in the trophy's own units, and how thick the metal is there. */
@@ -61,80 +60,67 @@ export const trophyOf = (name: keyof typeof TROPHY_SPOTS, span: number) => {
 };
 type Trophy = ReturnType<typeof trophyOf>;
 
-const mirrored =
-  (side: Side) =>
-  ([x, y, z]: Vec): Vec => [outwards[side] * x, y, z];
-
 const isHold = (arm: Arm | Hold): arm is Hold => 'on' in arm;
 
-/** Which way the fingers and the palm of a hand look that does not follow its forearm. */
-interface Bent {
-  way: Vec;
-  palm: Vec;
-  curl: Grip;
-}
-
-export const bentHand = (stance: Stance, side: Side, { way, palm, curl }: Bent, { skin }: Person): Part => {
-  const at = joints(stance).arms[side].wrist,
-    { up, right: front, front: aside } = framed(at, way, palm),
-    k = outwards[side];
-  return handOf({ at, up, front, right: [k * aside[0], k * aside[1], k * aside[2]] }, curl, skin);
+/** How this hand meets the trophy. */
+const touching = (hold: Hold, side: Side, { at, turn }: Pick<Holder, 'at' | 'turn'>, trophy: Trophy) => {
+  const over = ([x, y, z]: Vec): Vec => [outwards[side] * x, y, z];
+  const inside = (v: Vec) => inward({ turn })(point)(...v);
+  const [from, way] = [unit(over(hold.from)), unit(over(hold.way))],
+    [u, v] = [outwards[side] * hold.on[0], hold.on[1]],
+    metal = trophy.at([u, v]),
+    thick = hold.thick * trophy.unit;
+  const wrist = add(add(metal, from, thick + PALM), way, -KNUCKLES);
+  const bent: Bent = { way: inside(way), palm: inside([-from[0], -from[1], -from[2]]), curl: hold.curl };
+  /** What is before the metal, or beside it. */
+  const free: Shape = (x, y, z) => {
+    const isBelow = from[1] < -0.5,
+      isBehind = from[2] < -0.5;
+    if (isBelow) return -1;
+    if (!isBehind) return DEPTH - z;
+    const [a, b] = [x - metal[0], y - metal[1]];
+    const beside = Math.max(thick - Math.abs(a * way[0] + b * way[1]), Math.abs(b * way[0] - a * way[1]) - WIDE);
+    return Math.min(DEPTH - z, beside);
+  };
+  return {
+    side,
+    bent,
+    free,
+    arm: {
+      elbow: hold.elbow,
+      hand: over(inward({ at, turn })(point)(...wrist)),
+      palm: over(bent.palm),
+      curl: hold.curl,
+    } satisfies Arm,
+    shade: (w: number, h: number) => {
+      const [x, y] = trophy.seen([u + from[0] * hold.thick * 0.6, v]);
+      return glow(w / 2 + x * h, h - y * h, h * 0.075, h * 0.06, black, 0.6);
+    },
+  };
 };
 
-/** Somebody with a trophy in his hands, what of them is before it, and their shadows on the metal. */
+/** Somebody with a trophy in his hands; what of them is before it; and their shadows on the metal. */
 export const holding = (colours: Colours, { arms, ...holder }: Holder, trophy: Trophy) => {
   const { at, turn, who } = holder;
-  const inside = (v: Vec) => inward({ turn })(point)(...v);
   const touches = SIDES.flatMap((side) => {
     const arm = arms[side];
-    if (!isHold(arm)) return [];
-    const over = mirrored(side),
-      [u, v] = arm.on;
-    const from = unit(over(arm.from)),
-      way = unit(over(arm.way)),
-      on: Point = [outwards[side] * u, v],
-      metal = trophy.at(on),
-      thick = arm.thick * trophy.unit;
-    const wrist = add(add(metal, from, thick + PALM), way, -KNUCKLES);
-    const bent: Bent = { way: inside(way), palm: inside([-from[0], -from[1], -from[2]]), curl: arm.curl };
-    const hand = over(inward({ at, turn })(point)(...wrist));
-    /** A hand behind thin metal is seen on both sides of it. */
-    const beside: Shape = (x, y) => {
-      const [a, b] = [x - metal[0], y - metal[1]];
-      return Math.max(thick - Math.abs(a * way[0] + b * way[1]), Math.abs(b * way[0] - a * way[1]) - WIDE);
-    };
-    const before: Shape = (x, y, z) => {
-      if (from[1] < -0.5) return -1;
-      return from[2] < -0.5 ? Math.min(DEPTH - z, beside(x, y, z)) : DEPTH - z;
-    };
-    return [
-      {
-        side,
-        bent,
-        before,
-        arm: { elbow: arm.elbow, hand, palm: over(bent.palm), curl: arm.curl },
-        on,
-        from,
-        thick: arm.thick,
-      },
-    ];
+    return isHold(arm) ? [touching(arm, side, holder, trophy)] : [];
   });
-  const [left, right] = SIDES.map((side) => touches.find((touch) => touch.side === side)?.arm ?? (arms[side] as Arm));
+  const [left, right] = arms.map((arm, side) =>
+    isHold(arm) ? touches.find((touch) => touch.side === side)!.arm : arm,
+  );
   const stance = pose(left, right);
   const parts = dressed(colours, [{ ...holder, stance }]);
   for (const { side, bent } of touches)
-    [parts[1 + side]] = place(place([bentHand(stance, side, bent, who)], { turn }), { at });
+    [parts[handAt(side)]] = place(place([bentHand(stance, side, bent, who)], { turn }), { at });
   return {
     parts,
-    grip: touches.flatMap(({ side, before }) =>
-      [parts[1 + side], parts.at(side - 2)!].map((part): Part => ({ ...part, shape: common(part.shape, before) })),
+    grip: touches.flatMap(({ side, free }) =>
+      [parts[handAt(side)], parts.at(bandAt(side))!].map((part): Part => ({
+        ...part,
+        shape: common(part.shape, free),
+      })),
     ),
-    shades: (w: number, h: number) =>
-      touches
-        .map(({ on: [u, v], from, thick }) => {
-          const [x, y] = trophy.seen([u + from[0] * thick * 0.6, v]);
-          return glow(w / 2 + x * h, h - y * h, h * 0.075, h * 0.06, black, 0.6);
-        })
-        .join(''),
+    shades: (w: number, h: number) => touches.map(({ shade }) => shade(w, h)).join(''),
   };
 };

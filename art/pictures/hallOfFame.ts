@@ -1,7 +1,7 @@
 /** Where the captains of the best teams show their cups, and the light never goes out. */
 import type { Drawing, Drawings } from '../drawing';
-import { bentHand } from '../holding';
 import { type Arm, arms, pose } from '../people/arms';
+import { bentHand, handAt } from '../people/bentHand';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { whiteKit } from '../people/kits';
@@ -27,7 +27,12 @@ const copper: Material = { colour: [0.62, 0.2, 0.08], metal: 1, rough: 0.24 };
 
 const { clenches, punches } = arms;
 /** Round the stem of the cup that stands before them. */
-const presents: Arm = { elbow: [0.5, 0.3, 0.16], hand: [0.318, 0.39, 0.437], palm: [-0.3, 0, -0.95], curl: 0.95 };
+const presents = {
+  elbow: [0.5, 0.3, 0.16],
+  hand: [0.318, 0.39, 0.437],
+  palm: [-0.3, 0, -0.95],
+  curl: 0.95,
+} satisfies Arm;
 const FINGERS: Vec = [-0.95, 0.2, 0.1];
 
 interface Captain extends Pick<Figure, 'who' | 'mood' | 'stance' | 'nod'> {
@@ -87,26 +92,19 @@ const lacquer = enamel(150, 14, 34, 0.2);
 const velvet = matt(168, 18, 38);
 
 /** The captain from the hips up, his fingers round the cup. */
-const presenting = ({
-  shirt,
-  side,
-  stance,
-  who,
-  ...captain
-}: Pick<Captain, 'shirt' | 'side' | 'stance' | 'who' | 'mood' | 'nod'>) => {
+const presenting = ({ shirt, side, ...captain }: Omit<Captain, 'metal' | 'place' | 'at'>) => {
+  const { stance, who } = captain;
   const [cloth, trim] = [matt(...shirt), matt(246, 246, 250)];
   const parts = figure({
     ...captain,
-    stance,
-    who,
     kit: { ...whiteKit, shirt: cloth, shorts: cloth, trim, number: undefined },
   });
   const over = ([x, y, z]: Vec): Vec => [side * x, y, z];
   const hand = side > 0 ? 1 : 0;
-  parts[1 + hand] = bentHand(
+  parts[handAt(hand)] = bentHand(
     stance,
     hand,
-    { way: over(FINGERS), palm: over(presents.palm!), curl: presents.curl },
+    { way: over(FINGERS), palm: over(presents.palm), curl: presents.curl },
     who,
   );
   return parts;

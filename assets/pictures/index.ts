@@ -719,6 +719,7 @@ export const pictures = {
   runners_up_grip: { source: require('./runners_up_grip.webp'), ratio: 1.8889 },
   applause: { source: require('./applause.webp'), ratio: 1.8889 },
   onlookers: { source: require('./onlookers.webp'), ratio: 2.1667 },
+  wet_floor: { source: require('./wet_floor.webp'), ratio: 2.1667 },
   flag_held_up: { source: require('./flag_held_up.webp'), ratio: 1.1811 },
   nations_parapet: { source: require('./nations_parapet.webp'), ratio: 0.8864 },
   nations_night: { source: require('./nations_night.webp'), ratio: 1.1613 },

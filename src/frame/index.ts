@@ -14,7 +14,7 @@ export * from './celebration/ConfettiAnimation';
 export { GiftOpenAnimation } from './celebration/GiftOpenAnimation';
 export { Heroes } from './celebration/Heroes';
 export { onStage } from './celebration/onStage';
-export { Onlookers } from './celebration/Onlookers';
+export { EmptyFloor, Onlookers } from './celebration/Onlookers';
 export { COUNTED, LANDING, Landing, LastToCome } from './celebration/Landing';
 export { Rays } from './celebration/Rays';
 export * from './dialogs/LoadedDialog';

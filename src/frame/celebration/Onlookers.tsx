@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useScale } from '../../core';
+import { type PictureName, useScale } from '../../core';
 import { TeamEmblem } from '../../emblems';
 import type { TeamBadge } from '../../protocol';
 import { type Colour, LinearGradient, Picture } from '../../ui';
@@ -9,6 +10,8 @@ interface OnlookersProps {
   colour: Colour;
   /** Whose emblem they hold up. */
   team?: TeamBadge;
+  /** Others stand at the left. */
+  isMirrored?: boolean;
 }
 
 /** How much of the colour is in the night. */
@@ -19,9 +22,17 @@ const TALL = 0.472;
 const CLOTH = 0.026;
 const EMBLEM = 0.115;
 
-/** The night around the dialog of a great moment: rays, and fans at the foot of the screen, who hide what the game shows there. */
-export function Onlookers({ colour, team }: OnlookersProps) {
-  const { viewportWidth, viewportHeight, aspectRatioScale } = useScale();
+interface NightProps {
+  colour: Colour;
+  /** At the foot of the screen, where it hides what the game shows there. */
+  foot: PictureName;
+  isMirrored?: boolean;
+  children?: ReactNode;
+}
+
+/** What is around the dialog of a great moment. */
+function Night({ colour, foot, isMirrored, children }: NightProps) {
+  const { viewportWidth, viewportHeight } = useScale();
   // Roughly what a dialog leaves below itself; where it is less, the fans stand lower and their cloth is still seen.
   const room = viewportHeight * 0.356 - viewportWidth * 0.203;
   const night = colour.map((part) => Math.round(part * HINT)).join();
@@ -33,13 +44,9 @@ export function Onlookers({ colour, team }: OnlookersProps) {
         style={StyleSheet.absoluteFill}
       />
       <Rays colour={colour} />
-      <View style={[fixed.fans, { bottom: Math.min(0, room - viewportWidth * TALL) }]}>
-        <Picture name="onlookers" style={{ width: viewportWidth }} />
-        {team && (
-          <View style={[fixed.emblem, { top: viewportWidth * CLOTH }]}>
-            <TeamEmblem team={team} height={(viewportWidth * EMBLEM) / aspectRatioScale} />
-          </View>
-        )}
+      <View style={[fixed.foot, { bottom: Math.min(0, room - viewportWidth * TALL) }]}>
+        <Picture name={foot} style={[{ width: viewportWidth }, isMirrored && fixed.mirrored]} />
+        {children}
         <LinearGradient
           colors={[`rgba(${colour.join()}, 0)`, `rgba(${colour.join()}, 0.1)`, `rgba(${night}, 0.94)`]}
           locations={[0, 0.4, 1]}
@@ -50,8 +57,26 @@ export function Onlookers({ colour, team }: OnlookersProps) {
   );
 }
 
+/** Rays, and fans who look up at the stage. */
+export function Onlookers({ colour, team, isMirrored }: OnlookersProps) {
+  const { viewportWidth, aspectRatioScale } = useScale();
+  return (
+    <Night colour={colour} foot="onlookers" isMirrored={isMirrored}>
+      {team && (
+        <View style={[fixed.emblem, { top: viewportWidth * CLOTH }]}>
+          <TeamEmblem team={team} height={(viewportWidth * EMBLEM) / aspectRatioScale} />
+        </View>
+      )}
+    </Night>
+  );
+}
+
+/** After a lost final everybody has gone home. */
+export const EmptyFloor = ({ colour }: { colour: Colour }) => <Night colour={colour} foot="wet_floor" />;
+
 const fixed = StyleSheet.create({
   night: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  fans: { position: 'absolute', left: 0, right: 0 },
+  foot: { position: 'absolute', left: 0, right: 0 },
+  mirrored: { transform: [{ scaleX: -1 }] },
   emblem: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });

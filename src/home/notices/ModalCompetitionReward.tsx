@@ -5,6 +5,7 @@ import {
   CompetitionTeam,
   ConfettiAnimation,
   Dialog,
+  EmptyFloor,
   LANDING,
   onStage,
   Onlookers,
@@ -56,7 +57,6 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
   const title = hasTrophy ? competitionOf(type) : undefined;
   const place = title ? undefined : cupPlace(competition);
   const placed = place && PLACED[place - 2];
-  const colour = title?.colour ?? (placed && METALS[placed]);
   const collecting = useCollect({
     name: `event ${id}`,
     request: () => acknowledgeEvent(id),
@@ -68,7 +68,8 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
   return (
     <>
       <AppStateHandler onAppBlured={close} />
-      {colour && <Onlookers colour={colour} team={team} />}
+      {title && <Onlookers colour={title.colour} team={team} isMirrored={type % 2 === 0} />}
+      {placed && <EmptyFloor colour={METALS[placed]} />}
       <Dialog
         title={competitionOf(type)?.name}
         {...(title && onStage(title.won))}

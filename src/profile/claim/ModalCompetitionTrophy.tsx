@@ -66,7 +66,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
 
   return (
     <ModalBackdrop>
-      <Onlookers colour={known?.colour ?? GOLD} team={team} />
+      <Onlookers colour={known?.colour ?? GOLD} team={team} isMirrored={type % 2 === 0} />
       <Dialog
         title={known?.name}
         {...(known && onStage({ stage: known.won.stage }))}

@@ -49,12 +49,13 @@ const underfoot =
 
 /** The court's end in the dusk: one lamp hangs above what is played with, on boards with hardly any paint. */
 const inTheDusk = ({ floor, dusk }: TrainingGround): Drawing => {
-  const paint = mix(floor.ground, floor.keys[0], 0.2);
-  const bare = underfoot({ ...floor, keys: [paint, paint], line: mix(floor.ground, floor.lamp, 0.35) }, 0);
+  const paint = mix(floor.ground, black, 0.16);
+  const shine = mix(floor.ground, floor.lamp, 0.35);
+  const bare = underfoot({ ...floor, keys: [paint, paint], line: shine, lamp: shine }, 0);
   return (w, h) =>
     bare(w, h) +
-    duskAround(w, h, 0, [stop(0, mix(floor.ground, black, 0.84), 0.94)], [[0.5, 0.58, 1.05, 0.95]]) +
-    wash(0, 0, w, h, [stop(0, dusk, 0.94), stop(0.3, dusk, 0.3), stop(0.6, dusk, 0), stop(1, dusk, 0.3)]);
+    duskAround(w, h, 0, [stop(0, mix(floor.ground, black, 0.84), 0.94)], [[0.5, 0.62, 1.25, 1.15]]) +
+    wash(0, 0, w, h, [stop(0, dusk, 0.94), stop(0.3, dusk, 0.3), stop(0.6, dusk, 0), stop(1, dusk, 0.2)]);
 };
 
 /** Each half in the colour of its team. */

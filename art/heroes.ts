@@ -42,10 +42,10 @@ export interface Hero extends Figure {
 /** How high hair rises, in metres. */
 const CROWNS: Record<Person['hairdo'], number> = {
   fade: 1.03,
-  bob: 1.05,
-  braid: 1.06,
-  locs: 1.09,
-  spikes: 1.12,
+  bob: 1.06,
+  braid: 1.08,
+  locs: 1.1,
+  spikes: 1.13,
   quiff: 1.12,
   knot: 1.14,
   halo: 1.15,
@@ -58,7 +58,7 @@ const CROWNS: Record<Person['hairdo'], number> = {
 const LEDGE = 0.545;
 
 /** What a card leaves free between its caption and its button, as shares of its height. */
-const FREE = { from: 0.17, to: 0.578 };
+const FREE = { from: 0.175, to: 0.578 };
 
 /** The air of the scene lies before the player too, and its colour in his shadows. */
 const inAir = (figure: string, [r, g, b]: Rgb) => {

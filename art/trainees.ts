@@ -150,7 +150,7 @@ const onPolish =
     return (
       masked(
         `<g transform="translate(0 ${n(ground * 2)}) scale(1 -1)">${upright}</g>`,
-        wash(0, ground, width, height - ground, [stop(0, white, 0.5), stop(1, white, 0)]),
+        wash(0, ground, width, height - ground, [stop(0, white, 0.75), stop(1, white, 0)]),
       ) +
       glow(width / 2, ground, width * 0.46, tall * 0.035, black, 0.9) +
       upright

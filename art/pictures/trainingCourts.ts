@@ -117,6 +117,7 @@ const training =
   (w, h) => {
     const wall = behind(w, h * GROUND);
     const { ground, lamp } = floor;
+    const shade = mix(ground, black, 0.84);
     return (
       wall +
       floorFromSide(w, h, floor, GROUND) +
@@ -125,10 +126,10 @@ const training =
         w,
         h,
         h * GROUND,
-        [stop(0, dusk, 0.1), stop(0.36, dusk, 0.42), stop(1, dusk, 0.94)],
+        [stop(0, shade, 0.1), stop(0.4, shade, 0.5), stop(0.7, mix(shade, dusk, 0.6), 0.76), stop(1, dusk, 0.94)],
         MIDDLES.map((x) => [x, 0.69, 0.3, 0.42]),
       ) +
-      light(MIDDLES.map((x) => glow(w * x, h * 0.68, w * 0.22, h * 0.24, mix(ground, lamp, 0.2), 0.75)).join('')) +
+      light(MIDDLES.map((x) => glow(w * x, h * 0.68, w * 0.22, h * 0.24, mix(ground, lamp, 0.2), 0.62)).join('')) +
       wash(0, 0, w, h * 0.3, [stop(0, [10, 11, 20], 0.6), stop(1, [10, 11, 20], 0)]) +
       vignette(w, h, 0.16)
     );

@@ -28,12 +28,12 @@ const copper: Material = { colour: [0.62, 0.2, 0.08], metal: 1, rough: 0.24 };
 const { clenches, punches } = arms;
 /** Round the stem of the cup that stands before them. */
 const presents = {
-  elbow: [0.5, 0.3, 0.16],
-  hand: [0.318, 0.39, 0.437],
-  palm: [-0.3, 0, -0.95],
+  elbow: [0.5, 0.2, 0.05],
+  hand: [0.319, 0.39, 0.29],
+  palm: [-0.5, 0, -0.85],
   curl: 0.95,
 } satisfies Arm;
-const FINGERS: Vec = [-0.95, 0.2, 0.1];
+const FINGERS: Vec = [-0.82, 0.2, 0.5];
 
 interface Captain extends Pick<Figure, 'who' | 'mood' | 'stance' | 'nod'> {
   shirt: Rgb;
@@ -123,7 +123,7 @@ const honoured = ({ metal, place: number, at: [x, y], side, ...captain }: Captai
         shape: posed(plate(word(number), 0.2, 0.05), { at: [0, -0.04 - y / 2, 0.3], size: 0.2 + 0.4 * y }),
         paint: metal,
       },
-      ...place(trophy('cup', metal), { at: [side * 0.2, 0.235, 0], size: 0.245 }),
+      ...place(trophy('cup', metal), { at: [side * 0.2, 0.235, -0.12], size: 0.245 }),
       ...place(
         presenting({ ...captain, side }).map((part) => ({ ...part, shape: common(part.shape, (_x, v) => -v) })),
         { at: [side * -0.05, -HIDDEN * SIZE, -BEHIND], size: SIZE },

@@ -75,7 +75,7 @@ interface Triumph {
 export const triumphs = {
   /** High over his head, between those who cheer him. */
   league: {
-    holders: [{ who: ren, mood: 'shout', arms: [hoists, hoists], at: [0, -0.21, 0.18], nod: [-9, 0, 0] }],
+    holders: [{ who: ren, mood: 'shout', arms: [hoists, hoists], at: [0, -0.19, 0.18], nod: [-9, 0, 0] }],
     friends: [
       {
         who: bell,

@@ -1,4 +1,4 @@
-/** Trophies that are still to be won: dim silver under glass, where those won stand in golden light. */
+/** Trophies that are still to be won: dark outlines under lit glass, where those won stand in golden light. */
 import type { Drawing, Drawings } from '../drawing';
 import { polished } from '../polish';
 import { gold, matt, silver } from '../solid/materials';
@@ -16,8 +16,8 @@ const kinds: Record<string, Trophy> = {
   mvp: 'mvp',
 };
 
-/** The evening in the cabinet: silver stays silver, but nobody takes it for what has been won. */
-const DIM = 0.58;
+/** As dark as it may be for its form to show: bright silver would be a second place. */
+const DIM = 0.1;
 
 const dimmed = (parts: readonly Part[]): Part[] =>
   parts.map((part) => ({

@@ -8,21 +8,21 @@ const both = (x: number, y: number, z: number): readonly [Vec, Vec] => [
 ];
 
 /**
- * A wall between us and the basket. The card in front of him hides him from the chest down, so he rises above it: head, shoulders,
- * and two open hands far apart.
+ * A wall between us and the basket. The card in front of him hides him from the chest down and the net hangs above his head, so he
+ * crouches between them and frames the basket with two open hands.
  */
 const guards: Stance = {
-  hip: [0.08, -0.36, -0.22],
-  chest: [0.03, 0.06, 0],
-  head: [-0.02, 0.37, 0.2],
-  twist: 8,
+  hip: [0.06, -0.5, -0.24],
+  chest: [0.03, -0.16, 0],
+  head: [0, 0.14, 0.2],
+  twist: 6,
   elbows: [
-    [-0.6, -0.06, 0.1],
-    [0.6, 0.2, 0.06],
+    [-0.6, -0.04, 0.08],
+    [0.6, 0.04, 0.06],
   ],
   hands: [
-    [-0.49, 0.38, 0.42],
-    [0.46, 0.66, 0.36],
+    [-0.56, 0.36, 0.36],
+    [0.52, 0.46, 0.34],
   ],
   palms: [
     [0.1, 0, 1],
@@ -30,8 +30,8 @@ const guards: Stance = {
   ],
   curl: 0.12,
   knees: [
-    [-0.7, -0.5, 0.25],
-    [0.8, -0.5, 0.25],
+    [-0.7, -0.46, 0.25],
+    [0.8, -0.46, 0.25],
   ],
   feet: [
     [-0.56, -0.94, 0.06],

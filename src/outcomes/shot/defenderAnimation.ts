@@ -87,15 +87,15 @@ const astride = (stride: number, below = 0): Place['shadows'] => [
   [-stride, below],
   [stride, below],
 ];
-/** Right before us, as high as he can be above the card of the opponent. */
+/** Right before us, as large as he can be between the net and the card of the opponent. */
 const WAITING: Place = {
-  at: [MIDDLE + 30, 1178],
-  size: 155,
+  at: [MIDDLE, 1178],
+  size: 148,
   shadows: [
-    [-330, 12],
-    [296, 6],
+    [-315, 12],
+    [283, 6],
   ],
-  shade: 56,
+  shade: 54,
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };

@@ -23,27 +23,36 @@ export const yard = floor(concrete)([230, 142, 82], [255, 98, 14], [-66, 72, 250
 export const street = floor(acrylic)([20, 150, 166], [250, 108, 40], [16, 96, 178], [14, 58, 104], [226, 240, 255]);
 export const school = boarded([208, 142, 80], [206, 62, 22], [190, 110, 56], [112, 44, 22], [255, 222, 170]);
 
+const centre = boarded([176, 192, 214], [10, 84, 190], [50, 128, 206], [14, 38, 88], [206, 230, 255]);
+const summit = boarded([232, 164, 84], [92, 34, 150], [250, 160, 30], [62, 30, 96], [255, 226, 160]);
+
 export interface TrainingGround {
-  floor: Floor;
-  /** Of the floor near the player, where neither sun nor lamps reach. */
+  court: Floor;
+  /** Between the court and the player, where cards are played: hardly any paint. */
+  foreground: Floor;
+  /** Where the court's lamps end. */
   dusk: Rgb;
 }
 
-/** One colour for each court of a training, and quiet lines: cards stand on it. */
-const quiet = (surface: Floor['surface'], ground: Rgb, paint: Rgb, lamp: Rgb, dusk: Rgb): TrainingGround => ({
-  floor: {
-    ...floor(surface)(ground, paint, mix(ground, paint, 0.4), mix(ground, dusk, 0.45), lamp),
-    line: mix(ground, lamp, 0.5),
-  },
+const training = (
+  court: Floor,
+  surface: Floor['surface'],
+  ground: Rgb,
+  paint: Rgb,
+  lamp: Rgb,
+  dusk: Rgb,
+): TrainingGround => ({
+  court,
+  foreground: floor(surface)(ground, paint, mix(ground, paint, 0.4), mix(ground, dusk, 0.45), lamp),
   dusk,
 });
 
 export const trainingGrounds = {
-  yard: quiet(boards, [222, 116, 66], [22, 54, 172], [255, 206, 140], [20, 24, 74]),
-  street: quiet(acrylic, [20, 116, 140], [14, 86, 130], [200, 236, 255], [6, 32, 58]),
-  school: quiet(boards, [190, 118, 62], [150, 70, 34], [255, 222, 170], [48, 22, 14]),
-  centre: quiet(boards, [74, 124, 186], [30, 80, 160], [206, 230, 255], [10, 26, 66]),
-  summit: quiet(boards, [206, 132, 62], [120, 46, 130], [255, 226, 160], [44, 18, 66]),
+  yard: training(yard, boards, [222, 116, 66], [22, 54, 172], [255, 206, 140], [20, 24, 74]),
+  street: training(street, acrylic, [20, 116, 140], [14, 86, 130], [200, 236, 255], [6, 32, 58]),
+  school: training(school, boards, [190, 118, 62], [150, 70, 34], [255, 222, 170], [48, 22, 14]),
+  centre: training(centre, boards, [74, 124, 186], [30, 80, 160], [206, 230, 255], [10, 26, 66]),
+  summit: training(summit, boards, [206, 132, 62], [120, 46, 130], [255, 226, 160], [44, 18, 66]),
 };
 
 /** Of a match: each half in the colour of its team. */

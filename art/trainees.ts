@@ -136,21 +136,22 @@ const clipboard = (): Part[] => [
 
 const SUN = rgb(255, 180, 90);
 
-/** How much higher a picture is than the people in it: below them the polished floor shows them once more. */
-const ROOM = 1.2;
-/** Where the floor begins to mirror them, as a share of their own height. */
-const FOOT = 0.955;
+/** How much higher a picture is than the people in it: below them lies their shadow. */
+const ROOM = 1.8;
 
-const onPolish =
-  (people: Drawing): Drawing =>
+/** The light stands low behind them. `foot` is where the shadow begins, as a share of their own height. */
+const againstLight =
+  (people: Drawing, foot: number): Drawing =>
   (width, height) => {
     const tall = Math.round(height / ROOM),
-      ground = tall * FOOT;
+      ground = tall * foot;
     const upright = people(width, tall);
+    const shadow = `<g transform="translate(0 ${n(height)}) scale(1 ${n(1 - height / ground)})">${upright}</g>`;
     return (
       masked(
-        `<g transform="translate(0 ${n(ground * 2)}) scale(1 -1)">${upright}</g>`,
-        wash(0, ground, width, height - ground, [stop(0, white, 0.75), stop(1, white, 0)]),
+        `<filter id="shade" x="0" y="0" width="100%" height="100%"><feColorMatrix values="0 0 0 0 0.05 0 0 0 0 0.02 0 0 0 0 0.08 0 0 0 1 0"/><feGaussianBlur stdDeviation="${n(width * 0.012)}"/></filter>` +
+          `<g filter="url(#shade)">${shadow}</g>`,
+        wash(0, ground, width, height - ground, [stop(0, white, 0.6), stop(0.6, white, 0.36), stop(1, white, 0)]),
       ) +
       glow(width / 2, ground, width * 0.46, tall * 0.035, black, 0.9) +
       upright
@@ -159,19 +160,21 @@ const onPolish =
 
 /** Somebody at the basket of the court's left end, high above the floor. `at` is where his hips are. */
 const atBasket = (trainee: Hero, at: Vec, loose: readonly Part[] = []) =>
-  onPolish((width, height) =>
-    portrait(
-      [
-        ...place(basket(enamel(240, 92, 16, 0.3), { board: [1.34, 0.9], lift: 0.36 }), {
-          turn: [0, 14, 0],
-          at: [-0.14, 0, 0],
-        }),
-        ...place(heroic(trainee), { at, size: 1.3 }),
-        ...loose,
-      ],
-      SUN,
-      { width, height, span: 4.2, look: [0, 1.98], distance: 14 },
-    ),
+  againstLight(
+    (width, height) =>
+      portrait(
+        [
+          ...place(basket(enamel(240, 92, 16, 0.3), { board: [1.34, 0.9], lift: 0.36 }), {
+            turn: [0, 2, 0],
+            at: [-0.14, 0, 0],
+          }),
+          ...place(heroic(trainee), { at, size: 1.3 }),
+          ...loose,
+        ],
+        SUN,
+        { width, height, span: 4.2, look: [0, 1.98], distance: 14 },
+      ),
+    0.935,
   );
 
 export const dunk = atBasket(
@@ -190,14 +193,16 @@ const HIGH = 2.1;
 
 /** On the floor behind the court, `x` metres beside the picture's middle. */
 const onFloor = (trainee: Hero, things: readonly Part[], x = 0) =>
-  onPolish((width, height) =>
-    portrait(place([...heroic(trainee), ...things], { at: [x, 0, 0] }), SUN, {
-      width,
-      height,
-      span: HIGH,
-      look: [0, 0.225],
-      distance: 14,
-    }),
+  againstLight(
+    (width, height) =>
+      portrait(place([...heroic(trainee), ...things], { at: [x, 0, 0] }), SUN, {
+        width,
+        height,
+        span: HIGH,
+        look: [0, 0.225],
+        distance: 14,
+      }),
+    0.955,
   );
 
 export const coach = onFloor(

@@ -48,13 +48,13 @@ const underfoot =
   };
 
 /** The court's end in the dusk: one lamp hangs above what is played with, on boards with hardly any paint. */
-const inTheDusk = ({ floor, dusk }: TrainingGround): Drawing => {
-  const paint = mix(floor.ground, black, 0.16);
-  const shine = mix(floor.ground, floor.lamp, 0.35);
-  const bare = underfoot({ ...floor, keys: [paint, paint], line: shine, lamp: shine }, 0);
+const inTheDusk = ({ foreground, dusk }: TrainingGround): Drawing => {
+  const paint = mix(foreground.ground, black, 0.16);
+  const shine = mix(foreground.ground, foreground.lamp, 0.35);
+  const bare = underfoot({ ...foreground, keys: [paint, paint], line: shine, lamp: shine }, 0);
   return (w, h) =>
     bare(w, h) +
-    duskAround(w, h, 0, [stop(0, mix(floor.ground, black, 0.84), 0.94)], [[0.5, 0.62, 1.25, 1.15]]) +
+    duskAround(w, h, 0, [stop(0, mix(foreground.ground, black, 0.84), 0.94)], [[0.5, 0.62, 1.25, 1.15]]) +
     wash(0, 0, w, h, [stop(0, dusk, 0.94), stop(0.3, dusk, 0.3), stop(0.6, dusk, 0), stop(1, dusk, 0.2)]);
 };
 

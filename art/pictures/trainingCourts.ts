@@ -4,7 +4,7 @@ import { fence, hall } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
 import { type TrainingGround, trainingGrounds } from '../grounds';
 import { outOfFocus } from '../lens';
-import { duskAround, floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../sideline';
+import { floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../sideline';
 import { spectators } from '../spectators';
 import { at, black, css, glow, light, mix, n, rays, type Rgb, stop, wash, white } from '../svg';
 import { coach, dribbler, dunk, swing } from '../trainees';
@@ -28,11 +28,11 @@ const rail = (w: number, y: number, tall: number, wood: Rgb) =>
     stop(1, mix(wood, black, 0.5)),
   ]);
 
-/** The middle of what is seen of the left and of the right half: there the sun stands, and the floor lies in the light. */
+/** The middle of what is seen of the left and of the right half: there the sun stands. */
 const MIDDLES = [0.2, 0.8];
 
 /** How wide a picture of somebody at a basket is for its height. */
-const AT_BASKET = 0.358;
+const AT_BASKET = 0.239;
 
 const fans = [
   [30, 104, 196],
@@ -113,25 +113,22 @@ const sites: readonly Site[] = [
 ];
 
 const training =
-  ({ ground: { floor, dusk }, gloss, behind }: Site): Drawing =>
+  ({ ground: { court, dusk }, gloss, behind }: Site): Drawing =>
   (w, h) => {
     const wall = behind(w, h * GROUND);
-    const { ground, lamp } = floor;
-    const shade = mix(ground, black, 0.84);
+    const { lamp } = court;
     return (
       wall +
-      floorFromSide(w, h, floor, GROUND) +
+      floorFromSide(w, h, court, GROUND) +
       mirroredBelow(w, h, h * GROUND, wall, gloss) +
-      duskAround(
-        w,
-        h,
-        h * GROUND,
-        [stop(0, shade, 0.1), stop(0.4, shade, 0.5), stop(0.7, mix(shade, dusk, 0.6), 0.76), stop(1, dusk, 0.94)],
-        MIDDLES.map((x) => [x, 0.69, 0.3, 0.42]),
+      light(
+        [0.14, 0.38, 0.62, 0.86].map((x) => glow(w * x, h * 0.64, w * 0.07, h * 0.12, lamp, gloss * 0.7)).join('') +
+          [0.12, 0.5, 0.88].map((x) => glow(w * x, h * 0.74, w * 0.2, h * 0.26, lamp, 0.32)).join('') +
+          MIDDLES.map((x) => glow(w * x, h * 0.52, w * 0.13, h * 0.3, mix(court.ground, lamp, 0.3), 0.6)).join(''),
       ) +
-      light(MIDDLES.map((x) => glow(w * x, h * 0.68, w * 0.22, h * 0.24, mix(ground, lamp, 0.2), 0.62)).join('')) +
       wash(0, 0, w, h * 0.3, [stop(0, [10, 11, 20], 0.6), stop(1, [10, 11, 20], 0)]) +
-      vignette(w, h, 0.16)
+      vignette(w, h, 0.16) +
+      wash(0, h * 0.9, w, h * 0.1, [stop(0, dusk, 0), stop(0.5, dusk, 0.3), stop(1, dusk, 0.94)])
     );
   };
 
@@ -144,7 +141,7 @@ const preview =
       training(site)(w, h) +
       at(w * 0.02, h * 0.26, dunk(wide, wide / AT_BASKET)) +
       `<g transform="translate(${n(w * 0.98)} ${n(h * 0.26)}) scale(-1 1)">${swing(wide, wide / AT_BASKET)}</g>` +
-      lampsOn(w, h, site.ground.floor.lamp, glare)
+      lampsOn(w, h, site.ground.court.lamp, glare)
     );
   };
 

@@ -25,10 +25,10 @@ export function Trainees({ place }: TraineesProps) {
   );
 }
 
-/** Each stands as high as his distance asks: who is further away is smaller. The lowest part is what the floor mirrors. */
+/** Each stands as high as his distance asks: who is further away is smaller. The lowest part is his shadow. */
 const useStyles = createStyles(({ vspt }) => ({
-  onFloor: { position: 'absolute', bottom: vspt(67), height: vspt(49) },
-  atBasket: { position: 'absolute', bottom: vspt(49), height: vspt(79) },
-  left: { left: -vspt(3) },
-  right: { right: -vspt(3), transform: [{ scaleX: -1 }] },
+  onFloor: { position: 'absolute', bottom: vspt(42.5), height: vspt(73.5) },
+  atBasket: { position: 'absolute', bottom: vspt(9.5), height: vspt(118.5) },
+  left: { left: 0 },
+  right: { right: 0, transform: [{ scaleX: -1 }] },
 }));

@@ -157,8 +157,8 @@ export const cast = {
     neck: 0.98,
   },
   adou: {
-    bones: shaped(man, 1.24, 1.04, 0.94, {
-      nose: { long: 1, broad: 1.75, high: 0, tip: 0.07 },
+    bones: shaped(man, 1.14, 1.03, 0.96, {
+      nose: { long: 1, broad: 1.5, high: 0, tip: 0.05 },
       lip: 1.45,
       eye: 0.94,
       lid: 0.016,
@@ -170,7 +170,7 @@ export const cast = {
     beard: 0.9,
     goatee: true,
     hairdo: 'fade',
-    head: [1.14, 0.95],
+    head: [1.08, 0.98],
     manner: { smile: [0.8, 1], brows: [0.1, 0.35], teeth: 1.7, wide: 0.14 },
     build: 1.15,
     neck: 1.25,
@@ -195,8 +195,8 @@ export const cast = {
     neck: 1,
   },
   dore: {
-    bones: shaped(man, 0.78, 0.9, 1.24, {
-      nose: { long: 1.6, broad: 1.05, high: 0.11, tip: 0.11 },
+    bones: shaped(man, 0.88, 0.93, 1.16, {
+      nose: { long: 1.45, broad: 1.05, high: 0.09, tip: 0.09 },
       eye: 0.98,
       lid: 0.018,
       slant: -0.4,
@@ -208,7 +208,7 @@ export const cast = {
     iris: eyes(96, 66, 30),
     beard: 0.22,
     hairdo: 'mop',
-    head: [0.88, 1.1],
+    head: [0.91, 1.07],
     manner: { smile: [0.15, 1.1], brows: [-0.3, 0.7], teeth: 0.35, wide: 0.08, lids: 0.15 },
     build: 0.98,
     neck: 1.05,
@@ -231,8 +231,8 @@ export const cast = {
     neck: 1,
   },
   tavi: {
-    bones: shaped(man, 1.2, 1.1, 0.9, {
-      nose: { long: 1.05, broad: 1.65, high: 0.04, tip: 0.08 },
+    bones: shaped(man, 1.12, 1.06, 0.94, {
+      nose: { long: 1.05, broad: 1.45, high: 0.03, tip: 0.06 },
       eye: 0.84,
       lip: 1,
       brow: 1.15,
@@ -244,7 +244,7 @@ export const cast = {
     iris: eyes(64, 40, 24),
     beard: 0.85,
     hairdo: 'knot',
-    head: [1.12, 0.94],
+    head: [1.07, 0.97],
     manner: { smile: [0.5, 0.8], brows: [-0.1, 0.15], teeth: 0, wide: 0.12, lids: 0.25 },
     build: 1.12,
     neck: 1.25,

@@ -40,38 +40,39 @@ const nightFloor = (w: number, h: number, paint: Rgb, dusk: Rgb) =>
 const screens: Drawings = {
   bg_home_screen: (w, h) =>
     wash(0, 0, w, h, [
-      stop(0, [26, 36, 96]),
-      stop(0.07, [84, 58, 136]),
-      stop(0.13, [204, 84, 84]),
-      stop(0.19, [255, 150, 70]),
-      stop(0.3, [30, 34, 80]),
+      stop(0, [40, 66, 122]),
+      stop(0.3, [26, 38, 74]),
+      stop(0.62, [19, 22, 38]),
+      stop(1, [12, 13, 20]),
     ]) +
     bowl({
       w,
       h: h * 0.42,
       tint: [60, 104, 190],
-      rim: 0.6,
-      floor: 0.92,
-      skyless: true,
+      rim: 0.36,
+      floor: 0.82,
       lamps: [
-        [0.1, 0.4],
-        [0.9, 0.4],
+        [0.16, 0.2],
+        [0.84, 0.2],
       ],
-      crowdBlur: w * 0.028,
+      crowdBlur: w * 0.01,
     }) +
-    wash(0, h * 0.2, w, h * 0.23, [
-      stop(0, [16, 32, 84], 0),
-      stop(0.5, [16, 32, 84], 0.3),
-      stop(0.94, [22, 40, 104], 1),
+    wash(0, 0, w, h * 0.43, [
+      stop(0, [18, 38, 96], 0.25),
+      stop(0.5, [16, 32, 84], 0.45),
+      stop(0.97, [22, 40, 104], 1),
+      stop(1, [22, 40, 104], 1),
     ]) +
     nightFloor(w, h, [18, 74, 190], [20, 38, 104]) +
-    light(glow(w / 2, h * 0.43, w * 0.75, h * 0.09, [70, 130, 255], 0.4)),
+    light(
+      glow(w / 2, h * 0.1, w * 0.8, h * 0.22, [60, 120, 240], 0.5) +
+        glow(w / 2, h * 0.43, w * 0.75, h * 0.09, [70, 130, 255], 0.4),
+    ),
 };
 
 const special: Drawings = {
   special_season_bg_home_screen: (w, h) =>
     rehued(screens.bg_home_screen, emeraldLight)(w, h) +
-    wash(0, 0, w, h * 0.3, [stop(0, [2, 34, 24], 0.2), stop(0.56, [2, 34, 24], 0.66), stop(1, [2, 34, 24], 0)]) +
     masked(
       nightFloor(w, h, [8, 120, 70], [4, 56, 34]),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.6, white, 0), stop(0.72, white), stop(1, white)]),

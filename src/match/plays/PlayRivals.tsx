@@ -84,6 +84,6 @@ const useStyles = createStyles(({ hspt, vspt }) => ({
     transformOrigin: '35% 100%',
   },
   rivalCrouching: { transform: [{ scale: 0.8 }] },
-  // He peers over the board.
-  leaderCrouching: { transform: [{ translateY: vspt(4) }, { scale: 0.64 }] },
+  // Half a face over the board would look cut off, so he ducks behind it.
+  leaderCrouching: { transform: [{ translateY: vspt(9) }, { scale: 0.3 }] },
 }));

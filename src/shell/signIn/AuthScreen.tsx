@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
-import { AppInfo, Layer, LinearGradient } from '../../ui';
+import { AppInfo, Layer, LinearGradient, Picture } from '../../ui';
 import { GateBackground } from '../gates/GateBackground';
 import { detectLanguage } from './detectLanguage';
 import { Disclaimer } from './Disclaimer';
@@ -12,9 +12,6 @@ import { AbuseAlertModal, AuthScreenErrorModal } from './SignInDialogs';
 import { retryUntilDone } from './retryUntilDone';
 
 const ignore = () => undefined;
-
-/** Evening falls on the players from the waist down, so that the buttons stand out. */
-const DUSK = ['rgba(12, 20, 70, 0)', 'rgba(12, 20, 70, 0.36)', 'rgba(8, 12, 40, 0.66)'] as const;
 
 export function AuthScreen() {
   const styles = useStyles();
@@ -27,7 +24,9 @@ export function AuthScreen() {
     <GateBackground>
       <Layer part="screen" style={styles.content}>
         <View style={styles.buttons}>
-          <LinearGradient colors={DUSK} locations={[0, 0.35, 1]} style={styles.dusk} />
+          <LinearGradient colors={['rgb(34, 44, 104)', 'rgb(12, 16, 44)']} style={styles.ground}>
+            <Picture name="modal_floor" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          </LinearGradient>
           <LoginWithFacebook onTokenRetreived={getUserLoginToken} />
           <LoginWithGoogle onTokenRetreived={getUserLoginToken} />
           <LoginWithApple onTokenRetreived={getUserLoginToken} />
@@ -47,7 +46,16 @@ export function AuthScreen() {
 const useStyles = createStyles(({ vspt, viewportHeight }) => ({
   content: { ...StyleSheet.absoluteFill, alignItems: 'center' },
   buttons: { position: 'absolute', bottom: viewportHeight * 0.15, width: '100%', alignItems: 'center' },
-  dusk: { position: 'absolute', top: -vspt(30), right: 0, bottom: -viewportHeight * 0.15, left: 0 },
+  ground: {
+    position: 'absolute',
+    top: -vspt(8),
+    right: 0,
+    bottom: -viewportHeight * 0.15,
+    left: 0,
+    borderTopLeftRadius: vspt(8),
+    borderTopRightRadius: vspt(8),
+    boxShadow: '0 -6px 24px rgba(6, 8, 26, 0.6)',
+  },
   // Reserves the space: the guest button may appear late and must not move the buttons above just before a press.
   guest: { minHeight: vspt(29) },
 }));

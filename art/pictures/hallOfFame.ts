@@ -6,7 +6,8 @@ import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { enamel, gold, matt, silver } from '../solid/materials';
+import { polished } from '../polish';
+import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { word } from '../solid/letters';
 import { box, common, plate, posed, type Vec } from '../solid/shapes';
 import { type Material, type Part, place, rgb } from '../solid/studio';
@@ -21,9 +22,6 @@ const candle: Rgb = [255, 196, 104];
 const FLOOR = 0.905;
 /** Metres from the upper to the lower edge. */
 const SPAN = 3.36;
-
-/** Redder than bronze, which looks like gold by candlelight. */
-const copper: Material = { colour: [0.62, 0.2, 0.08], metal: 1, rough: 0.24 };
 
 const { clenches, punches } = arms;
 /** Round the stem of the cup that stands before them. */
@@ -81,7 +79,7 @@ const captains: readonly Captain[] = [
     stance: pose(clenches, presents),
     nod: [-4, 0, 8],
     shirt: [238, 122, 24],
-    metal: copper,
+    metal: bronze,
     place: '3',
     at: [WIDE, 0.44],
     side: 1,
@@ -110,6 +108,13 @@ const presenting = ({ shirt, side, ...captain }: Omit<Captain, 'metal' | 'place'
   return parts;
 };
 
+/** The captains stand so close that a mirror would be full of their shards: these cups show the hall alone. */
+const cupOf = (metal: Material): Part[] =>
+  polished(trophy('cup', metal)).map(({ paint, ...part }) => ({
+    ...part,
+    paint: (x, y, z) => ({ ...(typeof paint === 'function' ? paint(x, y, z) : paint), rough: 0.46 }),
+  }));
+
 /** A block with its number, the cup on it, and the captain who leans on it from behind. */
 const honoured = ({ metal, place: number, at: [x, y], side, ...captain }: Captain): Part[] =>
   place(
@@ -123,7 +128,7 @@ const honoured = ({ metal, place: number, at: [x, y], side, ...captain }: Captai
         shape: posed(plate(word(number), 0.2, 0.05), { at: [0, -0.04 - y / 2, 0.3], size: 0.2 + 0.4 * y }),
         paint: metal,
       },
-      ...place(trophy('cup', metal), { at: [side * 0.2, 0.235, -0.12], size: 0.245 }),
+      ...place(cupOf(metal), { at: [side * 0.2, 0.235, -0.12], size: 0.245 }),
       ...place(
         presenting({ ...captain, side }).map((part) => ({ ...part, shape: common(part.shape, (_x, v) => -v) })),
         { at: [side * -0.05, -HIDDEN * SIZE, -BEHIND], size: SIZE },

@@ -185,7 +185,7 @@ export const dunk = atBasket(
 export const swing = atBasket(
   { who: cast.lind, shirt: [236, 92, 20], stance: hangs, mood: 'laugh' },
   [0.12, 1.41, 0.5],
-  place(ball(), { at: [-0.3, 0.62, 0.5], size: BALL * 1.3, turn: [20, 30, 10] }),
+  place(ball(), { at: [0.64, 0.8, 0.5], size: BALL * 1.3, turn: [20, 30, 10] }),
 );
 
 /** Metres that the picture of somebody on the floor shows from its upper to its lower edge. */

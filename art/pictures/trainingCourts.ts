@@ -15,6 +15,8 @@ interface Site {
   /** How much of what stands around it the floor gives back. */
   gloss: number;
   behind: (w: number, h: number) => string;
+  /** The sun stands low behind the court. */
+  isSunny?: true;
 }
 
 /** Wooden boards before the first row. */
@@ -28,8 +30,8 @@ const rail = (w: number, y: number, tall: number, wood: Rgb) =>
     stop(1, mix(wood, black, 0.5)),
   ]);
 
-/** The middle of what is seen of the left and of the right half: there the sun stands. */
-const MIDDLES = [0.2, 0.8];
+/** Where the sun stands for those who see the left and the right half. */
+const SUNS = [0.2, 0.8];
 
 /** How wide a picture of somebody at a basket is for its height. */
 const AT_BASKET = 0.239;
@@ -47,10 +49,11 @@ const sites: readonly Site[] = [
   {
     ground: trainingGrounds.yard,
     gloss: 0.16,
+    isSunny: true,
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [30, 60, 156], [250, 116, 84], [255, 206, 108]), h * 0.006) +
       light(
-        MIDDLES.map(
+        SUNS.map(
           (x) =>
             rays(w * x, h * 0.66, w * 0.2, [255, 190, 90], 0.5, 18) +
             glow(w * x, h * 0.66, w * 0.15, h * 0.55, [255, 166, 70], 0.8) +
@@ -113,7 +116,7 @@ const sites: readonly Site[] = [
 ];
 
 const training =
-  ({ ground: { court, dusk }, gloss, behind }: Site): Drawing =>
+  ({ ground: { court, dusk }, gloss, behind, isSunny }: Site): Drawing =>
   (w, h) => {
     const wall = behind(w, h * GROUND);
     const { lamp } = court;
@@ -124,7 +127,9 @@ const training =
       light(
         [0.14, 0.38, 0.62, 0.86].map((x) => glow(w * x, h * 0.64, w * 0.07, h * 0.12, lamp, gloss * 0.7)).join('') +
           [0.12, 0.5, 0.88].map((x) => glow(w * x, h * 0.74, w * 0.2, h * 0.26, lamp, 0.32)).join('') +
-          MIDDLES.map((x) => glow(w * x, h * 0.52, w * 0.13, h * 0.3, mix(court.ground, lamp, 0.3), 0.6)).join(''),
+          (isSunny
+            ? SUNS.map((x) => glow(w * x, h * 0.52, w * 0.13, h * 0.3, mix(court.ground, lamp, 0.3), 0.6)).join('')
+            : ''),
       ) +
       wash(0, 0, w, h * 0.3, [stop(0, [10, 11, 20], 0.6), stop(1, [10, 11, 20], 0)]) +
       vignette(w, h, 0.16) +

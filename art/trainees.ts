@@ -149,9 +149,9 @@ const againstLight =
     const shadow = `<g transform="translate(0 ${n(height)}) scale(1 ${n(1 - height / ground)})">${upright}</g>`;
     return (
       masked(
-        `<filter id="shade" x="0" y="0" width="100%" height="100%"><feColorMatrix values="0 0 0 0 0.05 0 0 0 0 0.02 0 0 0 0 0.08 0 0 0 1 0"/><feGaussianBlur stdDeviation="${n(width * 0.012)}"/></filter>` +
+        `<filter id="shade" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"><feColorMatrix values="0 0 0 0 0.1 0 0 0 0 0.07 0 0 0 0 0.16 0 0 0 1 0"/><feGaussianBlur stdDeviation="${n(width * 0.012)}"/></filter>` +
           `<g filter="url(#shade)">${shadow}</g>`,
-        wash(0, ground, width, height - ground, [stop(0, white, 0.6), stop(0.6, white, 0.36), stop(1, white, 0)]),
+        wash(0, ground, width, height - ground, [stop(0, white, 0.52), stop(0.6, white, 0.32), stop(1, white, 0)]),
       ) +
       glow(width / 2, ground, width * 0.46, tall * 0.035, black, 0.9) +
       upright

@@ -7,35 +7,33 @@ const both = (x: number, y: number, z: number): readonly [Vec, Vec] => [
   [x, y, z],
 ];
 
-/**
- * A wall between us and the basket. The card in front of him hides him from the chest down and the net hangs above his head, so he
- * crouches between them and frames the basket with two open hands.
- */
+/** Beside the card that tells who he is, so that nothing covers him or the basket: one hand is up, the other bars the way. */
 const guards: Stance = {
-  hip: [0.06, -0.5, -0.24],
-  chest: [0.03, -0.16, 0],
-  head: [0, 0.14, 0.2],
-  twist: 6,
+  hip: [0, -0.2, -0.12],
+  chest: [0.03, 0.23, 0.03],
+  head: [0.05, 0.56, 0.16],
+  twist: -14,
+  look: 6,
   elbows: [
-    [-0.6, -0.04, 0.08],
-    [0.6, 0.04, 0.06],
+    [-0.42, 0.42, 0.08],
+    [0.44, 0.16, 0.14],
   ],
   hands: [
-    [-0.56, 0.36, 0.36],
-    [0.52, 0.46, 0.34],
+    [-0.3, 0.86, 0.2],
+    [0.6, 0.31, 0.4],
   ],
   palms: [
     [0.1, 0, 1],
-    [-0.1, 0, 1],
+    [-0.2, 0.1, 1],
   ],
   curl: 0.12,
   knees: [
-    [-0.7, -0.46, 0.25],
-    [0.8, -0.46, 0.25],
+    [-0.42, -0.5, 0.25],
+    [0.36, -0.5, 0.28],
   ],
   feet: [
-    [-0.56, -0.94, 0.06],
-    [0.52, -0.94, 0],
+    [-0.3, -0.94, 0.06],
+    [0.22, -0.94, 0],
   ],
 };
 

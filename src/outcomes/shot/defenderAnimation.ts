@@ -87,15 +87,15 @@ const astride = (stride: number, below = 0): Place['shadows'] => [
   [-stride, below],
   [stride, below],
 ];
-/** Right before us, as large as he can be between the net and the card of the opponent. */
+/** Beside the card of the opponent, which would cover him, and beside the basket, which he would cover. */
 const WAITING: Place = {
-  at: [MIDDLE, 1178],
-  size: 148,
+  at: [MIDDLE - 243, 1178],
+  size: 116,
   shadows: [
-    [-315, 12],
-    [283, 6],
+    [-128, 8],
+    [96, 0],
   ],
-  shade: 54,
+  shade: 44,
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
 const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };

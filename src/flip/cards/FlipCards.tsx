@@ -96,7 +96,14 @@ export function FlipCards({
 const ROOM = 760 / 460;
 
 const fixed = StyleSheet.create({
-  trays: { position: 'absolute', top: `${50 - 50 * ROOM}%`, width: '100%', height: `${100 * ROOM}%` },
+  trays: {
+    position: 'absolute',
+    top: `${50 - 50 * ROOM}%`,
+    width: '100%',
+    height: `${100 * ROOM}%`,
+    // It reaches over the tiles above the cards.
+    pointerEvents: 'none',
+  },
 });
 
 const crouching = {

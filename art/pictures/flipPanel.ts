@@ -4,7 +4,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { type Floor, groundBelow } from '../floors';
 import { arenaFloor, type TrainingGround, trainingGrounds } from '../grounds';
 import { duskAround } from '../sideline';
-import { beam, black, clipped, glow, light, line, masked, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, clipped, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
 
 /** The length of a metre at the upper and at the lower edge, as a share of the width. */
 const [FAR, NEAR] = [0.075, 0.16];
@@ -75,24 +75,9 @@ const shared = (isSpecial: boolean): Drawing => {
     line(`M${n(w / 2)} 0V${h}`, white, w * 0.008, 0.5);
 };
 
-/** As the cards lie in their document, with room above and below for what the floor shows of them. */
+/** As the cards lie in their document. */
 const PLACES = [218, 542, 866].map((x) => x / 1080);
-const HIGH = 760;
-const [WIDE, TALL] = [310 / 1080, 414 / HIGH];
-
-/** The near edge of a card and a little of its face, given back by the polished floor. */
-const reflection = (x: number, y: number, wide: number, deep: number) =>
-  masked(
-    wash(x, y, wide, deep, [
-      stop(0, [255, 196, 84], 0.6),
-      stop(0.09, [232, 150, 40], 0.55),
-      stop(0.15, [30, 84, 220], 0.55),
-      stop(0.4, [52, 120, 250], 0.3),
-      stop(0.7, [64, 140, 255], 0.09),
-      stop(1, [64, 140, 255], 0),
-    ]),
-    wash(x, y, wide, deep, [stop(0, black), stop(0.07, white), stop(0.93, white), stop(1, black)], [0, 0, 1, 0]),
-  );
+const [WIDE, TALL] = [310 / 1080, 414 / 460];
 
 /** Trays let into the floor: their far edge throws a shadow, the near one catches the light. */
 const trays: Drawing = (w, h) =>
@@ -101,14 +86,12 @@ const trays: Drawing = (w, h) =>
       [w * (x - WIDE / 2) - more, h * (0.5 - TALL / 2) - more * 2, w * WIDE + more * 2, h * TALL + more * 4] as const;
     const round = w * 0.03;
     return (
-      reflection(w * (x - WIDE / 2), h * (0.5 + TALL / 2) + 14, w * WIDE, h * 0.19) +
       wash(
         ...box(6.5),
         [stop(0, black, 0.7), stop(0.5, [120, 126, 150], 0.25), stop(1, [214, 220, 236], 0.75)],
         undefined,
         round + 6,
-      ) +
-      wash(...box(4.5), [stop(0, [3, 5, 14]), stop(0.12, [8, 14, 40]), stop(1, [20, 34, 84])], undefined, round + 4)
+      ) + wash(...box(4.5), [stop(0, [3, 5, 14]), stop(0.12, [8, 14, 40]), stop(1, [20, 34, 84])], undefined, round + 4)
     );
   }).join('');
 

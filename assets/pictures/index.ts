@@ -791,7 +791,7 @@ export const pictures = {
   floor_summit: { source: require('./floor_summit.webp'), ratio: 1.0955 },
   floor_match: { source: require('./floor_match.webp'), ratio: 1.0955 },
   special_season_floor_match: { source: require('./special_season_floor_match.webp'), ratio: 1.0955 },
-  card_trays: { source: require('./card_trays.png'), ratio: 1.4211 },
+  card_trays: { source: require('./card_trays.png'), ratio: 2.3478 },
   place_gold: { source: require('./place_gold.png'), ratio: 1 },
   place_silver: { source: require('./place_silver.png'), ratio: 1 },
   place_bronze: { source: require('./place_bronze.png'), ratio: 1 },

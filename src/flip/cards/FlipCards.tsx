@@ -92,19 +92,7 @@ export function FlipCards({
   );
 }
 
-/** The picture of the trays is higher than the cards' document by this: the floor below mirrors the cards. */
-const ROOM = 760 / 460;
-
-const fixed = StyleSheet.create({
-  trays: {
-    position: 'absolute',
-    top: `${50 - 50 * ROOM}%`,
-    width: '100%',
-    height: `${100 * ROOM}%`,
-    // It reaches over the tiles above the cards.
-    pointerEvents: 'none',
-  },
-});
+const fixed = StyleSheet.create({ trays: { position: 'absolute', width: '100%', height: '100%' } });
 
 const crouching = {
   width: '100%',

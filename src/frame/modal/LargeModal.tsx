@@ -29,7 +29,6 @@ export function CommonLargeContentContainer({ propStyles, children }: ModalPartP
 interface ModalHeaderBarProps extends Pick<ModalPartProps, 'propStyles'> {
   /** Translated. */
   title?: string;
-  values?: Record<string, number>;
   hasBackButton?: boolean;
   onBackPress?: () => void;
   /** Without it there is no close button. */
@@ -38,7 +37,6 @@ interface ModalHeaderBarProps extends Pick<ModalPartProps, 'propStyles'> {
 
 export function ModalHeaderBar({
   title,
-  values,
   hasBackButton = false,
   onBackPress,
   onClose,
@@ -65,9 +63,7 @@ export function ModalHeaderBar({
       )}
       {!!title && (
         <View accessibilityRole="header">
-          <Translation textStyles={styles.barTitle} values={values}>
-            {title}
-          </Translation>
+          <Translation textStyles={styles.barTitle}>{title}</Translation>
         </View>
       )}
       {onClose && <CloseModalButton onPress={onClose} />}

@@ -1,22 +1,31 @@
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import { TeamLogo } from '../../emblems';
-import { CompetitionHeaderContainer, ModalHeaderBar, useCloseModal } from '../../frame';
-import { Flag, FitText, Picture, PictureBackground } from '../../ui';
+import { CloseModalButton, CompetitionHeaderContainer, useCloseModal } from '../../frame';
+import { Flag, FitText, Picture, PictureBackground, Translation } from '../../ui';
 import { playOf } from '../usePlay';
 import type { RankingSide } from './RankingRow';
+
+function Title() {
+  const styles = useStyles();
+  const number = useAppSelector((state) => playOf(state).number ?? 0);
+  return (
+    <View accessibilityRole="header" style={styles.bar}>
+      <Translation textStyles={styles.title} values={{ number }}>
+        MATCHPLAY #number#
+      </Translation>
+      <CloseModalButton onPress={useCloseModal()} />
+    </View>
+  );
+}
 
 /** The side whose possession is ranked. */
 export function MatchPlayRankingHeader({ isAwayTeam, isUserTeamAway }: RankingSide) {
   const styles = useStyles();
   const team = useAppSelector(({ matchScreen: { match } }) => (isAwayTeam ? match.awayTeam : match.homeTeam));
-  const number = useAppSelector((state) => playOf(state).number ?? 0);
   const isRed = isAwayTeam && !isUserTeamAway;
   return (
-    <CompetitionHeaderContainer
-      bgUri="bg_team_profile_header"
-      bar={<ModalHeaderBar title="MATCHPLAY #number#" values={{ number }} onClose={useCloseModal()} />}
-    >
+    <CompetitionHeaderContainer bgUri="bg_team_profile_header" bar={<Title />}>
       <PictureBackground name="bg_matchplay_ranking" style={styles.possession}>
         <Picture name={isRed ? 'icon_gift_possession_red' : 'icon_gift_possession'} style={styles.ball} />
       </PictureBackground>
@@ -32,7 +41,14 @@ export function MatchPlayRankingHeader({ isAwayTeam, isUserTeamAway }: RankingSi
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+  bar: {
+    height: MODAL_HEADER_BAR_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(21, 22, 28, 0.6)',
+  },
+  title: { ...text.p7, textTransform: 'capitalize' },
   possession: {
     position: 'absolute',
     left: 0,

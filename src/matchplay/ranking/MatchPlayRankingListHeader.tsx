@@ -1,5 +1,5 @@
 import { createStyles } from '../../core';
-import { LinearGradient, LIST_HEADER_HEIGHT, SteelLight, Translation } from '../../ui';
+import { LinearGradient, LIST_HEADER_HEIGHT, Translation } from '../../ui';
 
 export function MatchPlayRankingListHeader({ title }: { title: string }) {
   const styles = useStyles();
@@ -9,7 +9,6 @@ export function MatchPlayRankingListHeader({ title }: { title: string }) {
       accessibilityRole="header"
       style={styles.header}
     >
-      <SteelLight />
       <Translation textStyles={styles.title}>{title}</Translation>
     </LinearGradient>
   );

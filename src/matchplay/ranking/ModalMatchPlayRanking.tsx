@@ -54,4 +54,4 @@ export function ModalMatchPlayRanking(side: RankingSide) {
   );
 }
 
-const useStyles = createStyles(() => ({ list: { flex: 1 } }));
+const useStyles = createStyles(() => ({ list: { flex: 1, backgroundColor: 'black' } }));

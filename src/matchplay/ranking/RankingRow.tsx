@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { createStyles, shortNumber, useAppSelector } from '../../core';
-import { Place, PlayerInfo } from '../../frame';
+import { PlayerInfo, TeamStats } from '../../frame';
 import { useIsOnline } from '../../match';
 import type { Supporter } from '../../protocol';
-import { EmojiIcon, hairline, LiveBullet, PossessionIcon, RowHighlight, RowRelief } from '../../ui';
+import { EmojiIcon, hairline, LiveBullet, PossessionIcon, RowHighlight } from '../../ui';
 import { useEmoji } from '../emojis/useEmoji';
 
 export interface RankingSide {
@@ -27,8 +27,8 @@ export function RankingRow({ player: { user, possession }, index, isAwayTeam, is
   const emoji = useEmoji(user.id);
   return (
     <View style={[styles.row, !isOwn && styles.plainRow]}>
-      {isOwn ? <RowHighlight /> : <RowRelief />}
-      <Place position={index + 1} propStyles={[styles.position, index > 2 && styles.dim]} />
+      {isOwn && <RowHighlight />}
+      <TeamStats stat={`${index + 1}.`} propStyles={[styles.position, index > 0 && styles.dim]} />
       <View style={styles.emoji}>{emoji > 0 && <EmojiIcon emoji={emoji} />}</View>
       <PlayerInfo user={user} isCurrentPlayer={isOwn} height={styles.avatar.height} />
       {isOnline && <LiveBullet label="Online" hasShadow propStyles={styles.online} />}

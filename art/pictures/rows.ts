@@ -1,76 +1,86 @@
-/** Behind the plays of a match: a court in each team's colour. */
+/** Behind the plays of a match: the floor of their hall in each team's colour, seen by somebody who stands on it. */
 import type { Drawing, Drawings } from '../drawing';
-import { boards, type Floor, groundBelow } from '../floors';
-import { glow, light, mix, n, path, type Rgb, stop, white } from '../svg';
+import { boards } from '../floors';
+import { chance, clouds, smooth } from '../noise';
+import { painting } from '../painting';
+import { black, mix, type Rgb, white } from '../svg';
 
-const lamp: Rgb = [255, 236, 204];
+const { abs, exp, floor, hypot, min } = Math;
 
-/** Metres from the near side line to the eye. */
-const EYE = 105;
-/** The side lines lie just outside, so that the courts of a list are no stripes. */
-const FAR = -0.05,
-  NEAR = 1.05;
+/** Heights in shares of a piece; metres across its lower edge and from there to the eye. */
+const HORIZON = -0.9,
+  WIDE = 10.4,
+  EYE = 9;
+/** Metres from the lower edge to where the middle of all marks lies, behind the board with the figures. */
+const MIDDLE = 3.1;
 
 /**
- * What is seen of each half, in metres from the halfway line, which would run down the whole list and across the border
- * between both teams. The arc below the basket would run through the number of helpers.
+ * Each play has one of these pieces: metres from a point to the darker paint at both ends, below 0 within it, and to the nearest
+ * line. No line runs through the players' names.
  */
-const CENTRE = 2,
-  END = 10.4;
+const PIECES: readonly ((x: number, z: number) => readonly [paint: number, line: number])[] = [
+  // Before both baskets.
+  (x, z) => {
+    const key = 2.85 - abs(x);
+    return [key, key > 0 ? min(key, abs(hypot(key, z - MIDDLE) - 1.5)) : -key];
+  },
+  // The jump circle.
+  (x, z) => {
+    const far = hypot(x, z - MIDDLE);
+    return [3 - far, abs(3 - far)];
+  },
+  // Where a basket counts three points.
+  (x, z) => {
+    const arc = hypot(abs(x) - 16.9, z - MIDDLE) - 14;
+    return [arc, abs(arc)];
+  },
+];
+
+/** Where lamps are reflected, as shares of the width, and how brightly. */
+const LAMPS = [
+  [0.14, 0.5],
+  [0.36, 1],
+  [0.64, 1],
+  [0.86, 0.5],
+] as const;
 
 interface Side {
   paint: Rgb;
-  key: Rgb;
+  ends: Rgb;
   shine: Rgb;
 }
 
-/** Where light falls across the floor, as slanted as the border between both teams: place and width as shares of the width. */
-const BEAMS = [
-  [0.17, 0.035],
-  [0.3, 0.1],
-  [0.43, 0.03],
-  [0.57, 0.03],
-  [0.66, 0.1],
-  [0.83, 0.035],
-] as const;
-
-/** A whole court from high up in the stands, lacquered in a team's colour from end to end. */
-const court =
-  ({ paint, key, shine }: Side): Drawing =>
+const pieces =
+  ({ paint, ends, shine }: Side): Drawing =>
   (w, h) => {
-    const horizon = NEAR - ((NEAR - FAR) * (EYE + 15)) / 15;
-    const floor: Floor = {
-      // Little of the grain, since texts lie on it.
-      surface: (x, z) => 0.62 + 0.38 * boards(x, z),
-      ground: paint,
-      keys: [key, key],
-      arcs: [mix(paint, key, 0.4), mix(paint, key, 0.4)],
-      line: mix(paint, white, 0.5),
-      beyond: key,
-      lamp,
-    };
-    const ground = groundBelow(w, h, 0, floor, (x, y) => {
-      const k = (y / h - horizon) / (NEAR - horizon);
-      const across = (x * 2 * (END - CENTRE)) / (w * k);
-      return [across + Math.sign(x) * CENTRE, EYE / k - EYE];
+    const tall = h / PIECES.length;
+    return painting(w, 0, h, (px, py) => {
+      const piece = min(PIECES.length - 1, floor(py / tall)),
+        [across, down] = [px / w - 0.5, py / tall - piece];
+      const near = (down - HORIZON) / (1 - HORIZON),
+        x = (across * WIDE) / near,
+        z = EYE * (1 / near - 1);
+      const [toEnds, toLine] = PIECES[piece](x, z);
+      const grain = boards(x, z),
+        worn = clouds(x * 1.6 + 9, z * 5 + piece * 30);
+      const ground = mix(paint, ends, 1 - smooth(0, 0.05 + 0.3 * worn, toEnds));
+      const line = (1 - smooth(0.035, 0.055, toLine)) * (0.85 - 0.6 * smooth(0.5, 0.7, worn));
+      const lit = grain * (0.62 + 0.5 * exp(-((across / 0.3) ** 2)));
+      // Every board lies a little differently, so it shows the lamps at its own place.
+      const tilt = 0.012 * (chance(floor(z / 0.19 + 400), 5) - 0.5);
+      const lamps = LAMPS.reduce(
+        (sum, [at, bright]) => sum + bright * exp(-(((across + 0.5 - at + 0.055 * (down - 0.5) + tilt) / 0.05) ** 2)),
+        0,
+      );
+      return mix(
+        mix(black, mix(ground, mix(white, paint, 0.2), line), min(1, lit)),
+        shine,
+        lamps * (0.5 - 0.36 * down) * grain ** 2,
+      );
     });
-    const slant = h * Math.tan((13 * Math.PI) / 180);
-    const beams = BEAMS.map(([x, wide]) =>
-      path(`M${n(w * x + slant / 2)} 0h${n(w * wide)}L${n(w * (x + wide) - slant / 2)} ${h}H${n(w * x - slant / 2)}Z`, [
-        stop(0, mix(shine, white, 0.15), 0.4),
-        stop(0.75, shine, 0.06),
-        stop(1, shine, 0),
-      ]),
-    ).join('');
-    // No line runs through the players' names.
-    const names = [0.125, 0.875]
-      .map((x) => glow(w * x, h * 0.84, w * 0.2, h * 0.26, mix(paint, key, 0.62), 0.9))
-      .join('');
-    const lamps = [0.36, 0.64].map((x) => glow(w * x, h * 0.1, w * 0.2, h * 0.7, shine, 0.5)).join('');
-    return ground + names + light(beams + lamps);
   };
 
 export const pictures: Drawings = {
-  row_play_blue: court({ paint: [6, 96, 220], key: [2, 50, 142], shine: [70, 170, 255] }),
-  row_play_red: court({ paint: [208, 24, 16], key: [124, 8, 12], shine: [255, 104, 70] }),
+  row_play_blue: pieces({ paint: [10, 100, 224], ends: [2, 54, 156], shine: [110, 200, 255] }),
+  row_play_red: pieces({ paint: [216, 24, 12], ends: [140, 8, 10], shine: [255, 150, 96] }),
 };

@@ -1,4 +1,4 @@
-/** How a play was won: a player at the ring, large, on a slanted plate of the team's colour; the texts stand to the right of it. */
+/** How a play was won: a player at the ring, large, before the hall of `throws.ts`; the texts stand to the right of him. */
 import { basket } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
@@ -13,7 +13,7 @@ import { ball } from '../props';
 import { matt } from '../solid/materials';
 import { outward, type Vec } from '../solid/shapes';
 import { photo, place, rgb } from '../solid/studio';
-import { black, clipped, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { black, mix, type Rgb, white } from '../svg';
 
 interface Scene extends Pick<Figure, 'mood' | 'nod' | 'gaze'> {
   stance: Stance;
@@ -163,31 +163,14 @@ const scorer =
     const look = [middle[0] + (0.5 - left) * span * SPREAD, middle[1] - (0.5 - top) * span] as const;
     const view = { width: w, height: h, span, look, distance: 4 };
     const at: Vec = [middle[0] + ring[0], middle[1] + ring[1] - 3.05, middle[2] + ring[2]];
-    const edge = `M${n(w * 0.99)} ${n(-h * 0.05)}L${n(w * 0.75)} ${n(h * 1.05)}`;
     return (
-      clipped(
-        wash(0, 0, w, h, [stop(0, mix(side, white, 0.12)), stop(1, mix(side, black, 0.62))], [0.2, 0, 0.9, 1]) +
-          light(
-            [0.3, 0.52, 0.9]
-              .map((x, i) =>
-                path(
-                  `M${n(w * (x - 0.22))} ${h}L${n(w * x)} 0h${n(w * (0.04 + 0.08 * (i % 2)))}L${n(w * (x - 0.14))} ${h}Z`,
-                  [stop(0, white, 0.34), stop(1, side, 0)],
-                ),
-              )
-              .join('') + glow(w * 0.6, h * 0.48, w * 0.38, h * 0.5, mix(side, white, 0.6), 1),
-          ) +
-          photo(
-            [
-              ...(flies ? place(ball(), { at: flies, size: BALL, turn: [20, 40, 20] }) : []),
-              ...place(basket(matt(246, 96, 20), undefined, matt(30, 34, 50)), { at, turn: [0, 34, 0] }),
-            ],
-            view,
-          ),
-        `<path d="${edge}H0V0Z"/>`,
-      ) +
-      line(edge, mix(side, white, 0.75), w * 0.012) +
-      portrait(figure({ who, kit, stance, turn, holds, ...rest }), rgb(...mix(side, white, 0.35)), view)
+      photo(
+        [
+          ...(flies ? place(ball(), { at: flies, size: BALL, turn: [20, 40, 20] }) : []),
+          ...place(basket(matt(246, 96, 20), undefined, matt(30, 34, 50)), { at, turn: [0, 34, 0] }),
+        ],
+        view,
+      ) + portrait(figure({ who, kit, stance, turn, holds, ...rest }), rgb(...mix(side, white, 0.35)), view)
     );
   };
 

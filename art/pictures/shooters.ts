@@ -3,6 +3,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
 import { clothOf } from '../people/clothes';
 import { type Figure, figure } from '../people/figure';
+import type { Side } from '../people/joints';
 import { jumpShot, upright } from '../people/jumpShot';
 import { type Kit, whiteKit } from '../people/kits';
 import type { Expressed } from '../people/moods';
@@ -96,6 +97,9 @@ const POSES: readonly (readonly [Stance, Expressed])[] = [
   [mourns, 'grief'],
 ];
 
+/** The poses in which he has the ball. */
+const [CAUGHT, THROWN] = [1, 7];
+
 /** Android shows pictures of more than 2048 pixels at half their size. */
 const IN_ROW = 6;
 /** Free pixels below each pose, so that no part of the next one shows. */
@@ -128,15 +132,16 @@ const columnOf = (i: number) => (i < IN_ROW ? i : 2 * IN_ROW - 1 - i);
 
 /** All poses side by side. The game shows them one after the other. */
 const poses =
-  (picture: (pose: Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'>, view: View) => string): Drawing =>
+  (picture: (pose: Omit<Figure, 'who' | 'kit'>, view: View) => string): Drawing =>
   (w, h) => {
     const width = w / IN_ROW;
     const height = (h * IN_ROW) / POSES.length;
     const view = { width, height: height - GAP, span: 1.48, look: [-0.11, 0.59], distance: 7 } as const;
-    return POSES.map(
-      ([stance, mood], i) =>
-        `<g transform="translate(${columnOf(i) * width} ${Math.floor(i / IN_ROW) * height})">${picture({ stance, mood, turn: [0, -52, 0], nod: [-8, 0, 0], gaze: [-75, 30] }, view)}</g>`,
-    ).join('');
+    return POSES.map(([stance, mood], i) => {
+      const holds: readonly Side[] = i >= CAUGHT && i < THROWN ? [0] : [];
+      const pose = { stance, mood, holds, turn: [0, -52, 0], nod: [-8, 0, 0], gaze: [-75, 30] } as const;
+      return `<g transform="translate(${columnOf(i) * width} ${Math.floor(i / IN_ROW) * height})">${picture(pose, view)}</g>`;
+    }).join('');
   };
 
 const shooter = (side: Rgb, who: Person) =>

@@ -1,17 +1,18 @@
 /** The hall in which the throws of a play are shown: its people, its floor, its basket. */
 import { net } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
+import { outOfFocus } from '../lens';
 import { enamel } from '../solid/materials';
 import { box, common, cut, limb, outward, posed, ring, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { black, css, dice, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { stands } from '../stands';
+import { black, css, dice, glow, light, line, masked, mix, n, path, type Rgb, stop, wash, white } from '../svg';
 
 const SIDES = { blue: [14, 112, 214], red: [206, 20, 12] } as const satisfies Record<string, Rgb>;
 
 // The hall behind the basket
 
-/** Share of the width at which the basket hangs; wide screens show what lies beyond it. */
-const BASKET = 0.478;
+const lampOf = ([red]: Rgb): Rgb => (red > 128 ? [255, 176, 112] : [196, 228, 255]);
 
 /** Someone in the stands, against the light; `up` are the arms. */
 const fan = (x: number, y: number, size: number, colour: Rgb, up: number, lean: number) =>
@@ -36,44 +37,49 @@ interface Row {
   /** Of the heads. */
   y: number;
   size: number;
-  colour: Rgb;
+  /** From 0 for people in the light to 1 for black ones. */
+  dark: number;
   /** How many of them have their arms in the air. */
   cheering: number;
 }
 
-const fans = (w: number, { y, size, colour, cheering }: Row, seed: number) => {
+/** The lamps behind them draw a bright line around each. */
+const fans = (w: number, side: Rgb, { y, size, dark, cheering }: Row, seed: number) => {
   const roll = dice(seed);
+  const [shadow, rim] = [mix(side, black, dark), mix(mix(side, lampOf(side), 0.5), black, dark * 0.25)];
   let out = '';
-  for (let x = -size * roll(); x < w + size; x += size * (1.12 + 0.28 * roll()))
-    out += fan(
-      x,
-      y + size * 0.4 * roll(),
-      size,
-      colour,
-      roll() < cheering ? 0.8 + 0.4 * roll() : 0,
-      0.3 * roll() - 0.12,
-    );
+  for (let x = -size * roll(); x < w + size; x += size * (1.12 + 0.28 * roll())) {
+    const high = y + size * 0.4 * roll(),
+      up = roll() < cheering ? 0.8 + 0.4 * roll() : 0,
+      lean = 0.3 * roll() - 0.12;
+    out += fan(x + size * 0.05, high - size * 0.07, size, rim, up, lean) + fan(x, high, size, shadow, up, lean);
+  }
   return out;
 };
 
-/** The lamps shine from behind the basket towards the shooter; the front rows stand dark before them. */
+/** The lamps shine from behind the basket at the left towards the shooter; the side with his name lies in their last light. */
 const hall =
   (side: Rgb): Drawing =>
   (w, h) => {
-    const lamp: Rgb = side[0] > 128 ? [255, 176, 112] : [196, 228, 255];
+    const lamp = lampOf(side);
     const shaft = (x: number, wide: number, power: number) =>
-      path(`M${n(w * x)} 0h${n(h * wide)}l${n(-h * 0.5)} ${h}h${n(-h * wide * 1.7)}Z`, [
+      path(`M${n(w * x)} 0h${n(h * wide)}l${n(-h * 0.6)} ${h}h${n(-h * wide * 2)}Z`, [
         stop(0, lamp, power),
         stop(0.8, lamp, 0),
       ]);
-    return (
-      wash(0, 0, w, h, [stop(0, mix(side, lamp, 0.14)), stop(0.5, side), stop(0.8, mix(side, black, 0.5))]) +
+    const people = stands(w, { top: -h * 1.4, foot: h * 1.4, bow: 0, tint: side, glare: 1.5 });
+    const lit =
+      outOfFocus(w, h, people, h * 0.026) +
       light(
-        Array.from({ length: 12 }, (_, i) => shaft(0.05 + i * 0.09, i % 2 ? 0.12 : 0.24, i % 2 ? 0.3 : 0.42)).join('') +
-          glow(w * (BASKET + 0.08), h * 0.42, h * 0.9, h * 0.5, lamp, 0.8),
+        wash(0, 0, w, h, [stop(0, side, 0.4), stop(0.5, side, 0.8), stop(1, side, 0.3)]) +
+          Array.from({ length: 9 }, (_, i) => shaft(0.04 + i * 0.12, i % 2 ? 0.22 : 0.5, i % 2 ? 0.2 : 0.3)).join('') +
+          glow(w * 0.32, h * 0.42, h * 1.3, h * 0.6, lamp, 0.8),
       ) +
-      fans(w, { y: h * 0.56, size: h * 0.062, colour: mix(side, black, 0.28), cheering: 0.4 }, 21) +
-      fans(w, { y: h * 0.64, size: h * 0.08, colour: mix(side, black, 0.52), cheering: 0.2 }, 8)
+      outOfFocus(w, h, fans(w, side, { y: h * 0.64, size: h * 0.12, dark: 0.45, cheering: 0.4 }, 21), h * 0.006) +
+      fans(w, side, { y: h * 0.78, size: h * 0.16, dark: 0.7, cheering: 0.25 }, 8);
+    return masked(
+      lit,
+      wash(0, 0, w, h, [stop(0.32, white), stop(0.46, white, 0.36), stop(1, white, 0.24)], [0, 0, 1, 0]),
     );
   };
 
@@ -202,12 +208,8 @@ const cheering =
       .map((row) =>
         fans(
           w,
-          {
-            y: h * (0.36 + 0.17 * row),
-            size: h * (0.13 + 0.035 * row),
-            colour: mix(side, black, 0.36 + 0.16 * row),
-            cheering: 1,
-          },
+          side,
+          { y: h * (0.36 + 0.17 * row), size: h * (0.13 + 0.035 * row), dark: 0.36 + 0.16 * row, cheering: 1 },
           9 + row,
         ),
       )

@@ -20,29 +20,44 @@ interface PlayCourtProps {
 type Light = 'full' | 'half' | 'dark';
 
 interface FloorProps {
+  number: number;
   isAwayTeam: boolean;
   light: Light;
   propStyles?: StyleProp<ImageStyle>;
 }
 
-function Floor({ isAwayTeam, light, propStyles = fixed.whole }: FloorProps) {
+/** The picture holds several pieces of the court, so that neighbouring plays take place on different ones. */
+function Floor({ number, isAwayTeam, light, propStyles }: FloorProps) {
+  const piece = number % PIECES;
+  const shown = { top: `${-100 * piece}%`, transformOrigin: `50% ${(100 * (piece + 0.5)) / PIECES}%` } as const;
   return (
-    <>
-      <Picture name={`row_play_${useSideColour(isAwayTeam)}`} resizeMode="stretch" style={propStyles} />
-      {light !== 'full' && <View style={fixed[light]} />}
-    </>
+    <Picture
+      name={`row_play_${useSideColour(isAwayTeam)}`}
+      resizeMode="stretch"
+      style={[fixed.pieces, shown, fixed[light], propStyles]}
+    />
   );
 }
 
 /** The away team's part of the floor: its border stands above the one in the bar of possession. */
-function AwayFloor({ homeShare, light }: { homeShare: number; light: Light }) {
-  const { hspt, viewportWidth } = useScale();
+function AwayFloor({ homeShare, ...floor }: Omit<FloorProps, 'isAwayTeam'> & { homeShare: number }) {
+  const { hspt, vspt, viewportWidth } = useScale();
   const players = hspt(PLAYERS);
+  const width = vspt(FRONT_WIDTH);
   const left = Math.round(players + ((viewportWidth - 2 * players) * homeShare) / 100);
   return (
-    <View style={[fixed.awayFloor, { left }]}>
-      <Floor isAwayTeam light={light} propStyles={[fixed.awayPicture, { width: viewportWidth, left: -left - FRONT }]} />
-    </View>
+    <>
+      <View style={[fixed.awayFloor, { left }]}>
+        <Floor isAwayTeam {...floor} propStyles={[fixed.upright, { width: viewportWidth, left: -left }]} />
+      </View>
+      <LinearGradient
+        colors={FRONT}
+        locations={[0, 0.3, 0.46, 0.48, 0.52, 0.54, 0.7, 1]}
+        start={{ x: 0, y: 0.5 }}
+        end={{ x: 1, y: 0.5 }}
+        style={[fixed.front, { left: left - width / 2, width }, floor.light !== 'full' && fixed.calm]}
+      />
+    </>
   );
 }
 
@@ -66,9 +81,13 @@ export function PlayCourt({
     <View style={fixed.court}>
       <View style={fixed.ground}>
         {isFocused && <RowHighlight />}
-        <View style={[fixed.whole, isFocused && fixed.own]}>
-          <Floor isAwayTeam={false} light={lightOf(lead < 0)} />
-          <AwayFloor homeShare={homeShareOf(homePossession, awayPossession)} light={lightOf(lead > 0)} />
+        <View style={[fixed.floor, isFocused && fixed.own]}>
+          <Floor number={number} isAwayTeam={false} light={lightOf(lead < 0)} />
+          <AwayFloor
+            number={number}
+            homeShare={homeShareOf(homePossession, awayPossession)}
+            light={lightOf(lead > 0)}
+          />
         </View>
         {isLive && (
           <>
@@ -91,9 +110,23 @@ export function PlayCourt({
 
 /** Horizontal units, on both sides of the figures. */
 const PLAYERS = 120;
-/** The width of the light between both teams. */
-const FRONT = 3;
+/** The number of pieces in the picture of a floor. */
+const PIECES = 3;
+/** The light between both teams, which falls on the floor at both sides; in vertical units. */
+const FRONT_WIDTH = 34;
+const FRONT = [
+  'rgba(255, 222, 168, 0)',
+  'rgba(255, 222, 168, 0.16)',
+  'rgba(255, 228, 184, 0.6)',
+  'white',
+  'white',
+  'rgba(255, 228, 184, 0.6)',
+  'rgba(255, 222, 168, 0.16)',
+  'rgba(255, 222, 168, 0)',
+] as const;
 const ENDS = { blue: 'rgb(0, 162, 254)', red: 'rgb(232, 36, 24)' };
+const NIGHT = 'rgb(9, 11, 36)';
+const SLANT = '-13deg';
 const BOARD = ['rgb(44, 52, 92)', 'rgb(15, 18, 38)'] as const;
 
 const PULSE = {
@@ -108,23 +141,25 @@ const fixed = StyleSheet.create({
   court: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   players: StyleSheet.absoluteFill,
-  whole: { width: '100%', height: '100%' },
+  floor: { width: '100%', height: '100%', backgroundColor: NIGHT },
   // The highlight below shows through.
   own: { opacity: 0.92 },
-  half: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(9, 11, 36, 0.24)' },
-  dark: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(9, 11, 36, 0.66)' },
+  pieces: { position: 'absolute', width: '100%', height: `${100 * PIECES}%` },
+  full: {},
+  half: { opacity: 0.68 },
+  dark: { opacity: 0.3 },
   awayFloor: {
     position: 'absolute',
     top: 0,
     bottom: 0,
     right: '-10%',
     overflow: 'hidden',
-    borderLeftWidth: FRONT,
-    borderLeftColor: 'white',
-    boxShadow: '0 0 14px 3px rgba(255, 236, 200, 0.8)',
-    transform: [{ skewX: '-13deg' }],
+    backgroundColor: NIGHT,
+    transform: [{ skewX: SLANT }],
   },
-  awayPicture: { position: 'absolute', top: 0, height: '100%', transform: [{ skewX: '13deg' }] },
+  upright: { transform: [{ skewX: '13deg' }] },
+  front: { position: 'absolute', top: 0, bottom: 0, transform: [{ skewX: SLANT }] },
+  calm: { opacity: 0.75 },
   glow: {
     ...StyleSheet.absoluteFill,
     borderWidth: 3,
@@ -145,7 +180,7 @@ const useStyles = createStyles(({ hspt, vspt }) => ({
     borderRightWidth: vspt(1.6),
     borderColor: 'rgba(200, 214, 255, 0.55)',
     boxShadow: '0 3px 8px rgba(0, 0, 0, 0.65)',
-    transform: [{ skewX: '-13deg' }],
+    transform: [{ skewX: SLANT }],
   },
   raised: { top: -vspt(6.8), bottom: vspt(6.8) },
   high: { top: vspt(13.8) },

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { scatter, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { DECIDING_SECONDS, FALL, JUMP, STILL } from './decidingThrow';
-import { HALL, placed, RING, type Side } from './stage';
+import { placed, RING, type Side, STANDS } from './stage';
 
 /** The camera flashes: single ones before the throw, and several bursts after a basket. */
 const EARLY = 6;
@@ -92,15 +92,15 @@ export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {
 }
 
 const fixed = StyleSheet.create({
-  stands: { ...placed([HALL.middle, 103], [HALL.width, 124]), overflow: 'hidden' },
+  stands: { ...placed([STANDS.middle, 103], [STANDS.width, 124]), overflow: 'hidden' },
   cameras: placed([RING[0] + 180, 10], [800, 110]),
-  dark: { ...placed([HALL.middle, 58], [HALL.width, 213]), backgroundColor: 'rgb(8, 9, 14)' },
+  dark: { ...placed([STANDS.middle, 58], [STANDS.width, 213]), backgroundColor: 'rgb(8, 9, 14)' },
   light: {
     position: 'absolute',
-    width: 5,
-    height: 5,
-    borderRadius: 2.5,
+    width: 2.5,
+    height: 2.5,
+    borderRadius: 1.25,
     backgroundColor: 'white',
-    boxShadow: '0 0 14px 5px rgba(214, 232, 255, 0.85)',
+    boxShadow: '0 0 12px 4px rgba(214, 232, 255, 0.85)',
   },
 });

@@ -5,9 +5,9 @@ import type { PlayStory } from '../../protocol';
 import { preloadPictures } from '../../ui';
 import { addMatchPoints } from '../matchScreen.slice';
 import { useSideColour } from '../sides';
+import { Basket } from './Basket';
 import { Confetti } from './Confetti';
 import { findDecidingShot } from './decidingThrow';
-import { Hall } from './Hall';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
 import { scorersOf } from './Scorer';
@@ -74,11 +74,10 @@ export function LiveThrows({
         <NoAttemptStory haveEqualPossession={homePossession === awayPossession} />
       ) : (
         <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
-          <Hall
+          <Basket
             isAwayTeam={isAwayTeam}
-            isUserPlay={isUserPlay}
             side={side}
-            isEmpty={!shooter}
+            isStill={!shooter}
             nearness={nearness}
             isDecided={isDeciding ? scored > 0 : undefined}
           />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LinearGradient, Picture, RowHighlight } from '../../ui';
 import { useSideColour } from '../sides';
 
@@ -12,7 +12,7 @@ interface PlayStoryBackgroundProps {
   children: ReactNode;
 }
 
-/** The colour of the shooting side comes from its edge, over its half of the court. */
+/** The hall behind the opponents' basket. The colour of the shooting side comes from its own edge, where the lamps do not reach. */
 export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlayStoryBackgroundProps) {
   const side = useSideColour(isAwayTeam);
   return (
@@ -24,9 +24,11 @@ export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlaySt
       style={[fixed.story, isAwayTeam && fixed.mirrored]}
     >
       {isUserPlay && <RowHighlight />}
-      <View style={fixed.floor}>
-        <Picture name={`row_play_${side}`} resizeMode="cover" style={[fixed.court, isAwayTeam && fixed.awayHalf]} />
-      </View>
+      <Picture
+        name={`throws_hall_${side}`}
+        resizeMode="cover"
+        style={[fixed.hall, !isAwayTeam && fixed.turned, isUserPlay && fixed.own]}
+      />
       {children}
     </LinearGradient>
   );
@@ -34,9 +36,9 @@ export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlaySt
 
 const fixed = StyleSheet.create({
   story: { flex: 1, width: '100%', flexDirection: 'row', alignItems: 'center' },
-  floor: { ...StyleSheet.absoluteFill, overflow: 'hidden', opacity: 0.27, pointerEvents: 'none' },
-  // Only the half with the shooters' own key.
-  court: { width: '200%', height: '100%' },
-  awayHalf: { left: '-100%' },
   mirrored: { flexDirection: 'row-reverse' },
+  hall: { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' },
+  turned: { transform: [{ scaleX: -1 }] },
+  // The highlight below shows through.
+  own: { opacity: 0.84 },
 });

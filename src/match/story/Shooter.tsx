@@ -199,7 +199,7 @@ const fixed = StyleSheet.create({
 });
 
 const useStyles = createStyles((scale) => {
-  const { vspt, hspt, text } = scale;
+  const { vspt, hspt, text, boxShrink } = scale;
   const { offset } = roomOf(scale, { zoom: 1, shooter: 1 });
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const toRing = RING[0] * point - offset;
@@ -223,7 +223,13 @@ const useStyles = createStyles((scale) => {
     player: { position: 'absolute', top: vspt(1), alignItems: 'flex-start' },
     homePlayer: { right: vspt(33), flexDirection: 'row-reverse' },
     awayPlayer: { left: vspt(33), flexDirection: 'row' },
-    name: { ...text.p7small, ...hardTextShadow, maxWidth: vspt(58) + hspt(40), marginHorizontal: hspt(6) },
+    name: {
+      ...text.p7small,
+      ...hardTextShadow,
+      fontSize: text.p7small.fontSize * boxShrink,
+      maxWidth: vspt(58) + hspt(40),
+      marginHorizontal: hspt(6),
+    },
     points: {
       ...text.h6,
       ...hardTextShadow,

@@ -23,14 +23,14 @@ const POSES = [
 type Pose = (typeof POSES)[number];
 type Change = readonly [frame: number, pose: Pose];
 
-/** Where he holds the ball: points from his middle, and from the stage's upper edge. */
+/** Where he holds the ball: points from his middle, and from the stage's upper edge. The flying one waits behind it. */
 const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
-  holds: [-31, 46],
-  dips: [-31, 57],
-  sinks: [-31, 70],
-  lifts: [-41, 53],
-  rises: [-45, 35],
-  jumps: [-34, -1],
+  holds: [-35, 69],
+  dips: [-34, 78],
+  sinks: [-33, 88],
+  lifts: [-45, 52],
+  rises: [-38, 27],
+  jumps: [-37, 1],
 };
 
 /** Points by which he jumps for the throw, and for joy. */

@@ -8,8 +8,8 @@ import type { Scale } from '../../core';
 export const SIZE = [559, 116] as const;
 export const THROWS_RATIO = SIZE[0] / SIZE[1];
 export const RING = [70, 72] as const;
-/** The width and the middle of the hall's picture: it reaches from beyond the widest screen's edge to behind the shooter. */
-export const HALL = { width: 900, middle: 90 } as const;
+/** The width and the middle of the rows of spectators, who fill the widest screen from edge to edge. */
+export const STANDS = { width: 1100, middle: 320 } as const;
 
 export type Side = 'blue' | 'red';
 

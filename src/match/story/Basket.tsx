@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { createStyles, useScale } from '../../core';
+import { Picture } from '../../ui';
+import { CloseUp } from './CloseUp';
+import { Crowd } from './Crowd';
+import {
+  enlarged,
+  type Nearness,
+  placed,
+  RING,
+  roomOf,
+  type Side,
+  STAGE_HEIGHT,
+  STAGE_MARGIN,
+  THROWS_RATIO,
+} from './stage';
+
+interface BasketProps {
+  isAwayTeam: boolean;
+  /** The colour of the shooting side. */
+  side: Side;
+  /** Nobody is shooting yet, so the ring and its net do not move. */
+  isStill: boolean;
+  nearness: Nearness;
+  /** Whether the throw that decides the match scores; undefined during other throws. */
+  isDecided?: boolean;
+}
+
+/** The opponents' basket, and the spectators who rise behind it for the throw that decides the match. */
+export function Basket({ isAwayTeam, side, isStill, nearness, isDecided }: BasketProps) {
+  const styles = useStyles();
+  const scale = useScale();
+  const { sight, offset } = roomOf(scale, nearness);
+  const other = side === 'blue' ? 'red' : 'blue';
+  const right = scale.hspt(STAGE_MARGIN) + offset;
+  return (
+    <View aria-hidden style={[fixed.window, !isAwayTeam && fixed.mirrored]}>
+      <View style={[styles.stage, { right }, enlarged(sight.zoom, RING[0] + sight.distance)]}>
+        <CloseUp isOn={isDecided !== undefined}>
+          {isDecided !== undefined && <Crowd side={side} isScored={isDecided} />}
+          <Picture name={`throws_glass_${other}`} resizeMode="stretch" style={fixed.glass} />
+          {isStill && (
+            <>
+              <Picture name={`${other}Basket`} resizeMode="stretch" style={fixed.ring} />
+              <Picture name={`${other}BasketNet`} resizeMode="stretch" style={fixed.net} />
+            </>
+          )}
+        </CloseUp>
+      </View>
+    </View>
+  );
+}
+
+const [x, y] = RING;
+
+const fixed = StyleSheet.create({
+  window: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  glass: placed([x - 12, y + 4], [190, 190]),
+  ring: placed([54, 57.25], [70, 106]),
+  net: placed([x, y + 19], [37, 40]),
+});
+
+const useStyles = createStyles(({ vspt }) => ({
+  stage: { position: 'absolute', height: vspt(STAGE_HEIGHT), aspectRatio: THROWS_RATIO },
+}));

@@ -3,7 +3,7 @@ import { createStyles, dispatch, LEAGUE_TYPE } from '../core';
 import { CommonModalContainer, ModalBackdrop, PagesBar } from '../frame';
 import { toggleHomeScreenCompetitionsList } from '../home';
 import { ModalTrainings } from '../training';
-import { Coverable, LinearGradient, SlidingPage } from '../ui';
+import { Coverable, LinearGradient, SlidingPage, WORLDS } from '../ui';
 import { ModalKnockouts } from './knockout/ModalKnockouts';
 import { ModalLeague } from './league/ModalLeague';
 import { CompetitionsList, type Selection } from './list/CompetitionsList';
@@ -59,7 +59,8 @@ export function ModalCompetitions() {
   );
 }
 
-const FADE = { colors: ['rgba(27, 28, 36, 0)', 'rgb(27, 28, 36)'], locations: [0, 0.7] } as const;
+const [, , FOOT] = WORLDS.competitions.ground;
+const FADE = { colors: [`rgba(${FOOT}, 0)`, `rgb(${FOOT})`], locations: [0, 0.7] } as const;
 
 const useStyles = createStyles(({ vspt, MENU_HEIGHT, MODAL_HEADER_BAR_HEIGHT, MODAL_STANDARD_HEIGHT }) => ({
   aboveMenu: { paddingBottom: MENU_HEIGHT },

@@ -13,7 +13,7 @@ export * from './competitions/statusPanes';
 export * from './celebration/ConfettiAnimation';
 export { GiftOpenAnimation } from './celebration/GiftOpenAnimation';
 export { Heroes } from './celebration/Heroes';
-export { onStage } from './celebration/onStage';
+export { Dais, onStage } from './celebration/onStage';
 export { EmptyFloor, Onlookers } from './celebration/Onlookers';
 export { COUNTED, LANDING, Landing, LastToCome } from './celebration/Landing';
 export { Rays } from './celebration/Rays';

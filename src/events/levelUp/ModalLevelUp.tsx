@@ -14,6 +14,7 @@ import {
 import {
   CommonModalBgContainer,
   CommonModalContainer,
+  CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
   headerBarHeight,
@@ -54,7 +55,6 @@ export function ModalLevelUp() {
       <View style={[styles.backdrop, header && styles.belowHeader]} />
       <Onlookers colour={VIOLET} />
       <CommonModalContainer
-        floor="lit_floor_violet"
         crowning={(room) => (
           <Heroes picture="heroes_level" stage="violet" room={room - (header ? headerBarHeight(scale) : 0)} />
         )}
@@ -67,8 +67,10 @@ export function ModalLevelUp() {
             </PictureBackground>
           </Landing>
         </CommonModalBgContainer>
-        <RewardsInfo rewards={rewardsOf(levelUp)} />
-        <ModalAction levelUp={levelUp} />
+        <CommonModalFooterContainer floor="lit_floor_violet" propStyles={styles.footer}>
+          <RewardsInfo rewards={rewardsOf(levelUp)} />
+          <ModalAction levelUp={levelUp} />
+        </CommonModalFooterContainer>
       </CommonModalContainer>
       <ConfettiAnimation after={LANDING} />
     </>
@@ -81,4 +83,5 @@ const useStyles = createStyles((scale) => ({
   belowHeader: { top: headerBarHeight(scale) },
   badge: { height: scale.hspt(176), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   level: { ...scale.text.h1, ...hardTextShadow, fontSize: scale.letters(22) },
+  footer: { height: 'auto' },
 }));

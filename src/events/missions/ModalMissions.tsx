@@ -20,7 +20,7 @@ import {
   LoadedView,
   useCloseModal,
 } from '../../frame';
-import { CountdownTimer, Coverable, HourglassIcon, ModalGround, Translation } from '../../ui';
+import { CountdownTimer, Coverable, HourglassIcon, Translation } from '../../ui';
 import { getMissions } from '../api';
 import { MedalsTrack } from './MedalsTrack';
 import { Mission } from './Mission';
@@ -120,7 +120,6 @@ export function ModalMissions() {
     <CommonModalContainer world="missions" propStyles={styles.frame}>
       <MissionsHeader />
       <CommonLargeContentContainer propStyles={styles.content}>
-        <ModalGround at="foot" />
         <Coverable isCovered={hasInfo} style={styles.page}>
           <LoadedView load={load}>
             {() => (

@@ -11,7 +11,8 @@ import {
 interface DialogProps
   extends
     Pick<ComponentProps<typeof CommonModalHeader>, 'title' | 'titleStyles' | 'mood' | 'banner'>,
-    Pick<ComponentProps<typeof CommonModalContainer>, 'crowning' | 'floor' | 'propStyles'> {
+    Pick<ComponentProps<typeof CommonModalContainer>, 'crowning' | 'propStyles'>,
+    Pick<ComponentProps<typeof CommonModalFooterContainer>, 'floor'> {
   /** Below the title. */
   header?: ReactNode;
   headerStyles?: StyleProp<ViewStyle>;
@@ -37,12 +38,14 @@ export function Dialog({
   ...title
 }: DialogProps) {
   return (
-    <CommonModalContainer propStyles={propStyles} crowning={crowning} floor={floor}>
+    <CommonModalContainer propStyles={propStyles} crowning={crowning}>
       <CommonModalHeader {...title} propStyles={headerStyles}>
         {header}
       </CommonModalHeader>
       <CommonModalBgContainer bgUri={picture}>{scene}</CommonModalBgContainer>
-      <CommonModalFooterContainer propStyles={footerStyles}>{children}</CommonModalFooterContainer>
+      <CommonModalFooterContainer floor={floor} propStyles={footerStyles}>
+        {children}
+      </CommonModalFooterContainer>
     </CommonModalContainer>
   );
 }

@@ -51,12 +51,12 @@ export function ProgressBar() {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(18) },
-  framed: { paddingHorizontal: hspt(78) },
+  framed: { paddingHorizontal: hspt(104) },
   row: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   title: { ...text.h3, ...hardTextShadow },
   smallTitle: { ...text.h5, ...hardTextShadow },
   line: { ...text.p7, ...hardTextShadow, textAlign: 'center' },
-  progress: { width: '60%', alignItems: 'center', marginTop: vspt(3) },
+  progress: { width: '54%', alignItems: 'center', marginTop: vspt(3) },
   count: { ...text.h7, ...hardTextShadow },
   bar: {
     width: '100%',

@@ -223,16 +223,15 @@ const besideTitle =
 const energyOffer = () => [...place(fan(energy, 3, 0.98, 16), { at: [0, 0.1, 0], size: 1.2 })];
 
 export const pictures: Drawings = {
-  bg_shop_tab_energy: tab([50, 190, 60], energyGoods, 0.4),
+  bg_shop_tab_energy: tab([50, 190, 60], energyGoods),
   bg_shop_tab_gifts: tab([50, 110, 230], giftWall, 0.36),
-  bg_shop_tab_hard_currency: tab([255, 176, 50], riches, 0.4),
+  bg_shop_tab_hard_currency: tab([255, 176, 50], riches),
   bg_shop_tab_hard_currency_double_packs: tab([255, 176, 50], doubled),
   bg_shop_tab_supercup_packs: tab([40, 158, 68], supercupGoods),
-  bg_shop_tab_training_packs: tab(
-    [84, 128, 190],
-    () => [...trainingGoods(), ...place(ballRack(), { at: [-3.1, 0, -0.5], size: 0.92 })],
-    0.42,
-  ),
+  bg_shop_tab_training_packs: tab([84, 128, 190], () => [
+    ...trainingGoods(),
+    ...place(ballRack(), { at: [-3.1, 0, -0.5], size: 0.92 }),
+  ]),
   bg_conversion_pack_modal: (w, h) =>
     goodsBand(goldenLight, onePlusOne, { tall: 0.74, wide: 0.9 })(w, h) + titleShade(w, h),
   bg_spring_madness: (w, h) =>

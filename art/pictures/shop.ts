@@ -3,7 +3,20 @@ import { energy } from '../energy';
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
 import { giftBox } from '../gifts';
-import { bottle, chest, coins, crate, fan, goldenSack, heap, hoard, sack, sheaf, treasure } from '../heaps';
+import {
+  bottle,
+  chest,
+  coins,
+  crate,
+  fan,
+  goldenChest,
+  goldenSack,
+  heap,
+  hoard,
+  sack,
+  sheaf,
+  treasure,
+} from '../heaps';
 import { leaning, smallStack } from '../smallGold';
 import { crown, cutOut } from '../marks';
 import { blueBall, pass, skill } from '../props';
@@ -55,7 +68,7 @@ const kingsHoard = (): Part[] => [
     { at: [0, 1.94, -0.2], size: 1.3, turn: [-4, 0, 0] },
   ),
   ...[-1, 1].flatMap((side) => [...smallStack(6, [side * 1.36, 0, -0.5]), ...smallStack(4, [side * 2.2, 0, -0.3])]),
-  ...hoard([5, 4], [0, 0.56, 0.9], 0.62),
+  ...hoard([4, 3], [0, 0.7, 0.9], 0.78),
 ];
 
 const splashGift =
@@ -131,6 +144,20 @@ export const pictures: Drawings = {
     ...smallStack(3, [-0.84, 0, 0]),
     ...smallStack(5, [0.7, 0, -0.2]),
     ...leaning([-0.1, 0, 0.5]),
+  ]),
+  shop_gold_pack_4: pile(() => [
+    ...sack(matt(150, 22, 40)),
+    ...hoard([3, 2], [0, 1.2, 0.12], 0.36),
+    ...smallStack(3, [-0.86, 0, 0.3], 0.36),
+    ...leaning([0.8, 0, 0.62], 0.4),
+    ...leaning([0.3, 0, 0.9], 0.32),
+  ]),
+  shop_gold_pack_5: pile(() => [
+    ...goldenChest(enamel(116, 12, 34, 0.25)),
+    ...smallStack(4, [-1.16, 0, 0.36], 0.3),
+    ...smallStack(2, [1.2, 0, 0.3], 0.3),
+    ...leaning([-0.62, 0, 0.94], 0.3),
+    ...leaning([0.74, 0, 0.94], 0.34),
   ]),
   shop_gold_pack_6: shining([255, 190, 60], kingsHoard),
   shop_supercup_pack_1: pile(() => [...sack(matt(150, 22, 40)), ...treasure(1.02, 0.78)]),

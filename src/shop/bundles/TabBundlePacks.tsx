@@ -3,12 +3,12 @@ import { BannerTypes, createStyles, packBanner, useAppSelector, useScale } from 
 import type { BundlePack as Pack } from '../../protocol';
 import { ImageIcon } from '../../ui';
 import { PackAmount } from '../cards/PackAmount';
-import { PackArt, type PackPicture } from '../cards/PackArt';
+import { PackArt, type PackPictures } from '../cards/PackArt';
 import { PurchaseGiftsCount } from '../cards/PurchaseGiftsCount';
 import { ShopPackBackground } from '../cards/ShopPackBackground';
 import { ShopPacksContainer, ShopSectionTitle } from '../cards/section';
 
-const PICTURES: Partial<Record<string, PackPicture>> = {
+const PICTURES: PackPictures = {
   small: ['shop_supercup_pack_1', 32],
   medium: ['shop_supercup_pack_2', 37],
   large: ['shop_supercup_pack_3', 40],
@@ -34,7 +34,7 @@ function BundlePack({ pack }: { pack: Pack }) {
         propStyles={[styles.amount, isSuper && styles.superAmount]}
       />
       <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
-      <PackArt picture={PICTURES[pack.type]} glow="gold" />
+      <PackArt pictures={PICTURES} size={pack.type} glow="gold" />
       <View style={[styles.foot, isSuper && styles.superFoot]}>
         {pack.purchased && <ImageIcon type="CHECKED" height={vspt(13)} />}
       </View>

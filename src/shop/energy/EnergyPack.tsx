@@ -4,11 +4,11 @@ import type { EnergyPack as Pack } from '../../protocol';
 import { Button, ImageIcon, OfferTag, withCollectTriggerLayout } from '../../ui';
 import { AnniversarySeasonOfferTag } from '../cards/offerTags';
 import { PackAmount } from '../cards/PackAmount';
-import { PackArt, type PackPicture } from '../cards/PackArt';
+import { PackArt, type PackPictures } from '../cards/PackArt';
 import { ShopPackBackground } from '../cards/ShopPackBackground';
 import { useBuyEnergy } from '../useBuyEnergy';
 
-const PICTURES: Partial<Record<string, PackPicture>> = {
+const PICTURES: PackPictures = {
   mini: ['shop_energy_pack_1', 22],
   small: ['shop_energy_pack_2', 22],
   medium: ['shop_energy_pack_3', 28],
@@ -38,7 +38,7 @@ export function EnergyPack({ pack }: { pack: Pack }) {
   return (
     <ShopPackBackground hasAnniversarySeasonOfferBg={isAnniversary && !!offer}>
       <PackAmount packs={[{ amount, type: 'ENERGY' }]} oldAmount={oldAmount || pack.oldAmount} />
-      <PackArt picture={PICTURES[pack.type]} glow="green" />
+      <PackArt pictures={PICTURES} size={pack.type} glow="green" />
       {offer ? (
         <OfferTag value={offer.bonusValue ?? 0} propStyles={styles.tag} />
       ) : (

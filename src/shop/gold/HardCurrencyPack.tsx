@@ -3,12 +3,12 @@ import type { GoldPack } from '../../protocol';
 import type { RootState } from '../../store';
 import { BetterPackOfferTag, OfferTagSpecialOffer } from '../cards/offerTags';
 import { PackAmount } from '../cards/PackAmount';
-import { PackArt, type PackPicture } from '../cards/PackArt';
+import { PackArt, type PackPictures } from '../cards/PackArt';
 import { PurchaseGiftsCount } from '../cards/PurchaseGiftsCount';
 import { ShopPackBackground } from '../cards/ShopPackBackground';
 import { topOffer } from '../topOffer';
 
-const PICTURES: Partial<Record<string, PackPicture>> = {
+const PICTURES: PackPictures = {
   mini: ['shop_gold_pack_1', 22],
   small: ['shop_gold_pack_2', 22],
   medium: ['shop_gold_pack_3', 28],
@@ -33,7 +33,7 @@ export function HardCurrencyPack({ pack }: { pack: GoldPack }) {
     <ShopPackBackground hasHardCurrencyOfferBg={!!offer}>
       <PackAmount packs={[{ amount, type: 'HARDCURRENCY' }]} oldAmount={oldAmount} />
       <PurchaseGiftsCount amount={pack.purchaseGiftsCount} />
-      <PackArt picture={PICTURES[pack.type]} glow="gold" />
+      <PackArt pictures={PICTURES} size={pack.type} glow="gold" />
       {offer &&
         (BETTER_PACKS.includes(offer.offerType) ? (
           <BetterPackOfferTag offerType={offer.offerType} />

@@ -23,6 +23,13 @@ export function LitReward({ light, hasRays = false, isDim = false, style, childr
           style={[fixed.light, hasRays && fixed.rays, isDim && fixed.dim, { tintColor: light }]}
         />
       )}
+      {light && (
+        <Picture
+          name="reward_light"
+          resizeMode="stretch"
+          style={[fixed.floor, isDim && fixed.dim, { tintColor: light }]}
+        />
+      )}
       <Picture name="reward_light" resizeMode="stretch" style={fixed.shadow} />
       {children}
     </View>
@@ -33,5 +40,6 @@ const fixed = StyleSheet.create({
   light: { position: 'absolute', top: '-85%', right: '-85%', bottom: '-85%', left: '-85%' },
   rays: { top: '-120%', right: '-120%', bottom: '-120%', left: '-120%' },
   dim: { opacity: 0.5 },
+  floor: { position: 'absolute', right: '-150%', bottom: '-32%', left: '-150%', height: '60%' },
   shadow: { position: 'absolute', right: '-10%', bottom: '-14%', left: '-10%', height: '34%', tintColor: 'black' },
 });

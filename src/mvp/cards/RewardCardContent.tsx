@@ -30,7 +30,6 @@ function MvpRewardTag({ mvpReward: { reward }, isFaded }: { mvpReward: MvpReward
   );
 }
 
-/** With a colour, text and icon are all of it. */
 function AmountText({ reward, colour }: Pick<MvpReward, 'reward'> & { colour?: string }) {
   const styles = useStyles();
   const textStyle = [styles.text, colour ? { color: colour } : undefined];
@@ -48,17 +47,10 @@ function AmountText({ reward, colour }: Pick<MvpReward, 'reward'> & { colour?: s
   return (
     <>
       <Text style={textStyle}>{`${amount} `}</Text>
-      <ImageIcon
-        type={rewardKind(given).icon}
-        height={vspt(7)}
-        propStyles={colour ? { tintColor: colour } : undefined}
-      />
+      <ImageIcon type={rewardKind(given).icon} height={vspt(7)} />
     </>
   );
 }
-
-/** The first of the last five tiers, whose rewards are the highest. */
-const FIRST_WITH_RAYS = 21;
 
 export interface RewardCardContentProps {
   mvpReward: MvpReward;
@@ -75,16 +67,9 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
   return (
     <View style={styles.content}>
       <View style={styles.picture}>
-        <LitReward
-          light={light}
-          hasRays={mvpReward.rewardTier >= FIRST_WITH_RAYS}
-          isDim={isCollected}
-          style={{ transform: [{ translateY: vspt(down) }] }}
-        >
-          {/* Its own colour shines through what cannot be had yet. */}
-          {isFaded && light && (
-            <ImageIcon type={icon} height={vspt(height)} propStyles={[styles.glass, { tintColor: light }]} />
-          )}
+        <LitReward light={light} hasRays isDim={isCollected} style={{ transform: [{ translateY: vspt(down) }] }}>
+          {/* What cannot be had yet keeps its body before the fireworks. */}
+          {isFaded && <ImageIcon type={icon} height={vspt(height)} propStyles={styles.glass} />}
           <ImageIcon type={icon} height={vspt(height)} propStyles={fading} />
         </LitReward>
         {mvpReward.passRequired && <MvpRewardTag mvpReward={mvpReward} isFaded={isFaded} />}
@@ -115,7 +100,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingHorizontal: hspt(6),
   },
   text: { ...text.h8, ...hardTextShadow, textShadowOffset: { width: 2 * hairline, height: 2 * hairline } },
-  glass: { position: 'absolute' },
+  glass: { position: 'absolute', opacity: 0.8 },
   glassAmount: { position: 'absolute', width: '100%' },
   faded: { opacity: 0.5 },
   tag: { position: 'absolute', top: vspt(3), left: hspt(20), height: vspt(11.5), aspectRatio: 31 / 21 },

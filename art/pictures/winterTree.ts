@@ -113,7 +113,7 @@ export const pictures: Drawings = {
       last = bottom + w * 0.05;
     const tiers = Array.from({ length: 11 }, (_, i) => {
       const t = i / 10;
-      return { y: first + (last - first) * t, reach: w * (0.09 + 0.395 * t ** 0.77) };
+      return { y: first + (last - first) * t, reach: w * (0.09 + 0.396 * Math.sin((t * Math.PI) / 2)) };
     });
     return (
       at(w * 0.15, foot - w * 0.2, trunk(w * 0.7, w * 0.215)) +

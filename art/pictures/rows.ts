@@ -65,7 +65,7 @@ const pieces =
         worn = clouds(x * 1.6 + 9, z * 5 + piece * 30);
       const ground = mix(paint, ends, 1 - smooth(0, 0.05 + 0.3 * worn, toEnds));
       const line = (1 - smooth(0.035, 0.055, toLine)) * (0.85 - 0.6 * smooth(0.5, 0.7, worn));
-      const lit = grain * (0.62 + 0.5 * exp(-((across / 0.3) ** 2)));
+      const lit = grain * (0.78 + 0.4 * exp(-((across / 0.3) ** 2)));
       // Every board lies a little differently, so it shows the lamps at its own place.
       const tilt = 0.012 * (chance(floor(z / 0.19 + 400), 5) - 0.5);
       const lamps = LAMPS.reduce(

@@ -146,8 +146,8 @@ const fixed = StyleSheet.create({
   own: { opacity: 0.92 },
   pieces: { position: 'absolute', width: '100%', height: `${100 * PIECES}%` },
   full: {},
-  half: { opacity: 0.68 },
-  dark: { opacity: 0.3 },
+  half: { opacity: 0.62 },
+  dark: { opacity: 0.27 },
   awayFloor: {
     position: 'absolute',
     top: 0,
@@ -164,7 +164,7 @@ const fixed = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     borderWidth: 3,
     borderColor: 'rgb(255, 206, 92)',
-    boxShadow: 'inset 0 0 18px 3px rgba(255, 184, 64, 0.8)',
+    boxShadow: 'inset 0 0 12px 1px rgba(255, 206, 92, 0.8)',
   },
 });
 

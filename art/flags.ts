@@ -10,7 +10,7 @@ interface Country {
 
 /** Countries without a code of their own that have a national team, and the flag of whoever's country is not known. */
 const OTHERS = ['gb-eng', 'gb-nir', 'gb-sct', 'gb-wls', 'un', 'xk'];
-const SIZE = 160;
+const SIZE = 320;
 
 const packaged = dirname(require.resolve('flag-icons/package.json'));
 const folder = join(__dirname, '../assets/flags');
@@ -22,12 +22,12 @@ const shown = countries
 const draw = ({ code, flag_1x1 }: Country) =>
   sharp(join(packaged, flag_1x1))
     .resize(SIZE)
-    .png({ palette: true, colours: 64 })
-    .toFile(join(folder, `${code}.png`));
+    .webp({ quality: 25, smartSubsample: true, effort: 6 })
+    .toFile(join(folder, `${code}.webp`));
 
 mkdirSync(folder, { recursive: true });
 void Promise.all(shown.map(draw));
-const lines = shown.map(({ code }) => `  ${code.includes('-') ? `'${code}'` : code}: require('./${code}.png'),`);
+const lines = shown.map(({ code }) => `  ${code.includes('-') ? `'${code}'` : code}: require('./${code}.webp'),`);
 writeFileSync(
   join(folder, 'index.ts'),
   ['// Written by `npm run flags`.', 'export const flagFiles = {', ...lines, '};', ''].join('\n'),

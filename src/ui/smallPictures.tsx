@@ -30,7 +30,9 @@ export function Flag({ type, propStyles }: { type?: string | null; propStyles?: 
   const { vspt } = useScale();
   const { width, height } = StyleSheet.flatten(propStyles) ?? {};
   const isSized = width !== undefined || height !== undefined;
-  return <Picture name={flagUri(type)} style={[{ aspectRatio: 1 }, !isSized && { height: vspt(8) }, propStyles]} />;
+  const style = [{ aspectRatio: 1 }, !isSized && { height: vspt(8) }, propStyles];
+  // The file is made for the largest flag; Android would leave small ones jagged.
+  return <Picture name={flagUri(type)} resizeMethod="resize" style={style} />;
 }
 
 interface TrophyImageProps {

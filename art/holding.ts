@@ -7,7 +7,7 @@ import { add, outwards, type Side, SIDES, unit } from './people/joints';
 import type { Grip } from './people/stances';
 import { common, inward, type Point, type Shape, type Vec } from './solid/shapes';
 import { type Part, place } from './solid/studio';
-import { black, glow } from './svg';
+import { glow, type Rgb } from './svg';
 
 /** A hand on a trophy, described as the one at the picture's right. */
 export interface Hold {
@@ -36,6 +36,9 @@ const PALM = 0.03;
 
 /** Half the width of a hand. */
 const WIDE = 0.07;
+
+/** Its shadow on the metal, which mirrors its skin. */
+const SHADOW: Rgb = [58, 20, 4];
 
 const point = (x: number, y: number, z: number): Vec => [x, y, z];
 
@@ -94,7 +97,7 @@ const touching = (hold: Hold, side: Side, { at, turn }: Pick<Holder, 'at' | 'tur
     } satisfies Arm,
     shade: (w: number, h: number) => {
       const [x, y] = trophy.seen([u + from[0] * hold.thick * 0.6, v]);
-      return glow(w / 2 + x * h, h - y * h, h * 0.075, h * 0.06, black, 0.6);
+      return glow(w / 2 + x * h, h - y * h, h * 0.075, h * 0.06, SHADOW, 0.6);
     },
   };
 };

@@ -57,7 +57,7 @@ const players = (): Part[] => [
       who: cast.ren,
       kit: { ...kit, number: '8' },
       stance: holds,
-      mood: 'confident',
+      mood: 'laugh',
       turn: [0, 8, 0],
       nod: [-3, 4, 7],
     }),

@@ -24,20 +24,20 @@ const hoists: Hold = {
 };
 /** High up, round the stem. */
 const lifts: Hold = {
-  elbow: [0.55, 0.66, 0.1],
+  elbow: [0.5, 0.5, 0.2],
   on: [0, -0.44],
   thick: 0.1,
   from: [0, 0, -1],
-  way: [0.93, 0.3, 0],
+  way: [0.91, 0.41, 0],
   curl: 1,
 };
 /** Round a handle of what stands beside. */
 const grasps: Hold = {
-  elbow: [0.4, 0.3, 0.2],
-  on: [-0.513, 0.214],
+  elbow: [0.2, 0.05, 0.3],
+  on: [-0.43, 0.105],
   thick: 0.052,
   from: [0, 0, -1],
-  way: [0.82, 0.57, 0],
+  way: [0.64, 0.77, 0],
   curl: 1,
 };
 /** Under one side of a foot that another holds too. */
@@ -49,10 +49,9 @@ const shares: Hold = {
   way: [0.7, 0, 0.7],
   curl: 0.6,
 };
-/** One arm is under what stands before the own shoulder, the other comes round it from behind. */
-const carries: Hold = { ...hoists, elbow: [0.36, 0.1, 0.2] };
+/** Comes from behind round what stands before the own shoulder. */
 const hugs: Hold = {
-  elbow: [0.5, 0.2, 0.2],
+  elbow: [0.2, -0.1, 0.1],
   on: [0, -0.2],
   thick: 0.3,
   from: [0.8, 0, 0.6],
@@ -62,7 +61,7 @@ const hugs: Hold = {
 /** A fist straight up, so close that the screen has room for it. */
 const thrusts: Arm = { elbow: [0.31, 0.86, 0], hand: [0.25, 1.16, 0.04], palm: [-0.3, 0, 1], curl: 1.35 };
 /** On the hair: it cannot be true. */
-const marvels: Arm = { elbow: [0.54, 0.72, 0.06], hand: [0.24, 0.92, 0.14], palm: [-0.6, -0.8, 0], curl: 0.3 };
+const marvels: Arm = { elbow: [0.4, 0.66, 0.3], hand: [0.24, 0.92, 0.14], palm: [-0.6, -0.8, 0], curl: 0.3 };
 
 interface Triumph {
   holders: readonly Holder[];
@@ -72,10 +71,10 @@ interface Triumph {
 }
 
 /** Each title is lifted in its own way. */
-export const triumphs = {
+const triumphs = {
   /** High over his head, between those who cheer him. */
   league: {
-    holders: [{ who: ren, mood: 'shout', arms: [hoists, hoists], at: [0, -0.19, 0.18], nod: [-9, 0, 0] }],
+    holders: [{ who: ren, mood: 'laugh', arms: [hoists, hoists], at: [0, -0.19, 0.18], nod: [-9, 0, 0] }],
     friends: [
       {
         who: bell,
@@ -101,9 +100,9 @@ export const triumphs = {
     holders: [
       {
         who: tavi,
-        mood: 'shout',
+        mood: 'laugh',
         arms: [hangs, grasps],
-        at: [-0.61, -0.12, 0.1],
+        at: [-0.59, -0.12, 0.1],
         turn: [0, 6, 4],
         nod: [-6, 6, -6],
       },
@@ -111,20 +110,20 @@ export const triumphs = {
         who: ines,
         mood: 'bliss',
         arms: [grasps, hangs],
-        at: [0.61, -0.12, 0.1],
+        at: [0.59, -0.12, 0.1],
         turn: [0, -6, -4],
         nod: [-6, -6, 6],
       },
     ],
     span: 0.98,
   },
-  /** Held like a child. */
+  /** One has an arm round it, and both cheer. */
   playoffs: {
     holders: [
       {
         who: okoro,
         mood: 'bliss',
-        arms: [carries, hugs],
+        arms: [punches, hugs],
         at: [-0.36, -0.1, 0.1],
         turn: [0, 4, 0],
         nod: [-4, 8, -12],
@@ -133,7 +132,7 @@ export const triumphs = {
     friends: [
       {
         who: holm,
-        mood: 'shout',
+        mood: 'laugh',
         stance: pose(hangs, thrusts),
         at: [0.47, -0.06, -0.1],
         turn: [0, -8, -4],
@@ -147,19 +146,19 @@ export const triumphs = {
     holders: [
       {
         who: baptiste,
-        mood: 'shout',
+        mood: 'laugh',
         arms: [clenches, lifts],
-        at: [-0.36, -0.1, 0.1],
+        at: [-0.42, -0.12, 0.1],
         turn: [0, 6, 6],
         nod: [-6, 4, 4],
       },
     ],
     friends: [
       {
-        who: sora,
+        who: reya,
         mood: 'laugh',
         stance: pose(marvels, marvels),
-        at: [0.56, -0.18, 0],
+        at: [0.54, -0.18, 0],
         turn: [0, -14, -2],
         nod: [-8, -8, 6],
       },
@@ -179,7 +178,7 @@ export const triumphs = {
       },
       {
         who: adou,
-        mood: 'shout',
+        mood: 'laugh',
         arms: [shares, punches],
         at: [0.58, -0.1, 0.1],
         turn: [0, -8, -2],

@@ -34,7 +34,7 @@ export function EditAccount() {
 
 const useStyles = createStyles(({ hspt, text }) => ({
   account: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: hspt(18) },
-  details: { flex: 1, marginLeft: hspt(18) },
+  details: { flex: 1, marginHorizontal: hspt(18) },
   name: text.h7small,
   id: text.h8,
 }));

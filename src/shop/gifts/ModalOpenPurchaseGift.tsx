@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, useScale } from '../../core';
+import { createStyles, useScale, useTranslation } from '../../core';
 import { UserAvatar } from '../../emblems';
 import {
   CollectRewards,
@@ -17,7 +17,7 @@ import {
 } from '../../frame';
 import { collectNews } from '../../home';
 import type { NewsEvent, Player, Reward } from '../../protocol';
-import { Announcement, hardTextShadow, Translation } from '../../ui';
+import { Announcement, FitText, hardTextShadow } from '../../ui';
 import { showOwnGift } from './ownGift';
 
 /** Milliseconds until the gift opens. */
@@ -32,17 +32,15 @@ interface OpenPurchaseGiftProps {
 function ModalHeader({ giftSender }: { giftSender?: Player }) {
   const styles = useStyles();
   const { vspt } = useScale();
+  const sentGift = useTranslation('sent you a bonus gift');
   if (!giftSender) return <CommonModalHeader title="OPEN GIFT" mood="reward" />;
   return (
     <CommonModalHeader mood="reward" propStyles={styles.header}>
       <UserAvatar avatar={giftSender.avatar} height={vspt(26)} />
       <View style={styles.sender}>
-        <Text numberOfLines={1} style={styles.name}>
-          {giftSender.playerUsername}
-        </Text>
-        <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
-          sent you a bonus gift
-        </Translation>
+        <FitText style={styles.text}>
+          <Text style={styles.name}>{giftSender.playerUsername}</Text> {sentGift}
+        </FitText>
       </View>
     </CommonModalHeader>
   );
@@ -90,8 +88,8 @@ export function ModalOpenPurchaseGift({ gift, event }: OpenPurchaseGiftProps) {
 
 const useStyles = createStyles(({ hspt, text }) => ({
   header: { flexDirection: 'row', gap: hspt(8) },
-  sender: { maxWidth: '70%', flexDirection: 'row', alignItems: 'center', gap: hspt(5) },
-  name: { ...text.h7, ...hardTextShadow, flexShrink: 1 },
-  text: text.p7,
+  sender: { maxWidth: '70%' },
+  text: { ...text.p7, ...hardTextShadow },
+  name: { fontFamily: text.h7.fontFamily },
   footer: { paddingHorizontal: hspt(20) },
 }));

@@ -106,7 +106,7 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, viewportWi
     // The flag itself is 62 % as wide as the banner; around it lies its shadow.
     cloth: { width: side * 0.66, aspectRatio: 100 / 102, marginBottom: side * -0.035 },
     band: { width: '100%', backgroundColor: 'rgba(255, 255, 255, 0.15)' },
-    name: { ...text.h4, textAlign: 'center', textTransform: 'uppercase' },
+    name: { ...text.h4, paddingHorizontal: hspt(8), textAlign: 'center', textTransform: 'uppercase' },
     button: { width: hspt(150), height: vspt(25), marginTop: vspt(18) },
     caption: text.h5,
   };

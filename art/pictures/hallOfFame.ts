@@ -108,11 +108,13 @@ const presenting = ({ shirt, side, ...captain }: Omit<Captain, 'metal' | 'place'
   return parts;
 };
 
-/** The captains stand so close that a mirror would be full of their shards: these cups show the hall alone. */
+/** The captains stand so close that a mirror would be full of their shards: metal this rough shows the hall alone. */
+const CALM = 0.46;
+
 const cupOf = (metal: Material): Part[] =>
   polished(trophy('cup', metal)).map(({ paint, ...part }) => ({
     ...part,
-    paint: (x, y, z) => ({ ...(typeof paint === 'function' ? paint(x, y, z) : paint), rough: 0.46 }),
+    paint: (x, y, z) => ({ ...(typeof paint === 'function' ? paint(x, y, z) : paint), rough: CALM }),
   }));
 
 /** A block with its number, the cup on it, and the captain who leans on it from behind. */
@@ -126,7 +128,7 @@ const honoured = ({ metal, place: number, at: [x, y], side, ...captain }: Captai
       },
       {
         shape: posed(plate(word(number), 0.2, 0.05), { at: [0, -0.04 - y / 2, 0.3], size: 0.2 + 0.4 * y }),
-        paint: metal,
+        paint: { ...metal, rough: CALM },
       },
       ...place(cupOf(metal), { at: [side * 0.2, 0.235, -0.12], size: 0.245 }),
       ...place(

@@ -34,7 +34,7 @@ const people = () => [
     figure({
       who: cast.holm,
       kit: { ...orange, number: '8' },
-      mood: 'confident',
+      mood: 'laugh',
       stance: pose(arms.embraces, rejoices),
       turn: [0, -14, 0],
     }),
@@ -76,7 +76,7 @@ const unveiling: Drawing = (w, h) => {
       portrait(
         people(),
         rgb(130, 190, 255),
-        { width: w * 0.4, height: h, span: 1.12, look: [0, 0.605], distance: 4 },
+        { width: w * 0.4, height: h, span: 1.19, look: [0, 0.635], distance: 4 },
         { left: 2, right: 2 },
       ),
     ) +

@@ -252,7 +252,7 @@ export const pictures: Drawings = {
   bg_lucky_grand_reward_active: grandStage(true),
   bg_lucky_grand_reward_locked: grandStage(false),
   bg_lucky_reward_collected: luckyStrip([18, 66, 38], [104, 122, 84], 0.05),
-  bg_lucky_reward_locked: luckyStrip([50, 53, 66], [104, 108, 126], 0.07),
+  bg_lucky_reward_locked: luckyStrip([34, 62, 66], [92, 124, 122], 0.07),
   bg_matchplay_ranking: (w, h) => {
     const shape = `M0 0H${n(w * 0.98)}L${n(w * 0.62)} ${h}H0Z`;
     return (

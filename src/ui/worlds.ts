@@ -86,6 +86,13 @@ export const WORLDS = {
     metal: 'steel',
     emblem: 'icon_chat',
   },
+  lucky: {
+    panel: ['28, 112, 62', '12, 62, 38'],
+    leading: ['44, 158, 76', '14, 82, 46'],
+    ground: ['14, 68, 42', '8, 38, 26', '5, 22, 16'],
+    metal: 'gold',
+    emblem: 'icon_clover_small',
+  },
 } satisfies Record<string, World>;
 
 export type WorldName = keyof typeof WORLDS;

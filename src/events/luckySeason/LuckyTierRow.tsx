@@ -13,14 +13,14 @@ function RewardsMilestone({ tier: { isCurrent, locked } }: { tier: LuckyTier }) 
   return locked ? <Picture name="btn_locked" style={styles.lock} /> : <View style={styles.passed} />;
 }
 
-function RewardCard({ tier: { collected, locked, reward }, isHighest }: { tier: LuckyTier; isHighest: boolean }) {
+function RewardCard({ tier: { collected, locked, reward } }: { tier: LuckyTier }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { icon, light } = rewardKind(reward.type);
   const ground = locked ? 'bg_lucky_reward_locked' : 'bg_lucky_reward_active';
   return (
     <PictureBackground name={collected ? 'bg_lucky_reward_collected' : ground} resizeMode="stretch" style={styles.card}>
-      <LitReward light={light} hasRays={isHighest} isDim={collected || locked} style={styles.reward}>
+      <LitReward light={light} hasRays isDim={collected} style={styles.reward}>
         <ImageIcon type={icon} height="100%" />
       </LitReward>
       {collected ? (
@@ -50,7 +50,7 @@ export function LuckyTierRow({ tier, above }: LuckyTierRowProps) {
         {above && <View style={[styles.way, isReached(above) && styles.filledWay]} />}
         <RewardsMilestone tier={tier} />
       </View>
-      <RewardCard tier={tier} isHighest={above !== undefined} />
+      <RewardCard tier={tier} />
     </View>
   );
 }
@@ -76,7 +76,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   filledWay: { borderColor: 'rgb(64, 190, 62)' },
   lock: { height: vspt(12), aspectRatio: 1 },
   passed: { width: vspt(8), height: vspt(8), borderRadius: vspt(4), backgroundColor: 'rgb(64, 190, 62)' },
-  card: { flex: 1, alignItems: 'center', justifyContent: 'center', marginVertical: vspt(1) },
+  card: { flex: 1, alignItems: 'center', justifyContent: 'center', marginVertical: vspt(1), overflow: 'hidden' },
   reward: { height: '45%' },
   amount: { flexDirection: 'row', alignItems: 'center' },
   number: { ...text.h8, ...hardTextShadow, marginRight: hspt(3) },

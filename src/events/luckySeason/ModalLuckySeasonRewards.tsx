@@ -40,7 +40,7 @@ export function ModalLuckySeasonRewards() {
   const styles = useStyles();
   const load = useLoad('lucky season', { request: getLuckySeason });
   return (
-    <CommonModalContainer>
+    <CommonModalContainer world="lucky">
       <LuckySeasonHeader hasTiers={!!load.answer?.rewards?.length} />
       <CommonLargeContentContainer propStyles={styles.content}>
         <ModalGround at="foot">

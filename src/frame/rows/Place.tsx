@@ -73,6 +73,7 @@ const fixed = StyleSheet.create({
 });
 
 const useStyles = createStyles(({ vspt, text }) => ({
-  medal: { width: vspt(13.5), height: vspt(13.5) },
+  // Some columns are narrower.
+  medal: { width: vspt(13.5), maxWidth: '84%', aspectRatio: 1 },
   wonNumber: { ...text.h8, ...hardTextShadow },
 }));

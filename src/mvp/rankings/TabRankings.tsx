@@ -99,8 +99,7 @@ const useStyles = createStyles((scale) => {
   const { vspt, hspt, text } = scale;
   const { COUNTRY_FLAG_CONTAINER_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } = rankingWidths(scale);
   return {
-    // The margin keeps the rows above the modal's round corners.
-    race: { flex: 1, marginBottom: vspt(2) },
+    race: { flex: 1 },
     header: { alignItems: 'center' },
     position: { width: hspt(PLAYER_POSITION_CONTAINER_WIDTH) },
     flag: { width: COUNTRY_FLAG_CONTAINER_WIDTH },

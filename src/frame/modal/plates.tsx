@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { createStyles } from '../../core';
-import { hairline, LinearGradient } from '../../ui';
+import { hairline, SteelLight } from '../../ui';
 import type { ModalPartProps } from './StandardModal';
 
 /** Holds "+", an amount and the icon of what is won. */
@@ -9,20 +9,15 @@ export function RewardAmountContainer({ propStyles, children }: ModalPartProps) 
   return <View style={[styles.amount, propStyles]}>{children}</View>;
 }
 
-export function GreyGradientContainer({ propStyles, children }: ModalPartProps) {
+export function SteelPlate({ propStyles, children }: ModalPartProps) {
   const styles = useStyles();
   return (
-    <View style={[styles.grey, propStyles]}>
-      <LinearGradient {...GREY} style={StyleSheet.absoluteFill} />
+    <View style={[styles.plate, propStyles]}>
+      <SteelLight />
       <View style={styles.row}>{children}</View>
     </View>
   );
 }
-
-const GREY = {
-  colors: ['rgb(32, 33, 41)', 'rgb(50, 51, 61)', 'rgb(67, 68, 80)'],
-  locations: [0, 0.53, 1],
-} as const;
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
   amount: {
@@ -39,7 +34,7 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
     borderRadius: vspt(2),
     backgroundColor: 'rgba(21, 22, 28, 0.90)',
   },
-  grey: {
+  plate: {
     width: hspt(230),
     height: vspt(21),
     overflow: 'hidden',

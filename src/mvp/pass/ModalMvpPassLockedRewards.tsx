@@ -1,8 +1,8 @@
 import { ScrollView, Text, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useScale } from '../../core';
-import { amountText, CommonModalBgContainer, rewardKind, spokenReward } from '../../frame';
+import { amountText, CommonModalBgContainer, LitReward, rewardKind, spokenReward } from '../../frame';
 import type { Reward } from '../../protocol';
-import { hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
+import { hairline, ImageIcon, LinearGradient, Picture, SteelLight } from '../../ui';
 import { PASS_EDGE, PassIcon } from '../cards/containers';
 import { useHasRewardTag } from '../cards/RewardCardContent';
 import { LARGE_ICONS } from '../cards/rewardLooks';
@@ -15,8 +15,11 @@ function RewardCard({ reward }: { reward: Reward }) {
   return (
     <LinearGradient {...PASS_EDGE} style={styles.card} accessible accessibilityLabel={spokenReward(reward)}>
       <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.face}>
+        <SteelLight />
         <Picture name="reward_glow_gold" resizeMode="stretch" style={styles.glow} />
-        <ImageIcon type={LARGE_ICONS[reward.type]} height={vspt(16) * aspectRatioScale} />
+        <LitReward light={rewardKind(reward.type).light} hasRays>
+          <ImageIcon type={LARGE_ICONS[reward.type]} height={vspt(16) * aspectRatioScale} />
+        </LitReward>
         {useHasRewardTag(reward.type) && <Picture name="icon_mvp_reward_tag" style={styles.tag} />}
         <View style={styles.amount}>
           <Text style={styles.text}>{`${amountText(reward)} `}</Text>
@@ -61,7 +64,14 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingHorizontal: hspt(10),
   },
   card: { width: hspt(120), aspectRatio: 1.3, padding: hairline, borderRadius: vspt(2) },
-  face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: vspt(8), borderRadius: vspt(2) },
+  face: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: vspt(8),
+    overflow: 'hidden',
+    borderRadius: vspt(2),
+  },
   glow: { position: 'absolute', right: 0, bottom: 0, left: 0, width: '100%', height: '40%' },
   tag: { position: 'absolute', top: vspt(3), left: hspt(16), height: vspt(11.5) },
   amount: { position: 'absolute', bottom: vspt(2), flexDirection: 'row', alignItems: 'center' },

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createStyles, shortNumber, useScale } from '../../core';
-import { GreyGradientContainer, spokenReward } from '../../frame';
+import { spokenReward, SteelPlate } from '../../frame';
 import type { Reward, RewardType } from '../../protocol';
 import { ImageIcon, Picture } from '../../ui';
 import { LARGE_ICONS } from '../cards/rewardLooks';
@@ -18,9 +18,9 @@ function Total({ type, amount, isLarge = false }: Reward & { isLarge?: boolean }
   return (
     <View accessible accessibilityLabel={spokenReward({ type, amount })} style={styles.total}>
       <ImageIcon type={LARGE_ICONS[type]} height={vspt(isLarge ? 19 : 15)} propStyles={styles.icon} />
-      <GreyGradientContainer propStyles={isLarge ? styles.energySum : styles.sum}>
+      <SteelPlate propStyles={isLarge ? styles.energySum : styles.sum}>
         <Text style={styles.text}>{`+${shortNumber(amount)}`}</Text>
-      </GreyGradientContainer>
+      </SteelPlate>
     </View>
   );
 }

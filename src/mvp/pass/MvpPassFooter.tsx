@@ -1,6 +1,15 @@
 import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale } from '../../core';
-import { hairline, ImageIcon, LinearGradient, Picture, PictureBackground, PlusIcon, Translation } from '../../ui';
+import {
+  hairline,
+  ImageIcon,
+  LinearGradient,
+  Picture,
+  PictureBackground,
+  PlusIcon,
+  SteelLight,
+  Translation,
+} from '../../ui';
 import { GOLD, PASS_HELD } from './headlines';
 
 /** The pass also refills the energy sooner. */
@@ -27,6 +36,7 @@ export function MvpPassBottomBar() {
   const season = useAppSelector(({ userAccount }) => userAccount.season.number);
   return (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.bar}>
+      <SteelLight />
       <Translation
         textContainer
         textStyles={styles.barText}
@@ -65,6 +75,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     borderColor: 'rgba(172, 172, 172, 0.25)',
     borderBottomLeftRadius: vspt(3),
     borderBottomRightRadius: vspt(3),
+    overflow: 'hidden',
   },
   barText: text.h7small,
 }));

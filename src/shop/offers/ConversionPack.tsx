@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles, type PictureName, useScale, useTranslation } from '../../core';
 import { CollectButton, rewardKind, spokenReward, useCollect, useCloseModal } from '../../frame';
 import type { BundlePack } from '../../protocol';
-import { FitText, hairline, ImageIcon, LinearGradient, Picture } from '../../ui';
+import { FitText, hairline, ImageIcon, LinearGradient, Picture, SteelLight } from '../../ui';
 import { collectFreeConversionPack } from '../api';
 
 const PICTURES = {
@@ -76,6 +76,7 @@ export function ConversionPack({ pack, isFree = false }: ConversionPackProps) {
     <View style={styles.column}>
       <LinearGradient colors={['black', 'rgb(213, 190, 36)']} style={styles.frame}>
         <LinearGradient {...COMMON_GRADIENT_COLORS} style={styles.card}>
+          <SteelLight />
           <Picture name="reward_glow_gold" resizeMode="stretch" style={styles.glow} />
           <PackReward type="energy" amount={pack.energyAmount} />
           <PackReward type="hardCurrency" amount={pack.hardCurrencyAmount} />

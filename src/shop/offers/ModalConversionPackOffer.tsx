@@ -12,8 +12,8 @@ import { CountdownContainer } from '../../events';
 import {
   CommonModalContainer,
   CompetitionHeaderContainer,
-  GreyGradientContainer,
   ModalHeaderBar,
+  SteelPlate,
   useCloseModal,
 } from '../../frame';
 import { offerInvitation } from '../../profile';
@@ -30,9 +30,9 @@ function ConversionCountdown() {
   const banner = useAppSelector(conversionBanner);
   if (!banner || banner.bundlePacks?.[0]?.purchased) return null;
   return (
-    <GreyGradientContainer propStyles={styles.countdown}>
+    <SteelPlate propStyles={styles.countdown}>
       <CountdownContainer endsIn={banner.expiresIn} updatedAt={banner.updatedAt} />
-    </GreyGradientContainer>
+    </SteelPlate>
   );
 }
 
@@ -56,7 +56,7 @@ export function ModalConversionPackOffer() {
 
   if (!isOffered) return null;
   return (
-    <CommonModalContainer>
+    <CommonModalContainer world="shop">
       <CompetitionHeaderContainer
         bgUri="bg_conversion_pack_modal"
         bar={<ModalHeaderBar title="1+1 OFFER" onClose={closeModal} />}

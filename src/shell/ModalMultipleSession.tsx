@@ -65,7 +65,7 @@ export function ModalMultipleSession() {
       {/* The back button does nothing: the player has to choose. */}
       <AndroidBackPressEventCatcher onAndroidBackPress={() => undefined} />
       <DialogLayer>
-        <CommonModalContainer>
+        <CommonModalContainer floor="modal_floor">
           <CommonModalHeader title={title} />
           <Picture name={picture} style={styles.picture} />
           <Translation textStyles={styles.text}>{text}</Translation>

@@ -55,6 +55,7 @@ export function ModalLevelUp() {
       <View style={[styles.backdrop, header && styles.belowHeader]} />
       <Onlookers colour={VIOLET} />
       <CommonModalContainer
+        floor="lit_floor_violet"
         crowning={(room) => (
           <Heroes picture="heroes_level" stage="violet" room={room - (header ? headerBarHeight(scale) : 0)} />
         )}
@@ -67,7 +68,7 @@ export function ModalLevelUp() {
             </PictureBackground>
           </Landing>
         </CommonModalBgContainer>
-        <CommonModalFooterContainer floor="lit_floor_violet" propStyles={styles.footer}>
+        <CommonModalFooterContainer propStyles={styles.footer}>
           <RewardsInfo rewards={rewardsOf(levelUp)} />
           <ModalAction levelUp={levelUp} />
         </CommonModalFooterContainer>

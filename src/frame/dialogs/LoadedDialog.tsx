@@ -23,7 +23,7 @@ export function LoadedDialog<Answer>({ load, close, children }: LoadedDialogProp
     );
   }
   return (
-    <CommonModalContainer>
+    <CommonModalContainer floor="modal_floor">
       <CommonModalHeader title="ERROR" mood="warning">
         <CloseModalButton onPress={close} />
       </CommonModalHeader>

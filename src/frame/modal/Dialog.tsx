@@ -11,8 +11,7 @@ import {
 interface DialogProps
   extends
     Pick<ComponentProps<typeof CommonModalHeader>, 'title' | 'titleStyles' | 'mood' | 'banner'>,
-    Pick<ComponentProps<typeof CommonModalContainer>, 'crowning' | 'propStyles'>,
-    Pick<ComponentProps<typeof CommonModalFooterContainer>, 'floor'> {
+    Pick<ComponentProps<typeof CommonModalContainer>, 'crowning' | 'floor' | 'propStyles'> {
   /** Below the title. */
   header?: ReactNode;
   headerStyles?: StyleProp<ViewStyle>;
@@ -34,18 +33,16 @@ export function Dialog({
   footerStyles,
   propStyles,
   crowning,
-  floor,
+  floor = 'modal_floor',
   ...title
 }: DialogProps) {
   return (
-    <CommonModalContainer propStyles={propStyles} crowning={crowning}>
+    <CommonModalContainer propStyles={propStyles} crowning={crowning} floor={floor}>
       <CommonModalHeader {...title} propStyles={headerStyles}>
         {header}
       </CommonModalHeader>
       <CommonModalBgContainer bgUri={picture}>{scene}</CommonModalBgContainer>
-      <CommonModalFooterContainer floor={floor} propStyles={footerStyles}>
-        {children}
-      </CommonModalFooterContainer>
+      <CommonModalFooterContainer propStyles={footerStyles}>{children}</CommonModalFooterContainer>
     </CommonModalContainer>
   );
 }

@@ -25,6 +25,8 @@ interface CommonModalContainerProps extends ModalPartProps {
   world?: WorldName;
   /** Stands behind the title, in place of the frame's upper edge; from there to the top of the modal's area is this much room. */
   crowning?: (room: number) => ReactNode;
+  /** What it stands on. Windows full of rows have no floor: it would show in the gaps between them. */
+  floor?: PictureName;
   /** The crowned title has a plate and not a banner, so the frame reaches up to its edge. */
   hasTitlePlate?: boolean;
   /** Fills a window that has a frame of its own. */
@@ -48,6 +50,7 @@ export function CommonModalContainer({
   world,
   propStyles,
   crowning,
+  floor,
   hasTitlePlate = false,
   isPage = false,
   children,
@@ -66,10 +69,10 @@ export function CommonModalContainer({
       >
         {crowning ? (
           <View style={[plate, styles.belowCrowning, hasTitlePlate && styles.aroundTitle]}>
-            <ModalGround />
+            <ModalGround floor={floor} />
           </View>
         ) : (
-          <ModalGround />
+          <ModalGround floor={floor} />
         )}
         {room > 0 && crowning?.(room)}
         {children}
@@ -163,25 +166,9 @@ export function CommonModalBgContainer({ bgUri, isMirrored = false, children }: 
   );
 }
 
-interface CommonModalFooterContainerProps extends ModalPartProps {
-  floor?: PictureName;
-}
-
-/** Stands on a floor. Windows full of rows have none: it would show in the gaps between them. */
-export function CommonModalFooterContainer({
-  floor = 'modal_floor',
-  propStyles,
-  children,
-}: CommonModalFooterContainerProps) {
+export function CommonModalFooterContainer({ propStyles, children }: ModalPartProps) {
   const styles = useStyles();
-  return (
-    <View style={[styles.footer, propStyles]}>
-      <ModalGround at="foot">
-        <Picture name={floor} style={styles.floor} />
-      </ModalGround>
-      {children}
-    </View>
-  );
+  return <View style={[styles.footer, propStyles]}>{children}</View>;
 }
 
 const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
@@ -219,5 +206,4 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
   },
   mirrored: { transform: [{ scaleX: -1 }] },
   footer: { width: '100%', height: vspt(68), alignItems: 'center', justifyContent: 'center' },
-  floor: { position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 374 / 220 },
 }));

@@ -20,7 +20,7 @@ function Reason({ children }: { children: (typeof REASONS)[number] }) {
 export function ModalLockedMatchInfo() {
   const styles = useStyles();
   return (
-    <CommonModalContainer propStyles={styles.frame}>
+    <CommonModalContainer floor="modal_floor" propStyles={styles.frame}>
       <View style={styles.picture}>
         <ModalGround at="top" picture="bg_match_locked_info" />
         <ModalHeaderBar title="Play Live Matches!" />

@@ -101,11 +101,12 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
       <CommonModalContainer
         propStyles={isExplained && styles.beforeConfetti}
         hasTitlePlate
+        floor={result === 'won' ? 'lit_floor_blue' : 'modal_floor'}
         crowning={result === 'won' ? (room) => <Heroes picture="heroes_victory" stage="blue" room={room} /> : undefined}
       >
         {result ? <ResultHeader result={result} /> : <CommonModalHeader />}
         <MatchResult match={match} />
-        <CommonModalFooterContainer floor={result === 'won' ? 'lit_floor_blue' : undefined}>
+        <CommonModalFooterContainer>
           <RewardsInfo hasTooltip={mvpShowRewardTooltip} isExplained={isExplained} onExplain={setIsExplained} />
           <RewardRow rewards={shown} />
           <ModalAction matchId={match.id} rewards={merged} />

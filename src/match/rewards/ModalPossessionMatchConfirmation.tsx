@@ -45,7 +45,7 @@ export function ModalPossessionMatchConfirmation({
     close,
   });
   return (
-    <CommonModalContainer>
+    <CommonModalContainer floor="modal_floor">
       <CommonModalHeader title="NOTICE">
         <Translation
           textContainer

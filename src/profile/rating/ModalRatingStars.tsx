@@ -50,7 +50,7 @@ export function ModalRatingStars() {
     logAnalyticsEvent('app_rating_close').catch(() => undefined);
   };
   return (
-    <CommonModalContainer>
+    <CommonModalContainer floor="modal_floor">
       <ModalHeaderBar onClose={leave} propStyles={styles.bar} />
       <CommonModalHeader title="HOOPVALE?" propStyles={styles.header}>
         <Translation textStyles={styles.question}>How much do you enjoy</Translation>

@@ -43,7 +43,7 @@ const useBan = () => {
 function UnknownBan(failure: LoadFailureProps) {
   const styles = useStyles();
   return (
-    <CommonModalContainer>
+    <CommonModalContainer floor="modal_floor">
       <CommonModalHeader title="ERROR" mood="warning" />
       <CommonModalFooterContainer propStyles={styles.footer}>
         <LoadFailure {...failure} />

@@ -71,7 +71,7 @@ export function ModalOpenPurchaseGift({ gift, event }: OpenPurchaseGiftProps) {
   useEffect(() => (event ? undefined : () => void showOwnGift()), [event]);
   return (
     <>
-      <CommonModalContainer>
+      <CommonModalContainer floor="modal_floor">
         <ModalHeader giftSender={event?.sender} />
         <CommonModalBgContainer bgUri="bg_purchase_gifts">
           <GiftOpenAnimation />

@@ -10,6 +10,8 @@ interface ModalGroundProps {
   /** The part it covers, if not the whole modal; a bar closes the modal's foot. */
   at?: 'top' | 'foot' | 'bar';
   picture?: PictureName;
+  /** At the foot of the default gradient. */
+  floor?: PictureName;
   /** Replaces the picture or the default gradient. */
   children?: ReactNode;
 }
@@ -18,13 +20,14 @@ interface ModalGroundProps {
  * The background of a modal, with its round corners. It clips itself, since the modal must not: inside a rounded clip browsers
  * scroll lists on the main thread.
  */
-export function ModalGround({ at, picture, children }: ModalGroundProps) {
+export function ModalGround({ at, picture, floor, children }: ModalGroundProps) {
   const styles = useStyles();
   const usual = picture ? (
     <Picture name={picture} resizeMode="cover" style={at === 'foot' ? styles.standing : StyleSheet.absoluteFill} />
   ) : (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill}>
       {at === 'bar' ? <SteelLight /> : <GroundLight />}
+      {floor && <Picture name={floor} style={styles.floor} />}
     </LinearGradient>
   );
   return (
@@ -39,6 +42,7 @@ const useStyles = createStyles(({ vspt }) => {
   return {
     ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
     top: { borderTopLeftRadius: radius, borderTopRightRadius: radius },
+    floor: { position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 374 / 220 },
     // On low modals the upper part is cut off, never what stands on the ground.
     standing: { position: 'absolute', bottom: 0, width: '100%', minHeight: '100%' },
     foot: { borderBottomLeftRadius: radius, borderBottomRightRadius: radius },

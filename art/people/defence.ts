@@ -20,7 +20,7 @@ const guards: Stance = {
   ],
   hands: [
     [-0.3, 0.86, 0.2],
-    [0.6, 0.31, 0.4],
+    [0.62, 0.4, 0.24],
   ],
   palms: [
     [0.1, 0, 1],
@@ -53,54 +53,64 @@ const dips: Stance = {
   feet: both(0.4, -0.9, 0),
 };
 
-/** At full stretch after a ball at the left. */
+/** One line from the hand that goes for the ball to the toes that trail behind. The whole body leans as far as the leap goes. */
 const leaps: Stance = {
-  hip: [0.16, -0.02, 0],
-  chest: [-0.04, 0.38, 0.04],
-  head: [-0.08, 0.72, 0.14],
-  look: -12,
+  hip: [0, 0.1, 0],
+  chest: [0, 0.53, 0.04],
+  head: [0.04, 0.88, 0.12],
+  twist: -12,
   elbows: [
-    [-0.44, 0.8, 0.1],
-    [0.4, 0.3, -0.1],
+    [-0.24, 0.98, 0.06],
+    [0.46, 0.3, -0.12],
   ],
   hands: [
-    [-0.64, 0.96, 0.22],
-    [0.56, 0.44, 0.06],
+    [-0.28, 1.26, 0.16],
+    [0.66, 0.42, 0.12],
   ],
   palms: [
-    [0, -0.2, 1],
+    [-0.1, -0.2, 1],
     [-0.3, -0.4, 1],
   ],
   curl: 0.2,
   knees: [
-    [-0.14, -0.2, 0.4],
-    [0.4, -0.4, 0.1],
+    [-0.22, -0.1, 0.42],
+    [0.15, -0.36, 0.06],
   ],
   feet: [
-    [0, -0.56, 0],
-    [0.62, -0.72, -0.2],
+    [-0.16, -0.44, -0.04],
+    [0.18, -0.8, -0.16],
   ],
 };
 
-/** The hand has come down on the ball. */
+/** The hand has come down on the ball, the legs change. */
 const hangs: Stance = {
   ...leaps,
   elbows: [
-    [-0.46, 0.5, 0.1],
-    [0.4, 0.3, -0.1],
+    [-0.46, 0.84, 0.1],
+    [0.46, 0.4, -0.1],
   ],
   hands: [
-    [-0.68, 0.68, 0.2],
-    [0.52, 0.54, 0.1],
+    [-0.46, 1.06, 0.3],
+    [0.62, 0.56, 0.14],
   ],
   knees: [
-    [-0.12, -0.28, 0.34],
-    [0.36, -0.44, 0.14],
+    [-0.2, -0.2, 0.34],
+    [0.16, -0.3, 0.2],
   ],
   feet: [
-    [-0.02, -0.7, -0.04],
-    [0.5, -0.8, -0.14],
+    [-0.16, -0.6, -0.08],
+    [0.18, -0.72, -0.2],
   ],
+};
+
+/** As he leaps, with the ball under his palm, the other hand a fist. */
+const swats: Stance = {
+  ...leaps,
+  palms: [
+    [-0.9, -0.2, 0.35],
+    [-0.6, 0, 1],
+  ],
+  curl: [0.25, 1.3],
 };
 
 /** Straight up, for the ball in the middle. */
@@ -125,56 +135,27 @@ const jumps: Stance = {
   ],
 };
 
-/** Beaten: he sits where he landed, legs apart, both hands on his head. Ankles as high as here let the toes point up. */
+/** Beaten: he sits where he landed, one leg stretched out, both hands on his head. */
 const sits: Stance = {
-  hip: [0, -0.8, -0.3],
-  chest: [0.02, -0.43, -0.06],
-  head: [0, -0.14, 0.18],
-  look: -8,
-  elbows: both(0.52, -0.26, 0.12),
-  hands: both(0.23, 0.0, 0.14),
+  hip: [0, -0.8, -0.16],
+  chest: [0, -0.42, -0.02],
+  head: [0, -0.11, 0.18],
+  twist: 6,
+  look: 6,
+  elbows: both(0.5, -0.16, 0.1),
+  hands: both(0.22, 0.04, 0.14),
   palms: [
     [0.8, -0.6, 0],
     [-0.8, -0.6, 0],
   ],
   curl: 0.5,
   knees: [
-    [-0.34, -0.5, 0.1],
-    [0.36, -0.6, 0.1],
+    [-0.5, -0.56, 0.04],
+    [0.12, -0.42, 0.26],
   ],
   feet: [
-    [-0.46, -0.83, 0.3],
-    [0.55, -0.83, 0.36],
-  ],
-};
-
-/** One line from the hand that hits the ball to the last toe, the other hand a fist. */
-const swats: Stance = {
-  hip: [0.16, -0.08, -0.04],
-  chest: [-0.06, 0.34, 0],
-  head: [-0.14, 0.78, 0.02],
-  twist: -14,
-  look: 4,
-  elbows: [
-    [-0.5, 0.62, 0.06],
-    [0.7, 0.1, 0.05],
-  ],
-  hands: [
-    [-0.6, 0.95, 0.16],
-    [0.47, 0.62, 0.16],
-  ],
-  palms: [
-    [-0.75, -0.55, 0.35],
-    [-0.6, 0, 1],
-  ],
-  curl: [0.25, 1.3],
-  knees: [
-    [0.02, -0.3, 0.4],
-    [0.46, -0.46, 0.02],
-  ],
-  feet: [
-    [0.2, -0.66, 0.02],
-    [0.78, -0.74, -0.24],
+    [-0.72, -0.83, 0.35],
+    [0.04, -0.855, 0.3],
   ],
 };
 

@@ -17,9 +17,9 @@ import { black, dice, glow, light, mix, n, path, rays, type Rgb, stop, white } f
 const red: Kit = {
   ...whiteKit,
   shirt: matt(206, 22, 24),
-  shorts: matt(188, 18, 22),
+  shorts: matt(148, 12, 20),
   trim: matt(240, 240, 246),
-  belt: matt(188, 18, 22),
+  belt: matt(148, 12, 20),
   chevron: matt(240, 240, 246),
   shoes: matt(234, 236, 242),
   laces: matt(188, 18, 22),
@@ -40,38 +40,47 @@ interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'>
   /** What of him rests on the floor, as points there: each darkens it. */
   touches?: readonly Vec[];
 }
+const TILT: Vec = [8, 0, 0];
 const FLOOR = -0.93;
+
+/** Part of the way from his crouch into a leap to the left: he leans as one, and keeps his head up. */
+const aside = (stance: Stance, far = 1): Pose => ({
+  stance: midway(dips, stance, far),
+  mood: far < 0.5 ? 'scowl' : 'shout',
+  turn: [TILT[0], 0, 22 * far],
+  nod: [9 * far - 7, 0, -12 * far],
+  at: [0.28 * far, -0.13 * far, 0],
+});
+
 const poses: Record<string, Pose> = {
-  guards: { stance: guards, mood: 'strain', at: [0, 0.04, 0], distance: 2.5 },
+  guards: { stance: guards, mood: 'scowl', at: [0, 0.04, 0], distance: 2.5 },
   dips: { stance: dips, mood: 'scowl' },
-  springs: { stance: midway(dips, leaps, 0.4), mood: 'scowl' },
-  rises: { stance: midway(dips, leaps, 0.75), mood: 'shout' },
-  leaps: { stance: leaps, mood: 'shout' },
-  hangs: { stance: hangs, mood: 'shout' },
+  springs: aside(leaps, 0.4),
+  rises: aside(leaps, 0.75),
+  leaps: aside(leaps),
+  hangs: aside(hangs),
   lifts: { stance: midway(dips, jumps, 0.75), mood: 'shout' },
   jumps: { stance: jumps, mood: 'shout' },
-  sinks: { stance: midway(dips, sits, 0.5), mood: 'grief' },
+  sinks: { stance: midway(dips, sits, 0.5), mood: 'grief', turn: [8, -8, 0], at: [0.06, 0.12, 0] },
   sits: {
     stance: sits,
     mood: 'dismay',
-    turn: [0, 12, 0],
-    at: [0, 0.05, 0],
+    turn: [6, -16, 0],
+    at: [0.14, 0.02, 0],
+    distance: 6,
     lamp: 1.4,
     touches: [
-      [-0.14, FLOOR, -0.26],
-      [0.14, FLOOR, -0.26],
-      [-0.43, FLOOR, 0.34],
-      [0.54, FLOOR, 0.38],
+      [0, FLOOR, -0.2],
+      [-0.72, FLOOR, 0.38],
+      [0.04, FLOOR, 0.34],
     ],
   },
-  raises: { stance: midway(dips, swats, 0.6), mood: 'shout' },
-  swats: { stance: swats, mood: 'shout', nod: [2, 0, 0], at: [0.12, -0.06, 0], hits: true },
+  raises: aside(swats, 0.6),
+  swats: { ...aside(swats), hits: true },
 };
 
 /** The hall's lamps behind them: the same from both sides, since the game mirrors a leap to the left for one to the right. */
 const lamps = rgb(255, 190, 120);
-
-const TILT: Vec = [8, 0, 0];
 
 /** As much larger than life as the hand on it, and pressed flat by the blow. */
 const [WIDE, FLAT] = [0.172, 0.132];
@@ -99,6 +108,7 @@ const LOOK = [0, 0.12] as const;
 const defender =
   (who: Person, { at, hits, lamp = 2.7, distance = 3.6, touches = [], ...pose }: Pose): Drawing =>
   (width, height) => {
+    const { turn = TILT } = pose;
     const struck = hits && hitBall(pose.stance);
     const seen = ([x, y, z]: Vec): Point => {
       const scale = ((height / SPAN) * distance) / (distance - z);
@@ -110,11 +120,11 @@ const defender =
     };
     return (
       touches.map(shadow).join('') +
-      (struck ? blow(width, height, seen(outward({ at }, outward({ turn: TILT }, struck.at)))) : '') +
+      (struck ? blow(width, height, seen(outward({ at }, outward({ turn }, struck.at)))) : '') +
       portrait(
         [
           ...place(figure({ who, kit: red, turn: TILT, nod: [-7, 0, 0], ...pose }), { at }),
-          ...(struck ? place(place(struck.parts, { turn: TILT }), { at }) : []),
+          ...(struck ? place(place(struck.parts, { turn }), { at }) : []),
         ],
         lamps,
         { width, height, span: SPAN, look: LOOK, distance },
@@ -151,7 +161,7 @@ const blow = (w: number, h: number, [x, y]: Point) => {
   });
   const splinters = Array.from({ length: 22 }, (_, i) => {
     const angle = ((i + roll() * 0.5) / 22) * Math.PI * 2,
-      reach = w * (i % 2 ? 0.13 : 0.185) * (0.85 + roll() * 0.3),
+      reach = w * (i % 2 ? 0.12 : 0.165) * (0.85 + roll() * 0.3),
       wide = 0.18;
     const at = (r: number, turn = 0) => `${n(x + Math.cos(angle + turn) * r)} ${n(y + Math.sin(angle + turn) * r)}`;
     return path(`M${at(w * 0.06, wide)}L${at(reach)}L${at(w * 0.06, -wide)}Z`, i % 2 ? white : [255, 214, 84]);

@@ -59,6 +59,6 @@ const HANGING = {
 } as const;
 
 const fixed = StyleSheet.create({
-  // Turns about the point between his feet, behind the opponent's card.
-  whole: { ...StyleSheet.absoluteFill, transformOrigin: ['50%', '62%', 0] },
+  // Turns about the point between his feet.
+  whole: { ...StyleSheet.absoluteFill, transformOrigin: ['27%', '62%', 0] },
 });

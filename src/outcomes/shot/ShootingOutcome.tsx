@@ -64,7 +64,14 @@ export function ShootingOutcome() {
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
-  behindChest: { position: 'absolute', top: '28%', width: '100%', marginTop: -vspt(68), alignItems: 'center' },
+  behindChest: {
+    position: 'absolute',
+    top: '28%',
+    left: '8%',
+    width: '100%',
+    marginTop: -vspt(68),
+    alignItems: 'center',
+  },
   light: { height: vspt(136) },
   banner: {
     position: 'absolute',

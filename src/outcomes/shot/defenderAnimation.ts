@@ -5,13 +5,17 @@ import { SHOT_FRAME_RATE } from './pace';
 import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
 
-/** The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands and is at rest. */
+/**
+ * The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands, leaps up or sits down, and is
+ * at rest. By then the shields behind him have gone.
+ */
 const DIPS = 3;
 const LEAPS = 11;
 const REACHES = 19;
-const FALLS = 34;
-const LANDS = 42;
-const RESTS = 52;
+const FALLS = 31;
+const LANDS = 39;
+const REACTS = 50;
+const RESTS = 58;
 export const DEFENDER_FRAMES = [0, 59] as const;
 
 const DEFENDERS = ['adou', 'lind', 'baptiste'] as const;
@@ -38,14 +42,14 @@ const LEAPING_UP: readonly Step[] = [
 ];
 const BEATEN: readonly Step[] = [
   [LANDS, 'dips'],
-  [48, 'sinks'],
-  [52, 'sits'],
+  [REACTS, 'sinks'],
+  [54, 'sits'],
 ];
 /** Once more the blow, to be looked at in peace: the ball itself has left the screen by now. */
 const PROUD: readonly Step[] = [
   [LANDS, 'dips'],
-  [46, 'raises'],
-  [50, 'swats'],
+  [REACTS, 'raises'],
+  [55, 'swats'],
 ];
 
 const stepsOf = (stays: boolean, isScored: boolean): readonly Step[] => [
@@ -83,22 +87,21 @@ interface Place {
   /** How wide each shadow is, in percent. */
   shade?: number;
 }
-const astride = (stride: number, below = 0): Place['shadows'] => [
-  [-stride, below],
-  [stride, below],
+const astride = (stride: number, middle = 0): Place['shadows'] => [
+  [middle - stride, 0],
+  [middle + stride, 0],
 ];
 /** Beside the card of the opponent, which would cover him, and beside the basket, which he would cover. */
 const WAITING: Place = {
   at: [MIDDLE - 243, 1178],
   size: 116,
   shadows: [
-    [-128, 8],
-    [96, 0],
+    [-132, 18],
+    [92, 10],
   ],
   shade: 44,
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
-const LANDED: Place = { at: [MIDDLE, 1340], size: 130, shadows: astride(190) };
 /** How much height one needs to sit, hair and all. */
 const SITTING = 460;
 /** Sits where the floor is free, below the word that tells the result. */
@@ -116,11 +119,11 @@ const humbled = ([top, bottom]: Floor): Place => {
 };
 /** In the air, above the word. */
 const TOWERING: Place = {
-  at: [MIDDLE, 1062],
+  at: [MIDDLE, 1096],
   size: 128,
   shadows: [
-    [0, 184],
-    [190, 184],
+    [50, 150],
+    [150, 150],
   ],
   shade: 76,
 };
@@ -135,7 +138,13 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
   const leaping: Place = {
     at: [stays ? MIDDLE : SHIELD_X[spot] + side * ASIDE, 1430],
     size: 135,
-    shadows: astride(110),
+    shadows: astride(90, stays ? 0 : side * 170),
+  };
+  // Beside the shield that breaks in the middle.
+  const landed: Place = {
+    at: [stays && !isScored ? MIDDLE + 230 : MIDDLE, 1340],
+    size: 130,
+    shadows: astride(190),
   };
   const end = isScored ? humbled(floor) : TOWERING;
   const steps = stepsOf(stays, isScored);
@@ -145,7 +154,8 @@ export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isSco
       [LEAPS, valueAt(COILED), easeOut],
       [REACHES, valueAt(leaping)],
       [FALLS, valueAt(leaping), easeIn],
-      [LANDS, valueAt(LANDED), easeInOut],
+      [LANDS, valueAt(landed)],
+      [REACTS, valueAt({ ...landed, size: 124 }), easeInOut],
       [RESTS, valueAt(end)],
     );
   const shadowUnder = (foot: 0 | 1) =>

@@ -1,28 +1,36 @@
 /** What all modals stand on, and what hangs above the chat. */
 import type { Drawing, Drawings } from '../drawing';
-import { groundBelow } from '../floors';
+import { type Floor, groundBelow } from '../floors';
 import { gym } from '../grounds';
-import { beam, glow, light, line, masked, n, stop, wash, white } from '../svg';
+import { beam, black, glow, light, line, masked, n, stop, wash, white } from '../svg';
 
 const ARC = [206, 130, 70] as const;
+const grey = [190, 190, 190] as const;
 
-/** A hall's floor from behind the base line, so faint that it suits whatever stands on it: warm wood below the blue night. */
-const faintFloor: Drawing = (w, h) => {
-  const floor = groundBelow(
-    w,
-    h,
-    0,
-    { ...gym([190, 116, 62], [64, 92, 200], [46, 40, 70], [255, 226, 190]), arcs: [ARC, ARC], line: [236, 214, 196] },
-    (x, y) => {
-      const k = (y / h + 0.12) / 1.12;
-      return [7 / k - 20.4, 7.5 + (10 * x) / (w * k)];
-    },
-  );
-  return masked(
-    floor + light(glow(w / 2, h * 0.62, w * 0.4, h * 0.3, [255, 178, 100], 0.4)),
+/** From behind the base line. */
+const hallFloor = (w: number, h: number, court: Floor) =>
+  groundBelow(w, h, 0, court, (x, y) => {
+    const k = (y / h + 0.12) / 1.12;
+    return [7 / k - 20.4, 7.5 + (10 * x) / (w * k)];
+  });
+
+/** So faint that it suits whatever stands on it: warm wood below the blue night. */
+const faintFloor: Drawing = (w, h) =>
+  masked(
+    hallFloor(w, h, {
+      ...gym([190, 116, 62], [64, 92, 200], [46, 40, 70], [255, 226, 190]),
+      arcs: [ARC, ARC],
+      line: [236, 214, 196],
+    }) + light(glow(w / 2, h * 0.62, w * 0.4, h * 0.3, [255, 178, 100], 0.4)),
     wash(0, 0, w, h, [stop(0, white, 0), stop(0.3, white, 0.14), stop(0.62, white, 0.5), stop(1, white, 0.58)]),
   );
-};
+
+/** The same floor as a mere sheen, which takes the colour of its window. */
+const sheen: Drawing = (w, h) =>
+  masked(
+    wash(0, 0, w, h, [stop(0, white, 0), stop(0.4, white, 0.6), stop(1, white)]),
+    hallFloor(w, h, { ...gym([84, 84, 84], [40, 40, 40], black, white), arcs: [grey, grey], line: [210, 210, 210] }),
+  );
 
 /** Four lamps on the beam that carries the roof; the nearer the ground, the less is left of their light. */
 const roofLamps: Drawing = (w, h) => {
@@ -55,4 +63,4 @@ const roofLamps: Drawing = (w, h) => {
   );
 };
 
-export const pictures: Drawings = { modal_lamps: roofLamps, modal_floor: faintFloor };
+export const pictures: Drawings = { modal_lamps: roofLamps, modal_floor: faintFloor, modal_sheen: sheen };

@@ -797,6 +797,7 @@ export const pictures = {
   place_bronze: { source: require('./place_bronze.png'), ratio: 1 },
   bg_team_rankings: { source: require('./bg_team_rankings.webp'), ratio: 1.2 },
   modal_floor: { source: require('./modal_floor.webp'), ratio: 1.7 },
+  modal_sheen: { source: require('./modal_sheen.webp'), ratio: 1.7 },
   modal_lamplight: { source: require('./modal_lamplight.webp'), ratio: 0.6889 },
   steel_light_leading: { source: require('./steel_light_leading.webp'), ratio: 13.3571 },
   panel_folds: { source: require('./panel_folds.webp'), ratio: 4.186 },

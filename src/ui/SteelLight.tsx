@@ -39,17 +39,19 @@ export function RowRelief() {
   );
 }
 
-/** The light between the panels of a dialog. */
+/** The light between the panels of a dialog; it falls on a court in the same colour. */
 export function GroundLight() {
   const { ground } = WORLDS[use(WorldContext)];
   return (
     <LinearGradient colors={shades(ground)} locations={[0, 0.4, 1]} style={StyleSheet.absoluteFill}>
       <Picture name="modal_lamplight" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Picture name="modal_sheen" resizeMode="stretch" style={[fixed.court, { tintColor: `rgb(${ground[0]})` }]} />
     </LinearGradient>
   );
 }
 
 const fixed = StyleSheet.create({
+  court: { position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 374 / 220 },
   row: {
     borderTopWidth: 1,
     borderBottomWidth: 1.5,

@@ -148,22 +148,25 @@ const players = (w: number, h: number) => {
   return shades + at(0, h * HIPS - (MIDDLE + TALL / 2) * metre, photo, 1 / DETAIL);
 };
 
+/** The part that phones show; tablets see more of the arena at both sides. */
+const inTheMiddle = (h: number) => (h * 390) / 844;
+
 /** Boards in the light of the gate, with the circle of the middle. */
 const forecourt = (w: number, h: number) => {
   const horizon = h * 0.4;
   return groundBelow(w, h, WALL, { ...arenaFloor(), beyond: [150, 84, 48] }, (x, y) => {
     const k = 0.5 / ((y - horizon) / h);
-    return [(x / w) * 3.2 * k, 7.5 + (k - 1.25) * 3];
+    return [(x / inTheMiddle(h)) * 3.2 * k, 7.5 + (k - 1.25) * 3];
   });
 };
 
 /** Lamps below the roof's edge shine past the players. */
-const lamps = (w: number, h: number) => {
+const lamps = (left: number, w: number, h: number) => {
   const warm: Rgb = [255, 206, 140];
   return light(
-    [-0.92, -0.72, -0.5, 0.5, 0.72, 0.92]
+    [-1.5, -1.32, -1.13, -0.92, -0.72, -0.5, 0.5, 0.72, 0.92, 1.13, 1.32, 1.5]
       .map((u) => {
-        const [x, y] = [w * (0.5 + u / 2), h * (0.306 + u * u * 0.018)];
+        const [x, y] = [left + w * (0.5 + u / 2), h * (0.306 + u * u * 0.011)];
         return (
           beam(x, y, w * 0.02, x - u * w * 0.12, h * 0.56, w * 0.3, warm, 0.75, 0) +
           glow(x, y, w * 0.13, w * 0.13, [255, 160, 80], 0.6) +
@@ -178,6 +181,8 @@ const lamps = (w: number, h: number) => {
 const entrance: Drawing = (w, h) => {
   const y = h * WALL;
   const larger = 1.22;
+  const middle = inTheMiddle(h);
+  const left = (w - middle) / 2;
   return (
     wash(0, 0, w, h, [
       stop(0, [16, 22, 58]),
@@ -187,7 +192,7 @@ const entrance: Drawing = (w, h) => {
       stop(0.43, [255, 170, 90]),
     ]) +
     light(
-      rays(w / 2, h * 0.3, w * 0.9, [255, 170, 100], 0.3, 22, 0.9) +
+      rays(w / 2, h * 0.3, middle * 1.2, [255, 170, 100], 0.3, 22, 0.9) +
         glow(w / 2, h * 0.34, w * 0.9, h * 0.16, [255, 150, 70], 0.8),
     ) +
     ridge(w, {
@@ -208,7 +213,7 @@ const entrance: Drawing = (w, h) => {
       seed: 6,
       foot: y,
     }) +
-    at((w * (1 - larger)) / 2, y * (1 - larger), wall(w, y, h * 0.176) + gate(w, h, y), larger) +
+    at((w * (1 - larger)) / 2, y * (1 - larger), wall(w, y, h * 0.176) + at(left, 0, gate(middle, h, y)), larger) +
     light(glow(w / 2, h * 0.4, w * 0.75, h * 0.13, [255, 190, 110], 0.9)) +
     forecourt(w, h) +
     light(
@@ -216,8 +221,8 @@ const entrance: Drawing = (w, h) => {
         glow(w / 2, y, w * 0.8, h * 0.08, [255, 186, 110], 1),
     ) +
     smoke(w, h, [255, 190, 140], glow(w / 2, h * 0.5, w * 0.8, h * 0.08, white, 0.7), { size: 0.1, strength: 0.7 }) +
-    lamps(w, h) +
-    light(sparks(0, h * 0.29, w, h * 0.4, 60, [255, 190, 100], w * 0.006, 12)) +
+    lamps(left, middle, h) +
+    light(sparks(0, h * 0.29, w, h * 0.4, 100, [255, 190, 100], middle * 0.006, 12)) +
     players(w, h) +
     wash(0, 0, w, h * 0.3, [stop(0, [12, 16, 44], 0.5), stop(1, [12, 16, 44], 0)])
   );

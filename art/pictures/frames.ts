@@ -10,7 +10,7 @@ import { cylinder, posed, ring } from '../solid/shapes';
 import { type Material, photo } from '../solid/studio';
 import { black, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
 
-const gloss: Drawing = (w, h) =>
+export const gloss: Drawing = (w, h) =>
   path(`M0 0H${w}V${n(h * 0.36)}Q${n(w / 2)} ${n(h * 0.56)} 0 ${n(h * 0.36)}Z`, [
     stop(0, white, 0.34),
     stop(1, white, 0.1),

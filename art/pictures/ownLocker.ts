@@ -1,4 +1,4 @@
-/** A player's locker: what he wears and carries, under a warm lamp; his cards hang before the upper half. */
+/** A player's locker: what he carries stands on its bench, under a warm lamp; his cards hang before the boards above. */
 import type { Drawing, Drawings } from '../drawing';
 import { sportsBag } from '../gear';
 import { cloud } from '../noise';
@@ -7,23 +7,21 @@ import { shoeOf } from '../people/clothes';
 import { joints } from '../people/joints';
 import { upright } from '../people/joys';
 import { blueKit } from '../people/kits';
-import { shirt } from '../people/shirt';
-import { ball, medal } from '../props';
-import { enamel, gold, matt, silver } from '../solid/materials';
-import { box, cylinder, limb, posed, ring } from '../solid/shapes';
+import { ball } from '../props';
+import { matt } from '../solid/materials';
 import { type Part, photo, place } from '../solid/studio';
 import { black, glow, light, mix, type Rgb, stop, wash } from '../svg';
 
 const wood: Rgb = [150, 88, 48];
 const lamp: Rgb = [255, 208, 140];
 
-/** Shares of the height: the rail, and the board on which things stand. */
-const RAIL = 0.61;
-const BOARD = 0.905;
+/** Shares of the height: where things stand on the bench, and a metre. The cards end at 0.72. */
+const BENCH = 0.905;
+const METRE = 0.355;
 
 /** Vertical boards, each from its own tree. */
 const boards = (w: number, h: number) => {
-  const wide = w / 7;
+  const wide = h / 8.2;
   return painting(w, 0, h, (x, y) => {
     const i = Math.floor(x / wide),
       u = x / wide - i;
@@ -47,59 +45,38 @@ const shoes = (): Part[] => {
   );
 };
 
-/** In metres; the board lies at 0, the rail hangs above it. */
-const belongings = (tall: number): Part[] => [
-  { shape: posed(cylinder(0.018, 2.6), { at: [0, tall, 0], turn: [0, 0, 90] }), paint: silver },
-  ...[-0.42, 0.5].flatMap((x): Part[] => [
-    { shape: posed(ring(0.03, 0.008), { at: [x, tall, 0], turn: [0, 0, 90] }), paint: silver },
-    { shape: limb([x, tall - 0.03, 0], [x, tall - 0.1, 0], 0.008), paint: silver },
-  ]),
-  ...[-1, 1].map((k): Part => ({
-    shape: limb([-0.42, tall - 0.08, 0], [-0.42 + k * 0.17, tall - 0.15, 0], 0.013),
-    paint: matt(214, 150, 90),
-  })),
-  ...place(shirt({ ...blueKit, number: '7' }), { at: [-0.42, tall - 0.67, 0], size: 0.9, turn: [0, 12, 0] }),
-  // A towel over the rail.
-  {
-    shape: posed(box(0.3, 0.52, 0.07, 0.03), { at: [0.08, tall - 0.22, 0.02] }),
-    paint: (_x, y) => (Math.abs(y - tall + 0.38) < 0.025 ? matt(240, 110, 20) : matt(232, 234, 240)),
-  },
-  ...place(medal(gold, enamel(200, 30, 40, 0.5)), { at: [0.5, tall - 0.26, 0.03], size: 0.17 }),
-  ...place(sportsBag(), { at: [0.56, 0, -0.02], size: 0.32, turn: [0, -12, 0] }),
-  ...place(ball(), { at: [0, 0.14, 0.1], size: 0.14, turn: [20, -30, 15] }),
-  ...place(shoes(), { at: [-0.62, 0, 0.1] }),
+/** In metres above the bench. */
+const belongings = (): Part[] => [
+  ...place(sportsBag(), { at: [0.5, 0, -0.02], size: 0.32, turn: [0, -12, 0] }),
+  ...place(ball(), { at: [-0.06, 0.14, 0.1], size: 0.14, turn: [20, -30, 15] }),
+  ...place(shoes(), { at: [-0.68, 0, 0.1] }),
 ];
 
 const ownLocker: Drawing = (w, h) => {
-  const metre = w / 2.05,
-    board = h * BOARD;
+  const metre = h * METRE,
+    bench = h * BENCH;
   const span = h / metre;
   return (
     boards(w, h) +
     wash(0, 0, w, h, [
       stop(0, [14, 10, 14], 0.82),
-      stop(RAIL - 0.06, [14, 10, 14], 0.62),
+      stop(0.55, [14, 10, 14], 0.62),
       stop(0.76, [14, 10, 14], 0.24),
       stop(1, [14, 10, 14], 0.3),
     ]) +
-    light(glow(w / 2, h * 0.7, w * 0.75, h * 0.36, lamp, 0.85)) +
-    wash(0, board - h * 0.012, w, h * 0.07, [
-      stop(0, [226, 156, 92]),
-      stop(0.3, [176, 108, 60]),
-      stop(1, [92, 52, 30]),
-    ]) +
-    wash(0, board + h * 0.058, w, h * 0.2, [stop(0, [20, 12, 12]), stop(0.4, [46, 28, 22]), stop(1, [24, 16, 18])]) +
-    [-0.56, 0, 0.56]
-      .map((x, i) => glow(w / 2 + x * metre, board + h * 0.008, metre * [0.42, 0.24, 0.52][i], h * 0.014, black, 1))
+    light(glow(w / 2, h * 0.78, w * 0.7, h * 0.3, lamp, 0.7)) +
+    wash(0, bench - h * 0.022, w, h * 0.067, [stop(0, [150, 92, 52]), stop(1, [226, 156, 92])]) +
+    wash(0, bench + h * 0.045, w, h * 0.05, [stop(0, [176, 108, 60]), stop(1, [92, 52, 30])]) +
+    [-0.62, -0.06, 0.5]
+      .map((x, i) => glow(w / 2 + x * metre, bench + h * 0.008, metre * [0.42, 0.24, 0.52][i], h * 0.014, black, 1))
       .join('') +
-    photo(place(belongings((h * (BOARD - RAIL)) / metre), { turn: [5, 0, 0] }), {
+    photo(place(belongings(), { turn: [5, 0, 0] }), {
       width: w,
       height: h,
       span,
-      look: [0, span * (BOARD + 0.006 - 0.5)],
+      look: [0, span * (BENCH + 0.006 - 0.5)],
       distance: 7,
-    }) +
-    wash(0, 0, w, h, [stop(0, [14, 10, 14], 0), stop(0.9, [14, 10, 14], 0), stop(1, [14, 10, 14], 0.6)])
+    })
   );
 };
 

@@ -1,15 +1,19 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { createStyles, fonts } from '../../core';
-import { hairline, ModalGround, Translation } from '../../ui';
+import { hairline, ModalGround, Picture, Translation } from '../../ui';
 
-/** Covers a competition's content below its header. */
+/** Covers a competition's content below its header; in the room that the rules leave, the coach explains them. */
 export function CompetitionRules({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.pane}>
       <ModalGround at="foot" />
+      <ModalGround at="foot">
+        <Picture name="modal_floor" style={styles.floor} />
+      </ModalGround>
       <View style={styles.box}>{children}</View>
+      <Picture name="court_coach" resizeMode="contain" style={styles.coach} />
     </View>
   );
 }
@@ -38,14 +42,27 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_LARGE_CONTENT_CONTAINE
     width: '100%',
     height: MODAL_LARGE_CONTENT_CONTAINER_HEIGHT,
     padding: hspt(5),
+    overflow: 'hidden',
   },
   box: {
-    flex: 1,
     paddingTop: vspt(12),
+    paddingBottom: vspt(3),
+    marginBottom: vspt(3),
     paddingHorizontal: hspt(20),
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
     backgroundColor: 'rgba(21, 22, 28, 0.9)',
+  },
+  floor: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  // His long shadow leaves the pane, below long rules also his legs.
+  coach: {
+    flex: 1,
+    minHeight: vspt(74),
+    maxHeight: vspt(105),
+    width: '100%',
+    marginTop: 'auto',
+    transform: [{ scale: 1.4 }],
+    transformOrigin: 'top',
   },
   rule: { flexDirection: 'row', marginBottom: vspt(9) },
   words: { flex: 1, alignItems: 'flex-start' },

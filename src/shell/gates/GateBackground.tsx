@@ -6,7 +6,7 @@ import { LinearGradient, Picture, PictureBackground } from '../../ui';
 export function GateBackground({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   return (
-    <PictureBackground name="bg_main" style={styles.screen} imageStyle={styles.arena}>
+    <PictureBackground name="bg_main" style={styles.screen}>
       <LinearGradient colors={['#0C102C00', '#0C102CD0', '#0C102C']} style={styles.foot} />
       <Picture name="logo" resizeMode="contain" style={styles.logo} />
       {children}
@@ -16,14 +16,6 @@ export function GateBackground({ children }: { children?: ReactNode }) {
 
 const useStyles = createStyles(({ vspt, notchTop }) => ({
   screen: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: '#1B1C24' },
-  // On a wide screen the picture is higher than the screen; this keeps the players' heads below the logo.
-  arena: {
-    top: '30%',
-    height: 'auto',
-    minHeight: '100%',
-    aspectRatio: 390 / 844,
-    transform: [{ translateY: '-30%' }],
-  },
   // Under the texts at the lower edge.
   foot: { position: 'absolute', bottom: 0, width: '100%', height: '20%' },
   logo: { marginTop: notchTop + vspt(22), height: vspt(85), aspectRatio: 649 / 394 },

@@ -8,10 +8,7 @@ export function CompetitionRules({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.pane}>
-      <ModalGround at="foot" />
-      <ModalGround at="foot">
-        <Picture name="modal_floor" style={styles.floor} />
-      </ModalGround>
+      <ModalGround at="foot" floor="modal_floor" />
       <View style={styles.box}>{children}</View>
       <Picture name="court_coach" resizeMode="contain" style={styles.coach} />
     </View>
@@ -53,7 +50,6 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_LARGE_CONTENT_CONTAINE
     borderColor: 'rgba(172, 172, 172, 0.25)',
     backgroundColor: 'rgba(21, 22, 28, 0.9)',
   },
-  floor: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   // His long shadow leaves the pane, below long rules also his legs.
   coach: {
     flex: 1,

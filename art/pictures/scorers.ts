@@ -1,7 +1,7 @@
 /** How a play was won: a player at the ring, large, before the hall of `throws.ts`; the texts stand to the right of him. */
 import { basket } from '../courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { cast, type Person } from '../people/cast';
+import type { Person } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { BALL, ballIn, type Side } from '../people/joints';
 import { jumpShot } from '../people/jumpShot';
@@ -14,6 +14,7 @@ import { matt } from '../solid/materials';
 import { outward, type Vec } from '../solid/shapes';
 import { photo, place, rgb } from '../solid/studio';
 import { black, mix, type Rgb, white } from '../svg';
+import { shooters } from './shooters';
 
 interface Scene extends Pick<Figure, 'mood' | 'nod' | 'gaze'> {
   stance: Stance;
@@ -48,20 +49,20 @@ const dunk: Scene = {
     head: [0.02, 0.74, 0.15],
     elbows: [
       [-0.4, 0.74, 0.16],
-      [0.46, 0.34, -0.1],
+      [0.38, 0.2, 0.04],
     ],
     hands: [
       [-0.4, 1.02, 0.3],
-      [0.5, 0.56, 0.14],
+      [0.24, 0.4, 0.26],
     ],
     palms: [[0.1, -0.5, 1], undefined],
     curl: [0.35, 1.3],
   },
   mood: 'shout',
-  turn: [6, -22, 18],
+  turn: [6, -22, 10],
   holds: [0],
   ring: [-0.06, -0.2, 0],
-  ball: [0.17, 0.24],
+  ball: [0.18, 0.24],
   span: 1.06,
 };
 
@@ -72,12 +73,12 @@ const layup: Scene = {
     chest: [0, 0.42, 0.04],
     head: [0.02, 0.77, 0.1],
     elbows: [
-      [-0.42, 0.7, 0.12],
-      [0.4, 0.2, -0.14],
+      [-0.4, 0.72, 0.12],
+      [0.38, 0.2, -0.06],
     ],
     hands: [
-      [-0.6, 0.94, 0.2],
-      [0.3, 0.04, 0.1],
+      [-0.5, 0.98, 0.2],
+      [0.24, 0.14, 0.2],
     ],
     palms: [[0.3, 1, 0.1], undefined],
     curl: 0.3,
@@ -85,8 +86,8 @@ const layup: Scene = {
   mood: 'strain',
   turn: [0, -24, 6],
   holds: [0],
-  ring: [-0.38, -0.12, -0.06],
-  ball: [0.33, 0.2],
+  ring: [-0.24, -0.2, -0.06],
+  ball: [0.28, 0.2],
   span: 1.06,
 };
 
@@ -114,7 +115,7 @@ const hammer: Scene = {
   turn: [0, -16, 16],
   flies: [-0.56, 0.6, 0],
   ring: [0, 0.48, 0],
-  ball: [0.185, 0.635],
+  ball: [0.22, 0.635],
   span: 1.06,
 };
 
@@ -127,7 +128,7 @@ const three: Scene = {
   gaze: [-75, 30],
   flies: [-0.76, 1.04, -0.4],
   ring: [-0.42, -0.3, -2.2],
-  ball: [0.27, 0.22],
+  ball: [0.24, 0.22],
   span: 1.12,
 };
 
@@ -136,11 +137,11 @@ const missed: Scene = {
   turn: [0, -24, 0],
   flies: [-0.5, 1.0, -0.5],
   ring: [-0.42, -0.2, -0.3],
-  ball: [0.32, 0.22],
+  ball: [0.3, 0.22],
   span: 1.06,
 };
 
-const SPREAD = 1.46;
+const SPREAD = 1.25;
 
 const scorer =
   (
@@ -174,16 +175,15 @@ const scorer =
     );
   };
 
-const scenes = { dunk, layup, hammer, three, missed };
-const teams = [
-  ['blue', [14, 112, 214], [cast.okoro, cast.holm, cast.adou, cast.sora, cast.tavi]],
-  ['red', [206, 20, 12], [cast.dore, cast.lind, cast.tavi, cast.reya, cast.sora]],
+/** The ways in which the first and the second shooter of a side score. */
+const scores = [
+  [dunk, three],
+  [hammer, layup],
 ] as const;
 
 export const pictures: Drawings = Object.fromEntries(
-  teams.flatMap(([name, side, players]) =>
-    Object.entries(scenes).map(
-      ([scene, what], i) => [`scorer_${scene}_${name}`, scorer(side, players[i], what)] as const,
-    ),
-  ),
+  Object.entries(shooters).flatMap(([name, [side, who]], i) => [
+    ...scores[i % 2].map((scene, way) => [`${name}_scores_${way + 1}`, scorer(side, who, scene)] as const),
+    [`${name}_missed`, scorer(side, who, missed)] as const,
+  ]),
 );

@@ -161,7 +161,7 @@ const shirtOf =
 const blue: Rgb = [14, 112, 214];
 const red: Rgb = [206, 20, 12];
 
-const shooters = {
+export const shooters = {
   shooter_1_blue: [blue, cast.okoro],
   shooter_2_blue: [blue, cast.dore],
   shooter_1_red: [red, cast.adou],

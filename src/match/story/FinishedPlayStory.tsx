@@ -96,7 +96,6 @@ export function FinishedPlayStory({
         <NoAttemptStory playNumber={playNumber} haveEqualPossession={homePossession === awayPossession} />
       ) : (
         <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
-          <Scorer throws={shooters} playNumber={playNumber} side={side} isAwayTeam={isAwayTeam} />
           <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
           <View style={[styles.commentary, isAwayTeam ? styles.awayCommentary : styles.homeCommentary]}>
             <PlayStoryPossession {...playStory} />
@@ -104,6 +103,7 @@ export function FinishedPlayStory({
               <ShooterLine key={shooter.user.id} {...shooter} />
             ))}
           </View>
+          <Scorer shooters={shooters} playNumber={playNumber} side={side} isAwayTeam={isAwayTeam} />
         </PlayStoryBackground>
       )}
     </View>
@@ -119,9 +119,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   avatars: { width: vspt(34), height: vspt(20), alignItems: 'flex-end', justifyContent: 'center' },
   second: { left: vspt(2), zIndex: 1 },
   commentary: { flex: 1, justifyContent: 'center', paddingHorizontal: hspt(8) },
-  // The lines end before the scorer.
-  homeCommentary: { alignItems: 'flex-start', paddingRight: vspt(48) },
-  awayCommentary: { alignItems: 'flex-end', paddingLeft: vspt(48) },
+  homeCommentary: { alignItems: 'flex-start' },
+  awayCommentary: { alignItems: 'flex-end' },
   icon: { height: vspt(5) },
   possession: { ...text.h8, marginHorizontal: hspt(4) },
   line: text.p8small,

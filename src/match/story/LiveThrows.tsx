@@ -10,10 +10,8 @@ import { Confetti } from './Confetti';
 import { findDecidingShot } from './decidingThrow';
 import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
-import { scorersOf } from './Scorer';
 import { Shooter } from './Shooter';
-import { shooterPicture } from './shooterAnimation';
-import { shootersOf } from './shooters';
+import { shooterPicture, shooterPictures, shootersOf } from './shooters';
 import { nearnessOf, STAGE_HEIGHT, STAGE_MARGIN } from './stage';
 
 /** Milliseconds in which the hall is empty before the first shooter appears. */
@@ -53,10 +51,7 @@ export function LiveThrows({
   const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 
   // Loaded in advance, so that the next shooter appears at once.
-  useEffect(() => {
-    const poses = [0, 1].map((each) => shooterPicture(side, each));
-    void preloadPictures([...poses.flatMap((each) => [each, `${each}_shirt` as const]), ...scorersOf(side)]);
-  }, [side]);
+  useEffect(() => void preloadPictures(shooterPictures(side)), [side]);
 
   const enter = () => (shooters.length > 0 ? setTurn({ index: 0, shot: 0 }) : onSimulationComplete());
   useTimeout(enter, shooters.length > 0 ? ENTRANCE_DELAY : NOBODY_SHOOTS, shooters.length);
@@ -86,7 +81,7 @@ export function LiveThrows({
               <Shooter
                 key={index}
                 shooter={shooter}
-                index={index}
+                poses={shooterPicture(side, shooters, index)}
                 isAwayTeam={isAwayTeam}
                 side={side}
                 inMatchScreen={inMatchScreen}

@@ -17,7 +17,7 @@ import {
   MOURNING_THROW,
   REJOICING_THROW,
 } from './decidingThrow';
-import { shooterPicture } from './shooterAnimation';
+import type { shooterPicture } from './shooters';
 import { ShooterShirt } from './ShooterShirt';
 import {
   enlarged,
@@ -45,8 +45,8 @@ import {
 
 interface ShooterProps {
   shooter: Throw;
-  /** His index among the shooters of the play. */
-  index: number;
+  /** The picture with all poses of the figure that throws for him. */
+  poses: ReturnType<typeof shooterPicture>;
   isAwayTeam: boolean;
   side: Side;
   inMatchScreen: boolean;
@@ -62,7 +62,7 @@ interface ShooterProps {
 /** A player with all his shots: his balls line up, then he throws them one by one. */
 export function Shooter({
   shooter: { user, points },
-  index,
+  poses,
   isAwayTeam,
   side,
   inMatchScreen,
@@ -97,7 +97,6 @@ export function Shooter({
   });
   useEffect(() => play(), [shot]);
 
-  const poses = shooterPicture(side, index);
   const { sight, offset } = roomOf(scale, nearness);
   const boards = (isDeciding ? decidingBoards : throwBoards)(sight);
   const mirrored = !isAwayTeam && fixed.mirrored;

@@ -1,9 +1,4 @@
-import type { Side } from './stage';
-
-/** The picture with all poses of a shooter. Two different players alternate. */
-export const shooterPicture = (side: Side, index: number) => `shooter_${index % 2 ? 2 : 1}_${side}` as const;
-
-/** The picture's columns and rows, and its poses in order. */
+/** The columns and rows of a shooter's picture, and its poses in order. */
 export const IN_ROW = 6;
 export const ROWS = 2;
 const POSES = [

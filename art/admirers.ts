@@ -118,7 +118,7 @@ export interface Glow {
 }
 
 /** Metres from the upper to the lower edge. */
-const SPAN = 1.5;
+const SPAN = 1.06;
 
 /** Who stands at the left and at the right: the first six sides rejoice, the last two console. */
 export type Sides = readonly [left: number, right: number];

@@ -3,6 +3,7 @@ import { away, bowl, courtFloor, home, titleShade, vignette } from '../arena';
 import { pointer } from '../courtside';
 import type { Drawings } from '../drawing';
 import { evening } from '../evening';
+import { heroic } from '../heroic';
 import { courtPhone } from '../gear';
 import { outOfFocus } from '../lens';
 import { badge, exchange } from '../marks';
@@ -56,7 +57,7 @@ interface Fan extends Figure {
   held?: readonly Part[];
 }
 
-const { clenches, embraces, exults } = arms;
+const { clenches, embraces, exults, hangs } = arms;
 /** A phone at arm's length, for a picture of all. */
 const photographs: Arm = { elbow: [0.5, 0.62, 0.1], hand: [0.5, 0.96, 0.12], palm: [-0.2, 0, 1], curl: 0.5 };
 
@@ -261,6 +262,28 @@ export const pictures: Drawings = {
       masked(`<rect width="${w}" height="${h}" fill="#2a1c4c"/>`, glow(w / 2, h * 0.62, w * 0.4, h * 1.1, white, 0.9)) +
       pair(-1) +
       pair(1) +
+      titleShade(w, h)
+    );
+  },
+  bg_invite_friends: (w, h) => {
+    const [left, right] = [
+      heroic({ who: cast.reya, shirt: [236, 112, 20], mood: 'laugh', stance: pose(clenches, hangs), turn: [0, 16, 0] }),
+      heroic({ who: cast.tavi, shirt: [124, 76, 210], mood: 'grin', stance: pose(hangs, clenches), turn: [0, -16, 0] }),
+    ];
+    const span = 2.05,
+      aside = (0.433 * span * w) / h;
+    return (
+      evening(w, h) +
+      masked(
+        `<rect width="${w}" height="${h}" fill="#2a1c4c"/>`,
+        glow(w / 2, h * 0.62, w * 0.46, h * 1.1, white, 0.9),
+      ) +
+      portrait(
+        [...place(left, { at: [-aside, 0, 0] }), ...place(right, { at: [aside, 0, 0] })],
+        rgb(255, 150, 60),
+        { width: w, height: h, span, look: [0, 0.75], distance: 12 },
+        { front: 0.95 },
+      ) +
       titleShade(w, h)
     );
   },

@@ -1,42 +1,22 @@
-/** The floor in front of a stage: it carries the light of a great moment down to the dais on which the rewards stand. */
+/**
+ * The floor in front of a stage: it carries the light of a great moment down to the dais on which the rewards stand, and to those
+ * who stand beside it.
+ */
 import type { Drawing, Drawings } from '../drawing';
 import { groundBelow } from '../floors';
 import { admirers, type Sides } from '../admirers';
 import { gym } from '../grounds';
+import { outOfFocus } from '../lens';
 import type { Lamps } from '../places';
 import { enamel, gold, lit, matt, silver } from '../solid/materials';
 import { cylinder, ellipsoid, outward, type Pose, posed, ring } from '../solid/shapes';
 import { type Material, type Paint, type Part, photo, place, rgb } from '../solid/studio';
-import { beam, black, dice, glow, light, masked, mix, type Rgb, stop, wash, white } from '../svg';
-import { coloursOf, sheet, stages } from './titles';
-
-/** Paper that has come down lies in a heap at each side, where nothing is written. */
-const fallen = (w: number, h: number, { tint }: Lamps) => {
-  const roll = dice(12);
-  const pieces = Array.from({ length: 210 }, (_, i) => {
-    const far = roll() ** 1.7,
-      aside = 0.26 * far,
-      near = 0.97 - 0.34 * (1 - far) * roll() - 0.12 * far * roll();
-    return { x: i % 2 ? 1 - aside : aside, near, colour: coloursOf(tint)[(i >> 1) % 4] };
-  });
-  return pieces
-    .sort((a, b) => a.near - b.near)
-    .map(({ x, near, colour }) =>
-      sheet({
-        x: w * x,
-        y: h * near,
-        turn: (roll() - 0.5) * 2.2,
-        flat: 0.3 + 0.3 * roll(),
-        long: h * (0.012 + 0.016 * near),
-        colour: mix(colour, black, 0.4 * roll()),
-      }),
-    )
-    .join('');
-};
+import { beam, black, glow, light, masked, mix, type Rgb, stop, wash, white } from '../svg';
+import { stages } from './titles';
 
 /** Half its width and the height of its upper side, as shares of the picture. */
 const HALF = 0.41;
-const TOP = 0.685;
+const TOP = 0.715;
 
 /** A ring of metal is let into the boards. */
 const boarded = (tint: Rgb, metal: Material): Paint => {
@@ -78,7 +58,7 @@ const dais = ({ tint, hot }: Lamps, isWon: boolean): Part[] => {
 };
 
 const floor =
-  (lamps: Lamps, isWon: boolean, sides: Sides): Drawing =>
+  (lamps: Lamps, isWon: boolean): Drawing =>
   (w, h) => {
     const { tint, hot } = lamps;
     const boards = mix(tint, [60, 56, 74], 0.45);
@@ -101,7 +81,7 @@ const floor =
       return glow(w / 2 + x * k, h / 2 - (y - middle) * k, w * 0.022, w * 0.022, mix(hot, white, 0.3), 0.9);
     });
     return masked(
-      court +
+      outOfFocus(w, h, court, w * 0.003) +
         wash(0, 0, w, h, [stop(0, black, 0.2), stop(0.45, [10, 8, 16], 0.4), stop(1, [10, 8, 16], 0.66)]) +
         light(
           glow(w / 2, h * 0.28, w * 0.56, h * 0.5, tint, 0.9) +
@@ -117,26 +97,34 @@ const floor =
             glow(w / 2, h * TOP, w * 0.36, h * 0.1, mix(hot, tint, 0.3), 0.8) +
             shine.join(''),
         ) +
-        (isWon ? fallen(w, h, lamps) : '') +
-        admirers(w, h, lamps, sides),
+        // Its far edge does not shine into the words above the reward.
+        wash(0, h * 0.49, w, h * 0.26, [stop(0, black, 0), stop(0.45, black, 0.6), stop(1, black, 0)]),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.12, white, 1)]),
     );
   };
 
-/** Who is there changes from stage to stage. */
-const GUESTS: readonly Sides[] = [
-  [0, 1],
-  [2, 3],
-  [4, 5],
-  [3, 0],
-  [5, 2],
-  [1, 4],
-];
-const COMFORT: Partial<Record<string, Sides>> = { second: [6, 7], third: [7, 6] };
+/** Who stands beside the rewards. Nothing is won in amber light. */
+const FANS: Record<string, Sides> = {
+  league: [0, 1],
+  cup: [2, 3],
+  playoffs: [4, 5],
+  supercup: [3, 0],
+  world_nations_cup: [5, 2],
+  mvp: [1, 4],
+  second: [6, 7],
+  third: [7, 6],
+  violet: [4, 5],
+  blue: [5, 2],
+};
 
-export const pictures: Drawings = Object.fromEntries(
-  Object.entries(stages).map(([name, lamps], i) => [
-    `lit_floor_${name}`,
-    floor(lamps, !COMFORT[name], COMFORT[name] ?? GUESTS[i % GUESTS.length]),
-  ]),
-);
+export const pictures: Drawings = {
+  ...Object.fromEntries(
+    Object.entries(stages).map(([name, lamps]) => [
+      `lit_floor_${name}`,
+      floor(lamps, !['second', 'third'].includes(name)),
+    ]),
+  ),
+  ...Object.fromEntries(
+    Object.entries(FANS).map(([name, sides]) => [`fans_${name}`, (w, h) => admirers(w, h, stages[name], sides)]),
+  ),
+};

@@ -33,7 +33,7 @@ interface Sheet {
 }
 
 /** A piece of paper. */
-export const sheet = ({ x, y, turn, flat, long, colour }: Sheet) => {
+const sheet = ({ x, y, turn, flat, long, colour }: Sheet) => {
   const corner = (u: number, v: number) =>
     `${n(x + long * (u * Math.cos(turn) - v * flat * Math.sin(turn)))} ${n(y + long * (u * Math.sin(turn) + v * flat * Math.cos(turn)))}`;
   return path(`M${corner(-1, -1)}L${corner(1, -1)}L${corner(1, 1)}L${corner(-1, 1)}Z`, [
@@ -41,7 +41,7 @@ export const sheet = ({ x, y, turn, flat, long, colour }: Sheet) => {
     stop(1, mix(colour, black, 0.35)),
   ]);
 };
-export const coloursOf = (tint: Rgb): readonly Rgb[] => [tint, [255, 204, 64], mix(tint, white, 0.4), [235, 238, 246]];
+const coloursOf = (tint: Rgb): readonly Rgb[] => [tint, [255, 204, 64], mix(tint, white, 0.4), [235, 238, 246]];
 
 interface Sheets {
   tint: Rgb;

@@ -1,4 +1,4 @@
-import type { PictureName, StageName } from './pictures';
+import type { PictureName, PrizeStageName } from './pictures';
 
 export const LEAGUE_TYPE = 1;
 export const CUP_TYPE = 2;
@@ -26,7 +26,7 @@ export interface Competition {
     /** The bowl on this night, behind words. */
     ground: PictureName;
     /** Where it is celebrated, above the dialog, and those who lift the trophy there. */
-    stage: StageName;
+    stage: PrizeStageName;
     team?: PictureName;
   };
   /** Across the top of its modal. */

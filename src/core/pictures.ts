@@ -2,10 +2,15 @@ import { pictures } from '../../assets/pictures';
 
 export type PictureName = keyof typeof pictures;
 
-/** A lit stage of which there is also the banner. */
-export type StageName = {
-  [Picture in PictureName]: Picture extends `stage_${infer Name}` ? Name : never;
+type NameAfter<Family extends string> = {
+  [Picture in PictureName]: Picture extends `${Family}_${infer Name}` ? Name : never;
 }[PictureName];
+
+/** A lit stage of which there is also the banner. */
+export type StageName = NameAfter<'stage'>;
+
+/** A stage on which something is won; its fans are there too. */
+export type PrizeStageName = NameAfter<'fans'>;
 
 export const isPictureName = (name: string): name is PictureName => Object.hasOwn(pictures, name);
 

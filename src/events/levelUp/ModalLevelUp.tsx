@@ -17,6 +17,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
+  Fans,
   headerBarHeight,
   Heroes,
   LANDING,
@@ -38,6 +39,7 @@ export function ModalLevelUp() {
   // Kept in state: while the modal closes, the store may already hold the next level.
   const [levelUp] = useState(() => shownLevelUp(readState()));
   const { level } = levelUp;
+  const rewards = rewardsOf(levelUp);
   const { header } = useScreenFrame();
   const scale = useScale();
 
@@ -69,7 +71,8 @@ export function ModalLevelUp() {
           </Landing>
         </CommonModalBgContainer>
         <CommonModalFooterContainer propStyles={styles.footer}>
-          <RewardsInfo rewards={rewardsOf(levelUp)} />
+          <Fans stage="violet" rewards={rewards} />
+          <RewardsInfo rewards={rewards} />
           <ModalAction levelUp={levelUp} />
         </CommonModalFooterContainer>
       </CommonModalContainer>

@@ -1,5 +1,5 @@
 import { createStyles, markEventRead } from '../../core';
-import { Dais, Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
+import { Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
 import { Translation } from '../../ui';
 
 /** Tells the player that he has completed all missions of the season and takes part in the raffle. */
@@ -22,21 +22,20 @@ export function ModalMissionsCompleted({ id }: { id: number }) {
         </Translation>
       }
       picture="bg_missions_completed"
-      footerStyles={styles.footer}
     >
       <Translation textContainer textStyles={styles.text}>
         {
           "You're in for the raffle draw!#newLine#The draw will take place on 1st of July and results will be posted on the official Facebook page."
         }
       </Translation>
-      <Dais>
-        <DialogButton onPress={leave}>OK</DialogButton>
-      </Dais>
+      <DialogButton onPress={leave} propStyles={styles.button}>
+        OK
+      </DialogButton>
     </Dialog>
   );
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  footer: { height: 'auto', paddingTop: vspt(4) },
   text: { ...text.p8, marginHorizontal: hspt(20), textAlign: 'center' },
+  button: { marginTop: vspt(6) },
 }));

@@ -1,6 +1,4 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { createStyles, type PictureName, type StageName } from '../../core';
+import type { PictureName, StageName } from '../../core';
 import { Heroes } from './Heroes';
 
 interface Scene {
@@ -17,10 +15,3 @@ export const onStage = ({ team = 'applause', ...scene }: Scene) => ({
   floor: `lit_floor_${scene.stage}` as const,
   crowning: (room: number) => <Heroes picture={team} {...scene} room={room} />,
 });
-
-/** For the button of a dialog on stage: it stands between those who applaud, and longer texts above their heads. */
-export function Dais({ children }: { children: ReactNode }) {
-  return <View style={useStyles().dais}>{children}</View>;
-}
-
-const useStyles = createStyles(({ hspt }) => ({ dais: { height: hspt(165), justifyContent: 'center' } }));

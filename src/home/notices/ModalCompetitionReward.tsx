@@ -6,6 +6,7 @@ import {
   ConfettiAnimation,
   Dialog,
   EmptyFloor,
+  Fans,
   LANDING,
   onStage,
   Onlookers,
@@ -57,6 +58,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
   const title = hasTrophy ? competitionOf(type) : undefined;
   const place = title ? undefined : cupPlace(competition);
   const placed = place && PLACED[place - 2];
+  const stage = title?.won.stage ?? placed;
   const collecting = useCollect({
     name: `event ${id}`,
     request: () => acknowledgeEvent(id),
@@ -80,6 +82,7 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: Extra
         picture={title?.won.ground ?? (place ? 'bg_placed' : 'bg_match_rewards')}
         scene={<ResultPlate competition={competition} title={title} />}
       >
+        {stage && <Fans stage={stage} rewards={rewards} />}
         <CollectRewards rewards={rewards} {...collecting} onBack />
       </Dialog>
       {title && <ConfettiAnimation competitionType={type} after={LANDING} />}

@@ -16,6 +16,7 @@ import {
   CommonModalFooterContainer,
   CommonModalHeader,
   ConfettiAnimation,
+  Fans,
   Heroes,
   LoadedDialog,
   Onlookers,
@@ -107,6 +108,7 @@ function Rewards({ match, answer }: { match: Match; answer: MatchRewards }) {
         {result ? <ResultHeader result={result} /> : <CommonModalHeader />}
         <MatchResult match={match} />
         <CommonModalFooterContainer>
+          {result === 'won' && <Fans stage="blue" rewards={shown} />}
           <RewardsInfo hasTooltip={mvpShowRewardTooltip} isExplained={isExplained} onExplain={setIsExplained} />
           <RewardRow rewards={shown} />
           <ModalAction matchId={match.id} rewards={merged} />

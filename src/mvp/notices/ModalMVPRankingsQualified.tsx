@@ -1,5 +1,5 @@
 import { addModal, createStyles, dispatch, ModalTypes } from '../../core';
-import { ConfettiAnimation, Dais, Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
+import { ConfettiAnimation, Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
 import { Picture, Translation } from '../../ui';
 import { setMvpActiveTab } from '../mvpModal.slice';
 
@@ -26,11 +26,9 @@ export function ModalMVPRankingsQualified() {
           {'You made it to the <b>MVP Rankings</b>!'}
         </Translation>
         <Translation textStyles={styles.text}>Prove your worth and win the trophy!</Translation>
-        <Dais>
-          <DialogButton onPress={view} propStyles={styles.button}>
-            VIEW
-          </DialogButton>
-        </Dais>
+        <DialogButton onPress={view} propStyles={styles.button}>
+          VIEW
+        </DialogButton>
       </Dialog>
       <ConfettiAnimation competitionType={2} />
     </>
@@ -39,7 +37,7 @@ export function ModalMVPRankingsQualified() {
 
 const useStyles = createStyles(({ vspt, text, aspectRatioScale }) => ({
   trophy: { height: vspt(70) * aspectRatioScale },
-  footer: { height: 'auto', paddingTop: vspt(4), rowGap: vspt(2) },
+  footer: { height: 'auto', paddingVertical: vspt(9), rowGap: vspt(2) },
   text: text.p7,
-  button: { height: vspt(20) },
+  button: { height: vspt(20), marginTop: vspt(8) },
 }));

@@ -1,5 +1,5 @@
 import { acknowledgeEvent, createStyles, dispatch, type PictureName, useAppSelector } from '../../core';
-import { CollectRewards, ConfettiAnimation, Dialog, ModalBackdrop, onStage, useCollect } from '../../frame';
+import { CollectRewards, ConfettiAnimation, Dialog, Fans, ModalBackdrop, onStage, useCollect } from '../../frame';
 import { setHomeScreenMvpAlerts } from '../../home';
 import { hardTextShadow, Picture, Translation } from '../../ui';
 import { type MvpModal, setMvpRankingsReward } from '../mvpModal.slice';
@@ -48,6 +48,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
         }
         footerStyles={styles.footer}
       >
+        <Fans stage="mvp" rewards={rewards} />
         <CollectRewards rewards={rewards} {...prize} />
       </Dialog>
       <ConfettiAnimation competitionType={2} />

@@ -7,6 +7,7 @@ import {
   ConfettiAnimation,
   COUNTED,
   Dialog,
+  Fans,
   LANDING,
   Landing,
   LastToCome,
@@ -89,6 +90,7 @@ function TrophySplash({ claim }: { claim: TrophyClaim }) {
           )
         }
       >
+        {known && <Fans stage={known.won.stage} rewards={rewards} />}
         <Translation textStyles={styles.reward}>Reward:</Translation>
         <RewardRow rewards={rewards} counts={[LANDING, COUNTED]} />
         <ModalAction claim={claim} />

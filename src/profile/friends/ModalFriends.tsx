@@ -23,10 +23,14 @@ export function ModalFriends() {
   useEffect(() => readPermission(), []);
 
   const close = useCloseModal();
+  const hasFriendsList = isSynced && hasFriendsPermission;
   return (
     <CommonModalContainer world="friends">
-      <CompetitionHeaderContainer bgUri="bg_friends" bar={<ModalHeaderBar title="Friends" onClose={close} />}>
-        <HeaderInfo hasFriendsList={isSynced && hasFriendsPermission} />
+      <CompetitionHeaderContainer
+        bgUri={hasFriendsList ? 'bg_invite_friends' : 'bg_friends'}
+        bar={<ModalHeaderBar title="Friends" onClose={close} />}
+      >
+        <HeaderInfo hasFriendsList={hasFriendsList} />
       </CompetitionHeaderContainer>
       <CommonLargeContentContainer propStyles={styles.body}>
         <FriendsBody hasFriendsPermission={hasFriendsPermission} setHasFriendsPermission={setHasFriendsPermission} />

@@ -17,7 +17,7 @@ export function ModalInviteFriends() {
     <Dialog
       title="INVITE FRIENDS!"
       header={<CloseModalButton />}
-      picture="bg_friends"
+      picture="bg_invite_friends"
       scene={
         <>
           <InviteText isFramed />

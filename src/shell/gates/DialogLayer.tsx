@@ -1,18 +1,23 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
 import { ModalError } from '../../frame';
-import { Layer } from '../../ui';
+import { Layer, PictureBackground } from '../../ui';
 
 const fadeIn: CSSAnimationProperties = { animationName: { from: { opacity: 0 } }, animationDuration: 200 };
 
-/** Dims the whole screen and shows a dialog in the middle. */
+/** Shows a dialog in the middle, in an empty tunnel: it would cut whatever else stood behind it. */
 export function DialogLayer({ part = 'modal', children }: { part?: 'modal' | 'message'; children: ReactNode }) {
   const styles = useStyles();
   return (
     <Layer part={part} style={styles.layer}>
-      <Animated.View style={[styles.content, fadeIn]}>{children}</Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, fadeIn]}>
+        <PictureBackground name="bg_join_team" style={styles.content}>
+          <View style={styles.dusk} />
+          {children}
+        </PictureBackground>
+      </Animated.View>
     </Layer>
   );
 }
@@ -33,5 +38,6 @@ export function QueuedError() {
 
 const useStyles = createStyles(() => ({
   layer: { ...StyleSheet.absoluteFill, zIndex: 2 },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dusk: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 }));

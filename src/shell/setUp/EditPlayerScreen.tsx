@@ -30,7 +30,7 @@ export function EditPlayerScreen() {
   useFirstShirt();
   return (
     <PictureBackground name="bg_join_team" style={styles.screen}>
-      <Teammates />
+      {!isEditorVisible && <Teammates />}
       <Layer part="screen" style={styles.content}>
         <Translation textStyles={[styles.title, isEditorVisible && styles.covered]}>
           START YOUR BASKETBALL CAREER
@@ -57,6 +57,6 @@ const useStyles = createStyles(({ vspt, text, notchTop }) => ({
     textShadowOffset: { width: -1, height: 1 },
     textShadowRadius: 5,
   },
-  // The open editor would cut it in half.
+  // The open editor would cut it in half, and the team too.
   covered: { opacity: 0 },
 }));

@@ -9,7 +9,7 @@ import {
   useSpecialSeasonImage,
   useTranslation,
 } from '../../core';
-import { CollectRewards, Dialog, onStage, useCloseModal, useCollect } from '../../frame';
+import { CollectRewards, Dialog, Fans, onStage, useCloseModal, useCollect } from '../../frame';
 import type { CourtLevelUp, Id } from '../../protocol';
 import { GreatTitle, hardTextShadow, HintIcon, Picture, Translation } from '../../ui';
 import { collectCourtReward } from '../api';
@@ -82,6 +82,7 @@ export function ModalTrainingCourtLevelUp({ trainingId, courtLevelUp }: ModalTra
         }
         picture={useSpecialSeasonImage(COURTS[court])}
       >
+        <Fans stage="blue" rewards={[reward]} />
         <CollectRewards rewards={[reward]} {...collecting} onBack />
       </Dialog>
       <RewardsHint />

@@ -3,6 +3,7 @@ import {
   CollectButton,
   ConfettiAnimation,
   Dialog,
+  Fans,
   LoadedDialog,
   onStage,
   RewardRow,
@@ -75,6 +76,7 @@ function Rewards({ training, answer }: { training: FinishedTraining; answer: Tra
           />
         }
       >
+        {!isWithoutMedal && <Fans stage="blue" rewards={rewards} />}
         <Translation textStyles={styles.title}>Rewards:</Translation>
         <RewardRow rewards={rewards} />
         <ModalAction trainingId={id} rewards={rewards} />

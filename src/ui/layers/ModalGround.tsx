@@ -27,7 +27,7 @@ export function ModalGround({ at, picture, floor, children }: ModalGroundProps) 
   ) : (
     <LinearGradient {...COMMON_GRADIENT_COLORS} style={StyleSheet.absoluteFill}>
       {at === 'bar' ? <SteelLight /> : <GroundLight />}
-      {floor && <Picture name={floor} style={styles.floor} />}
+      {floor && <Picture name={floor} resizeMode="stretch" style={styles.floor} />}
     </LinearGradient>
   );
   return (
@@ -42,7 +42,8 @@ const useStyles = createStyles(({ vspt }) => {
   return {
     ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
     top: { borderTopLeftRadius: radius, borderTopRightRadius: radius },
-    floor: { position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 374 / 220 },
+    // Grows with the footer, so that on every screen its texts stand above the dais.
+    floor: { position: 'absolute', right: 0, bottom: 0, left: 0, height: vspt(94) },
     // On low modals the upper part is cut off, never what stands on the ground.
     standing: { position: 'absolute', bottom: 0, width: '100%', minHeight: '100%' },
     foot: { borderBottomLeftRadius: radius, borderBottomRightRadius: radius },

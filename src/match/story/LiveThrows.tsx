@@ -45,8 +45,7 @@ export function LiveThrows({
   const isLastPlay = useAppSelector(({ matchScreen }) =>
     matchScreen.matchPlays.every(({ id, finished }) => finished || id === matchPlayStory.playId),
   );
-  const isFirstRow = useAppSelector(({ matchScreen }) => matchScreen.matchPlays[0]?.id === matchPlayStory.playId);
-  const nearness = nearnessOf(inMatchScreen, isFirstRow);
+  const nearness = nearnessOf(inMatchScreen);
   const shotsBefore = shooters.slice(0, Math.max(0, index)).reduce((sum, { points }) => sum + points.length, 0);
   const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 

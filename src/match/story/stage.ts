@@ -30,11 +30,11 @@ export interface Nearness {
 }
 
 /**
- * We see the shooter from the waist up, and the basket as near: most in a row of the list, which is higher than the stage. There he
- * rises above his row, unless it is the first one.
+ * We see the shooter from the waist up, and the basket as near: most in a row of the list, which is higher than the stage. There
+ * his hands and the ball end below the numbers of the row above.
  */
-export const nearnessOf = (inMatchScreen: boolean, isFirstRow = false): Nearness =>
-  inMatchScreen ? { zoom: 1.9, shooter: isFirstRow ? 1 : 1.24 } : { zoom: 1.3, shooter: 1 };
+export const nearnessOf = (inMatchScreen: boolean): Nearness =>
+  inMatchScreen ? { zoom: 1.9, shooter: 0.86 } : { zoom: 1.3, shooter: 1 };
 /** The height in points that stays where it is when we see the stage from nearer. */
 const LEVEL = 46;
 

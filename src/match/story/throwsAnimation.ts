@@ -84,7 +84,9 @@ export const thrownFrom = (
     ...heldBall(shot).map(([frame, ...hands]): Key => {
       const [aside, height] = onShooter(shooter, ...hands);
       const place = [x + aside, height, 0];
-      return frame === shot.released ? thrown(start + frame, place, to, top) : [start + frame, place];
+      return frame === shot.released
+        ? thrown(start + frame, place, to, onShooter(shooter, 0, top)[1])
+        : [start + frame, place];
     }),
   ];
 };

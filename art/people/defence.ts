@@ -103,16 +103,6 @@ const hangs: Stance = {
   ],
 };
 
-/** As he leaps, with the ball under his palm, the other hand a fist. */
-const swats: Stance = {
-  ...leaps,
-  palms: [
-    [-0.9, -0.2, 0.35],
-    [-0.6, 0, 1],
-  ],
-  curl: [0.25, 1.3],
-};
-
 /** Straight up, for the ball in the middle. */
 const jumps: Stance = {
   hip: [0, -0.04, -0.04],
@@ -135,28 +125,41 @@ const jumps: Stance = {
   ],
 };
 
-/** Beaten: he sits where he landed, one leg stretched out, both hands on his head. */
-const sits: Stance = {
-  hip: [0, -0.8, -0.16],
-  chest: [0, -0.42, -0.02],
-  head: [0, -0.11, 0.18],
-  twist: 6,
-  look: 6,
-  elbows: both(0.5, -0.16, 0.1),
-  hands: both(0.22, 0.04, 0.14),
+/** He has blocked it: a jump for joy, one fist high, the other beside his face. */
+const exults: Stance = {
+  ...leaps,
+  hip: [0, 0.05, 0],
+  chest: [0, 0.48, 0.04],
+  head: [0, 0.82, 0.1],
+  elbows: [
+    [-0.55, 0.8, 0.06],
+    [0.42, 0.36, 0.12],
+  ],
+  hands: [
+    [-0.4, 1.1, 0.1],
+    [0.36, 0.62, 0.28],
+  ],
+  palms: [
+    [0.3, 0, 1],
+    [-1, 0.2, -0.3],
+  ],
+  curl: 1.35,
+};
+
+/** Beaten: on his knees and elbows, both hands on his head. A word has room above him. */
+const kneels: Stance = {
+  hip: [0, -0.72, -0.36],
+  chest: [0, -0.6, 0.04],
+  head: [0, -0.49, 0.32],
+  elbows: both(0.5, -0.8, 0.3),
+  hands: both(0.22, -0.38, 0.3),
   palms: [
     [0.8, -0.6, 0],
     [-0.8, -0.6, 0],
   ],
   curl: 0.5,
-  knees: [
-    [-0.5, -0.56, 0.04],
-    [0.12, -0.42, 0.26],
-  ],
-  feet: [
-    [-0.72, -0.83, 0.35],
-    [0.04, -0.855, 0.3],
-  ],
+  knees: both(0.42, -0.86, -0.1),
+  feet: both(0.3, -0.85, -0.6),
 };
 
-export const defence = { guards, dips, leaps, hangs, jumps, sits, swats };
+export const defence = { guards, dips, leaps, hangs, jumps, exults, kneels };

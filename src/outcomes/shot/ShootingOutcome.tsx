@@ -4,9 +4,6 @@ import { createStyles, type ShootingOutcome as Outcome, useAppSelector, useScale
 import { Announcement, GreatTitle, Picture } from '../../ui';
 import { useSpecialSeasonShootingImages } from './useSpecialSeasonShootingImages';
 
-/** How far the word that tells the result is above the screen's lower edge, in `vspt`. */
-export const WORD_BOTTOM = 124;
-
 const GROWING = {
   animationName: { from: { transform: [{ scale: 0.1 }] }, '75%': { transform: [{ scale: 1.08 }] } },
   animationDuration: 200,
@@ -67,7 +64,6 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
   behindChest: {
     position: 'absolute',
     top: '28%',
-    left: '8%',
     width: '100%',
     marginTop: -vspt(68),
     alignItems: 'center',
@@ -75,7 +71,7 @@ const useStyles = createStyles(({ vspt, hspt }) => ({
   light: { height: vspt(136) },
   banner: {
     position: 'absolute',
-    bottom: vspt(WORD_BOTTOM),
+    bottom: vspt(124),
     width: '100%',
     alignItems: 'center',
     paddingHorizontal: hspt(14),

@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { createStyles, pictureRatio, useAppSelector, useScale } from '../../core';
 import { RESULT_PANEL_HEIGHT } from '../scene/ResultPanel';
 import { timeOf } from './pace';
-import { WORD_BOTTOM } from './ShootingOutcome';
 
 const WIDTH = 1080;
 const HEIGHT = 1920;
@@ -26,12 +25,11 @@ export const useBackground = createStyles(({ viewportWidth, viewportHeight, notc
   return { picture: { top, height } };
 });
 
-/** The part of the stage's floor that the result leaves free, between its word and its panel. */
+/** How far down the stage the panel with the result leaves its floor free. */
 export const useFreeFloor = () => {
   const { viewportWidth, viewportHeight, notchTop, notchBottom, vspt } = useScale();
   const scale = scaleIn(viewportWidth, viewportHeight + notchTop + notchBottom);
-  const above = (height: number) => Math.round(HEIGHT - height / scale);
-  return [above(vspt(WORD_BOTTOM)), above(vspt(RESULT_PANEL_HEIGHT) + notchBottom)] as const;
+  return Math.round(HEIGHT - (vspt(RESULT_PANEL_HEIGHT) + notchBottom) / scale);
 };
 
 const still = { transform: [{ translateY: 0 }] };

@@ -6,8 +6,8 @@ import { SHIELD_X } from './shields';
 import type { Spot } from './spots';
 
 /**
- * The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands, leaps up or sits down, and is
- * at rest. By then the shields behind him have gone.
+ * The frames at which the defender steps into the middle, jumps to a spot, reaches it, falls, lands, jumps for joy or sinks to
+ * his knees, and is at rest. By then the shields behind him have gone.
  */
 const DIPS = 3;
 const LEAPS = 11;
@@ -24,7 +24,7 @@ export type DefenderName = (typeof DEFENDERS)[number];
 export const defenderOf = (opponent: Id = 0): DefenderName => DEFENDERS[opponent % DEFENDERS.length] ?? 'adou';
 
 type Pose = 'guards' | 'dips' | 'springs' | 'rises' | 'leaps' | 'hangs' | 'lifts' | 'jumps';
-type Ending = 'sinks' | 'sits' | 'raises' | 'swats';
+type Ending = 'sinks' | 'kneels' | 'raises' | 'exults';
 type Step = readonly [from: number, pose: Pose | Ending];
 
 const LEAPING_ASIDE: readonly Step[] = [
@@ -43,13 +43,12 @@ const LEAPING_UP: readonly Step[] = [
 const BEATEN: readonly Step[] = [
   [LANDS, 'dips'],
   [REACTS, 'sinks'],
-  [54, 'sits'],
+  [54, 'kneels'],
 ];
-/** Once more the blow, to be looked at in peace: the ball itself has left the screen by now. */
 const PROUD: readonly Step[] = [
   [LANDS, 'dips'],
   [REACTS, 'raises'],
-  [55, 'swats'],
+  [55, 'exults'],
 ];
 
 const stepsOf = (stays: boolean, isScored: boolean): readonly Step[] => [
@@ -76,8 +75,6 @@ const MIDDLE = 540;
 const ASIDE = 400;
 
 type Point = readonly [x: number, y: number];
-/** Heights on the stage. */
-type Floor = readonly [top: number, bottom: number];
 
 /** Where the anchor of the pictures is, how large the defender is in percent, and where from there his shadows fall. */
 interface Place {
@@ -102,28 +99,23 @@ const WAITING: Place = {
   shade: 44,
 };
 const COILED: Place = { at: [MIDDLE, 1300], size: 140, shadows: astride(205) };
-/** How much height one needs to sit, hair and all. */
-const SITTING = 460;
-/** Sits where the floor is free, below the word that tells the result. */
-const humbled = ([top, bottom]: Floor): Place => {
-  const size = (bottom - top) / SITTING;
-  return {
-    at: [MIDDLE, bottom],
-    size: 100 * size,
-    shadows: [
-      [-60 * size, -60 * size],
-      [70 * size, -60 * size],
-    ],
-    shade: 80 * size,
-  };
-};
+/** Below the word that tells the result. He is as large as he stood, since he is no farther away. */
+const humbled = (floor: number): Place => ({
+  at: [MIDDLE, floor],
+  size: 130,
+  shadows: [
+    [-100, -6],
+    [130, -6],
+  ],
+  shade: 80,
+});
 /** In the air, above the word. */
 const TOWERING: Place = {
   at: [MIDDLE, 1096],
   size: 128,
   shadows: [
+    [-50, 150],
     [50, 150],
-    [150, 150],
   ],
   shade: 76,
 };
@@ -132,7 +124,7 @@ const SHADOW = [600, 100] as const;
 /** The shadow's anchor: slightly in front of its middle, at the tip of the foot. */
 const BELOW_FOOT = [300, 65, 0];
 
-export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean, floor: Floor) => {
+export const defenderAnimation = builtOnce((who: DefenderName, spot: Spot, isScored: boolean, floor: number) => {
   const stays = spot === 'center';
   const side = spot === 'right' ? -1 : 1;
   const leaping: Place = {

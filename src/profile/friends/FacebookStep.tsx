@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { createStyles, useBusy, useScale } from '../../core';
-import { Button, FacebookFilledIcon, ModalGround, Translation } from '../../ui';
+import { Button, FacebookFilledIcon, hardTextShadow, ModalGround, Translation } from '../../ui';
 import { InviteText, ProgressBar } from '../invite/inviteProgress';
 
 interface FacebookStepProps {
@@ -38,7 +38,7 @@ export function FacebookStep({ text, label, onPress }: FacebookStepProps) {
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   step: { width: '100%', alignItems: 'center', gap: vspt(6), paddingHorizontal: hspt(10) },
-  text: { ...text.p7, textAlign: 'center' },
+  text: { ...text.p7, ...hardTextShadow, textAlign: 'center' },
   button: { width: hspt(226), height: vspt(26), marginTop: vspt(6) },
   label: { ...text.h6small, flexShrink: 1, marginLeft: hspt(8) },
 }));

@@ -1,10 +1,10 @@
-/** Three of a team who hope for a gift, each behind his card, which hides him from the waist down. */
+/** Who hopes for a gift, each behind his card, which hides him from the waist down and has his number. */
 import type { Drawing, Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { upright } from '../people/joys';
-import { blueKit } from '../people/kits';
+import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
 import { rgb } from '../solid/studio';
@@ -32,31 +32,30 @@ const waves: Stance = {
 /** Both fists below the chin. */
 const wishes: Arm = { ...arms.clenches, elbow: [0.34, 0.2, 0.14], hand: [0.13, 0.42, 0.26] };
 
-type Hopeful = Pick<Figure, 'who' | 'mood' | 'stance' | 'turn' | 'nod'> & { number: string };
+type Hope = Pick<Figure, 'stance' | 'turn' | 'nod'>;
+const waving: Hope = { stance: waves, turn: [0, 8, 0], nod: [0, 0, 4] };
+const wishing: Hope = { stance: pose(wishes, wishes), turn: [0, 0, 4], nod: [-6, 0, -12] };
+const cheering: Hope = {
+  stance: pose(arms.clenches, { ...arms.punches, hand: [0.3, 1.06, 0.06] }),
+  turn: [0, -8, 5],
+  nod: [-4, 0, -10],
+};
+
 const hopefuls = {
-  left: { who: cast.tavi, number: '14', mood: 'laugh', stance: waves, turn: [0, 12, 0], nod: [0, 0, 4] },
-  centre: {
-    who: cast.sora,
-    number: '23',
-    mood: 'laugh',
-    stance: pose(wishes, wishes),
-    turn: [0, 0, 4],
-    nod: [-6, 0, -12],
-  },
-  right: {
-    who: cast.okoro,
-    number: '8',
-    mood: 'laugh',
-    stance: pose(arms.clenches, { ...arms.punches, hand: [0.3, 1.06, 0.06] }),
-    turn: [0, -12, 5],
-    nod: [-4, 0, -10],
-  },
-} satisfies Record<string, Hopeful>;
+  tavi: { who: cast.tavi, ...waving },
+  sora: { who: cast.sora, ...wishing },
+  okoro: { who: cast.okoro, ...cheering },
+  holm: { who: cast.holm, ...wishing },
+  reya: { who: cast.reya, ...waving },
+  ren: { who: cast.ren, ...cheering },
+};
+
+const kit: Kit = { ...blueKit, chevron: blueKit.trim, number: undefined };
 
 const hoping =
-  ({ number, ...hopeful }: Hopeful): Drawing =>
+  (hopeful: Figure): Drawing =>
   (width, height) =>
-    portrait(figure({ ...hopeful, kit: { ...blueKit, number } }), rgb(255, 196, 120), {
+    portrait(figure(hopeful), rgb(255, 196, 120), {
       width,
       height,
       span: 1.46,
@@ -65,5 +64,5 @@ const hoping =
     });
 
 export const pictures: Drawings = Object.fromEntries(
-  Object.entries(hopefuls).map(([place, hopeful]) => [`hopeful_${place}`, hoping(hopeful)]),
+  Object.entries(hopefuls).map(([name, hopeful]) => [`hopeful_${name}`, hoping({ kit, mood: 'laugh', ...hopeful })]),
 );

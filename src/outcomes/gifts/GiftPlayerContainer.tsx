@@ -46,22 +46,21 @@ const useMove = (direction: number) => {
   return [style, { zIndex: isChosen ? 1 : 0 }];
 };
 
-/** Who stands behind the card, by its direction. */
-const HOPEFULS: Partial<Record<number, PictureName>> = { 1: 'hopeful_left', 3: 'hopeful_right' };
-
 interface GiftPlayerContainerProps {
   candidate: Candidate;
   direction: number;
+  /** Who stands behind the card. */
+  hopeful?: PictureName;
 }
 
-export function GiftPlayerContainer({ candidate, direction }: GiftPlayerContainerProps) {
+export function GiftPlayerContainer({ candidate, direction, hopeful }: GiftPlayerContainerProps) {
   const { user, team, rewardType, jackpot } = candidate;
   const isOnline = useAppSelector(({ onlineUsers }) => onlineUsers.giftsOnlineUsers.includes(user.id));
   const styles = useStyles();
   const move = useMove(direction);
   return (
     <Animated.View style={move}>
-      <Picture name={HOPEFULS[direction] ?? 'hopeful_centre'} style={styles.hopeful} />
+      <Picture name={hopeful} style={styles.hopeful} />
       <OutcomeActionAvatar
         color="blue"
         user={user}

@@ -15,6 +15,7 @@ import { CANDIDATE_WIDTH } from './GiftIcon';
 import { GiftInfo } from './GiftInfo';
 import { GiftPlayerContainer } from './GiftPlayerContainer';
 import { GiftsButtons } from './GiftsButtons';
+import { hopefulsOf } from './hopefuls';
 
 /** The places of one or two candidates: 1 left, 2 centre, 3 right. */
 const DIRECTIONS: Partial<Record<number, readonly number[]>> = { 1: [2], 2: [1, 3] };
@@ -27,6 +28,7 @@ export function GiftsScreen() {
   const directions = DIRECTIONS[players.length] ?? ALL;
   const candidates = Object.fromEntries(players.map((player, index) => [directions[index], player]));
   const ids = players.map(({ user }) => user.id);
+  const hopefuls = hopefulsOf(ids);
   useOnlineUsers('giftsScreen', ids, (online) => dispatch(setGiftsOnlineUsers(online)));
 
   const close = () => {
@@ -40,7 +42,8 @@ export function GiftsScreen() {
         {ALL.map((direction) => {
           const candidate = candidates[direction];
           if (!candidate) return <View key={direction} style={styles.free} />;
-          return <GiftPlayerContainer key={direction} candidate={candidate} direction={direction} />;
+          const hopeful = hopefuls[players.indexOf(candidate)];
+          return <GiftPlayerContainer key={direction} candidate={candidate} direction={direction} hopeful={hopeful} />;
         })}
       </View>
       <GiftsButtons place={place} candidates={candidates} />

@@ -21,8 +21,10 @@ interface DuelProps {
 export function Duel({ isSwapped = false, isDim = false, isSmall = false, leaping, ...pictures }: DuelProps) {
   const styles = useStyles();
   const player = (side: 'blue' | 'red') => (
-    <Animated.View style={leaping === side && LEAP}>
-      <Picture name={pictures[side]} style={[styles.player, isSmall && styles.small]} />
+    <Animated.View style={isSmall && styles.small}>
+      <Animated.View style={leaping === side && LEAP}>
+        <Picture name={pictures[side]} style={styles.player} />
+      </Animated.View>
     </Animated.View>
   );
   return (
@@ -64,5 +66,9 @@ const useStyles = createStyles(({ vspt }) => ({
   small: {
     transform: [{ translateX: vspt(8) }, { translateY: vspt(1) }, { scale: 0.66 }],
     transformOrigin: 'top left',
+    // Not before the strip appears, or his legs would end in the air.
+    transitionProperty: 'transform',
+    transitionDelay: 300,
+    transitionDuration: 200,
   },
 }));

@@ -9,13 +9,13 @@ const LINE = 600;
 /** A panel that shoots in from its side, meets the other one in the middle and returns as the band closes. */
 const panel = (picture: PictureName, side: -1 | 1, turn: -1 | 1) =>
   imageLayer(picture, PANEL, {
-    // Large enough for both lines of text.
-    scale: [turn * 140, 140, 100],
+    // As high as the band, and so far apart that both lines of text stand between the players.
+    scale: [turn * 175, 175, 100],
     position: keys(
       [4, [MIDDLE + side * 900, LINE, 0], easeOut],
-      [13, [MIDDLE + side * 190, LINE, 0], easeIn],
-      [16, [MIDDLE + side * 225, LINE, 0], easeOut],
-      [50, [MIDDLE + side * 210, LINE, 0], easeIn],
+      [13, [MIDDLE + side * 246, LINE, 0], easeIn],
+      [16, [MIDDLE + side * 280, LINE, 0], easeOut],
+      [50, [MIDDLE + side * 266, LINE, 0], easeIn],
       [58, [MIDDLE + side * 900, LINE, 0]],
     ),
     opacity: keys([4, 0], [6, 100], [54, 100], [58, 0]),

@@ -53,6 +53,6 @@ const useStyles = createStyles(({ vspt, hspt, notchBottom }) => ({
     paddingBottom: notchBottom + vspt(6),
     alignItems: 'center',
   },
-  text: { flex: 1, justifyContent: 'center' },
+  text: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   button: { width: hspt(140), height: vspt(23) },
 }));

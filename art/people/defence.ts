@@ -125,25 +125,25 @@ const jumps: Stance = {
   ],
 };
 
-/** He has blocked it: a jump for joy, one fist high, the other beside his face. */
+/** He has blocked it: a jump for joy with the ball in his hand. */
 const exults: Stance = {
   ...leaps,
   hip: [0, 0.05, 0],
   chest: [0, 0.48, 0.04],
   head: [0, 0.82, 0.1],
   elbows: [
-    [-0.55, 0.8, 0.06],
+    [-0.58, 0.7, 0.08],
     [0.42, 0.36, 0.12],
   ],
   hands: [
-    [-0.4, 1.1, 0.1],
+    [-0.5, 0.97, 0.16],
     [0.36, 0.62, 0.28],
   ],
   palms: [
-    [0.3, 0, 1],
+    [0.45, 0.35, 1],
     [-1, 0.2, -0.3],
   ],
-  curl: 1.35,
+  curl: [0.45, 1.35],
 };
 
 /** Beaten: on his knees and elbows, both hands on his head. A word has room above him. */

@@ -27,7 +27,7 @@ const red: Kit = {
 
 const { guards, dips, leaps, hangs, jumps, exults, kneels } = defence;
 
-interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze'> {
+interface Pose extends Pick<Figure, 'stance' | 'mood' | 'turn' | 'nod' | 'gaze' | 'holds'> {
   at?: Vec;
   /** From how far away we see him: the nearer, the larger his hands. */
   distance?: number;
@@ -54,8 +54,8 @@ const poses: Record<string, Pose> = {
   jumps: { stance: jumps, mood: 'shout' },
   sinks: { stance: midway(dips, kneels, 0.5), mood: 'grief', turn: [12, -12, 0], at: [-0.03, 0, 0] },
   kneels: { stance: kneels, mood: 'dismay', turn: [16, -24, 0], nod: [-16, 0, 0], at: [-0.07, -0.18, 0] },
-  raises: { stance: midway(dips, exults, 0.6), mood: 'shout' },
-  exults: { stance: exults, mood: 'laugh', turn: [TILT[0], 0, 6], at: [0, -0.1, 0] },
+  raises: { stance: midway(dips, exults, 0.6), mood: 'shout', holds: [0] },
+  exults: { stance: exults, mood: 'laugh', holds: [0], turn: [TILT[0], 0, 6], at: [0, -0.1, 0] },
 };
 
 /** The hall's lamps behind them: the same from both sides, since the game mirrors a leap to the left for one to the right. */

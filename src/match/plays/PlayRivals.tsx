@@ -65,12 +65,12 @@ const fixed = StyleSheet.create({
 });
 
 const useStyles = createStyles(({ hspt, vspt }) => ({
-  // The faces end at the button.
+  // The faces end at the button, the hair below the number of throws in the row above.
   rival: {
     position: 'absolute',
     right: hspt(50),
     bottom: vspt(11.5),
-    height: vspt(35),
+    height: vspt(30),
     aspectRatio: 1,
     transformOrigin: '100% 100%',
   },
@@ -83,7 +83,7 @@ const useStyles = createStyles(({ hspt, vspt }) => ({
     aspectRatio: 1.6,
     transformOrigin: '35% 100%',
   },
-  rivalCrouching: { transform: [{ scale: 0.8 }] },
+  rivalCrouching: { transform: [{ scale: 0.85 }] },
   // Half a face over the board would look cut off, so he ducks behind it.
   leaderCrouching: { transform: [{ translateY: vspt(9) }, { scale: 0.3 }] },
 }));

@@ -10,7 +10,7 @@ import { gold, lit, matt } from '../solid/materials';
 import { box, jewel, posed } from '../solid/shapes';
 import { type Part, place, rgb } from '../solid/studio';
 
-const { abs, hypot, max, min, sin } = Math;
+const { abs, hypot, sin } = Math;
 const { exults, hangs, punches, waves } = arms;
 
 /** Round a phone over the head. */
@@ -29,15 +29,15 @@ const phone: Part = {
   },
 };
 
-/** The lamps of the stage shine through it. Two gaps are left: the game fills them with the colour of what is celebrated. */
+/** The lamps of the stage shine through it. */
 const CLOTH = 1.35;
 const cloth: Part = {
-  shape: (x, y, z) => {
-    const v = y - CLOTH + 0.03 * (1 - (x / 0.47) ** 2);
-    const whole = box(0.98, 0.5, 0.02, 0.01)(x, v, z - 0.1 - 0.02 * sin(x * 14));
-    return max(whole, min(0.06 - abs(abs(x) - 0.365), 0.2 - abs(v))) * 0.8;
+  shape: (x, y, z) =>
+    box(0.98, 0.5, 0.02, 0.01)(x, y - CLOTH + 0.03 * (1 - (x / 0.47) ** 2), z - 0.1 - 0.02 * sin(x * 14)) * 0.8,
+  paint: (x) => {
+    const colour = abs(x) > 0.33 && abs(x) < 0.42 ? matt(226, 152, 24) : matt(214, 214, 222);
+    return lit(colour, colour.colour.map((v) => v * 0.34) as unknown as typeof colour.colour);
   },
-  paint: lit(matt(214, 214, 222), rgb(131, 131, 136)),
   centre: [0, CLOTH, 0.1],
   reach: 0.56,
 };

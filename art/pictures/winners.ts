@@ -33,11 +33,11 @@ const lifts: Hold = {
 };
 /** Round a handle of what stands beside. */
 const grasps: Hold = {
-  elbow: [0.2, 0.05, 0.3],
-  on: [-0.43, 0.105],
+  elbow: [0.4, 0.3, 0.2],
+  on: [-0.513, 0.214],
   thick: 0.052,
   from: [0, 0, -1],
-  way: [0.64, 0.77, 0],
+  way: [0.82, 0.57, 0],
   curl: 1,
 };
 /** Under one side of a foot that another holds too. */
@@ -102,7 +102,7 @@ const triumphs = {
         who: tavi,
         mood: 'laugh',
         arms: [hangs, grasps],
-        at: [-0.59, -0.12, 0.1],
+        at: [-0.61, -0.12, 0.1],
         turn: [0, 6, 4],
         nod: [-6, 6, -6],
       },
@@ -110,7 +110,7 @@ const triumphs = {
         who: ines,
         mood: 'bliss',
         arms: [grasps, hangs],
-        at: [0.59, -0.12, 0.1],
+        at: [0.61, -0.12, 0.1],
         turn: [0, -6, -4],
         nod: [-6, -6, 6],
       },

@@ -62,7 +62,6 @@ export function Onlookers({ colour, team, isMirrored }: OnlookersProps) {
   const { viewportWidth, aspectRatioScale } = useScale();
   return (
     <Night colour={colour} foot="onlookers" isMirrored={isMirrored}>
-      <View style={[fixed.stripes, { backgroundColor: `rgb(${colour.join()})` }]} />
       {team && (
         <View style={[fixed.emblem, { top: viewportWidth * CLOTH }]}>
           <TeamEmblem team={team} height={(viewportWidth * EMBLEM) / aspectRatioScale} />
@@ -79,7 +78,5 @@ const fixed = StyleSheet.create({
   night: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   foot: { position: 'absolute', left: 0, right: 0 },
   mirrored: { transform: [{ scaleX: -1 }] },
-  // Seen through the gaps in the cloth.
-  stripes: { position: 'absolute', zIndex: -1, left: '36%', right: '36%', top: '5%', height: '28%' },
   emblem: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });

@@ -146,8 +146,8 @@ const fixed = StyleSheet.create({
   own: { opacity: 0.92 },
   pieces: { position: 'absolute', width: '100%', height: `${100 * PIECES}%` },
   full: {},
-  half: { opacity: 0.62 },
-  dark: { opacity: 0.27 },
+  half: { opacity: 0.85 },
+  dark: { opacity: 0.4 },
   awayFloor: {
     position: 'absolute',
     top: 0,

@@ -47,6 +47,7 @@ export const folder = join(__dirname, '../assets/pictures');
 /** Saved like photographs, in files half as large: people and solid things, which have no flat colours. */
 const photographed = new Set([
   'poses',
+  'card',
   'people',
   'home-card',
   'shop-pack',

@@ -61,13 +61,7 @@ export function ShootingOutcome() {
 }
 
 const useStyles = createStyles(({ vspt, hspt }) => ({
-  behindChest: {
-    position: 'absolute',
-    top: '28%',
-    width: '100%',
-    marginTop: -vspt(68),
-    alignItems: 'center',
-  },
+  behindChest: { position: 'absolute', top: '28%', width: '100%', marginTop: -vspt(68), alignItems: 'center' },
   light: { height: vspt(136) },
   banner: {
     position: 'absolute',

@@ -1,23 +1,18 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { createStyles, dispatch, ModalTypes, removeModalByType, useAppSelector } from '../../core';
 import { ModalError } from '../../frame';
-import { Layer, PictureBackground } from '../../ui';
+import { Layer } from '../../ui';
 
 const fadeIn: CSSAnimationProperties = { animationName: { from: { opacity: 0 } }, animationDuration: 200 };
 
-/** Shows a dialog in the middle, in an empty tunnel: it would cut whatever else stood behind it. */
+/** Dims the whole screen and shows a dialog in the middle. */
 export function DialogLayer({ part = 'modal', children }: { part?: 'modal' | 'message'; children: ReactNode }) {
   const styles = useStyles();
   return (
     <Layer part={part} style={styles.layer}>
-      <Animated.View style={[StyleSheet.absoluteFill, fadeIn]}>
-        <PictureBackground name="bg_join_team" style={styles.content}>
-          <View style={styles.dusk} />
-          {children}
-        </PictureBackground>
-      </Animated.View>
+      <Animated.View style={[styles.content, fadeIn]}>{children}</Animated.View>
     </Layer>
   );
 }
@@ -38,6 +33,5 @@ export function QueuedError() {
 
 const useStyles = createStyles(() => ({
   layer: { ...StyleSheet.absoluteFill, zIndex: 2 },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  dusk: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
 }));

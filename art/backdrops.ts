@@ -1,12 +1,28 @@
 /** Grounds of cards: a dim bowl or an academy behind whatever stands there. */
-import { bowl, floodlight, night, onFloor, type View, vignette } from './arena';
-import { basket } from './courtside';
+import { bowl, floodlight, night, onFloor, type View, vignette } from './courts/arena';
+import { basket } from './things/courtside';
 import type { Drawing } from './drawing';
-import { type Floor, playingFloor } from './floors';
+import { type Floor, playingFloor } from './courts/floors';
 import { enamel } from './solid/materials';
 import { type Material, photo, place } from './solid/studio';
-import { ridge } from './woods';
-import { at, black, clipped, glow, light, line, mix, n, path, rays, type Rgb, soft, stop, wash, white } from './svg';
+import { ridge } from './courts/woods';
+import {
+  at,
+  black,
+  clipped,
+  glow,
+  light,
+  line,
+  mix,
+  n,
+  path,
+  rays,
+  type Rgb,
+  soft,
+  stop,
+  wash,
+  white,
+} from './brushes/svg';
 
 /** Calm and dark enough for a name in white, in the card's own colour. */
 export const nameShade = (w: number, h: number, tint: Rgb) =>

@@ -1,6 +1,6 @@
 /** The back of a flip card: facets of lacquer in a metal rim, the game's sign standing out of them. */
 import type { Drawing } from './drawing';
-import { ball, mountains } from './props';
+import { ball, mountains } from './things/props';
 import { hypot, type Outline, plate } from './solid/shapes';
 import { enamel } from './solid/materials';
 import { type Material, type Part, photo, place } from './solid/studio';
@@ -20,7 +20,7 @@ import {
   stop,
   wash,
   white,
-} from './svg';
+} from './brushes/svg';
 
 const { abs, atan2, max, min, PI } = Math;
 

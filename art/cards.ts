@@ -1,9 +1,9 @@
 /** Flip cards: fronts with a prize, empty places. */
 import type { Drawing } from './drawing';
 import { flipCard, panel } from './plates';
-import { polished } from './polish';
+import { polished } from './things/polish';
 import { type Part, photo } from './solid/studio';
-import { black, css, frame, glow, light, masked, mix, n, rays, type Rgb, stop, wash, white } from './svg';
+import { black, css, frame, glow, light, masked, mix, n, rays, type Rgb, stop, wash, white } from './brushes/svg';
 
 export const prizeCard =
   (hue: Rgb, parts: () => Part[], size = 0.66, metal?: Rgb): Drawing =>

@@ -1,9 +1,9 @@
 /** Props in their frames: single things, piles, things in flight, cast words. */
 import type { Drawing } from './drawing';
-import { polished } from './polish';
+import { polished } from './things/polish';
 import { type Outline, plate, posed, type Vec } from './solid/shapes';
 import { type Material, type Paint, type Part, photo, place } from './solid/studio';
-import { clipped, css, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from './svg';
+import { clipped, css, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from './brushes/svg';
 
 /** One prop, filling its picture. */
 export const icon =

@@ -1,11 +1,11 @@
 /** Backdrops with one composition for a whole family. */
-import { bowl, calm, goldLight, night, titleShade, vignette } from './arena';
+import { bowl, calm, goldLight, night, titleShade, vignette } from './courts/arena';
 import { cast } from './compose';
-import { pennant } from './courtside';
+import { pennant } from './things/courtside';
 import type { Drawing } from './drawing';
 import { deepened } from './plates';
-import { polished } from './polish';
-import { goldStar, laurel } from './props';
+import { polished } from './things/polish';
+import { goldStar, laurel } from './things/props';
 import { word } from './solid/letters';
 import { enamel, gold, lit } from './solid/materials';
 import { type Material, type Paint, type Part, photo, place } from './solid/studio';
@@ -26,7 +26,7 @@ import {
   stop,
   wash,
   white,
-} from './svg';
+} from './brushes/svg';
 
 /** Cast letters, pale where the lamps reach them and deep orange at their feet. */
 export const goldenLetters: Paint = (_x, y) => {

@@ -1,6 +1,6 @@
 /** Bursts of light in the colours of a competition. */
 import type { Drawing } from './drawing';
-import { dice, glow, masked, mix, n, rays, type Rgb, smoke, sparks, white } from './svg';
+import { dice, glow, masked, mix, n, rays, type Rgb, smoke, sparks, white } from './brushes/svg';
 
 export const confetti = (w: number, h: number, colour: Rgb, count: number, hole: number, seed = 9) => {
   const roll = dice(seed);

@@ -1,5 +1,5 @@
 /** The colours of a face: skin, lips, lashes and eyes. */
-import { chance, cloud } from '../noise';
+import { chance, cloud } from '../brushes/noise';
 import { hypot, type Vec } from '../solid/shapes';
 import { type Material, type Paint, rgb } from '../solid/studio';
 import { BALL, beardAt, beside, browAt, type Features, hairs, hollow, lidsAt, nostril } from './features';

@@ -1,5 +1,5 @@
 /** Hair that curls: small masses beside each other, each a lock of its own. */
-import { chance } from '../noise';
+import { chance } from '../brushes/noise';
 import type { Shape } from '../solid/shapes';
 
 const { cos, floor, max, sin } = Math;

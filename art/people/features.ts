@@ -1,5 +1,5 @@
 /** Where brows, eyes and beard lie in a face; what shapes it and what paints it agree on this. */
-import { cloud } from '../noise';
+import { cloud } from '../brushes/noise';
 import { ellipsoid, hypot, posed, type Shape, type Vec } from '../solid/shapes';
 import type { Material } from '../solid/studio';
 import type { Mood } from './moods';

@@ -1,5 +1,5 @@
 /** Where hair grows, how it is combed, and what it is painted with. */
-import { cloud } from '../noise';
+import { cloud } from '../brushes/noise';
 import type { Shape } from '../solid/shapes';
 import { type Material, type Paint, type Part, rgb } from '../solid/studio';
 import { toned } from './complexion';

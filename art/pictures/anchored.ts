@@ -1,9 +1,9 @@
 /** Parts whose sizes and places their animated documents fix. */
 import { icon } from '../compose';
-import { net } from '../courtside';
+import { net } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { emeraldBall, giftParts } from '../gifts';
-import { ball } from '../props';
+import { emeraldBall, giftParts } from '../things/gifts';
+import { ball } from '../things/props';
 import { enamel, matt } from '../solid/materials';
 import { box, cut, cylinder, posed, ring } from '../solid/shapes';
 import { type Material, type Paint, type Part, photo, place } from '../solid/studio';

@@ -1,11 +1,11 @@
 /** Trophies that are still to be won: dark outlines under lit glass, where those won stand in golden light. */
 import type { Drawing, Drawings } from '../drawing';
-import { polished } from '../polish';
+import { polished } from '../things/polish';
 import { gold, matt, silver } from '../solid/materials';
 import { cylinder, posed, type Vec } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
-import { clipped, glow, line, masked, n, path, type Rgb, stop, wash, white } from '../svg';
-import { type Trophy, trophy } from '../trophies';
+import { clipped, glow, line, masked, n, path, type Rgb, stop, wash, white } from '../brushes/svg';
+import { type Trophy, trophy } from '../things/trophies';
 
 const kinds: Record<string, Trophy> = {
   league: 'league',

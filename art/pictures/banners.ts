@@ -1,7 +1,7 @@
 /** Banners of heavy satin that hang across the titles of great moments. */
 import type { Drawing, Drawings } from '../drawing';
-import { painting } from '../painting';
-import { black, mix, type Rgb, stop, wash, white } from '../svg';
+import { painting } from '../brushes/painting';
+import { black, mix, type Rgb, stop, wash, white } from '../brushes/svg';
 import { stages } from './titles';
 
 const { abs, cos, exp, max, min, PI, sin } = Math;

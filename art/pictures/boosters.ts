@@ -1,15 +1,15 @@
 /** Boosters and large gifts for helpers. */
-import { energy, turnedBolt } from '../energy';
-import { night } from '../arena';
+import { energy, turnedBolt } from '../things/energy';
+import { night } from '../courts/arena';
 import { bouquet, flyingBall, glass, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { bow } from '../gifts';
-import { flow } from '../outlines';
-import { blueBall, redBall, skill, turnedBall, turnedStone } from '../props';
+import { bow } from '../things/gifts';
+import { flow } from '../things/outlines';
+import { blueBall, redBall, skill, turnedBall, turnedStone } from '../things/props';
 import { enamel, gold } from '../solid/materials';
 import { jewel, plate, polygon, posed, ring } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { css, glow, light, mix, n, type Rgb } from '../svg';
+import { css, glow, light, mix, n, type Rgb } from '../brushes/svg';
 
 /** A booster: its thing in a glass ball, held by a golden ring with an arrow going round. */
 const booster =

@@ -1,14 +1,14 @@
 /** Who has won the season's star holds it up beside the ladder that leads there. */
 import type { Drawing, Drawings } from '../drawing';
-import { heroic } from '../heroic';
+import { heroic } from '../crowds/heroic';
 import { cast } from '../people/cast';
 import { portrait } from '../people/portraits';
 import { type Stance, stances } from '../people/stances';
-import { goldStar } from '../props';
+import { goldStar } from '../things/props';
 import { enamel, gold, lit } from '../solid/materials';
 import { cylinder, posed, ring } from '../solid/shapes';
 import { type Part, place, rgb } from '../solid/studio';
-import { glow, light, rays } from '../svg';
+import { glow, light, rays } from '../brushes/svg';
 
 const lifts: Stance = {
   ...stances.standing,

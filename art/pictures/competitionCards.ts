@@ -1,8 +1,8 @@
 /** Cards of the competitions: the place of each, with light where its trophy stands, and the same place after the lamps went out. */
-import { vignette } from '../arena';
+import { vignette } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
-import { glow, light, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
-import { STAND, venues } from '../venues';
+import { glow, light, mix, rays, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
+import { STAND, venues } from '../courts/venues';
 
 interface Card {
   hue: Rgb;

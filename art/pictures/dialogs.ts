@@ -1,19 +1,19 @@
 /** Pictures over the small dialogs: what happened, told by things. */
-import { coin } from '../coin';
-import { bowl, courtFloor, titleShade, vignette } from '../arena';
-import { cone } from '../courtside';
+import { coin } from '../things/coin';
+import { bowl, courtFloor, titleShade, vignette } from '../courts/arena';
+import { cone } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { bucket, courtPhone, ladder, locker } from '../gear';
-import { giftBox } from '../gifts';
-import { chest } from '../heaps';
-import { outOfFocus } from '../lens';
-import { flow } from '../outlines';
-import { ball } from '../props';
+import { bucket, courtPhone, ladder, locker } from '../things/gear';
+import { giftBox } from '../things/gifts';
+import { chest } from '../things/heaps';
+import { outOfFocus } from '../brushes/lens';
+import { flow } from '../things/outlines';
+import { ball } from '../things/props';
 import { room, shadowUnder } from '../scenes';
 import { enamel, gold, matt } from '../solid/materials';
 import { box, limb, posed, union } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
-import { beam, black, glow, light, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, glow, light, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../brushes/svg';
 
 const blueRoom: Rgb = [46, 90, 190];
 const twoPhones = (right: boolean, apart: number) => [

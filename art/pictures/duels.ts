@@ -1,5 +1,5 @@
 /** Two opponents at the ends of a match's header, who look at each other across the score; code turns the one at the right around. */
-import { away, competition, home } from '../arena';
+import { away, competition, home } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
 import { add } from '../people/joints';
@@ -23,7 +23,7 @@ import {
   stop,
   wash,
   white,
-} from '../svg';
+} from '../brushes/svg';
 
 /** Numbers that look the same when the game mirrors a picture. */
 const TEAMS = {

@@ -1,8 +1,8 @@
 /** What every player sees first: his team comes out of the lit arena to fetch him. */
 import type { Drawing, Drawings } from '../drawing';
-import { groundBelow } from '../floors';
-import { arenaFloor } from '../grounds';
-import { gate, wall } from '../outside';
+import { groundBelow } from '../courts/floors';
+import { arenaFloor } from '../courts/grounds';
+import { gate, wall } from '../courts/outside';
 import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { blueKit } from '../people/kits';
@@ -10,12 +10,12 @@ import { onFinger } from '../people/gestures';
 import { BALL } from '../people/joints';
 import { portrait } from '../people/portraits';
 import { type Arm, arms, pose } from '../people/arms';
-import { ball } from '../props';
+import { ball } from '../things/props';
 import type { Stance } from '../people/stances';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';
-import { at, beam, glow, light, rays, type Rgb, smoke, sparks, stop, wash, white } from '../svg';
-import { ridge } from '../woods';
+import { at, beam, glow, light, rays, type Rgb, smoke, sparks, stop, wash, white } from '../brushes/svg';
+import { ridge } from '../courts/woods';
 
 /** Shares of the picture's height: where the wall meets the ground, and the players' hips. */
 const WALL = 0.5;

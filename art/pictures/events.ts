@@ -1,21 +1,36 @@
 /** Bands of seasons, missions and training events. */
-import { coin } from '../coin';
-import { energy } from '../energy';
-import { bowl, courtFloor, goldLight, night, slate, titleShade, vignette } from '../arena';
+import { coin } from '../things/coin';
+import { energy } from '../things/energy';
+import { bowl, courtFloor, goldLight, night, slate, titleShade, vignette } from '../courts/arena';
 import { emeraldLight } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
-import { chalkBoard, climbingCourts, ticket } from '../gear';
-import { emerald, emeraldBall, specialCards, specialGift, specialShield } from '../gifts';
-import { chest, heap } from '../heaps';
-import { starPoints } from '../outlines';
-import { heartGem, medal, skill } from '../props';
+import { chalkBoard, climbingCourts, ticket } from '../things/gear';
+import { emerald, emeraldBall, specialCards, specialGift, specialShield } from '../things/gifts';
+import { chest, heap } from '../things/heaps';
+import { starPoints } from '../things/outlines';
+import { heartGem, medal, skill } from '../things/props';
 import { branch, goodsBand, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { common, cut, cylinder, ellipsoid, limb, melt, posed, ring, type Shape } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
 import { confetti } from '../splashes';
-import { beam, black, glow, light, masked, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import {
+  beam,
+  black,
+  glow,
+  light,
+  masked,
+  mix,
+  n,
+  path,
+  rays,
+  type Rgb,
+  sparks,
+  stop,
+  wash,
+  white,
+} from '../brushes/svg';
 
 /** The lucky season's grand prize: a golden dish with four lobes, heaped with energy. */
 const cloverDish = (): Part[] => {

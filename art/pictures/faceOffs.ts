@@ -1,5 +1,5 @@
 /** Who fights for a play. The figures stand at the left; code turns those of the other side around. */
-import { away, home } from '../arena';
+import { away, home } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
 import { cast, type Person } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
@@ -10,10 +10,10 @@ import type { Expressed } from '../people/moods';
 import { portrait, type View } from '../people/portraits';
 import { redKit, upright } from '../people/rivals';
 import type { Stance } from '../people/stances';
-import { ball } from '../props';
+import { ball } from '../things/props';
 import type { Vec } from '../solid/shapes';
 import { type Part, place, rgb } from '../solid/studio';
-import type { Rgb } from '../svg';
+import type { Rgb } from '../brushes/svg';
 
 /** The chin is pushed forward over the shoulders, the arms wait behind them. */
 const leaning: Stance = {

@@ -1,10 +1,10 @@
 /** Where a flip is played: the floor below the court's picture, and the places of the three cards. */
-import { away, home } from '../arena';
+import { away, home } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
-import { type Floor, groundBelow } from '../floors';
-import { arenaFloor, type TrainingGround, trainingGrounds } from '../grounds';
-import { duskAround } from '../sideline';
-import { beam, black, clipped, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { type Floor, groundBelow } from '../courts/floors';
+import { arenaFloor, type TrainingGround, trainingGrounds } from '../courts/grounds';
+import { duskAround } from '../courts/sideline';
+import { beam, black, clipped, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../brushes/svg';
 
 /** The length of a metre at the upper and at the lower edge, as a share of the width. */
 const [FAR, NEAR] = [0.075, 0.16];

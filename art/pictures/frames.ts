@@ -1,14 +1,14 @@
 /** What lies over or under the game's own frames: wet light on buttons, steel behind titles. */
-import { orange } from '../arena';
+import { orange } from '../courts/arena';
 import { icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { cloud } from '../noise';
-import { painting } from '../painting';
-import { laurel, seams } from '../props';
+import { cloud } from '../brushes/noise';
+import { painting } from '../brushes/painting';
+import { laurel, seams } from '../things/props';
 import { bronze, enamel, gold, silver } from '../solid/materials';
 import { cylinder, posed, ring } from '../solid/shapes';
 import { type Material, photo } from '../solid/studio';
-import { black, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { black, glow, light, line, mix, n, path, type Rgb, stop, wash, white } from '../brushes/svg';
 
 export const gloss: Drawing = (w, h) =>
   path(`M0 0H${w}V${n(h * 0.36)}Q${n(w / 2)} ${n(h * 0.56)} 0 ${n(h * 0.36)}Z`, [

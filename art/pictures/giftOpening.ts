@@ -1,6 +1,6 @@
 /** Opening of a gift: swishes around the box, sparks out of it, light behind. */
 import type { Drawing, Drawings } from '../drawing';
-import { dice, glow, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
+import { dice, glow, line, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../brushes/svg';
 
 /** Curved stroke of light that sweeps around a box; both ends fade. */
 const swish =

@@ -1,25 +1,37 @@
 /** What is won, given and counted, at icon size. */
-import { coin } from '../coin';
-import { energy, turnedBolt } from '../energy';
+import { coin } from '../things/coin';
+import { energy, turnedBolt } from '../things/energy';
 import { cast, icon, pile } from '../compose';
-import { newspaper, target } from '../courtside';
+import { newspaper, target } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { giftBox } from '../gifts';
-import { bowlOfBolts } from '../heaps';
-import { leaning, smallStack } from '../smallGold';
-import { crown, grey, ivory, padlock, rank } from '../marks';
-import { bolt, star } from '../outlines';
+import { giftBox } from '../things/gifts';
+import { bowlOfBolts } from '../things/heaps';
+import { leaning, smallStack } from '../things/smallGold';
+import { crown, grey, ivory, padlock, rank } from '../things/marks';
+import { bolt, star } from '../things/outlines';
 import { panel } from '../plates';
-import { held } from '../heroes';
+import { held } from '../crowds/heroes';
 import { blueKit, worn } from '../people/kits';
 import { backlit, player } from '../people/player';
 import { stances } from '../people/stances';
-import { ball, blueBall, clover, goldStar, level, onClover, pass, redBall, seams, skill, turnedStone } from '../props';
+import {
+  ball,
+  blueBall,
+  clover,
+  goldStar,
+  level,
+  onClover,
+  pass,
+  redBall,
+  seams,
+  skill,
+  turnedStone,
+} from '../things/props';
 import { word } from '../solid/letters';
 import { bronze, enamel, gold, lit, matt, silver } from '../solid/materials';
 import { box, cut, cylinder, hypot, jewel, limb, melt, plate, posed, ring, type Shape, sphere } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
-import { glow, light, line, n, stop } from '../svg';
+import { glow, light, line, n, stop } from '../brushes/svg';
 
 const greyBall = () => ball({ colour: [0.34, 0.36, 0.42], rough: 0.4 }, { colour: [0.05, 0.05, 0.07], rough: 0.5 });
 

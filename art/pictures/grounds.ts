@@ -1,10 +1,10 @@
 /** The arena as the ground of whole screens. */
-import { bowl } from '../arena';
+import { bowl } from '../courts/arena';
 import { emeraldLight, rehued } from '../backdrops';
 import type { Drawings } from '../drawing';
-import { boards, type Floor, groundBelow } from '../floors';
-import { gym } from '../grounds';
-import { beam, black, glow, light, masked, mix, type Rgb, sparks, stop, wash, white } from '../svg';
+import { boards, type Floor, groundBelow } from '../courts/floors';
+import { gym } from '../courts/grounds';
+import { beam, black, glow, light, masked, mix, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
 
 const FLOOR = 0.42;
 const HORIZON = 0.36;

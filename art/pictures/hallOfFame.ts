@@ -6,14 +6,14 @@ import { cast } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
 import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { polished } from '../polish';
+import { polished } from '../things/polish';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { word } from '../solid/letters';
 import { box, common, plate, posed, type Vec } from '../solid/shapes';
 import { type Material, type Part, place, rgb } from '../solid/studio';
-import { beam, clipped, glow, light, line, mix, n, path, type Rgb, sparks, stop, wash } from '../svg';
-import { mirroredBelow } from '../sideline';
-import { trophy } from '../trophies';
+import { beam, clipped, glow, light, line, mix, n, path, type Rgb, sparks, stop, wash } from '../brushes/svg';
+import { mirroredBelow } from '../courts/sideline';
+import { trophy } from '../things/trophies';
 
 const wine: Rgb = [116, 16, 38];
 const deep: Rgb = [26, 8, 20];

@@ -1,12 +1,12 @@
 /** Heads of screens: titles and names stand on them, so they are calm but for the right third. */
-import { bowl, calm, competition, titleShade, vignette } from '../arena';
+import { bowl, calm, competition, titleShade, vignette } from '../courts/arena';
 import { emeraldLight } from '../backdrops';
-import { cone, pennant } from '../courtside';
+import { cone, pennant } from '../things/courtside';
 import type { Drawings } from '../drawing';
-import { ballRack, chalkBoard } from '../gear';
-import { outOfFocus } from '../lens';
-import { flag } from '../marks';
-import { ball, clover } from '../props';
+import { ballRack, chalkBoard } from '../things/gear';
+import { outOfFocus } from '../brushes/lens';
+import { flag } from '../things/marks';
+import { ball, clover } from '../things/props';
 import { header, spotlitStar, shadowUnder } from '../scenes';
 import { glyph } from '../solid/letters';
 import { gold, matt } from '../solid/materials';
@@ -29,7 +29,7 @@ import {
   stop,
   wash,
   white,
-} from '../svg';
+} from '../brushes/svg';
 
 /** A thing once photographed and strewn in several sizes. */
 const strewn = (

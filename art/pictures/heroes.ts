@@ -8,7 +8,7 @@ import { onFinger } from '../people/gestures';
 import { BALL, type Side } from '../people/joints';
 import { blueKit, type Kit } from '../people/kits';
 import { portrait } from '../people/portraits';
-import { ball } from '../props';
+import { ball } from '../things/props';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { place, rgb } from '../solid/studio';

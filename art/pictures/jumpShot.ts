@@ -1,10 +1,10 @@
 /** The jump shot: baskets, shields, bursts of light. */
 import type { Drawing, Drawings } from '../drawing';
-import { rimmedClover, guard } from '../props';
+import { rimmedClover, guard } from '../things/props';
 import { enamel, gold, silver } from '../solid/materials';
 import { common, type Pose, type Shape, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { black, dice, glow, light, line, masked, mix, n, path, rays, type Rgb, sparks, white } from '../svg';
+import { black, dice, glow, light, line, masked, mix, n, path, rays, type Rgb, sparks, white } from '../brushes/svg';
 
 /** Burst whose core is not the middle of the picture: the document turns it there. */
 const burstAt =

@@ -1,16 +1,32 @@
 /** What the season's ladders lead up to: the bowl at night, seen from its floor, all lights on the prize above it. */
-import { goldLight, night } from '../arena';
+import { goldLight, night } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
-import { outOfFocus } from '../lens';
+import { outOfFocus } from '../brushes/lens';
 import { backlit, statue } from '../people/player';
 import { type Stance, stances } from '../people/stances';
 import { gold, lit, matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { photo, place } from '../solid/studio';
-import { at, beam, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
-import { stands } from '../stands';
-import { trophies } from '../trophies';
-import { ridge } from '../woods';
+import {
+  at,
+  beam,
+  css,
+  dice,
+  glow,
+  light,
+  line,
+  mix,
+  n,
+  rays,
+  type Rgb,
+  sparks,
+  stop,
+  wash,
+  white,
+} from '../brushes/svg';
+import { stands } from '../courts/stands';
+import { trophies } from '../things/trophies';
+import { ridge } from '../courts/woods';
 
 interface Night {
   sky: Rgb;

@@ -1,8 +1,8 @@
 /** The hall in the light of a great moment; what it is about stands in the middle. Its floor fades into the dialog's. */
-import { bowl, vignette } from '../arena';
+import { bowl, vignette } from '../courts/arena';
 import type { Drawings } from '../drawing';
-import { outOfFocus } from '../lens';
-import { beam, black, glow, light, masked, mix, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { outOfFocus } from '../brushes/lens';
+import { beam, black, glow, light, masked, mix, rays, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
 
 const gold: Rgb = [255, 196, 92];
 

@@ -4,9 +4,9 @@ import { logoShapes } from '../../src/emblems/logoShapes';
 import { logoSymbols } from '../../src/emblems/logoSymbols';
 import { SHIRTS } from '../../src/emblems/shirts';
 import type { Drawing, Drawings } from '../drawing';
-import { smooth } from '../noise';
-import { coverage, depthOf, fading, Field, lightOn, rounded, shading } from '../relief';
-import { black, clipped, line, masked, n, type Rgb, soft, stop, wash, white } from '../svg';
+import { smooth } from '../brushes/noise';
+import { coverage, depthOf, fading, Field, lightOn, rounded, shading } from '../brushes/relief';
+import { black, clipped, line, masked, n, type Rgb, soft, stop, wash, white } from '../brushes/svg';
 
 const form = ({ tag, ...place }: LogoElement, rest = '') =>
   `<${tag} ${Object.entries(place)

@@ -1,13 +1,28 @@
 /** Where the matches and trainings on the home screen are played: the full bowl at night, or a hall in the morning. */
-import { bowl, competition, floodlight, home, night } from '../arena';
+import { bowl, competition, floodlight, home, night } from '../courts/arena';
 import { fence, hall } from '../backdrops';
-import { gate, wall } from '../outside';
+import { gate, wall } from '../courts/outside';
 import type { Drawing, Drawings } from '../drawing';
-import { type Floor, floorFromCourtside } from '../floors';
-import { gym, street, yard } from '../grounds';
-import { outOfFocus } from '../lens';
-import { beam, black, clipped, glow, light, line, mix, n, rays, type Rgb, soft, stop, wash, white } from '../svg';
-import { evening, festoon } from '../yard';
+import { type Floor, floorFromCourtside } from '../courts/floors';
+import { gym, street, yard } from '../courts/grounds';
+import { outOfFocus } from '../brushes/lens';
+import {
+  beam,
+  black,
+  clipped,
+  glow,
+  light,
+  line,
+  mix,
+  n,
+  rays,
+  type Rgb,
+  soft,
+  stop,
+  wash,
+  white,
+} from '../brushes/svg';
+import { evening, festoon } from '../courts/yard';
 
 /** Names stand in the lower third of both sides. */
 const nameShade = (w: number, h: number, shade: Rgb) =>

@@ -1,8 +1,8 @@
 /** What all modals stand on, and what hangs above the chat. */
 import type { Drawing, Drawings } from '../drawing';
-import { type Floor, groundBelow } from '../floors';
-import { gym } from '../grounds';
-import { beam, black, glow, light, line, masked, n, stop, wash, white } from '../svg';
+import { type Floor, groundBelow } from '../courts/floors';
+import { gym } from '../courts/grounds';
+import { beam, black, glow, light, line, masked, n, stop, wash, white } from '../brushes/svg';
 
 const ARC = [206, 130, 70] as const;
 const grey = [190, 190, 190] as const;

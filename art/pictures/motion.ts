@@ -1,17 +1,17 @@
 /** Pieces that animated documents move: sizes and anchors are theirs. */
-import { coin } from '../coin';
-import { energy } from '../energy';
+import { coin } from '../things/coin';
+import { energy } from '../things/energy';
 import { cast, flyingBall, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { badge, cutOut, ivory } from '../marks';
-import { bolt } from '../outlines';
+import { badge, cutOut, ivory } from '../things/marks';
+import { bolt } from '../things/outlines';
 import { glove } from '../people/hands';
-import { ball, blueBall, guard, level, skill } from '../props';
+import { ball, blueBall, guard, level, skill } from '../things/props';
 import { glyph } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { cut, limb, melt, plate, polygon, posed, sphere, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
-import { black, glow, light, masked, mirror, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { black, glow, light, masked, mirror, mix, n, path, type Rgb, stop, wash, white } from '../brushes/svg';
 
 const turn: Vec = [20, -30, 15];
 const call = glyph(

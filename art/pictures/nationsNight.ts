@@ -1,8 +1,8 @@
 /** Where a player is called up to his national team: a stand full of its supporters, all on their feet. */
 import type { Drawing, Drawings } from '../drawing';
-import { outOfFocus } from '../lens';
-import { spectators } from '../spectators';
-import { beam, css, dice, glow, light, masked, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { outOfFocus } from '../brushes/lens';
+import { spectators } from '../crowds/spectators';
+import { beam, css, dice, glow, light, masked, mix, n, type Rgb, stop, wash, white } from '../brushes/svg';
 
 const cyan: Rgb = [30, 150, 230];
 const pale: Rgb = [180, 228, 255];

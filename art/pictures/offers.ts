@@ -1,27 +1,27 @@
 /** The shop and its offers: bands and banners show the same goods. */
-import { coin } from '../coin';
-import { energy } from '../energy';
-import { night, titleShade, vignette } from '../arena';
+import { coin } from '../things/coin';
+import { energy } from '../things/energy';
+import { night, titleShade, vignette } from '../courts/arena';
 import { emeraldLight, goldenLight } from '../backdrops';
 import { cast } from '../compose';
-import { cone } from '../courtside';
+import { cone } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { ballRack, climbingCourts, filledBag, trainingCourts } from '../gear';
-import { giftBox } from '../gifts';
-import { coins, crate, fan, goldenChest, goldenSack, sack, sheaf, stack, treasure } from '../heaps';
-import { cutOut } from '../marks';
+import { ballRack, climbingCourts, filledBag, trainingCourts } from '../things/gear';
+import { giftBox } from '../things/gifts';
+import { coins, crate, fan, goldenChest, goldenSack, sack, sheaf, stack, treasure } from '../things/heaps';
+import { cutOut } from '../things/marks';
 import { deepened } from '../plates';
-import { ball, clover, heartGem } from '../props';
+import { ball, clover, heartGem } from '../things/props';
 import { banner, goldenLetters, goodsBand, headline, shadowUnder } from '../scenes';
-import { leaning, smallStack } from '../smallGold';
+import { leaning, smallStack } from '../things/smallGold';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, matt } from '../solid/materials';
 import { box, posed } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
 import { confetti } from '../splashes';
-import { beam, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
-import { trophy } from '../trophies';
-import { ridge } from '../woods';
+import { beam, css, dice, glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
+import { trophy } from '../things/trophies';
+import { ridge } from '../courts/woods';
 
 const pack = (kind: 'coin' | 'energy', size = 1) =>
   place(

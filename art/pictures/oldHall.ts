@@ -1,10 +1,10 @@
 /** The hall in which jump shots are taken. */
-import { away } from '../arena';
+import { away } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
-import { fansAround } from '../fans';
-import { barrier, polished, type Sides, vaulted } from '../hall';
+import { fansAround } from '../crowds/fans';
+import { barrier, polished, type Sides, vaulted } from '../courts/hall';
 import { rgb } from '../solid/studio';
-import { beam, glow, light, rays, type Rgb, stop, wash } from '../svg';
+import { beam, glow, light, rays, type Rgb, stop, wash } from '../brushes/svg';
 
 /** Of the stand and of the barrier before it. */
 const STAND = { foot: 0.56, bow: 0.035 };

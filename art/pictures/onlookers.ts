@@ -1,6 +1,6 @@
 /** Fans at the foot of a stage, seen from behind: fists, phones that film what is up there, and a cloth for their club's crest. */
 import type { Drawing, Drawings } from '../drawing';
-import { star } from '../outlines';
+import { star } from '../things/outlines';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast, type Person } from '../people/cast';
 import { type Kit, whiteKit } from '../people/kits';

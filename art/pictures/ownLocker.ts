@@ -1,16 +1,16 @@
 /** A player's locker: what he carries stands on its bench, under a warm lamp; his cards hang before the boards above. */
 import type { Drawing, Drawings } from '../drawing';
-import { sportsBag } from '../gear';
-import { cloud } from '../noise';
-import { painting } from '../painting';
+import { sportsBag } from '../things/gear';
+import { cloud } from '../brushes/noise';
+import { painting } from '../brushes/painting';
 import { shoeOf } from '../people/clothes';
 import { joints } from '../people/joints';
 import { upright } from '../people/joys';
 import { blueKit } from '../people/kits';
-import { ball } from '../props';
+import { ball } from '../things/props';
 import { matt } from '../solid/materials';
 import { type Part, photo, place } from '../solid/studio';
-import { black, glow, light, mix, type Rgb, stop, wash } from '../svg';
+import { black, glow, light, mix, type Rgb, stop, wash } from '../brushes/svg';
 
 const wood: Rgb = [150, 88, 48];
 const lamp: Rgb = [255, 208, 140];

@@ -1,7 +1,7 @@
 /** The parapet of a stand, hung with cloth for a national team. */
 import type { Drawing, Drawings } from '../drawing';
-import { painting } from '../painting';
-import { black, mix, type Rgb, white } from '../svg';
+import { painting } from '../brushes/painting';
+import { black, mix, type Rgb, white } from '../brushes/svg';
 
 const { abs, exp, floor, min, PI, sin } = Math;
 

@@ -1,11 +1,11 @@
 /** Plates and strips that texts, bars and badges lie on. */
-import { away, home } from '../arena';
+import { away, home } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
-import { climbingCourts } from '../gear';
-import { giftBox } from '../gifts';
-import { ivory, badge } from '../marks';
+import { climbingCourts } from '../things/gear';
+import { giftBox } from '../things/gifts';
+import { ivory, badge } from '../things/marks';
 import { panel } from '../plates';
-import { clover, laurel, medal } from '../props';
+import { clover, laurel, medal } from '../things/props';
 import { branch } from '../scenes';
 import { glyph } from '../solid/letters';
 import { enamel, gold } from '../solid/materials';
@@ -27,7 +27,7 @@ import {
   stop,
   wash,
   white,
-} from '../svg';
+} from '../brushes/svg';
 
 /** Keeps the middle between two fades; shares of the width. */
 const between = (w: number, h: number, from: number, full: number, fade: number, to: number) =>

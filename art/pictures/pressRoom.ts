@@ -1,6 +1,6 @@
 /** Where news is told: whoever sits behind the microphones points up at it, or has none today. */
 import type { Drawing, Drawings } from '../drawing';
-import { newspaper } from '../courtside';
+import { newspaper } from '../things/courtside';
 import { cast, type Person } from '../people/cast';
 import { figure } from '../people/figure';
 import { upright } from '../people/joys';
@@ -8,12 +8,12 @@ import type { Expressed } from '../people/moods';
 import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
-import { ball } from '../props';
-import { studioLamp } from '../studioLamp';
+import { ball } from '../things/props';
+import { studioLamp } from '../things/studioLamp';
 import { enamel, iron, matt, silver } from '../solid/materials';
 import { box, cylinder, hypot, limb, posed, sphere, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb } from '../solid/studio';
-import { at, beam, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { at, beam, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../brushes/svg';
 
 const { abs, cos, max, sin } = Math;
 

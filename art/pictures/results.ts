@@ -1,15 +1,15 @@
 /** How a match stands, told by two opponents in the outer fifths; blue is at the left, both teams and the score lie between. */
-import { away, home } from '../arena';
+import { away, home } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
-import { boards, floorFromCourtside } from '../floors';
-import { outOfFocus } from '../lens';
+import { boards, floorFromCourtside } from '../courts/floors';
+import { outOfFocus } from '../brushes/lens';
 import { cast } from '../people/cast';
 import { blueKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { type Manner, manners, redKit, rival } from '../people/rivals';
-import { ledBoards, mirroredBelow } from '../sideline';
+import { ledBoards, mirroredBelow } from '../courts/sideline';
 import { rgb } from '../solid/studio';
-import { spectators } from '../spectators';
+import { spectators } from '../crowds/spectators';
 import {
   beam,
   black,
@@ -27,7 +27,7 @@ import {
   stop,
   wash,
   white,
-} from '../svg';
+} from '../brushes/svg';
 
 const { threatens, handsOnHips, rejoices, grieves } = manners;
 

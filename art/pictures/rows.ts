@@ -1,9 +1,9 @@
 /** Behind the plays of a match: the floor of their hall in each team's colour, seen by somebody who stands on it. */
 import type { Drawing, Drawings } from '../drawing';
-import { boards } from '../floors';
-import { chance, clouds, smooth } from '../noise';
-import { painting } from '../painting';
-import { black, mix, type Rgb, white } from '../svg';
+import { boards } from '../courts/floors';
+import { chance, clouds, smooth } from '../brushes/noise';
+import { painting } from '../brushes/painting';
+import { black, mix, type Rgb, white } from '../brushes/svg';
 
 const { abs, exp, floor, hypot, min } = Math;
 

@@ -1,7 +1,7 @@
 /** A team that has come second or third: the game puts its cup between a chest and the hands that hold it. */
-import { type Celebrant, type Colours, dressed, pale, taken, TALL } from '../celebrants';
+import { type Celebrant, type Colours, dressed, pale, taken, TALL } from '../crowds/celebrants';
 import type { Drawings } from '../drawing';
-import { type Hold, type Holder, holding, trophyOf } from '../holding';
+import { type Hold, type Holder, holding, trophyOf } from '../crowds/holding';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { matt } from '../solid/materials';

@@ -1,5 +1,5 @@
 /** How a play was won: a player at the ring, large, before the hall of `throws.ts`; the texts stand to the right of him. */
-import { basket } from '../courtside';
+import { basket } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
 import type { Person } from '../people/cast';
 import { type Figure, figure } from '../people/figure';
@@ -9,11 +9,11 @@ import { type Kit, whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { manners } from '../people/rivals';
 import type { Stance } from '../people/stances';
-import { ball } from '../props';
+import { ball } from '../things/props';
 import { matt } from '../solid/materials';
 import { outward, type Vec } from '../solid/shapes';
 import { photo, place, rgb } from '../solid/studio';
-import { black, mix, type Rgb, white } from '../svg';
+import { black, mix, type Rgb, white } from '../brushes/svg';
 import { shooters } from './shooters';
 
 interface Scene extends Pick<Figure, 'mood' | 'nod' | 'gaze'> {

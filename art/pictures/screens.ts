@@ -1,19 +1,19 @@
 /** Grounds of whole screens: calm where texts and cards lie. */
-import { away, bowl, courtFloor, home, vignette } from '../arena';
+import { away, bowl, courtFloor, home, vignette } from '../courts/arena';
 import { emeraldLight, rehued } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
-import { floorBelowBasket } from '../floors';
-import { gym } from '../grounds';
-import { sportsBag } from '../gear';
-import { bottle } from '../heaps';
-import { outOfFocus } from '../lens';
+import { floorBelowBasket } from '../courts/floors';
+import { gym } from '../courts/grounds';
+import { sportsBag } from '../things/gear';
+import { bottle } from '../things/heaps';
+import { outOfFocus } from '../brushes/lens';
 import { blueKit, whiteKit } from '../people/kits';
 import { shirt } from '../people/shirt';
-import { ball } from '../props';
+import { ball } from '../things/props';
 import { matt } from '../solid/materials';
 import { box, posed, type Shape } from '../solid/shapes';
 import { type Material, type Part, photo, place, rgb, type Shot } from '../solid/studio';
-import { beam, glow, light, masked, n, type Rgb, sparks, stop, wash, white } from '../svg';
+import { beam, glow, light, masked, n, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
 
 /** Rendered at a third and enlarged: these grounds are softly out of focus anyway. */
 const softPhoto = (parts: readonly Part[], w: number, h: number, shot: Omit<Shot, 'width' | 'height'>) =>

@@ -1,25 +1,25 @@
 /** Pictures that belong to single seasons. */
-import { coin } from '../coin';
-import { energy } from '../energy';
-import { bowl, night } from '../arena';
+import { coin } from '../things/coin';
+import { energy } from '../things/energy';
+import { bowl, night } from '../courts/arena';
 import { prizeCard } from '../cards';
 import { cast, icon } from '../compose';
-import { pointer } from '../courtside';
+import { pointer } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { emerald, emeraldBall, giftBox, specialCards, specialGift, specialShield } from '../gifts';
-import { dish, heap } from '../heaps';
-import { cutOut, ivory } from '../marks';
+import { emerald, emeraldBall, giftBox, specialCards, specialGift, specialShield } from '../things/gifts';
+import { dish, heap } from '../things/heaps';
+import { cutOut, ivory } from '../things/marks';
 import { cast as people } from '../people/cast';
 import { figure } from '../people/figure';
 import { blueKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import { mirrored, stances } from '../people/stances';
-import { clover, laurel, level, skill } from '../props';
+import { clover, laurel, level, skill } from '../things/props';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit } from '../solid/materials';
 import { ellipsoid, plate, posed, type Vec, box } from '../solid/shapes';
 import { type Part, photo, place, rgb } from '../solid/studio';
-import { at, beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { at, beam, glow, light, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
 import { flipCards } from './cards';
 
 const eventStrip =

@@ -1,8 +1,8 @@
 /** What the shop sells and what days and prizes pay: heaps that grow with each step. */
-import { energy } from '../energy';
+import { energy } from '../things/energy';
 import { icon, pile, tilted } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { giftBox } from '../gifts';
+import { giftBox } from '../things/gifts';
 import {
   bottle,
   chest,
@@ -16,15 +16,15 @@ import {
   sack,
   sheaf,
   treasure,
-} from '../heaps';
-import { leaning, smallStack } from '../smallGold';
-import { crown, cutOut } from '../marks';
-import { blueBall, pass, skill } from '../props';
+} from '../things/heaps';
+import { leaning, smallStack } from '../things/smallGold';
+import { crown, cutOut } from '../things/marks';
+import { blueBall, pass, skill } from '../things/props';
 import { glyph } from '../solid/letters';
 import { bronze, enamel, gold, matt, silver } from '../solid/materials';
 import { ellipsoid, posed, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { dice, glow, light, masked, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { dice, glow, light, masked, mix, n, path, rays, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
 
 const stones = (count: number, at: Vec, wide: number, tall: number, seed: number, size = 0.28) =>
   heap('skill', count, { at, wide, tall, size, seed });

@@ -1,8 +1,8 @@
 /** Small signs of the interface: one clear shape each, cut from the same thick enamel. */
 import { icon } from '../compose';
 import type { Drawings } from '../drawing';
-import { ash, badge, cutOut, flag, ivory, padlock, pin, somebody } from '../marks';
-import { ball } from '../props';
+import { ash, badge, cutOut, flag, ivory, padlock, pin, somebody } from '../things/marks';
+import { ball } from '../things/props';
 import { glyph, word } from '../solid/letters';
 import { enamel, silver } from '../solid/materials';
 import { cylinder, posed, ring } from '../solid/shapes';

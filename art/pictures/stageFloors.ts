@@ -3,15 +3,15 @@
  * who stand beside it.
  */
 import type { Drawing, Drawings } from '../drawing';
-import { groundBelow } from '../floors';
-import { admirers, type Sides } from '../admirers';
-import { gym } from '../grounds';
-import { outOfFocus } from '../lens';
+import { groundBelow } from '../courts/floors';
+import { admirers, type Sides } from '../crowds/admirers';
+import { gym } from '../courts/grounds';
+import { outOfFocus } from '../brushes/lens';
 import type { Lamps } from '../places';
 import { enamel, gold, lit, matt, silver } from '../solid/materials';
 import { cylinder, ellipsoid, outward, type Pose, posed, ring } from '../solid/shapes';
 import { type Material, type Paint, type Part, photo, place, rgb } from '../solid/studio';
-import { beam, black, glow, light, masked, mix, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, glow, light, masked, mix, type Rgb, stop, wash, white } from '../brushes/svg';
 import { stages } from './titles';
 
 /** Half its width and the height of its upper side, as shares of the picture. */

@@ -1,12 +1,12 @@
 /** Starter offers: each holds what the one before held, and more. */
 import { emeraldLight, goldenLight } from '../backdrops';
 import type { Drawings } from '../drawing';
-import { filledBag } from '../gear';
-import { coins, crate, treasure } from '../heaps';
+import { filledBag } from '../things/gear';
+import { coins, crate, treasure } from '../things/heaps';
 import { banner, goodsBand } from '../scenes';
 import { matt } from '../solid/materials';
 import { type Part, place } from '../solid/studio';
-import type { Rgb } from '../svg';
+import type { Rgb } from '../brushes/svg';
 
 const bronzeLight: Rgb = [200, 116, 60];
 

@@ -1,7 +1,7 @@
 /** Friends on their court at sundown: one has scored, and we see from behind how they rejoice. */
-import { basket } from '../courtside';
+import { basket } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { evening } from '../evening';
+import { evening } from '../courts/evening';
 import { cast, type Person } from '../people/cast';
 import { figure } from '../people/figure';
 import { upright } from '../people/joys';
@@ -9,10 +9,10 @@ import { whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Stance } from '../people/stances';
 import { enamel, matt } from '../solid/materials';
-import { ball } from '../props';
+import { ball } from '../things/props';
 import type { Vec } from '../solid/shapes';
 import { type Part, place, rgb } from '../solid/studio';
-import { at, css, glow, light, line, n, path, type Rgb, stop } from '../svg';
+import { at, css, glow, light, line, n, path, type Rgb, stop } from '../brushes/svg';
 
 /** What an arm at our left does; the other one mirrors it. */
 type Gesture = readonly [elbow: Vec, hand: Vec, palm: Vec | undefined, curl: number];

@@ -1,13 +1,13 @@
 /** Tags and small badges. */
 import { dark, icon } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { cutOut, ivory } from '../marks';
+import { cutOut, ivory } from '../things/marks';
 import { panel } from '../plates';
 import { glyph, word } from '../solid/letters';
 import { enamel, gold, lit, silver } from '../solid/materials';
 import { cut, cylinder, ellipsoid, type Outline, plate, polygon, posed, ring, type Vec } from '../solid/shapes';
 import { type Material, photo, place } from '../solid/studio';
-import { glow, light, masked, mirror, n, path, sparks, stop, wash, white } from '../svg';
+import { glow, light, masked, mirror, n, path, sparks, stop, wash, white } from '../brushes/svg';
 
 const priceTag = polygon([
   [-1.2, 0],

@@ -1,12 +1,12 @@
 /** The hall in which the throws of a play are shown: its people, its floor, its basket. */
-import { net } from '../courtside';
+import { net } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
-import { outOfFocus } from '../lens';
+import { outOfFocus } from '../brushes/lens';
 import { enamel } from '../solid/materials';
 import { box, common, cut, limb, outward, posed, ring, type Vec } from '../solid/shapes';
 import { type Material, type Part, photo, place } from '../solid/studio';
-import { stands } from '../stands';
-import { black, css, dice, glow, light, line, masked, mix, n, path, type Rgb, stop, wash, white } from '../svg';
+import { stands } from '../courts/stands';
+import { black, css, dice, glow, light, line, masked, mix, n, path, type Rgb, stop, wash, white } from '../brushes/svg';
 
 const SIDES = { blue: [14, 112, 214], red: [206, 20, 12] } as const satisfies Record<string, Rgb>;
 

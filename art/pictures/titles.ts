@@ -1,8 +1,8 @@
 /** A title has just been won: the trophy with the lamps behind it, and the bowl on such a night. */
 import { standing } from '../compose';
 import type { Drawing, Drawings } from '../drawing';
-import { honour } from '../honours';
-import { outOfFocus } from '../lens';
+import { honour } from '../things/honours';
+import { outOfFocus } from '../brushes/lens';
 import {
   goldenRain,
   harbour,
@@ -16,9 +16,9 @@ import {
   sunset,
   tunnel,
 } from '../places';
-import { spectators } from '../spectators';
-import { at, black, dice, glow, light, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
-import type { Trophy } from '../trophies';
+import { spectators } from '../crowds/spectators';
+import { at, black, dice, glow, light, masked, mix, n, path, rays, type Rgb, stop, wash, white } from '../brushes/svg';
+import type { Trophy } from '../things/trophies';
 
 interface Sheet {
   x: number;

@@ -1,14 +1,14 @@
 /** The courts of academies and trainings: the same strip five times, each step up better built and better lit. */
-import { bowl, floodlight, vignette } from '../arena';
+import { bowl, floodlight, vignette } from '../courts/arena';
 import { fence, hall } from '../backdrops';
 import type { Drawing, Drawings } from '../drawing';
-import { type TrainingGround, trainingGrounds } from '../grounds';
-import { outOfFocus } from '../lens';
-import { floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../sideline';
-import { spectators } from '../spectators';
-import { at, black, css, glow, light, mix, n, rays, type Rgb, stop, wash, white } from '../svg';
-import { coach, dribbler, dunk, swing } from '../trainees';
-import { bench, evening, festoon, kerb } from '../yard';
+import { type TrainingGround, trainingGrounds } from '../courts/grounds';
+import { outOfFocus } from '../brushes/lens';
+import { floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../courts/sideline';
+import { spectators } from '../crowds/spectators';
+import { at, black, css, glow, light, mix, n, rays, type Rgb, stop, wash, white } from '../brushes/svg';
+import { coach, dribbler, dunk, swing } from '../crowds/trainees';
+import { bench, evening, festoon, kerb } from '../courts/yard';
 
 interface Site {
   ground: TrainingGround;

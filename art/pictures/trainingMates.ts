@@ -9,7 +9,7 @@ import { gripOf, mirrored, type Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
 import { type Part, place, rgb } from '../solid/studio';
-import { black, glow, type Rgb } from '../svg';
+import { black, glow, type Rgb } from '../brushes/svg';
 
 /** The plate's upper edge, and how far it stands before them, in metres. */
 const LEDGE = { y: 0.545, z: 0.3 };

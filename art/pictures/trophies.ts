@@ -1,12 +1,12 @@
 /** Trophies for places 1 to 3. */
 import { standing } from '../compose';
-import { podium } from '../courtside';
+import { podium } from '../things/courtside';
 import type { Drawings } from '../drawing';
-import { laurel } from '../props';
+import { laurel } from '../things/props';
 import { bronze, gold, silver } from '../solid/materials';
 import { photo, place } from '../solid/studio';
-import { black, glow, light, n, rays, sparks, white } from '../svg';
-import { trophies, trophy } from '../trophies';
+import { black, glow, light, n, rays, sparks, white } from '../brushes/svg';
+import { trophies, trophy } from '../things/trophies';
 
 const places = { '': gold, _2: silver, _3: bronze } as const;
 const kinds = { cup: 'cup', league: 'league', playoffs: 'playoffs', world_nations_cup: 'worldNationsCup' } as const;

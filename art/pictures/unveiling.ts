@@ -1,5 +1,5 @@
 /** Of the transfer window: a newcomer between her new team mates, whose shirt she shows. */
-import { night } from '../arena';
+import { night } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
@@ -9,7 +9,7 @@ import { portrait } from '../people/portraits';
 import { shirt } from '../people/shirt';
 import { matt } from '../solid/materials';
 import { place, rgb } from '../solid/studio';
-import { at, black, glow, light, mix, rays, type Rgb, stop, wash, white } from '../svg';
+import { at, black, glow, light, mix, rays, type Rgb, stop, wash, white } from '../brushes/svg';
 
 /** By the shoulder straps, as wide as it is. */
 const shows: Arm = { elbow: [0.5, 0.2, 0.14], hand: [0.25, 0.46, 0.4], palm: [-0.5, 0, -1], curl: 1.1 };

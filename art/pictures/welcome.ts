@@ -1,11 +1,11 @@
 /** What stands below the rewards of a week: presents and balls at both sides, a spot of light where the button comes. */
-import { bowl, vignette } from '../arena';
+import { bowl, vignette } from '../courts/arena';
 import type { Drawings } from '../drawing';
-import { giftBox } from '../gifts';
-import { ball } from '../props';
+import { giftBox } from '../things/gifts';
+import { ball } from '../things/props';
 import { enamel, matt } from '../solid/materials';
 import { type Part, photo, place } from '../solid/studio';
-import { glow, light, masked, n, stop, wash, white } from '../svg';
+import { glow, light, masked, n, stop, wash, white } from '../brushes/svg';
 
 const presents = (k: 1 | -1): Part[] =>
   place(

@@ -1,9 +1,9 @@
 /** The playing floor after a lost final: everybody has gone, rain falls through the last light, one ball is left. */
 import type { Drawing, Drawings } from '../drawing';
-import { outOfFocus } from '../lens';
-import { ball } from '../props';
+import { outOfFocus } from '../brushes/lens';
+import { ball } from '../things/props';
 import { photo, place } from '../solid/studio';
-import { beam, black, dice, glow, light, line, masked, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { beam, black, dice, glow, light, line, masked, mix, n, type Rgb, stop, wash, white } from '../brushes/svg';
 
 const lamp: Rgb = [196, 210, 240];
 const slate: Rgb = [40, 48, 70];

@@ -1,12 +1,12 @@
 /** Those who have won a title and lift their trophy, each team in its own way. */
-import { type Celebrant, dressed, pale, taken, team } from '../celebrants';
+import { type Celebrant, dressed, pale, taken, team } from '../crowds/celebrants';
 import type { Drawings } from '../drawing';
-import { type Hold, type Holder, holding, trophyOf } from '../holding';
+import { type Hold, type Holder, holding, trophyOf } from '../crowds/holding';
 import { type Arm, arms, pose } from '../people/arms';
 import { cast } from '../people/cast';
 import { matt } from '../solid/materials';
 import { rgb } from '../solid/studio';
-import { black, mix } from '../svg';
+import { black, mix } from '../brushes/svg';
 import { nights } from './titles';
 
 const { adou, baptiste, bell, holm, ines, lind, okoro, ren, reya, sora, tavi } = cast;

@@ -1,15 +1,15 @@
 /** The tree of the winter calendar. Its boxes leave it room: they fill only a part of their pictures, whose sizes the tree sets. */
 import { giftColour, hangingIn, TREE_ROWS } from '../../src/events/advent/adventGifts';
-import { bowl, floodlight } from '../arena';
-import { aurora } from '../aurora';
+import { bowl, floodlight } from '../courts/arena';
+import { aurora } from '../courts/aurora';
 import type { Drawing, Drawings } from '../drawing';
-import { fir } from '../fir';
-import { giftBox } from '../gifts';
-import { ball, goldStar } from '../props';
+import { fir } from '../things/fir';
+import { giftBox } from '../things/gifts';
+import { ball, goldStar } from '../things/props';
 import { enamel, matt } from '../solid/materials';
 import type { Shape } from '../solid/shapes';
 import { type Part, photo, place } from '../solid/studio';
-import { at, glow, light, masked, path, soft, sparks, stop, wash, white as pure } from '../svg';
+import { at, glow, light, masked, path, soft, sparks, stop, wash, white as pure } from '../brushes/svg';
 import {
   bigBox,
   closedBox,
@@ -20,7 +20,7 @@ import {
   openedBox,
   orange,
   white,
-} from '../winterBoxes';
+} from '../things/winterBoxes';
 
 /** Of the tree's width: a box's picture, the way to the next one, and from one row to the next. */
 const PLACE = 0.195;

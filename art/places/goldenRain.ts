@@ -1,8 +1,8 @@
 /** Fireworks that fall like water, from one end of the stadium's roof to the other; gold in their middle stands before the night. */
-import { chance, cloud, smooth } from '../noise';
-import { painting } from '../painting';
-import { bowl } from '../arena';
-import { glow, light, mix, type Rgb, sparks, stop, wash, white } from '../svg';
+import { chance, cloud, smooth } from '../brushes/noise';
+import { painting } from '../brushes/painting';
+import { bowl } from '../courts/arena';
+import { glow, light, mix, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
 import type { Place } from '.';
 
 const { exp, floor, max } = Math;

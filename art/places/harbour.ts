@@ -1,8 +1,8 @@
 /** Fireworks over the harbour, and the whole town once more in its water. */
-import { chance, smooth } from '../noise';
-import { painting } from '../painting';
-import { mirroredBelow } from '../sideline';
-import { black, css, dice, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../svg';
+import { chance, smooth } from '../brushes/noise';
+import { painting } from '../brushes/painting';
+import { mirroredBelow } from '../courts/sideline';
+import { black, css, dice, glow, light, line, mix, n, type Rgb, stop, wash, white } from '../brushes/svg';
 import type { Place } from '.';
 
 const { cos, floor, PI, sin } = Math;

@@ -1,5 +1,5 @@
 /** Where great moments are celebrated, each in its own place and light. */
-import type { Rgb } from '../svg';
+import type { Rgb } from '../brushes/svg';
 
 export interface Lamps {
   tint: Rgb;

@@ -1,8 +1,8 @@
 /** The northern lights over the woods of Hoopvale; lanterns that the fans have let go rise towards them. */
-import { cloud, smooth } from '../noise';
-import { painting } from '../painting';
-import { ridge } from '../woods';
-import { css, dice, glow, light, mix, n, path, type Rgb, stop, white } from '../svg';
+import { cloud, smooth } from '../brushes/noise';
+import { painting } from '../brushes/painting';
+import { ridge } from '../courts/woods';
+import { css, dice, glow, light, mix, n, path, type Rgb, stop, white } from '../brushes/svg';
 import type { Place } from '.';
 
 const { exp, sin } = Math;

@@ -1,8 +1,8 @@
 /** Flags of many countries fly over the way to the stadium. */
-import { bowl } from '../arena';
-import { outOfFocus } from '../lens';
-import { painting } from '../painting';
-import { beam, black, glow, light, mix, type Rgb, stop, wash, white } from '../svg';
+import { bowl } from '../courts/arena';
+import { outOfFocus } from '../brushes/lens';
+import { painting } from '../brushes/painting';
+import { beam, black, glow, light, mix, type Rgb, stop, wash, white } from '../brushes/svg';
 import type { Place } from '.';
 
 const { floor, sin } = Math;

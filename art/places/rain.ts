@@ -1,6 +1,6 @@
 /** The bowl after a lost final: most of its lamps are out, and it rains. */
-import { bowl } from '../arena';
-import { beam, dice, glow, light, line, mix, n, stop, wash, white } from '../svg';
+import { bowl } from '../courts/arena';
+import { beam, dice, glow, light, line, mix, n, stop, wash, white } from '../brushes/svg';
 import type { Place } from '.';
 
 export const rain: Place = (w, h, { tint, hot }) => {

@@ -1,7 +1,7 @@
 /** The own bowl: lamps in a half circle behind the team, their beams in the haze. */
-import { bowl } from '../arena';
-import { outOfFocus } from '../lens';
-import { beam, glow, light, mix, n, path, rays, type Rgb, stop, wash, white } from '../svg';
+import { bowl } from '../courts/arena';
+import { outOfFocus } from '../brushes/lens';
+import { beam, glow, light, mix, n, path, rays, type Rgb, stop, wash, white } from '../brushes/svg';
 import type { Place } from '.';
 
 const warm: Rgb = [255, 214, 150];

@@ -1,7 +1,7 @@
 /** A street of the old town on the night its club has won: lit windows, pennants from house to house, the smoke of flares. */
-import { chance, clouds, smooth } from '../noise';
-import { painting } from '../painting';
-import { black, dice, glow, light, line, mix, n, path, type Rgb, white } from '../svg';
+import { chance, clouds, smooth } from '../brushes/noise';
+import { painting } from '../brushes/painting';
+import { black, dice, glow, light, line, mix, n, path, type Rgb, white } from '../brushes/svg';
 import type { Place } from '.';
 
 const { abs, floor, max, min } = Math;

@@ -1,5 +1,5 @@
 /** The last light of a long season over the woods. */
-import { evening } from '../evening';
+import { evening } from '../courts/evening';
 import type { Place } from '.';
 
 export const sunset: Place = evening;

@@ -1,5 +1,5 @@
 /** Gates of light, one behind the other, shaped like the badge of a level: the way leads through them. */
-import { glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../svg';
+import { glow, light, line, mix, n, rays, type Rgb, sparks, stop, wash, white } from '../brushes/svg';
 import type { Place } from '.';
 
 const { cos, PI, sin } = Math;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, shortNumber, useScale } from '../../core';
 import type { PlayStory, Throw } from '../../protocol';
-import { hairline, PossessionIcon, Translation } from '../../ui';
+import { hairline, hardTextShadow, PossessionIcon, Translation } from '../../ui';
 import { PlayerPicture } from '../PlayerPicture';
 import { useIsUserTeamAway, useSideColour } from '../sides';
 import { NoAttemptStory } from './NoAttemptStory';
@@ -96,6 +96,7 @@ export function FinishedPlayStory({
         <NoAttemptStory playNumber={playNumber} haveEqualPossession={homePossession === awayPossession} />
       ) : (
         <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
+          <Scorer shooters={shooters} playNumber={playNumber} side={side} isAwayTeam={isAwayTeam} />
           <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
           <View style={[styles.commentary, isAwayTeam ? styles.awayCommentary : styles.homeCommentary]}>
             <PlayStoryPossession {...playStory} />
@@ -103,7 +104,6 @@ export function FinishedPlayStory({
               <ShooterLine key={shooter.user.id} {...shooter} />
             ))}
           </View>
-          <Scorer shooters={shooters} playNumber={playNumber} side={side} isAwayTeam={isAwayTeam} />
         </PlayStoryBackground>
       )}
     </View>
@@ -123,6 +123,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   awayCommentary: { alignItems: 'flex-end' },
   icon: { height: vspt(5) },
   possession: { ...text.h8, marginHorizontal: hspt(4) },
-  line: text.p8small,
+  // Long lines end in front of the scorer.
+  line: { ...text.p8small, ...hardTextShadow },
   points: { color: 'rgb(255, 212, 92)' },
 }));

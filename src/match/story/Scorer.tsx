@@ -16,11 +16,15 @@ export function Scorer({ shooters, playNumber, side, isAwayTeam }: ScorerProps) 
   const hasScored = shooters.some(({ points }) => points.some((each) => each > 0));
   const end = hasScored ? (`scores_${playNumber % 2 ? 1 : 2}` as const) : 'missed';
   return (
-    <Picture name={`${shooterPicture(side, shooters)}_${end}`} style={[fixed.scorer, !isAwayTeam && fixed.mirrored]} />
+    <Picture
+      name={`${shooterPicture(side, shooters)}_${end}`}
+      style={[fixed.scorer, isAwayTeam ? fixed.atLeft : fixed.atRight]}
+    />
   );
 }
 
 const fixed = StyleSheet.create({
-  scorer: { height: '100%', aspectRatio: 1.25, pointerEvents: 'none' },
-  mirrored: { transform: [{ scaleX: -1 }] },
+  scorer: { position: 'absolute', height: '100%', aspectRatio: 1.25, pointerEvents: 'none' },
+  atLeft: { left: 0 },
+  atRight: { right: 0, transform: [{ scaleX: -1 }] },
 });

@@ -31,7 +31,7 @@ const reliefOf = (who: Features) => {
     if (y > -0.2) {
       // Who laughs has a cushion below the eye.
       const u = beside(who, x);
-      if (abs(u) < 1) out += 0.004 * mood.squint * (1 - u * u) * bump(lidsAt(who, x, y)[1] - 0.045, 0.03);
+      if (abs(u) < 1) out += 0.009 * mood.squint * (1 - u * u) * bump(lidsAt(who, x, y)[1] - 0.045, 0.03);
     }
     if (y > 0) return out;
     const r = mouth.reach(x),
@@ -84,7 +84,7 @@ const sculpted = (who: Features): Shape => {
   const cheeks = mood.smile.map((smile, i) => {
     const up = 1.3 * max(smile, 0.5 * mouth.jaw, 0.4 * mood.squint);
     return posed(ellipsoid(0.23, 0.19 + 0.02 * up, 0.17), {
-      at: [(i ? 1 : -1) * 0.37, -0.2 + 0.07 * up, 0.37 + 0.04 * up + bones.cheek],
+      at: [(i ? 1 : -1) * 0.37, -0.2 + 0.085 * up, 0.37 + 0.05 * up + bones.cheek],
       turn: [0, 0, i ? 20 : -20],
     });
   });

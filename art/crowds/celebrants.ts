@@ -5,7 +5,7 @@ import { litFromBelow } from '../people/footlight';
 import { type Kit, whiteKit } from '../people/kits';
 import { portrait } from '../people/portraits';
 import type { Vec } from '../solid/shapes';
-import { type Part, place, rgb } from '../solid/studio';
+import { type Part, rgb } from '../solid/studio';
 import type { Rgb } from '../brushes/svg';
 
 export type Celebrant = Omit<Figure, 'kit'> & { at: Vec };
@@ -20,9 +20,7 @@ const BANNER = CHEST + 0.09;
 export type Colours = Pick<Kit, 'shirt' | 'trim'>;
 
 export const dressed = (colours: Colours, people: readonly Celebrant[]) =>
-  people.flatMap(({ at, ...winner }) =>
-    place(figure({ ...winner, kit: { ...whiteKit, ...colours, number: undefined } }), { at }),
-  );
+  people.flatMap((winner) => figure({ ...winner, kit: { ...whiteKit, ...colours, number: undefined } }));
 
 export interface Lights {
   /** Behind them. */

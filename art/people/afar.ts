@@ -1,5 +1,6 @@
 /** Small heads have simpler faces: larger eyes and pupils, one dark mouth with one short strip of teeth. */
-import { ramp } from './mouth';
+
+const { max, min } = Math;
 
 /** From 0 to 1: how small the heads are in the picture that is being taken. */
 export let afar = 0;
@@ -9,7 +10,7 @@ const HEAD = 0.44;
 
 /** Takes a picture in which a metre has so many pixels. */
 export const seenAt = <T>(metre: number, take: () => T): T => {
-  afar = ramp(190, 110, HEAD * metre);
+  afar = min(1, max(0, (190 - HEAD * metre) / 80));
   try {
     return take();
   } finally {

@@ -54,7 +54,6 @@ export const vestOf = (body: Body, trunk: Shape, kit: Kit): Part => {
       limb(shoulder, between(shoulder, elbow, 0.16), 0.09 * build, 0.07 * build),
     ),
   );
-  const cloth = swell(carrier, 0.018);
   const local = within(body.torso);
   const edge = local((x, y, z) => {
     // Above the shoulder the armhole runs straight up.
@@ -91,11 +90,13 @@ export const vestOf = (body: Body, trunk: Shape, kit: Kit): Part => {
   return {
     shape: near(
       (x, y, z) => {
-        const tight = cloth(x, y, z);
-        if (tight > 0.12) return tight - 0.09;
-        const rim = edge(x, y, z);
-        const trimmed = rim < 0.0125 ? 0.004 : 0;
-        return max(tight - loose(x, y, z) - trimmed, -rim, -hem(x, y, z)) * 0.8;
+        const bare = carrier(x, y, z);
+        if (bare > 0.14) return bare - 0.11;
+        // At its edges the cloth lies on the skin.
+        const rim = edge(x, y, z),
+          free = ramp(0, 0.05, rim);
+        const trimmed = rim < 0.0125 ? 0.003 : 0;
+        return max(bare - 0.01 - (0.008 + loose(x, y, z)) * free - trimmed, -rim, -hem(x, y, z)) * 0.8;
       },
       swell(trunk, 0.08),
       0.05,

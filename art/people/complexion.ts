@@ -122,7 +122,8 @@ const eyeOf =
     return (x, y, z) => {
       const [u, v, w] = [x - at[0], y - at[1], z - at[2]],
         large = 1 + 0.18 * afar;
-      if (hypot(u - spark[0], v - spark[1], w - spark[2]) < 0.036 * large ** 2) return { colour: [1, 1, 1], glow: [1, 1, 1] };
+      if (hypot(u - spark[0], v - spark[1], w - spark[2]) < 0.036 * large ** 2)
+        return { colour: [1, 1, 1], glow: [1, 1, 1] };
       if (hypot(u - glint[0], v - glint[1], w - glint[2]) < 0.014) return { colour: [1, 1, 1], glow: [0.4, 0.4, 0.4] };
       const [above, below] = lidsAt(who, x, y);
       const shade = (0.3 + 0.7 * ramp(0, -0.075, above)) * (0.7 + 0.3 * ramp(0, -0.03, below));

@@ -47,7 +47,7 @@ const expressions = {
   /** A half-smile. */
   confident: { smile: 0.95, open: 0.07, wide: 0, brows: 0.5, frown: -0.25, lids: 0.62, squint: 0.6, gaze: [0, 0] },
   grin: { smile: 1, open: 0.16, wide: 0.02, brows: 0.75, frown: -0.15, lids: 0.9, squint: 0.9, gaze: [0, 0] },
-  laugh: { smile: 1.1, open: 0.28, wide: 0.04, brows: 1.2, frown: -0.2, lids: 1.1, squint: 1.1, gaze: [0, 0] },
+  laugh: { smile: 1.1, open: 0.28, wide: 0.04, brows: 1.2, frown: -0.2, lids: 1.1, squint: 1, gaze: [0, 0] },
   /** Laughs with closed eyes. */
   bliss: { smile: 1.1, open: 0.27, wide: 0.04, brows: 1, frown: -0.2, lids: 0, squint: 1, shut: 1, gaze: [0, 0] },
   shout: { smile: 0.2, open: 0.34, wide: 0.04, brows: 0, frown: 0.9, lids: 0.15, squint: 0.3, gaze: [0, 0] },
@@ -100,7 +100,7 @@ export const moodOf = (name: Expressed, { smile, brows, teeth, wide = 0, lids = 
           ? min(1.25, 0.66 + 0.34 * teeth)
           : 1),
     wide: all.smile > 0 ? all.wide + wide : all.wide,
-    lids: all.smile > 0 ? min(1.2, all.lids + lids) : all.lids,
+    lids: all.smile > 0 ? all.lids + lids : all.lids,
     brows: [all.brows + brows[0], all.brows + brows[1]],
     gaze: gaze ?? all.gaze,
   };

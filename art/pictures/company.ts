@@ -131,9 +131,10 @@ const friends: readonly Fan[] = [
 ];
 
 const supporters = (all: readonly Fan[]) =>
-  all.flatMap(({ at, held = [], ...fan }) => {
-    const kit = { ...fan.kit, trim: matt(232, 236, 246), number: undefined };
-    return place([...figure({ ...fan, kit }), ...place(held, { turn: fan.turn })], { at });
+  all.flatMap(({ held = [], ...fan }) => {
+    const { at, turn } = fan,
+      kit = { ...fan.kit, trim: matt(232, 236, 246), number: undefined };
+    return [...figure({ ...fan, kit }), ...place(held, { at, turn })];
   });
 
 /** Walls and ceiling of the tunnel, lit by the court at their end; the gate is folded back against them. */
@@ -234,17 +235,15 @@ export const pictures: Drawings = {
               [cast.sora, matt(20, 116, 226), '15', 'laugh'],
             ] as const);
       const parts = pairs.flatMap(([who, shirt, number, mood], i) =>
-        place(
-          figure({
-            who,
-            kit: { ...blueKit, shirt, shorts: matt(226, 230, 240), number },
-            stance: i ? joins : mirrored(joins),
-            mood,
-            turn: [0, side * -10, 0],
-          }),
+        figure({
+          who,
+          kit: { ...blueKit, shirt, shorts: matt(226, 230, 240), number },
+          stance: i ? joins : mirrored(joins),
+          mood,
           // Whoever stands at the edge is in front: the other's arm lies behind him.
-          { at: [(i - 0.5) * 0.39, 0, side < 0 ? (1 - i) * 0.1 : i * 0.1] },
-        ),
+          at: [(i - 0.5) * 0.39, 0, side < 0 ? (1 - i) * 0.1 : i * 0.1],
+          turn: [0, side * -10, 0],
+        }),
       );
       return at(
         w * (side < 0 ? 0.118 : 0.882) - w * 0.25,

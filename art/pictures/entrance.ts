@@ -113,12 +113,10 @@ const MIDDLE = -0.03;
 /** The finished picture is smaller than the drawing: so much detail of the photo is left. */
 const DETAIL = 0.8;
 
-const comer = ({ number, at, spins, ...rest }: Comer) => {
-  const { stance, turn } = rest;
-  const turning = spins
-    ? place(place(ball(), { at: onFinger(stance, 1), size: BALL, turn: [20, 40, 20] }), { turn })
-    : [];
-  return place([...figure({ ...rest, kit: { ...blueKit, number } }), ...turning], { at });
+const comer = ({ number, spins, ...rest }: Comer) => {
+  const { stance, at, turn } = rest;
+  const turning = spins ? place(ball(), { at: onFinger(stance, 1), size: BALL, turn: [20, 40, 20] }) : [];
+  return [...figure({ ...rest, kit: { ...blueKit, number } }), ...place(turning, { at, turn })];
 };
 
 const players = (w: number, h: number) => {

@@ -33,14 +33,12 @@ interface Hero extends Omit<Figure, 'kit'> {
   spinning?: Side;
 }
 
-const heroOf = (kit: Kit, { at, number, isCaptain, spinning, ...hero }: Hero) => {
-  const { stance, who, turn } = hero;
-  const band = isCaptain ? place([armband(stance, who.build)], { turn }) : [];
+const heroOf = (kit: Kit, { number, isCaptain, spinning, ...hero }: Hero) => {
+  const { stance, who, at, turn } = hero;
+  const band = isCaptain ? [armband(stance, who.build)] : [];
   const turning =
-    spinning === undefined
-      ? []
-      : place(place(ball(), { at: onFinger(stance, spinning), size: BALL, turn: [20, 40, 20] }), { turn });
-  return place([...figure({ ...hero, kit: { ...kit, number } }), ...band, ...turning], { at });
+    spinning === undefined ? [] : place(ball(), { at: onFinger(stance, spinning), size: BALL, turn: [20, 40, 20] });
+  return [...figure({ ...hero, kit: { ...kit, number } }), ...place([...band, ...turning], { at, turn })];
 };
 
 /** The share of the height that lies behind the banner. */

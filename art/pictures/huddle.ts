@@ -42,16 +42,13 @@ export const pictures: Drawings = {
     masked(
       portrait(
         [
-          ...team.flatMap(({ number, at, turn, ...mate }, i) =>
-            place(
-              figure({
-                ...mate,
-                kit: { ...blueKit, number },
-                turn: [0, turn, 0],
-                nod: [0, turn / 3, (i % 2 ? 1 : -1) * 5],
-              }),
-              { at },
-            ),
+          ...team.flatMap(({ number, turn, ...mate }, i) =>
+            figure({
+              ...mate,
+              kit: { ...blueKit, number },
+              turn: [0, turn, 0],
+              nod: [0, turn / 3, (i % 2 ? 1 : -1) * 5],
+            }),
           ),
           ...place(courtPhone(), { at: [0, 0.69, 0.34], size: 0.135, turn: [0, 8, -6] }),
         ],

@@ -8,7 +8,7 @@ import { portrait } from '../people/portraits';
 import { gripOf, mirrored, type Stance } from '../people/stances';
 import { matt } from '../solid/materials';
 import type { Vec } from '../solid/shapes';
-import { type Part, place, rgb } from '../solid/studio';
+import { type Part, rgb } from '../solid/studio';
 import { black, glow, type Rgb } from '../brushes/svg';
 
 /** The plate's upper edge, and how far it stands before them, in metres. */
@@ -80,7 +80,9 @@ const leaning: Drawing = (width, height) => {
     portrait(
       behindPlate(
         mates.flatMap(({ shirt, ...mate }, i) =>
-          place(figure({ ...mate, kit: { ...blueKit, shirt: matt(...shirt), number: undefined } }), {
+          figure({
+            ...mate,
+            kit: { ...blueKit, shirt: matt(...shirt), number: undefined },
             at: [(i - 1) * 0.9, 0, 0],
           }),
         ),

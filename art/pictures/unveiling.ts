@@ -20,26 +20,22 @@ const rejoices: Arm = { ...arms.exults, elbow: [0.44, 0.5, 0.2], hand: [0.34, 0.
 const orange: Kit = { ...whiteKit, shirt: matt(240, 84, 14), shorts: matt(214, 70, 10), trim: matt(244, 244, 248) };
 
 const people = () => [
-  ...place(
-    figure({
-      who: cast.tavi,
-      kit: { ...orange, number: '5' },
-      mood: 'laugh',
-      stance: pose(rejoices, arms.embraces),
-      turn: [0, 14, 0],
-    }),
-    { at: [-0.54, -0.04, -0.3] },
-  ),
-  ...place(
-    figure({
-      who: cast.holm,
-      kit: { ...orange, number: '8' },
-      mood: 'laugh',
-      stance: pose(arms.embraces, rejoices),
-      turn: [0, -14, 0],
-    }),
-    { at: [0.54, -0.02, -0.3] },
-  ),
+  ...figure({
+    who: cast.tavi,
+    kit: { ...orange, number: '5' },
+    mood: 'laugh',
+    stance: pose(rejoices, arms.embraces),
+    at: [-0.54, -0.04, -0.3],
+    turn: [0, 14, 0],
+  }),
+  ...figure({
+    who: cast.holm,
+    kit: { ...orange, number: '8' },
+    mood: 'laugh',
+    stance: pose(arms.embraces, rejoices),
+    at: [0.54, -0.02, -0.3],
+    turn: [0, -14, 0],
+  }),
   ...figure({
     who: cast.reya,
     kit: { ...whiteKit, trim: whiteKit.shirt, number: undefined },

@@ -1,14 +1,10 @@
 import { appVersion, buildNumber } from '../../platform/device';
 import { SOCKET_URL } from '../../platform/settings';
 import { getAccessToken } from '../server/credentials';
-import { reloadStaleViews } from '../server/reloadViews';
 import { client, type MBKTesselClient } from './client';
 import { OnlinePresenceSystem } from './onlinePresence';
 
-const comeBack = () => {
-  OnlinePresenceSystem.onResume();
-  reloadStaleViews();
-};
+const resumePresence = () => OnlinePresenceSystem.onResume();
 
 /** How the rest of the game opens and closes the realtime connection. */
 export class TesselWS {
@@ -35,7 +31,7 @@ export class TesselWS {
   }
 
   static setOnReady() {
-    this.Echo?.onReady(comeBack);
+    this.Echo?.onReady(resumePresence);
   }
 
   static disconnect() {

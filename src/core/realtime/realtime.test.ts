@@ -5,7 +5,7 @@ import { Server, type Socket } from 'socket.io';
 import type { ClientMessages, Id, ServerMessages } from '../../protocol';
 import { getAccessToken } from '../server/credentials';
 import { http as api } from '../server/httpClient';
-import { onLineRenewed, sendOnce } from '../server/line';
+import { onLineBack, sendOnce } from '../server/line';
 import { teamChannel, userChannel } from './channels';
 import { client, ConnectionState } from './client';
 import { OnlinePresenceSystem } from './onlinePresence';
@@ -50,6 +50,14 @@ const until = async (isSo: () => boolean) => {
 };
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const ready = () => until(() => client.isReady);
+/** Makes timers that begin from now on run out earlier. */
+const hasten = (timer: 'setTimeout' | 'setInterval', times: number) => {
+  const { [timer]: wait } = globalThis;
+  const hastened = jest.spyOn(globalThis, timer) as jest.SpyInstance<unknown, [() => void, number?]>;
+  hastened.mockImplementation((callback, ms = 0) => wait(callback, ms / times));
+  return () => hastened.mockRestore();
+};
+
 const sentOf = (event: string) => connections[0]?.sent.filter(([name]) => name === event).map(([, message]) => message);
 
 beforeAll(async () => {
@@ -204,37 +212,40 @@ test('a remote call fails if the connection is lost before its answer', async ()
 });
 
 test('the client connects anew if the server does not say that it is ready', async () => {
-  const { setTimeout: wait } = globalThis;
-  const shortened = jest
-    .spyOn(globalThis, 'setTimeout')
-    .mockImplementation((callback, ms = 0) => wait(callback, ms / 50));
+  const restore = hasten('setTimeout', 50);
   greet = () => undefined;
   await client.connect();
   await until(() => connections.length === 1);
   greet = (socket) => socket.emit('/ready');
   await ready();
   expect(connections.map(({ socket }) => socket.connected)).toEqual([true, false]);
-  shortened.mockRestore();
+  restore();
 });
 
-test('a connection that has died without a word is replaced, and the whole line begins anew', async () => {
-  const { setTimeout: wait } = globalThis;
-  const renewed = jest.fn();
-  const forget = onLineRenewed(renewed);
+test.each([
+  ['a connection that falls silent is replaced, and what hangs on others of its age ends', true],
+  ['a server that never answers the question is not taken for dead', false],
+])('%s', async (_, isAnswered) => {
+  const restore = [hasten('setInterval', 50)];
+  greet = (socket) => {
+    if (!isAnswered) socket.removeAllListeners('/channel/rpc');
+    socket.emit('/ready');
+  };
+  const back = jest.fn();
+  const forget = onLineBack(back);
+  let end = 'hangs';
+  sendOnce(() => new Promise(() => undefined)).catch(() => (end = 'ended'));
   await client.connect();
   await ready();
-  const shortened = jest
-    .spyOn(globalThis, 'setTimeout')
-    .mockImplementation((callback, ms = 0) => wait(callback, ms / 20));
+  await pause(100);
+  restore.push(hasten('setTimeout', 20));
   connections[0]!.socket.removeAllListeners('/channel/rpc');
-  void sendOnce(async () => undefined);
-  await until(() => connections.length === 2 && client.isReady);
-  expect(renewed).toHaveBeenCalledTimes(1);
-  // The new one answers: it stays.
-  void sendOnce(async () => undefined);
-  await pause(400);
-  expect(connections).toHaveLength(2);
-  shortened.mockRestore();
+  if (isAnswered) await until(() => end === 'ended');
+  else await pause(20_000);
+  expect([connections.length, client.isReady, end, back.mock.calls.length]).toEqual(
+    isAnswered ? [2, true, 'ended', 2] : [1, true, 'hangs', 1],
+  );
+  restore.forEach((end) => end());
   forget();
 });
 

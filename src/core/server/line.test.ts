@@ -1,76 +1,71 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { isOutcomeUnknown } from './catchHandler';
 import { http } from './httpClient';
-import { forgetSearch, onLineBack, renewLine, sendAgain, sendOnce } from './line';
+import { renewLine, sendAgain, sendOnce } from './line';
 
-/** What the server does with the line's own question. */
-let isReachable = true;
 let questions = 0;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  forgetSearch();
-  isReachable = true;
   questions = 0;
   http.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
     questions++;
-    if (!isReachable) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
     return { data: {}, status: 200, statusText: 'OK', headers: {}, config };
   };
 });
-afterEach(() => {
-  forgetSearch();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
-/** Requests that are answered after so many seconds, or never. */
-const answering = (...seconds: (number | undefined)[]) =>
+const broken = (code: string) => new AxiosError('Network Error', code, undefined, {});
+
+/** What becomes of each attempt: an answer after so many seconds, an error after so many, or nothing. */
+type Attempt = number | { error: Error; after: number } | undefined;
+
+const answering = (...attempts: Attempt[]) =>
   jest.fn(
     () =>
-      new Promise<string>((resolve) => {
-        const delay = seconds.shift();
-        if (delay !== undefined) setTimeout(() => resolve('answer'), delay * 1000);
+      new Promise<string>((resolve, reject) => {
+        const attempt = attempts.shift();
+        if (typeof attempt === 'number') setTimeout(() => resolve('answer'), attempt * 1000);
+        else if (attempt) setTimeout(() => reject(attempt.error), attempt.after * 1000);
       }),
   );
 
 const SEND = { load: sendAgain, press: sendOnce };
+const BREAK = { error: broken(AxiosError.ERR_NETWORK), after: 0.1 };
 
-test.each<[string, keyof typeof SEND, (number | undefined)[], string, number]>([
-  ['a load on a dead connection begins anew at once', 'load', [undefined, 0.1], 'answer', 1.2],
+test.each<[string, keyof typeof SEND, Attempt[], string, number, number]>([
+  ['a load on a dead connection begins anew at once', 'load', [undefined, 0.1], 'answer', 1.2, 2],
+  ['a load whose connection breaks is sent once more', 'load', [BREAK, 0.1], 'answer', 1.3, 2],
+  ['… and fails if that breaks, too', 'load', [BREAK, BREAK], 'unknown', 1.3, 2],
+  [
+    'a load that a slow server does not answer in time is not sent again',
+    'load',
+    [{ ...BREAK, after: 15 }],
+    'unknown',
+    16,
+    1,
+  ],
   [
     'a press on a dead connection ends, and nobody knows whether it was carried out',
     'press',
     [undefined],
     'unknown',
     4.2,
+    1,
   ],
-  ['a press whose connection had only stood still gets its answer', 'press', [3.5], 'answer', 3.6],
-])('%s', async (_, kind, answers, expected, seconds) => {
-  const request = answering(...answers);
+  ['a press whose connection had only stood still gets its answer', 'press', [3.5], 'answer', 3.6, 1],
+])('%s', async (_, kind, attempts, expected, seconds, sent) => {
+  const request = answering(...attempts);
   let end = '';
   SEND[kind](request).then(
     (answer) => (end = answer),
     (error: unknown) => (end = isOutcomeUnknown(error) ? 'unknown' : 'not sent'),
   );
+  const dies = attempts[0] === undefined || kind === 'press';
   await jest.advanceTimersByTimeAsync(1000);
-  renewLine();
+  if (dies) renewLine();
   await jest.advanceTimersByTimeAsync(seconds * 1000 - 1000);
-  expect([end, request.mock.calls.length, questions]).toEqual([expected, kind === 'load' ? 2 : 1, 1]);
-});
-
-test('without a line nothing is sent; the player is told in time, and everybody when it is back', async () => {
-  isReachable = false;
-  const back = jest.fn();
-  const forget = onLineBack(back);
-  renewLine();
-  const request = answering(0.1, 0.1);
-  const first = sendOnce(request).catch((error: unknown) => isOutcomeUnknown(error));
-  await jest.advanceTimersByTimeAsync(5000);
-  expect([await first, request.mock.calls.length]).toEqual([false, 0]);
-
-  const second = sendOnce(request);
-  isReachable = true;
-  await jest.advanceTimersByTimeAsync(2500);
-  expect([await second, request.mock.calls.length, back.mock.calls.length]).toEqual(['answer', 1, 1]);
-  forget();
+  expect([end, request.mock.calls.length]).toEqual([expected, sent]);
+  // Idle connections are dead, too: the line's own questions take them. It asks nothing else.
+  expect(questions).toBe(dies ? 5 : 0);
 });

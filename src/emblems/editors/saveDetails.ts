@@ -38,16 +38,14 @@ export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetail
   dispatch(updateUserProfileItems({ userName: playerUsername, userAvatar }));
 };
 
-/** Saves a new name, a new avatar or both. `onSave` is called when that is done, also if it turns out only later. */
-export const saveDetails = async (
-  details: UserDetailsBody,
-  complain: (refusal: Refusal) => void,
-  onSave?: () => void,
-) => {
+/**
+ * Saves a new name, a new avatar or both. Resolves to whether that is done. If it turns out only later, the player may be editing
+ * again: nothing but his account changes.
+ */
+export const saveDetails = async (details: UserDetailsBody, complain: (refusal: Refusal) => void) => {
   const finish = async (answer?: { hardCurrency: number }) => {
     if (answer) dispatch(updateUserAccountItems({ hardCurrency: answer.hardCurrency }));
     await takeOverDetails(details);
-    onSave?.();
   };
   const done = await carryOut({
     name: `details ${JSON.stringify(details)}`,
@@ -62,4 +60,5 @@ export const saveDetails = async (
         .catch(() => undefined),
   });
   if (done) await finish(done.answer);
+  return !!done;
 };

@@ -7,7 +7,8 @@ type Failure = string | undefined;
 
 export const saveAvatar = async (onSave?: () => void): Promise<Failure> => {
   let failure: Failure;
-  await saveDetails({ userAvatar: editedAvatar(readState()) }, ({ error }) => (failure = error), onSave);
+  const isSaved = await saveDetails({ userAvatar: editedAvatar(readState()) }, ({ error }) => (failure = error));
+  if (isSaved) onSave?.();
   return failure;
 };
 
@@ -15,7 +16,6 @@ export const saveTeamKit = async (): Promise<Failure> => {
   let failure: Failure;
   const { shirt } = readState().shirtEditorModal;
   const teamShirt = { ...shirt, pattern: shirt.pattern || 1 };
-  const finish = () => dispatch(setTeamKitEdit(false));
   const done = await carryOut({
     name: `team shirt ${JSON.stringify(teamShirt)}`,
     request: () => post('teams/recommended-shirt', { teamShirt }),
@@ -24,8 +24,7 @@ export const saveTeamKit = async (): Promise<Failure> => {
       return !!saved && Object.entries(teamShirt).every(([part, value]) => value === { ...saved }[part]);
     },
     complain: ({ error }) => (failure = error),
-    onLate: finish,
   });
-  if (done) finish();
+  if (done) dispatch(setTeamKitEdit(false));
   return failure;
 };

@@ -39,7 +39,14 @@ test('each race waits for its own flip only, and has one on its way at most', as
   expect(await pass(2)).toEqual(['play']);
   flip(PLAY, 'play');
   expect(await pass(28)).toEqual(['play', 'the same in the training']);
-  const play = 'matches/2/play/3/spin';
-  expect(sent).toEqual(['training/1/spin', play, play, play]);
+  const [training, play] = ['training/1/spin', 'matches/2/play/3/spin'];
+  expect(sent).toEqual([training, play, play, play]);
+
+  // An answer that came when nobody waited is over: the game has loaded what it has changed.
+  flip(TRAINING, 'late');
+  expect(await pass(40)).toEqual(['late failed']);
+  flip(TRAINING, 'next');
+  await pass(1);
+  expect(sent.slice(4)).toEqual([training, training]);
   jest.useRealTimers();
 });

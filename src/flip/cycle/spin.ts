@@ -1,14 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import {
-  createListeners,
-  type FlipPlace,
-  noAnswer,
-  post,
-  readState,
-  reloadAll,
-  requestAccount,
-  within,
-} from '../../core';
+import { createListeners, type FlipPlace, noAnswer, post, readState, reloadAll, within } from '../../core';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
 
 /** The server usually answers within a second. */
@@ -28,7 +19,7 @@ class Race {
   isFlipSent = false;
   /** The number of the last flip that was sent. */
   lastFlip = 0;
-  /** The flip that the player has paid for and not seen yet: it stays his, also when he waits no more. */
+  /** The request that is running, also when the player waits no more. */
   answering?: Promise<SpinPlayed | SpinRefused>;
   /** Loads of data that flips change. */
   loads = 0;
@@ -57,7 +48,7 @@ let flips = 0;
 /** The flips sent so far, in all races. */
 export const countFlips = () => flips;
 
-/** Pressed again after a flip whose answer did not come in time, the player gets that one instead of paying for another. */
+/** Pressed again while the server has not answered the last flip, the player gets that one instead of paying for another. */
 export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> => {
   const multiplier = 'academyId' in place ? 1 : readState().common.multiplier;
   const race = raceAt(place);
@@ -69,21 +60,14 @@ export const spin = async (place: FlipPlace): Promise<SpinPlayed | SpinRefused> 
     await race.held;
     race.isFlipSent = true;
     race.lastFlip = ++flips;
-    const isEarlier = !!race.answering;
-    const answering = (race.answering ??= post(routeOf(place), { multiplier }));
-    const forget = () => {
+    race.answering ??= post(routeOf(place), { multiplier }).finally(() => {
       race.answering = undefined;
-    };
-    answering.catch(forget);
+    });
+    const { answering } = race;
     const answer = await within(ANSWER_TIMEOUT, answering);
-    if (!answer) {
-      answering.then(reloadAll, reloadAll);
-      throw noAnswer();
-    }
-    forget();
-    // The balances may have changed since.
-    if (isEarlier) requestAccount();
-    return answer;
+    if (answer) return answer;
+    answering.then(reloadAll, reloadAll);
+    throw noAnswer();
   } finally {
     race.isFlipSent = false;
     race.isSpinning = false;

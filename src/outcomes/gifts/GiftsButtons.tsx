@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { createStyles, type FlipPlace, translate, useAppSelector } from '../../core';
+import { type FlipPlace, translate, useAppSelector } from '../../core';
 import { DirectionButtons } from '../../flip';
 import { rewardKind } from '../../frame';
 import type { Candidate } from '../../protocol';
-import { AndroidBackPressEventCatcher, BackButton } from '../../ui';
+import { WayOut } from '../scene/WayOut';
 import { sendGift } from './sendGift';
 
 interface GiftsButtonsProps {
@@ -18,7 +18,6 @@ const spokenCandidate = ({ user, rewardType }: Candidate) =>
 
 /** Chooses a candidate by his button or his card. If the gift could not be sent, a way back appears. */
 export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
-  const styles = useStyles();
   const navigation = useNavigation();
   const selectedDirection = useAppSelector(({ giftsScreen }) => giftsScreen.selectedDirection);
   const selectedPlayer = useAppSelector(({ giftsScreen }) => giftsScreen.selectedPlayer);
@@ -49,14 +48,7 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
   return (
     <>
       <DirectionButtons names={names} straight selectedDirection={selectedDirection} onPress={choose} />
-      {hasFailed && (
-        <>
-          <BackButton onPress={leave} propStyles={styles.back} />
-          <AndroidBackPressEventCatcher onAndroidBackPress={leave} />
-        </>
-      )}
+      {hasFailed && <WayOut onPress={leave} />}
     </>
   );
 }
-
-const useStyles = createStyles(({ notchTop }) => ({ back: { top: notchTop } }));

@@ -1,14 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { type FlipPlace, useAppSelector } from '../../core';
 import { DirectionButtons } from '../../flip';
+import { WayOut } from '../scene/WayOut';
 import { takeShot } from './takeShot';
 
 export function ShootingButtons({ place }: { place: FlipPlace }) {
   const navigation = useNavigation();
   const selectedDirection = useAppSelector(({ shootingScreen }) => shootingScreen.selectedDirection);
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
+  const [hasFailed, setHasFailed] = useState(false);
+  const shoot = async (direction: number) => {
+    const isThrown = await takeShot(place, direction, navigation);
+    setHasFailed(!isThrown && navigation.isFocused());
   };
-  const shoot = (direction: number) => takeShot(place, direction, leave);
-  return <DirectionButtons selectedDirection={selectedDirection} onPress={shoot} />;
+  return (
+    <>
+      <DirectionButtons selectedDirection={selectedDirection} onPress={shoot} />
+      {hasFailed && <WayOut onPress={navigation.goBack} />}
+    </>
+  );
 }

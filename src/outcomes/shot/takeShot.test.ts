@@ -37,7 +37,7 @@ const shoot = async (place: FlipPlace, answer: object | Error) => {
   store.dispatch(toggleAutoAttack(true));
   jest.mocked(awaitAccount).mockClear();
   const leave = jest.fn();
-  await takeShot(place, 2, leave);
+  await takeShot(place, 2, { isFocused: () => true, goBack: leave });
 
   const { shootingScreen, common, userAccount, modalSystem, ...state } = store.getState();
   const steps = [state.academyScreen, state.trainingScreen, state.matchPlayScreen].map(

@@ -68,12 +68,21 @@ const land = (place: FlipPlace, direction: number, shot?: Shot) => {
   }
 };
 
+/** The screen on which the ball is thrown. */
+interface Hall {
+  isFocused: () => boolean;
+  goBack: () => void;
+}
+
 /**
- * Sends the shot. One that has not reached the server can be thrown again: the player has paid for it. `leave` is called when there
- * is nothing more to throw or to see, since the server has refused, or its answer was lost.
+ * Sends the shot, and leaves the hall when there is nothing more to throw or to see, since the server has refused, or its answer was
+ * lost. Resolves with false if it has not reached the server: the player has paid for it, and may throw again.
  */
-export const takeShot = async (place: FlipPlace, direction: number, leave: () => void) => {
+export const takeShot = async (place: FlipPlace, direction: number, hall: Hall) => {
   const { userAccount } = readState();
+  const leave = () => {
+    if (hall.isFocused()) hall.goBack();
+  };
   const finish = (answer?: { shot?: Shot }) => (answer ? land(place, direction, answer.shot) : leave());
   const done = await carryOut({
     name: `shot after flip ${countFlips()}`,
@@ -84,8 +93,11 @@ export const takeShot = async (place: FlipPlace, direction: number, leave: () =>
       showRefusal(refusal);
       if (isAnswer) leave();
     },
-    onLate: finish,
+    onLate: (answer) => {
+      if (hall.isFocused()) finish(answer);
+    },
   });
   if (done) finish(done.answer);
   else dispatch(setPressedDirection(0));
+  return !!done;
 };

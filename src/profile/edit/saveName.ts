@@ -12,9 +12,9 @@ export const saveName = async (playerUsername: string, onSave: () => void): Prom
     mistake = REFUSALS[refusal.type ?? ''];
     if (!mistake) showRefusal(refusal);
   };
-  await saveDetails({ playerUsername }, complain, () => {
+  if (await saveDetails({ playerUsername }, complain)) {
     onSave();
     logEvent('spend_gold');
-  });
+  }
   return mistake;
 };

@@ -34,6 +34,7 @@ export const sendGift = async (userId: number) => {
   };
   const done = await carryOut({
     name: `gift for ${userId}`,
+    addsUp: true,
     request: () => sendPurchaseGift(userId),
     hasHappened: async () => {
       const { purchaseGifts } = await getShop();

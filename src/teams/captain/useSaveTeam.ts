@@ -35,7 +35,6 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
     const finish = () => {
       dispatch(updateUserAccountItems({ activeTeam: changes }));
       dispatch(resetHomeScreenReducer());
-      renewProfile();
     };
     const done = await carryOut({
       name: `save team ${activeTeam.id} ${JSON.stringify(changes)}`,
@@ -49,6 +48,8 @@ export const useSaveTeam = (onWrongName: (error: string) => void = () => undefin
       },
       onLate: finish,
     });
-    if (done) finish();
+    if (!done) return;
+    finish();
+    renewProfile();
   });
 };

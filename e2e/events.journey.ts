@@ -64,3 +64,18 @@ test('a player with all clovers gets the grand prize of the lucky season once', 
   // The flip itself has cost 1 and brought 5.
   expect(await readState(page, 'userAccount.energyData.energy')).toBe(50 - 1 + 5 + 300);
 });
+
+test('winners appear together with their trophy, and nobody has to wait for them', async ({ signedIn, sandbox }) => {
+  const { page, login } = await signedIn('player', start);
+  const competition = { type: 2, hasTrophy: true, position: 1, winner: true, round: 4 };
+  await sandbox.patch(login.user.id, { events: [{ type: 2, competition, rewards: [{ type: 'energy', amount: 50 }] }] });
+  let areMissing = true;
+  await page.route(/winners_cup\./, (route) => (areMissing ? route.abort() : route.continue()));
+  await page.reload();
+  const hands = page.locator('img[src*="winners_cup_grip"]');
+  await expect(hands).toBeAttached();
+  await expect(page.getByRole('button', { name: 'COLLECT' })).toBeVisible();
+  await expect(hands).toBeHidden();
+  areMissing = false;
+  await expect(hands).toBeVisible();
+});

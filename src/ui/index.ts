@@ -43,6 +43,7 @@ export { provideTeamLogo } from './teamLogoSlot';
 export * from './TextField';
 export * from './textShadow';
 export { thumbSlop } from './thumbSlop';
+export * from './Together';
 export * from './Tooltip';
 export * from './Touchable';
 export * from './TrackingPoints';

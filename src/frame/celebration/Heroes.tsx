@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { type PictureName, type StageName, useScale } from '../../core';
-import { Picture } from '../../ui';
+import { Picture, Together } from '../../ui';
 import { Landing } from './Landing';
 import { TROPHY_SPOTS } from './trophySpots';
 
@@ -37,7 +37,7 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
   const height = Math.min(tall, viewportWidth / RATIO);
   const spot = trophy && TROPHY_SPOTS[picture];
   return (
-    <>
+    <Together>
       {stage && (
         <Animated.View style={[fixed.place, { top: -room, width: viewportWidth, height: tall }, LIGHTING_UP]}>
           <Picture name={`stage_${stage}`} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -66,7 +66,7 @@ export function Heroes({ picture, stage, trophy, room }: HeroesProps) {
           </>
         )}
       </View>
-    </>
+    </Together>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type PictureName, useScale } from '../../core';
 import { TeamEmblem } from '../../emblems';
 import type { TeamBadge } from '../../protocol';
-import { type Colour, LinearGradient, Picture } from '../../ui';
+import { type Colour, LinearGradient, Picture, Together } from '../../ui';
 import { Rays } from './Rays';
 
 interface OnlookersProps {
@@ -44,15 +44,17 @@ function Night({ colour, foot, isMirrored, children }: NightProps) {
         style={StyleSheet.absoluteFill}
       />
       <Rays colour={colour} />
-      <View style={[fixed.foot, { bottom: Math.min(0, room - viewportWidth * TALL) }]}>
-        <Picture name={foot} style={[{ width: viewportWidth }, isMirrored && fixed.mirrored]} />
-        {children}
-        <LinearGradient
-          colors={[`rgba(${colour.join()}, 0)`, `rgba(${colour.join()}, 0.1)`, `rgba(${night}, 0.94)`]}
-          locations={[0, 0.4, 1]}
-          style={StyleSheet.absoluteFill}
-        />
-      </View>
+      <Together>
+        <View style={[fixed.foot, { bottom: Math.min(0, room - viewportWidth * TALL) }]}>
+          <Picture name={foot} style={[{ width: viewportWidth }, isMirrored && fixed.mirrored]} />
+          {children}
+          <LinearGradient
+            colors={[`rgba(${colour.join()}, 0)`, `rgba(${colour.join()}, 0.1)`, `rgba(${night}, 0.94)`]}
+            locations={[0, 0.4, 1]}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      </Together>
     </View>
   );
 }

@@ -1,9 +1,11 @@
 /** The back of a flip card: facets of lacquer in a metal rim, the game's sign standing out of them. */
 import type { Drawing } from './drawing';
-import { ball, mountains } from './things/props';
+import { smooth } from './brushes/noise';
+import { ball } from './things/props';
+import { type Land, valley } from './things/valley';
 import { hypot, type Outline, plate } from './solid/shapes';
 import { enamel } from './solid/materials';
-import { type Material, type Part, photo, place } from './solid/studio';
+import { type Material, type Part, photo } from './solid/studio';
 import {
   black,
   frame,
@@ -15,7 +17,6 @@ import {
   path,
   rays,
   type Rgb,
-  soft,
   sparks,
   stop,
   wash,
@@ -40,6 +41,8 @@ const outer = sheet(0, 0.15),
 /** Where the rays meet, behind the ball. */
 const HEART = 0.14;
 const RAYS = 22;
+/** Height of the card, in the unit of the sign. */
+const SPAN = 4.5;
 
 interface Colours {
   rim: Material;
@@ -49,8 +52,7 @@ interface Colours {
   /** Behind the ball. */
   shine: Rgb;
   ball: Material;
-  snow: Material;
-  rock: Material;
+  land: Land;
 }
 
 const ground = ({ rim, band: strip, face: lacquer }: Colours): Part[] => {
@@ -60,30 +62,22 @@ const ground = ({ rim, band: strip, face: lacquer }: Colours): Part[] => {
     { shape: plate(outer, 0.16, 0.035), paint: rim },
     { shape: plate(band, 0.19, 0.02), paint: enamel(...strip, 0.25) },
     {
-      // Every ray is a roof with one lit side.
+      // Every ray is a roof with one lit side. It rises from the rim softly, or a frame would be seen in the rays.
       shape: (x, y, z) => {
         const d = face(x, y);
         if (d > 0.05 || abs(z) > 0.3) return max(d, abs(z) - 0.2, 0.01);
         const ridge = (1 - 2 * abs(facet(x, y) - 0.5)) * min(0.05, hypot(x, y - HEART) * 0.05);
-        return max(d, abs(z) - 0.1 - ridge * min(1, -d * 9)) * 0.7;
+        return max(d, abs(z) - 0.1 - ridge * smooth(0, 0.3, -d)) * 0.7;
       },
       paint: (x, y) => (facet(x, y) < 0.5 ? bright : deep),
     },
   ];
 };
 
-/** The game's sign with a ball that is still known for one at the size of a thumb. */
-const sunrise = (skin: Material, snow: Material, rock: Material): Part[] => [
-  ...place(ball(skin), { at: [0, 0.44, -0.2], size: 0.92, turn: [16, -26, 12] }),
-  ...mountains(snow, rock),
-];
-
 export const cardBack =
   (colours: Colours): Drawing =>
   (w, h) => {
     const { shine } = colours;
-    const size = w * 0.85,
-      top = h * 0.495 - size / 2;
     const within = `<g fill="#fff">${frame(w * 0.06, w * 0.06, w * 0.88, h - w * 0.12, w * 0.05)}</g>`;
     return (
       photo(ground(colours), { width: w, height: h, span: 2.02, look: [0, 0], distance: 30 }) +
@@ -97,22 +91,16 @@ export const cardBack =
           wash(0, 0, w, h * 0.2, [stop(0, black, 0.3), stop(1, black, 0)]),
         within,
       ) +
-      soft(
-        `<ellipse cx="${n(w / 2)}" cy="${n(h * 0.73)}" rx="${n(w * 0.36)}" ry="${n(h * 0.028)}" fill="#000" opacity="0.75"/>`,
-        w * 0.022,
-      ) +
-      photo(
-        sunrise(colours.ball, colours.snow, colours.rock),
-        { width: size, height: size, margin: 0.005 },
-        (w - size) / 2,
-        top,
-      ) +
       masked(
-        light(
-          // Mist lies in the valley.
-          glow(w * 0.5, h * 0.775, w * 0.56, h * 0.07, mix(shine, white, 0.35), 0.9) +
-            sparks(w * 0.1, h * 0.07, w * 0.8, h * 0.16, 9, mix(shine, white, 0.7), w * 0.007, 4),
-        ),
+        photo(valley(ball(colours.ball), colours.land), {
+          width: w,
+          height: h,
+          span: SPAN,
+          look: [0, -0.38],
+          distance: 30,
+        }) +
+          light(sparks(w * 0.1, h * 0.07, w * 0.8, h * 0.16, 9, mix(shine, white, 0.7), w * 0.007, 4)) +
+          wash(0, h * 0.78, w, h * 0.22, [stop(0, black, 0), stop(1, black, 0.7)]),
         within,
       ) +
       masked(path(`M0 0H${n(w * 0.7)}L${n(w * 0.16)} ${n(h)}H0Z`, [stop(0, white, 0.16), stop(0.7, white, 0)]), within)

@@ -5,6 +5,7 @@ import type { Drawing, Drawings } from '../drawing';
 import { cloud } from '../brushes/noise';
 import { painting } from '../brushes/painting';
 import { laurel, seams } from '../things/props';
+import { crest } from '../things/valley';
 import { bronze, enamel, gold, silver } from '../solid/materials';
 import { cylinder, posed, ring } from '../solid/shapes';
 import { type Material, photo } from '../solid/studio';
@@ -101,7 +102,7 @@ const titleBracket: Drawing = (w, h) => {
 const pressedEmblem: Drawing = (w, h) => {
   const r = h * 0.4,
     x = w / 2,
-    y = h * 0.45;
+    y = h * 0.47;
   const ball = `M${n(x - r)} ${n(y)}a${n(r)} ${n(r)} 0 1 1 ${n(r * 2)} 0a${n(r)} ${n(r)} 0 1 1 ${n(-r * 2)} 0Z`;
   const seams =
     `M${n(x)} ${n(y - r)}V${n(y + r)}M${n(x - r)} ${n(y)}H${n(x + r)}` +
@@ -111,7 +112,7 @@ const pressedEmblem: Drawing = (w, h) => {
           `M${n(x + k * r * 0.72)} ${n(y - r * 0.7)}Q${n(x + k * r * 0.2)} ${n(y)} ${n(x + k * r * 0.72)} ${n(y + r * 0.7)}`,
       )
       .join('');
-  const peaks = `M${n(w * 0.05)} ${n(h * 0.95)}L${n(w * 0.3)} ${n(h * 0.5)}L${n(w * 0.5)} ${n(h * 0.84)}L${n(w * 0.7)} ${n(h * 0.5)}L${n(w * 0.95)} ${n(h * 0.95)}Z`;
+  const peaks = `M${crest.map(([u, v]) => `${n(x + u * r)} ${n(y - v * r)}`).join('L')}Z`;
   const edge = [12, 13, 22] as const;
   return (
     `<g transform="translate(0 ${n(h * 0.03)})">${line(ball + peaks, [190, 200, 232], h * 0.04, 0.34)}</g>` +

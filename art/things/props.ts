@@ -184,52 +184,6 @@ export const medal = (
   { shape: posed(jewel(star, 0.6, Infinity, 0.06, 0.02), { at: [0, -0.01, 0.1], size: 0.68 }), paint: metal },
 ];
 
-/** A mountain of four faces, one ridge towards the viewer; snow lies above a ragged line. */
-const mountain = (x: number, tall: number, wide: number, z: number, snow: Material, rock: Material): Part => {
-  const high = tall - VALE_FOOT;
-  const steep = 1 / hypot(1 / wide, 1 / high, 1 / 0.62);
-  return {
-    shape: (u, v, w) => {
-      const d = (abs(u - x) / wide + (v - tall) / high + abs(w - z) / 0.62) * steep;
-      return max(d, VALE_FOOT - 0.13 * (1 - (u * u) / 1.6) - v) - 0.012;
-    },
-    paint: (u, v) => {
-      const ragged = abs((((u - x) * 5.2 + 9.5) % 1) - 0.5) * 0.26;
-      if (v > tall - high * 0.5 + ragged) return snow;
-      const foot = 0.35 + 0.65 * max(0, (v - VALE_FOOT) / high) * 2;
-      return { ...rock, colour: rock.colour.map((c) => c * foot) as unknown as Vec };
-    },
-    centre: [x, VALE_FOOT + high / 2, z],
-    reach: hypot(wide, high / 2, 0.62) + 0.2,
-  };
-};
-const VALE_FOOT = -0.74;
-const peaks = [
-  [-0.52, 0.27, 0.74, 0.62],
-  [0.55, 0.13, 0.7, 0.56],
-] as const;
-/** Outline of the two mountains, for signs that are flat. */
-export const valePoints: Point[] = [
-  [0, VALE_FOOT - 0.13],
-  [-0.7, VALE_FOOT - 0.08],
-  [-1.26, VALE_FOOT],
-  [-0.52, 0.27],
-  [0.04, -0.5],
-  [0.55, 0.13],
-  [1.25, VALE_FOOT],
-  [0.7, VALE_FOOT - 0.08],
-];
-export const mountains = (
-  snow: Material = { colour: [0.92, 0.94, 1], rough: 0.3 },
-  rock: Material = enamel(44, 60, 116, 0.34),
-): Part[] => peaks.map(([x, tall, wide, z]) => mountain(x, tall, wide, z, snow, rock));
-
-/** The game's sign: a ball rising out of the valley between two mountains. */
-export const emblem = (skin?: Material, seam?: Material, snow?: Material, rock?: Material): Part[] => [
-  ...place(ball(skin, seam), { at: [0, 0.3, -0.2], size: 0.74, turn: [16, -26, 12] }),
-  ...mountains(snow, rock),
-];
-
 const leaf =
   (long: number): Shape =>
   (x, y, z) => {

@@ -55,7 +55,7 @@ export function Button({
   onPress,
   propStyles,
   hitSlop,
-  activeOpacity = 0.94,
+  activeOpacity = 0.8,
   color = 'orange',
   borderRadius = 'small',
   borderBottomWidth = 6 * hairline,

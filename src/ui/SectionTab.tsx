@@ -4,7 +4,6 @@ import { COLORS, createStyles, useScale } from '../core';
 import { AnimatedAlert } from './AnimatedAlert';
 import { hairline } from './hairline';
 import { Layered } from './Layered';
-import { SteelLight } from './SteelLight';
 import { thumbSlop } from './thumbSlop';
 import { Touchable } from './Touchable';
 import { Translation } from './Translation';
@@ -65,7 +64,6 @@ export function SectionTab<Tab>({
     >
       <View style={[styles.edges, { borderTopColor: isRaised ? LIGHT : 'rgba(128, 145, 167, 0.3)' }]}>
         <Layered edges={[]} face={FACES[look]} faceStyle={[styles.face, hasAlert && styles.besideAlert]}>
-          {!isDisabled && <SteelLight isLeading={isActive} />}
           {typeof children === 'string' ? (
             <Translation
               textStyles={[styles.caption, isActive ? styles.activeCaption : styles.restingCaption, textPropStyles]}
@@ -77,7 +75,7 @@ export function SectionTab<Tab>({
           ) : (
             children
           )}
-          {isRaised ? <View style={styles.accent} /> : <View style={styles.foot} />}
+          {!isRaised && <View style={styles.foot} />}
         </Layered>
       </View>
       {hasAlert && <AnimatedAlert propStyles={styles.alert} />}
@@ -120,12 +118,5 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   activeCaption: { textShadowOffset: { width: 0, height: -2 * hairline } },
   restingCaption: { color: COLORS.WHITE, opacity: 0.5, textShadowOffset: { width: 0, height: 2 * hairline } },
   foot: { position: 'absolute', right: 0, bottom: 0, left: 0, height: hairline, backgroundColor: LIGHT },
-  accent: {
-    position: 'absolute',
-    bottom: 0,
-    width: '46%',
-    height: 3 * hairline,
-    backgroundColor: 'rgb(255, 146, 52)',
-  },
   alert: { position: 'absolute', top: vspt(2), right: vspt(2), height: vspt(8) },
 }));

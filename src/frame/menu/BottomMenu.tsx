@@ -58,8 +58,9 @@ function MenuAnimatedContainer({ children }: { children: ReactNode }) {
 }
 
 function Avatar() {
+  const { vspt, boxShrink } = useScale();
   const avatar = useAppSelector(({ userProfile }) => userProfile.userAvatar);
-  return <UserAvatar avatar={avatar} height="85%" />;
+  return <UserAvatar avatar={avatar} height={vspt(17) * boxShrink} />;
 }
 
 function Logo() {

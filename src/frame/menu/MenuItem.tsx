@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { addModal, createStyles, dispatch, ModalTypes, useAppSelector } from '../../core';
-import { AnimatedAlert, Picture, softTextShadow, Touchable, Translation } from '../../ui';
+import { AnimatedAlert, Picture, Touchable, Translation } from '../../ui';
 import { MENU_MODALS, type MenuItemName } from './menuItems';
 import { needsAttention } from './menuAlerts';
 
@@ -53,10 +53,15 @@ export function LockedMenuItem({ name }: { name: MenuItemName }) {
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ hspt, text, boxShrink }) => ({
   item: { flex: 1, height: '90%', alignItems: 'center' },
   picture: { flexShrink: 1, height: '95%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
-  caption: { ...text.h8small, ...softTextShadow, textTransform: 'uppercase' },
+  caption: { ...text.p9, textTransform: 'uppercase' },
   lock: { height: '95%', aspectRatio: 1 },
-  alert: { position: 'absolute', right: -vspt(7), bottom: '60%', height: vspt(14) },
+  alert: {
+    position: 'absolute',
+    right: -hspt(20) * boxShrink,
+    bottom: hspt(32) * boxShrink,
+    height: hspt(40) * boxShrink,
+  },
 }));

@@ -145,7 +145,7 @@ const useStyles = createStyles(
       backgroundColor: 'rgba(21, 22, 28, 0.6)',
     },
     back: { position: 'absolute', left: hspt(6), height: '100%', justifyContent: 'center' },
-    barTitle: { ...text.h7, ...hardTextShadow },
+    barTitle: text.p7,
     header: { width: '100%', aspectRatio: MODAL_PICTURE_RATIO },
     band: {
       flex: 1,

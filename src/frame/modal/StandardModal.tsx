@@ -1,8 +1,7 @@
 import { type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { createStyles, MODAL_PICTURE_RATIO, type PictureName, useScale, useTranslation } from '../../core';
+import { createStyles, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
 import {
-  GreatTitle,
   hairline,
   hardTextShadow,
   ModalGround,
@@ -93,26 +92,13 @@ const TITLE_PLATES = {
 
 type Mood = keyof typeof TITLE_PLATES;
 
-const TITLE_METALS: Partial<Record<Mood, 'gold' | 'steel'>> = { reward: 'gold', level: 'gold', placed: 'steel' };
-
 interface CommonModalHeaderProps extends ModalPartProps {
   /** Translated. */
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
-  /** What a player has won or reached is told in great letters, everything else in plain ones. */
   mood?: Mood;
   /** Hangs across the foot of the header, in place of its plate. */
   banner?: PictureName;
-}
-
-function CelebratedTitle({ title, metal }: { title: string; metal: 'gold' | 'steel' }) {
-  const { title: style } = useStyles();
-  const { boxShrink } = useScale();
-  return (
-    <GreatTitle fontSize={style.fontSize * boxShrink} metal={metal}>
-      {useTranslation(title)}
-    </GreatTitle>
-  );
 }
 
 export function CommonModalHeader({
@@ -124,7 +110,6 @@ export function CommonModalHeader({
   children,
 }: CommonModalHeaderProps) {
   const styles = useStyles();
-  const metal = TITLE_METALS[mood];
   return (
     <View style={[styles.header, propStyles, !!banner && styles.onBanner]}>
       {banner ? (
@@ -138,11 +123,7 @@ export function CommonModalHeader({
       )}
       {!!title && (
         <View accessibilityRole="header" style={styles.betweenBrackets}>
-          {metal ? (
-            <CelebratedTitle title={title} metal={metal} />
-          ) : (
-            <Translation textStyles={[styles.title, titleStyles]}>{title}</Translation>
-          )}
+          <Translation textStyles={[styles.title, titleStyles]}>{title}</Translation>
         </View>
       )}
       {children}

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import type { ChatMessage, Player } from '../../protocol';
-import { BoldedText, type IconName, ImageIcon, RowLight, Touchable, Translation } from '../../ui';
+import type { ChatMessage } from '../../protocol';
+import { BoldedText, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
 import { isForAll, isWritten, MessageTypes } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
-const GREEN = 'rgb(92, 214, 72)';
+const GREEN = 'rgb(28, 149, 0)';
 const RED = 'rgb(194, 61, 58)';
 const BLUE = 'rgb(64, 138, 223)';
 
@@ -17,13 +17,6 @@ const EVENTS: Record<number, { icon: IconName; text: string; color: string }> = 
   [MessageTypes.KickedOutInactive]: { icon: 'EXIT', text: 'Has been kicked out due to inactivity', color: RED },
   [MessageTypes.Transferred]: { icon: 'TRANSFER', text: 'Was transferred to the team', color: BLUE },
 };
-
-const OWN_LIGHT = '0, 112, 206';
-
-/** Each member speaks in a colour of his own, so that a talk is told apart at a glance. */
-const LIGHTS = ['206, 74, 30', '22, 134, 110', '182, 40, 108', '172, 112, 8', '124, 62, 204', '64, 132, 34'] as const;
-
-const lightOf = (user: Player | null) => LIGHTS[(user?.id ?? 0) % LIGHTS.length] ?? LIGHTS[0];
 
 function MessageBody({ message }: { message: ChatMessage }) {
   const styles = useStyles();
@@ -67,17 +60,16 @@ interface PlayerMessageProps extends MessageFlags {
 export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted, onLongPress }: PlayerMessageProps) {
   const styles = useStyles();
   const isOwn = useIsOwn(message.user);
+  const backgroundColor = isOwn || isHighlighted ? 'rgb(0, 65, 115)' : 'rgb(41, 42, 52)';
   const standsRight = isOwn && !isForAll(message.type, { hasCaptainTag, isPinned });
   const bubble = [
     styles.bubble,
     standsRight ? styles.fromRight : styles.fromLeft,
     isHighlighted && styles.wide,
-    (isOwn || isHighlighted) && styles.blue,
+    { backgroundColor },
   ];
-  const light = isOwn ? OWN_LIGHT : lightOf(message.user);
   const content = (
     <>
-      <RowLight colour={light} width="100%" from={standsRight ? 'right' : 'left'} />
       <View style={styles.content}>
         <View style={styles.title}>
           <ChatMessageAuthor user={message.user} hasCaptainTag={hasCaptainTag} />
@@ -91,7 +83,7 @@ export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted,
   return (
     <View style={[styles.row, standsRight && styles.mirrored]}>
       <ChatMessageAvatar user={message.user} />
-      <View style={[styles.tail, standsRight && styles.mirroredTail, { borderTopColor: `rgb(${light})` }]} />
+      <View style={[styles.tail, standsRight && styles.mirroredTail, { borderTopColor: backgroundColor }]} />
       {onLongPress ? (
         <Touchable activeOpacity={1} delayLongPress={500} onLongPress={onLongPress} style={bubble}>
           {content}
@@ -114,7 +106,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingVertical: vspt(3),
     paddingHorizontal: hspt(8),
     borderRadius: vspt(5),
-    backgroundColor: 'rgb(41, 42, 52)',
     boxShadow: 'inset 0 1.5px 0 rgba(255, 255, 255, 0.2), 0 2px 0 rgba(0, 0, 0, 0.35)',
   },
   // The corner that points at the speaker.
@@ -122,7 +113,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   fromRight: { borderTopRightRadius: vspt(1) },
   // Fills the gap between avatar and bubble.
   tail: {
-    opacity: 0.8,
     marginHorizontal: -hspt(6),
     borderTopWidth: vspt(4),
     borderLeftWidth: hspt(6),
@@ -130,7 +120,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   mirroredTail: { transform: [{ scaleX: -1 }] },
   wide: { flexGrow: 1 },
-  blue: { backgroundColor: 'rgb(0, 65, 115)' },
   content: { flexShrink: 1, flexGrow: 1, gap: vspt(1) },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: hspt(14) },
   text: text.p7small,

@@ -10,7 +10,7 @@ import {
 import { UserAvatar } from '../../emblems';
 import { CaptainTag } from '../../frame';
 import type { ChatMessage, Player } from '../../protocol';
-import { ImageIcon, LinearGradient, LiveBullet, paleText, Translation } from '../../ui';
+import { ImageIcon, LinearGradient, LiveBullet, Translation } from '../../ui';
 import { CHATS } from '../chatKinds';
 
 export const useIsOwn = (user: Player | null) => useAppSelector(({ userProfile }) => user?.id === userProfile.userId);
@@ -96,7 +96,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   online: { position: 'absolute', top: -vspt(1), right: -vspt(1) },
   author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: hspt(4) },
   name: { ...text.h7small, flexShrink: 1 },
-  time: { ...text.p8, ...paleText },
+  time: { ...text.p8, color: 'rgba(255, 255, 255, 0.5)' },
   tag: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: hspt(8), paddingLeft: hspt(6) },
   line: { width: 1, height: '100%' },
 }));

@@ -1,4 +1,4 @@
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { PixelRatio, View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage, useTranslation } from '../../core';
 import {
   Button,
@@ -29,25 +29,28 @@ function SessionsTitle() {
   );
 }
 
+/** What is no offer is told in smaller letters, on up to three lines. */
+const NEWS: Partial<Record<string, 'h7' | 'h7small'>> = { luckySeason: 'h7', transfers: 'h7small' };
+
 /** The average width of a capital, as a share of its height. */
 const LETTER_WIDTH = 0.75;
 
 function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
   const styles = useStyles();
-  const { hspt } = useScale();
+  const { hspt, text } = useScale();
   const words = useTranslation(title).split(' ');
   if (name === 'trainingsEvent') return <SessionsTitle />;
-  const isLong = words.length > 2;
+  const news = NEWS[name];
+  const { fontSize } = text[news ?? 'h5small'];
   // Words are never broken, so the longest one limits the font size.
-  const { fontSize = 0 } = StyleSheet.flatten(isLong ? styles.longTitle : styles.title);
   const longest = Math.max(...words.map(({ length }) => length));
   const fitting = hspt(TITLE) / (longest * LETTER_WIDTH * PixelRatio.getFontScale());
   return (
     <View style={styles.titleBlock}>
       {title !== '' && (
         <Translation
-          textStyles={[styles.title, isLong && styles.longTitle, { fontSize: Math.min(fontSize, fitting) }]}
-          numberOfLines={isLong ? 3 : 2}
+          textStyles={[styles.title, { fontSize: Math.min(fontSize, fitting) }]}
+          numberOfLines={news ? 3 : 2}
           adjustsFontSizeToFit
         >
           {title}
@@ -124,7 +127,6 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioSc
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   titleBlock: { width: hspt(18 + TITLE), paddingLeft: hspt(18) },
   title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
-  longTitle: text.h6small,
   centred: { textAlign: 'center' },
   sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2), paddingHorizontal: hspt(18) },
   ribbon: { height: vspt(9), justifyContent: 'center', paddingHorizontal: hspt(10), borderRadius: vspt(2) },

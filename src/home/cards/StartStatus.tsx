@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, useScale, useTranslation } from '../../core';
-import { hardTextShadow, MatchTime } from '../../ui';
+import { MatchTime } from '../../ui';
 import { useHasStarted } from './useHasStarted';
 
 /** A CSS animation, which needs no JavaScript while it runs. */
@@ -12,25 +12,13 @@ const PULSE = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** The word lights up and goes out like a lamp; its letters stay legible meanwhile. */
+/** The word lights up and goes out like a lamp. */
 function LiveStatus() {
   const styles = useStyles();
-  const label = useTranslation('LIVE');
-  return (
-    <View>
-      <View aria-hidden style={styles.letters}>
-        <Text style={styles.unlit}>{label}</Text>
-      </View>
-      <Animated.Text style={[styles.lit, PULSE]}>{label}</Animated.Text>
-    </View>
-  );
+  return <Animated.Text style={[styles.live, PULSE]}>{useTranslation('LIVE')}</Animated.Text>;
 }
 
-const useStyles = createStyles(({ text }) => ({
-  letters: { position: 'absolute' },
-  unlit: { ...text.h6, ...hardTextShadow, color: 'rgb(255, 220, 180)' },
-  lit: { ...text.h6, textShadowColor: 'rgb(255, 232, 170)', textShadowRadius: 8 },
-}));
+const useStyles = createStyles(({ text }) => ({ live: text.h6 }));
 
 /** The start of an event, or that it is running. */
 export function StartStatus({ datetime }: { datetime: string }) {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { createStyles, markEventRead, useTranslation } from '../../core';
+import { createStyles, markEventRead } from '../../core';
 import { useCloseModal } from '../../frame';
 import type { TeamBadge } from '../../protocol';
 import { Translation } from '../../ui';
@@ -16,7 +16,8 @@ export interface ModalKickedOutProps {
 export function ModalKickedOut({ id, team, reasonType, hasActiveTeam }: ModalKickedOutProps) {
   const styles = useStyles();
   const close = useCloseModal();
-  const reason = useTranslation(KICK_REASON_OPTIONS.find(({ type }) => type === reasonType)?.text ?? '');
+  // Not translated, unlike in the form of the captain who chose it.
+  const reason = KICK_REASON_OPTIONS.find(({ type }) => type === reasonType)?.text;
 
   useEffect(() => {
     void markEventRead(id);

@@ -46,22 +46,24 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
         </View>
       </View>
       <View style={styles.team}>
-        <Picture name="nations_night" style={styles.night} />
-        <Picture name="flag_held_up" style={styles.players} />
-        <Picture name="nations_parapet" resizeMode="stretch" style={styles.parapet} />
-        <PictureBackground name="bg_national_team_selected_flag" style={styles.banner}>
-          <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
-            You have been selected to represent
-          </Translation>
-          <View style={styles.cloth}>
-            <WavingFlag type={team.flag} />
-          </View>
-          <View style={styles.band}>
-            <FitText style={styles.name} numberOfLines={1}>
-              {team.name}
-            </FitText>
-          </View>
-        </PictureBackground>
+        <View style={styles.square}>
+          <Picture name="nations_night" style={styles.night} />
+          <Picture name="flag_held_up" style={styles.players} />
+          <Picture name="nations_parapet" resizeMode="stretch" style={styles.parapet} />
+          <PictureBackground name="bg_national_team_selected_flag" style={styles.banner}>
+            <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+              You have been selected to represent
+            </Translation>
+            <View style={styles.cloth}>
+              <WavingFlag type={team.flag} />
+            </View>
+            <View style={styles.band}>
+              <FitText style={styles.name} numberOfLines={1}>
+                {team.name}
+              </FitText>
+            </View>
+          </PictureBackground>
+        </View>
       </View>
       <Button isLoading={isBusy} onPress={run} propStyles={styles.button} captionStyles={styles.caption}>
         VIEW TEAM
@@ -71,42 +73,59 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale, viewportWidth }) => {
-  const side = vspt(145) * Math.min(1, aspectRatioScale);
+/** Height by width of those who hold the banner, down to its foot. */
+const TEAM_HEIGHT = 1.74;
+
+const useStyles = createStyles((scale) => {
+  const { vspt, hspt, text, aspectRatioScale, boxShrink, viewportWidth, notchTop, notchBottom } = scale;
   return {
-    screen: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(12) },
+    screen: {
+      flex: 1,
+      width: '100%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingTop: notchTop + vspt(8),
+      paddingBottom: notchBottom + vspt(8),
+      paddingHorizontal: hspt(12),
+    },
     // Before the crowd, which reaches up to them.
     titles: { zIndex: 1, alignItems: 'center' },
     cup: { ...text.h2, ...hardTextShadow, textAlign: 'center', textTransform: 'uppercase' },
     congratulations: { marginTop: vspt(6) },
-    // Above the banner there is room for those who hold it.
-    team: { width: side, height: side, marginTop: side * 0.74 },
+    // Smaller where long titles leave less room.
+    team: {
+      flexShrink: 1,
+      height: vspt(145) * Math.min(1, aspectRatioScale) * TEAM_HEIGHT,
+      aspectRatio: 1 / TEAM_HEIGHT,
+      justifyContent: 'flex-end',
+    },
+    square: { width: '100%', aspectRatio: 1, alignItems: 'center' },
     // These pictures are drawn around the banner, in its measure.
-    night: { position: 'absolute', width: '190%', left: '-45%', top: '-124%' },
+    night: { position: 'absolute', width: '190%', minWidth: viewportWidth, bottom: '60.4%' },
     players: { position: 'absolute', width: '140%', left: '-20%', top: '-75.6%' },
     // From one edge of the screen to the other, down to its foot.
-    parapet: {
-      position: 'absolute',
-      width: viewportWidth,
-      left: (side - viewportWidth) / 2,
-      top: '32%',
-      height: '155%',
-    },
+    parapet: { position: 'absolute', width: viewportWidth, top: '32%', height: '155%' },
     banner: {
       width: '100%',
       height: '100%',
       alignItems: 'center',
       justifyContent: 'space-evenly',
       // The cloth sags between the hands.
-      paddingTop: side * 0.06,
-      paddingBottom: side * 0.02,
-      paddingHorizontal: side * 0.045,
+      paddingTop: '6%',
+      paddingBottom: '2%',
+      paddingHorizontal: '4.5%',
     },
-    text: { ...text.p5small, paddingHorizontal: hspt(10) },
+    text: { ...text.p5small, fontSize: text.p5small.fontSize * boxShrink },
     // The flag itself is 62 % as wide as the banner; around it lies its shadow.
-    cloth: { width: side * 0.66, aspectRatio: 100 / 102, marginBottom: side * -0.035 },
+    cloth: { width: '72.5%', aspectRatio: 100 / 102, marginBottom: '-3.8%' },
     band: { width: '100%', backgroundColor: 'rgba(255, 255, 255, 0.15)' },
-    name: { ...text.h4, paddingHorizontal: hspt(8), textAlign: 'center', textTransform: 'uppercase' },
+    name: {
+      ...text.h4,
+      fontSize: text.h4.fontSize * boxShrink,
+      paddingHorizontal: hspt(2),
+      textAlign: 'center',
+      textTransform: 'uppercase',
+    },
     button: { width: hspt(150), height: vspt(25), marginTop: vspt(18) },
     caption: text.h5,
   };

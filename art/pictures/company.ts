@@ -269,7 +269,7 @@ export const pictures: Drawings = {
       heroic({ who: cast.reya, shirt: [236, 112, 20], mood: 'laugh', stance: pose(clenches, hangs), turn: [0, 16, 0] }),
       heroic({ who: cast.tavi, shirt: [124, 76, 210], mood: 'grin', stance: pose(hangs, clenches), turn: [0, -16, 0] }),
     ];
-    const span = 2.05,
+    const span = 1.8,
       aside = (0.433 * span * w) / h;
     return (
       evening(w, h) +
@@ -280,7 +280,7 @@ export const pictures: Drawings = {
       portrait(
         [...place(left, { at: [-aside, 0, 0] }), ...place(right, { at: [aside, 0, 0] })],
         rgb(255, 150, 60),
-        { width: w, height: h, span, look: [0, 0.75], distance: 12 },
+        { width: w, height: h, span, look: [0, 1.4], distance: 12 },
         { front: 0.95 },
       ) +
       titleShade(w, h)

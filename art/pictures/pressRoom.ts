@@ -246,12 +246,12 @@ const wallAndFloor: Drawing = (w, h) =>
   marks(w, h) +
   light(glow(w / 2, h * 0.68, w * 0.5, h * 0.42, [70, 200, 230], 0.6));
 
-const speaks = (w: number, h: number, speaker: Speaker) =>
+const speaks = (w: number, h: number, speaker: Speaker, span = 2.78) =>
   portrait(place(atTheTable(speaker), { turn: [5, 0, 0] }), rgb(120, 220, 255), {
     width: w,
     height: h,
-    span: 2.78,
-    look: [0, 1.235],
+    span,
+    look: [0, span / 2 - 0.155],
     distance: 6,
   }) + wash(0, h * 0.86, w, h * 0.14, [stop(0, night, 0), stop(1, night, 0.5)]);
 
@@ -273,7 +273,7 @@ const noNews: Drawing = (w, h) =>
       .map((k) => beam(w * (0.5 + k * 0.235), h * 0.14, w * 0.1, w * (0.5 - k * 0.05), h, w * 0.7, lamp, 0.3, 0.1))
       .join(''),
   ) +
-  speaks(w, h, { who: cast.dore, stance: shrugs, mood: 'grin', nod: [-7, 6, -9], number: '5' });
+  speaks(w, h, { who: cast.dore, stance: shrugs, mood: 'grin', nod: [-7, 6, -9], number: '5' }, 3.15);
 
 const news: Drawing = (w, h) =>
   wallAndFloor(w, h) +

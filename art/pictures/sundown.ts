@@ -100,13 +100,13 @@ const dusky = (parts: readonly Part[]): Part[] =>
   }));
 
 /** How high the ring hangs, and the ball above its middle, in metres. */
-const RING = 4.2;
+const RING = 6.5;
 const BALL = { aside: 0.1, above: 0.36, size: 0.19 };
 
 /** The basket of their court and a ball that falls into it; where it comes from fades. */
 const shot = (w: number, h: number) => {
-  const metre = h * 0.162;
-  const [x, y] = [w * 0.34, h * 0.222];
+  const metre = h * 0.12;
+  const [x, y] = [w * 0.34, h * 0.185];
   const [bx, by, r] = [x + metre * BALL.aside, y - metre * BALL.above, metre * BALL.size];
   const width = w * 0.36;
   const hoop = basket(enamel(255, 110, 30, 0.3), { ring: 0.27, height: RING, board: [1.65, 0.95], lift: 0.36 });

@@ -118,8 +118,7 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
   list: { flex: 1, width: '98%' },
   content: { paddingVertical: vspt(6) },
   feed: { flex: 1, width: '100%', alignItems: 'center' },
-  // Between the sign on the wall and the player.
-  nothing: { justifyContent: 'center', paddingBottom: vspt(45) },
+  nothing: { justifyContent: 'center' },
   text: text.p7,
   separator: {
     height: vspt(10),

@@ -40,7 +40,7 @@ export function HeaderInfo({ hasFriendsList }: { hasFriendsList: boolean }) {
   }
   return (
     <View style={styles.friends}>
-      <InviteText isSmall isFramed />
+      <InviteText isSmall />
       <View style={styles.row}>
         <View style={styles.progress}>
           <ProgressBar />

@@ -20,7 +20,7 @@ export function ModalInviteFriends() {
       picture="bg_invite_friends"
       scene={
         <>
-          <InviteText isFramed />
+          <InviteText />
           <ProgressBar />
         </>
       }

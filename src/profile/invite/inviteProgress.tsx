@@ -2,20 +2,14 @@ import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { hairline, hardTextShadow, ImageIcon, LinearGradient, Translation } from '../../ui';
 
-interface InviteTextProps {
-  isSmall?: boolean;
-  /** Leaves room for the players at both sides of the picture. */
-  isFramed?: boolean;
-}
-
 /** The reward for each friend who joins. */
-export function InviteText({ isSmall = false, isFramed = false }: InviteTextProps) {
+export function InviteText({ isSmall = false }: { isSmall?: boolean }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const title = isSmall ? styles.smallTitle : styles.title;
   const reward = useAppSelector(({ userAccount }) => userAccount.friendsInvites.energyRewardAmount);
   return (
-    <View style={[styles.block, isFramed && styles.framed]}>
+    <View style={styles.block}>
       <View style={styles.row}>
         <Translation textStyles={title}>GET</Translation>
         <Text style={title}>{`+${reward}`}</Text>
@@ -50,8 +44,7 @@ export function ProgressBar() {
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
-  block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(18) },
-  framed: { paddingHorizontal: hspt(104) },
+  block: { width: '100%', alignItems: 'center', paddingHorizontal: hspt(10) },
   row: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   title: { ...text.h3, ...hardTextShadow },
   smallTitle: { ...text.h5, ...hardTextShadow },

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type PictureName, useScale } from '../../core';
 import { TeamEmblem } from '../../emblems';
 import type { TeamBadge } from '../../protocol';
 import { type Colour, LinearGradient, Picture, Together } from '../../ui';
+import { DialogFoot } from '../modal/ModalBackdrop';
 import { Rays } from './Rays';
 
 interface OnlookersProps {
@@ -17,8 +18,7 @@ interface OnlookersProps {
 /** How much of the colour is in the night. */
 const HINT = 0.16;
 
-/** As shares of the screen's width: how tall the fans are, where the cloth between their hands begins, and the emblem on it. */
-const TALL = 0.472;
+/** As shares of the screen's width: where the cloth between the fans' hands begins, and the emblem on it. */
 const CLOTH = 0.026;
 const EMBLEM = 0.115;
 
@@ -32,9 +32,8 @@ interface NightProps {
 
 /** What is around the dialog of a great moment. */
 function Night({ colour, foot, isMirrored, children }: NightProps) {
-  const { viewportWidth, viewportHeight } = useScale();
-  // Roughly what a dialog leaves below itself; where it is less, the fans stand lower and their cloth is still seen.
-  const room = viewportHeight * 0.356 - viewportWidth * 0.203;
+  const { vspt, viewportWidth } = useScale();
+  const [dialogFoot] = use(DialogFoot);
   const night = colour.map((part) => Math.round(part * HINT)).join();
   return (
     <View style={fixed.night}>
@@ -44,17 +43,21 @@ function Night({ colour, foot, isMirrored, children }: NightProps) {
         style={StyleSheet.absoluteFill}
       />
       <Rays colour={colour} />
-      <Together>
-        <View style={[fixed.foot, { bottom: Math.min(0, room - viewportWidth * TALL) }]}>
-          <Picture name={foot} style={[{ width: viewportWidth }, isMirrored && fixed.mirrored]} />
-          {children}
-          <LinearGradient
-            colors={[`rgba(${colour.join()}, 0)`, `rgba(${colour.join()}, 0.1)`, `rgba(${night}, 0.94)`]}
-            locations={[0, 0.4, 1]}
-            style={StyleSheet.absoluteFill}
-          />
+      {dialogFoot > 0 && (
+        <View style={[fixed.belowDialog, { top: dialogFoot + vspt(4) }]}>
+          <Together>
+            <View style={fixed.foot}>
+              <Picture name={foot} style={[{ width: viewportWidth }, isMirrored && fixed.mirrored]} />
+              {children}
+              <LinearGradient
+                colors={[`rgba(${colour.join()}, 0)`, `rgba(${colour.join()}, 0.1)`, `rgba(${night}, 0.94)`]}
+                locations={[0, 0.4, 1]}
+                style={StyleSheet.absoluteFill}
+              />
+            </View>
+          </Together>
         </View>
-      </Together>
+      )}
     </View>
   );
 }
@@ -78,7 +81,9 @@ export const EmptyFloor = ({ colour }: { colour: Colour }) => <Night colour={col
 
 const fixed = StyleSheet.create({
   night: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  foot: { position: 'absolute', left: 0, right: 0 },
+  belowDialog: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  // Stands on the screen's edge, but never reaches up behind the dialog.
+  foot: { marginTop: 'auto' },
   mirrored: { transform: [{ scaleX: -1 }] },
   emblem: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });

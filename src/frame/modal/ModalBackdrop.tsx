@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useScale } from '../../core';
 import { Coverable } from '../../ui';
+
+/** Where the dialog ends, in pixels from the top of its layer: it tells those who stand below. */
+export const DialogFoot = createContext<readonly [foot: number, setFoot: (foot: number) => void]>([0, () => undefined]);
 
 interface BackdropProps {
   /** Does not dim what lies behind. */
@@ -14,6 +17,7 @@ interface BackdropProps {
 /** Fills its parent, dims what lies behind, and slides up with its children. */
 export function Backdrop({ isClear = false, style, children }: BackdropProps) {
   const { viewportHeight } = useScale();
+  const foot = useState(0);
   return (
     <Animated.View
       style={[
@@ -27,7 +31,7 @@ export function Backdrop({ isClear = false, style, children }: BackdropProps) {
         },
       ]}
     >
-      {children}
+      <DialogFoot value={foot}>{children}</DialogFoot>
     </Animated.View>
   );
 }

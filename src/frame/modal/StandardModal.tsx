@@ -1,5 +1,5 @@
 import { type ReactNode, use, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles, MODAL_PICTURE_RATIO, type PictureName } from '../../core';
 import {
   hairline,
@@ -13,6 +13,7 @@ import {
   WORLDS,
 } from '../../ui';
 import { FrameCorners } from './FrameFittings';
+import { DialogFoot } from './ModalBackdrop';
 
 export interface ModalPartProps {
   propStyles?: StyleProp<ViewStyle>;
@@ -56,6 +57,11 @@ export function CommonModalContainer({
 }: CommonModalContainerProps) {
   const styles = useStyles();
   const [room, setRoom] = useState(0);
+  const [, setFoot] = use(DialogFoot);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setRoom(layout.y);
+    setFoot(layout.y + layout.height);
+  };
   const around = use(WorldContext);
   const name = world ?? around;
   const plate = [styles.plate, { boxShadow: frameShadow(name) }];
@@ -63,7 +69,7 @@ export function CommonModalContainer({
     <WorldContext value={name}>
       <View
         style={[styles.frame, !crowning && plate, propStyles, isPage && styles.page]}
-        onLayout={crowning && (({ nativeEvent }) => setRoom(nativeEvent.layout.y))}
+        onLayout={crowning && measure}
         accessibilityViewIsModal
       >
         {crowning ? (

@@ -69,7 +69,7 @@ const fans: readonly Fan[] = [
     stance: stances.cheer,
     held: scarf,
     turn: [0, 14, 0],
-    at: [-1.6, 0, 0.1],
+    at: [-1.48, 0, 0.1],
   },
   {
     who: cast.okoro,
@@ -96,7 +96,7 @@ const fans: readonly Fan[] = [
     stance: { ...raisedArm, curl: 1.3 },
     held: place(pointer(), { at: [0.42, 1.23, 0.1], size: 0.25, turn: [0, 0, -6] }),
     turn: [0, -14, 0],
-    at: [1.5, 0, 0.1],
+    at: [1.38, 0, 0.1],
   },
 ];
 
@@ -306,7 +306,7 @@ export const pictures: Drawings = {
     at(
       0,
       h * 0.1,
-      portrait(supporters(fans), rgb(255, 170, 80), { width: w, height: h * 0.9, span: 1.57, look: [0, 0.765] }),
+      portrait(supporters(fans), rgb(255, 170, 80), { width: w, height: h * 0.9, span: 1.62, look: [0, 0.79] }),
     ) +
     photo(
       [-2, -1, 0, 1, 2].flatMap((i) =>

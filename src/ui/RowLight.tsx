@@ -6,23 +6,22 @@ interface RowLightProps {
   colour: string;
   width: number | `${number}%`;
   from?: 'left' | 'right';
-  isDim?: boolean;
 }
 
 /** Light that falls along a row from one of its ends. */
-export function RowLight({ colour, width, from = 'left', isDim = false }: RowLightProps) {
+export function RowLight({ colour, width, from = 'left' }: RowLightProps) {
   return (
     <LinearGradient
       colors={[`rgba(${colour}, 0.72)`, `rgba(${colour}, 0.26)`, `rgba(${colour}, 0)`]}
       start={fixed[from]}
       end={fixed[from === 'left' ? 'right' : 'left']}
-      style={[fixed.light, isDim && fixed.dim, { [from]: 0, width }]}
+      style={[fixed.light, { [from]: 0, width }]}
     />
   );
 }
 
 const fixed = {
-  ...StyleSheet.create({ light: { position: 'absolute', top: 0, bottom: 0 }, dim: { opacity: 0.5 } }),
+  ...StyleSheet.create({ light: { position: 'absolute', top: 0, bottom: 0 } }),
   left: { x: 0, y: 0.5 },
   right: { x: 1, y: 0.5 },
 };

@@ -7,20 +7,28 @@ import { Layered } from './Layered';
 import { Picture } from './Picture';
 import { SteelLight } from './SteelLight';
 
-/** The background of the player's own row in a list. */
-export function RowHighlight() {
+const ALONG = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+
+/** Marks the player's own row in a list, over the row's ground. */
+export function RowHighlight({ isStrong = false }: { isStrong?: boolean }) {
   return (
-    <>
-      <View style={fixed.own} />
-      <LinearGradient
-        colors={['rgba(210, 201, 228, 0.22)', 'rgba(187, 193, 224, 0.87)', 'rgba(210, 201, 228, 0.22)']}
-        locations={[0, 0.5, 1]}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
-        style={fixed.highlight}
-      />
-      <View style={fixed.blade} />
-    </>
+    <LinearGradient
+      colors={['rgba(210, 201, 228, 0.22)', 'rgba(187, 193, 224, 0.87)', 'rgba(210, 201, 228, 0.22)']}
+      {...ALONG}
+      style={[fixed.highlight, isStrong && fixed.strong]}
+    />
+  );
+}
+
+/** Marks the places of a ranking that win or qualify, over the row's ground. */
+export function WinnersLight() {
+  return (
+    <LinearGradient
+      colors={['rgba(20, 112, 49, 0.7)', 'rgba(20, 112, 49, 0.35)', 'rgba(20, 112, 49, 0)']}
+      locations={[0, 0.2, 0.48]}
+      {...ALONG}
+      style={StyleSheet.absoluteFill}
+    />
   );
 }
 
@@ -76,22 +84,13 @@ export function ListHeaderBackground({
 }
 
 const fixed = StyleSheet.create({
-  own: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 62, 172, 0.85)' },
   highlight: {
     ...StyleSheet.absoluteFill,
     opacity: 0.56,
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
   },
-  blade: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    zIndex: 1,
-    width: 4,
-    backgroundColor: 'rgb(255, 196, 62)',
-  },
+  strong: { opacity: 1 },
   inputContent: { justifyContent: 'center' },
   headerContent: {
     flex: 1,

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
-import { COLORS, createStyles, isUserTeam, SUPERCUP_TYPE, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { createStyles, isUserTeam, SUPERCUP_TYPE, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
 import type { Round, TeamMap } from '../../protocol';
 import type { RootState } from '../../store';
 import { NothingFound } from '../../frame';
-import { hairline, ListHeaderBackground, Translation } from '../../ui';
+import { ListHeaderBackground, paleText, Translation } from '../../ui';
 import { MatchRow } from '../tables/MatchRow';
 import { Trophies } from './trophies';
 
@@ -61,12 +61,5 @@ const useStyles = createStyles(({ hspt, text }) => ({
   list: { flex: 1, width: '100%' },
   wholeHeight: { flexGrow: 1 },
   separator: { alignItems: 'center', paddingLeft: hspt(20) },
-  title: {
-    ...text.h8,
-    color: COLORS.LIGHT_BLUE,
-    textTransform: 'uppercase',
-    textShadowColor: 'black',
-    textShadowOffset: { width: -hairline, height: -hairline },
-    textShadowRadius: hairline,
-  },
+  title: { ...text.h8, ...paleText, textTransform: 'uppercase' },
 }));

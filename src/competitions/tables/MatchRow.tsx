@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { createStyles, openTeamProfile, useIsUserTeam, useIsUserTeamMatch } from '../../core';
-import { TeamLogo, teamLight } from '../../emblems';
+import { TeamLogo } from '../../emblems';
 import { MatchRowContainer, useGameNavigation } from '../../frame';
 import { useHasStarted } from '../../home';
 import type { CompetitionMatch, TeamMap } from '../../protocol';
-import { Button, ClockIcon, FitText, Flag, hairline, RowLight, softTextShadow, startTime, Touchable } from '../../ui';
+import { Button, ClockIcon, FitText, Flag, hairline, softTextShadow, startTime, Touchable } from '../../ui';
 
 type RowTeam = TeamMap[string];
 
@@ -12,10 +12,9 @@ interface MatchTeamProps {
   team?: RowTeam;
   isAwayTeam?: boolean;
   isNationalTeam: boolean;
-  isOwnMatch: boolean;
 }
 
-function MatchTeam({ team, isAwayTeam = false, isNationalTeam, isOwnMatch }: MatchTeamProps) {
+function MatchTeam({ team, isAwayTeam = false, isNationalTeam }: MatchTeamProps) {
   const styles = useStyles();
   const isOwn = useIsUserTeam(team?.id ?? 0);
   if (!team) return <View style={styles.team} />;
@@ -25,9 +24,6 @@ function MatchTeam({ team, isAwayTeam = false, isNationalTeam, isOwnMatch }: Mat
       onPress={() => openTeamProfile(team.id, isNationalTeam)}
       style={[styles.team, isAwayTeam && styles.away]}
     >
-      {!isNationalTeam && (
-        <RowLight colour={teamLight(team.logo)} width="100%" from={isAwayTeam ? 'right' : 'left'} isDim={!isOwnMatch} />
-      )}
       <View style={styles.nameBox}>
         <FitText numberOfLines={2} style={[isOwn ? styles.ownName : styles.name, isAwayTeam && styles.awayName]}>
           {team.name}
@@ -97,11 +93,11 @@ export function MatchRow({ match, teams, isNationalTeam = false, isStretched = f
   const isOwn = useIsUserTeamMatch(homeTeam?.id ?? 0, awayTeam?.id ?? 0);
   return (
     <MatchRowContainer isUserTeamMatch={isOwn} propStyles={isStretched ? styles.share : styles.row}>
-      <MatchTeam team={homeTeam} isNationalTeam={isNationalTeam} isOwnMatch={isOwn} />
+      <MatchTeam team={homeTeam} isNationalTeam={isNationalTeam} />
       <View style={!isOwn && available && !finished && styles.others}>
         <MatchStatusBtn match={match} />
       </View>
-      <MatchTeam team={awayTeam} isNationalTeam={isNationalTeam} isOwnMatch={isOwn} isAwayTeam />
+      <MatchTeam team={awayTeam} isNationalTeam={isNationalTeam} isAwayTeam />
     </MatchRowContainer>
   );
 }

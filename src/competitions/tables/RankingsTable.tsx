@@ -1,19 +1,16 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { COLORS, createStyles, openTeamProfile, type Scale, translate, useIsUserTeam, useScale } from '../../core';
-import { teamLight } from '../../emblems';
 import { CountryFlag, NothingFound, Place, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
 import {
   hairline,
-  LinearGradient,
   ListHeaderBackground,
   paleText,
-  RowHighlight,
-  RowLight,
   RowRelief,
   Translation,
   TrophyImage,
+  WinnersLight,
 } from '../../ui';
 
 /** In vertical units. */
@@ -52,23 +49,9 @@ interface RankingsLook {
   podiumOf?: number;
 }
 
-/** The background of places that qualify for the next stage. */
-const PROMOTION = {
-  colors: ['rgba(20, 112, 49, 0.7)', 'rgba(20, 112, 49, 0.35)', 'transparent'],
-  locations: [0, 0.2, 0.48],
-  start: { x: 0, y: 0.5 },
-  end: { x: 1, y: 0.5 },
-} as const;
-
-interface TrophyOrPlaceProps {
-  position: number;
-  isPromoted: boolean;
-  podiumOf?: number;
-}
-
-function TrophyOrPlace({ position, isPromoted, podiumOf }: TrophyOrPlaceProps) {
+function TrophyOrPlace({ position, podiumOf }: Pick<RankingsLook, 'podiumOf'> & { position: number }) {
   const styles = useStyles();
-  if (!podiumOf || position < 1 || position > 3) return <Place position={position} isInLight={isPromoted} />;
+  if (!podiumOf || position < 1 || position > 3) return <Place position={position} />;
   return (
     <View role="img" aria-label={`${position}.`} style={styles.podium}>
       <TrophyImage competitionType={podiumOf} place={position} propStyles={styles.trophy} />
@@ -88,10 +71,8 @@ function RankingsRow({ rankingTeam, promoted = 0, podiumOf }: RankingsLook & { r
   return (
     <View style={[styles.row, isPromoted && styles.promoted]}>
       <RowRelief />
-      {isPromoted && <LinearGradient {...PROMOTION} style={styles.band} />}
-      {!isPromoted && position > 3 && <RowLight colour={teamLight(team.logo)} width="52%" isDim />}
-      {isUserTeam && <RowHighlight />}
-      <TrophyOrPlace position={position} isPromoted={isPromoted} podiumOf={podiumOf} />
+      {isPromoted && <WinnersLight />}
+      <TrophyOrPlace position={position} podiumOf={podiumOf} />
       <TeamDetails team={team} isUserTeam={isUserTeam} onPress={() => openTeamProfile(team.id)} />
       <CountryFlag flag={team.flag} />
       <View accessible role="img" aria-label={spoken} style={styles.stats}>
@@ -175,7 +156,6 @@ const useStyles = createStyles((scale) => {
       backgroundColor: 'rgba(21, 22, 28, 0.9)',
     },
     promoted: { backgroundColor: 'rgba(61, 69, 113, 0.4)' },
-    band: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
     podium: { width: TEAM_STATS_CONTAINER_WIDTH, alignItems: 'center' },
     trophy: { height: vspt(14) },
     stats: { height: '100%', flexDirection: 'row' },

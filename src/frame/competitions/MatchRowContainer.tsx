@@ -13,7 +13,8 @@ interface MatchRowContainerProps {
 export function MatchRowContainer({ isUserTeamMatch, propStyles, children }: MatchRowContainerProps) {
   return (
     <View style={[styles.row, propStyles]}>
-      {isUserTeamMatch ? <RowHighlight /> : <RowRelief />}
+      <RowRelief />
+      {isUserTeamMatch && <RowHighlight isStrong />}
       {children}
     </View>
   );

@@ -19,7 +19,8 @@ export function PlayerRowContainer({ isCurrentPlayer, onPress, children, actions
   const [, foot] = WORLDS[use(WorldContext)].panel;
   return (
     <View style={[styles.row, !isCurrentPlayer && [styles.panel, { backgroundColor: `rgba(${foot}, 0.86)` }]]}>
-      {isCurrentPlayer ? <RowHighlight /> : <RowRelief />}
+      <RowRelief />
+      {isCurrentPlayer && <RowHighlight />}
       {onPress ? (
         <Touchable activeOpacity={0.7} onPress={onPress} style={styles.player}>
           {children}

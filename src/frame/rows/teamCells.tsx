@@ -77,7 +77,7 @@ const useStyles = createStyles((scale) => {
     team: { ...row, flex: 1, overflow: 'hidden' },
     onlyLogo: { justifyContent: 'center' },
     logo: { height: '85%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
-    teamName: { flex: 1, marginLeft: hspt(2), marginRight: hspt(8) },
+    teamName: { flex: 1, marginLeft: hspt(5), marginRight: hspt(3) },
     name: { ...text.p8, ...softTextShadow, flexShrink: 1 },
     ownName: { ...text.h8, flexShrink: 1 },
     ratio: { ...centredRow, width: widths.TEAM_POINTS_RATIO_CONTAINER_WIDTH },

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { createStyles, MVP_COMPETITION_TYPE, openPlayerProfile, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { CountryFlag, Place, PlayerInfo, rankingWidths } from '../../frame';
@@ -7,11 +7,11 @@ import {
   hairline,
   type IconName,
   ImageIcon,
-  LinearGradient,
   RowHighlight,
   RowRelief,
   Touchable,
   TrophyImage,
+  WinnersLight,
 } from '../../ui';
 
 /** Horizontal units; the column titles have the same width. */
@@ -19,13 +19,6 @@ export const PLAYER_POSITION_CONTAINER_WIDTH = 34;
 export const PLAYER_POINTS_CONTAINER_WIDTH = 80;
 export const PLAYER_GIFT_CONTAINER_WIDTH = 75;
 const RANKINGS_ROW_HEIGHT = 39;
-
-const GREEN = {
-  colors: ['rgba(20, 112, 49, 0.7)', 'rgba(20, 112, 49, 0.35)', 'rgba(20, 112, 49, 0)'],
-  locations: [0, 0.2, 0.48],
-  start: { x: 0, y: 0.5 },
-  end: { x: 1, y: 0.5 },
-} as const;
 
 const GIFTS: Partial<Record<number, readonly [icon: IconName, height: number]>> = {
   1: ['MVP_GIFT_GOLD', 16],
@@ -59,14 +52,14 @@ export function RankingsRow({ player: { user, team, points, giftType }, position
       onPress={() => openPlayerProfile(user.id)}
       style={[styles.row, !isCurrentPlayer && styles.panel]}
     >
-      {isCurrentPlayer ? <RowHighlight /> : <RowRelief />}
-      {!isCurrentPlayer && position === 1 && <LinearGradient {...GREEN} style={StyleSheet.absoluteFill} />}
+      <RowRelief />
+      {isCurrentPlayer ? <RowHighlight /> : position === 1 && <WinnersLight />}
       {position === 1 && giftType === 1 ? (
         <View style={styles.position}>
           <TrophyImage competitionType={MVP_COMPETITION_TYPE} propStyles={styles.trophy} />
         </View>
       ) : (
-        <Place position={position} propStyles={styles.position} />
+        <Place position={position} hasMedals propStyles={styles.position} />
       )}
       <CountryFlag flag={user.flag} />
       <PlayerInfo user={user} isCurrentPlayer={isCurrentPlayer} height={vspt(18)} />

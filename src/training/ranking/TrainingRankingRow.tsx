@@ -34,7 +34,8 @@ export function TrainingRankingRow({ player }: { player: TrainingPlayer }) {
   const hasDanger = isInDanger(getCourtNumber(position), useClosingCourt()) && !eliminated;
   return (
     <View style={[styles.row, !isCurrentPlayer && styles.plainRow]}>
-      {isCurrentPlayer ? <RowHighlight /> : <RowRelief />}
+      <RowRelief />
+      {isCurrentPlayer && <RowHighlight />}
       {hasDanger && <View style={styles.danger} />}
       <View style={styles.position}>
         {eliminated ? (
@@ -42,7 +43,7 @@ export function TrainingRankingRow({ player }: { player: TrainingPlayer }) {
             <ImageIcon type="ELIMINATED" height={vspt(10)} />
           </View>
         ) : (
-          <Place position={position} propStyles={styles.position} />
+          <Place position={position} hasMedals propStyles={styles.position} />
         )}
       </View>
       <View style={[styles.details, eliminated && styles.eliminated]}>

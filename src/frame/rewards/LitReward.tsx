@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../../ui';
 
 interface LitRewardProps {
@@ -8,7 +8,7 @@ interface LitRewardProps {
   hasRays?: boolean;
   /** Not available yet, or no longer. */
   isDim?: boolean;
-  style?: ViewStyle;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 

@@ -30,13 +30,12 @@ function MvpRewardTag({ mvpReward: { reward }, isFaded }: { mvpReward: MvpReward
   );
 }
 
-function AmountText({ reward, colour }: Pick<MvpReward, 'reward'> & { colour?: string }) {
+function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
   const styles = useStyles();
-  const textStyle = [styles.text, colour ? { color: colour } : undefined];
   const { vspt } = useScale();
   if (isSpecial(reward) || (isBooster(reward) && reward.type === 'boosterEnergy')) {
     return (
-      <Translation textStyles={textStyle} numberOfLines={1} adjustsFontSizeToFit>
+      <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
         {isSpecial(reward) ? SPECIALS[reward.type].name : 'FREE'}
       </Translation>
     );
@@ -46,7 +45,7 @@ function AmountText({ reward, colour }: Pick<MvpReward, 'reward'> & { colour?: s
     : [amountText(reward), reward.type];
   return (
     <>
-      <Text style={textStyle}>{`${amount} `}</Text>
+      <Text style={styles.text}>{`${amount} `}</Text>
       <ImageIcon type={rewardKind(given).icon} height={vspt(7)} />
     </>
   );
@@ -67,19 +66,17 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
   return (
     <View style={styles.content}>
       <View style={styles.picture}>
-        <LitReward light={light} hasRays isDim={isCollected} style={{ transform: [{ translateY: vspt(down) }] }}>
-          {/* What cannot be had yet keeps its body before the fireworks. */}
-          {isFaded && <ImageIcon type={icon} height={vspt(height)} propStyles={styles.glass} />}
-          <ImageIcon type={icon} height={vspt(height)} propStyles={fading} />
+        <LitReward
+          light={light}
+          hasRays
+          isDim={isCollected}
+          style={[{ transform: [{ translateY: vspt(down) }] }, fading]}
+        >
+          <ImageIcon type={icon} height={vspt(height)} />
         </LitReward>
         {mvpReward.passRequired && <MvpRewardTag mvpReward={mvpReward} isFaded={isFaded} />}
       </View>
       <View style={styles.plate}>
-        {isFaded && !isCollected && light && (
-          <View aria-hidden style={[styles.amount, styles.glassAmount]}>
-            <AmountText reward={mvpReward.reward} colour={light} />
-          </View>
-        )}
         <View style={[styles.amount, fading]}>
           {isCollected ? <ImageIcon type="CHECKED" height={vspt(9)} /> : <AmountText reward={mvpReward.reward} />}
         </View>
@@ -100,8 +97,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     paddingHorizontal: hspt(6),
   },
   text: { ...text.h8, ...hardTextShadow, textShadowOffset: { width: 2 * hairline, height: 2 * hairline } },
-  glass: { position: 'absolute', opacity: 0.8 },
-  glassAmount: { position: 'absolute', width: '100%' },
   faded: { opacity: 0.5 },
   tag: { position: 'absolute', top: vspt(3), left: hspt(20), height: vspt(11.5), aspectRatio: 31 / 21 },
 }));

@@ -13,19 +13,6 @@ interface RewardsProgressBarProps {
   isLast?: boolean;
 }
 
-/** The lamps' light on the bar's round glass. */
-const TUBE = {
-  colors: [
-    'rgba(190, 208, 255, 0.12)',
-    'rgba(214, 226, 255, 0.62)',
-    'rgba(120, 150, 255, 0.16)',
-    'rgba(90, 120, 240, 0.4)',
-  ],
-  locations: [0, 0.24, 0.5, 1],
-  start: { x: 0, y: 0.5 },
-  end: { x: 1, y: 0.5 },
-} as const;
-
 interface ProgressBarPieceProps {
   /** In percent, from below. */
   fill: number;
@@ -39,7 +26,6 @@ export function ProgressBarPiece({ fill, part = 'whole' }: ProgressBarPieceProps
   return (
     <View style={[styles.bar, styles[part]]}>
       <View style={[styles.fill, { height: `${fill}%` }]} />
-      <LinearGradient {...TUBE} style={StyleSheet.absoluteFill} />
     </View>
   );
 }
@@ -67,7 +53,7 @@ interface PointsMilestoneProps {
 function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMilestoneProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const [face, light] = [useId(), useId()];
+  const face = useId();
   const { bottom, top, edge } = TAGS[isPlayerPoints ? 'player' : 'target'];
   return (
     <View style={[styles.plaque, isPlayerPoints && styles.playerPlaque, shift !== 0 && { bottom: vspt(shift) }]}>
@@ -77,14 +63,9 @@ function PointsMilestone({ points, isPlayerPoints = false, shift = 0 }: PointsMi
             <Stop offset="0" stopColor={top} />
             <Stop offset="1" stopColor={bottom} />
           </SvgGradient>
-          <SvgGradient id={light} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor="rgb(86, 124, 240)" stopOpacity={0.62} />
-            <Stop offset="1" stopColor="rgb(12, 18, 78)" stopOpacity={0.62} />
-          </SvgGradient>
         </Defs>
         <Path d={TAG} fill="black" opacity={0.8} transform="translate(0 4)" />
         <Path d={TAG} fill={`url(#${face})`} stroke={edge} strokeWidth={4} />
-        {!isPlayerPoints && <Path d={TAG} fill={`url(#${light})`} />}
       </Svg>
       <Text style={styles.points}>{points}</Text>
       {isPlayerPoints && <ImageIcon type="MVP_POINT" height={vspt(7)} propStyles={styles.pointIcon} />}

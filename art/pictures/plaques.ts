@@ -3,12 +3,9 @@ import { away, home } from '../courts/arena';
 import type { Drawing, Drawings } from '../drawing';
 import { climbingCourts } from '../things/gear';
 import { giftBox } from '../things/gifts';
-import { ivory, badge } from '../things/marks';
 import { panel } from '../plates';
-import { clover, laurel, medal } from '../things/props';
+import { clover, laurel } from '../things/props';
 import { branch } from '../scenes';
-import { glyph } from '../solid/letters';
-import { enamel, gold } from '../solid/materials';
 import { type Material, photo, place } from '../solid/studio';
 import {
   black,
@@ -328,17 +325,5 @@ export const pictures: Drawings = {
       wash(0, 0, w, h, [stop(0, [52, 176, 74]), stop(0.5, [26, 124, 52]), stop(1, [12, 70, 34])]) +
         stripes(w, h, [170, 255, 180]),
       wash(0, 0, w, h, [stop(0, white, 0), stop(0.55, white), stop(1, white)], [0, 0, 1, 0]),
-    ) +
-    photo(
-      place(medal(gold, enamel(14, 92, 214, 0.4)), { turn: [0, -8, 0] }),
-      { width: w * 0.4, height: h * 0.68 },
-      w * 0.5,
-      h * 0.04,
-    ) +
-    photo(
-      badge(enamel(24, 150, 58, 0.2), glyph('<path d="M4 13L9.6 18.4L20 6.4" stroke-width="5"/>'), ivory, gold),
-      { width: h * 0.42, height: h * 0.42 },
-      w * 0.68,
-      h * 0.42,
     ),
 };

@@ -15,7 +15,8 @@ const roof = enamel(255, 104, 4, 0.2);
 const slateFace = enamel(52, 56, 76, 0.3);
 const greyFace = enamel(112, 118, 136, 0.3);
 const cross = glyph('<path d="M6 6L18 18M18 6L6 18"/>');
-const tick = glyph('<path d="M4 13L9.6 18.4L20 6.4" stroke-width="5"/>');
+/** Smaller than its field, which has to hold the rim around it as well. */
+const tick = glyph('<path d="M5.6 13L10.1 17.3L18.4 7.7" stroke-width="4"/>');
 
 /** An open door with an arrow that tells who comes and who goes. */
 const door = (arrow: string, paint: Material) => [
@@ -34,11 +35,11 @@ export const pictures: Drawings = {
     ),
   ),
   icon_check_green: icon(() => [
-    ...cutOut((x, y) => tick(x, y) - 0.12, ivory, 0.2),
+    ...cutOut((x, y) => tick(x, y) - 0.1, ivory, 0.2),
     ...cutOut(tick, green, 0.3, [0, 0, 0.12]),
   ]),
   icon_checked: icon(() => [
-    ...cutOut((x, y) => tick(x, y) - 0.12, enamel(12, 44, 24, 0.3), 0.26),
+    ...cutOut((x, y) => tick(x, y) - 0.1, enamel(12, 44, 24, 0.3), 0.26),
     ...cutOut(tick, green, 0.4, [0, 0, 0.12]),
   ]),
   icon_clock: icon(() =>

@@ -58,14 +58,14 @@ function MissionObjective({ mission }: MissionProps) {
   );
 }
 
-function Reward({ mission: { reward } }: MissionProps) {
+function Reward({ mission: { reward, finished } }: MissionProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { icon, light } = rewardKind(reward.type);
   return (
     <View accessible aria-label={spokenReward(reward)} style={styles.reward}>
       <Text style={styles.amount}>{amountText(reward)}</Text>
-      <LitReward light={light}>
+      <LitReward light={finished ? light : undefined}>
         <ImageIcon type={icon} height={vspt(13)} />
       </LitReward>
     </View>
@@ -107,7 +107,6 @@ function MissionButton({ mission }: MissionProps) {
   if (haveEnded) return null;
   return (
     <Button isDisabled color="disabled" propStyles={styles.button}>
-      <View style={styles.showcase} />
       <Reward mission={mission} />
     </Button>
   );
@@ -141,8 +140,7 @@ function OwnLight({ colour }: { colour: string }) {
 export function Mission({ mission }: MissionProps) {
   const styles = useStyles();
   const haveEnded = useHaveEnded();
-  const { earnedMedals, maxMedals, finished, collected } = mission;
-  const isDone = earnedMedals === maxMedals;
+  const { finished, collected, earnedMedals, maxMedals } = mission;
   const { picture = '', light = '' } = MISSION_KINDS[mission.type] ?? {};
   return (
     <View style={[styles.row, finished && !collected && styles.reached]}>
@@ -151,9 +149,12 @@ export function Mission({ mission }: MissionProps) {
         <Picture name={picture} resizeMode="contain" style={[styles.picture, haveEnded && styles.faded]} />
       </View>
       <MissionObjective mission={mission} />
-      <View style={[styles.action, isDone && styles.doneAction]}>
-        {isDone ? (
-          <Picture name="mission_medals_finished_bg" style={styles.done} />
+      <View style={styles.action}>
+        {earnedMedals === maxMedals ? (
+          <>
+            <Picture name="mission_medals_finished_bg" resizeMode="stretch" style={StyleSheet.absoluteFill} />
+            <Picture name="btn_checked" style={styles.done} />
+          </>
         ) : (
           <MissionButton mission={mission} />
         )}
@@ -199,24 +200,9 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   fill: { position: 'absolute', height: '100%' },
   progress: { ...text.h8, ...softTextShadow, textAlign: 'center' },
   action: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center', rowGap: vspt(1) },
-  // The medals are at the bottom, beside the picture's subject.
-  doneAction: { alignItems: 'flex-start', justifyContent: 'flex-end', paddingLeft: hspt(4), paddingBottom: vspt(3) },
-  done: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%' },
   button: { width: hspt(110), height: vspt(18) },
+  done: { height: vspt(18) },
   alert: { position: 'absolute', top: -vspt(3), right: -vspt(3) },
-  // What is still to be won lies in a dark case, so that its light can be seen.
-  showcase: {
-    position: 'absolute',
-    top: 2,
-    right: 2,
-    bottom: 2,
-    left: 2,
-    borderWidth: 1,
-    borderColor: 'rgba(0, 0, 0, 0.55)',
-    borderBottomColor: 'rgba(255, 255, 255, 0.3)',
-    borderRadius: vspt(1),
-    backgroundColor: 'rgba(8, 14, 40, 0.78)',
-  },
   reward: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(4) },
   // Above the light of its icon.
   amount: { ...text.h7small, ...softTextShadow, zIndex: 1 },

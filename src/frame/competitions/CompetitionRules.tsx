@@ -1,16 +1,20 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, fonts } from '../../core';
+import { createStyles, fonts, useScale } from '../../core';
 import { hairline, ModalGround, Picture, Translation } from '../../ui';
 
-/** Covers a competition's content below its header; in the room that the rules leave, the coach explains them. */
+/** Covers a competition's content below its header. If the rules leave enough room below them, the coach explains them. */
 export function CompetitionRules({ children }: { children: ReactNode }) {
   const styles = useStyles();
+  const { vspt } = useScale();
+  const [room, setRoom] = useState(0);
   return (
     <View style={styles.pane}>
       <ModalGround at="foot" floor="modal_floor" />
       <View style={styles.box}>{children}</View>
-      <Picture name="court_coach" resizeMode="contain" style={styles.coach} />
+      <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.room}>
+        {room > vspt(60) && <Picture name="court_coach" resizeMode="contain" style={styles.coach} />}
+      </View>
     </View>
   );
 }
@@ -50,16 +54,9 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_LARGE_CONTENT_CONTAINE
     borderColor: 'rgba(172, 172, 172, 0.25)',
     backgroundColor: 'rgba(21, 22, 28, 0.9)',
   },
-  // His long shadow leaves the pane, below long rules also his legs.
-  coach: {
-    flex: 1,
-    minHeight: vspt(74),
-    maxHeight: vspt(105),
-    width: '100%',
-    marginTop: 'auto',
-    transform: [{ scale: 1.4 }],
-    transformOrigin: 'top',
-  },
+  room: { flex: 1, justifyContent: 'flex-end' },
+  // Only his long shadow leaves the pane.
+  coach: { flex: 1, maxHeight: vspt(98), width: '100%', transform: [{ scale: 1.5 }], transformOrigin: 'top' },
   rule: { flexDirection: 'row', marginBottom: vspt(9) },
   words: { flex: 1, alignItems: 'flex-start' },
   text: { ...text.p8, textAlign: 'left' },

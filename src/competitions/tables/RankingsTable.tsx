@@ -3,15 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { COLORS, createStyles, openTeamProfile, type Scale, translate, useIsUserTeam, useScale } from '../../core';
 import { CountryFlag, NothingFound, Place, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
-import {
-  hairline,
-  ListHeaderBackground,
-  paleText,
-  RowRelief,
-  Translation,
-  TrophyImage,
-  WinnersLight,
-} from '../../ui';
+import { hairline, ListHeaderBackground, paleText, RowRelief, Translation, TrophyImage, WinnersLight } from '../../ui';
 
 /** In vertical units. */
 const ROW_HEIGHT = 17;

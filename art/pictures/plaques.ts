@@ -303,8 +303,12 @@ export const pictures: Drawings = {
     }) + photo(place(giftBox(), { turn: [20, -30, 0] }), { width: w * 0.46, height: h, margin: 0.01 }),
   bg_training_rankings: (w, h) =>
     masked(
-      wash(0, 0, w, h, [stop(0, [38, 66, 106]), stop(1, [18, 30, 56])]) +
-        light(glow(w * 0.84, h * 0.4, w * 0.24, h * 0.7, [255, 196, 80], 0.55)) +
+      // On wide screens the stands go on at both sides.
+      masked(
+        wash(0, 0, w, h, [stop(0, [38, 66, 106]), stop(1, [18, 30, 56])]) +
+          light(glow(w * 0.84, h * 0.4, w * 0.24, h * 0.7, [255, 196, 80], 0.55)),
+        wash(0, 0, w, h, [stop(0, white, 0), stop(0.2, white), stop(0.8, white), stop(1, white, 0)], [0, 0, 1, 0]),
+      ) +
         photo(
           place(climbingCourts(), { turn: [24, -8, 0] }),
           { width: w * 0.96, height: h * 0.9, margin: 0.01, distance: 16 },

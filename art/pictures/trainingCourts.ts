@@ -7,7 +7,7 @@ import { outOfFocus } from '../brushes/lens';
 import { floorFromSide, GROUND, lampsOn, ledBoards, mirroredBelow, spotlights } from '../courts/sideline';
 import { spectators } from '../crowds/spectators';
 import { at, black, css, glow, light, mix, n, rays, type Rgb, stop, wash, white } from '../brushes/svg';
-import { coach, dribbler, dunk, swing } from '../crowds/trainees';
+import { coach, dribbler, dunk, inside, outside, swing } from '../crowds/trainees';
 import { bench, evening, festoon, kerb } from '../courts/yard';
 
 interface Site {
@@ -15,6 +15,7 @@ interface Site {
   /** How much of what stands around it the floor gives back. */
   gloss: number;
   behind: (w: number, h: number) => string;
+  isOutside?: true;
   /** The sun stands low behind the court. */
   isSunny?: true;
 }
@@ -34,7 +35,7 @@ const rail = (w: number, y: number, tall: number, wood: Rgb) =>
 const SUNS = [0.2, 0.8];
 
 /** How wide a picture of somebody at a basket is for its height. */
-const AT_BASKET = 0.239;
+const AT_BASKET = 0.481;
 
 const fans = [
   [30, 104, 196],
@@ -49,6 +50,7 @@ const sites: readonly Site[] = [
   {
     ground: trainingGrounds.yard,
     gloss: 0.16,
+    isOutside: true,
     isSunny: true,
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [30, 60, 156], [250, 116, 84], [255, 206, 108]), h * 0.006) +
@@ -68,6 +70,7 @@ const sites: readonly Site[] = [
   {
     ground: trainingGrounds.street,
     gloss: 0.24,
+    isOutside: true,
     behind: (w, h) =>
       outOfFocus(w, h, evening(w, h, [18, 34, 96], [46, 98, 178], [122, 206, 222]), h * 0.006) +
       fence(w, h) +
@@ -141,11 +144,13 @@ const training =
 const preview =
   (site: Site, glare: number): Drawing =>
   (w, h) => {
-    const wide = h * 0.3;
+    const tall = h * 0.78;
+    const wide = tall * AT_BASKET;
+    const ground = site.isOutside ? outside : inside;
     return (
       training(site)(w, h) +
-      at(w * 0.02, h * 0.26, dunk(wide, wide / AT_BASKET)) +
-      `<g transform="translate(${n(w * 0.98)} ${n(h * 0.26)}) scale(-1 1)">${swing(wide, wide / AT_BASKET)}</g>` +
+      at(0, h * 0.19, dunk(ground)(wide, tall)) +
+      at(w - wide, h * 0.19, swing(ground)(wide, tall)) +
       lampsOn(w, h, site.ground.court.lamp, glare)
     );
   };
@@ -171,8 +176,12 @@ export const pictures: Drawings = {
   ...Object.fromEntries(sites.map((site, i) => [`bg_training_court_${i + 1}`, training(site)])),
   court_spot: spot([150, 196, 255]),
   court_spot_own: spot([255, 140, 20]),
-  court_dunk: dunk,
-  court_swing: swing,
-  court_coach: coach,
-  court_dribbler: dribbler,
+  court_dunk: dunk(outside),
+  court_swing: swing(outside),
+  court_coach: coach(outside),
+  court_dribbler: dribbler(outside),
+  hall_dunk: dunk(inside),
+  hall_swing: swing(inside),
+  hall_coach: coach(inside),
+  hall_dribbler: dribbler(inside),
 };

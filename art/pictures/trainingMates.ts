@@ -67,8 +67,10 @@ const behindPlate = (parts: readonly Part[]): Part[] =>
 const SPAN = 0.668;
 const TOP = 1.0705;
 
+/** Metres from one to the next: the outer ones stand at the plate's ends. */
+const APART = 1.1;
 /** Where fingers lie on the plate, in metres from the middle. */
-const GRIPS = [-0.63, -0.27, 0.27, 0.63];
+const GRIPS = [0.27 - APART, -0.27, 0.27, APART - 0.27];
 
 const leaning: Drawing = (width, height) => {
   const metre = height / SPAN;
@@ -83,7 +85,7 @@ const leaning: Drawing = (width, height) => {
           figure({
             ...mate,
             kit: { ...blueKit, shirt: matt(...shirt), number: undefined },
-            at: [(i - 1) * 0.9, 0, 0],
+            at: [(i - 1) * APART, 0, 0],
           }),
         ),
       ),

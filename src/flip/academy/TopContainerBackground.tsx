@@ -13,11 +13,12 @@ export const useAcademyCourt = () =>
 
 /** Shows the half of the court on which the player stands. */
 export function TopContainerBackground({ children }: { children?: ReactNode }) {
+  const court = useAcademyCourt();
   return (
     <View style={fixed.area}>
       <SlidingCourt place={useCourtPosition()} duration={SIDE_SWITCH_ANIMATION_DURATION}>
-        <Picture name={useAcademyCourt()} resizeMode="stretch" style={fixed.court} />
-        <Trainees place={0.855} />
+        <Picture name={court} resizeMode="stretch" style={fixed.court} />
+        <Trainees court={court} place={0.855} />
       </SlidingCourt>
       {children}
     </View>

@@ -61,8 +61,8 @@ const useStyles = createStyles(({ vspt }) => ({
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
-  // Beside the figure, whose name ends at its edge.
-  left: { left: -vspt(16.5) },
-  right: { right: -vspt(16.5) },
+  // Its middle is the figure's edge.
+  left: { left: -vspt(13) },
+  right: { right: -vspt(13) },
   ball: { width: vspt(26), height: vspt(26) },
 }));

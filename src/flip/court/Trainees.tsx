@@ -1,9 +1,16 @@
-import { createStyles, useScale } from '../../core';
+import { createStyles, type PictureName, useScale } from '../../core';
 import { Picture, preloadPictures } from '../../ui';
 
-void preloadPictures(['court_coach', 'court_dribbler', 'court_dunk', 'court_swing']);
+/** On a court under the open sky they cast shadows, in a hall the boards mirror them. */
+const OUTSIDE = ['court_coach', 'court_dribbler', 'court_dunk', 'court_swing'] as const;
+const INSIDE = ['hall_coach', 'hall_dribbler', 'hall_dunk', 'hall_swing'] as const;
+const OPEN_COURTS: readonly PictureName[] = ['bg_training_court_1', 'bg_training_court_2'];
+
+void preloadPictures([...OUTSIDE, ...INSIDE]);
 
 interface TraineesProps {
+  /** The court's picture. */
+  court: PictureName;
   /**
    * Where those on the floor stand, from the outer end of each half, as a share of the screen's width: no card ever stands there.
    */
@@ -11,24 +18,25 @@ interface TraineesProps {
 }
 
 /** Those who train with the player, on both halves of the court. Unlike the court they keep their shape on wide screens. */
-export function Trainees({ place }: TraineesProps) {
+export function Trainees({ court, place }: TraineesProps) {
   const styles = useStyles();
   const { viewportWidth } = useScale();
   const aside = place * viewportWidth;
+  const [coach, dribbler, dunk, swing] = OPEN_COURTS.includes(court) ? OUTSIDE : INSIDE;
   return (
     <>
-      <Picture name="court_coach" style={[styles.onFloor, { left: aside }]} />
-      <Picture name="court_dribbler" style={[styles.onFloor, { right: aside }]} />
-      <Picture name="court_dunk" style={[styles.atBasket, styles.left]} />
-      <Picture name="court_swing" style={[styles.atBasket, styles.right]} />
+      <Picture name={coach} style={[styles.onFloor, { left: aside }]} />
+      <Picture name={dribbler} style={[styles.onFloor, { right: aside }]} />
+      <Picture name={dunk} style={[styles.atBasket, styles.left]} />
+      <Picture name={swing} style={[styles.atBasket, styles.right]} />
     </>
   );
 }
 
 /** Each stands as high as his distance asks: who is further away is smaller. The lowest part is his shadow. */
 const useStyles = createStyles(({ vspt }) => ({
-  onFloor: { position: 'absolute', bottom: vspt(42.5), height: vspt(73.5) },
-  atBasket: { position: 'absolute', bottom: vspt(9.5), height: vspt(118.5) },
+  onFloor: { position: 'absolute', bottom: vspt(66), height: vspt(49) },
+  atBasket: { position: 'absolute', bottom: vspt(31), height: vspt(91.5) },
   left: { left: 0 },
-  right: { right: 0, transform: [{ scaleX: -1 }] },
+  right: { right: 0 },
 }));

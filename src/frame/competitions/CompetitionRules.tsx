@@ -13,7 +13,7 @@ export function CompetitionRules({ children }: { children: ReactNode }) {
       <ModalGround at="foot" floor="modal_floor" />
       <View style={styles.box}>{children}</View>
       <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.room}>
-        {room > vspt(60) && <Picture name="court_coach" resizeMode="contain" style={styles.coach} />}
+        {room > vspt(60) && <Picture name="hall_coach" resizeMode="contain" style={styles.coach} />}
       </View>
     </View>
   );
@@ -55,8 +55,7 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_LARGE_CONTENT_CONTAINE
     backgroundColor: 'rgba(21, 22, 28, 0.9)',
   },
   room: { flex: 1, justifyContent: 'flex-end' },
-  // Only his long shadow leaves the pane.
-  coach: { flex: 1, maxHeight: vspt(98), width: '100%', transform: [{ scale: 1.5 }], transformOrigin: 'top' },
+  coach: { flex: 1, maxHeight: vspt(78), width: '100%' },
   rule: { flexDirection: 'row', marginBottom: vspt(9) },
   words: { flex: 1, alignItems: 'flex-start' },
   text: { ...text.p8, textAlign: 'left' },

@@ -127,9 +127,15 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioSc
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   titleBlock: { width: hspt(18 + TITLE), paddingLeft: hspt(18) },
   title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
-  centred: { textAlign: 'center' },
-  sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2), paddingHorizontal: hspt(18) },
-  ribbon: { height: vspt(9), justifyContent: 'center', paddingHorizontal: hspt(10), borderRadius: vspt(2) },
+  centred: { textAlign: 'center', lineHeight: 1.06 * text.h5small.fontSize },
+  // Like the letters, the ribbon and its distance follow the banner, which is flatter on longer screens.
+  sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2) * aspectRatioScale, paddingHorizontal: hspt(18) },
+  ribbon: {
+    height: vspt(9) * aspectRatioScale,
+    justifyContent: 'center',
+    paddingHorizontal: hspt(10),
+    borderRadius: vspt(2),
+  },
   ribbonText: text.h8,
   action: { width: hspt(136), alignItems: 'center', gap: vspt(2) },
   countdown: { flexDirection: 'row', alignItems: 'center', gap: hspt(4) },

@@ -22,7 +22,7 @@ export function TrainingHeader() {
           <TrainingCourtNumber />
         </>
       )}
-      <Picture name="training_mates" style={styles.mates} />
+      <Picture name="training_mates" resizeMode="contain" style={styles.mates} />
       <TrainingHeaderRankingButtonLayout
         isDisabled={isQualifier}
         onPress={() => dispatch(addModal({ type: ModalTypes.TrainingRanking }))}
@@ -35,5 +35,5 @@ export function TrainingHeader() {
 const useStyles = createStyles(({ vspt }) => ({
   header: { zIndex: 140, alignItems: 'center', width: '100%', marginTop: vspt(16), pointerEvents: 'box-none' },
   /** Their fingers hang over the plate's upper edge. */
-  mates: { position: 'absolute', top: -vspt(15), height: vspt(19), aspectRatio: 232 / 49, pointerEvents: 'none' },
+  mates: { position: 'absolute', top: -vspt(15), width: '100%', height: vspt(19), pointerEvents: 'none' },
 }));

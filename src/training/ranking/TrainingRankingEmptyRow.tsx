@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { AvatarImage } from '../../emblems';
 import { Place } from '../../frame';
@@ -12,6 +12,7 @@ export function TrainingRankingEmptyRow({ position }: { position: number }) {
   return (
     <View style={styles.row}>
       <RowRelief />
+      <View style={styles.tint} />
       <Place position={position} propStyles={styles.position} />
       <AvatarImage avatarUri="" height={vspt(18)} />
       <View style={styles.text}>
@@ -30,8 +31,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     height: vspt(RANKING_ROW_HEIGHT),
     borderWidth: hairline,
     borderColor: 'rgba(172, 172, 172, 0.25)',
-    backgroundColor: 'rgba(255, 0, 0, 0.05)',
   },
+  tint: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 0, 0, 0.05)' },
   position: { width: hspt(40) },
   text: { flex: 1, alignItems: 'flex-start', marginLeft: hspt(10) },
   waiting: text.p8,

@@ -6,6 +6,7 @@ import {
   HourglassIcon,
   LinearGradient,
   LIST_HEADER_HEIGHT,
+  SteelBevel,
   SteelLight,
   Translation,
 } from '../../ui';
@@ -22,9 +23,10 @@ export function TrainingRankingListHeader({ court }: { court: number }) {
   const updatedAt = useAppSelector(({ trainingScreen }) => trainingScreen.training.updatedAt);
   const isClosing = court === closingCourt;
   const isClosed = court < closingCourt;
+  const hasDanger = isClosing && court < TOP_COURT;
   return (
-    <LinearGradient {...(isClosing && court < TOP_COURT ? RED : COMMON_GRADIENT_COLORS)} style={styles.header}>
-      <SteelLight />
+    <LinearGradient {...(hasDanger ? RED : COMMON_GRADIENT_COLORS)} style={styles.header}>
+      {hasDanger ? <SteelBevel /> : <SteelLight />}
       <Translation textStyles={[styles.court, isClosed && styles.closed]} values={{ number: court }}>
         Court #number#
       </Translation>

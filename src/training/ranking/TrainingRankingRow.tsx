@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { createStyles, numberToStringWithSeparator, shortNumber, useAppSelector, useScale } from '../../core';
 import { spokenPossession } from '../../flip';
 import { CountryFlag, Place, PlayerInfo, rewardKind, spokenReward } from '../../frame';
@@ -69,7 +69,7 @@ const useStyles = createStyles(({ vspt, hspt, text, aspectRatioScale }) => ({
     backgroundColor: 'rgba(21, 22, 28, 0.9)',
   },
   plainRow: { borderWidth: hairline, borderColor: 'rgba(172, 172, 172, 0.25)' },
-  danger: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(255, 0, 0, 0.1)' },
+  danger: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 0, 0, 0.1)' },
   position: { width: hspt(40), alignItems: 'center', justifyContent: 'center' },
   details: { flex: 1, flexDirection: 'row' },
   eliminated: { opacity: 0.5 },

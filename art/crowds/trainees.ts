@@ -198,10 +198,9 @@ const hoop = (): Part[] => [
 /** Somebody at the basket of the left end, -1, or of the right one, seen along its board. `at` is where his hips are. */
 const atBasket = (end: 1 | -1, trainee: Hero, at: Vec, loose: readonly Part[] = []) =>
   onGround(
-    place(
-      [...place(hoop(), { turn: [0, -end * 70, 0] }), ...place(heroic(trainee), { at, size: 1.06 }), ...loose],
-      { at: [end * 0.1, 0, 0] },
-    ),
+    place([...place(hoop(), { turn: [0, -end * 70, 0] }), ...place(heroic(trainee), { at, size: 1.06 }), ...loose], {
+      at: [end * 0.1, 0, 0],
+    }),
     { span: 4.16, below: 0.64, feet: [end * 0.78, 0.5] },
   );
 

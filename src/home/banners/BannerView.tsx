@@ -46,7 +46,7 @@ function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
   const longest = Math.max(...words.map(({ length }) => length));
   const fitting = hspt(TITLE) / (longest * LETTER_WIDTH * PixelRatio.getFontScale());
   return (
-    <View style={styles.titleBlock}>
+    <View style={[styles.titleBlock, news && styles.newsBlock]}>
       {title !== '' && (
         <Translation
           textStyles={[styles.title, { fontSize: Math.min(fontSize, fitting) }]}
@@ -126,6 +126,8 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioSc
   },
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   titleBlock: { width: hspt(18 + TITLE), paddingLeft: hspt(18) },
+  // Beside the players in the picture.
+  newsBlock: { width: hspt(140) },
   title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
   centred: { textAlign: 'center', lineHeight: 1.06 * text.h5small.fontSize },
   // Like the letters, the ribbon and its distance follow the banner, which is flatter on longer screens.

@@ -115,14 +115,14 @@ const useStyles = createStyles((scale) => {
       paddingBottom: '2%',
       paddingHorizontal: '4.5%',
     },
-    text: { ...text.p5small, fontSize: text.p5small.fontSize * boxShrink },
+    text: { ...text.p5small, fontSize: text.p5small.fontSize * boxShrink, paddingHorizontal: hspt(6) },
     // The flag itself is 62 % as wide as the banner; around it lies its shadow.
     cloth: { width: '72.5%', aspectRatio: 100 / 102, marginBottom: '-3.8%' },
     band: { width: '100%', backgroundColor: 'rgba(255, 255, 255, 0.15)' },
     name: {
       ...text.h4,
       fontSize: text.h4.fontSize * boxShrink,
-      paddingHorizontal: hspt(2),
+      paddingHorizontal: hspt(6),
       textAlign: 'center',
       textTransform: 'uppercase',
     },

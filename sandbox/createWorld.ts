@@ -1,8 +1,8 @@
+import { LUCKY_CARD_SEASON_NUMBER, MessageTypes } from '../src/protocol';
 import { postMessage } from './chat/chatMessages';
 import { Clock, DAY, HOUR, MINUTE, SECOND } from './core/clock';
 import { logoIn, membersOf, type Club } from './teams/clubs';
 import { createCompetitions } from './competitions/fixtures';
-import { LUCKY_SEASON } from './events/luckySeason';
 import { CLUBS, COUNTRIES, type Colours } from './core/names';
 import { createBot, randomShirt } from './core/people';
 import { Random } from './core/random';
@@ -88,7 +88,7 @@ function talk(world: World, club: Club): void {
   const members = membersOf(world, club);
   const started = clock.now() - random.whole(20, 40) * HOUR;
   random.some(TALK, 6).forEach((content, index) => {
-    postMessage(world, club, { type: 1, user: random.pick(members), content });
+    postMessage(world, club, { type: MessageTypes.WRITTEN, user: random.pick(members), content });
     const message = club.messages.at(-1);
     if (message) message.at = started + index * 3 * HOUR + random.whole(0, 100) * MINUTE;
   });
@@ -102,7 +102,7 @@ export function createWorld(seed: number): World {
     random,
     crowd: new Random(seed + 1),
     // The first league match begins when the server starts. The next season is the lucky season.
-    season: { number: LUCKY_SEASON - 1, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 10 * SECOND },
+    season: { number: LUCKY_CARD_SEASON_NUMBER - 1, startsAt: clock.now() - (MATCHDAY - 1) * DAY - 10 * SECOND },
     selectionDay: MATCHDAY,
     pace: { round: 10 * MINUTE, play: 3 * MINUTE },
     people: new Map(),

@@ -1,7 +1,6 @@
-import type { Id } from '../src/protocol';
+import { type Id, LUCKY_CARD_SEASON_NUMBER } from '../src/protocol';
 import { DAY, MINUTE } from './core/clock';
 import { matchdayOf, SEASON_DAYS } from './core/season';
-import { LUCKY_SEASON } from './events/luckySeason';
 import { moveToMatchday } from './progress';
 import { Failed } from './server/refused';
 import type { World } from './world';
@@ -19,7 +18,7 @@ const MOMENTS: Record<string, Moment> = {
   lastPlay: { begins: 34 * MINUTE, ends: 36 * MINUTE },
   lastRound: { begins: 48 * MINUTE, ends: 50 * MINUTE }, // of the training
   playoffs: { begins: 75 * MINUTE, ends: 111 * MINUTE, matchday: 17, competition: 3 }, // the semi-finals
-  lucky: { begins: 0, ends: SEASON_DAYS * DAY, matchday: 1, season: LUCKY_SEASON },
+  lucky: { begins: 0, ends: SEASON_DAYS * DAY, matchday: 1, season: LUCKY_CARD_SEASON_NUMBER },
 };
 
 /**

@@ -1,4 +1,4 @@
-import type { Reward } from '../src/protocol';
+import { MVP_COMPETITION_TYPE, NewsTypes, type Reward } from '../src/protocol';
 import type { AccountPatch, NamedState, SignedIn } from './commands';
 import { badgeOf, membersOf } from './teams/clubs';
 import { createHuman } from './core/createHuman';
@@ -94,17 +94,17 @@ function addRewards(world: World, human: Human): void {
   }
   if (friend) {
     const sender = shown(friend);
-    addNews(world, human, { type: 2, sender, damage: { type: 'skill', amount: 20 } });
-    addNews(world, human, { type: 1, sender, gift: { type: 'energy', amount: 5 } });
-    addNews(world, human, { type: 1, sender, gift: { type: 'possession', amount: 10 } });
-    addNews(world, human, { type: 9, sender, gift: { type: 'skill', amount: 2000 } });
+    addNews(world, human, { type: NewsTypes.SCORED, sender, damage: { type: 'skill', amount: 20 } });
+    addNews(world, human, { type: NewsTypes.GIFT, sender, gift: { type: 'energy', amount: 5 } });
+    addNews(world, human, { type: NewsTypes.GIFT, sender, gift: { type: 'possession', amount: 10 } });
+    addNews(world, human, { type: NewsTypes.BONUS_GIFT, sender, gift: { type: 'skill', amount: 2000 } });
   }
   human.careerPoints = 2400;
   const team = club && badgeOf(club);
   const [trophy] = seasonsOf(world, human).flatMap(({ seasonNumber, trophies }) =>
     trophies.flatMap(({ type, place, won }) => (won && place ? [{ type, seasonNumber, position: place }] : [])),
   );
-  const mvp = { type: 10, seasonNumber: world.season.number - 1, position: 1 };
+  const mvp = { type: MVP_COMPETITION_TYPE, seasonNumber: world.season.number - 1, position: 1 };
   for (const competition of trophy ? [trophy, mvp] : [mvp]) {
     const rewards: Reward[] = [{ type: 'energy', amount: 50 }];
     human.claims.push({ id: world.nextId('event'), competition, rewards, ...(team ? { team } : {}) });

@@ -1,3 +1,4 @@
+import { MessageTypes } from '../src/protocol';
 import type { AccountPatch } from './commands';
 import { HOUR, SECOND } from './core/clock';
 import { fillChat } from './chat/chatMessages';
@@ -34,7 +35,7 @@ export function applyPatch(world: World, human: Human, patch: AccountPatch): voi
   }
   const club = world.clubs.get(patch.clubId ?? 0);
   if (club && club.id !== human.clubId) moveTo(world, human, club);
-  if (patch.clubId === 0) leaveClub(world, human, 3);
+  if (patch.clubId === 0) leaveClub(world, human, MessageTypes.LEFT);
   const rivals = patch.opponentOf === undefined ? undefined : opponentsOf(world, patch.opponentOf);
   if (rivals) moveTo(world, human, rivals);
   if (patch.captain !== undefined) {

@@ -1,6 +1,14 @@
 /** @jest-environment node */
 import { io, type Socket } from 'socket.io-client';
-import type { GetAnswer, GetPath, PostAnswer, PostBody, PostPath, SpinPlayed } from '../src/protocol';
+import {
+  type GetAnswer,
+  type GetPath,
+  type PostAnswer,
+  type PostBody,
+  type PostPath,
+  type SpinPlayed,
+  TRAINING_TYPES,
+} from '../src/protocol';
 import type { AccountPatch, NamedState } from './commands';
 import { controls, type Controls } from './controls';
 import { exchange } from './exchange';
@@ -39,7 +47,7 @@ const played = (answer: { success: boolean }): SpinPlayed => {
 
 async function runningTraining(player: Played) {
   const { trainings } = await player.get('home');
-  const training = trainings.find(({ type, finished }) => type === 1 && !finished);
+  const training = trainings.find(({ type, finished }) => type === TRAINING_TYPES.REGULAR && !finished);
   return `training/${training?.id ?? 0}` as const;
 }
 
@@ -99,7 +107,7 @@ describe('flips', () => {
     expect(await player.post(`${training}/shoot`)).toMatchObject({ success: false });
     await player.post(`${training}/spin`, { multiplier: 1 });
     const { trainings } = await player.get('home');
-    const other = trainings.findLast(({ type }) => type === 1)?.id ?? 0;
+    const other = trainings.findLast(({ type }) => type === TRAINING_TYPES.REGULAR)?.id ?? 0;
     expect(await player.post(`training/${other}/shoot`)).toMatchObject({ type: 'wrong-play' });
   });
 });

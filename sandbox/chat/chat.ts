@@ -1,4 +1,4 @@
-import type { Id } from '../../src/protocol';
+import { type Id, MessageTypes } from '../../src/protocol';
 import { toTeam } from '../server/announcements';
 import { chatMessage, postMessage } from './chatMessages';
 import { HOUR } from '../core/clock';
@@ -60,7 +60,11 @@ export const chatPosts: Posts<'teams/:id/chat' | 'teams/:id/chat/toggle-pin'> = 
       club.importantAt = world.clock.now();
     }
     return {
-      message: postMessage(world, club, { type: importantMessage ? 8 : 1, user: player, content: withMentions(text) }),
+      message: postMessage(world, club, {
+        type: importantMessage ? MessageTypes.IMPORTANT : MessageTypes.WRITTEN,
+        user: player,
+        content: withMentions(text),
+      }),
     };
   },
 

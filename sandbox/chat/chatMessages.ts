@@ -1,4 +1,4 @@
-import type { ChatMessage, Id } from '../../src/protocol';
+import { type ChatMessage, type Id, MessageTypes } from '../../src/protocol';
 import { toTeam } from '../server/announcements';
 import { MINUTE } from '../core/clock';
 import type { Club } from '../teams/clubs';
@@ -52,7 +52,7 @@ export function fillChat(world: World, teamId: Id, count: number): void {
   const before = Math.min(world.clock.now(), ...recent.map(({ at }) => at));
   const old = Array.from({ length: count }, (_, index): StoredMessage => ({
     id: world.nextId('message'),
-    type: 1,
+    type: MessageTypes.WRITTEN,
     content: `Message ${index + 1}${' and some more to read'.repeat(index % 4)}`,
     userId: writers[index % writers.length] ?? 0,
     at: before - (count - index) * MINUTE,

@@ -1,4 +1,13 @@
-import type { CompetitionEntry, CompetitionMatch, CompetitionTraining, RankingTeam, Round } from '../../src/protocol';
+import {
+  type CompetitionEntry,
+  type CompetitionMatch,
+  type CompetitionTraining,
+  LEAGUE_TYPE,
+  type RankingTeam,
+  type Round,
+  TRAINING_TYPES,
+  WORLD_NATIONS_CUP_TYPE,
+} from '../../src/protocol';
 import { DAY } from '../core/clock';
 import { clubById, mapTeamOf } from '../teams/clubs';
 import {
@@ -76,10 +85,10 @@ function statusIn(matches: MatchState[], teamId: number): string {
 
 function entryOf(world: World, player: Human, competition: CompetitionState): CompetitionEntry {
   const { id, type, name, teamIds } = competition;
-  const teamId = type === 5 ? player.nationalTeamId : player.clubId;
+  const teamId = type === WORLD_NATIONS_CUP_TYPE ? player.nationalTeamId : player.clubId;
   const matches = matchesOf(world, competition);
   const takesPart = teamIds.includes(teamId);
-  if (type === 1) {
+  if (type === LEAGUE_TYPE) {
     const position = tableOf(matches).findIndex((row) => row.teamId === teamId) + 1;
     return { id, type, name, details: { status: 'qualified-round-1', position } };
   }
@@ -96,7 +105,9 @@ function entryOf(world: World, player: Human, competition: CompetitionState): Co
 
 function sessionsOf(world: World, player: Human): CompetitionTraining[] {
   return [...world.trainings.values()]
-    .filter(({ type, finished, entrants }) => type !== 2 && (!finished || entrants.has(player.id)))
+    .filter(
+      ({ type, finished, entrants }) => type !== TRAINING_TYPES.QUALIFIER && (!finished || entrants.has(player.id)),
+    )
     .slice(-6)
     .map((training) => ({
       id: training.id,
@@ -137,7 +148,7 @@ export const competitionGets: Gets<
   | 'competitions/:id/matches'
 > = {
   competitions: ({ world, player }) => {
-    const ownLeague = ({ type, teamIds }: CompetitionState) => type !== 1 || teamIds.includes(player.clubId);
+    const ownLeague = ({ type, teamIds }: CompetitionState) => type !== LEAGUE_TYPE || teamIds.includes(player.clubId);
     const competitions = [...world.competitions.values()].filter(ownLeague);
     return {
       competitions: competitions.map((competition) => entryOf(world, player, competition)),
@@ -155,7 +166,7 @@ export const competitionGets: Gets<
     const teams = Object.fromEntries(
       competition.teamIds.map((teamId) => [String(teamId), mapTeamOf(clubById(world, teamId))]),
     );
-    if (competition.type === 1) return { teams, matchdays: roundsOf(world, matches, byMatchday) };
+    if (competition.type === LEAGUE_TYPE) return { teams, matchdays: roundsOf(world, matches, byMatchday) };
     const groups = groupsOf(competition);
     const inGroups = inGroup(matches, groups.find((teamIds) => teamIds.includes(player.clubId)) ?? groups[0]);
     const rounds = roundsOf(

@@ -1,4 +1,11 @@
-import type { Id } from '../../src/protocol';
+import {
+  CUP_TYPE,
+  type Id,
+  LEAGUE_TYPE,
+  PLAYOFFS_TYPE,
+  SUPERCUP_TYPE,
+  WORLD_NATIONS_CUP_TYPE,
+} from '../../src/protocol';
 import { DAY, MINUTE } from '../core/clock';
 import type { MatchState } from '../match/matches';
 import { SEASON_DAYS } from '../core/season';
@@ -6,7 +13,7 @@ import type { World } from '../world';
 
 export interface CompetitionState {
   id: Id;
-  type: 1 | 2 | 3 | 4 | 5;
+  type: number;
   name: string;
   teamIds: Id[];
   kickoffAfter: number; // milliseconds after the matchday begins
@@ -155,16 +162,26 @@ export function createCompetitions(world: World): void {
   };
 
   for (const teamIds of [clubs.slice(0, 12), clubs.slice(12, 24)]) {
-    const league = add({ type: 1, name: 'League', teamIds });
+    const league = add({ type: LEAGUE_TYPE, name: 'League', teamIds });
     for (let day = 0; day < SEASON_DAYS; day++) {
       roundRobin(teamIds, day).forEach(([homeId, awayId]) =>
         addMatch(world, league, { homeId, awayId, matchday: day + 1 }),
       );
     }
   }
-  const supercup = { type: 4, name: 'Supercup', teamIds: clubs.slice(4, 6), kickoffAfter: 75 * MINUTE } as const;
-  const cup = { type: 2, name: 'Cup', teamIds: clubs.slice(0, 16), kickoffAfter: 75 * MINUTE } as const;
-  const nations = { type: 5, name: 'World Nations Cup', teamIds: ids(true), kickoffAfter: 150 * MINUTE } as const;
+  const supercup = {
+    type: SUPERCUP_TYPE,
+    name: 'Supercup',
+    teamIds: clubs.slice(4, 6),
+    kickoffAfter: 75 * MINUTE,
+  } as const;
+  const cup = { type: CUP_TYPE, name: 'Cup', teamIds: clubs.slice(0, 16), kickoffAfter: 75 * MINUTE } as const;
+  const nations = {
+    type: WORLD_NATIONS_CUP_TYPE,
+    name: 'World Nations Cup',
+    teamIds: ids(true),
+    kickoffAfter: 150 * MINUTE,
+  } as const;
   for (const competition of [
     add({ ...supercup, firstRound: 4, roundDays: [2] }),
     add({ ...cup, roundDays: [6, 10, 14, 18] }),
@@ -174,7 +191,7 @@ export function createCompetitions(world: World): void {
   }
 
   const playoffs = add({
-    type: 3,
+    type: PLAYOFFS_TYPE,
     name: 'Playoffs',
     teamIds: clubs.filter((_, index) => index % 3 === 0),
     kickoffAfter: 75 * MINUTE,

@@ -1,3 +1,4 @@
+import { MissionTypes, UserEventTypes } from '../../src/protocol';
 import { DAY } from '../core/clock';
 import { createCompetitions, matchesOf, matchesOfSeason, winnerOf } from './fixtures';
 import { addEvent } from '../home/inbox';
@@ -16,9 +17,9 @@ function rewardTrophies(world: World, human: Human): void {
     const final = matchesOf(world, competition).find(({ round, thirdPlace }) => round === 4 && !thirdPlace);
     const team = final && world.clubs.get(winnerOf(final));
     if (!team?.members.has(human.id)) continue;
-    advanceMission(world, human, 8);
+    advanceMission(world, human, MissionTypes.TROPHIES);
     addEvent(world, human, {
-      type: 2,
+      type: UserEventTypes.COMPETITION_ENDED,
       competition: { type: competition.type, hasTrophy: true, position: 1, winner: true, round: 4 },
       rewards: [{ type: 'energy', amount: 100 }],
       team: badgeOf(team),

@@ -1,4 +1,12 @@
-import type { EnergyData, LevelData, LevelUp, ShieldsData } from '../../src/protocol';
+import {
+  type EnergyData,
+  type LevelData,
+  type LevelUp,
+  MissionTypes,
+  NewsTypes,
+  PLAIN_ACADEMY_COHORT,
+  type ShieldsData,
+} from '../../src/protocol';
 import { HOUR, SECOND } from './clock';
 import { tellFriends } from '../profile/friends';
 import { advanceMission } from '../events/missionProgress';
@@ -12,7 +20,7 @@ const LEVEL_GOLD = 1;
 const NEWSWORTHY_LEVEL = 10;
 
 const refillPeriod = (human: Human) => (human.mvp.pass ? HOUR / 2 : HOUR);
-const refills = (human: Human) => !(human.cohort === 9 && human.academy.level < 3);
+const refills = (human: Human) => !(human.cohort === PLAIN_ACADEMY_COHORT && human.academy.level < 3);
 
 /** Adds the energy refilled since the last change. It is calculated when somebody asks; no timer runs for it. */
 export function energyOf(world: World, human: Human): number {
@@ -75,8 +83,8 @@ export function gainSkill(world: World, human: Human, amount: number): LevelUp[]
       hardCurrencyReward: LEVEL_GOLD,
     });
   }
-  if (reached.length > 0) advanceMission(world, human, 5, reached.length);
-  if (reached.some(({ level }) => level === NEWSWORTHY_LEVEL)) tellFriends(world, human, 4);
+  if (reached.length > 0) advanceMission(world, human, MissionTypes.LEVELS, reached.length);
+  if (reached.some(({ level }) => level === NEWSWORTHY_LEVEL)) tellFriends(world, human, NewsTypes.LEVEL_10);
   return reached;
 }
 

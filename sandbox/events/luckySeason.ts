@@ -1,11 +1,17 @@
-import type { CloverProgress, CloverTier, LevelUp, LuckyTier, Reward } from '../../src/protocol';
+import {
+  type CloverProgress,
+  type CloverTier,
+  type LevelUp,
+  LUCKY_CARD_SEASON_NUMBER,
+  type LuckyTier,
+  type Reward,
+} from '../../src/protocol';
 import { changeEnergy, energyData, gainSkill } from '../core/balances';
 import type { Gets, Posts } from '../server/handlers';
 import type { Human } from '../core/people';
 import { Refused } from '../server/refused';
 import type { World } from '../world';
 
-export const LUCKY_SEASON = 54;
 const TIERS: readonly Reward[] = [
   { type: 'energy', amount: 10 },
   { type: 'skill', amount: 100 },
@@ -20,7 +26,7 @@ const CLOVER_WORTH = [0, 1, 2, 5];
 const targetOf = (tier: number) => 5 + 5 * tier;
 const rewardOf = (tier: number): Reward => TIERS[tier - 1] ?? { type: 'energy', amount: 0 };
 
-export const isLuckySeason = ({ season }: World) => season.number === LUCKY_SEASON;
+export const isLuckySeason = ({ season }: World) => season.number === LUCKY_CARD_SEASON_NUMBER;
 
 const tierRecord = (tier: number, earned: number, added: number, isCollected = false): CloverTier => ({
   tier: { current: tier, max: TIERS.length },

@@ -1,3 +1,4 @@
+import { MissionTypes, UserAlertTypes } from '../../src/protocol';
 import { toUser } from '../server/announcements';
 import type { Human } from '../core/people';
 import type { World } from '../world';
@@ -11,14 +12,19 @@ interface MissionKind {
 
 /** Together they bring thirty medals, as many as the last gift needs. */
 export const MISSIONS: readonly MissionKind[] = [
-  { type: 1, medals: 4, target: (level) => level * 2 },
-  { type: 2, medals: 4, target: (level) => level * 10 },
-  { type: 3, medals: 4, target: (level) => level * 3 },
-  { type: 4, medals: 4, target: (level) => level * 20 },
-  { type: 5, medals: 4, target: (level) => level * 2 },
-  { type: 6, medals: 4, target: (level) => level },
-  { type: 7, medals: 3, target: () => 1, targetPosition: (level) => [25, 10, 3][level - 1] ?? 1 },
-  { type: 8, medals: 3, target: (level) => level },
+  { type: MissionTypes.LIVE_MATCHES, medals: 4, target: (level) => level * 2 },
+  { type: MissionTypes.ENERGY_SENT, medals: 4, target: (level) => level * 10 },
+  { type: MissionTypes.SHIELDS_REMOVED, medals: 4, target: (level) => level * 3 },
+  { type: MissionTypes.POINTS_SCORED, medals: 4, target: (level) => level * 20 },
+  { type: MissionTypes.LEVELS, medals: 4, target: (level) => level * 2 },
+  { type: MissionTypes.CUP_WINS, medals: 4, target: (level) => level },
+  {
+    type: MissionTypes.TRAINING_PLACE,
+    medals: 3,
+    target: () => 1,
+    targetPosition: (level) => [25, 10, 3][level - 1] ?? 1,
+  },
+  { type: MissionTypes.TROPHIES, medals: 3, target: (level) => level },
 ];
 
 /** Adds progress to the current level of a mission. What exceeds its target does not count for the next level. */
@@ -30,12 +36,12 @@ export function advanceMission(world: World, human: Human, type: number, by = 1)
   if (state.done >= target) return;
   state.done = Math.min(target, state.done + by);
   human.missions.progress.set(type, state);
-  if (state.done === target) toUser(world, human.id, 'UserAlertCreated', { type: 9 });
+  if (state.done === target) toUser(world, human.id, 'UserAlertCreated', { type: UserAlertTypes.MISSIONS });
 }
 
 /** Counts a player's final place in a training, if it is good enough for the mission's current level. */
 export function advancePlaceMission(world: World, human: Human, place: number): void {
-  const mission = MISSIONS.find((each) => each.type === 7);
-  const level = human.missions.progress.get(7)?.level ?? 1;
-  if (place <= (mission?.targetPosition?.(level) ?? 0)) advanceMission(world, human, 7);
+  const mission = MISSIONS.find((each) => each.type === MissionTypes.TRAINING_PLACE);
+  const level = human.missions.progress.get(MissionTypes.TRAINING_PLACE)?.level ?? 1;
+  if (place <= (mission?.targetPosition?.(level) ?? 0)) advanceMission(world, human, MissionTypes.TRAINING_PLACE);
 }

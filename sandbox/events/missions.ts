@@ -1,4 +1,4 @@
-import type { MedalGift, Mission, Reward } from '../../src/protocol';
+import { type MedalGift, type Mission, type Reward, UserEventTypes } from '../../src/protocol';
 import { balancesBeforeLevels, changeEnergy, energyData, levelData } from '../core/balances';
 import { addEvent } from '../home/inbox';
 import type { Gets, Posts } from '../server/handlers';
@@ -86,7 +86,7 @@ export const missionPosts: Posts<'missions/collect' | 'missions/collect-gift'> =
     if (!mission.finished || mission.collected) throw new Refused('This mission is not finished');
     player.missions.progress.set(mission.type, { level: mission.earnedMedals + 2, done: 0 });
     changeEnergy(world, player, mission.reward.amount);
-    if (medalsOf(player) === LAST_MEDAL) addEvent(world, player, { type: 7 });
+    if (medalsOf(player) === LAST_MEDAL) addEvent(world, player, { type: UserEventTypes.MISSIONS_COMPLETED });
     return {
       missions: missionsOf(player),
       energyData: energyData(world, player),

@@ -1,4 +1,4 @@
-import type { Id } from '../../src/protocol';
+import { type Id, MessageTypes } from '../../src/protocol';
 import { ACADEMY_REWARDS, closeRaceWhenWon, gainInRace, type AcademyRace } from './academyRace';
 import { gainSkill, levelData } from '../core/balances';
 import { bonusesOf } from '../core/bonuses';
@@ -89,7 +89,7 @@ export const academyPosts: Posts<
     const club = world.clubs.get(player.clubId);
     if (player.academy.level === 4) {
       announceTrainingsEvent(world, player);
-      if (club) postMessage(world, club, { type: 10, user: player });
+      if (club) postMessage(world, club, { type: MessageTypes.ACADEMY_FINISHED, user: player });
     }
     const levels = gainSkill(world, player, ACADEMY_REWARDS[race.level].amount);
     return { levelData: levelData(player, levels), academyLevel: player.academy.level };

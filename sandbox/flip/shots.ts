@@ -1,4 +1,4 @@
-import type { Id, Reward, Shot } from '../../src/protocol';
+import { type Id, MissionTypes, NewsTypes, type Reward, type Shot } from '../../src/protocol';
 import { gainSkill, levelData, shieldsData } from '../core/balances';
 import { HOUR, SECOND } from '../core/clock';
 import { GIFTS, type Court } from './flips';
@@ -34,14 +34,19 @@ function hurt(world: World, shooter: Human, victim: Human, scored: boolean, skil
     addNews(
       world,
       victim,
-      { type: 2, sender, damage, protection: protectedFor },
+      { type: NewsTypes.SCORED, sender, damage, protection: protectedFor },
       { levelData: levelData(victim), ...protection() },
     );
   } else {
     victim.shields = Math.max(0, victim.shields - 1);
     countLoss(world, victim);
     const damage: Reward = { type: 'shield', amount: 1 };
-    addNews(world, victim, { type: 3, sender, damage }, { shieldsData: shieldsData(victim), ...protection() });
+    addNews(
+      world,
+      victim,
+      { type: NewsTypes.TRIED_TO_SCORE, sender, damage },
+      { shieldsData: shieldsData(victim), ...protection() },
+    );
   }
 }
 
@@ -64,7 +69,7 @@ export function shoot(world: World, human: Human, court: Court): Shot {
   const victim = world.humans.get(opponent.id);
   if (victim) hurt(world, human, victim, scored, reward.amount);
   else if (!scored) opponent.shields -= 1;
-  if (!scored) advanceMission(world, human, 3);
+  if (!scored) advanceMission(world, human, MissionTypes.SHIELDS_REMOVED);
 
   return {
     success: true,
@@ -84,11 +89,11 @@ export function help(world: World, human: Human, userId: Id, court: Court): { gi
   if (!gift) throw new Refused('This player cannot be helped now');
   delete human.pending.help;
   const receiver = world.humans.get(userId);
-  if (receiver) addNews(world, receiver, { type: 1, sender: player(human), gift });
+  if (receiver) addNews(world, receiver, { type: NewsTypes.GIFT, sender: player(human), gift });
   else {
     const possession = Math.round((gift.amount * GIFTS.possession) / GIFTS[gift.type]);
     giftPossession(world, found(world.people.get(userId), 'Player'), possession);
   }
-  if (gift.type === 'energy') advanceMission(world, human, 2, gift.amount);
+  if (gift.type === 'energy') advanceMission(world, human, MissionTypes.ENERGY_SENT, gift.amount);
   return { gift };
 }

@@ -1,4 +1,4 @@
-import type { HomeAcademy, HomeMatch, HomeTraining } from '../../src/protocol';
+import { type HomeAcademy, type HomeMatch, type HomeTraining, TRAINING_TYPES } from '../../src/protocol';
 import { ACADEMY_REWARDS } from '../flip/academyRace';
 import { DAY } from '../core/clock';
 import type { Gets } from '../server/handlers';
@@ -34,9 +34,12 @@ const matchesFor = (world: World, human: Human): MatchState[] => {
 /** Regular trainings, the event trainings that the player has entered, and finished ones with a reward to collect. */
 function trainingsFor(world: World, human: Human): TrainingState[] {
   const trainings = [...world.trainings.values()].filter(({ type, finished, entrants }) =>
-    finished ? entrants.get(human.id)?.rewardWaiting : type === 1 || (type === 3 && entrants.has(human.id)),
+    finished
+      ? entrants.get(human.id)?.rewardWaiting
+      : type === TRAINING_TYPES.REGULAR || (type === TRAINING_TYPES.EVENT && entrants.has(human.id)),
   );
-  const needsQualifier = human.academy.level === 4 && !trainings.some(({ type, finished }) => type === 3 && !finished);
+  const needsQualifier =
+    human.academy.level === 4 && !trainings.some(({ type, finished }) => type === TRAINING_TYPES.EVENT && !finished);
   return needsQualifier ? [...trainings, qualifierOf(world, human)] : trainings;
 }
 

@@ -1,4 +1,13 @@
-import type { Id, NewsEvent, Player, Reward, TrophyClaim, UserEvent, UserNotice } from '../../src/protocol';
+import {
+  type Id,
+  type NewsEvent,
+  type Player,
+  type Reward,
+  type TrophyClaim,
+  type UserEvent,
+  UserEventTypes,
+  type UserNotice,
+} from '../../src/protocol';
 import { toUser } from '../server/announcements';
 import type { Human } from '../core/people';
 import type { World } from '../world';
@@ -31,13 +40,19 @@ export function addNews(
   return id;
 }
 
-const MEMBER_REQUEST = 10;
-const LIVE_EVENTS = [3, 4, 7, 8, 9, MEMBER_REQUEST];
+const LIVE_EVENTS: readonly number[] = [
+  UserEventTypes.KICKED_OUT,
+  UserEventTypes.BECAME_CAPTAIN,
+  UserEventTypes.MISSIONS_COMPLETED,
+  UserEventTypes.RAFFLE_WON,
+  UserEventTypes.APPLICATION_APPROVED,
+  UserEventTypes.MEMBER_REQUEST,
+];
 
 /** Stores an event until the player acknowledges it. Some types are also sent at once, a member request only that. */
 export function addEvent(world: World, to: Human, event: Without<UserEvent, 'id'>): void {
   const userEvent: UserEvent = { ...event, id: world.nextId('event') };
-  if (userEvent.type !== MEMBER_REQUEST) to.events.push(userEvent);
+  if (userEvent.type !== UserEventTypes.MEMBER_REQUEST) to.events.push(userEvent);
   if (LIVE_EVENTS.includes(userEvent.type)) toUser(world, to.id, 'UserEventCreated', { userEvent });
 }
 

@@ -1,4 +1,4 @@
-import type { Id, PlayStory } from '../../src/protocol';
+import { CUP_TYPE, type Id, MissionTypes, type PlayStory } from '../../src/protocol';
 import { toMatch } from '../server/announcements';
 import { addPlay, playsOf } from './matchRosters';
 import { pointsOnTheWayToOvertime, shotsWorth } from './overtime';
@@ -63,7 +63,7 @@ function closePlay(world: World, match: MatchState, play: PlayState): void {
     person.seasonPoints += own;
     person.careerPoints += own;
     const human = world.humans.get(userId);
-    if (human && own > 0) advanceMission(world, human, 4, own);
+    if (human && own > 0) advanceMission(world, human, MissionTypes.POINTS_SCORED, own);
   }
   const last = match.plays.every(({ finished }) => finished);
   const overtime = last && match.homePoints === match.awayPoints;
@@ -101,7 +101,7 @@ export function mvpPointsOf(match: MatchState, userId: Id): number {
 
 function finish(world: World, match: MatchState): void {
   match.finished = true;
-  const cup = match.competition.type === 2;
+  const cup = match.competition.type === CUP_TYPE;
   for (const side of ['home', 'away'] as const) {
     const won = side === 'home' ? match.homePoints > match.awayPoints : match.awayPoints > match.homePoints;
     const players = new Set(match.plays.flatMap((play) => [...play[side].gains.keys()]));
@@ -109,8 +109,8 @@ function finish(world: World, match: MatchState): void {
       const human = world.humans.get(id);
       if (!human) continue;
       match.rewardsFor.add(id);
-      advanceMission(world, human, 1);
-      if (cup && won) advanceMission(world, human, 6);
+      advanceMission(world, human, MissionTypes.LIVE_MATCHES);
+      if (cup && won) advanceMission(world, human, MissionTypes.CUP_WINS);
       addMvpPoints(world, human, mvpPointsOf(match, id));
     }
   }

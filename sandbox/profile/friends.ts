@@ -11,8 +11,8 @@ export const facebookOf = (account: string) => ({
 export const friendsOf = (world: World, human: Human): Human[] =>
   human.facebook ? [...world.humans.values()].filter(({ id, facebook }) => id !== human.id && facebook) : [];
 
-/** Sends a player's friends news with a gift: type 4 when he reaches level 10, type 7 when he gets the MVP pass. */
-export function tellFriends(world: World, human: Human, type: 4 | 7): void {
+/** Sends a player's friends news with a gift. */
+export function tellFriends(world: World, human: Human, type: number): void {
   for (const friend of friendsOf(world, human)) {
     addNews(world, friend, { type, sender: shown(human), gift: { type: 'energy', amount: 5 } });
   }

@@ -1,4 +1,14 @@
-import type { Friend, PlayerHistory, PlayerSeason, Trophy } from '../../src/protocol';
+import {
+  CUP_TYPE,
+  type Friend,
+  LEAGUE_TYPE,
+  MVP_COMPETITION_TYPE,
+  type PlayerHistory,
+  type PlayerSeason,
+  PLAYOFFS_TYPE,
+  SUPERCUP_TYPE,
+  type Trophy,
+} from '../../src/protocol';
 import { FRIENDS_INVITES } from '../shell/account';
 import { changeEnergy, energyData } from '../core/balances';
 import { DAY } from '../core/clock';
@@ -15,12 +25,12 @@ const REPORTS_A_DAY = 3;
 const personById = (world: World, id: number): Person => found(world.people.get(id), 'Player');
 
 const COMPETITIONS = [
-  { type: 1, name: 'League' },
-  { type: 2, name: 'Cup' },
-  { type: 3, name: 'Playoffs' },
-  { type: 4, name: 'Supercup' },
+  { type: LEAGUE_TYPE, name: 'League' },
+  { type: CUP_TYPE, name: 'Cup' },
+  { type: PLAYOFFS_TYPE, name: 'Playoffs' },
+  { type: SUPERCUP_TYPE, name: 'Supercup' },
 ] as const;
-const MVP = { type: 10, name: 'MVP' } as const;
+const MVP = { type: MVP_COMPETITION_TYPE, name: 'MVP' } as const;
 
 /** An invented result, always the same for a player. The running season has none yet. */
 const trophyOf = (person: Person, ago: number, { type, name }: (typeof COMPETITIONS)[number]): Trophy => {

@@ -1,4 +1,4 @@
-import type { Account, DailyRewards, Reward } from '../../src/protocol';
+import { type Account, type DailyRewards, NoticeTypes, OfferType, type Reward } from '../../src/protocol';
 import { adventIsWaiting } from '../events/advent';
 import { energyData, levelData, shieldsData } from '../core/balances';
 import { DAY, HOUR, MINUTE } from '../core/clock';
@@ -39,8 +39,8 @@ export const activeBoosterOf = ({ clock }: World, { booster }: Human): Account['
 function remindersOf(world: World, human: Human): Account['scheduledNotifications'] {
   const { season, clock } = world;
   const coming = (moment: number | undefined) => (moment && moment > clock.now() ? clock.dateTime(moment) : null);
-  const energyOffer = human.offers.find(({ offerType }) => offerType === 1);
-  const goldOffer = human.offers.find(({ offerType }) => offerType === 4);
+  const energyOffer = human.offers.find(({ offerType }) => offerType === OfferType.ENERGY_FOR_GOLD);
+  const goldOffer = human.offers.find(({ offerType }) => offerType === OfferType.EXTRA_GOLD);
   return {
     boosterExpires: coming(human.booster && human.booster.until - 10 * MINUTE),
     newSeason: coming(seasonEnd(world)),
@@ -104,6 +104,6 @@ export const accountGets: Gets<'user/account' | 'user/account/webshop-event'> = 
     hardCurrency: player.gold,
     userOffers: offersOf(world, player),
     banners: bannersOf(world, player),
-    userNotices: player.notices.filter(({ type }) => type === 5),
+    userNotices: player.notices.filter(({ type }) => type === NoticeTypes.WEBSHOP_PURCHASE),
   }),
 };

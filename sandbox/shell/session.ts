@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { Login, LoginBody } from '../../src/protocol';
+import { GUEST_COHORT, type Login, type LoginBody, NewsTypes, SOCIAL_PLATFORM_TYPE } from '../../src/protocol';
 import { createHuman } from '../core/createHuman';
 import type { Gets, Posts } from '../server/handlers';
 import { addNews } from '../home/inbox';
@@ -11,9 +11,7 @@ import { banOf } from '../server/rights';
 import { translationsTo } from './translations';
 import type { World } from '../world';
 
-const FACEBOOK = 1;
-const GUEST = 4;
-const GUEST_COHORT = 17; // shows the guest button on the sign-in screen
+const { FACEBOOK, GUEST } = SOCIAL_PLATFORM_TYPE;
 
 /**
  * Signs in without Facebook, Google or Apple: accepts only tokens like "sandbox-facebook-<name>", which the game's
@@ -128,7 +126,7 @@ export const sessionPosts: Posts<
     if (owner !== player || player.linked) throw new Refused('This account is already linked');
     link(player, account);
     const gift = { type: 'energy', amount: 75 } as const;
-    const newsEventId = addNews(world, player, { type: 5, sender: shown(player), gift });
+    const newsEventId = addNews(world, player, { type: NewsTypes.FACEBOOK, sender: shown(player), gift });
     return { newsEventId, profileId: player.id };
   },
 
@@ -149,7 +147,7 @@ export const sessionPosts: Posts<
   },
 
   'user/facebook-sync': ({ world, player }, { fbAccessToken, fbAuthenticationToken }) => {
-    const account = accountOf({ socialPlatform: 1, platformToken: fbAccessToken, fbAuthenticationToken });
+    const account = accountOf({ socialPlatform: FACEBOOK, platformToken: fbAccessToken, fbAuthenticationToken });
     const owner = ownerOf(world, account) ?? player;
     if (owner !== player) throw new Refused('This account is already linked to another player');
     player.facebook = facebookOf(account.account);

@@ -1,4 +1,4 @@
-import type { Banner, BundlePack, Offer } from '../../src/protocol';
+import { type Banner, type BundlePack, type Offer, OfferType } from '../../src/protocol';
 import { DAY, MINUTE } from '../core/clock';
 import type { Human } from '../core/people';
 import { seasonEnd } from '../core/season';
@@ -31,21 +31,21 @@ export function bannersOf(world: World, human: Human): Banner[] {
 type Draft = Omit<OfferState, 'pack' | 'until'> & { pack: Omit<Offer['pack'], 'id'> };
 
 const ENERGY_FOR_GOLD: Draft = {
-  offerType: 1,
+  offerType: OfferType.ENERGY_FOR_GOLD,
   currencyType: 'energy',
   productId: 2,
   bonusValue: 60,
   pack: { amount: 40, oldAmount: 25, price: 6 },
 };
 const STARTER: Draft = {
-  offerType: 3,
+  offerType: OfferType.STARTER_PACK,
   currencyType: 'energy',
   level: 1,
   bonusValue: 300,
   pack: { energyAmount: 200, hardCurrencyAmount: 40, purchaseGiftsCount: 1 },
 };
 const EXTRA_GOLD: Draft = {
-  offerType: 4,
+  offerType: OfferType.EXTRA_GOLD,
   currencyType: 'hardCurrency',
   productId: 102,
   bonusValue: 100,
@@ -95,7 +95,8 @@ export function offerEnergy(world: World, human: Human): Offer[] {
 }
 
 export function offerGold(world: World, human: Human): Offer[] {
-  if (!offersOf(world, human).some(({ offerType }) => offerType === 4)) addOffer(world, human, EXTRA_GOLD, DAY);
+  if (!offersOf(world, human).some(({ offerType }) => offerType === OfferType.EXTRA_GOLD))
+    addOffer(world, human, EXTRA_GOLD, DAY);
   return offersOf(world, human);
 }
 

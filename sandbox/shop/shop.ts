@@ -1,4 +1,4 @@
-import type { Banner, EnergyPack, GoldPack, Offer } from '../../src/protocol';
+import { type Banner, type EnergyPack, type GoldPack, NewsTypes, OfferType, type Offer } from '../../src/protocol';
 import { CALENDAR, DAILY_GOLD, dailyRewardsOf } from '../shell/account';
 import { balancesBeforeLevels, changeEnergy, energyData, levelData } from '../core/balances';
 import { DAY } from '../core/clock';
@@ -33,7 +33,8 @@ export const GOLD_PACKS: readonly GoldPack[] = [
 
 const BONUS_GIFT = { type: 'energy', amount: 30 } as const;
 
-const isEnergyForGold = ({ offerType, currencyType }: Offer) => offerType === 1 && currencyType === 'energy';
+const isEnergyForGold = ({ offerType, currencyType }: Offer) =>
+  offerType === OfferType.ENERGY_FOR_GOLD && currencyType === 'energy';
 
 /** Price and amount of a pack, or of the running offer that replaces it. */
 function energyPack(world: World, player: Human, packId: number): { price: number; amount: number } {
@@ -144,7 +145,7 @@ export const shopPosts: Posts<
       return { gift: BONUS_GIFT, energyData: energyData(world, player) };
     }
     const human = world.humans.get(userId);
-    if (human) addNews(world, human, { type: 9, sender: shown(player), gift: BONUS_GIFT });
+    if (human) addNews(world, human, { type: NewsTypes.BONUS_GIFT, sender: shown(player), gift: BONUS_GIFT });
     return {};
   },
 };

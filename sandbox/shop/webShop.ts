@@ -1,4 +1,4 @@
-import type { Id, UserNotice } from '../../src/protocol';
+import { type Id, NewsTypes, NoticeTypes, type UserNotice } from '../../src/protocol';
 import { toUser } from '../server/announcements';
 import { changeEnergy } from '../core/balances';
 import { EXTRA_ENERGY } from '../mvp/mvp';
@@ -46,7 +46,7 @@ export function sell(
   human.offers = human.offers.filter(({ pack }) => pack.id !== packId);
   if (mvpPass) {
     human.mvp.pass = true;
-    tellFriends(world, human, 7);
+    tellFriends(world, human, NewsTypes.MVP_PASS);
   }
   const rewards = [
     { currency: 'energy' as const, amount: energy },
@@ -55,7 +55,7 @@ export function sell(
   ].filter(({ amount }) => amount > 0);
   const notice: UserNotice = {
     id: world.nextId('notice'),
-    type: 5,
+    type: NoticeTypes.WEBSHOP_PURCHASE,
     details: { mvpPass, mvpPassExtraReward: mvpPass ? EXTRA_ENERGY : 0, rewards },
   };
   human.notices.push(notice);

@@ -1,3 +1,4 @@
+import { MessageTypes, UserEventTypes } from '../../src/protocol';
 import { postMessage } from '../chat/chatMessages';
 import { badgeOf } from './clubs';
 import { addEvent } from '../home/inbox';
@@ -11,8 +12,8 @@ export function joinNationalTeam(world: World, human: Human): void {
   if (!team || human.nationalTeamId !== 0 || team.members.size >= team.maxPlayers) return;
   team.members.add(human.id);
   human.nationalTeamId = team.id;
-  postMessage(world, team, { type: 2, user: human });
-  addEvent(world, human, { type: 6, team: badgeOf(team) });
+  postMessage(world, team, { type: MessageTypes.JOINED, user: human });
+  addEvent(world, human, { type: UserEventTypes.CALLED_UP, team: badgeOf(team) });
 }
 
 /** Once a matchday, good players join the national team of their country. */

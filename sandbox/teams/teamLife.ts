@@ -1,3 +1,4 @@
+import { MessageTypes } from '../../src/protocol';
 import { postMessage } from '../chat/chatMessages';
 import { MINUTE, SECOND } from '../core/clock';
 import { captainOf, membersOf } from './clubs';
@@ -37,6 +38,7 @@ export function chatter(world: World, elapsed: number): void {
   for (const club of teams) {
     if (!random.chance(elapsed / SOMEBODY_WRITES_EVERY)) continue;
     const bots = membersOf(world, club).filter(({ bot }) => bot);
-    if (bots.length > 0) postMessage(world, club, { type: 1, user: random.pick(bots), content: random.pick(REMARKS) });
+    if (bots.length > 0)
+      postMessage(world, club, { type: MessageTypes.WRITTEN, user: random.pick(bots), content: random.pick(REMARKS) });
   }
 }

@@ -1,4 +1,4 @@
-import type { Id } from '../../src/protocol';
+import { type Id, MessageTypes, UserEventTypes } from '../../src/protocol';
 import { postMessage } from '../chat/chatMessages';
 import { badgeOf, captainOf, teamOf, type Club } from './clubs';
 import { addEvent } from '../home/inbox';
@@ -31,13 +31,13 @@ function passOnCaptaincy(world: World, club: Club, leaving: Id): void {
 
 export function appointCaptain(world: World, club: Club, person: Person): void {
   club.captainId = person.id;
-  postMessage(world, club, { type: 5, user: person });
+  postMessage(world, club, { type: MessageTypes.NEW_CAPTAIN, user: person });
   const human = world.humans.get(person.id);
-  if (human) addEvent(world, human, { type: 4, team: badgeOf(club) });
+  if (human) addEvent(world, human, { type: UserEventTypes.BECAME_CAPTAIN, team: badgeOf(club) });
 }
 
-/** Removes a player from his club. The message in its chat says why (3 left, 6 kicked, 7 kicked for inactivity). */
-export function leaveClub(world: World, person: Person, messageType: 3 | 6 | 7): void {
+/** Removes a player from his club. The message in its chat says why. */
+export function leaveClub(world: World, person: Person, messageType: number): void {
   const club = world.clubs.get(person.clubId);
   if (!club) return;
   club.members.delete(person.id);
@@ -48,8 +48,8 @@ export function leaveClub(world: World, person: Person, messageType: 3 | 6 | 7):
   passOnCaptaincy(world, club, person.id);
 }
 
-export function moveTo(world: World, person: Person, club: Club, messageType: 2 | 20 = 2): void {
-  leaveClub(world, person, 3);
+export function moveTo(world: World, person: Person, club: Club, messageType: number = MessageTypes.JOINED): void {
+  leaveClub(world, person, MessageTypes.LEFT);
   world.clubs.forEach(({ requests }) => requests.delete(person.id));
   club.members.add(person.id);
   person.clubId = club.id;
@@ -58,7 +58,12 @@ export function moveTo(world: World, person: Person, club: Club, messageType: 2 
 
 export function approve(world: World, person: Person, club: Club): void {
   const captain = captainOf(world, club);
-  moveTo(world, person, club, 20);
+  moveTo(world, person, club, MessageTypes.TRANSFERRED);
   const human = world.humans.get(person.id);
-  if (human && captain) addEvent(world, human, { type: 9, team: teamOf(world, club), captain: shown(captain) });
+  if (human && captain)
+    addEvent(world, human, {
+      type: UserEventTypes.APPLICATION_APPROVED,
+      team: teamOf(world, club),
+      captain: shown(captain),
+    });
 }

@@ -1,3 +1,4 @@
+import { MessageTypes, UserEventTypes } from '../../src/protocol';
 import { HOUR } from '../core/clock';
 import { badgeOf, clubById, membersOf, teamOf, teamsOf, type Club } from './clubs';
 import type { Gets, PlayerRequest, Posts } from '../server/handlers';
@@ -69,7 +70,7 @@ export const teamPosts: Posts<
     const now = world.clock.now();
     club.requests.set(player.id, { madeAt: now, until: now + REQUEST_LASTS });
     const captain = world.humans.get(club.captainId);
-    if (captain) addEvent(world, captain, { type: 10 });
+    if (captain) addEvent(world, captain, { type: UserEventTypes.MEMBER_REQUEST });
     return {};
   },
 
@@ -111,9 +112,9 @@ export const teamPosts: Posts<
     if (!human || human.id === player.id || !club.members.has(userId)) {
       throw new Refused('This player cannot be kicked out');
     }
-    leaveClub(world, human, reasonType === 1 ? 7 : 6);
+    leaveClub(world, human, reasonType === 1 ? MessageTypes.KICKED_OUT_INACTIVE : MessageTypes.KICKED_OUT);
     const reason = reasonType === 1 || reasonType === 2 ? reasonType : 3;
-    addEvent(world, human, { type: 3, team: badgeOf(club), reasonType: reason });
+    addEvent(world, human, { type: UserEventTypes.KICKED_OUT, team: badgeOf(club), reasonType: reason });
     return {};
   },
 };

@@ -1,4 +1,4 @@
-import type { Id, Logo, Trophy } from '../../src/protocol';
+import { type Id, type Logo, MessageTypes, type Trophy } from '../../src/protocol';
 import { postMessage } from '../chat/chatMessages';
 import { clubById, membersOf, teamOf, type Club } from './clubs';
 import type { Gets, PlayerRequest, Posts } from '../server/handlers';
@@ -100,11 +100,15 @@ export const teamSettingsPosts: Posts<
       if (club.nameChanges >= RENAMES_A_SEASON) throw new Refused('The name can be changed twice a season');
       club.name = wanted;
       club.nameChanges += 1;
-      postMessage(world, club, { type: 12, user: player, data: { type: 'name', teamName: wanted } });
+      postMessage(world, club, {
+        type: MessageTypes.DETAILS_CHANGED,
+        user: player,
+        data: { type: 'name', teamName: wanted },
+      });
     }
     if (logo) {
       club.logo = checkedLogo(logo);
-      postMessage(world, club, { type: 12, user: player, data: { type: 'logo' } });
+      postMessage(world, club, { type: MessageTypes.DETAILS_CHANGED, user: player, data: { type: 'logo' } });
     }
     if (minRequiredLevel !== undefined) club.minRequiredLevel = Math.max(0, Math.trunc(Number(minRequiredLevel) || 0));
     if (status === 'open' || status === 'request') club.status = status;
@@ -114,7 +118,11 @@ export const teamSettingsPosts: Posts<
   'teams/recommended-shirt': (request, { teamShirt }) => {
     const club = ledClub(request);
     club.shirt = checkedShirt(teamShirt);
-    postMessage(request.world, club, { type: 13, user: request.player, data: { shirt: club.shirt } });
+    postMessage(request.world, club, {
+      type: MessageTypes.KIT_CHANGED,
+      user: request.player,
+      data: { shirt: club.shirt },
+    });
     return {};
   },
 

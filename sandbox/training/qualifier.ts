@@ -1,4 +1,4 @@
-import type { Id } from '../../src/protocol';
+import { type Id, TRAINING_TYPES } from '../../src/protocol';
 import { createBot, type Human } from '../core/people';
 import { createTraining, enter, gainInTraining, type TrainingState } from './trainings';
 import type { World } from '../world';
@@ -8,7 +8,9 @@ const LEAD = 2; // the client adds players to the ladder who are one point ahead
 
 /** The player's running qualifier, created if he has none, or the event training that he has reached with it. */
 export function qualifierOf(world: World, human: Human): TrainingState {
-  const own = [...world.trainings.values()].findLast(({ type, entrants }) => type === 2 && entrants.has(human.id));
+  const own = [...world.trainings.values()].findLast(
+    ({ type, entrants }) => type === TRAINING_TYPES.QUALIFIER && entrants.has(human.id),
+  );
   const led = own?.leadsTo === undefined ? undefined : world.trainings.get(own.leadsTo);
   if (led && !led.finished) return led;
   return own && !led ? own : createQualifier(world, human);
@@ -23,7 +25,7 @@ function createQualifier(world: World, human: Human): TrainingState {
   });
   const training: TrainingState = {
     id: world.nextId('training'),
-    type: 2,
+    type: TRAINING_TYPES.QUALIFIER,
     number: 1,
     startsAt: clock.now(),
     round: 1,
@@ -46,12 +48,12 @@ export function moveOneRival(world: World, training: TrainingState): void {
 /** Moves a player who has won with a clear lead on to a training of the event. */
 export function qualifyWhenWon(world: World, training: TrainingState, human: Human): Id | undefined {
   const [first, second] = training.ladder;
-  if (training.type !== 2 || training.leadsTo !== undefined) return undefined;
+  if (training.type !== TRAINING_TYPES.QUALIFIER || training.leadsTo !== undefined) return undefined;
   if (first?.id !== human.id || first.possession < (second?.possession ?? 0) + LEAD) return undefined;
   const open = [...world.trainings.values()].find(
-    ({ type, round, finished }) => type === 3 && round === 1 && !finished,
+    ({ type, round, finished }) => type === TRAINING_TYPES.EVENT && round === 1 && !finished,
   );
-  const next = open ?? createTraining(world, 3, 1, world.clock.now());
+  const next = open ?? createTraining(world, TRAINING_TYPES.EVENT, 1, world.clock.now());
   enter(world, next, human);
   training.leadsTo = next.id;
   return next.id;

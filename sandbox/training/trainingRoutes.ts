@@ -1,4 +1,4 @@
-import type { SpinRefused, TrainingAnswer } from '../../src/protocol';
+import { type SpinRefused, TRAINING_TYPES, type TrainingAnswer } from '../../src/protocol';
 import { balancesBeforeLevels, changeEnergy, energyData, levelData } from '../core/balances';
 import { bonusesOf } from '../core/bonuses';
 import { pickOutcome, spin, type Court } from '../flip/flips';
@@ -49,7 +49,7 @@ function courtOf(world: World, human: Human, training: TrainingState): Court {
 function whyNotPlay({ id }: Human, training: TrainingState): SpinRefused | undefined {
   const out = training.ladder.find((entry) => entry.id === id)?.eliminated ?? true;
   if (!training.finished && !out && training.leadsTo === undefined) return undefined;
-  const type = training.type === 3 && training.finished ? 'event-finished' : 'training-finished';
+  const type = training.type === TRAINING_TYPES.EVENT && training.finished ? 'event-finished' : 'training-finished';
   return { success: false, type, error: 'This training has ended' };
 }
 
@@ -84,7 +84,7 @@ export const trainingGets: Gets<'training/:id' | 'training/:id/training-reward'>
     return {
       ...answerOf(request.world, training, request.player),
       topPlayersRewards: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((place) => [place, prizeFor(place)])),
-      ...(training.type === 3 ? { mvpPoints: { total: 8, rewarded: mvpPoints } } : {}),
+      ...(training.type === TRAINING_TYPES.EVENT ? { mvpPoints: { total: 8, rewarded: mvpPoints } } : {}),
       ...(courtLevelUp ? { courtLevelUp } : {}),
       ...(roundsUnpaid > 0 ? { roundReward: { type: 'energy', amount: ROUND_ENERGY * roundsUnpaid } } : {}),
     };
@@ -117,7 +117,8 @@ export const trainingPosts: Posts<
     if (!answer.success) return answer;
     entrant.played = true;
     const newTrainingId = qualifyWhenWon(world, training, player);
-    if (training.type === 2 && !newTrainingId && world.random.chance(0.3)) moveOneRival(world, training);
+    if (training.type === TRAINING_TYPES.QUALIFIER && !newTrainingId && world.random.chance(0.3))
+      moveOneRival(world, training);
     return {
       ...answer,
       ...(newTrainingId ? { newTrainingId } : {}),

@@ -1,3 +1,4 @@
+import { TRAINING_TYPES } from '../../src/protocol';
 import { HOUR, SECOND } from '../core/clock';
 import { createTraining, endRound, gainInTraining, type TrainingState } from './trainings';
 import type { World } from '../world';
@@ -11,9 +12,11 @@ function keepSchedule(world: World): void {
   const current = Math.floor((clock.now() - season.startsAt) / HOUR);
   for (const number of [current, current + 1]) {
     const startsAt = season.startsAt + number * HOUR;
-    const exists = [...trainings.values()].some((each) => each.type === 1 && each.startsAt === startsAt);
+    const exists = [...trainings.values()].some(
+      (each) => each.type === TRAINING_TYPES.REGULAR && each.startsAt === startsAt,
+    );
     if (exists) continue;
-    createTraining(world, 1, number + 1, startsAt);
+    createTraining(world, TRAINING_TYPES.REGULAR, number + 1, startsAt);
   }
 }
 
@@ -39,7 +42,7 @@ export function advanceTrainings(world: World, elapsed: number): void {
   keepSchedule(world);
   forgetOld(world);
   for (const training of world.trainings.values()) {
-    if (training.type === 2 || training.finished || training.startsAt > now) continue;
+    if (training.type === TRAINING_TYPES.QUALIFIER || training.finished || training.startsAt > now) continue;
     while (!training.finished && training.roundEndsAt <= now) endRound(world, training);
     const moves = training.entrants.size > 0 && world.crowd.chance(Math.min(1, elapsed / BOT_MOVES_EVERY));
     if (moves && !training.finished) moveOneBot(world, training);

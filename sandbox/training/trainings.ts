@@ -1,4 +1,11 @@
-import type { CourtLevelUp, Id, Reward, TrainingPlayer } from '../../src/protocol';
+import {
+  type CourtLevelUp,
+  type Id,
+  type Reward,
+  TRAINING_TYPES,
+  type TrainingPlayer,
+  type TrainingType,
+} from '../../src/protocol';
 import { toTraining } from '../server/announcements';
 import { advancePlaceMission } from '../events/missionProgress';
 import { addMvpPoints } from '../mvp/mvpPoints';
@@ -16,7 +23,7 @@ export interface Entrant {
 }
 export interface TrainingState {
   id: Id;
-  type: 1 | 2 | 3; // regular, qualifier, trainings event
+  type: TrainingType;
   number: number; // counted from the beginning of the season
   startsAt: number;
   round: number;
@@ -36,7 +43,7 @@ export const trainingById = (world: World, id: Id) => found(world.trainings.get(
 export const placeOf = ({ ladder }: TrainingState, id: Id) => ladder.findIndex((entry) => entry.id === id) + 1;
 export const courtAt = (place: number) => 6 - Math.ceil(place / 10);
 
-export function createTraining(world: World, type: 1 | 3, number: number, startsAt: number): TrainingState {
+export function createTraining(world: World, type: TrainingType, number: number, startsAt: number): TrainingState {
   const training: TrainingState = {
     id: world.nextId('training'),
     type,
@@ -60,7 +67,7 @@ export function createTraining(world: World, type: 1 | 3, number: number, starts
 export function enter(world: World, training: TrainingState, human: Human): Entrant | undefined {
   const { ladder, entrants, round } = training;
   const known = entrants.get(human.id);
-  if (known || training.finished || training.type === 2) return known;
+  if (known || training.finished || training.type === TRAINING_TYPES.QUALIFIER) return known;
   const hasSeat = round === 1 && ladder.length < PLACES;
   if (hasSeat) ladder.push({ id: human.id, possession: 0, eliminated: false });
   const index = ladder.findLastIndex(({ id, eliminated }) => !eliminated && !entrants.has(id));
@@ -91,7 +98,7 @@ export function gainInTraining(world: World, training: TrainingState, userId: Id
 
   const entrant = training.entrants.get(userId);
   const court = courtAt(placeOf(training, userId));
-  if (!entrant || training.type === 2 || court <= entrant.bestCourt) return;
+  if (!entrant || training.type === TRAINING_TYPES.QUALIFIER || court <= entrant.bestCourt) return;
   const amount = COURT_POINTS * (court - entrant.bestCourt);
   entrant.bestCourt = court;
   entrant.mvpPoints += amount;
@@ -102,7 +109,9 @@ export function gainInTraining(world: World, training: TrainingState, userId: Id
 
 /** Gives a player possession in the running training. */
 export function playRunningTraining(world: World, human: Human, possession: number): TrainingState | undefined {
-  const running = [...world.trainings.values()].find(({ type, finished }) => type === 1 && !finished);
+  const running = [...world.trainings.values()].find(
+    ({ type, finished }) => type === TRAINING_TYPES.REGULAR && !finished,
+  );
   const entrant = running && enter(world, running, human);
   if (!entrant) return undefined;
   entrant.played = true;

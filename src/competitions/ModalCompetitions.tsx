@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { createStyles, dispatch, LEAGUE_TYPE } from '../core';
+import { createStyles, dispatch } from '../core';
+import { LEAGUE_TYPE } from '../protocol';
 import { CommonModalContainer, ModalBackdrop, PagesBar } from '../frame';
 import { toggleHomeScreenCompetitionsList } from '../home';
 import { ModalTrainings } from '../training';

@@ -1,14 +1,21 @@
+import {
+  CUP_TYPE,
+  LEAGUE_TYPE,
+  MVP_COMPETITION_TYPE,
+  PLAYOFFS_TYPE,
+  SUPERCUP_TYPE,
+  WORLD_NATIONS_CUP_TYPE,
+} from '../protocol';
 import type { PictureName, PrizeStageName } from './pictures';
 
-export const LEAGUE_TYPE = 1;
-export const CUP_TYPE = 2;
-export const PLAYOFFS_TYPE = 3;
-export const SUPERCUP_TYPE = 4;
-export const WORLD_NATIONS_CUP_TYPE = 5;
-export const MVP_COMPETITION_TYPE = 10;
-
 /** Competitions of clubs and nations, as opposed to those of single players. */
-export const ACTIVE_COMPETITION_TYPES: readonly number[] = [1, 2, 3, 4, 5];
+export const ACTIVE_COMPETITION_TYPES: readonly number[] = [
+  LEAGUE_TYPE,
+  CUP_TYPE,
+  PLAYOFFS_TYPE,
+  SUPERCUP_TYPE,
+  WORLD_NATIONS_CUP_TYPE,
+];
 
 export interface Competition {
   name: string;

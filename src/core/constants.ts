@@ -1,4 +1,4 @@
-import type { RewardType } from '../protocol';
+import { NewsTypes, type RewardType } from '../protocol';
 
 export const HARD_CURRENCY = 'gold';
 export const MAX_SHIELDS = 3;
@@ -15,9 +15,6 @@ export const DEFAULT_UUID = '00000000-0000-0000-0000-000000000000';
 export const MAX_MATCHDAYS = 22;
 export const TEAM_MERGE_MIN_PLAYERS = 12;
 export const GUEST_LOGIN_SYNC_REMINDER_LEVEL = 36;
-export const MVP_SEASON_WITH_GOLD_PASS_BOOSTER = 50;
-export const VALENTINES_SEASON_NUMBER = 45;
-export const LUCKY_CARD_SEASON_NUMBER = 54;
 
 export const TransferWindowStatuses = { OPEN: 'open', CLOSED: 'closed' } as const;
 
@@ -34,21 +31,7 @@ export const BannerTypes = {
   LUCKY_SEASON: 'luckySeason',
 } as const;
 
-export const SOCIAL_PLATFORM_TYPE = { FACEBOOK: 1, GOOGLE: 2, APPLE: 3, GUEST: 4 } as const;
-
 export const SOCIAL_PLATFORM_NAME: Record<number, string> = { 1: 'Facebook', 2: 'Google', 3: 'Apple', 4: 'Guest' };
-
-/** What another player has done. */
-export const NewsTypes = {
-  GIFT: 1,
-  SCORED: 2,
-  TRIED_TO_SCORE: 3,
-  LEVEL_10: 4,
-  FACEBOOK: 5,
-  LOSS: 6,
-  MVP_PASS: 7,
-  BONUS_GIFT: 9,
-} as const;
 
 export const ACTIVE_NEWS_EVENTS_TYPES: readonly number[] = Object.values(NewsTypes);
 export const COLLECTABLE_NEWS_ITEMS: readonly number[] = [
@@ -57,8 +40,6 @@ export const COLLECTABLE_NEWS_ITEMS: readonly number[] = [
   NewsTypes.FACEBOOK,
   NewsTypes.MVP_PASS,
 ];
-
-export const NoticeTypes = { BALANCE_CHANGED: 1, PASS_ON: 2, PASS_OFF: 3, WEBSHOP_PURCHASE: 5 } as const;
 
 export const MVP_OFFER_TAG_REWARDS: readonly string[] = [
   'energy',

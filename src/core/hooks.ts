@@ -2,7 +2,15 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '../store';
 import { findTranslation } from './utilities';
 import { isPictureName, type PictureName } from './pictures';
-import { LUCKY_CARD_SEASON_NUMBER, SOCIAL_PLATFORM_TYPE, VALENTINES_SEASON_NUMBER } from './constants';
+import { MATCH_REQUIRED_ACADEMY_LEVEL } from './constants';
+import {
+  ANNIVERSARY_SEASON,
+  FIRST_MERGE_SEASON,
+  LUCKY_CARD_SEASON_NUMBER,
+  PLAIN_ACADEMY_COHORT,
+  SOCIAL_PLATFORM_TYPE,
+  VALENTINES_SEASON_NUMBER,
+} from '../protocol';
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 
@@ -39,7 +47,14 @@ export const energyBoosterExpiresIn = ({ userAccount: { activeBooster } }: RootS
 
 export const useEnergyBoosterExpiresIn = () => useAppSelector(energyBoosterExpiresIn);
 
-export const useIsAnniversarySeason = () => useAppSelector((state) => seasonNumber(state) === 40);
+/** In the academy, players of one group have a locked menu, and a button that stays plain while it flips by itself. */
+export const useHasPlainAcademy = () =>
+  useAppSelector(
+    ({ userAccount, userProfile }) =>
+      userProfile.testCohort === PLAIN_ACADEMY_COHORT && userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL,
+  );
+
+export const useIsAnniversarySeason = () => useAppSelector((state) => seasonNumber(state) === ANNIVERSARY_SEASON);
 
 export const useValentinesSeasonAsset = (name: PictureName): PictureName => {
   const isValentines = useAppSelector((state) => seasonNumber(state) === VALENTINES_SEASON_NUMBER);
@@ -48,7 +63,8 @@ export const useValentinesSeasonAsset = (name: PictureName): PictureName => {
 };
 
 /** Small teams are merged from the third matchday on. */
-export const isTeamMergeTime = ({ userAccount: { season } }: RootState) => season.matchday >= 3 && season.number >= 51;
+export const isTeamMergeTime = ({ userAccount: { season } }: RootState) =>
+  season.matchday >= 3 && season.number >= FIRST_MERGE_SEASON;
 export const useShowTeamMergeInfo = () => ({ showMergeInfo: useAppSelector(isTeamMergeTime) });
 
 export const isLuckyCardSeason = (state: RootState) => seasonNumber(state) === LUCKY_CARD_SEASON_NUMBER;

@@ -1,4 +1,5 @@
-import { dispatch, removeTeamOnlineUsers, useAppSelector, useOnlineTeam, WORLD_NATIONS_CUP_TYPE } from '../core';
+import { dispatch, removeTeamOnlineUsers, useAppSelector, useOnlineTeam } from '../core';
+import { WORLD_NATIONS_CUP_TYPE } from '../protocol';
 import { useEffect } from 'react';
 
 /** Follows who is online in a team while the match is open. For the player's own team the game always does. */

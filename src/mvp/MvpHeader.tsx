@@ -3,12 +3,12 @@ import {
   createStyles,
   dispatch,
   MAX_MATCHDAYS,
-  MVP_COMPETITION_TYPE,
   useAppSelector,
   useIsAnniversarySeason,
   useScale,
   useSpecialSeasonImage,
 } from '../core';
+import { MVP_COMPETITION_TYPE } from '../protocol';
 import { ExplainedHeader, useCloseModal } from '../frame';
 import { hairline, hardTextShadow, ImageIcon, LinearGradient, Translation, TrophyImage } from '../ui';
 import { toggleMvpMvpInfo } from './mvpModal.slice';

@@ -2,12 +2,13 @@ import type { Id, Sec, DateTime, Percent } from './values';
 import type { Reward, EnergyData, ShieldsData, LevelData } from './balances';
 import type { ActiveTeam } from './people';
 import type { UserEvent, UserNotice, Announcement } from './events';
+import type { AnyOfferType } from './kinds';
 
 /** Every key is always sent; null where the type says so. */
 export interface Account {
   activeTeam: ActiveTeam | null; // null: the client leaves the game for the team list
   activeNationalTeam: ActiveTeam | null;
-  userData: { id: Id; countryId: number; testCohort: number }; // cohort 9: no refill and a locked menu in the academy
+  userData: { id: Id; countryId: number; testCohort: number };
   hardCurrency: number;
   academyLevel: 1 | 2 | 3 | 4; // 4: academy done, matches and trainings open
   levelData: LevelData;
@@ -63,7 +64,7 @@ export interface ActiveBooster {
 }
 
 export interface Offer {
-  offerType: 1 | 3 | 4 | 5 | 6 | 7 | 9; // 1 energy for gold, 3 starter or bundle pack, 4 extra gold, 5 gold after a web-shop event, 6 and 9 huge, 7 "1+1"
+  offerType: AnyOfferType;
   currencyType: 'energy' | 'hardCurrency';
   productId?: Id; // the shop pack that the offer improves
   pack: {
@@ -75,7 +76,7 @@ export interface Offer {
     energyAmount?: number;
     hardCurrencyAmount?: number;
   };
-  level?: number; // type 3: 1 to 9 (pictures exist for 1 to 5)
+  level?: number; // of a starter pack: 1 to 9 (pictures exist for 1 to 5)
   bonusValue?: Percent;
   expiresIn: Sec;
 }

@@ -1,4 +1,5 @@
 import type { Id, DateTime, Day } from './values';
+import type { TrainingType } from './kinds';
 import type { Team } from './people';
 
 export interface CompetitionEntry {
@@ -18,7 +19,7 @@ export interface CompetitionEntry {
 export interface CompetitionTraining {
   id: Id;
   number: number; // of the session
-  type: 1 | 2 | 3;
+  type: TrainingType;
   date: DateTime;
   startAt: { datetime: DateTime };
   status: 'not-qualified' | 'eligible' | 'qualified';

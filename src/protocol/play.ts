@@ -1,5 +1,6 @@
 import type { Id, Sec, DateTime } from './values';
 import type { Reward } from './balances';
+import type { TrainingType } from './kinds';
 import type { Player, RankedPlayer, Team } from './people';
 
 export interface HomeAcademy {
@@ -18,7 +19,7 @@ export interface Academy {
 
 export interface Training {
   id: Id;
-  type: 1 | 2 | 3; // regular, qualifier, trainings event
+  type: TrainingType;
   round: number;
   roundEndsIn: Sec; // round r of 1 to 5 ends by closing court r
   finished: boolean;
@@ -40,7 +41,7 @@ export interface CourtLevelUp {
 
 export interface HomeTraining {
   id: Id;
-  type: 1 | 2 | 3;
+  type: TrainingType;
   startAt: { datetime: DateTime };
   finished: boolean;
   hasReward: boolean;

@@ -3,6 +3,7 @@ import type { EnergyData, LevelData, Reward, ShieldsData } from './balances';
 import type { CompetitionEntry, CompetitionTraining, RankingTeam, Round, TeamMap } from './competitions';
 import type { ChatMessage, NewsEvent, TrophyClaim, UserEvent, UserNotice } from './events';
 import type { Bonuses, CloverProgress, LuckyPick, Shot, SpinPlayed, SpinRefused } from './flips';
+import type { SocialPlatform } from './kinds';
 import type {
   Logo,
   Player,
@@ -46,7 +47,7 @@ import type { Country, DateTime, Id, Sec, Translation } from './values';
 type None = Record<never, never>;
 
 export interface LoginBody {
-  socialPlatform: 1 | 2 | 3 | 4; // Facebook, Google, Apple, guest
+  socialPlatform: SocialPlatform;
   deviceUniqueId: string;
   lang: string;
   adCampaign?: string;

@@ -12,8 +12,8 @@ export interface UserChannelEvents {
     sender?: Player;
     gift?: Reward;
     damage?: Reward;
-    levelData?: LevelData; // type 2: skill lost
-    shieldsData?: ShieldsData; // type 3: shield lost
+    levelData?: LevelData; // skill lost
+    shieldsData?: ShieldsData; // shield lost
     skillProtectionEndsIn?: Sec;
   };
   UserEventCreated: { userEvent: UserEvent };

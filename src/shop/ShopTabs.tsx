@@ -4,12 +4,12 @@ import {
   changeModalShopActiveTab,
   createStyles,
   dispatch,
-  OfferType,
   packBanner,
   type ShopTab,
   useAppSelector,
   useScale,
 } from '../core';
+import { OfferType } from '../protocol';
 import type { RootState } from '../store';
 import { countdownText, FitText, HourglassIcon, ImageIcon, SectionTab, Translation, useSecondsLeft } from '../ui';
 import { useShownTab } from './shownTab';

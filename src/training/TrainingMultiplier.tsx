@@ -1,6 +1,6 @@
 import { useAppSelector } from '../core';
 import { Multiplier } from '../flip';
-import { TRAINING_TYPES } from './ladder';
+import { TRAINING_TYPES } from '../protocol';
 import { isTrainingOver } from './trainingTable';
 
 export function TrainingMultiplier() {

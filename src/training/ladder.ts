@@ -1,10 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { inLadderOrder, useAppSelector } from '../core';
-import type { TrainingPlayer } from '../protocol';
+import { TRAINING_TYPES, type TrainingPlayer } from '../protocol';
 import type { RootState } from '../store';
 import { getCourtNumber, getCourtPosition, PLACES } from './places';
-
-export const TRAINING_TYPES = { REGULAR: 1, QUALIFIER: 2, EVENT: 3 } as const;
 
 /**
  * Fills the qualifier up to fifty places with copies of the best other player, each a point ahead of him: whoever passes them has

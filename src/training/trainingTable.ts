@@ -1,7 +1,7 @@
 import { dispatch, readState } from '../core';
 import type { FlipTable } from '../flip';
 import type { RootState } from '../store';
-import { TRAINING_TYPES } from './ladder';
+import { TRAINING_TYPES } from '../protocol';
 import {
   addTrainingPlayerPossession,
   reachTrainingCourt,

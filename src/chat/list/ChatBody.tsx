@@ -5,7 +5,7 @@ import { LoadFailure } from '../../frame';
 import { onKeyboardOpening } from '../../platform/keyboard';
 import { LoadingContainer, Picture, Translation } from '../../ui';
 import { useChat, useChatKind } from '../chatKinds';
-import { MessageTypes } from '../messageTypes';
+import { MessageTypes } from '../../protocol';
 import { ChatItem } from '../messages/ChatItem';
 import { useIsOwn } from '../messages/parts';
 import type { TeamChat } from '../teamChat';
@@ -73,7 +73,7 @@ export function ChatBody() {
       <FlatList
         ref={list}
         inverted
-        data={messages.filter(({ type }) => type !== MessageTypes.Unseen)}
+        data={messages.filter(({ type }) => type !== MessageTypes.UNSEEN)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <ChatItem message={item} />}
         ItemSeparatorComponent={Gap}

@@ -1,7 +1,6 @@
 import { dispatch, OnlinePresenceSystem, readState, reloadViews, requestAccount, stamped } from '../../core';
-import type { ChatMessage } from '../../protocol';
+import { type ChatMessage, MessageTypes } from '../../protocol';
 import type { ChatKind } from '../chatKinds';
-import { MessageTypes } from '../messageTypes';
 
 /** Adds a message unless the list already has it. Returns whether it was added. */
 export const addMessage = ({ actions, chatOf }: ChatKind, message: ChatMessage) => {
@@ -21,13 +20,13 @@ export const addMessage = ({ actions, chatOf }: ChatKind, message: ChatMessage) 
 
 /** Messages about changes of the team, after which the account has to be reloaded. */
 const TEAM_CHANGES: readonly number[] = [
-  MessageTypes.NewCaptain,
-  MessageTypes.NationalityChanged,
-  MessageTypes.DetailsChanged,
+  MessageTypes.NEW_CAPTAIN,
+  MessageTypes.NATIONALITY_CHANGED,
+  MessageTypes.DETAILS_CHANGED,
 ];
 
-const JOINING: readonly number[] = [MessageTypes.Joined, MessageTypes.Transferred];
-const LEAVING: readonly number[] = [MessageTypes.Left, MessageTypes.KickedOut, MessageTypes.KickedOutInactive];
+const JOINING: readonly number[] = [MessageTypes.JOINED, MessageTypes.TRANSFERRED];
+const LEAVING: readonly number[] = [MessageTypes.LEFT, MessageTypes.KICKED_OUT, MessageTypes.KICKED_OUT_INACTIVE];
 
 /** Handles a message from the live channel. The player's own ones are added by the answers to their requests. */
 export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
@@ -35,7 +34,7 @@ export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
   const { type, user } = message;
   const state = readState();
   const isLeaving = LEAVING.includes(type);
-  if (type === MessageTypes.Written && user?.id === state.userProfile.userId) return;
+  if (type === MessageTypes.WRITTEN && user?.id === state.userProfile.userId) return;
   if (user && (isLeaving || JOINING.includes(type))) {
     dispatch(actions.removeSuggestedTeamPlayer(user.id));
     if (isLeaving) OnlinePresenceSystem.removeTeamMember(teamIdOf(state), user.id);
@@ -45,5 +44,5 @@ export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
   if (TEAM_CHANGES.includes(type)) requestAccount();
   // The team's profile, its matches and their plays may be open.
   if (isLeaving || TEAM_CHANGES.includes(type)) reloadViews();
-  if (type === MessageTypes.Written && !state.chat.isChatVisible) dispatch(actions.setLastChatMessage(message));
+  if (type === MessageTypes.WRITTEN && !state.chat.isChatVisible) dispatch(actions.setLastChatMessage(message));
 };

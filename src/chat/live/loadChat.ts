@@ -9,10 +9,9 @@ import {
   unchangedSince,
 } from '../../core';
 import { getItem } from '../../platform/storage';
-import type { ChatMessage, Id } from '../../protocol';
+import { type ChatMessage, type Id, MessageTypes } from '../../protocol';
 import { getChat } from '../api';
 import type { ChatKind } from '../chatKinds';
-import { MessageTypes } from '../messageTypes';
 import { CAPTAIN_TEAM_MESSAGE_TIMEOUT, type TeamChat } from '../teamChat';
 
 /** The number of messages in one answer; a shorter answer is the last page. */
@@ -36,7 +35,7 @@ export const mergeNewest = (held: Messages, page: Messages): { messages: Message
 
 /** Seconds until the player may send the next important message as a captain. */
 const cooldownOf = async ({ keys }: ChatKind, userId: Id, messages: ChatMessage[]) => {
-  const last = messages.find(({ type, user }) => type === MessageTypes.Important && user?.id === userId);
+  const last = messages.find(({ type, user }) => type === MessageTypes.IMPORTANT && user?.id === userId);
   const sentAt = Number(await getItem(`${keys.lastImportant}_${userId}`).catch(() => null));
   const now = serverNow();
   // If the page lacks the message, the time stored on the device counts, unless it is in the future.

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { createStyles, useScale } from '../../core';
-import type { ChatMessage } from '../../protocol';
+import { type ChatMessage, MessageTypes } from '../../protocol';
 import { BoldedText, type IconName, ImageIcon, Touchable, Translation } from '../../ui';
-import { isForAll, isWritten, MessageTypes } from '../messageTypes';
+import { isForAll, isWritten } from '../messageTypes';
 import { ChatMessageAuthor, ChatMessageAvatar, ChatMessageTag, ChatMessageTime, useIsOwn } from './parts';
 
 const GREEN = 'rgb(28, 149, 0)';
@@ -11,11 +11,11 @@ const BLUE = 'rgb(64, 138, 223)';
 
 /** Events about a member, by message type. */
 const EVENTS: Record<number, { icon: IconName; text: string; color: string }> = {
-  [MessageTypes.Joined]: { icon: 'ENTER', text: 'Joined the team', color: GREEN },
-  [MessageTypes.Left]: { icon: 'EXIT', text: 'Left the team', color: RED },
-  [MessageTypes.KickedOut]: { icon: 'EXIT', text: 'Has been kicked out', color: RED },
-  [MessageTypes.KickedOutInactive]: { icon: 'EXIT', text: 'Has been kicked out due to inactivity', color: RED },
-  [MessageTypes.Transferred]: { icon: 'TRANSFER', text: 'Was transferred to the team', color: BLUE },
+  [MessageTypes.JOINED]: { icon: 'ENTER', text: 'Joined the team', color: GREEN },
+  [MessageTypes.LEFT]: { icon: 'EXIT', text: 'Left the team', color: RED },
+  [MessageTypes.KICKED_OUT]: { icon: 'EXIT', text: 'Has been kicked out', color: RED },
+  [MessageTypes.KICKED_OUT_INACTIVE]: { icon: 'EXIT', text: 'Has been kicked out due to inactivity', color: RED },
+  [MessageTypes.TRANSFERRED]: { icon: 'TRANSFER', text: 'Was transferred to the team', color: BLUE },
 };
 
 function MessageBody({ message }: { message: ChatMessage }) {
@@ -23,7 +23,7 @@ function MessageBody({ message }: { message: ChatMessage }) {
   const { vspt } = useScale();
   const event = EVENTS[message.type];
   if (isWritten(message)) return <BoldedText message={message.content} />;
-  if (message.type === MessageTypes.NewCaptain) {
+  if (message.type === MessageTypes.NEW_CAPTAIN) {
     return (
       <Translation
         textStyles={styles.text}
@@ -77,7 +77,7 @@ export function PlayerMessage({ message, hasCaptainTag, isPinned, isHighlighted,
         </View>
         <MessageBody message={message} />
       </View>
-      <ChatMessageTag isTeamMessage={hasCaptainTag && message.type === MessageTypes.Important} isPinned={isPinned} />
+      <ChatMessageTag isTeamMessage={hasCaptainTag && message.type === MessageTypes.IMPORTANT} isPinned={isPinned} />
     </>
   );
   return (

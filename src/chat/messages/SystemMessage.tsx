@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { FrameContainer, SVGContainer, TeamLogo } from '../../emblems';
-import type { ChatMessage } from '../../protocol';
+import { type ChatMessage, MessageTypes } from '../../protocol';
 import { flagUri, hairline, LinearGradient, Translation } from '../../ui';
-import { MessageTypes } from '../messageTypes';
 import { ChatMessageAvatar, ChatMessageTime } from './parts';
 
 interface NoticeProps {
@@ -109,11 +108,11 @@ function TeamMergedMessage({ message: { data } }: NoticeProps) {
 
 /** Notices about the whole team, by message type. If the details are missing, only the time is shown. */
 export const NOTICES: Record<number, (props: NoticeProps) => ReactNode> = {
-  [MessageTypes.AcademyFinished]: AcademyEventMessage,
-  [MessageTypes.NationalityChanged]: TeamNationalityChangedMessage,
-  [MessageTypes.DetailsChanged]: TeamDetailsChangedMessage,
-  [MessageTypes.KitChanged]: TeamRecommendedShirtMessage,
-  [MessageTypes.Merged]: TeamMergedMessage,
+  [MessageTypes.ACADEMY_FINISHED]: AcademyEventMessage,
+  [MessageTypes.NATIONALITY_CHANGED]: TeamNationalityChangedMessage,
+  [MessageTypes.DETAILS_CHANGED]: TeamDetailsChangedMessage,
+  [MessageTypes.KIT_CHANGED]: TeamRecommendedShirtMessage,
+  [MessageTypes.MERGED]: TeamMergedMessage,
 };
 
 function SystemMessageBackground({ children }: { children: ReactNode }) {

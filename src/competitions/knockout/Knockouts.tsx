@@ -1,5 +1,5 @@
-import { CUPS_ROUND_TITLES, PLAYOFFS_TYPE, SUPERCUP_TYPE, WORLD_NATIONS_CUP_TYPE } from '../../core';
-import type { Round, TeamMap } from '../../protocol';
+import { CUPS_ROUND_TITLES } from '../../core';
+import { PLAYOFFS_TYPE, type Round, SUPERCUP_TYPE, type TeamMap, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 import { RoundMatches } from './RoundMatches';
 import { RoundStrip } from './RoundStrip';
 

@@ -1,14 +1,13 @@
 import { View } from 'react-native';
+import { createStyles, useAppSelector } from '../../core';
+import { StartDate } from '../../frame';
 import {
-  createStyles,
+  type CompetitionEntry,
   LEAGUE_TYPE,
   PLAYOFFS_TYPE,
   SUPERCUP_TYPE,
-  useAppSelector,
   WORLD_NATIONS_CUP_TYPE,
-} from '../../core';
-import { StartDate } from '../../frame';
-import type { CompetitionEntry } from '../../protocol';
+} from '../../protocol';
 import { Translation } from '../../ui';
 import { wayIn } from '../panel/rules';
 import { CompetitionTrophy, Trophies } from './trophies';

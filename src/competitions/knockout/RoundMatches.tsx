@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
-import { createStyles, isUserTeam, SUPERCUP_TYPE, useAppSelector, WORLD_NATIONS_CUP_TYPE } from '../../core';
-import type { Round, TeamMap } from '../../protocol';
+import { createStyles, isUserTeam, useAppSelector } from '../../core';
+import { type Round, SUPERCUP_TYPE, type TeamMap, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 import type { RootState } from '../../store';
 import { NothingFound } from '../../frame';
 import { ListHeaderBackground, paleText, Translation } from '../../ui';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { competitionOf, createStyles, SUPERCUP_TYPE, useScale } from '../../core';
+import { competitionOf, createStyles, useScale } from '../../core';
+import { SUPERCUP_TYPE } from '../../protocol';
 import { TrophyFigure } from '../../frame';
 import { Picture } from '../../ui';
 

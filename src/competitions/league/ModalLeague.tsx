@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, LEAGUE_TYPE, useAppSelector, useLoad } from '../../core';
+import { createStyles, useAppSelector, useLoad } from '../../core';
 import { LoadedView, NothingFound } from '../../frame';
-import type { GetRoutes } from '../../protocol';
+import { FIRST_LEAGUE_TROPHY_SEASON, type GetRoutes, LEAGUE_TYPE } from '../../protocol';
 import { SectionTabs, useToday } from '../../ui';
 import { getMatches, getRankings } from '../api';
 import { NotStarted } from '../knockout/NotStarted';
@@ -15,7 +15,6 @@ import { SeasonMatchdays } from './SeasonMatchdays';
 const SECTION_TABS = ['RANKINGS', 'MATCHES'] as const;
 const PLAYOFF_PLACES = 8;
 /** The first season whose table shows trophies. */
-const TROPHY_SEASON = 14;
 
 interface TabMatchesProps extends Pick<GetRoutes['competitions/:id/matches'], 'matchdays' | 'teams'> {
   /** The matchday that the player has selected; by default the current one is shown. */
@@ -46,7 +45,7 @@ export function ModalLeague(panel: PanelProps) {
   const { id = 0 } = panel.competition;
   const [activeTab, setActiveTab] = useState<(typeof SECTION_TABS)[number]>('RANKINGS');
   const [matchday, setMatchday] = useState<number>();
-  const hasTrophies = useAppSelector(({ userAccount }) => userAccount.season.number >= TROPHY_SEASON);
+  const hasTrophies = useAppSelector(({ userAccount }) => userAccount.season.number >= FIRST_LEAGUE_TROPHY_SEASON);
   const isTable = activeTab === 'RANKINGS';
   const today = useToday();
   const table = useLoad(isTable && id ? `${id} ${today}` : '', { request: () => getRankings(id) });

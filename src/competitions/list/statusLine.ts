@@ -1,5 +1,5 @@
-import { CUPS_ROUND_TITLES, LEAGUE_TYPE, PLAYOFFS_TYPE, SUPERCUP_TYPE } from '../../core';
-import type { CompetitionEntry } from '../../protocol';
+import { CUPS_ROUND_TITLES } from '../../core';
+import { type CompetitionEntry, LEAGUE_TYPE, PLAYOFFS_TYPE, SUPERCUP_TYPE } from '../../protocol';
 
 interface StatusLine {
   text: string;

@@ -8,7 +8,14 @@ import {
   CompetitionRule,
   ContentWithRules,
 } from '../../frame';
-import type { CompetitionEntry } from '../../protocol';
+import {
+  type CompetitionEntry,
+  CUP_TYPE,
+  LEAGUE_TYPE,
+  PLAYOFFS_TYPE,
+  SUPERCUP_TYPE,
+  WORLD_NATIONS_CUP_TYPE,
+} from '../../protocol';
 import { LinearGradient } from '../../ui';
 import { rulesOf } from './rules';
 
@@ -19,11 +26,11 @@ export interface PanelProps {
 }
 
 const TITLES: Partial<Record<number, string>> = {
-  1: 'LEAGUE',
-  2: 'CUP',
-  3: 'PLAYOFFS',
-  4: 'SUPERCUP',
-  5: 'World Nations Cup',
+  [LEAGUE_TYPE]: 'LEAGUE',
+  [CUP_TYPE]: 'CUP',
+  [PLAYOFFS_TYPE]: 'PLAYOFFS',
+  [SUPERCUP_TYPE]: 'SUPERCUP',
+  [WORLD_NATIONS_CUP_TYPE]: 'World Nations Cup',
 };
 
 /** What is left of the header's light below it; deep, since pale texts stand on it. */

@@ -1,4 +1,4 @@
-import { CUP_TYPE, LEAGUE_TYPE, PLAYOFFS_TYPE, SUPERCUP_TYPE, WORLD_NATIONS_CUP_TYPE } from '../../core';
+import { CUP_TYPE, LEAGUE_TYPE, PLAYOFFS_TYPE, SUPERCUP_TYPE, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 
 const ENERGY_BY_RANK = 'A higher rank equals a larger Energy reward at the end of the competition.';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, PLAYOFFS_TYPE } from '../../core';
+import { createStyles } from '../../core';
 import { NothingFound } from '../../frame';
-import type { GetRoutes, Round, TeamMap } from '../../protocol';
+import { type GetRoutes, PLAYOFFS_TYPE, type Round, type TeamMap } from '../../protocol';
 import { SectionTabs, Translation } from '../../ui';
 import { Knockouts } from '../knockout/Knockouts';
 import { RoundMatches, SeparatorWithTitle } from '../knockout/RoundMatches';

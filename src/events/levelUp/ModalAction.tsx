@@ -9,9 +9,9 @@ import {
   readState,
   setModalViewZIndex,
   SHARE_LINKS,
-  SOCIAL_PLATFORM_TYPE,
   useAppSelector,
 } from '../../core';
+import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { CollectButton, LastToCome, useCollect, useCloseModal } from '../../frame';
 import { rewardsOf, type ShownLevelUp } from './levelUps';
 

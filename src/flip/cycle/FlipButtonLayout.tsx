@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createStyles, MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useScale } from '../../core';
+import { createStyles, MATCH_REQUIRED_ACADEMY_LEVEL, useAppSelector, useHasPlainAcademy, useScale } from '../../core';
 import { ButtonGlow, hairline, Picture, PictureBackground, Touchable, Translation } from '../../ui';
-
-/** This test cohort does not see auto-attack in the academy, where the held button stays plain. */
-const PLAIN_COHORT = 9;
 
 function HoldInfo({ isDisabled = false, isAssist = false }: { isDisabled?: boolean; isAssist?: boolean }) {
   const styles = useStyles();
@@ -57,10 +54,7 @@ export function FlipButtonLayout({ buttonText, isDisabled, depth, ...presses }: 
   const styles = useStyles();
   const { vspt } = useScale();
   const isAuto = useAppSelector(({ common }) => common.autoAttackEnabled);
-  const isPlain = useAppSelector(
-    ({ userAccount, userProfile }) =>
-      userProfile.testCohort === PLAIN_COHORT && userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL,
-  );
+  const isPlain = useHasPlainAcademy();
   if (isDisabled) return <DisabledButton buttonText={buttonText} />;
 
   const face = !isAuto ? 'flip_button' : isPlain ? 'flip_button_disabled' : 'flip_button_pressed';

@@ -5,13 +5,12 @@ import {
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
-  OfferType,
   readState,
   requestAccount,
   unshiftModal,
   updateUserAccountItems,
 } from '../../core';
-import type { Banner, Offer, SpinRefused } from '../../protocol';
+import { type Banner, type Offer, OfferType, type SpinRefused } from '../../protocol';
 
 const LAST_PASS_TIER = 21;
 

@@ -5,9 +5,9 @@ import {
   COMMON_GRADIENT_COLORS,
   createStyles,
   isIphoneXDevice,
-  MATCH_REQUIRED_ACADEMY_LEVEL,
   openModal,
   useAppSelector,
+  useHasPlainAcademy,
   useScale,
 } from '../../core';
 import { TeamLogo, UserAvatar } from '../../emblems';
@@ -110,15 +110,8 @@ function BottomMenuLocked() {
   );
 }
 
-/** For players of this test cohort the menu is locked until they can play matches. */
-const LOCKED_COHORT = 9;
-
 export function BottomMenu() {
-  const isLocked = useAppSelector(
-    ({ userAccount, userProfile }) =>
-      userProfile.testCohort === LOCKED_COHORT && userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL,
-  );
-  return isLocked ? <BottomMenuLocked /> : <BottomMenuComponent />;
+  return useHasPlainAcademy() ? <BottomMenuLocked /> : <BottomMenuComponent />;
 }
 
 const useStyles = createStyles(({ vspt, MENU_HEIGHT }) => ({

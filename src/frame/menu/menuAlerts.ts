@@ -1,10 +1,5 @@
-import {
-  isCaptainOf,
-  isTeamMergeTime,
-  MATCH_REQUIRED_ACADEMY_LEVEL,
-  SOCIAL_PLATFORM_TYPE,
-  TEAM_MERGE_MIN_PLAYERS,
-} from '../../core';
+import { isCaptainOf, isTeamMergeTime, MATCH_REQUIRED_ACADEMY_LEVEL, TEAM_MERGE_MIN_PLAYERS } from '../../core';
+import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import type { RootState } from '../../store';
 import type { MenuItemName } from './menuItems';
 

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
-import { ACTIVE_COMPETITION_TYPES, createStyles, MVP_COMPETITION_TYPE, useScale } from '../../core';
+import { ACTIVE_COMPETITION_TYPES, createStyles, useScale } from '../../core';
+import { MVP_COMPETITION_TYPE } from '../../protocol';
 import {
   AcademyIcon,
   EmojiIcon,

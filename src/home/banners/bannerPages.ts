@@ -7,16 +7,14 @@ import {
   MATCH_REQUIRED_ACADEMY_LEVEL,
   type ModalEntry,
   ModalTypes,
-  OfferType,
   openShop,
   type PictureName,
   type ShopTab,
   starterPackOf,
   TransferWindowStatuses,
   type UserAccount,
-  VALENTINES_SEASON_NUMBER,
 } from '../../core';
-import type { Banner } from '../../protocol';
+import { ANNIVERSARY_SEASON, type Banner, OfferType, VALENTINES_SEASON_NUMBER } from '../../protocol';
 
 export interface BannerPage {
   name: string;
@@ -48,7 +46,6 @@ interface Given {
   today: Date;
 }
 
-const ANNIVERSARY_SEASON = 40;
 const BIGGER_PACKS = { season: 33, firstDay: 4, lastDay: 8 };
 
 const modal = (entry: ModalEntry) => () => void dispatch(addModal(entry));

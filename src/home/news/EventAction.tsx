@@ -5,14 +5,13 @@ import {
   createStyles,
   dispatch,
   ModalTypes,
-  NewsTypes,
   numberToStringWithSeparator,
   requestAccount,
   type Stamped,
   useScale,
 } from '../../core';
 import { CollectButton, useCollect } from '../../frame';
-import type { NewsEvent } from '../../protocol';
+import { type NewsEvent, NewsTypes } from '../../protocol';
 import { Button, hairline, ImageIcon, Passing, Tooltip, Translation } from '../../ui';
 import { collectNews } from '../api';
 import { useIsTrainingEvent } from '../useIsTrainingEvent';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
-import { COLLECTABLE_NEWS_ITEMS, NewsTypes, useAppSelector, useScale } from '../../core';
+import { COLLECTABLE_NEWS_ITEMS, useAppSelector, useScale } from '../../core';
 import { AvatarImage, UserAvatar } from '../../emblems';
-import type { Announcement } from '../../protocol';
+import { type Announcement, NewsTypes } from '../../protocol';
 import { Button, ImageIcon, LinearGradient, Translation } from '../../ui';
 import { EventAction, type EventActionProps } from './EventAction';
 import { ALERT_TIME } from './newsTime';

@@ -13,7 +13,7 @@ import {
   useCollect,
   useCloseModal,
 } from '../../frame';
-import type { UserEvent } from '../../protocol';
+import type { UserEventOf } from '../../protocol';
 import { AppStateHandler, hairline, hardTextShadow, LinearGradient, Translation } from '../../ui';
 import { competitionResult, cupPlace, type EndedCompetition } from './competitionResult';
 
@@ -51,7 +51,7 @@ const PLACED = ['second', 'third'] as const;
 const METALS = { second: [132, 156, 216], third: [212, 128, 80] } as const;
 
 /** The result of the player's team in a competition that has ended, and his reward. */
-export function ModalCompetitionReward({ competition, rewards, id, team }: Extract<UserEvent, { type: 2 }>) {
+export function ModalCompetitionReward({ competition, rewards, id, team }: UserEventOf<'COMPETITION_ENDED'>) {
   const styles = useStyles();
   const close = useCloseModal();
   const { type, hasTrophy } = competition;

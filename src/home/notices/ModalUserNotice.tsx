@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { createStyles, NoticeTypes, numberToStringWithSeparator, useScale } from '../../core';
+import { createStyles, numberToStringWithSeparator, useScale } from '../../core';
 import { Dialog, DialogButton, RewardAmountContainer, rewardKind, useCloseModal } from '../../frame';
-import type { RewardType, UserNotice } from '../../protocol';
+import { NoticeTypes, type RewardType, type UserNotice } from '../../protocol';
 import { ImageIcon, Translation } from '../../ui';
 import { readNotice } from '../api';
 

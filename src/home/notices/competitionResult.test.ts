@@ -1,4 +1,10 @@
-import { CUP_TYPE, LEAGUE_TYPE, PLAYOFFS_TYPE, SUPERCUP_TYPE, WORLD_NATIONS_CUP_TYPE as WORLD_CUP } from '../../core';
+import {
+  CUP_TYPE,
+  LEAGUE_TYPE,
+  PLAYOFFS_TYPE,
+  SUPERCUP_TYPE,
+  WORLD_NATIONS_CUP_TYPE as WORLD_CUP,
+} from '../../protocol';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
 import { competitionResult, cupPlace } from './competitionResult';

@@ -1,15 +1,7 @@
-import {
-  competitionOf,
-  CUP_TYPE,
-  CUPS_ROUND_TITLES,
-  LEAGUE_TYPE,
-  PLAYOFFS_TYPE,
-  translate,
-  WORLD_NATIONS_CUP_TYPE,
-} from '../../core';
-import type { UserEvent } from '../../protocol';
+import { competitionOf, CUPS_ROUND_TITLES, translate } from '../../core';
+import { CUP_TYPE, LEAGUE_TYPE, PLAYOFFS_TYPE, type UserEventOf, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 
-export type EndedCompetition = Extract<UserEvent, { type: 2 }>['competition'];
+export type EndedCompetition = UserEventOf<'COMPETITION_ENDED'>['competition'];
 
 interface Result {
   text: string;

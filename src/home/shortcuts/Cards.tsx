@@ -5,10 +5,10 @@ import {
   dispatch,
   type ModalEntry,
   ModalTypes,
-  MVP_COMPETITION_TYPE,
   useAppSelector,
   useSpecialSeasonImage,
 } from '../../core';
+import { MVP_COMPETITION_TYPE } from '../../protocol';
 import { useGameNavigation } from '../../frame';
 import { Picture, TrophyImage } from '../../ui';
 import { toggleHomeScreenCompetitionsList } from '../homeScreen.slice';

@@ -1,13 +1,7 @@
 import { Text, View } from 'react-native';
-import {
-  createStyles,
-  MVP_OFFER_TAG_REWARDS,
-  MVP_SEASON_WITH_GOLD_PASS_BOOSTER,
-  useAppSelector,
-  useScale,
-} from '../../core';
+import { createStyles, MVP_OFFER_TAG_REWARDS, useAppSelector, useScale } from '../../core';
 import { amountText, LitReward, rewardKind } from '../../frame';
-import type { MvpReward } from '../../protocol';
+import { MVP_SEASON_WITH_GOLD_PASS_BOOSTER, type MvpReward } from '../../protocol';
 import { hairline, hardTextShadow, ImageIcon, Picture, Translation } from '../../ui';
 import { BOOSTERS, isBooster, isSpecial, lookOf, SPECIALS } from './rewardLooks';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, MAX_MATCHDAYS, MVP_COMPETITION_TYPE, useAppSelector, useScale } from '../../core';
+import { createStyles, MAX_MATCHDAYS, useAppSelector, useScale } from '../../core';
+import { MVP_COMPETITION_TYPE } from '../../protocol';
 import {
   hardTextShadow,
   ImageIcon,

@@ -1,13 +1,6 @@
 import { View } from 'react-native';
-import {
-  addModal,
-  createStyles,
-  dispatch,
-  ModalTypes,
-  MVP_COMPETITION_TYPE,
-  useAppSelector,
-  useSpecialSeasonImage,
-} from '../../core';
+import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useSpecialSeasonImage } from '../../core';
+import { MVP_COMPETITION_TYPE } from '../../protocol';
 import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import { hairline, LinearGradient, Picture, Translation, TrophyImage } from '../../ui';
 

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { createStyles, MVP_COMPETITION_TYPE, openPlayerProfile, useAppSelector, useScale } from '../../core';
+import { createStyles, openPlayerProfile, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { CountryFlag, Place, PlayerInfo, rankingWidths } from '../../frame';
-import type { MvpRank } from '../../protocol';
+import { MVP_COMPETITION_TYPE, type MvpRank } from '../../protocol';
 import {
   hairline,
   type IconName,

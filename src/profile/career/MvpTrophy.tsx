@@ -1,4 +1,4 @@
-import { MVP_COMPETITION_TYPE } from '../../core';
+import { MVP_COMPETITION_TYPE } from '../../protocol';
 import { ClaimTrophyAnimation } from '../claim/ClaimTrophyAnimation';
 import { isMvpClaim, useLitClaim } from '../claim/claims';
 import { ProfileTrophy, useCareerTrophyHeight } from '../../frame';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { dispatch, MVP_COMPETITION_TYPE, readState, updateAppAlerts, useAppSelector } from '../../core';
-import type { TrophyClaim } from '../../protocol';
+import { dispatch, readState, updateAppAlerts, useAppSelector } from '../../core';
+import { MVP_COMPETITION_TYPE, type TrophyClaim } from '../../protocol';
 import type { RootState } from '../../store';
 import { removePlayerProfileLatestClaimTrophyEvent, togglePlayerProfileClaimingTrophy } from '../playerProfile.slice';
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { createStyles, SOCIAL_PLATFORM_TYPE, useAppSelector, useScale } from '../../core';
+import { createStyles, useAppSelector, useScale } from '../../core';
+import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { UserAvatar } from '../../emblems';
 import { EditButton } from '../../ui';
 

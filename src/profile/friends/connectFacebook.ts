@@ -6,14 +6,13 @@ import {
   FACEBOOK_FRIENDS,
   type FacebookAnswer,
   SOCIAL_PLATFORM_NAME,
-  SOCIAL_PLATFORM_TYPE,
   tellFailure,
   type Done,
   updateUserProfileItems,
 } from '../../core';
 import { getFacebookAccess, logInToFacebook } from '../../platform/facebook';
 import { setItem } from '../../platform/storage';
-import type { PostAnswer, PostBody } from '../../protocol';
+import { type PostAnswer, type PostBody, SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { syncFriends, syncWithFacebook } from '../api';
 
 type Token = PostBody<'user/facebook-sync'>;

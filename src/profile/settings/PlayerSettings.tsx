@@ -5,11 +5,11 @@ import {
   dispatch,
   ModalTypes,
   openSite,
-  SOCIAL_PLATFORM_TYPE,
   toggleForceLogout,
   useAppSelector,
   ZENDESK_URL,
 } from '../../core';
+import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { SettingsBarButtonLayout } from '../../frame';
 import { AnimatedAlert, AppInfo } from '../../ui';
 import { togglePlayerProfileLanguageList, togglePlayerProfileLegal } from '../playerProfile.slice';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { createStyles, dispatch, SOCIAL_PLATFORM_TYPE, useAppSelector } from '../../core';
+import { createStyles, dispatch, useAppSelector } from '../../core';
+import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { ModalSystem } from '../../frame';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';

@@ -1,6 +1,6 @@
-import { readState, showRefusal, SOCIAL_PLATFORM_TYPE } from '../../core';
+import { readState, showRefusal } from '../../core';
 import { saveDetails } from '../../emblems';
-import type { UserDetailsBody } from '../../protocol';
+import { SOCIAL_PLATFORM_TYPE, type UserDetailsBody } from '../../protocol';
 
 /** A player with a Facebook picture keeps it; others get the shirt from the editor. */
 const detailsOf = (playerUsername: string): UserDetailsBody => {

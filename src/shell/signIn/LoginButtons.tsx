@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { GUEST_COHORT } from '../../protocol';
 import { isAppleSignInAvailable } from '../../platform/apple';
 import { useAppSelector } from '../../core';
 import { PlatformButton } from './PlatformButton';
@@ -11,7 +12,6 @@ interface LoginButtonProps {
 }
 
 /** The device cohort to which the server offers a sign-in without a provider. */
-const GUEST_COHORT = 17;
 
 const loginButton = (platform: SocialPlatform) =>
   function LoginButton({ isSmallButton, onTokenRetreived }: LoginButtonProps) {

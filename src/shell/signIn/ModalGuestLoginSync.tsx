@@ -8,7 +8,6 @@ import {
   dispatch,
   get,
   ModalTypes,
-  NewsTypes,
   openModal,
   readState,
   removeModalByType,
@@ -20,6 +19,7 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
+import { NewsTypes } from '../../protocol';
 import { UserAvatar } from '../../emblems';
 import { CloseModalButton, Dialog, RewardAmountContainer } from '../../frame';
 import { setItem } from '../../platform/storage';

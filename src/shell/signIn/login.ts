@@ -10,7 +10,6 @@ import {
   setBearer,
   setDeepLinkData,
   SOCIAL_PLATFORM_NAME,
-  SOCIAL_PLATFORM_TYPE,
   syncGuidedFtue,
   toggleIsLoggedIn,
   updateUserProfileItems,
@@ -20,7 +19,7 @@ import { setAttributionUser } from '../../platform/attribution';
 import { getDeviceId } from '../../platform/device';
 import { signOutOfGoogle } from '../../platform/google';
 import { getItem, multiSet, setItem } from '../../platform/storage';
-import type { Login } from '../../protocol';
+import { type Login, SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { logIn, openBrontelSession } from '../api';
 import { setAuthAbuseAlert, setAuthErrorMessage } from '../authScreen.slice';
 import { tellTeamNews } from '../services/account/userEvents';

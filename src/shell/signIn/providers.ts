@@ -1,10 +1,10 @@
-import { askFacebook, SOCIAL_PLATFORM_TYPE } from '../../core';
+import { askFacebook } from '../../core';
 import { startConversionMeasurement } from '../../platform/analytics';
 import { signInWithApple } from '../../platform/apple';
 import { platform } from '../../platform/device';
 import { getFacebookEmail } from '../../platform/facebook';
 import { signInWithGoogle } from '../../platform/google';
-import type { LoginBody } from '../../protocol';
+import { type LoginBody, SOCIAL_PLATFORM_TYPE } from '../../protocol';
 
 export type SocialPlatform = LoginBody['socialPlatform'];
 

@@ -1,4 +1,5 @@
-import { createStyles, OfferType } from '../../core';
+import { createStyles } from '../../core';
+import { OfferType } from '../../protocol';
 import { FitText, hairline, LinearGradient, Picture, PictureBackground, Translation } from '../../ui';
 
 export const offerTitle = (offerType: number) => (offerType === OfferType.EXTRA_GOLD ? 'SPECIAL OFFER' : 'HUGE OFFER');

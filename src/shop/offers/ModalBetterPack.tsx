@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { BETTER_PACKS, createStyles, numberToStringWithSeparator, OfferType, useScale } from '../../core';
+import { BETTER_PACKS, createStyles, numberToStringWithSeparator, useScale } from '../../core';
 import { CountdownContainer } from '../../events';
 import { CloseModalButton, Dialog, RewardAmountContainer, spokenReward } from '../../frame';
-import type { Offer } from '../../protocol';
+import { type Offer, OfferType } from '../../protocol';
 import { ImageIcon } from '../../ui';
 import { OfferTag, offerTitle } from '../cards/offerTags';
 import { OldAmount } from '../cards/OldAmount';

@@ -1,13 +1,6 @@
 import { View } from 'react-native';
-import {
-  BannerTypes,
-  createStyles,
-  hasFreePack,
-  HomeNavigationScreens,
-  OfferType,
-  readState,
-  useAppSelector,
-} from '../../core';
+import { BannerTypes, createStyles, hasFreePack, HomeNavigationScreens, readState, useAppSelector } from '../../core';
+import { OfferType } from '../../protocol';
 import { CountdownContainer } from '../../events';
 import {
   CommonModalContainer,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { createStyles, numberToStringWithSeparator, OfferType, starterPackOf, useScale } from '../../core';
+import { createStyles, numberToStringWithSeparator, starterPackOf, useScale } from '../../core';
 import { CloseModalButton, Dialog, energyAndGold, RewardAmountContainer, rewardKind, spokenReward } from '../../frame';
-import type { Offer } from '../../protocol';
+import { type Offer, OfferType } from '../../protocol';
 import { ImageIcon } from '../../ui';
 import { useShownOffer } from './useShownOffer';
 

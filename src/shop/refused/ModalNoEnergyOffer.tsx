@@ -4,7 +4,6 @@ import {
   ENERGY_REFILL_UNITS,
   ModalTypes,
   numberToStringWithSeparator,
-  OfferType,
   useAppSelector,
   useIsAnniversarySeason,
   useScale,
@@ -12,7 +11,7 @@ import {
 } from '../../core';
 import { CloseModalButton, Dialog, RewardAmountContainer, spokenReward, useCloseModal } from '../../frame';
 import { offerInvitation } from '../../profile';
-import type { Offer } from '../../protocol';
+import { type Offer, OfferType } from '../../protocol';
 import {
   Button,
   countdownText,

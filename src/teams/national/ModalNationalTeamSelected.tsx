@@ -9,9 +9,8 @@ import {
   useScale,
   useSpecialSeasonImage,
   useTranslation,
-  WORLD_NATIONS_CUP_TYPE,
 } from '../../core';
-import type { TeamBadge } from '../../protocol';
+import { type TeamBadge, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 import { ConfettiAnimation, Rays, useCloseModal } from '../../frame';
 import { Button, FitText, GreatTitle, hardTextShadow, Picture, PictureBackground, Translation } from '../../ui';
 import { WavingFlag } from './WavingFlag';

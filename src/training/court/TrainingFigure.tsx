@@ -1,7 +1,6 @@
 import { useAppSelector } from '../../core';
 import { PlayerLayout, type PlayerLayoutProps } from '../../flip';
-import type { TrainingPlayer } from '../../protocol';
-import { TRAINING_TYPES } from '../ladder';
+import { TRAINING_TYPES, type TrainingPlayer } from '../../protocol';
 import { TOP_COURT } from '../places';
 
 interface TrainingFigureProps extends Omit<PlayerLayoutProps, 'player'> {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { addModal, createStyles, dispatch, ModalTypes, useAppSelector } from '../../core';
 import { TrainingHeaderRankingButtonLayout } from '../../flip';
 import { BackButton, Picture } from '../../ui';
-import { TRAINING_TYPES } from '../ladder';
+import { TRAINING_TYPES } from '../../protocol';
 import { TrainingCourtNumber } from './TrainingCourtNumber';
 import { TrainingOnlinePlayersCount } from './TrainingOnlinePlayersCount';
 import { TrainingQualifiersProgress } from './TrainingQualifiersProgress';

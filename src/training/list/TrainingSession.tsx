@@ -3,9 +3,8 @@ import { createStyles, usePlayerUsername, useAppSelector, useScale } from '../..
 import { UserAvatar } from '../../emblems';
 import { CompetitionNotQualified, MatchRowContainer, StartDate, useGameNavigation } from '../../frame';
 import { TrainingButtonStatus } from '../../home';
-import type { CompetitionTraining } from '../../protocol';
+import { type CompetitionTraining, TRAINING_TYPES } from '../../protocol';
 import { Button, hairline, ImageIcon, Translation } from '../../ui';
-import { TRAINING_TYPES } from '../ladder';
 
 function TrainingPlayerAvatar() {
   const styles = useStyles();

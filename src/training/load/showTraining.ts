@@ -12,8 +12,8 @@ import {
   openOnce,
   toggleAutoAttack,
 } from '../../core';
-import type { CourtLevelUp, Id, TrainingAnswer } from '../../protocol';
-import { ownEntryOf, ownStatusOf, TRAINING_TYPES } from '../ladder';
+import { type CourtLevelUp, type Id, TRAINING_TYPES, type TrainingAnswer } from '../../protocol';
+import { ownEntryOf, ownStatusOf } from '../ladder';
 import {
   setTrainingCourtLevelUp,
   setTrainingData,

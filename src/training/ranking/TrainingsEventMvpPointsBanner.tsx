@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale, useValentinesSeasonAsset } from '../../core';
 import { ImageIcon, LinearGradient, PictureBackground, softTextShadow, Translation } from '../../ui';
-import { TRAINING_TYPES } from '../ladder';
+import { TRAINING_TYPES } from '../../protocol';
 
 /** The MVP points that an event gives, and how many the player has. */
 export function TrainingsEventMvpPointsBanner() {

@@ -11,10 +11,9 @@ import {
   useCloseModal,
 } from '../../frame';
 import { setHomeScreenMvpAlerts, setHomeScreenTrainingCollected } from '../../home';
-import type { GetRoutes, HomeTraining, Id, Reward } from '../../protocol';
+import { type GetRoutes, type HomeTraining, type Id, type Reward, TRAINING_TYPES } from '../../protocol';
 import { GlowAlert, hardTextShadow, Picture, Translation } from '../../ui';
 import { collectTrainingReward, getTrainingReward } from '../api';
-import { TRAINING_TYPES } from '../ladder';
 
 const LAST_MEDAL = 3;
 

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
-import { CUPS_ROUND_TITLES, LEAGUE_TYPE, MAX_MATCHDAYS, SUPERCUP_TYPE } from '../../../core';
-import type { Match } from '../../../protocol';
+import { CUPS_ROUND_TITLES, MAX_MATCHDAYS } from '../../../core';
+import { LEAGUE_TYPE, type Match, SUPERCUP_TYPE } from '../../../protocol';
 import { TrophyImage, Translation } from '../../../ui';
 import { CardHeaderContainer } from '../cardParts';
 import { useCardStyles } from '../useCardStyles';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { useAppSelector, useTranslation, useValentinesSeasonAsset, VALENTINES_SEASON_NUMBER } from '../../../core';
+import { useAppSelector, useTranslation, useValentinesSeasonAsset } from '../../../core';
 import { useGameNavigation } from '../../../frame';
-import type { HomeTraining } from '../../../protocol';
+import { type HomeTraining, VALENTINES_SEASON_NUMBER } from '../../../protocol';
 import { ImageIcon, LinearGradient, Picture, Translation } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
 import { CardBody, CardColumns, CardFigure, CardHeaderContainer, CardPlayerAvatar } from '../cardParts';

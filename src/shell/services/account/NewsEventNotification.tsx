@@ -1,17 +1,9 @@
 import { Text, View } from 'react-native';
-import {
-  createStyles,
-  fonts,
-  ModalTypes,
-  NewsTypes,
-  numberToStringWithSeparator,
-  openAfresh,
-  useScale,
-} from '../../../core';
+import { createStyles, fonts, ModalTypes, numberToStringWithSeparator, openAfresh, useScale } from '../../../core';
 import { UserAvatar } from '../../../emblems';
 import { NotificationToast } from '../../../frame';
 import { GIFT_ICONS } from '../../../home';
-import type { Reward, UserChannelEvents } from '../../../protocol';
+import { NewsTypes, type Reward, type UserChannelEvents } from '../../../protocol';
 import { ImageIcon, Touchable, Translation } from '../../../ui';
 
 export type LiveNews = UserChannelEvents['NewsEventCreated'];

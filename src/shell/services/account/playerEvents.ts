@@ -2,15 +2,12 @@ import {
   addModal,
   dispatch,
   ModalTypes,
-  NewsTypes,
-  NoticeTypes,
-  OfferType,
   requestAccount,
   updateAppAlerts,
   updateUserAccountItems,
   type UserAccountItems,
 } from '../../../core';
-import type { UserChannelEvents } from '../../../protocol';
+import { NewsTypes, NoticeTypes, OfferType, UserAlertTypes, type UserChannelEvents } from '../../../protocol';
 import { getWebshopEvent } from '../../api';
 import { tellListedNotices, tellNotice } from './userEvents';
 
@@ -29,10 +26,8 @@ export const handleNewsEvent = (event: UserChannelEvents['NewsEventCreated']) =>
   if (newsEventId) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
 };
 
-const MISSIONS = 9;
-
 export const handleUserAlert = ({ type }: UserChannelEvents['UserAlertCreated']) => {
-  if (type === MISSIONS) dispatch(updateAppAlerts({ hasMissionsAlert: true }));
+  if (type === UserAlertTypes.MISSIONS) dispatch(updateAppAlerts({ hasMissionsAlert: true }));
 };
 
 export const handleUserNotice = (event: UserChannelEvents['UserNoticeCreated']) => {

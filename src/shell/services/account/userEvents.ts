@@ -4,13 +4,12 @@ import {
   isCaptainOf,
   type ModalEntry,
   ModalTypes,
-  NoticeTypes,
   openModal,
   openOnce,
   readState,
   unshiftModal,
 } from '../../../core';
-import type { UserEvent, UserNotice } from '../../../protocol';
+import { NoticeTypes, type UserEvent, UserEventTypes, type UserNotice } from '../../../protocol';
 
 const leadsTeam = () => {
   const { userAccount, userProfile } = readState();
@@ -21,17 +20,17 @@ const leadsTeam = () => {
 const eventModal = (event: UserEvent): ModalEntry | null => {
   const { id } = event;
   switch (event.type) {
-    case 2:
+    case UserEventTypes.COMPETITION_ENDED:
       return { type: ModalTypes.CompetitionReward, data: event };
-    case 4:
+    case UserEventTypes.BECAME_CAPTAIN:
       return leadsTeam() ? { type: ModalTypes.BecameCaptain, data: { id, team: event.team } } : null;
-    case 6:
+    case UserEventTypes.CALLED_UP:
       return { type: ModalTypes.NationalTeamSelected, data: { eventId: id, team: event.team } };
-    case 7:
+    case UserEventTypes.MISSIONS_COMPLETED:
       return { type: ModalTypes.MissionsCompleted, data: { id } };
-    case 8:
+    case UserEventTypes.RAFFLE_WON:
       return { type: ModalTypes.MissionsRaffleWin, data: { id, rewards: event.rewards } };
-    case 9:
+    case UserEventTypes.APPLICATION_APPROVED:
       return { type: ModalTypes.TransferApproved, data: { eventId: id, team: event.team, captain: event.captain } };
     default:
       return null;
@@ -59,13 +58,10 @@ export const tellListedNotices = (notices: readonly UserNotice[]) =>
     openOnce(`notice ${notice.id}`, noticeModal(notice), (entry) => dispatch(unshiftModal(entry))),
   );
 
-const KICKED_OUT = 3;
-const TEAM_MERGED = 11;
-
 /** Explains why the player has no team, or a new one. */
 export const tellTeamNews = (userEvents: readonly UserEvent[], hasActiveTeam: boolean) => {
-  const kickedOut = userEvents.find((event) => event.type === KICKED_OUT);
-  const merged = userEvents.find((event) => event.type === TEAM_MERGED);
+  const kickedOut = userEvents.find((event) => event.type === UserEventTypes.KICKED_OUT);
+  const merged = userEvents.find((event) => event.type === UserEventTypes.TEAM_MERGED);
   if (kickedOut) {
     openOnce(`event ${kickedOut.id}`, { type: ModalTypes.KickedOut, data: { ...kickedOut, hasActiveTeam } });
   }

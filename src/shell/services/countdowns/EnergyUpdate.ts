@@ -1,17 +1,17 @@
+import { PLAIN_ACADEMY_COHORT } from '../../../protocol';
 import { ENERGY_REFILL_UNITS, secondsLeft, type UserAccount } from '../../../core';
 import type { RootState } from '../../../store';
 import { accountUpdate } from './accountUpdate';
 
 const USUAL_REFILL_TIME = 3600;
-/** This test cohort gets no refills before it has finished two academies. */
-const SLOW_COHORT = 9;
 
 const overdue = ({ nextEnergyIn, updatedAt }: UserAccount['energyData'], now: number) =>
   -secondsLeft(nextEnergyIn, updatedAt, now);
 
 const isRefillDue = ({ userAccount, userProfile, time }: RootState) => {
   const { energyData, academyLevel } = userAccount;
-  if (userProfile.testCohort === SLOW_COHORT && academyLevel < 3) return false;
+  // No refills before two academies are finished.
+  if (userProfile.testCohort === PLAIN_ACADEMY_COHORT && academyLevel < 3) return false;
   return energyData.energy < energyData.maxEnergy && overdue(energyData, time.now) >= 0;
 };
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { dispatch, SOCIAL_PLATFORM_TYPE, toggleForceLogout, useAppSelector } from '../../../core';
+import { dispatch, toggleForceLogout, useAppSelector } from '../../../core';
+import { SOCIAL_PLATFORM_TYPE } from '../../../protocol';
 import { onAppleCredentialRevoked } from '../../../platform/apple';
 
 /** Logs the player out when he revokes the game's access in his phone's settings. */

@@ -8,7 +8,7 @@ import type { Random } from './core/random';
 import type { TrainingState } from './training/trainings';
 
 /** How long a round of a training and a play of a match last, in milliseconds. */
-export interface Pace {
+interface Pace {
   round: number;
   play: number;
 }

@@ -84,7 +84,7 @@ const preloadDialogs = () => {
 };
 
 export function App() {
-  // Before anything is drawn: the fonts take longer. Not before, since a push message loads the game unseen.
+  // Begins with the first drawing, while the fonts are still loading. A push message loads this file too, but draws nothing.
   useState(findPlayer);
   const fontsReady = useGameFonts();
   useEffect(() => {

@@ -74,7 +74,7 @@ const boards = (w: number, y: number, tall: number, bow: number, tint: Rgb) => {
   });
 };
 
-export interface Bowl {
+interface Bowl {
   w: number;
   h: number;
   tint: Rgb;
@@ -227,7 +227,7 @@ export const onFloor = ({ w, h, near, far, scale }: View) => {
   };
 };
 
-export interface CourtPaint {
+interface CourtPaint {
   board: Rgb;
   line: Rgb;
   left: Rgb;

@@ -6,7 +6,7 @@ import { list } from './list';
 
 const home = join(__dirname, '../pictures');
 
-export interface Source {
+interface Source {
   file: string;
   draw: Drawing;
 }

@@ -168,7 +168,7 @@ export const manners = {
 
 export const redKit: Kit = { ...blueKit, shirt: matt(206, 22, 14), shorts: matt(176, 16, 10) };
 
-export interface Rival extends Manner {
+interface Rival extends Manner {
   who: Person;
   kit: Kit;
 }

@@ -110,8 +110,8 @@ const brokenShield = (face: Material, rim: Material) => {
   );
 };
 
-export const redShield = seeThrough(turnedShield, redFace, silver);
-export const greenShield = seeThrough(turnedShield, greenFace, gold);
+const redShield = seeThrough(turnedShield, redFace, silver);
+const greenShield = seeThrough(turnedShield, greenFace, gold);
 
 export const pictures: Drawings = {
   hoop_win: burstAt(388 / 729, 336 / 729, [255, 180, 40], 1.1),

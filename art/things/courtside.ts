@@ -86,7 +86,7 @@ export const pennant = (cloth: Material, trim: Material = gold): Part[] => {
   ];
 };
 
-export interface BasketSize {
+interface BasketSize {
   ring?: number;
   height?: number;
   board?: readonly [number, number];

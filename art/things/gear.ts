@@ -72,7 +72,7 @@ export const ballRack = (): Part[] => [
   ]),
 ];
 
-export interface CourtColours {
+interface CourtColours {
   board: Material;
   key: Material;
   line: Material;
@@ -96,7 +96,7 @@ export const courtAt = ({ board, key, line: mark }: CourtColours) => {
 };
 
 /** A court as a thin plate, 3 units long, with its two baskets. */
-export const courtModel = (colours: CourtColours): Part[] => {
+const courtModel = (colours: CourtColours): Part[] => {
   const at = courtAt(colours);
   const k = 29.6 / 3;
   return [

@@ -32,7 +32,7 @@ export const starPoints = (n = 5, outer = 1, inner = 0.5, turn = 90): Point[] =>
     return [r * cos(a), r * sin(a)];
   });
 
-export const ngon = (n: number, r = 1, turn = 90): Point[] =>
+const ngon = (n: number, r = 1, turn = 90): Point[] =>
   Array.from({ length: n }, (_, i) => {
     const a = ((turn + (i * 360) / n) * PI) / 180;
     return [r * cos(a), r * sin(a)];

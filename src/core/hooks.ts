@@ -62,7 +62,7 @@ export const useValentinesSeasonAsset = (name: PictureName): PictureName => {
   return isValentines && isPictureName(ofSeason) ? ofSeason : name;
 };
 
-/** Small teams are merged from the third matchday on. */
+/** From the third matchday on, small teams are told that they will be merged. */
 export const isTeamMergeTime = ({ userAccount: { season } }: RootState) =>
   season.matchday >= 3 && season.number >= FIRST_MERGE_SEASON;
 export const useShowTeamMergeInfo = () => ({ showMergeInfo: useAppSelector(isTeamMergeTime) });

@@ -55,7 +55,7 @@ export interface Scale {
   vspt: (units: number) => number;
   /** Horizontal design units to pixels: 480 across the usable width. */
   hspt: (units: number) => number;
-  /** Like `vspt`, for fonts and line heights: includes the text size set on the phone. */
+  /** Like `vspt`, for fonts and line heights: makes up for the text size set on the phone, which would enlarge them. */
   letters: (units: number) => number;
   /** 1 where the usable height is 16/9 of the width, below 1 on longer screens. */
   aspectRatioScale: number;

@@ -6,7 +6,7 @@ import { AvatarImage } from './AvatarImage';
 import { AvatarShirt } from './AvatarShirt';
 import { soundAvatar } from './soundAvatar';
 
-export interface UserAvatarProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
+interface UserAvatarProps extends Pick<AvatarBoxProps, 'height' | 'borderColor'> {
   avatar?: Avatar | null;
   /** Whose profile a press opens. */
   profileOf?: Pick<Player, 'id' | 'playerUsername'>;

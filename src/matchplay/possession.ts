@@ -1,6 +1,6 @@
 const share = (part: number, whole: number) => (whole > 0 ? (100 * part) / whole : 50);
 
-/** A side's share of possession in percent. With a minimal lead it shows 51 to 49, not 50 to 50. */
+/** A side's share of possession in percent. It is never 50: with equal possession, the home side has 51. */
 export const getPossessionRatio = (home: number, away: number, isAway = false) => {
   const ratio = share(isAway ? away : home, home + away);
   if (ratio <= 49 || ratio >= 51) return Math.round(ratio);

@@ -73,7 +73,7 @@ export function ChatMessageTime({ message }: { message: ChatMessage & { updatedA
   );
 }
 
-export interface ChatMessageTagProps {
+interface ChatMessageTagProps {
   isTeamMessage?: boolean;
   isPinned?: boolean;
 }

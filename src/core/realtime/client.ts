@@ -9,7 +9,7 @@ import { Pulse } from './Pulse';
 
 export const ConnectionState = { DISCONNECTED: 0, CONNECTING: 1, CONNECTED: 2 } as const;
 
-export interface ConnectionOptions {
+interface ConnectionOptions {
   url: string;
   game: string;
   appVersion: string;

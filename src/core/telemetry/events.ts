@@ -10,7 +10,7 @@ export const AppAnalyticsEvents = {
   PLAYER_LEVEL: 'player_level',
 } as const;
 
-/** Some are logged a second time with what they are about: "sign_up_google", "player_level_10". */
+/** What an event is about. */
 export const AppAnalyticsEventsParams = { PLATFORM: 'platform', LEVEL: 'level', TEAM_ID: 'team_id' } as const;
 
 /** Levels that are also logged under a name of their own. */

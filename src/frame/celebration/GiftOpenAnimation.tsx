@@ -81,7 +81,7 @@ const build = ({ flares, sparkles, lid, box }: Pictures) =>
   });
 
 /** Without a level it is the bonus gift of a purchase. */
-export const getGiftOpenAnimation = builtOnce((level?: 1 | 2 | 3) => build(level ? levelPictures(level) : BONUS_GIFT));
+const getGiftOpenAnimation = builtOnce((level?: 1 | 2 | 3) => build(level ? levelPictures(level) : BONUS_GIFT));
 
 /** A closed gift hops, crouches and springs open; it stays open. */
 export function GiftOpenAnimation({ level }: { level?: 1 | 2 | 3 }) {

@@ -31,7 +31,7 @@ const flightOf = ({ type, amount }: AnimatedItem) => {
   return collectAnimation(start, getItemPosition(animatedItems[flight.target], screen), amount, picture, screen);
 };
 
-export function CollectAnimationLayout({ animatedItem }: { animatedItem: AnimatedItem }) {
+function CollectAnimationLayout({ animatedItem }: { animatedItem: AnimatedItem }) {
   // Fixed at the start: a counter that is measured again must not bend the path.
   const [flight] = useState(() => flightOf(animatedItem));
   const removeItem = () => dispatch(removeAnimatedItems(animatedItem.id));

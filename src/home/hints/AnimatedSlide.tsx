@@ -4,7 +4,7 @@ import { easeInOut, imageLayer, keys, lottieDocument, PictureMotion } from '../.
 const HAND = [150, 223] as const;
 const ARROW = [132, 300] as const;
 
-export const arrowSlide = lottieDocument({
+const arrowSlide = lottieDocument({
   name: 'Swipe_Down_Hand',
   size: [500, 500],
   frames: [0, 50],

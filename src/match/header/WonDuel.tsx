@@ -11,7 +11,7 @@ const PLAYERS = {
 } as const;
 export const WON_DUEL_PICTURES = ['hoop_win', ...Object.values(PLAYERS).flatMap((duel) => Object.values(duel))];
 
-export interface WonDuelProps {
+interface WonDuelProps {
   winner: keyof typeof PLAYERS;
   /** Blue stands at the right. */
   isSwapped: boolean;

@@ -13,7 +13,7 @@ import { MatchPerdiodsSeparator, MatchStartSeparator } from './separators';
 import { useIsLivePlay } from './useSecondsOfPlay';
 
 /** Vertical units. */
-export const MATCH_PLAY_ROW_HEIGHT = 40;
+const MATCH_PLAY_ROW_HEIGHT = 40;
 /** Milliseconds after a touch during which the list does not scroll by itself. */
 const SCROLL_PAUSE = 3000;
 /** By how much players rise above their row, in vertical units. */

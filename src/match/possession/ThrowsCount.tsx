@@ -3,7 +3,7 @@ import { COMMON_GRADIENT_COLORS, createStyles, useAppSelector, useScale, useTran
 import { hairline, ImageIcon, LinearGradient } from '../../ui';
 
 /** Aligns the badge to the side that will throw. */
-export const getContainerAlignItems = (home: number, away: number) => {
+const getContainerAlignItems = (home: number, away: number) => {
   if (home === away) return 'center';
   return home > away ? 'flex-start' : 'flex-end';
 };
@@ -13,7 +13,7 @@ interface MatchPlayThrowsCountLayoutProps {
   numberOfThrows: number;
 }
 
-export function MatchPlayThrowsCountLayout({ alignItems, numberOfThrows }: MatchPlayThrowsCountLayoutProps) {
+function MatchPlayThrowsCountLayout({ alignItems, numberOfThrows }: MatchPlayThrowsCountLayoutProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const label = useTranslation('Shots');

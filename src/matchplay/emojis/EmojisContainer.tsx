@@ -5,7 +5,7 @@ import { toggleMatchPlayEmojiOptions } from '../matchPlayScreen.slice';
 import { useIsOwnMatch, useIsUserTeamAway } from '../../match';
 import { playOf, sideOf } from '../usePlay';
 
-export function EmojiButton({ onPress }: { onPress: () => void }) {
+function EmojiButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (
     <Button label="Emoji" color="grey" borderBottomWidth={4 * hairline} propStyles={styles.button} onPress={onPress}>

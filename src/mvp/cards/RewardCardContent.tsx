@@ -45,7 +45,7 @@ function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
   );
 }
 
-export interface RewardCardContentProps {
+interface RewardCardContentProps {
   mvpReward: MvpReward;
   isFaded: boolean;
   isCollected: boolean;

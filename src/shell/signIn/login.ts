@@ -31,7 +31,7 @@ import { guidedStepsKey, NO_FLAG, reportUser, storeSession, type StoredProfile }
 const ignore = () => undefined;
 
 /** Reports a sign-up, once per device. */
-export const setRegistrationEvents = async (platform: SocialPlatform, userId: number) => {
+const setRegistrationEvents = async (platform: SocialPlatform, userId: number) => {
   const reported = `newUserRegistration_${userId}`;
   if (await getItem(reported)) return;
   const name = SOCIAL_PLATFORM_NAME[platform]?.toLowerCase();
@@ -44,7 +44,7 @@ export const setRegistrationEvents = async (platform: SocialPlatform, userId: nu
 };
 
 /** Links the account to the publisher's events, if this sign-in opens a session there. */
-export const initBrontelEvents = async (data: NonNullable<Login['brontelEventData']>) => {
+const initBrontelEvents = async (data: NonNullable<Login['brontelEventData']>) => {
   const associate = async () => {
     const { success } = await openBrontelSession(data);
     if (!success) return;
@@ -74,7 +74,7 @@ const profileOf = ({ user, userTeamId }: Login, socialPlatform: SocialPlatform):
 });
 
 /** Starts the game for the player who has signed in. */
-export const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => {
+const loginResponseHandler = async (answer: Login, platform: SocialPlatform) => {
   const profile = profileOf(answer, platform);
   const { userId, userTeamId } = profile;
   // First, since the realtime connection and the next start read the player from the storage. If that fails, he can still play
@@ -97,7 +97,7 @@ export const loginResponseHandler = async (answer: Login, platform: SocialPlatfo
 };
 
 /** The device already belongs to another account. */
-export const multiAccountHandler = async (platform: SocialPlatform) => {
+const multiAccountHandler = async (platform: SocialPlatform) => {
   dispatch(setAuthAbuseAlert(true));
   if (platform === SOCIAL_PLATFORM_TYPE.GOOGLE) await signOutOfGoogle().catch(ignore);
 };

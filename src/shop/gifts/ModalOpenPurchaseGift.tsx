@@ -21,7 +21,7 @@ import { Announcement, FitText, hardTextShadow } from '../../ui';
 import { showOwnGift } from './ownGift';
 
 /** Milliseconds until the gift opens. */
-export const GIFT_ANIMATION_OPEN_DELAY = 800;
+const GIFT_ANIMATION_OPEN_DELAY = 800;
 
 interface OpenPurchaseGiftProps {
   gift: Reward;

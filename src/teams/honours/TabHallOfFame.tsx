@@ -5,7 +5,7 @@ import { LoadedView, ProfileTrophy } from '../../frame';
 import { Performance, ProfileRowBackground, ProfileSectionBg, SectionTitle, TrophyShelf } from '../../profile';
 import type { GetRoutes, Trophy } from '../../protocol';
 
-export type HallOfFame = GetRoutes['teams/:id/hall-of-fame'];
+type HallOfFame = GetRoutes['teams/:id/hall-of-fame'];
 
 function TeamTrophies({ trophies }: Pick<HallOfFame, 'trophies'>) {
   const draw = (trophy: Trophy) => <ProfileTrophy key={trophy.name} trophy={trophy} />;

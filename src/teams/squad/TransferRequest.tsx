@@ -106,7 +106,7 @@ function TimeLeft({ request: { user, expiresIn, updatedAt } }: { request: Member
   return <Text style={styles.status}>{shortTime(seconds)}</Text>;
 }
 
-export interface TransferRequestRowProps {
+interface TransferRequestRowProps {
   request: MemberRequest;
   position: number;
 }

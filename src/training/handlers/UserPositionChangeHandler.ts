@@ -5,7 +5,7 @@ import { getCourtNumber, getCourtPosition, PLACES } from '../places';
 import { setTrainingUserStatus } from '../trainingScreen.slice';
 
 /** Milliseconds in which the player's figure runs off the old court. */
-export const COURT_CHANGE_ANIMATION = 600;
+const COURT_CHANGE_ANIMATION = 600;
 
 /** Follows the player's place on the ladder; a change of court waits for its animation. */
 export function UserPositionChangeHandler() {

@@ -22,7 +22,7 @@ import {
 } from '../trainingScreen.slice';
 import { type Totals, totalsOf, mergeGains } from './mergeGains';
 
-export type LoadedTraining = Partial<TrainingAnswer> & Pick<TrainingAnswer, 'training' | 'players'>;
+type LoadedTraining = Partial<TrainingAnswer> & Pick<TrainingAnswer, 'training' | 'players'>;
 
 export const nameOfCourt = (trainingId: Id | undefined, { court }: CourtLevelUp) =>
   `training ${trainingId} court ${court}`;

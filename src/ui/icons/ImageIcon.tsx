@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useScale } from '../../core';
 import { Picture } from '../Picture';
-import { type Icon, ICONS, type IconName } from './iconTable';
+import { ICONS, type IconName } from './iconTable';
 
 interface ImageIconProps {
   type: IconName | undefined;
@@ -25,14 +25,11 @@ interface ImageIconProps {
 const widthOf = (height: number | `${number}%`, ratio: number): DimensionValue =>
   typeof height === 'number' ? height * ratio : `${parseFloat(height) * ratio}%`;
 
-const known: Partial<Record<string, Icon>> = ICONS;
-
-/** Renders nothing without a name, or for an unknown one, since names may come from the server. */
+/** Renders nothing without a name. */
 export function ImageIcon({ type, height, propStyles, inText = false, iconRef, onSetLayout }: ImageIconProps) {
   const { vspt } = useScale();
-  const icon = type && known[type];
-  if (!icon) return null;
-  const { uri, aspectRatio } = icon;
+  if (!type) return null;
+  const { uri, aspectRatio } = ICONS[type];
   const boxHeight = height ?? vspt(10);
   const width = inText && Platform.OS === 'android' ? { width: widthOf(boxHeight, aspectRatio) } : { aspectRatio };
   return (

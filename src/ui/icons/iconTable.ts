@@ -6,7 +6,7 @@ export interface Icon {
   aspectRatio: number;
 }
 
-/** Every `RewardType` in upper case is a key. */
+/** Three have a second name, that of the reward: HARDCURRENCY, LEVELUP and MVPPOINTS. */
 export const ICONS = {
   HARDCURRENCY: { uri: 'icon_gold', aspectRatio: 46 / 37 },
   HARD_CURRENCY: { uri: 'icon_gold', aspectRatio: 46 / 37 },

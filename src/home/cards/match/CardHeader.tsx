@@ -26,7 +26,7 @@ const stageOf = ({ competition: { type, stage }, matchday, round, thirdPlaceMatc
   return title ? { text: title } : undefined;
 };
 
-export function CompetitionStage(match: MatchStage) {
+function CompetitionStage(match: MatchStage) {
   const styles = useCardStyles();
   const stage = stageOf(match);
   if (!stage) return null;

@@ -116,7 +116,7 @@ export const pictures = {
   button_gloss: { source: require('./button_gloss.png'), ratio: 3.25 },
   bg_booster_time_large: { source: require('./bg_booster_time_large.webp'), ratio: 4.4 },
   bg_booster_time_small: { source: require('./bg_booster_time_small.webp'), ratio: 2.6667 },
-  bg_card_texture: { source: require('./bg_card_texture.webp'), ratio: 2.7462 },
+  bg_card_texture: { source: require('./bg_card_texture.png'), ratio: 2.7462 },
   bg_competition_cup: { source: require('./bg_competition_cup.webp'), ratio: 2.864 },
   bg_competition_cup_disabled: { source: require('./bg_competition_cup_disabled.webp'), ratio: 2.864 },
   bg_competition_league: { source: require('./bg_competition_league.webp'), ratio: 2.864 },

@@ -3,10 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { createStyles, dateOf, months, type PictureName, useTranslation } from '../../core';
 import { hairline, Picture, Touchable, Translation, useToday } from '../../ui';
 
-const GREY = 'rgb(157, 157, 157)';
-/** Small letters need more light on a dimmed card. */
-const LIGHT_GREY = 'rgb(216, 218, 226)';
-
 interface CardBackgroundProps {
   bgUri: PictureName;
   isDisabled: boolean;
@@ -54,7 +50,7 @@ export function CardStatus({ isDisabled, isBold = false, values, children }: Car
   return (
     <Translation
       values={values}
-      textStyles={[styles.status, isBold && styles.bold, isDisabled && styles.lightGrey]}
+      textStyles={[styles.status, isBold && styles.bold, isDisabled && styles.grey]}
       containerStyles={styles.statusLine}
     >
       {children}
@@ -70,7 +66,7 @@ export function StartLine({ date, isDisabled }: CardTextProps & { date?: string 
   const text = useTranslation('Starts on');
   const month = useTranslation(months[day.getMonth()] ?? '');
   return (
-    <Text style={[styles.status, isDisabled && styles.lightGrey]}>
+    <Text style={[styles.status, isDisabled && styles.grey]}>
       {text}
       <Text style={[styles.bold, styles.month]}>{` ${day.getDate()} ${month}`}</Text>
     </Text>
@@ -106,7 +102,6 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
     status: { ...text.p7small, ...shadow, textAlign: 'left' },
     bold: { fontFamily: text.h7.fontFamily },
     month: { textTransform: 'uppercase' },
-    grey: { color: GREY },
-    lightGrey: { color: LIGHT_GREY },
+    grey: { color: 'rgb(157, 157, 157)' },
   };
 });

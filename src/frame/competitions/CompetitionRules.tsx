@@ -13,7 +13,7 @@ export function CompetitionRules({ children }: { children: ReactNode }) {
       <ModalGround at="foot" floor="modal_floor" />
       <View style={styles.box}>{children}</View>
       <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.room}>
-        {room > vspt(60) && <Picture name="hall_coach" resizeMode="contain" style={styles.coach} />}
+        {room > vspt(50) && <Picture name="hall_coach" resizeMode="contain" style={styles.coach} />}
       </View>
     </View>
   );

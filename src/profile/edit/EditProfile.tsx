@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles, dispatch, useAppSelector, useLoad } from '../../core';
 import { LoadFailure } from '../../frame';
-import { ModalGround } from '../../ui';
+import { KeyboardRoom, ModalGround } from '../../ui';
 import { getUserDetails } from '../api';
 import { togglePlayerProfileEditShirt } from '../playerProfile.slice';
 import { ProfilePage } from '../ProfilePage';
@@ -16,8 +16,9 @@ function EditPage() {
   useEffect(fillWithOwnShirt, []);
   const details = useLoad('details', { request: getUserDetails, onAnswer: fillWithDetails });
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <ModalGround picture="bg_locker_room" />
+      <View style={styles.space} />
       <EditUserAvatar onPress={() => dispatch(togglePlayerProfileEditShirt(true))} />
       {details.failure ? (
         <LoadFailure {...details.failure} onRetry={details.loadAgain} />
@@ -25,7 +26,7 @@ function EditPage() {
         // The key resets an unsaved name when the shirt editor opens or closes.
         <EditUsernameInput key={String(isShirtOpen)} changeUsernameCost={details.answer?.changeUsernameCost} />
       )}
-    </View>
+    </KeyboardRoom>
   );
 }
 
@@ -35,5 +36,7 @@ export function EditProfile() {
 }
 
 const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT }) => ({
-  page: { flex: 1, width: '100%', alignItems: 'center', paddingTop: MODAL_HEADER_BAR_HEIGHT + vspt(22) },
+  page: { flex: 1, width: '100%', alignItems: 'center', paddingTop: MODAL_HEADER_BAR_HEIGHT },
+  // Gives way to the keyboard.
+  space: { height: vspt(22), flexShrink: 1 },
 }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, usePlayerUsername, useScale } from '../../core';
-import { GlowAlert, KeyboardRoom, Translation } from '../../ui';
+import { GlowAlert, Translation } from '../../ui';
 import { InputAction } from './InputAction';
 import { InputContainer } from './InputContainer';
 import { checkUserName, USERNAME_VALIDATION_ERRORS } from './userName';
@@ -49,7 +49,7 @@ export function EditUsernameInput({ changeUsernameCost }: EditUsernameInputProps
   const isChanged = name !== currentName;
   const error = refused.error && refused.name === name ? refused.error : isChanged ? checkUserName(name) : '';
   return (
-    <KeyboardRoom movesUp style={styles.field}>
+    <View style={styles.field}>
       <InputContainer
         playerUsername={name}
         isFocused={isFocused}
@@ -68,7 +68,7 @@ export function EditUsernameInput({ changeUsernameCost }: EditUsernameInputProps
           onError={(index) => setRefused({ name, error: USERNAME_VALIDATION_ERRORS[index] })}
         />
       )}
-    </KeyboardRoom>
+    </View>
   );
 }
 

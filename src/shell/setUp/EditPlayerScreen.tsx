@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { createStyles, dispatch, useAppSelector } from '../../core';
 import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { ModalSystem } from '../../frame';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
 import { EditUserAvatar } from '../../profile';
 import { Teammates } from '../../teams';
-import { Layer, PictureBackground, Translation } from '../../ui';
+import { KeyboardRoom, Layer, PictureBackground, Translation } from '../../ui';
 import { AndroidBackButtonBehaviour } from '../services/phone/AndroidBackButtonBehaviour';
 import { EditShirtModal } from './EditShirtModal';
 import { EditUsernameInput } from './EditUsernameInput';
@@ -32,12 +33,15 @@ export function EditPlayerScreen() {
   return (
     <PictureBackground name="bg_join_team" style={styles.screen}>
       {!isEditorVisible && <Teammates />}
-      <Layer part="screen" style={styles.content}>
-        <Translation textStyles={[styles.title, isEditorVisible && styles.covered]}>
-          START YOUR BASKETBALL CAREER
-        </Translation>
-        <EditUserAvatar onPress={() => setIsEditorVisible(true)} />
-        <EditUsernameInput playerUsername={playerUsername} setPlayerUsername={setPlayerUsername} />
+      <Layer part="screen" style={styles.layer}>
+        <KeyboardRoom style={styles.content}>
+          <Translation textStyles={[styles.title, isEditorVisible && styles.covered]}>
+            START YOUR BASKETBALL CAREER
+          </Translation>
+          <View style={styles.space} />
+          <EditUserAvatar onPress={() => setIsEditorVisible(true)} />
+          <EditUsernameInput playerUsername={playerUsername} setPlayerUsername={setPlayerUsername} />
+        </KeyboardRoom>
       </Layer>
       <EditShirtModal isVisible={isEditorVisible} setIsVisible={setIsEditorVisible} />
       <ModalSystem />
@@ -48,16 +52,18 @@ export function EditPlayerScreen() {
 
 const useStyles = createStyles(({ vspt, text, notchTop }) => ({
   screen: { flex: 1, alignItems: 'center', paddingTop: notchTop + vspt(14), overflow: 'hidden' },
-  content: { flex: 1, width: '100%', alignItems: 'center' },
+  layer: { flex: 1, width: '100%' },
+  content: { flex: 1, alignItems: 'center' },
   title: {
     ...text.h4small,
     width: '70%',
-    marginBottom: vspt(73),
     letterSpacing: -0.7,
     textShadowColor: 'rgb(10, 10, 14)',
     textShadowOffset: { width: -1, height: 1 },
     textShadowRadius: 5,
   },
+  // Gives way to the keyboard before anything else does.
+  space: { height: vspt(73), flexShrink: 1000 },
   // The open editor would cut it in half, and the team too.
   covered: { opacity: 0 },
 }));

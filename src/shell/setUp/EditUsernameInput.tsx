@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { createStyles, dispatch, updateUserProfileItems } from '../../core';
 import { checkUserName, getUserDetails, InputContainer, USERNAME_VALIDATION_ERRORS } from '../../profile';
-import { GlowAlert, KeyboardRoom, Translation } from '../../ui';
+import { GlowAlert, Translation } from '../../ui';
 import { InputAction } from './InputAction';
 
 interface EditUsernameInputProps {
@@ -46,7 +46,7 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
   };
 
   return (
-    <KeyboardRoom movesUp style={styles.field}>
+    <View style={styles.field}>
       <InputContainer
         inputRef={input}
         playerUsername={playerUsername}
@@ -64,13 +64,13 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
         onError={() => setForbiddenName(playerUsername)}
         onLeaveInput={leaveInput}
       />
-    </KeyboardRoom>
+    </View>
   );
 }
 
 const useStyles = createStyles(({ vspt, text }) => ({
-  field: { width: '96%', marginTop: vspt(8), alignItems: 'center' },
-  // A fixed height, so that the button below does not move while the player types.
-  alerts: { width: '100%', height: vspt(47), paddingTop: vspt(4) },
+  field: { flexShrink: 1, width: '96%', marginTop: vspt(8), marginBottom: vspt(5), alignItems: 'center' },
+  // Empty or not, so that the button below does not move while the player types.
+  alerts: { flexShrink: 1, width: '100%', height: vspt(47), minHeight: vspt(24), paddingTop: vspt(4) },
   error: text.p8,
 }));

@@ -83,11 +83,12 @@ const sunk = (parts: Part[], x: number, y: number, size: number) =>
   glow(x, y + size * 0.5, size * 0.72, size * 0.2, [206, 222, 246], 1) +
   glow(x, y + size * 0.48, size * 0.6, size * 0.14, [222, 234, 252], 1);
 
-const leftOutside: readonly (readonly [x: number, y: number, size: number, parts: () => Part[]])[] = [
-  [0.15, 0.885, 0.1, () => place(ball(), { turn: [20, -30, 15] })],
-  [0.84, 0.9, 0.15, () => place(giftBox(enamel(20, 92, 214, 0.35), fitting), { turn: [14, -28, 0] })],
-  [0.7, 0.925, 0.085, () => place(ball(), { turn: [-10, 40, 60] })],
-  [0.27, 0.925, 0.13, () => place(giftBox(enamel(206, 24, 20, 0.35), fitting), { turn: [14, 24, 0] })],
+/** Left there after the last game, at both sides of the big box. Of the tree's width; how high, from the picture's lower edge. */
+const beneath: readonly (readonly [x: number, up: number, size: number, parts: () => Part[]])[] = [
+  [0.1, 0.14, 0.1, () => place(ball(), { turn: [20, -30, 15] })],
+  [0.87, 0.135, 0.15, () => place(giftBox(enamel(20, 92, 214, 0.35), fitting), { turn: [14, -28, 0] })],
+  [0.745, 0.085, 0.085, () => place(ball(), { turn: [-10, 40, 60] })],
+  [0.225, 0.105, 0.13, () => place(giftBox(enamel(206, 24, 20, 0.35), fitting), { turn: [14, 24, 0] })],
 ];
 
 export const pictures: Drawings = {
@@ -121,6 +122,7 @@ export const pictures: Drawings = {
       fir(w / 2, tiers, w * 0.19) +
       TREE_ROWS.flatMap((days, row) => openRow(w, rowTop(row), days)).join('') +
       at((w - bigWide) / 2, h - w * 0.073 - bigTall, front(openedBigBox)(bigWide, bigTall)) +
+      beneath.map(([x, up, size, parts]) => sunk(parts(), w * x, h - w * up, w * size)).join('') +
       star(w, first - w * 0.07)
     );
   },
@@ -164,8 +166,6 @@ export const pictures: Drawings = {
       w * 0.004,
     ) +
     wash(0, h * 0.8, w, h * 0.2, [stop(0, [120, 156, 204], 0), stop(1, [34, 58, 104], 0.9)]) +
-    // Left there after the last game.
-    leftOutside.map(([x, y, size, parts]) => sunk(parts(), w * x, h * y, w * size)).join('') +
     sparks(0, 0, w, h, 70, pure, h * 0.0026, 21),
   advent_gift_white_closed: hung(() => closedBox(white)),
   advent_gift_orange_closed: hung(() => closedBox(orange)),

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles, dispatch, HomeNavigationScreens, updateScreen, useAppSelector, useLoad } from '../../core';
 import { CloseModalButton, LoadedView, useGameNavigation } from '../../frame';
-import { AndroidBackPressEventCatcher, Coverable, PictureBackground } from '../../ui';
+import { AndroidBackPressEventCatcher, Coverable, Picture } from '../../ui';
 import { getAdventCalendar } from '../api';
 import { setAdventCalendarItems } from './adventCalendar.slice';
 import { GiftCollectModal } from './GiftCollectModal';
@@ -26,7 +26,8 @@ export function AdventCalendarScreen() {
   }, []);
 
   return (
-    <PictureBackground name="bg_advent" style={styles.screen}>
+    <View style={styles.screen}>
+      <Picture name="bg_advent" resizeMode="cover" style={styles.night} />
       <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />
       <Coverable isCovered={isOpening} style={styles.calendar}>
         <LoadedView load={load}>{() => <Tree />}</LoadedView>
@@ -35,12 +36,14 @@ export function AdventCalendarScreen() {
         </View>
       </Coverable>
       <GiftCollectModal />
-    </PictureBackground>
+    </View>
   );
 }
 
 const useStyles = createStyles(({ vspt, hspt, notchTop }) => ({
   screen: { flex: 1, width: '100%', backgroundColor: 'rgb(27, 28, 36)' },
+  // On low screens some of the sky is cut off, never the snow in which the tree stands.
+  night: { position: 'absolute', bottom: 0, width: '100%', minHeight: '100%' },
   calendar: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', top: notchTop, right: hspt(12), width: vspt(16), height: vspt(16) },
 }));

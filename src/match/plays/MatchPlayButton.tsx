@@ -89,13 +89,7 @@ export function MatchPlayButton({ playId, playNumber, isFocused, isPlayClosed, c
 
 const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   number: { ...text.h8small, letterSpacing: -0.5, textAlign: 'center' },
-  // Light of exactly their shape behind the letters keeps them readable.
-  pale: {
-    color: 'rgba(255, 255, 255, 0.4)',
-    textShadowColor: 'rgb(214, 222, 244)',
-    textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 0.1,
-  },
+  pale: { color: 'rgba(255, 255, 255, 0.4)' },
   row: { flexDirection: 'row', alignItems: 'center' },
   clock: { height: vspt(6), marginRight: hspt(3) },
   caption: { ...text.h7, textAlign: 'center' },

@@ -17,7 +17,7 @@ const MATCH_PLAY_ROW_HEIGHT = 40;
 /** Milliseconds after a touch during which the list does not scroll by itself. */
 const SCROLL_PAUSE = 3000;
 /** By how much players rise above their row, in vertical units. */
-const RISE = 12;
+const RISE = 7;
 /** Rows above the play that the list scrolls to. */
 const ROWS_ABOVE = 3;
 

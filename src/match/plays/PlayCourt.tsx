@@ -80,15 +80,9 @@ export function PlayCourt({
   return (
     <View style={fixed.court}>
       <View style={fixed.ground}>
+        <Floor number={number} isAwayTeam={false} light={lightOf(lead < 0)} />
+        <AwayFloor number={number} homeShare={homeShareOf(homePossession, awayPossession)} light={lightOf(lead > 0)} />
         {isFocused && <RowHighlight />}
-        <View style={[fixed.floor, isFocused && fixed.own]}>
-          <Floor number={number} isAwayTeam={false} light={lightOf(lead < 0)} />
-          <AwayFloor
-            number={number}
-            homeShare={homeShareOf(homePossession, awayPossession)}
-            light={lightOf(lead > 0)}
-          />
-        </View>
         {isLive && (
           <>
             <LivePlayHighlight />
@@ -139,11 +133,8 @@ const PULSE = {
 
 const fixed = StyleSheet.create({
   court: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: NIGHT },
   players: StyleSheet.absoluteFill,
-  floor: { width: '100%', height: '100%', backgroundColor: NIGHT },
-  // The highlight below shows through.
-  own: { opacity: 0.92 },
   pieces: { position: 'absolute', width: '100%', height: `${100 * PIECES}%` },
   full: {},
   half: { opacity: 0.85 },

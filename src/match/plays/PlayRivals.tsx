@@ -76,10 +76,10 @@ const useStyles = createStyles(({ hspt, vspt }) => ({
   },
   leader: {
     position: 'absolute',
-    // Beside the number of throws in the row above.
-    left: hspt(120) + vspt(2),
+    // Beside the number of throws in the row above, and below its bar of possession.
+    left: hspt(120) + vspt(6),
     bottom: vspt(23.5),
-    height: vspt(32),
+    height: vspt(26),
     aspectRatio: 1.6,
     transformOrigin: '35% 100%',
   },

@@ -23,12 +23,8 @@ export function PlayStoryBackground({ isAwayTeam, isUserPlay, children }: PlaySt
       end={{ x: isAwayTeam ? 1 : 0, y: 0.5 }}
       style={[fixed.story, isAwayTeam && fixed.mirrored]}
     >
+      <Picture name={`throws_hall_${side}`} resizeMode="cover" style={[fixed.hall, !isAwayTeam && fixed.turned]} />
       {isUserPlay && <RowHighlight />}
-      <Picture
-        name={`throws_hall_${side}`}
-        resizeMode="cover"
-        style={[fixed.hall, !isAwayTeam && fixed.turned, isUserPlay && fixed.own]}
-      />
       {children}
     </LinearGradient>
   );
@@ -39,6 +35,4 @@ const fixed = StyleSheet.create({
   mirrored: { flexDirection: 'row-reverse' },
   hall: { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' },
   turned: { transform: [{ scaleX: -1 }] },
-  // The highlight below shows through.
-  own: { opacity: 0.84 },
 });

@@ -20,7 +20,7 @@ export function MatchHeaderScore({ isSmallContainer = false }: { isSmallContaine
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
   box: {
     width: vspt(36),
     height: vspt(21),
@@ -30,7 +30,14 @@ const useStyles = createStyles(({ vspt, text }) => ({
     transitionDuration: 500,
   },
   smallBox: { height: vspt(14) },
-  score: { width: '100%', transitionProperty: 'transform', transitionDuration: 500, transform: [{ scale: 1 }] },
+  score: {
+    width: '100%',
+    // Three digits on both sides end at the emblems.
+    maxWidth: viewportWidth / 5,
+    transitionProperty: 'transform',
+    transitionDuration: 500,
+    transform: [{ scale: 1 }],
+  },
   smallScore: { transform: [{ scale: text.p6small.fontSize / text.p5.fontSize }] },
   text: {
     ...text.p5,

@@ -6,15 +6,13 @@ import { MatchHeaderTeam } from '../header/MatchHeaderTeam';
 import { MatchInfoBackground } from '../header/MatchInfoBackground';
 
 /** The winner's points are highlighted. */
-function MatchScore({ homeTeam, homePoints, awayPoints }: Match) {
+function MatchScore({ homePoints, awayPoints }: Match) {
   const styles = useStyles();
   return (
-    <View style={[styles.score, homeTeam.nationalTeam && styles.wideScore]}>
-      <FitText style={styles.points}>
-        <Text style={homePoints > awayPoints && styles.more}>{homePoints}</Text>-
-        <Text style={awayPoints > homePoints && styles.more}>{awayPoints}</Text>
-      </FitText>
-    </View>
+    <FitText style={styles.points}>
+      <Text style={homePoints > awayPoints && styles.more}>{homePoints}</Text>-
+      <Text style={awayPoints > homePoints && styles.more}>{awayPoints}</Text>
+    </FitText>
   );
 }
 
@@ -32,16 +30,19 @@ export function MatchInfo({ match, isAhead = false }: MatchInfoProps) {
     <View style={styles.card}>
       <MatchInfoBackground didMatchStart={!isAhead} awayTeamId={awayTeam.id} />
       <MatchHeaderTeam inModal team={homeTeam} />
-      {isAhead ? <MatchTime UTC={startAt.datetime} isSmall /> : <MatchScore {...match} />}
+      <View style={[styles.middle, homeTeam.nationalTeam && styles.wideMiddle]}>
+        {isAhead ? <MatchTime UTC={startAt.datetime} isSmall /> : <MatchScore {...match} />}
+      </View>
       <MatchHeaderTeam inModal team={awayTeam} isAwayTeam />
     </View>
   );
 }
 
-const useStyles = createStyles(({ vspt, text }) => ({
+const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
   card: { width: '61%', height: vspt(53), flexDirection: 'row', alignItems: 'center' },
-  score: { width: vspt(50), height: vspt(21), alignItems: 'center', justifyContent: 'center' },
-  wideScore: { width: vspt(56) },
-  points: { ...text.p4, ...hardTextShadow },
-  more: text.h4,
+  middle: { width: vspt(50), height: vspt(21), alignItems: 'center', justifyContent: 'center' },
+  wideMiddle: { width: vspt(56) },
+  // The emblems reach into the middle.
+  points: { ...text.p4, ...hardTextShadow, maxWidth: viewportWidth / 5 },
+  more: { fontFamily: text.h4.fontFamily },
 }));

@@ -76,7 +76,7 @@ const opponent =
           wash(0, 0, w, h, [stop(0, white), stop(0.76, white), stop(0.98, white, 0)]),
           wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(0.98, white, 0)], [0, 0, 1, 0]),
         ),
-      ) + seen({ ...team, kit: striped(team.kit) }, leaning(player), w, h, 1.22, [-0.01, 0.5])
+      ) + seen({ ...team, kit: striped(team.kit) }, leaning(player), w, h, 1.32, [-0.01, 0.55])
     );
   };
 

@@ -45,8 +45,8 @@ interface View {
   /** How much of the hall's light falls on him. */
   exposure?: number;
 }
-const calm: View = { span: 1.3, look: [0, 0.48] };
-const moved: View = { span: 1.5, look: [0, 0.53] };
+/** With room for hair and fists above. */
+const whole: View = { span: 1.5, look: [0, 0.53] };
 
 /** The two who meet in the league. */
 const PLAYERS = [
@@ -152,7 +152,7 @@ const hall = (w: number, h: number, powers: readonly number[]) => {
 };
 
 const ready: Drawing = (w, h) =>
-  hall(w, h, [0.85, 0.85]) + opponent(w, h, 0, threatens, calm) + opponent(w, h, 1, handsOnHips, calm);
+  hall(w, h, [0.85, 0.85]) + opponent(w, h, 0, threatens, whole) + opponent(w, h, 1, handsOnHips, whole);
 
 const decided =
   (winner: 0 | 1): Drawing =>
@@ -173,8 +173,8 @@ const decided =
           ) +
           confetti(w, h, colours, 70, 0.011, 3),
       ) +
-      opponent(w, h, loser, grieves, { ...moved, exposure: 0.22 }) +
-      opponent(w, h, winner, rejoices, moved) +
+      opponent(w, h, loser, grieves, { ...whole, exposure: 0.22 }) +
+      opponent(w, h, winner, rejoices, whole) +
       turned(
         confetti(w, h, colours, 30, 0.018, 8) +
           outOfFocus(w, h, confetti(w, h, colours, 8, 0.032, 12), h * 0.008) +
@@ -183,12 +183,18 @@ const decided =
     );
   };
 
+/** His arms hang below the button, his bowed head beside it. */
+const sad: Manner = {
+  stance: { ...handsOnHips.stance, chest: [0, 0.42, 0.12], head: [0, 0.71, 0.29] },
+  mood: 'grief',
+};
+
 /** Alone at the end of a match's header, between the button and the score; code turns the one at the right around. */
 const atTheEnd =
-  (i: number, manner: Manner, exposure = 1): Drawing =>
+  (i: number, manner: Manner, middle: number, exposure = 1): Drawing =>
   (w, h) =>
     masked(
-      seen(i, manner, w, h, { span: 1.24, look: [-0.06, 0.65], exposure }),
+      seen(i, manner, w, h, { span: 1.24, look: [middle, 0.65], exposure }),
       wash(0, 0, w, h, [stop(0, white), stop(0.8, white), stop(1, white, 0)]),
     );
 
@@ -196,8 +202,8 @@ export const pictures: Drawings = {
   result_ready: ready,
   result_won: decided(0),
   result_lost: decided(1),
-  duel_won_blue: atTheEnd(0, rejoices),
-  duel_won_red: atTheEnd(1, rejoices),
-  duel_lost_blue: atTheEnd(0, grieves, 0.2),
-  duel_lost_red: atTheEnd(1, grieves, 0.2),
+  duel_won_blue: atTheEnd(0, rejoices, -0.12),
+  duel_won_red: atTheEnd(1, rejoices, -0.12),
+  duel_lost_blue: atTheEnd(0, sad, 0.06, 0.2),
+  duel_lost_red: atTheEnd(1, sad, 0.06, 0.2),
 };

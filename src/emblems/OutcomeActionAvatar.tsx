@@ -19,22 +19,18 @@ interface OutcomeActionAvatarProps {
   children?: ReactNode;
 }
 
-function TeamStrip({ team }: Pick<OutcomeActionAvatarProps, 'team'>) {
+function TeamStrip({ team }: Required<Pick<OutcomeActionAvatarProps, 'team'>>) {
   const styles = useStyles();
   return (
     <View style={styles.team}>
-      {team && (
-        <>
-          {team.nationalTeam ? (
-            <Flag type={team.flag} propStyles={styles.flag} />
-          ) : (
-            <View style={styles.logo}>
-              <TeamLogo logo={team.logo} />
-            </View>
-          )}
-          <FitText style={styles.teamName}>{team.name}</FitText>
-        </>
+      {team.nationalTeam ? (
+        <Flag type={team.flag} propStyles={styles.flag} />
+      ) : (
+        <View style={styles.logo}>
+          <TeamLogo logo={team.logo} />
+        </View>
       )}
+      <FitText style={styles.teamName}>{team.name}</FitText>
     </View>
   );
 }
@@ -70,7 +66,7 @@ export function OutcomeActionAvatar({
   const { vspt } = useScale();
   return (
     <Touchable onPress={onPress} disabled={!onPress} activeOpacity={0.7} style={styles.card}>
-      <TeamStrip team={team} />
+      {team && <TeamStrip team={team} />}
       <Picture name={FRAMES[color]} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <Portrait user={user} />
       <CardName name={user.playerUsername} style={styles.name} />

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createStyles, shortString, useScale, useTranslation } from '../../core';
+import { createStyles, shortString, useTranslation } from '../../core';
 import type { PlayPlayer } from '../../protocol';
 import { PlayerPicture } from '../PlayerPicture';
 import { byPossession } from '../sides';
@@ -17,7 +17,6 @@ interface MatchPlayRowPlayersProps {
 /** One side of an open play: its two main players and the number of their supporters. */
 export function MatchPlayRowPlayers({ players, assists, userId, isAwayTeam = false }: MatchPlayRowPlayersProps) {
   const styles = useStyles();
-  const { vspt } = useScale();
   const label = useTranslation('Assisting Teammates');
   const [top, runnerUp] = byPossession(players);
   return (
@@ -32,10 +31,10 @@ export function MatchPlayRowPlayers({ players, assists, userId, isAwayTeam = fal
         </View>
         {runnerUp && (
           <View style={[styles.runnerUp, isAwayTeam ? styles.awayRunnerUp : styles.homeRunnerUp]}>
-            <PlayerPicture user={runnerUp.user} isAwayTeam={isAwayTeam} height={vspt(14)} />
+            <PlayerPicture user={runnerUp.user} isAwayTeam={isAwayTeam} height={14} />
           </View>
         )}
-        {top && <PlayerPicture user={top.user} isAwayTeam={isAwayTeam} height={vspt(19)} />}
+        {top && <PlayerPicture user={top.user} isAwayTeam={isAwayTeam} height={19} />}
         <View style={styles.side} />
       </View>
       <View style={styles.nameArea}>

@@ -18,13 +18,11 @@ interface SideProps {
 
 function PlayStoryAvatars({ throws, isAwayTeam }: SideProps) {
   const styles = useStyles();
-  const { vspt, boxShrink } = useScale();
-  const sized = (units: number) => vspt(units) * boxShrink;
   return (
     <View style={[styles.avatars, isAwayTeam ? styles.row : styles.mirroredRow]}>
       {throws.slice(0, AVATARS).map(({ user }, index) => (
         <View key={user.id} style={index > 0 && styles.second}>
-          <PlayerPicture user={user} isAwayTeam={isAwayTeam} height={sized(index > 0 ? 14 : 19)} />
+          <PlayerPicture user={user} isAwayTeam={isAwayTeam} height={index > 0 ? 14 : 19} />
         </View>
       ))}
     </View>
@@ -70,6 +68,9 @@ function PlayStoryPossession({ homePossession, awayPossession }: Pick<PlayStory,
   );
 }
 
+/** So many fit into the strip of a play's own screen. */
+const LINES = 3;
+
 interface FinishedPlayStoryProps {
   playStory: Pick<PlayStory, 'homePossession' | 'awayPossession' | 'throws'>;
   playNumber?: number;
@@ -86,6 +87,7 @@ export function FinishedPlayStory({
   isUserPlay = false,
 }: FinishedPlayStoryProps) {
   const styles = useStyles();
+  const { boxShrink } = useScale();
   const { homePossession, awayPossession } = playStory;
   const isAwayTeam = awayPossession > homePossession;
   const side = useSideColour(isAwayTeam);
@@ -98,7 +100,13 @@ export function FinishedPlayStory({
         <PlayStoryBackground isAwayTeam={isAwayTeam} isUserPlay={isUserPlay}>
           <Scorer shooters={shooters} playNumber={playNumber} side={side} isAwayTeam={isAwayTeam} />
           <PlayStoryAvatars throws={shooters} isAwayTeam={isAwayTeam} />
-          <View style={[styles.commentary, isAwayTeam ? styles.awayCommentary : styles.homeCommentary]}>
+          <View
+            style={[
+              styles.commentary,
+              isAwayTeam ? styles.awayCommentary : styles.homeCommentary,
+              !inMatchScreen && { transform: [{ scale: boxShrink * Math.min(1, LINES / (1 + shooters.length)) }] },
+            ]}
+          >
             <PlayStoryPossession {...playStory} />
             {shooters.map((shooter) => (
               <ShooterLine key={shooter.user.id} {...shooter} />
@@ -119,8 +127,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   avatars: { width: vspt(34), height: vspt(20), alignItems: 'flex-end', justifyContent: 'center' },
   second: { left: vspt(2), zIndex: 1 },
   commentary: { flex: 1, justifyContent: 'center', paddingHorizontal: hspt(8) },
-  homeCommentary: { alignItems: 'flex-start' },
-  awayCommentary: { alignItems: 'flex-end' },
+  homeCommentary: { alignItems: 'flex-start', transformOrigin: 'left' },
+  awayCommentary: { alignItems: 'flex-end', transformOrigin: 'right' },
   icon: { height: vspt(5) },
   possession: { ...text.h8, marginHorizontal: hspt(4) },
   // Long lines end in front of the scorer.

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { CloseModalButton, CompetitionHeaderContainer, useCloseModal } from '../../frame';
-import { Flag, FitText, Picture, PictureBackground, Translation } from '../../ui';
+import { Flag, FitText, hardTextShadow, Picture, PictureBackground, Translation } from '../../ui';
 import { playOf } from '../usePlay';
 import type { RankingSide } from './RankingRow';
 
@@ -62,5 +62,5 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
   team: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   emblem: { height: vspt(23), alignItems: 'center', justifyContent: 'center' },
   flag: { height: vspt(23) },
-  name: { ...text.p7, marginLeft: hspt(6) },
+  name: { ...text.p7, ...hardTextShadow, marginLeft: hspt(6) },
 }));

@@ -38,7 +38,7 @@ export function RankingRow({ player: { user, possession }, index, isAwayTeam, is
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text }) => ({
+const useStyles = createStyles(({ vspt, hspt, text, boxShrink }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -50,7 +50,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   position: { width: hspt(40) },
   dim: { opacity: 0.5 },
   emoji: { width: hspt(28), height: vspt(10), alignItems: 'center', justifyContent: 'center' },
-  avatar: { height: vspt(18) },
+  avatar: { height: vspt(18) * boxShrink },
   online: { position: 'absolute', top: vspt(3), left: hspt(92) },
   possessionIcon: { height: vspt(7), marginRight: hspt(4) },
   possession: text.h7small,

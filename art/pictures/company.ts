@@ -280,7 +280,7 @@ export const pictures: Drawings = {
       portrait(
         [...place(left, { at: [-aside, 0, 0] }), ...place(right, { at: [aside, 0, 0] })],
         rgb(255, 150, 60),
-        { width: w, height: h, span, look: [0, 1.4], distance: 12 },
+        { width: w, height: h, span, look: [0, 1.47], distance: 12 },
         { front: 0.95 },
       ) +
       titleShade(w, h)

@@ -56,6 +56,6 @@ const useStyles = createStyles(({ hspt, text }) => ({
   friends: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   text: { ...text.h6, ...hardTextShadow, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  progress: { width: hspt(230), alignItems: 'center' },
+  progress: { width: hspt(200), alignItems: 'center' },
   reached: { flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
 }));

@@ -75,6 +75,21 @@ export const glow = (x: number, y: number, rx: number, ry: number, colour: Rgb, 
 /** Light adds up instead of covering. */
 export const light = (content: string) => `<g style="mix-blend-mode:screen">${content}</g>`;
 
+/** A lamp behind something draws its edge on the side to which `dx` and `dy` lead away from; they say how wide, in pixels. */
+export const rimLit = (w: number, h: number, content: string, colour: Rgb, dx: number, dy: number) => {
+  const id = name();
+  const rim = (wide: number, alpha: number, result: string) =>
+    `<feOffset in="SourceAlpha" dx="${n(dx * wide)}" dy="${n(dy * wide)}"/><feComposite in="SourceAlpha" operator="out" result="dark"/>` +
+    `<feFlood flood-color="${css(colour)}" flood-opacity="${alpha}"/><feComposite in2="dark" operator="in" result="${result}"/>`;
+  return (
+    `<filter id="${id}" filterUnits="userSpaceOnUse" x="0" y="0" width="${n(w)}" height="${n(h)}" color-interpolation-filters="sRGB">` +
+    rim(1.6, 0.35, 'soft') +
+    rim(0.8, 0.85, 'sharp') +
+    `<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="soft"/><feMergeNode in="sharp"/></feMerge></filter>` +
+    `<g filter="url(#${id})">${content}</g>`
+  );
+};
+
 export const soft = (content: string, radius: number) => {
   const id = name();
   return `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="${n(radius)}"/></filter><g filter="url(#${id})">${content}</g>`;

@@ -77,16 +77,24 @@ interface Stand {
   foot: number;
   bow: number;
   rows?: number;
+  /** Of a fan in the middle, and how much larger one at the sides is, as shares of the height. */
+  sizes?: readonly [middle: number, more: number];
+  /** How dark those sit who are near the game; 0 for people in the light. */
+  dusk?: number;
 }
 
 const { max, min } = Math;
 
-export const fansAround = (w: number, h: number, { sides, lamp, foot, bow, rows = 8 }: Stand) => {
-  const largest = Math.round(h * 0.105);
+export const fansAround = (
+  w: number,
+  h: number,
+  { sides, lamp, foot, bow, rows = 8, sizes: [middle, more] = [0.062, 0.073], dusk = 1 }: Stand,
+) => {
+  const largest = Math.round(h * (middle + 0.59 * more));
   const crowds = sides.map((side, i) => photos(side, lamp, largest, i * 3));
   const named = crowds.flatMap((crowd, side) => crowd.map((photo, i) => `<g id="fan${side}${i}">${photo}</g>`));
   const roll = dice(12);
-  const sizeAt = (u: number, row: number) => h * (0.062 + 0.073 * u * u) * 0.93 ** row;
+  const sizeAt = (u: number, row: number) => h * (middle + more * u * u) * 0.93 ** row;
   /** How high a row begins. */
   const riseAt = (u: number, row: number): number => (row ? riseAt(u, row - 1) + 0.3 * sizeAt(u, row - 1) : 0);
   const footAt = (u: number, row: number) => h * (foot + bow * u * u) - riseAt(u, row);
@@ -128,14 +136,16 @@ export const fansAround = (w: number, h: number, { sides, lamp, foot, bow, rows 
   // The light is on the game: the nearer to it, the darker they sit.
   const veil = path(
     `M${[...edge(rows - 1, 0.6), ...edge(0, 0).reverse()].join('L')}Z`,
-    [
-      stop(0, dark, 0.05),
-      stop(0.16, dark, 0.25),
-      stop(0.36, dark, 0.62),
-      stop(0.64, dark, 0.62),
-      stop(0.84, dark, 0.25),
-      stop(1, dark, 0.05),
-    ],
+    (
+      [
+        [0, 0.05],
+        [0.16, 0.25],
+        [0.36, 0.62],
+        [0.64, 0.62],
+        [0.84, 0.25],
+        [1, 0.05],
+      ] as const
+    ).map(([at, alpha]) => stop(at, dark, alpha * dusk)),
     [0, 0, 1, 0],
   );
   return shade(rows - 1, 0.55, 1) + outOfFocus(w, h, block(rows - 1, 3), h * 0.0012) + block(2, 0) + veil;

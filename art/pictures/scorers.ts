@@ -2,19 +2,17 @@
 import { basket } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
 import type { Person } from '../people/cast';
-import { type Figure, figure } from '../people/figure';
-import { BALL, ballIn, type Side } from '../people/joints';
+import type { Figure } from '../people/figure';
+import { add, BALL, ballIn, joints, pointIn, type Side } from '../people/joints';
 import { jumpShot } from '../people/jumpShot';
-import { type Kit, whiteKit } from '../people/kits';
-import { portrait } from '../people/portraits';
 import { manners } from '../people/rivals';
 import type { Stance } from '../people/stances';
 import { ball } from '../things/props';
 import { matt } from '../solid/materials';
-import { outward, type Vec } from '../solid/shapes';
-import { photo, place, rgb } from '../solid/studio';
-import { black, mix, type Rgb, white } from '../brushes/svg';
-import { shooters } from './shooters';
+import { inward, outward, type Vec } from '../solid/shapes';
+import { photo, place } from '../solid/studio';
+import type { Rgb } from '../brushes/svg';
+import { darkness, onlyShirt, photographed, shooters } from './shooters';
 
 interface Scene extends Pick<Figure, 'mood' | 'nod' | 'gaze'> {
   stance: Stance;
@@ -91,32 +89,55 @@ const layup: Scene = {
   span: 1.06,
 };
 
+/** The middle of the ring from which he hangs, its size, and where his hands hold it: degrees from the right towards us. */
+const HELD = { ring: [-0.42, 1.215, -0.08], size: 0.23, at: [98, 4] } as const;
+
+/** Fingers over the ring, seen from a figure that is turned. */
+const hanging = (stance: Stance, turn: Vec): Stance => {
+  const seen = inward({ turn })((x, y, z): Vec => [x, y, z]);
+  const grips = HELD.at.map((degrees) => {
+    const [x, z] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+    const out: Vec = [x, 0, z];
+    return { at: seen(...add(HELD.ring, out, HELD.size)), palm: seen(-x, 0, -z) };
+  });
+  const palms = [grips[0].palm, grips[1].palm] as const;
+  let { hands } = stance;
+  // A hand follows its forearm, so it comes closer step by step.
+  for (let step = 0; step < 20; step++) {
+    const { arms } = joints({ ...stance, hands, palms });
+    const moved = (i: Side) => add(hands[i], add(grips[i].at, pointIn(arms[i].hand)(0, 0.112, 0.05), -1), 0.7);
+    hands = [moved(0), moved(1)];
+  }
+  return { ...stance, hands, palms };
+};
+
+const SWING: Vec = [0, -14, 14];
+
 /** The ball is through the net, both hands still hang on the ring. */
 const hammer: Scene = {
-  stance: {
-    ...legs,
-    chest: [0, 0.4, 0],
-    head: [0.02, 0.75, 0.06],
-    elbows: [
-      [-0.36, 0.8, 0.1],
-      [0.36, 0.8, 0.1],
-    ],
-    hands: [
-      [-0.2, 1.1, 0.16],
-      [0.1, 1.1, 0.16],
-    ],
-    palms: [
-      [0, 0, 1],
-      [0, 0, 1],
-    ],
-    curl: 0.9,
-  },
+  stance: hanging(
+    {
+      ...legs,
+      chest: [0, 0.4, 0],
+      head: [0.04, 0.72, 0.09],
+      elbows: [
+        [-0.5, 0.8, 0.2],
+        [0.36, 0.9, 0.1],
+      ],
+      hands: [
+        [-0.2, 1.1, 0.16],
+        [0.1, 1.1, 0.16],
+      ],
+      curl: 0.85,
+    },
+    SWING,
+  ),
   mood: 'shout',
-  turn: [0, -16, 16],
-  flies: [-0.56, 0.6, 0],
-  ring: [0, 0.48, 0],
-  ball: [0.22, 0.635],
-  span: 1.06,
+  turn: SWING,
+  flies: [-0.52, 0.64, -0.08],
+  ring: add(HELD.ring, [-0.52, 0.64, -0.08], -1),
+  ball: [0.17, 0.61],
+  span: 1.16,
 };
 
 /** The hand hangs from the stretched arm, the eyes follow the ball. */
@@ -143,36 +164,35 @@ const missed: Scene = {
 
 const SPREAD = 1.25;
 
+const sceneOf = (
+  w: number,
+  h: number,
+  { ring, ball: [left, top], span, holds = [], flies, stance, turn, ...rest }: Scene,
+) => {
+  const middle = flies ?? outward({ turn }, ballIn(stance, ...holds));
+  const look = [middle[0] + (0.5 - left) * span * SPREAD, middle[1] - (0.5 - top) * span] as const;
+  return {
+    pose: { stance, turn, holds, ...rest },
+    view: { width: w, height: h, span, look, distance: 4 },
+    ball: flies ? place(ball(), { at: flies, size: BALL, turn: [20, 40, 20] }) : [],
+    ring: add(middle, ring),
+  };
+};
+
 const scorer =
-  (
-    side: Rgb,
-    who: Person,
-    { ring, ball: [left, top], span, holds = [], flies, stance, turn, ...rest }: Scene,
-  ): Drawing =>
+  (side: Rgb, who: Person, scene: Scene): Drawing =>
   (w, h) => {
-    const trim = matt(236, 240, 248);
-    // He stands for whoever has scored, so he has no number.
-    const kit: Kit = {
-      ...whiteKit,
-      shirt: matt(...side),
-      shorts: matt(...mix(side, black, 0.2)),
-      trim,
-      chevron: trim,
-      number: undefined,
-    };
-    const middle = flies ?? outward({ turn }, ballIn(stance, ...holds));
-    const look = [middle[0] + (0.5 - left) * span * SPREAD, middle[1] - (0.5 - top) * span] as const;
-    const view = { width: w, height: h, span, look, distance: 4 };
-    const at: Vec = [middle[0] + ring[0], middle[1] + ring[1] - 3.05, middle[2] + ring[2]];
-    return (
-      photo(
-        [
-          ...(flies ? place(ball(), { at: flies, size: BALL, turn: [20, 40, 20] }) : []),
-          ...place(basket(matt(246, 96, 20), undefined, matt(30, 34, 50)), { at, turn: [0, 34, 0] }),
-        ],
-        view,
-      ) + portrait(figure({ who, kit, stance, turn, holds, ...rest }), rgb(...mix(side, white, 0.35)), view)
-    );
+    const { pose, view, ball, ring } = sceneOf(w, h, scene);
+    const at = add(ring, [0, -3.05, 0]);
+    const stand = place(basket(matt(246, 96, 20), undefined, matt(30, 34, 50)), { at, turn: [0, 34, 0] });
+    return photo([...ball, ...stand], view) + photographed(side, who, pose, view);
+  };
+
+const shirtOf =
+  (who: Person, scene: Scene): Drawing =>
+  (w, h) => {
+    const { pose, view } = sceneOf(w, h, scene);
+    return darkness(w, h) + onlyShirt(who, pose, view);
   };
 
 /** The ways in which the first and the second shooter of a side score. */
@@ -182,8 +202,10 @@ const scores = [
 ] as const;
 
 export const pictures: Drawings = Object.fromEntries(
-  Object.entries(shooters).flatMap(([name, [side, who]], i) => [
-    ...scores[i % 2].map((scene, way) => [`${name}_scores_${way + 1}`, scorer(side, who, scene)] as const),
-    [`${name}_missed`, scorer(side, who, missed)] as const,
-  ]),
+  Object.entries(shooters).flatMap(([name, [side, who]], i) =>
+    Object.entries({ scores_1: scores[i % 2][0], scores_2: scores[i % 2][1], missed }).flatMap(([end, scene]) => [
+      [`${name}_${end}`, scorer(side, who, scene)] as const,
+      [`${name}_${end}_shirt`, shirtOf(who, scene)] as const,
+    ]),
+  ),
 );

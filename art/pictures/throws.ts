@@ -1,85 +1,53 @@
 /** The hall in which the throws of a play are shown: its people, its floor, its basket. */
+import { fansAround } from '../crowds/fans';
 import { net } from '../things/courtside';
 import type { Drawing, Drawings } from '../drawing';
 import { outOfFocus } from '../brushes/lens';
 import { enamel } from '../solid/materials';
 import { box, common, cut, limb, outward, posed, ring, type Vec } from '../solid/shapes';
-import { type Material, type Part, photo, place } from '../solid/studio';
-import { stands } from '../courts/stands';
-import { black, css, dice, glow, light, line, masked, mix, n, path, type Rgb, stop, wash, white } from '../brushes/svg';
+import { type Material, type Part, photo, place, rgb } from '../solid/studio';
+import { beam, black, glow, light, masked, mix, n, path, type Rgb, rimLit, stop, wash, white } from '../brushes/svg';
 
 const SIDES = { blue: [14, 112, 214], red: [206, 20, 12] } as const satisfies Record<string, Rgb>;
 
 // The hall behind the basket
 
-const lampOf = ([red]: Rgb): Rgb => (red > 128 ? [255, 176, 112] : [196, 228, 255]);
+export const lampOf = ([red]: Rgb): Rgb => (red > 128 ? [255, 176, 112] : [196, 228, 255]);
 
-/** Someone in the stands, against the light; `up` are the arms. */
-const fan = (x: number, y: number, size: number, colour: Rgb, up: number, lean: number) =>
-  (up
-    ? [-1, 1]
-        .map((k) =>
-          line(
-            `M${n(x + k * size * 0.5)} ${n(y + size * 0.62)}L${n(x + k * size * (0.78 + lean))} ${n(y - size * 0.2 * up)}L${n(x + k * size * (0.6 + lean))} ${n(y - size * 1.05 * up)}`,
-            colour,
-            size * 0.26,
-          ),
-        )
-        .join('')
-    : '') +
-  path(
-    `M${n(x - size * 0.72)} ${n(y + size * 9)}V${n(y + size * 0.8)}Q${n(x - size * 0.7)} ${n(y + size * 0.36)} ${n(x)} ${n(y + size * 0.36)}T${n(x + size * 0.72)} ${n(y + size * 0.8)}V${n(y + size * 9)}Z`,
-    colour,
-  ) +
-  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(size * 0.36)}" fill="${css(colour)}"/>`;
+/** Somebody in this hall: its lamps draw his edges, the light of the court the ones behind him. */
+export const inTheHall = (w: number, h: number, content: string, front: Rgb, back: Rgb) =>
+  rimLit(w, h, rimLit(w, h, content, front, h / 110, h / 160), back, -h / 110, h / 320);
 
-interface Row {
-  /** Of the heads. */
-  y: number;
-  size: number;
-  /** From 0 for people in the light to 1 for black ones. */
-  dark: number;
-  /** How many of them have their arms in the air. */
-  cheering: number;
-}
-
-/** The lamps behind them draw a bright line around each. */
-const fans = (w: number, side: Rgb, { y, size, dark, cheering }: Row, seed: number) => {
-  const roll = dice(seed);
-  const [shadow, rim] = [mix(side, black, dark), mix(mix(side, lampOf(side), 0.5), black, dark * 0.25)];
-  let out = '';
-  for (let x = -size * roll(); x < w + size; x += size * (1.12 + 0.28 * roll())) {
-    const high = y + size * 0.4 * roll(),
-      up = roll() < cheering ? 0.8 + 0.4 * roll() : 0,
-      lean = 0.3 * roll() - 0.12;
-    out += fan(x + size * 0.05, high - size * 0.07, size, rim, up, lean) + fan(x, high, size, shadow, up, lean);
-  }
-  return out;
-};
+const night: Rgb = [10, 10, 22];
 
 /** The lamps shine from behind the basket at the left towards the shooter; the side with his name lies in their last light. */
 const hall =
   (side: Rgb): Drawing =>
   (w, h) => {
     const lamp = lampOf(side);
-    const shaft = (x: number, wide: number, power: number) =>
-      path(`M${n(w * x)} 0h${n(h * wide)}l${n(-h * 0.6)} ${h}h${n(-h * wide * 2)}Z`, [
-        stop(0, lamp, power),
-        stop(0.8, lamp, 0),
-      ]);
-    const people = stands(w, { top: -h * 1.4, foot: h * 1.4, bow: 0, tint: side, glare: 1.5 });
+    const people = fansAround(w, h, {
+      sides: [side, side],
+      lamp: rgb(...lamp),
+      foot: 1.38,
+      bow: 0.06,
+      rows: 6,
+      sizes: [0.75, 0.16],
+      dusk: 0.5,
+    });
+    const ray = (x: number, wide: number, power: number) =>
+      beam(w * x, 0, h * 0.14, w * (x + 0.1), h * 1.1, h * wide, lamp, power, 0.25);
     const lit =
-      outOfFocus(w, h, people, h * 0.026) +
+      wash(0, 0, w, h, [stop(0, mix(side, black, 0.7)), stop(1, mix(side, black, 0.4))]) +
+      outOfFocus(w, h, people, h * 0.014) +
+      wash(0, 0, w, h, [stop(0, night, 0.1), stop(0.5, night, 0.12), stop(1, night, 0.6)]) +
       light(
-        wash(0, 0, w, h, [stop(0, side, 0.4), stop(0.5, side, 0.8), stop(1, side, 0.3)]) +
-          Array.from({ length: 9 }, (_, i) => shaft(0.04 + i * 0.12, i % 2 ? 0.22 : 0.5, i % 2 ? 0.2 : 0.3)).join('') +
-          glow(w * 0.32, h * 0.42, h * 1.3, h * 0.6, lamp, 0.8),
-      ) +
-      outOfFocus(w, h, fans(w, side, { y: h * 0.64, size: h * 0.12, dark: 0.45, cheering: 0.4 }, 21), h * 0.006) +
-      fans(w, side, { y: h * 0.78, size: h * 0.16, dark: 0.7, cheering: 0.25 }, 8);
+        wash(0, 0, w, h, [stop(0, side, 0.45), stop(1, side, 0.16)]) +
+          [ray(0.21, 1.5, 0.9), ray(0.33, 1.3, 0.8), ray(0.5, 1.3, 0.7), ray(0.7, 1.3, 0.7)].join('') +
+          glow(w * 0.3, 0, h * 1.5, h * 0.55, lamp, 0.7),
+      );
     return masked(
       lit,
-      wash(0, 0, w, h, [stop(0.32, white), stop(0.46, white, 0.36), stop(1, white, 0.24)], [0, 0, 1, 0]),
+      wash(0, 0, w, h, [stop(0.36, white), stop(0.5, white, 0.42), stop(1, white, 0.22)], [0, 0, 1, 0]),
     );
   };
 
@@ -125,7 +93,7 @@ const glass =
         stop(0, white, power),
         stop(1, white, power * 0.15),
       ]);
-    const pad = enamel(...side, 0.34);
+    const pad = enamel(...mix(side, black, 0.25), 0.34);
     const arm = (from: Vec, to: Vec, a: number, b: number): Part => ({ shape: limb(from, to, a, b), paint: steel });
     return (
       photo(
@@ -135,15 +103,14 @@ const glass =
             arm([-0.3, LIFT - 0.42, BACK - 0.05], [-0.14, -0.16, BACK - 1.3], 0.06, 0.07),
             {
               shape: posed(box(0.46, 3.2, 0.44, 0.1), { at: [0, -1.41, BACK - 1.45] }),
-              paint: enamel(...side, 0.45),
+              paint: enamel(...mix(side, black, 0.45), 0.45),
             },
           ],
           { turn: TURN },
         ),
         shot,
       ) +
-      // Dark enough for the points that come up before it.
-      path(pane, [stop(0, [52, 72, 128], 0.9), stop(0.6, [26, 38, 82], 0.9), stop(1, [38, 56, 108], 0.86)]) +
+      path(pane, [stop(0, [52, 72, 128], 0.62), stop(0.6, [26, 38, 82], 0.66), stop(1, [38, 56, 108], 0.6)]) +
       streak(0.06, 0.12, 0.3) +
       streak(0.24, 0.04, 0.26) +
       streak(0.6, 0.06, 0.2) +
@@ -176,6 +143,9 @@ const glass =
 
 const ringPaint = (side: Rgb) => enamel(...mix(side, [255, 120, 30], side[0] > 128 ? 0.35 : 0), 0.26);
 
+/** The hall's lamps shine on it from behind. */
+const gilt = (w: number, h: number, content: string) => rimLit(w, h, content, [255, 240, 214], 0, h / 60);
+
 /** The ring and what holds it: they shake by themselves. */
 const hoop =
   (side: Rgb): Drawing =>
@@ -186,42 +156,73 @@ const hoop =
       { shape: posed(box(0.24, 0.2, 0.05, 0.01), { at: [0, -0.05, BACK + 0.07] }), paint },
       { shape: posed(box(0.17, 0.05, 0.2, 0.01), { at: [0, -0.012, -RING - 0.06] }), paint },
     ];
-    return photo(place(parts, { turn: TURN }), { width, height, ...seen(-16, -15.25, 106) });
+    return gilt(width, height, photo(place(parts, { turn: TURN }), { width, height, ...seen(-16, -15.25, 106) }));
   };
 
-/** The net with the near half of the ring, which a ball falls behind. */
+/** The net as it swings up, wide open, when a ball has fallen through. */
+const flared = ({ shape, ...rest }: Part): Part => ({
+  ...rest,
+  shape: (x, y, z) => {
+    const open = 1 + 10 * Math.min(0, y) ** 2;
+    return shape(x / open, y / 0.74, z / open) * 0.6;
+  },
+  reach: 0.5,
+});
+
+/** With the near half of the ring, which a ball falls behind. */
 const meshes =
-  (side: Rgb): Drawing =>
+  (side: Rgb, strings = net(RING, 0)): Drawing =>
   (width, height) => {
     const near: Part = {
       shape: common(ring(RING, 0.026), (x, _y, z) => -(z * Math.cos(0.7) + x * Math.sin(0.7))),
       paint: ringPaint(side),
     };
-    return photo(place([net(RING, 0), near], { turn: TURN }), { width, height, ...seen(0, 19, 40) });
+    return gilt(width, height, photo(place([strings, near], { turn: TURN }), { width, height, ...seen(0, 19, 40) }));
   };
 
 /** The same people on their feet. */
 const cheering =
   (side: Rgb): Drawing =>
   (w, h) =>
-    [0, 1, 2]
-      .map((row) =>
-        fans(
-          w,
-          side,
-          { y: h * (0.36 + 0.17 * row), size: h * (0.13 + 0.035 * row), dark: 0.36 + 0.16 * row, cheering: 1 },
-          9 + row,
-        ),
-      )
-      .join('');
+    outOfFocus(
+      w,
+      h,
+      fansAround(w, h, {
+        sides: [side, side],
+        lamp: rgb(...lampOf(side)),
+        foot: 1.05,
+        bow: 0,
+        rows: 4,
+        sizes: [0.55, 0],
+        dusk: 0.2,
+      }),
+      h * 0.008,
+    );
+
+/** Of a camera in the stands. */
+const flash: Drawing = (w) => {
+  const star = (x: number, y: number) => glow(w / 2, w / 2, w * x, w * y, white);
+  return glow(w / 2, w / 2, w / 2, w / 2, [214, 232, 255], 0.8) + star(0.5, 0.04) + star(0.04, 0.46) + star(0.18, 0.18);
+};
+
+/** The ball flies at its left end. */
+const streak: Drawing = (w, h) => {
+  const tail = (wide: number, colour: Rgb) => beam(0, 0, h * wide, 0, w, h * wide * 0.4, colour, 1, 0);
+  return `<g transform="translate(0 ${h / 2}) rotate(-90)">${tail(1, [255, 150, 50])}${tail(0.9, [255, 190, 100])}${tail(0.6, [255, 232, 190])}</g>`;
+};
 
 const both = (name: string, draw: (side: Rgb) => Drawing) =>
   Object.entries(SIDES).map(([colour, side]) => [name.replace('*', colour), draw(side)] as const);
 
-export const pictures: Drawings = Object.fromEntries([
-  ...both('throws_hall_*', hall),
-  ...both('throws_crowd_*', cheering),
-  ...both('throws_glass_*', glass),
-  ...both('*Basket', hoop),
-  ...both('*BasketNet', meshes),
-]);
+export const pictures: Drawings = {
+  throws_flash: flash,
+  throws_streak: streak,
+  ...Object.fromEntries([
+    ...both('throws_hall_*', hall),
+    ...both('throws_crowd_*', cheering),
+    ...both('throws_glass_*', glass),
+    ...both('*Basket', hoop),
+    ...both('*BasketNet', (side) => meshes(side)),
+    ...both('*BasketNetFlared', (side) => meshes(side, flared(net(RING, 0)))),
+  ]),
+};

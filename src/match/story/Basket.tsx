@@ -2,18 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { createStyles, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { CloseUp } from './CloseUp';
-import { Crowd } from './Crowd';
-import {
-  enlarged,
-  type Nearness,
-  placed,
-  RING,
-  roomOf,
-  type Side,
-  STAGE_HEIGHT,
-  STAGE_MARGIN,
-  THROWS_RATIO,
-} from './stage';
+import { Cameras, Crowd } from './Crowd';
+import { atRing, enlarged, placed, RING, roomOf, type Side, STAGE_HEIGHT, STAGE_MARGIN, THROWS_RATIO } from './stage';
 
 interface BasketProps {
   isAwayTeam: boolean;
@@ -21,23 +11,23 @@ interface BasketProps {
   side: Side;
   /** Nobody is shooting yet, so the ring and its net do not move. */
   isStill: boolean;
-  nearness: Nearness;
+  zoom: number;
   /** Whether the throw that decides the match scores; undefined during other throws. */
   isDecided?: boolean;
 }
 
 /** The opponents' basket, and the spectators who rise behind it for the throw that decides the match. */
-export function Basket({ isAwayTeam, side, isStill, nearness, isDecided }: BasketProps) {
+export function Basket({ isAwayTeam, side, isStill, zoom, isDecided }: BasketProps) {
   const styles = useStyles();
   const scale = useScale();
-  const { sight, offset } = roomOf(scale, nearness);
+  const { sight, offset } = roomOf(scale, zoom);
   const other = side === 'blue' ? 'red' : 'blue';
   const right = scale.hspt(STAGE_MARGIN) + offset;
   return (
     <View aria-hidden style={[fixed.window, !isAwayTeam && fixed.mirrored]}>
-      <View style={[styles.stage, { right }, enlarged(sight.zoom, RING[0] + sight.distance)]}>
+      <View style={[styles.stage, { right }, enlarged(zoom, RING[0] + sight.distance)]}>
         <CloseUp isOn={isDecided !== undefined}>
-          {isDecided !== undefined && <Crowd side={side} isScored={isDecided} />}
+          {isDecided === undefined ? <Cameras /> : <Crowd side={side} isScored={isDecided} />}
           <Picture name={`throws_glass_${other}`} resizeMode="stretch" style={fixed.glass} />
           {isStill && (
             <>
@@ -51,8 +41,6 @@ export function Basket({ isAwayTeam, side, isStill, nearness, isDecided }: Baske
   );
 }
 
-const [x, y] = RING;
-
 const fixed = StyleSheet.create({
   window: {
     ...StyleSheet.absoluteFill,
@@ -61,9 +49,9 @@ const fixed = StyleSheet.create({
     pointerEvents: 'none',
   },
   mirrored: { transform: [{ scaleX: -1 }] },
-  glass: placed([x - 12, y + 4], [190, 190]),
-  ring: placed([54, 57.25], [70, 106]),
-  net: placed([x, y + 19], [37, 40]),
+  glass: placed(atRing(-12, 4), [190, 190]),
+  ring: placed(atRing(-16, -14.75), [70, 106]),
+  net: placed(atRing(0, 19), [37, 40]),
 });
 
 const useStyles = createStyles(({ vspt }) => ({

@@ -26,5 +26,8 @@ const CLOSING = {
 } as const;
 
 const fixed = StyleSheet.create({
-  stage: { ...StyleSheet.absoluteFill, transformOrigin: `${(100 * (RING[0] - 50)) / SIZE[0]}% 60%` },
+  stage: {
+    ...StyleSheet.absoluteFill,
+    transformOrigin: `${(100 * (RING[0] - 50)) / SIZE[0]}% ${(100 * RING[1]) / SIZE[1]}%`,
+  },
 });

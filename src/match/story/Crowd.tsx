@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { scatter, useScale } from '../../core';
 import { Picture } from '../../ui';
 import { DECIDING_SECONDS, FALL, JUMP, STILL } from './decidingThrow';
-import { placed, RING, type Side, STANDS } from './stage';
+import { atRing, placed, RING, type Side, STANDS } from './stage';
 
 /** The camera flashes: single ones before the throw, and several bursts after a basket. */
 const EARLY = 6;
@@ -16,6 +16,19 @@ const flashAt = (share: number) => ({
   animationDelay: 1000 * DECIDING_SECONDS * share,
   animationFillMode: 'both' as const,
 });
+
+/** Places below the ball's path, in points from the ring. */
+const CAMERAS = [
+  [28, 66],
+  [58, 34],
+  [104, 58],
+] as const;
+const now = (index: number) =>
+  ({
+    animationName: { from: { opacity: 0 }, '84%': { opacity: 0 }, '88%': { opacity: 1 }, to: { opacity: 0 } },
+    animationDuration: 1500 + 700 * index,
+    animationIterationCount: 'infinite',
+  }) as const;
 
 const during = <Frames,>(animationName: Frames) => ({
   animationName,
@@ -58,8 +71,19 @@ const SILENCE = during({
 });
 
 const Light = ({ index }: { index: number }) => (
-  <View style={[fixed.light, { left: percent(scatter(index, 0.618)), top: percent(0.9 * scatter(index, 0.414)) }]} />
+  <Picture
+    name="throws_flash"
+    style={[fixed.light, { left: percent(scatter(index, 0.618)), top: percent(0.9 * scatter(index, 0.414)) }]}
+  />
 );
+
+/** During all other throws a camera flashes now and then. */
+export const Cameras = () =>
+  CAMERAS.map(([x, y], index) => (
+    <Animated.View key={index} style={[fixed.camera, placed(atRing(x, y), [34, 34]), now(index)]}>
+      <Picture name="throws_flash" style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  ));
 
 /** The spectators during the throw that decides the match; after a basket their cameras flash. */
 export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {
@@ -92,15 +116,9 @@ export function Crowd({ side, isScored }: { side: Side; isScored: boolean }) {
 }
 
 const fixed = StyleSheet.create({
-  stands: { ...placed([STANDS.middle, 103], [STANDS.width, 124]), overflow: 'hidden' },
+  stands: { ...placed([STANDS.middle, 84], [STANDS.width, 124]), overflow: 'hidden' },
   cameras: placed([RING[0] + 180, 10], [800, 110]),
+  camera: { opacity: 0 },
   dark: { ...placed([STANDS.middle, 58], [STANDS.width, 213]), backgroundColor: 'rgb(8, 9, 14)' },
-  light: {
-    position: 'absolute',
-    width: 2.5,
-    height: 2.5,
-    borderRadius: 1.25,
-    backgroundColor: 'white',
-    boxShadow: '0 0 12px 4px rgba(214, 232, 255, 0.85)',
-  },
+  light: { position: 'absolute', width: 13, height: 13 },
 });

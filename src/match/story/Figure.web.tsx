@@ -35,7 +35,7 @@ export function Figure({ poses: name, children, ref }: FigureProps) {
 
   return (
     <View ref={body} aria-hidden style={styles.window}>
-      <div ref={sheet} style={{ ...styles.poses, willChange: 'transform' }}>
+      <div ref={sheet} style={{ ...styles.poses, flexShrink: 0, willChange: 'transform' }}>
         <img
           src={pictureUri(name)}
           alt=""

@@ -12,7 +12,7 @@ import { NoAttemptStory } from './NoAttemptStory';
 import { PlayStoryBackground } from './PlayStoryBackground';
 import { Shooter } from './Shooter';
 import { shooterPicture, shooterPictures, shootersOf } from './shooters';
-import { nearnessOf, STAGE_HEIGHT, STAGE_MARGIN } from './stage';
+import { zoomOf, STAGE_HEIGHT, STAGE_MARGIN } from './stage';
 
 /** Milliseconds in which the hall is empty before the first shooter appears. */
 const ENTRANCE_DELAY = 500;
@@ -45,7 +45,7 @@ export function LiveThrows({
   const isLastPlay = useAppSelector(({ matchScreen }) =>
     matchScreen.matchPlays.every(({ id, finished }) => finished || id === matchPlayStory.playId),
   );
-  const nearness = nearnessOf(inMatchScreen);
+  const zoom = zoomOf(inMatchScreen);
   const shotsBefore = shooters.slice(0, Math.max(0, index)).reduce((sum, { points }) => sum + points.length, 0);
   const isDeciding = isLastPlay && shot > 0 && shotsBefore + shot === findDecidingShot(matchPlayStory, shooters);
 
@@ -72,7 +72,7 @@ export function LiveThrows({
             isAwayTeam={isAwayTeam}
             side={side}
             isStill={!shooter}
-            nearness={nearness}
+            zoom={zoom}
             isDecided={isDeciding ? scored > 0 : undefined}
           />
           <View style={[styles.stage, isAwayTeam ? styles.awayStage : styles.homeStage]}>
@@ -84,7 +84,7 @@ export function LiveThrows({
                 isAwayTeam={isAwayTeam}
                 side={side}
                 inMatchScreen={inMatchScreen}
-                nearness={nearness}
+                zoom={zoom}
                 shot={shot}
                 isDeciding={isDeciding}
                 onLinedUp={() => setTurn({ index, shot: 1 })}

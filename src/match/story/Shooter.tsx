@@ -18,25 +18,16 @@ import {
   REJOICING_THROW,
 } from './decidingThrow';
 import type { shooterPicture } from './shooters';
-import { ShooterShirt } from './ShooterShirt';
-import {
-  enlarged,
-  enlargedShooter,
-  type Nearness,
-  RING,
-  roomOf,
-  SHOOTER,
-  type Side,
-  SIZE,
-  STAGE_HEIGHT,
-  THROWS_RATIO,
-} from './stage';
+import { OwnShirt } from './OwnShirt';
+import { CHESTS, SHEET } from './shooterAnimation';
+import { enlarged, RING, roomOf, SHOOTER, type Side, SIZE, STAGE_HEIGHT, THROWS_RATIO } from './stage';
 import {
   fillFrames,
   getBallsAnimation,
   MISSED,
   MOST_BALLS,
   SCORED,
+  SCORING_THROW,
   SWISHED,
   THROW,
   throwBoards,
@@ -50,7 +41,7 @@ interface ShooterProps {
   isAwayTeam: boolean;
   side: Side;
   inMatchScreen: boolean;
-  nearness: Nearness;
+  zoom: number;
   /** The number of the current shot; 0 while his balls line up. */
   shot: number;
   /** This shot decides the match. */
@@ -66,7 +57,7 @@ export function Shooter({
   isAwayTeam,
   side,
   inMatchScreen,
-  nearness,
+  zoom,
   shot,
   isDeciding,
   onLinedUp,
@@ -92,12 +83,12 @@ export function Shooter({
       ? [DECIDING_SCORED, DECIDING_MISSED]
       : [scored > FROM_NEARBY ? SWISHED : SCORED, MISSED];
     board.current?.play(...(scored > 0 ? hit : miss));
-    const ending = scored > 0 ? REJOICING_THROW : MOURNING_THROW;
-    figure.current?.play(isDeciding ? ending : THROW);
+    const [joy, grief] = isDeciding ? [REJOICING_THROW, MOURNING_THROW] : [SCORING_THROW, THROW];
+    figure.current?.play(scored > 0 ? joy : grief);
   });
   useEffect(() => play(), [shot]);
 
-  const { sight, offset } = roomOf(scale, nearness);
+  const { sight, offset } = roomOf(scale, zoom);
   const boards = (isDeciding ? decidingBoards : throwBoards)(sight);
   const mirrored = !isAwayTeam && fixed.mirrored;
   return (
@@ -116,11 +107,7 @@ export function Shooter({
           onEnd={() => shot === 0 && onLinedUp()}
         />
         <View
-          style={[
-            StyleSheet.absoluteFill,
-            { left: -offset, right: offset },
-            enlarged(sight.zoom, RING[0] + sight.distance),
-          ]}
+          style={[StyleSheet.absoluteFill, { left: -offset, right: offset }, enlarged(zoom, RING[0] + sight.distance)]}
         >
           <CloseUp isOn={isDeciding}>
             <PictureMotion
@@ -133,17 +120,17 @@ export function Shooter({
         </View>
       </View>
       <View style={[styles.window, inMatchScreen && styles.row, mirrored]}>
-        <View style={[styles.stage, enlarged(sight.zoom, SHOOTER)]}>
-          <View style={[StyleSheet.absoluteFill, enlargedShooter(sight.shooter)]}>
-            <Figure ref={figure} poses={poses}>
-              <ShooterShirt
-                mask={`${poses}_shirt`}
-                avatar={user.avatar}
-                color={SHIRTS_OF_SIDES[side]}
-                isMirrored={!isAwayTeam}
-              />
-            </Figure>
-          </View>
+        <View style={[styles.stage, enlarged(zoom, SHOOTER)]}>
+          <Figure ref={figure} poses={poses}>
+            <OwnShirt
+              mask={`${poses}_shirt`}
+              size={SHEET}
+              chests={CHESTS}
+              avatar={user.avatar}
+              side={side}
+              isMirrored={!isAwayTeam}
+            />
+          </Figure>
         </View>
       </View>
       {scored > 0 && (
@@ -161,8 +148,6 @@ export function Shooter({
     </View>
   );
 }
-
-const SHIRTS_OF_SIDES = { blue: 'rgb(14, 112, 214)', red: 'rgb(206, 20, 12)' };
 
 /** Shots worth more than this come from far away, and fall in without touching the board. */
 const FROM_NEARBY = 2;
@@ -192,6 +177,8 @@ const DECIDING_POINTS = pointsAt(FALL, DECIDING_SECONDS);
 
 /** In vertical units; wider than the text. */
 const POINTS_WIDTH = 30;
+/** From the ring to the middle of the points, in vertical units: free of the board. */
+const BESIDE_RING = 26;
 
 const fixed = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
@@ -199,10 +186,10 @@ const fixed = StyleSheet.create({
 
 const useStyles = createStyles((scale) => {
   const { vspt, hspt, text, boxShrink } = scale;
-  const { offset } = roomOf(scale, { zoom: 1, shooter: 1 });
+  const { offset } = roomOf(scale, 1);
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const toRing = RING[0] * point - offset;
-  const aboveRing = toRing - vspt(POINTS_WIDTH / 2);
+  const besideRing = toRing + vspt(BESIDE_RING - POINTS_WIDTH / 2);
   return {
     shooter: { height: '100%', aspectRatio: THROWS_RATIO },
     stage: { height: vspt(STAGE_HEIGHT) },
@@ -233,12 +220,11 @@ const useStyles = createStyles((scale) => {
       ...text.h6,
       ...hardTextShadow,
       position: 'absolute',
-      // Above the square on the board.
-      bottom: vspt(13),
+      top: -vspt(1),
       width: vspt(POINTS_WIDTH),
       textAlign: 'center',
     },
-    homePoints: { right: aboveRing },
-    awayPoints: { left: aboveRing },
+    homePoints: { right: besideRing },
+    awayPoints: { left: besideRing },
   };
 });

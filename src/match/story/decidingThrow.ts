@@ -1,8 +1,9 @@
 import type { PlayStory, Throw } from '../../protocol';
 import { builtOnce, easeIn, easeInOut, easeOut, imageLayer, type Key, keys, lottieDocument } from '../../ui';
+import { basketLayers } from './basketLayers';
 import { type JumpShot, shooterMotion } from './shooterAnimation';
-import { RING, type Side, type Sight, SIZE } from './stage';
-import { BALL, basketLayers, IN_PLAY, inHands, inStrip, released, thrown, thrownFrom, trails } from './throwsAnimation';
+import { atRing, type Side, type Sight, SIZE } from './stage';
+import { BALL, IN_HANDS, IN_PLAY, inStrip, released, streak, thrown, thrownFrom } from './throwsAnimation';
 
 /** The most points for one basket. */
 const MOST_POINTS = 3;
@@ -36,22 +37,22 @@ export const STILL = 74 / LENGTH;
 export const FALL = FALLS / LENGTH;
 export const DECIDING_SECONDS = LENGTH / 30;
 
-const LEFT_EDGE = [55, 61, 0] as const;
-const RIGHT_EDGE = [87, 60, 0] as const;
+const LEFT_EDGE = atRing(-15, -11);
+const RIGHT_EDGE = atRing(17, -12);
 
-const toRing = (sight: Sight, start: number) => thrownFrom(sight, start, JUMP_SHOT, LEFT_EDGE, -40);
+const toRing = (sight: Sight, start: number) => thrownFrom(sight, start, JUMP_SHOT, LEFT_EDGE, -52);
 
 /** The path of the ball: from the shooter's hands to the ring, where it bounces, rests on the edge and tips over. */
 const flight = (sight: Sight, start: number, end: readonly Key[]) => {
   const at = (frame: number, place: readonly number[], easing?: Key[2]): Key => [start + frame, place, easing];
   return keys(
     ...toRing(sight, start),
-    thrown(start + TOUCHES, LEFT_EDGE, RIGHT_EDGE, -24),
-    thrown(start + 64, RIGHT_EDGE, LEFT_EDGE, 28),
+    thrown(start + TOUCHES, LEFT_EDGE, RIGHT_EDGE, -56),
+    thrown(start + 64, RIGHT_EDGE, LEFT_EDGE, -16),
     at(71, LEFT_EDGE, easeInOut),
     at(78, RIGHT_EDGE, easeInOut),
-    at(86, [88, 59, 0], easeInOut),
-    at(92, [86, 60, 0], easeIn),
+    at(86, atRing(18, -13), easeInOut),
+    at(92, atRing(16, -12), easeIn),
     ...end.map(([frame, ...rest]): Key => [start + frame, ...rest]),
   );
 };
@@ -62,8 +63,8 @@ const ball = (sight: Sight, name: string, start: number, end: readonly Key[]) =>
     opacity: keys([start - 1, 0], [start, 100], [start + FALLS + 7, 100], [start + FALLS + 10, 0]),
     scale: keys(
       [start, inStrip(sight)],
-      [start + JUMP_SHOT.held, inHands(sight)],
-      [start + JUMP_SHOT.released, inHands(sight)],
+      [start + JUMP_SHOT.held, IN_HANDS],
+      [start + JUMP_SHOT.released, IN_HANDS],
       [start + TOUCHES, IN_PLAY],
     ),
     rotation: keys(
@@ -81,22 +82,22 @@ const ball = (sight: Sight, name: string, start: number, end: readonly Key[]) =>
 
 const decidingBoard = (colour: Side, sight: Sight) => {
   const hits = [TOUCHES, 64, 72].flatMap((frame) => [frame, MISS + frame]).sort((one, other) => one - other);
-  const { net, basket } = basketLayers(colour, hits, [FALLS]);
+  const { nets, basket } = basketLayers(colour, hits, [FALLS]);
   return lottieDocument({
     name: 'deciding_throw',
     size: SIZE,
     frames: [0, 2 * LENGTH + 2],
     layers: [
       ball(sight, 'missed ball', MISS, [
-        [FALLS, [104, 66, 0], easeIn],
-        [FALLS + 10, [134, 150, 0]],
+        [FALLS, atRing(34, -6), easeIn],
+        [FALLS + 10, atRing(64, 78)],
       ]),
-      net,
+      ...nets,
       ball(sight, 'scored ball', 0, [
-        [FALLS, [RING[0], RING[1] - 4, 0], easeIn],
-        [FALLS + 6, [RING[0], 134, 0]],
+        [FALLS, atRing(0, -4), easeIn],
+        [FALLS + 6, atRing(0, 62)],
       ]),
-      ...trails([0, MISS].map((start) => [released(toRing(sight, start)), [start + TOUCHES, LEFT_EDGE]])),
+      streak([0, MISS].map((start) => [released(toRing(sight, start)), [start + TOUCHES, LEFT_EDGE]])),
       basket,
     ],
   });

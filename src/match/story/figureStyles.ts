@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { PixelRatio } from 'react-native';
 import { createStyles, type PictureName } from '../../core';
-import { IN_ROW, ROWS, type ShooterMotion } from './shooterAnimation';
-import { SHOOTER, SIZE, STAGE_HEIGHT } from './stage';
+import { IN_ROW, POSE, ROWS, type ShooterMotion } from './shooterAnimation';
+import { FARTHER, onShooter, SHOOTER, SIZE, STAGE_HEIGHT } from './stage';
 
 export interface FigureHandle {
   play: (motion: ShooterMotion) => void;
@@ -16,19 +16,18 @@ export interface FigureProps {
   ref?: Ref<FigureHandle>;
 }
 
-/** The place of a pose on the stage, in the stage's points. */
-export const WINDOW = { left: SHOOTER - 60.7, top: -16.9, width: 98.1, height: 161.1 } as const;
+const [LEFT, TOP] = onShooter(-60.7, -16.9);
 
 export const useFigureStyles = createStyles(({ vspt }) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   // Whole pixels, or the edge of the next pose would be visible.
-  const width = PixelRatio.roundToNearestPixel(WINDOW.width * point);
-  const height = PixelRatio.roundToNearestPixel(WINDOW.height * point);
+  const width = PixelRatio.roundToNearestPixel(POSE.width * FARTHER * point);
+  const height = PixelRatio.roundToNearestPixel(POSE.height * FARTHER * point);
   return {
     window: {
       position: 'absolute',
-      left: WINDOW.left * point,
-      top: WINDOW.top * point,
+      left: (SHOOTER + LEFT) * point,
+      top: TOP * point,
       width,
       height,
       overflow: 'hidden',

@@ -1,3 +1,6 @@
+import type { Chest } from './OwnShirt';
+import { onShooter } from './stage';
+
 /** The columns and rows of a shooter's picture, and its poses in order. */
 export const IN_ROW = 6;
 export const ROWS = 2;
@@ -16,9 +19,12 @@ const POSES = [
   'mourns',
 ] as const;
 type Pose = (typeof POSES)[number];
+/** In the shooter's own points. */
+export const POSE = { width: 98.1, height: 161.1 } as const;
+export const SHEET = { width: IN_ROW * POSE.width, height: ROWS * POSE.height };
 type Change = readonly [frame: number, pose: Pose];
 
-/** Where he holds the ball: points from his middle, and from the stage's upper edge. The flying one waits behind it. */
+/** Where he holds the ball, in his own points. The flying one waits behind it. */
 const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
   holds: [-35, 69],
   dips: [-34, 78],
@@ -29,8 +35,8 @@ const HANDS: Partial<Record<Pose, readonly [x: number, y: number]>> = {
 };
 
 /** Points by which he jumps for the throw, and for joy. */
-const LIFT = 9;
-const LEAP = 9;
+const LIFT = 7;
+const LEAP = 7;
 
 /**
  * The frames of a throw: he has the ball, has bent his knees, releases it at the top of his jump, and lands. His arm stays up
@@ -59,6 +65,11 @@ const posesOf = ({ held, bent, released }: JumpShot): readonly Change[] => [
 const LEAPS = 11;
 /** His reactions to the end of a throw. */
 const MOODS = {
+  /** The next throw follows at once. */
+  exults: [
+    [0, 'pumps'],
+    [2, 'cheers'],
+  ],
   cheers: [0, 1, 2, 3].flatMap((leap): Change[] => [
     [leap * LEAPS, 'pumps'],
     [leap * LEAPS + 3, 'cheers'],
@@ -96,6 +107,27 @@ export interface ShooterMotion {
 export const placeOfPose = (number: number) =>
   number < IN_ROW ? ([number, 0] as const) : ([2 * IN_ROW - 1 - number, 1] as const);
 
+/** The middle of his chest in each pose, in points from its upper left corner. */
+const CHEST = [
+  [52, 92],
+  [52, 98],
+  [50, 106],
+  [49, 114],
+  [50, 104],
+  [52, 98],
+  [54, 92],
+  [54, 92],
+  [54, 92],
+  [52, 92],
+  [52, 92],
+  [52, 95],
+] as const;
+/** On the sheet; it is turned away from us. */
+export const CHESTS = CHEST.map(([x, y], pose): Chest => {
+  const [column, row] = placeOfPose(pose);
+  return [column * POSE.width + x, row * POSE.height + y, [0.15, 0], [0, 0.225]];
+});
+
 const poseAt = (frame: number, changes: readonly Change[]) =>
   changes.findLast(([from]) => from <= frame)?.[1] ?? 'reaches';
 
@@ -113,11 +145,13 @@ export const shooterMotion = (
   };
 };
 
-/** The positions of the ball while he holds it, from his middle. */
+/** The positions of the ball on the stage while he holds it, `x` from his middle. */
 export const heldBall = (shot: JumpShot) => {
   const poses = posesOf(shot);
   return range(shot.held, shot.released).flatMap((frame) => {
     const hands = HANDS[poseAt(frame, poses)];
-    return hands ? [[frame, hands[0], hands[1] - liftAt(shot, frame)] as const] : [];
+    if (!hands) return [];
+    const [x, y] = onShooter(...hands);
+    return [[frame, x, y - liftAt(shot, frame)] as const];
   });
 };

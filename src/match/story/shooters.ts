@@ -13,10 +13,9 @@ export const shootersOf = ({
 export const shooterPicture = (side: Side, [first]: readonly Throw[], index = 0) =>
   `shooter_${((first?.user.id ?? 0) + index) % 2 ? 1 : 2}_${side}` as const;
 
-const SCENES = ['shirt', 'scores_1', 'scores_2', 'missed'] as const;
+const SCENES = ['scores_1', 'scores_2', 'missed'] as const;
 /** All pictures of a side, to have them before its throws begin. */
 export const shooterPictures = (side: Side) =>
-  ([`shooter_1_${side}`, `shooter_2_${side}`] as const).flatMap((shooter) => [
-    shooter,
-    ...SCENES.map((scene) => `${shooter}_${scene}` as const),
-  ]);
+  ([`shooter_1_${side}`, `shooter_2_${side}`] as const)
+    .flatMap((shooter) => [shooter, ...SCENES.map((scene) => `${shooter}_${scene}` as const)])
+    .flatMap((picture) => [picture, `${picture}_shirt` as const]);

@@ -7,7 +7,10 @@ import type { Scale } from '../../core';
  */
 export const SIZE = [559, 116] as const;
 export const THROWS_RATIO = SIZE[0] / SIZE[1];
-export const RING = [70, 72] as const;
+/** High above the shooter's head. */
+export const RING = [70, 28] as const;
+/** A place near the basket, in points from the middle of its ring. */
+export const atRing = (x: number, y: number) => [RING[0] + x, RING[1] + y] as const;
 /** The width and the middle of the rows of spectators, who fill the widest screen from edge to edge. */
 export const STANDS = { width: 1100, middle: 320 } as const;
 
@@ -22,37 +25,26 @@ export const STAGE_MARGIN = 30;
 /** The room that the basket needs behind its ring. */
 const BASKET = 110;
 
-/** How near we are to a throw. */
-export interface Nearness {
-  zoom: number;
-  /** How much nearer than the basket the shooter is, in whose size this shows. */
-  shooter: number;
-}
-
 /**
- * We see the shooter from the waist up, and the basket as near: most in a row of the list, which is higher than the stage. There
- * his hands and the ball end below the numbers of the row above.
+ * How near we are to a throw: most in a row of the list, which is higher than the stage. There the ball flies below the numbers of
+ * the row above.
  */
-export const nearnessOf = (inMatchScreen: boolean): Nearness =>
-  inMatchScreen ? { zoom: 1.9, shooter: 0.86 } : { zoom: 1.3, shooter: 1 };
+export const zoomOf = (inMatchScreen: boolean) => (inMatchScreen ? 1.9 : 1.5);
 /** The height in points that stays where it is when we see the stage from nearer. */
 const LEVEL = 46;
 
 /** From where a throw is seen. */
-export interface Sight extends Nearness {
+export interface Sight {
+  zoom: number;
   /** Points from the ring to the shooter. */
   distance: number;
 }
 
-/** The height in points from which the shooter grows when he is nearer. */
+/** The size of the shooter, who stands farther away than the basket, and the height in points below which he is not seen. */
+export const FARTHER = 0.7;
 const FOOT = 108;
-export const enlargedShooter = (shooter: number) => ({
-  transform: [{ scale: shooter }],
-  transformOrigin: `${(100 * SHOOTER) / SIZE[0]}% ${(100 * FOOT) / SIZE[1]}%`,
-});
-/** A place on his body, from his middle. */
-export const onShooter = (shooter: number, besides: number, y: number) =>
-  [shooter * besides, FOOT + shooter * (y - FOOT)] as const;
+/** A place on his body in the stage's points; in his own it is measured from his middle. */
+export const onShooter = (besides: number, y: number) => [FARTHER * besides, FOOT + FARTHER * (y - FOOT)] as const;
 
 /** How large the stage is drawn; `x` is where the shooter stands on it. */
 export const enlarged = (zoom: number, x: number) => ({
@@ -68,15 +60,12 @@ export const unenlarged = (zoom: number, besides: number, y: number) =>
  * The ring is a third of the strip away from the shooter if the basket still fits. `offset`: pixels by which the hall is moved
  * outwards from the shooter's stage.
  */
-export const roomOf = (
-  { vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>,
-  nearness: Nearness,
-) => {
+export const roomOf = ({ vspt, hspt, viewportWidth }: Pick<Scale, 'vspt' | 'hspt' | 'viewportWidth'>, zoom: number) => {
   const point = vspt(STAGE_HEIGHT) / SIZE[1];
   const strip = viewportWidth / point;
   const behindShooter = SIZE[0] - SHOOTER + hspt(STAGE_MARGIN) / point;
-  const distance = Math.round(Math.min(strip / 3, strip - behindShooter - BASKET) / nearness.zoom);
-  const sight: Sight = { ...nearness, distance };
+  const distance = Math.round(Math.min(strip / 3, strip - behindShooter - BASKET) / zoom);
+  const sight: Sight = { zoom, distance };
   return { sight, offset: (distance - SHOOTER + RING[0]) * point };
 };
 

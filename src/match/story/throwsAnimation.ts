@@ -1,6 +1,7 @@
-import { builtOnce, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
+import { builtOnce, easeIn, easeOut, imageLayer, type Key, keys, linear, lottieDocument } from '../../ui';
+import { basketLayers } from './basketLayers';
 import { heldBall, type JumpShot, shooterMotion } from './shooterAnimation';
-import { onShooter, RING, SHOOTER, type Side, type Sight, SIZE, unenlarged } from './stage';
+import { atRing, FARTHER, RING, SHOOTER, type Side, type Sight, SIZE, unenlarged } from './stage';
 
 export const BALL = [29, 28] as const;
 
@@ -65,28 +66,25 @@ const JUMP_SHOT: JumpShot = { held: 4, bent: 17, released: 24, landed: 34 };
 
 /** The scale of a ball at the basket, and in the shooter's hands. */
 export const IN_PLAY = [88, 88, 100] as const;
-export const inHands = ({ shooter }: Sight) => [88 * shooter, 88 * shooter, 100] as const;
+export const IN_HANDS = [88 * FARTHER, 88 * FARTHER, 100] as const;
 /** Before, it lies larger among the others. */
 export const inStrip = ({ zoom }: Sight) => [100 / zoom, 100 / zoom, 100] as const;
 
 /** The ball's path from the strip into the shooter's hands and to `to`; `top` is the height towards which the curve bends. */
 export const thrownFrom = (
-  { distance, zoom, shooter }: Sight,
+  { distance, zoom }: Sight,
   start: number,
   shot: JumpShot,
   to: readonly number[],
   top: number,
 ): Key[] => {
   const x = RING[0] + distance;
-  const [besides, y] = unenlarged(zoom, FIRST_ROW[0] - SHOOTER, ROWS[0]);
+  const [besides, high] = unenlarged(zoom, FIRST_ROW[0] - SHOOTER, ROWS[0]);
   return [
-    [start, [x + besides, y, 0], easeOut],
-    ...heldBall(shot).map(([frame, ...hands]): Key => {
-      const [aside, height] = onShooter(shooter, ...hands);
-      const place = [x + aside, height, 0];
-      return frame === shot.released
-        ? thrown(start + frame, place, to, onShooter(shooter, 0, top)[1])
-        : [start + frame, place];
+    [start, [x + besides, high, 0], easeOut],
+    ...heldBall(shot).map(([frame, aside, y]): Key => {
+      const place = [x + aside, y, 0];
+      return frame === shot.released ? thrown(start + frame, place, to, top) : [start + frame, place];
     }),
   ];
 };
@@ -101,99 +99,105 @@ export const thrown = (frame: number, from: readonly number[], to: readonly numb
   return [frame, from, linear, { to: pull(from), ti: pull(to) }];
 };
 
-/** How visible the pictures are that follow a flying ball, in percent; each is a frame later than the one before. */
-const TRAIL = [56, 44, 34, 25, 17, 10] as const;
+/** Degrees by which a ball's way through the air leads down to the left, after this share of it. */
+const headingAt = ([, , , path]: Key, share: number) => {
+  const [x = 0, y = 0] = [0, 1].map((axis) => share * (path?.ti[axis] ?? 0) - (1 - share) * (path?.to[axis] ?? 0));
+  return (Math.atan2(y, x) * 180) / Math.PI;
+};
 
-/** The trails of balls that fly one after the other, each from its first key to its second. */
-export const trails = (flights: readonly (readonly [from: Key, to: Key])[]) =>
-  TRAIL.map((opacity, index) => {
-    const late = index + 1;
-    const each = (pick: (from: Key, to: Key) => Key[]) =>
-      keys(...flights.flatMap(([from, to]) => pick(from, to).map(([frame, ...rest]): Key => [frame + late, ...rest])));
-    return imageLayer('19_balls_2/ball', BALL, {
-      name: `trail ${late}`,
-      opacity: each(([leaves], [arrives]) => [
-        [leaves, 0],
-        [leaves + 1, opacity],
-        [arrives - 1, opacity],
-        [arrives, 0],
-      ]),
-      scale: IN_PLAY,
-      position: each((from, to) => [from, to]),
-    });
+/** The streak of light behind balls that fly one after the other, each from its first key to its second. */
+export const streak = (flights: readonly (readonly [from: Key, to: Key])[]) => {
+  const each = (pick: (from: Key, to: Key) => Key[]) => keys(...flights.flatMap(([from, to]) => pick(from, to)));
+  return imageLayer('throws_streak', [104, 26], {
+    name: 'streak',
+    anchor: [0, 13, 0],
+    opacity: each(([leaves], [arrives]) => [
+      [leaves, 0],
+      [leaves + 1, 100],
+      [arrives - 2, 100],
+      [arrives + 1, 0],
+    ]),
+    scale: each(([leaves]) => [
+      [leaves, [10, 100, 100]],
+      [leaves + 7, [100, 100, 100]],
+    ]),
+    rotation: each((from, [arrives]) =>
+      [0, 0.25, 0.5, 0.75, 1].map((share) => [from[0] + share * (arrives - from[0]), headingAt(from, share)]),
+    ),
+    position: each((from, to) => [from, to]),
   });
+};
 
-/** The ring sways at the frames `hits`, and the net bulges at the frames `falls`, when a ball falls through. */
-export const basketLayers = (colour: Side, hits: readonly number[], falls: readonly number[]) => ({
-  net: imageLayer(`${colour}BasketNet`, [37, 40], {
-    name: 'net',
-    anchor: [18.5, -4.5, 0],
-    position: [RING[0], RING[1] - 5.5, 0],
-    scale: keys(
-      ...falls.flatMap((frame): Key[] => [
-        [frame, [100, 100, 100]],
-        [frame + 2, [122, 84, 100]],
-        [frame + 4, [112, 116, 100]],
-        [frame + 6, [92, 92, 100]],
-        [frame + 9, [100, 100, 100]],
-      ]),
-    ),
-  }),
-  basket: imageLayer(`${colour}Basket`, [70, 106], {
-    name: 'basket',
-    position: [54, 57.25],
-    rotation: keys(
-      ...hits.flatMap((frame): Key[] => [
-        [frame, 0],
-        [frame + 3, -3.4],
-        [frame + 6, 1.4],
-        [frame + 8, 0],
-      ]),
-    ),
-  }),
-});
+const GLASS = atRing(-18, -20);
+const IN_RING = atRing(0, -1);
+const IN_NET = atRing(0, 24);
+const BELOW = atRing(0, 82);
+const RIM = atRing(22, -10);
+const COMES_BACK = atRing(80, 74);
 
-const GLASS = [52, 48, 0] as const;
-const IN_RING = [RING[0], RING[1] - 1, 0] as const;
-const BELOW = [RING[0], 146, 0] as const;
-const RIM = [92, 62, 0] as const;
-const COMES_BACK = [150, 136, 0] as const;
+/** A throw from its first frame: the ball's way to the basket, and what becomes of it there until it vanishes. */
+interface Flight {
+  start: number;
+  there: readonly Key[];
+  then: readonly [arrives: Key, ...rest: Key[]];
+}
 
-/** `arrives` and `gone`: frames from the start of the throw until the ball is at the basket, and until it has vanished. */
-const ball = (sight: Sight, name: string, start: number, arrives: number, gone: number, flight: readonly Key[]) =>
-  imageLayer('19_balls_2/ball', BALL, {
-    name,
-    opacity: keys([start - 1, 0], [start, 100], [start + gone - 3, 100], [start + gone, 0]),
-    rotation: keys([start + JUMP_SHOT.released, 3], [start + arrives, -190], [start + gone, -130]),
-    scale: keys(
+const ball = (sight: Sight, flights: readonly Flight[]) => {
+  const each = (pick: (start: number, arrives: number, gone: number) => Key[]) =>
+    keys(...flights.flatMap(({ start, then }) => pick(start, then[0][0], then.at(-1)?.[0] ?? 0)));
+  return imageLayer('19_balls_2/ball', BALL, {
+    name: 'ball',
+    opacity: each((start, _arrives, gone) => [
+      [start - 1, 0],
+      [start, 100],
+      [gone - 3, 100],
+      [gone, 0],
+    ]),
+    rotation: each((start, arrives, gone) => [
+      [start, 3],
+      [start + JUMP_SHOT.released, 3],
+      [arrives, -190],
+      [gone, -130],
+    ]),
+    scale: each((start, arrives) => [
       [start, inStrip(sight)],
-      [start + JUMP_SHOT.held, inHands(sight)],
-      [start + JUMP_SHOT.released, inHands(sight)],
-      [start + arrives, IN_PLAY],
-    ),
-    position: keys(...flight),
+      [start + JUMP_SHOT.held, IN_HANDS],
+      [start + JUMP_SHOT.released, IN_HANDS],
+      [arrives, IN_PLAY],
+    ]),
+    position: keys(...flights.flatMap(({ there, then }) => [...there, ...then])),
   });
+};
 
 const throwBoard = (colour: Side, sight: Sight) => {
-  const { net, basket } = basketLayers(colour, [40, 93], [44, 147]);
-  const from = (start: number, to: readonly number[], top: number) => thrownFrom(sight, start, JUMP_SHOT, to, top);
-  const missed = from(MISSED[0], RIM, -40);
-  const scored = from(SCORED[0], GLASS, -46);
-  const clean = from(SWISHED[0], IN_RING, -56);
+  const { nets, basket } = basketLayers(colour, [40, 93], [44, 147]);
+  const flight = ([start]: readonly [number, number], to: readonly number[], top: number, then: Flight['then']) => ({
+    start,
+    there: thrownFrom(sight, start, JUMP_SHOT, to, top),
+    then,
+  });
+  const flights: Flight[] = [
+    flight(SCORED, GLASS, -42, [
+      [40, GLASS, easeOut],
+      [44, IN_RING],
+      [48, IN_NET, easeIn],
+      [54, BELOW],
+    ]),
+    flight(MISSED, RIM, -46, [thrown(93, RIM, COMES_BACK, -46), [104, COMES_BACK]]),
+    flight(SWISHED, IN_RING, -58, [
+      [147, IN_RING],
+      [151, IN_NET, easeIn],
+      [157, BELOW],
+    ]),
+  ];
   return lottieDocument({
     name: 'live_throws_left_board',
     size: SIZE,
     frames: [0, SWISHED[1] + 1],
     layers: [
-      ball(sight, 'missed ball', MISSED[0], 35, 46, [...missed, thrown(93, RIM, COMES_BACK, -16), [104, COMES_BACK]]),
-      net,
-      ball(sight, 'scored ball', SCORED[0], 39, 50, [...scored, [40, GLASS, easeOut], [44, IN_RING], [51, BELOW]]),
-      ball(sight, 'clean ball', SWISHED[0], 42, 51, [...clean, [147, IN_RING], [155, BELOW]]),
-      ...trails([
-        [released(scored), [40, GLASS]],
-        [released(missed), [93, RIM]],
-        [released(clean), [147, IN_RING]],
-      ]),
+      ...nets,
+      ball(sight, flights),
+      streak(flights.map(({ there, then }) => [released(there), then[0]])),
       basket,
     ],
   });
@@ -205,3 +209,5 @@ export const throwBoards = builtOnce((sight: Sight) => ({
   red: throwBoard('red', sight),
 }));
 export const THROW = shooterMotion(JUMP_SHOT);
+/** His arms go up when the ball falls through the net. */
+export const SCORING_THROW = shooterMotion(JUMP_SHOT, [42, 'exults']);

@@ -42,5 +42,6 @@ export function MatchCard({ match, isHinted }: MatchCardProps) {
 }
 
 const useStyles = createStyles(({ vspt }) => ({
-  alert: { position: 'absolute', top: vspt(14), right: -vspt(12), pointerEvents: 'none' },
+  // On the button's corner.
+  alert: { position: 'absolute', bottom: vspt(20), right: -vspt(5), pointerEvents: 'none' },
 }));

@@ -158,7 +158,10 @@ export function CommonModalFooterContainer({ propStyles, children }: ModalPartPr
   return <View style={[styles.footer, propStyles]}>{children}</View>;
 }
 
-const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
+/** Vertical units on a banner, of which tablets need more for their larger texts. */
+const WORDS = 30;
+
+const useStyles = createStyles(({ vspt, text, viewportWidth, boxShrink }) => ({
   frame: {
     width: '96%',
     alignItems: 'center',
@@ -181,8 +184,14 @@ const useStyles = createStyles(({ vspt, text, viewportWidth }) => ({
   left: { left: 0 },
   right: { right: 0, transform: [{ scaleX: -1 }] },
   // Its fringe hangs over the picture.
-  onBanner: { zIndex: 1, justifyContent: 'center', paddingTop: vspt(16), paddingBottom: 0 },
-  banner: { position: 'absolute', bottom: -vspt(7), width: viewportWidth, height: vspt(41) },
+  onBanner: {
+    zIndex: 1,
+    height: vspt(16 + WORDS / boxShrink),
+    justifyContent: 'center',
+    paddingTop: vspt(16),
+    paddingBottom: 0,
+  },
+  banner: { position: 'absolute', bottom: -vspt(7), width: viewportWidth, height: vspt(11 + WORDS / boxShrink) },
   betweenBrackets: { maxWidth: '84%' },
   title: { ...text.h5small, ...hardTextShadow, textTransform: 'uppercase' },
   picture: {

@@ -3,7 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { png } from '../solid/png';
 import { n, picture } from './svg';
 
-const { abs, exp, floor, hypot, max, min, round, sqrt } = Math;
+const { abs, floor, hypot, max, min, round, sqrt } = Math;
 
 /** One number for each pixel of a square. */
 export class Field {
@@ -79,33 +79,15 @@ export const depthOf = ({ size, values }: Field) => {
   return Field.of(size, (k) => (min(600, sqrt(squares[k])) * 300) / size);
 };
 
-export interface Lit {
-  /** 1 towards the lamp on the upper left, -1 away from it. */
-  key: number;
-  /** The lamp's own reflection. */
-  shine: number;
-  /** Warm light from the lower right. */
-  rim: number;
-}
-
-/** The light on a surface of this height, which has the unit of the forms. */
+/** How a surface of this height, which has the unit of the forms, is lit: 1 towards the lamp on the upper left, -1 away from it. */
 export const lightOn = (height: Field) => {
   const unit = height.size / 300;
-  return (x: number, y: number): Lit => {
+  return (x: number, y: number) => {
     const u = ((height.at(x - 1, y) - height.at(x + 1, y)) * unit) / 2;
     const v = ((height.at(x, y - 1) - height.at(x, y + 1)) * unit) / 2;
-    const length = hypot(u, v, 1);
-    const towards = (a: number, b: number, c: number) => max(0, (u * a + v * b + c) / length);
-    return {
-      key: (-u * 0.6 - v * 0.8) / length,
-      shine: towards(-0.36, -0.48, 0.8) ** 60,
-      rim: towards(0.62, 0.7, 0.35) ** 8,
-    };
+    return (-u * 0.6 - v * 0.8) / hypot(u, v, 1);
   };
 };
-
-/** A tube of this radius, seen from above. */
-export const rounded = (depth: number, radius: number) => radius * sqrt(1 - (1 - min(1, depth / radius)) ** 2);
 
 const CORNERS = [
   [0, 0],
@@ -132,5 +114,3 @@ export const shading = (width: number, tone: (k: number, x: number, y: number) =
     }
   return `<image width="${width}" height="${width}" href="data:image/png;base64,${png(pixels, width, width).toString('base64')}"/>`;
 };
-
-export const fading = (distance: number, reach: number) => exp(-distance / reach);

@@ -55,6 +55,7 @@ const photographed = new Set([
   'court',
   'reward',
   'relief',
+  'emblem-mask',
   'flip-card',
   'season',
 ]);

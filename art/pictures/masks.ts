@@ -5,17 +5,20 @@ import { logoSymbols } from '../../src/emblems/logoSymbols';
 import { SHIRTS } from '../../src/emblems/shirts';
 import type { Drawing, Drawings } from '../drawing';
 import { smooth } from '../brushes/noise';
-import { coverage, depthOf, fading, Field, lightOn, rounded, shading } from '../brushes/relief';
-import { black, clipped, line, masked, n, type Rgb, soft, stop, wash, white } from '../brushes/svg';
+import { coverage, depthOf, Field, lightOn, shading } from '../brushes/relief';
+import { black, masked, n, stop, wash, white } from '../brushes/svg';
+
+const { abs, exp, hypot, max, min } = Math;
 
 const form = ({ tag, ...place }: LogoElement, rest = '') =>
   `<${tag} ${Object.entries(place)
     .map(([name, value]) => `${name}="${value}"`)
     .join(' ')} ${rest}/>`;
 
-const inBox = (w: number, content: string) => `<g transform="scale(${n(w / 300)})">${content}</g>`;
+/** How wide the slanted sides of a crest's rim are. */
+const CHAMFER = 5;
 
-/** A rim of polished metal around wet enamel. */
+/** A thick rim of polished metal around a field of enamel, which keeps its full colours. */
 const shapeMask =
   (body: LogoElement, band: LogoElement): Drawing =>
   (w) => {
@@ -24,26 +27,28 @@ const shapeMask =
     const whole = coverage(size, form(body) + form(band));
     const enamel = Field.of(size, (k) => whole.values[k] * (1 - rim.values[k]));
     const [thick, deep] = [depthOf(rim), depthOf(enamel)];
-    const onRim = lightOn(Field.of(size, (k) => rounded(thick.values[k], 9)).blurred(2));
-    const onEnamel = lightOn(Field.of(size, (k) => rounded(deep.values[k], 46) * 0.34).blurred(4));
-    const shade = rim.blurred(size * 0.012);
+    const onRim = lightOn(Field.of(size, (k) => min(thick.values[k], CHAMFER)).blurred(2.5));
+    const cast = rim.blurred(size * 0.012);
     return shading(w, (k, x, y) => {
       if (whole.values[k] < 0.5) return 0;
+      const [u, v] = [(x * 2) / size - 1, (y * 2) / size - 1];
       if (rim.values[k] > 0.5) {
-        const { key, shine, rim: warm } = onRim(x, y);
-        return 0.27 + key * 0.8 + shine * 0.9 + warm * 0.6;
+        // The flat top shows the lamp on the upper left and, weaker, one from behind.
+        const round = (u * 0.6 + v * 0.8) / hypot(u, v);
+        const top = 0.14 + 0.4 * smooth(0.6, 0.75, -round) + 0.24 * smooth(0.86, 0.93, round);
+        const key = onRim(x, y);
+        return key * 1.15 + top * smooth(0.3, 0.1, abs(key));
       }
-      const { key, rim: warm } = onEnamel(x, y);
       const depth = deep.values[k];
-      const [u, v] = [(x * 300) / size - 150, (y * 300) / size - 150];
-      // A window's reflection keeps away from the rim, as it does in drops.
-      const gloss = smooth(5, 9, depth) * smooth(3, -3, v + 34 - u * 0.42 + (u * u) / 420);
-      const cast = shade.at(x - size * 0.018, y - size * 0.024) * 0.62 + fading(depth, 2.2) * 0.4;
-      return key * 0.5 + warm * 0.2 + gloss * (0.3 - v / 900) - cast;
+      return (
+        0.2 * smooth(0.5, -0.9, u * 0.5 + v) * smooth(2, 12, depth) -
+        0.5 * cast.at(x - size * 0.016, y - size * 0.022) -
+        0.1 * smooth(-0.2, 0.9, v)
+      );
     });
   };
 
-/** Raised enamel between wires; the shadow below lifts the symbol off its ground. */
+/** Cut from three planes, a light, a middle and a dark one, that lie over the field. */
 const symbolMask =
   (body: readonly LogoElement[], contour: readonly LogoElement[]): Drawing =>
   (w) => {
@@ -51,75 +56,45 @@ const symbolMask =
     const drawn = (elements: readonly LogoElement[]) => coverage(size, elements.map((one) => form(one)).join(''));
     const [wires, whole] = [drawn(contour), drawn([...body, ...contour])];
     const cells = Field.of(size, (k) => whole.values[k] * (1 - wires.values[k]));
-    const [thick, deep] = [depthOf(wires), depthOf(cells)];
-    const away = depthOf(Field.of(size, (k) => 1 - whole.values[k]));
-    const onWires = lightOn(Field.of(size, (k) => rounded(thick.values[k], 5)).blurred(2));
-    const onCells = lightOn(Field.of(size, (k) => rounded(deep.values[k], 9) * 0.62).blurred(2));
-    const shade = whole.blurred(size * 0.014);
+    const [outer, inner] = [depthOf(whole), depthOf(cells)];
+    // The planes of thin things, such as a bridge, would run into one another; each of their parts has its own.
+    const thin = outer.values.reduce((most, depth) => max(most, depth), 0) < 32;
+    const roof = lightOn(thin ? inner.blurred(3) : outer.blurred(size * 0.02));
+    const shade = whole.blurred(size * 0.012);
     return shading(w, (k, x, y) => {
-      if (whole.values[k] < 0.5) {
-        return -shade.at(x - size * 0.016, y - size * 0.024) * 0.75 - fading(away.values[k], 2.5) * 0.5;
-      }
-      if (wires.values[k] > 0.5) {
-        const { key, shine } = onWires(x, y);
-        return 0.12 + key * 0.55 + shine * 0.35;
-      }
-      const { key, shine, rim } = onCells(x, y);
-      return key * 0.62 + shine * 0.3 + rim * 0.15 - (x + 2 * y) / size / 6 + 0.2;
+      if (whole.values[k] < 0.5) return -shade.at(x - size * 0.012, y - size * 0.018) * 0.6;
+      const key = roof(x, y);
+      const plane = 0.34 * smooth(0.12, 0.2, key) - 0.2 * smooth(-0.12, -0.2, key);
+      // Polished edges, so that the form is seen even where all colours are the same.
+      if (wires.values[k] > 0.5) return 0.2 * plane + 0.3 * smooth(3, 1, outer.values[k]);
+      return plane + (0.24 - plane) * smooth(2, 0.7, inner.values[k]);
     });
   };
 
-/** Threads so fine that only the light between them is seen. */
-const weave = () => {
-  let threads = '';
-  for (let i = 0; i < 300; i += 4) threads += `M${i} 0V300M0 ${i}H300`;
-  return line(threads, black, 1, 0.09);
-};
+/** A fold runs out from each armpit. */
+const FOLDS =
+  'M46 128C68 146 84 186 86 268C75 214 64 180 46 164ZM254 128C232 146 216 186 214 268C225 214 236 180 254 164Z';
 
-/** Cloth over a body: light from the upper left, folds falling from the arms, seams around every edge. */
+/** Cloth over a body, with a seam along its light edge; around it, the lamp behind it. */
 const shirtMask: Drawing = (w) => {
-  const jersey = `<path d="${SHIRTS.shape}"/>`;
-  const fold = (d: string, tone: Rgb, wide: number, alpha: number) => soft(line(d, tone, wide, alpha), wide * 0.36);
-  return inBox(
-    w,
-    clipped(
-      wash(
-        0,
-        0,
-        300,
-        300,
-        [
-          stop(0, black, 0.5),
-          stop(0.24, black, 0.08),
-          stop(0.4, black, 0),
-          stop(0.64, black, 0),
-          stop(0.8, black, 0.14),
-          stop(1, black, 0.6),
-        ],
-        [0, 0, 1, 0],
-      ) +
-        weave() +
-        wash(
-          0,
-          0,
-          300,
-          300,
-          [stop(0, white, 0.16), stop(0.4, white, 0.04), stop(0.6, black, 0), stop(1, black, 0.22)],
-          [0.2, 0, 0.6, 1],
-        ) +
-        fold('M70 146Q90 200 68 298', black, 13, 0.46) +
-        fold('M90 160Q104 220 92 298', white, 7, 0.3) +
-        fold('M108 178Q116 236 112 298', black, 8, 0.26) +
-        fold('M232 146Q210 204 234 298', black, 14, 0.5) +
-        fold('M211 166Q198 226 210 298', white, 7, 0.24) +
-        fold('M192 186Q184 240 190 298', black, 8, 0.26) +
-        fold('M58 244Q100 262 134 258', black, 7, 0.2) +
-        fold('M244 250Q206 270 172 262', black, 7, 0.24) +
-        fold('M112 30Q150 56 188 30', black, 8, 0.3) +
-        `<g fill="none" stroke-linejoin="round"><path d="${SHIRTS.shape}" stroke="#000" stroke-opacity="0.34" stroke-width="12"/><path d="${SHIRTS.shape}" stroke="#fff" stroke-opacity="0.3" stroke-width="2.4" stroke-dasharray="5 4" transform="translate(150 150) scale(0.955) translate(-150 -150)"/></g>`,
-      jersey,
-    ),
-  );
+  const size = 2 * w;
+  const cloth = coverage(size, `<path d="${SHIRTS.shape}V330H45Z"/>`);
+  const [deep, away] = [depthOf(cloth), depthOf(Field.of(size, (k) => 1 - cloth.values[k]))];
+  const folds = coverage(size, `<path d="${FOLDS}"/>`).blurred(size * 0.02);
+  const onFolds = lightOn(Field.of(size, (k) => folds.values[k] * 16));
+  return shading(w, (k, x, y) => {
+    const [u, v] = [(x * 2) / size - 1, (y * 2) / size - 1];
+    const outside = away.values[k];
+    if (outside) return 0.36 * exp(-outside / 2.6) + 0.18 * exp(-outside / 26);
+    const depth = deep.values[k];
+    const round =
+      0.16 * smooth(0.6, -0.9, u + v) -
+      0.34 * smooth(0.2, 0.9, u) -
+      0.16 * smooth(-0.4, -0.9, u) -
+      0.14 * smooth(0, 1, v);
+    const seam = smooth(5, 6.5, depth) * smooth(9, 7.5, depth);
+    return round + 0.5 * onFolds(x, y) - 0.28 * seam + 0.4 * smooth(3, 1, depth);
+  });
 };
 
 export const pictures: Drawings = {

@@ -88,15 +88,19 @@ export const player = ({ id, name, avatar }: Person): Player => ({ id, playerUse
 export const rankedPlayer = (person: Person): RankedPlayer => ({ ...player(person), flag: person.flag });
 export const squadUser = (person: Person): SquadUser => ({ ...rankedPlayer(person), level: person.level });
 
+/** Red, green, blue and violet at their deepest; their lighter shades follow each in the palette. */
+const DEEP = [14, 11, 8, 4];
+const deepShade = (colour: number) => DEEP.find((deep) => deep <= colour);
+
 export const randomShirt = (random: Random, colours: Colours = random.pick(CLUBS).colours): Shirt => {
-  const [mainColor, secondaryColor, textColor, backgroundColor] = colours;
+  const [mainColor, secondaryColor, textColor] = colours;
   return {
     shirtNumber: String(random.whole(0, 99)),
     pattern: random.whole(1, 10),
     mainColor,
     secondaryColor,
     textColor,
-    backgroundColor,
+    backgroundColor: deepShade(mainColor) ?? deepShade(secondaryColor) ?? 2,
   };
 };
 

@@ -103,7 +103,7 @@ const herald =
           [0, 0, 1, 0],
         ) +
           light(streaks.join('') + glow(w * 0.44, h * 0.36, w * 0.42, h * 0.62, mix(side, white, 0.45), 0.9)) +
-          seen(team, player, w, h, 0.8, [0, 0.68]) +
+          seen(team, player, w, h, 1, [0, 0.72]) +
           wash(0, h * 0.6, w, h * 0.4, [stop(0, black, 0), stop(1, black, 0.5)]),
         `<path d="${edge}H${w}V${h}Z"/>`,
       ) +

@@ -141,7 +141,7 @@ const TURN: Vec = [0, 36, 0];
 const leansIn =
   (team: Team, { who, mood }: Player): Drawing =>
   (width, height) =>
-    seen(team, { who, mood, stance: leaning }, { width, height, span: 0.86, look: [0.02, 0.72] });
+    seen(team, { who, mood, stance: leaning }, { width, height, span: 0.94, look: [0.02, 0.76] });
 
 /** Alone behind the board of a play in which his side is ahead. */
 const leads =

@@ -42,7 +42,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   emblem: { height: vspt(28), alignItems: 'center', justifyContent: 'center' },
   // Not higher: a flag as high as an emblem would hide the side's colour.
   flag: { height: vspt(21) },
-  nameArea: { width: '100%', height: vspt(14), justifyContent: 'center' },
+  // On tablets two lines need a little of the emblem's room.
+  nameArea: { width: '100%', height: vspt(15), marginTop: -vspt(1), justifyContent: 'center' },
   name: { ...text.p8small, textAlign: 'center' },
   ownName: { ...text.h8small, textAlign: 'center' },
 }));

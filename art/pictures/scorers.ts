@@ -184,8 +184,9 @@ const scorer =
   (w, h) => {
     const { pose, view, ball, ring } = sceneOf(w, h, scene);
     const at = add(ring, [0, -3.05, 0]);
-    const stand = place(basket(matt(246, 96, 20), undefined, matt(30, 34, 50)), { at, turn: [0, 34, 0] });
-    return photo([...ball, ...stand], view) + photographed(side, who, pose, view);
+    // Without its post, whose padding would show in a corner.
+    const board = place(basket(matt(246, 96, 20)).slice(0, -4), { at, turn: [0, 34, 0] });
+    return photo([...ball, ...board], view) + photographed(side, who, pose, view);
   };
 
 const shirtOf =

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   addModal,
   createStyles,
@@ -12,7 +12,16 @@ import {
 } from '../../core';
 import { type TeamBadge, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 import { ConfettiAnimation, Rays, useCloseModal } from '../../frame';
-import { Button, FitText, GreatTitle, hardTextShadow, Picture, PictureBackground, Translation } from '../../ui';
+import {
+  Button,
+  FitText,
+  GreatTitle,
+  hardTextShadow,
+  Picture,
+  PictureBackground,
+  Together,
+  Translation,
+} from '../../ui';
 import { WavingFlag } from './WavingFlag';
 
 const CYAN = [90, 190, 255] as const;
@@ -46,10 +55,13 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
       </View>
       <View style={styles.team}>
         <View style={styles.square}>
-          <Picture name="nations_night" style={styles.night} />
-          <Picture name="flag_held_up" style={styles.players} />
-          <Picture name="nations_parapet" resizeMode="stretch" style={styles.parapet} />
-          <PictureBackground name="bg_national_team_selected_flag" style={styles.banner}>
+          <Together>
+            <Picture name="nations_night" style={styles.night} />
+            <Picture name="flag_held_up" style={styles.players} />
+            <Picture name="nations_parapet" resizeMode="stretch" style={styles.parapet} />
+            <Picture name="bg_national_team_selected_flag" style={StyleSheet.absoluteFill} />
+          </Together>
+          <View style={styles.banner}>
             <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>
               You have been selected to represent
             </Translation>
@@ -61,7 +73,7 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
                 {team.name}
               </FitText>
             </View>
-          </PictureBackground>
+          </View>
         </View>
       </View>
       <Button isLoading={isBusy} onPress={run} propStyles={styles.button} captionStyles={styles.caption}>

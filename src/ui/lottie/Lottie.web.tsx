@@ -23,36 +23,40 @@ export function Lottie({
   ref,
 }: LottieProps) {
   const box = useRef<View>(null);
-  const player = useRef<AnimationItem>(null);
+  const player = useRef<Promise<AnimationItem>>(null);
   const end = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
     const container = box.current;
     if (!(container instanceof HTMLElement)) return;
-    const item = lottie.loadAnimation({
-      container,
-      renderer: 'svg',
-      loop,
-      autoplay: autoPlay,
-      // A copy, since Lottie changes the data.
-      animationData: structuredClone(prepareDocument(document, pictureUri)),
-      rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
+    // Begun before its pictures are there, a gift would open without its lid.
+    const loading = preloadLottie(document).then(() => {
+      const item = lottie.loadAnimation({
+        container,
+        renderer: 'svg',
+        loop,
+        autoplay: autoPlay,
+        // A copy, since Lottie changes the data.
+        animationData: structuredClone(prepareDocument(document, pictureUri)),
+        rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
+      });
+      item.addEventListener('complete', end);
+      return item;
     });
-    item.addEventListener('complete', end);
-    player.current = item;
+    player.current = loading;
     return () => {
       player.current = null;
-      item.destroy();
+      void loading.then((item) => item.destroy());
     };
   }, [document, resizeMode, loop, autoPlay]);
 
   useEffect(() => {
-    player.current?.setSpeed(speed);
+    void player.current?.then((item) => item.setSpeed(speed));
   }, [document, speed]);
 
   useImperativeHandle(ref, () => ({
     play(first = document.ip, last = document.op - 1) {
-      player.current?.playSegments([first, Math.min(last + 1, document.op)], true);
+      void player.current?.then((item) => item.playSegments([first, Math.min(last + 1, document.op)], true));
     },
   }));
 

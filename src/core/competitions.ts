@@ -48,112 +48,65 @@ export interface Competition {
   card?: { ground: PictureName; missed?: PictureName; won?: PictureName };
 }
 
+type Kind = 'league' | 'cup' | 'playoffs' | 'supercup' | 'world_nations_cup';
+
+/** The pictures of a competition are called after it. */
+const pictures = (kind: Kind) =>
+  ({
+    awaited: `awaited_${kind}`,
+    splash: `bg_splash_${kind}_trophy`,
+    won: { trophy: `won_${kind}`, ground: `bg_claim_${kind}`, stage: kind, team: `winners_${kind}` },
+    header: `bg_${kind}_header`,
+    courts: [`bg_match_card_${kind}`, `bg_match_card_${kind}_2`],
+    players: [`bg_player_${kind}`, `bg_player_${kind}_2`, `bg_player_${kind}_3`],
+    duel: { blue: `duel_${kind}_blue`, red: `duel_${kind}_red` },
+  }) as const;
+
+const trophies = (kind: Exclude<Kind, 'supercup'>) =>
+  [`trophy_${kind}`, `trophy_${kind}_2`, `trophy_${kind}_3`] as const;
+
+const card = (kind: Exclude<Kind, 'league'>) =>
+  ({
+    ground: `bg_competition_${kind}`,
+    missed: `bg_competition_${kind}_disabled`,
+    won: `bg_competition_trophy_${kind}_win`,
+  }) as const;
+
 const COMPETITIONS: Partial<Record<number, Competition>> = {
   [LEAGUE_TYPE]: {
+    ...pictures('league'),
     name: 'League',
     colour: [212, 40, 40],
-    trophies: ['trophy_league', 'trophy_league_2', 'trophy_league_3'],
-    awaited: 'awaited_league',
-    splash: 'bg_splash_league_trophy',
-    won: {
-      trophy: 'won_league',
-      ground: 'bg_claim_league',
-      stage: 'league',
-      team: 'winners_league',
-    },
-    header: 'bg_league_header',
-    courts: ['bg_match_card_league', 'bg_match_card_league_2'],
-    players: ['bg_player_league', 'bg_player_league_2', 'bg_player_league_3'],
-    duel: { blue: 'duel_league_blue', red: 'duel_league_red' },
+    trophies: trophies('league'),
     card: { ground: 'bg_competition_league' },
   },
   [CUP_TYPE]: {
+    ...pictures('cup'),
     name: 'Cup',
     colour: [225, 130, 5],
-    trophies: ['trophy_cup', 'trophy_cup_2', 'trophy_cup_3'],
-    awaited: 'awaited_cup',
-    splash: 'bg_splash_cup_trophy',
-    won: {
-      trophy: 'won_cup',
-      ground: 'bg_claim_cup',
-      stage: 'cup',
-      team: 'winners_cup',
-    },
-    header: 'bg_cup_header',
-    courts: ['bg_match_card_cup', 'bg_match_card_cup_2'],
-    players: ['bg_player_cup', 'bg_player_cup_2', 'bg_player_cup_3'],
-    duel: { blue: 'duel_cup_blue', red: 'duel_cup_red' },
-    card: {
-      ground: 'bg_competition_cup',
-      missed: 'bg_competition_cup_disabled',
-      won: 'bg_competition_trophy_cup_win',
-    },
+    trophies: trophies('cup'),
+    card: card('cup'),
   },
   [PLAYOFFS_TYPE]: {
+    ...pictures('playoffs'),
     name: 'Playoffs',
     colour: [122, 76, 226],
-    trophies: ['trophy_playoffs', 'trophy_playoffs_2', 'trophy_playoffs_3'],
-    awaited: 'awaited_playoffs',
-    splash: 'bg_splash_playoffs_trophy',
-    won: {
-      trophy: 'won_playoffs',
-      ground: 'bg_claim_playoffs',
-      stage: 'playoffs',
-      team: 'winners_playoffs',
-    },
-    header: 'bg_playoffs_header',
-    courts: ['bg_match_card_playoffs', 'bg_match_card_playoffs_2'],
-    players: ['bg_player_playoffs', 'bg_player_playoffs_2', 'bg_player_playoffs_3'],
-    duel: { blue: 'duel_playoffs_blue', red: 'duel_playoffs_red' },
-    card: {
-      ground: 'bg_competition_playoffs',
-      missed: 'bg_competition_playoffs_disabled',
-      won: 'bg_competition_trophy_playoffs_win',
-    },
+    trophies: trophies('playoffs'),
+    card: card('playoffs'),
   },
   [SUPERCUP_TYPE]: {
+    ...pictures('supercup'),
     name: 'Supercup',
     colour: [50, 158, 67],
     trophies: ['trophy_supercup', 'trophy_supercup', 'trophy_supercup'],
-    awaited: 'awaited_supercup',
-    splash: 'bg_splash_supercup_trophy',
-    won: {
-      trophy: 'won_supercup',
-      ground: 'bg_claim_supercup',
-      stage: 'supercup',
-      team: 'winners_supercup',
-    },
-    header: 'bg_supercup_header',
-    courts: ['bg_match_card_supercup', 'bg_match_card_supercup_2'],
-    players: ['bg_player_supercup', 'bg_player_supercup_2', 'bg_player_supercup_3'],
-    duel: { blue: 'duel_supercup_blue', red: 'duel_supercup_red' },
-    card: {
-      ground: 'bg_competition_supercup',
-      missed: 'bg_competition_supercup_disabled',
-      won: 'bg_competition_trophy_supercup_win',
-    },
+    card: card('supercup'),
   },
   [WORLD_NATIONS_CUP_TYPE]: {
+    ...pictures('world_nations_cup'),
     name: 'World Nations Cup',
     colour: [0, 148, 246],
-    trophies: ['trophy_world_nations_cup', 'trophy_world_nations_cup_2', 'trophy_world_nations_cup_3'],
-    awaited: 'awaited_world_nations_cup',
-    splash: 'bg_splash_world_nations_cup_trophy',
-    won: {
-      trophy: 'won_world_nations_cup',
-      ground: 'bg_claim_world_nations_cup',
-      stage: 'world_nations_cup',
-      team: 'winners_world_nations_cup',
-    },
-    header: 'bg_world_nations_cup_header',
-    courts: ['bg_match_card_world_nations_cup', 'bg_match_card_world_nations_cup_2'],
-    players: ['bg_player_world_nations_cup', 'bg_player_world_nations_cup_2', 'bg_player_world_nations_cup_3'],
-    duel: { blue: 'duel_world_nations_cup_blue', red: 'duel_world_nations_cup_red' },
-    card: {
-      ground: 'bg_competition_world_nations_cup',
-      missed: 'bg_competition_world_nations_cup_disabled',
-      won: 'bg_competition_trophy_world_nations_cup_win',
-    },
+    trophies: trophies('world_nations_cup'),
+    card: card('world_nations_cup'),
   },
   [MVP_COMPETITION_TYPE]: {
     name: 'MVP',
@@ -161,11 +114,7 @@ const COMPETITIONS: Partial<Record<number, Competition>> = {
     trophies: ['trophy_mvp', 'trophy_mvp', 'trophy_mvp'],
     awaited: 'awaited_mvp',
     splash: 'bg_splash_mvp_trophy',
-    won: {
-      trophy: 'won_mvp',
-      ground: 'bg_claim_mvp',
-      stage: 'mvp',
-    },
+    won: { trophy: 'won_mvp', ground: 'bg_claim_mvp', stage: 'mvp' },
     header: 'bg_mvp_header',
   },
 };

@@ -1,10 +1,7 @@
-/** The rest of the game's texts in German. */
+/** The rest of the game's texts in German, but for those that are the same there. */
 export const GERMAN: Readonly<Record<string, string>> = {
   // Navigation
-  Online: 'Online',
-  'Online:': 'Online:',
   Report: 'Melden',
-  Chat: 'Chat',
   News: 'Neues',
   New: 'Neu',
   NEW: 'NEU',
@@ -17,14 +14,10 @@ export const GERMAN: Readonly<Record<string, string>> = {
   Copied: 'Kopiert',
   Clear: 'Leeren',
   Edit: 'Bearbeiten',
-  Info: 'Info',
   Match: 'Spiel',
-  Team: 'Team',
   Player: 'Spieler',
   Captain: 'Kapitän',
-  Training: 'Training',
   Missions: 'Missionen',
-  Shop: 'Shop',
   Legal: 'Rechtliches',
   LEGAL: 'RECHTLICHES',
   LANGUAGE: 'SPRACHE',
@@ -32,11 +25,8 @@ export const GERMAN: Readonly<Record<string, string>> = {
   HELP: 'HILFE',
   YES: 'JA',
   NO: 'NEIN',
-  OK: 'OK',
   GET: 'HOLEN',
   GO: 'LOS',
-  START: 'START',
-  LIVE: 'LIVE',
   CONNECT: 'VERBINDEN',
   CONTACT: 'KONTAKT',
   FOLLOW: 'FOLGEN',
@@ -66,23 +56,14 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'Reward:': 'Belohnung:',
   'Rewards:': 'Belohnungen:',
   'Reason:': 'Grund:',
-  'Version:': 'Version:',
   '#number#m ago': 'vor #number# Min.',
   '#number#h ago': 'vor #number# Std.',
   '#number#d ago': 'vor #number# T.',
   '1 day': '1 Tag',
   '#days# days': '#days# Tage',
-  Jan: 'Jan',
-  Feb: 'Feb',
   Mar: 'Mär',
-  Apr: 'Apr',
   May: 'Mai',
-  Jun: 'Jun',
-  Jul: 'Jul',
-  Aug: 'Aug',
-  Sep: 'Sep',
   Oct: 'Okt',
-  Nov: 'Nov',
   Dec: 'Dez',
   Left: 'Links',
   Centre: 'Mitte',
@@ -91,8 +72,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
 
   // What players collect
   Energy: 'Energie',
-  Gold: 'Gold',
-  Level: 'Level',
   Skill: 'Können',
   Possession: 'Ballbesitz',
   'POSSESSION!': 'BALLBESITZ!',
@@ -155,7 +134,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'Round #number#': 'Runde #number#',
   'Help your Team rank in Top 2 in the Groups stage to enter Knockouts.':
     'Hilf deinem Team unter die besten 2 der Gruppe, dann spielt es in der K.-o.-Runde.',
-  NATIONAL: 'NATIONAL',
   GLOBAL: 'WELTWEIT',
   Rankings: 'Rangliste',
   Ranking: 'Rangliste',
@@ -239,7 +217,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
   White: 'Weiß',
   Maroon: 'Dunkelrot',
   Red: 'Rot',
-  Orange: 'Orange',
   Yellow: 'Gelb',
   'Dark green': 'Dunkelgrün',
   Green: 'Grün',
@@ -249,7 +226,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'Light blue': 'Hellblau',
   Purple: 'Lila',
   Violet: 'Violett',
-  Pink: 'Pink',
   Icon: 'Symbol',
   Outline: 'Umriss',
   Number: 'Nummer',
@@ -265,7 +241,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'GRAND PRIZE': 'HAUPTPREIS',
   'Hit #number# symbol': 'Triff #number# Symbol',
   'Hit #number# symbols': 'Triff #number# Symbole',
-  Event: 'Event',
   'LUCKY SEASON': 'GLÜCKSSAISON',
   'You completed the Lucky Season challenge!': 'Du hast alle Stufen der Glückssaison geschafft!',
   'This season, you can turn unlucky outcomes in your favor, or even pick the desired outcome yourself! It takes a bit of luck, but there are huge prizes on the table!':
@@ -307,8 +282,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'OBJECTIVE COMPLETED': 'ZIEL ERREICHT',
   'ACADEMY #level#': 'AKADEMIE #level#',
   'You finished <b>ACADEMY #level#</b>': 'Du hast <b>AKADEMIE #level#</b> abgeschlossen',
-  'Booster:': 'Booster:',
-  BOOSTER: 'BOOSTER',
   'Special Bonus:': 'Sonderbonus:',
   'Live Bonus:': 'Live-Bonus:',
   'Home Bonus:': 'Heimbonus:',
@@ -376,7 +349,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'Your account balance has been modified': 'Dein Kontostand wurde geändert',
   'Your MVP pass has been modified': 'Dein MVP-Pass wurde geändert',
   'Extra Gift Unlocked': 'Extrageschenk freigeschaltet',
-  WEBSHOP: 'WEBSHOP',
   'Purchase succesful!': 'Kauf erfolgreich!',
 
   // Matches
@@ -416,7 +388,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
     '#icon# Ballbesitz kommt im Spiel gegen #teamLogo# #team# dazu',
   "Successful attacks against you will still add #icon#Possession but won't remove your skill and won't be visible in the #icon#News section":
     'Treffer gegen dich bringen dem Gegner weiter #icon#Ballbesitz, kosten dich aber kein Können und stehen nicht unter #icon#Neues',
-  Emoji: 'Emoji',
   'Thumbs up': 'Daumen hoch',
   Laughing: 'Lachend',
   Strong: 'Stark',
@@ -424,7 +395,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'On fire': 'In Topform',
   Angry: 'Wütend',
   Crying: 'Weinend',
-  Cool: 'Cool',
   'Main Players': 'Hauptspieler',
 
   // MVP
@@ -484,7 +454,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
 
   // Profile
   'TRANSFER WINDOW IS NOW OPEN': 'DAS TRANSFERFENSTER IST JETZT OFFEN',
-  FACEBOOK: 'FACEBOOK',
   'Join the official Hoopvale #icon#Group to find a Team':
     'In der offiziellen #icon#Gruppe von Hoopvale findest du ein Team',
   'FOLLOW US ON FACEBOOK': 'FOLGE UNS AUF FACEBOOK',
@@ -515,7 +484,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
     'für jeden Facebook-Freund, der mitspielt und Level 10 erreicht',
   'THANKS FOR PLAYING': 'DANKE FÜRS SPIELEN',
   "Here's a gift for being a loyal fan!": 'Ein Geschenk für deine Treue!',
-  'HOOPVALE?': 'HOOPVALE?',
   'How much do you enjoy': 'Wie gut gefällt dir',
   'I am aware that sending false report may lead to actions being taken against my account.':
     'Mir ist bewusst, dass eine falsche Meldung Folgen für mein Konto haben kann.',
@@ -597,7 +565,6 @@ export const GERMAN: Readonly<Record<string, string>> = {
   'Gift sent': 'Geschenk gesendet',
   'Bonus gifts on selected packs': 'Bonusgeschenke zu ausgewählten Paketen',
   'Are you sure you want to Open it for yourself?': 'Möchtest du es wirklich selbst öffnen?',
-  'Gold in:': 'Gold in:',
   'A free gift is waiting!': 'Ein Gratisgeschenk wartet!',
   'Claim your reward and help your Team achieve greatness!': 'Hol dir deine Belohnung und führ dein Team nach oben!',
   '+100% EXTRA GOLD': '+100 % MEHR GOLD',

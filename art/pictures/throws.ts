@@ -35,19 +35,19 @@ const hall =
       dusk: 0.5,
     });
     const ray = (x: number, wide: number, power: number) =>
-      beam(w * x, 0, h * 0.14, w * (x + 0.1), h * 1.1, h * wide, lamp, power, 0.25);
+      beam(w * x, 0, h * 0.14, w * (x + 0.1), h * 1.1, h * wide, lamp, power, 0.3);
     const lit =
       wash(0, 0, w, h, [stop(0, mix(side, black, 0.7)), stop(1, mix(side, black, 0.4))]) +
-      outOfFocus(w, h, people, h * 0.014) +
-      wash(0, 0, w, h, [stop(0, night, 0.1), stop(0.5, night, 0.12), stop(1, night, 0.6)]) +
+      outOfFocus(w, h, people, h * 0.012) +
+      wash(0, 0, w, h, [stop(0, night, 0.1), stop(0.55, night, 0.16), stop(1, night, 0.66)]) +
       light(
-        wash(0, 0, w, h, [stop(0, side, 0.45), stop(1, side, 0.16)]) +
-          [ray(0.21, 1.5, 0.9), ray(0.33, 1.3, 0.8), ray(0.5, 1.3, 0.7), ray(0.7, 1.3, 0.7)].join('') +
-          glow(w * 0.3, 0, h * 1.5, h * 0.55, lamp, 0.7),
+        wash(0, 0, w, h, [stop(0, side, 0.6), stop(0.5, side, 0.3), stop(1, side, 0.16)]) +
+          [ray(0.21, 1.3, 1), ray(0.33, 1.1, 0.9), ray(0.5, 1.1, 0.5), ray(0.7, 1.1, 0.5)].join('') +
+          glow(w * 0.28, 0, h * 1.5, h * 0.6, lamp, 0.85),
       );
     return masked(
       lit,
-      wash(0, 0, w, h, [stop(0.36, white), stop(0.5, white, 0.42), stop(1, white, 0.22)], [0, 0, 1, 0]),
+      wash(0, 0, w, h, [stop(0.38, white), stop(0.52, white, 0.5), stop(1, white, 0.26)], [0, 0, 1, 0]),
     );
   };
 

@@ -184,20 +184,15 @@ const meshes =
 const cheering =
   (side: Rgb): Drawing =>
   (w, h) =>
-    outOfFocus(
-      w,
-      h,
-      fansAround(w, h, {
-        sides: [side, side],
-        lamp: rgb(...lampOf(side)),
-        foot: 1.05,
-        bow: 0,
-        rows: 4,
-        sizes: [0.55, 0],
-        dusk: 0.2,
-      }),
-      h * 0.008,
-    );
+    fansAround(w, h, {
+      sides: [side, side],
+      lamp: rgb(...lampOf(side)),
+      foot: 1.05,
+      bow: 0,
+      rows: 4,
+      sizes: [0.55, 0],
+      dusk: 0.2,
+    });
 
 /** Of a camera in the stands. */
 const flash: Drawing = (w) => {

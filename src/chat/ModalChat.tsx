@@ -6,7 +6,7 @@ import {
   dispatch,
   gstyles,
   ModalTypes,
-  openModal,
+  topModal,
   REPORT_TYPES,
   setChatMessageReport,
   useAppSelector,
@@ -96,7 +96,7 @@ function NewestMessage() {
 export function ModalChat() {
   const styles = useStyles();
   const hasNationalTeam = useAppSelector((state) => NATIONAL_CHAT.teamIdOf(state) > 0);
-  const isVisible = useAppSelector(({ modalSystem }) => openModal(modalSystem)?.type === ModalTypes.Chat);
+  const isVisible = useAppSelector(({ modalSystem }) => topModal(modalSystem)?.type === ModalTypes.Chat);
 
   const hasMenu = useAppSelector(({ chat }) => chat.chatMessageMenu !== null);
   const isReporting = useAppSelector(({ chat }) => chat.reportMessage !== null);

@@ -1,5 +1,6 @@
 import { onPlayerChange } from './server/http';
-import { addModal, type ModalEntry, openModal, unshiftModal } from './slices/modalSystem';
+import { openModal } from './openModal';
+import { addModal, type ModalEntry, topModal, unshiftModal } from './slices/modalSystem';
 import { dispatch, readState } from './state';
 
 // The server lists a reward or a notice in every answer until the player has dealt with it. Its modal still opens only once per
@@ -26,13 +27,13 @@ export const allowReopening = (part = '') => {
   const waiting = new Set<unknown>(readState().modalSystem.modals.map(subjectOf));
   opened.forEach((subject, name) => name.startsWith(part) && !waiting.has(subject) && opened.delete(name));
   if (part) return;
-  postponed.forEach((entry) => dispatch(addModal(entry)));
+  postponed.forEach(openModal);
   postponed.clear();
 };
 
 /** On top, but below a modal that the player has opened himself, since covering that would reset it. */
 const show = (entry: ModalEntry) => {
-  const open = openModal(readState().modalSystem);
+  const open = topModal(readState().modalSystem);
   const isOwn = open && open.type !== entry.type && !new Set(opened.values()).has(subjectOf(open));
   dispatch(isOwn ? unshiftModal(entry) : addModal(entry));
 };

@@ -1,10 +1,11 @@
 import { changeModalShopActiveTab, type ShopTab } from './actions/shop';
-import { addModal, ModalTypes, openModal, removeModalByType } from './slices/modalSystem';
+import { openModal } from './openModal';
+import { ModalTypes, removeModalByType, topModal } from './slices/modalSystem';
 import { dispatch, readState } from './state';
 
 export const openShop = (tab: ShopTab) => {
   // A shop below another modal moves to the top.
-  if (openModal(readState().modalSystem)?.type !== ModalTypes.Shop) dispatch(removeModalByType(ModalTypes.Shop));
+  if (topModal(readState().modalSystem)?.type !== ModalTypes.Shop) dispatch(removeModalByType(ModalTypes.Shop));
   dispatch(changeModalShopActiveTab(tab));
-  dispatch(addModal({ type: ModalTypes.Shop }));
+  openModal({ type: ModalTypes.Shop });
 };

@@ -1,4 +1,5 @@
-import { catchHandler, isHandledGlobally, reasonOf, showError } from './catchHandler';
+import { openModal } from '../openModal';
+import { catchHandler, isHandledGlobally, reasonOf } from './catchHandler';
 import { onLineBack } from './line';
 import type { Failure } from './useLoad';
 
@@ -82,7 +83,7 @@ class AccountLoader<Answer> {
     if (isHandledGlobally(reason)) return 0;
     this.failures++;
     this.failure = { reason: reasonOf(reason) };
-    if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, showError);
+    if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, openModal);
     return this.failures > QUICK_RETRIES ? SLOW_RETRY_DELAY : QUICK_RETRY_DELAY;
   }
 

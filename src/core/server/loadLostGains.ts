@@ -1,6 +1,7 @@
 import { awaitAccount } from './account';
-import { addModal, ModalTypes } from '../slices/modalSystem';
-import { dispatch, readState } from '../state';
+import { openModal } from '../openModal';
+import { ModalTypes } from '../slices/modalSystem';
+import { readState } from '../state';
 
 /** The last celebrated level: several calls may be waiting when one level is reached. */
 let celebrated = 0;
@@ -17,7 +18,7 @@ export const loadLostGains = async () => {
   const isUncelebrated = level > 0 && levelData.level > Math.max(level, celebrated) && !reachedLevels.length;
   if (isUncelebrated) {
     celebrated = levelData.level;
-    dispatch(addModal({ type: ModalTypes.LevelUp }));
+    openModal({ type: ModalTypes.LevelUp });
   }
   return isNew;
 };

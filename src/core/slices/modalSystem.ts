@@ -167,6 +167,6 @@ export const modalSystemReducer =
 const isMessage = ({ type }: QueuedModal) => type === ModalTypes.Error || type === ModalTypes.Generic;
 
 /** The top modal, not counting messages, which only lie over it. */
-export const openModal = ({ modals }: ModalSystem) => modals.findLast((entry) => !isMessage(entry));
+export const topModal = ({ modals }: ModalSystem) => modals.findLast((entry) => !isMessage(entry));
 
 export const shownMessage = ({ modals }: ModalSystem) => modals.slice(-1).find(isMessage);

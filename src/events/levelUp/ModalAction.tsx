@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import {
-  addModal,
   collectLevel,
   createStyles,
   dispatch,
   GUEST_LOGIN_SYNC_REMINDER_LEVEL,
   ModalTypes,
+  openModal,
   readState,
   setModalViewZIndex,
   SHARE_LINKS,
@@ -33,10 +33,10 @@ export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
     onPaid: () => {
       close();
       if (SHARE_LINKS.facebookPage && levelUp.level % FACEBOOK_PAGE_LEVELS === 0) {
-        dispatch(addModal({ type: ModalTypes.FacebookPage }));
+        openModal({ type: ModalTypes.FacebookPage });
       }
       if (isGuest && isGuestReminded(readState().userAccount.levelData.level)) {
-        dispatch(addModal({ type: ModalTypes.GuestLoginSync }));
+        openModal({ type: ModalTypes.GuestLoginSync });
       }
       dispatch(collectLevel());
     },

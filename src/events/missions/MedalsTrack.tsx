@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
+import { createStyles, ModalTypes, openModal, useAppSelector, useScale } from '../../core';
 import type { MedalGift } from '../../protocol';
 import {
   AnimatedAlert,
@@ -67,8 +67,7 @@ function TrackGift({ gift }: { gift: MedalGift }) {
   const isReached = medals >= requiredMedals;
   const size = vspt(17) * aspectRatioScale;
   const open = () =>
-    id !== undefined &&
-    dispatch(addModal({ type: ModalTypes.MissionsMedalsGift, data: { rewards, level, giftId: id } }));
+    id !== undefined && openModal({ type: ModalTypes.MissionsMedalsGift, data: { rewards, level, giftId: id } });
   return (
     <View style={[styles.gift, { width: size, height: size, left: hspt(place) - size / 2 }]}>
       <Picture name="mvp_pass_glow" resizeMode="stretch" style={styles.glow} />

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, numberToRoman, useAppSelector, useScale } from '../../core';
+import { createStyles, ModalTypes, numberToRoman, openModal, useAppSelector, useScale } from '../../core';
 import { AcademyIcon, BackButton, Translation } from '../../ui';
 import { TrainingHeaderCourtNumberContainer, TrainingHeaderRankingButtonLayout } from '../components/gameHeader';
 
@@ -23,7 +23,7 @@ export function AcademyHeader() {
     <View style={styles.header}>
       <BackButton />
       <AcademyLevelInfo />
-      <TrainingHeaderRankingButtonLayout onPress={() => dispatch(addModal({ type: ModalTypes.AcademyRanking }))} />
+      <TrainingHeaderRankingButtonLayout onPress={() => openModal({ type: ModalTypes.AcademyRanking })} />
     </View>
   );
 }

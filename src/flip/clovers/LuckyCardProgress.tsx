@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 import {
-  addModal,
   createStyles,
-  dispatch,
   ModalTypes,
+  openModal,
   useAppSelector,
   useIsLuckyCardSeason,
   useScale,
@@ -41,7 +40,7 @@ function Strip({ tier }: { tier: CloverTier }) {
     <Animated.View style={[styles.strip, slide]}>
       <Touchable
         label="LUCKY SEASON"
-        onPress={() => dispatch(addModal({ type: ModalTypes.LuckySeasonRewards }))}
+        onPress={() => openModal({ type: ModalTypes.LuckySeasonRewards })}
         style={styles.plate}
       >
         <PictureBackground name="bg_lucky_card_progress" resizeMode="stretch" style={styles.plate}>

@@ -1,10 +1,10 @@
 import type { View } from 'react-native';
 import {
-  addModal,
   dispatch,
   isLastTier,
   isTierFilled,
   ModalTypes,
+  openModal,
   setAnimatedItemLayout,
   setLuckyCardProgressBar,
   showGains,
@@ -43,7 +43,7 @@ export const endSession = async (tier: CloverTier, icon: View | null) => {
   if (isTierFilled(tier) && !isLastTier(tier)) return payTier(tier, icon);
   const [reward] = tier.rewards;
   if (isTierFilled(tier) && reward) {
-    dispatch(addModal({ type: ModalTypes.LuckySeasonCollectLastTier, data: { reward } }));
+    openModal({ type: ModalTypes.LuckySeasonCollectLastTier, data: { reward } });
   }
   dispatch(setLuckyCardProgressBar(false));
 };

@@ -1,6 +1,5 @@
 import type { View } from 'react-native';
 import {
-  addModal,
   dispatch,
   type FlipPlace,
   gainBalances,
@@ -21,6 +20,7 @@ import {
   toggleAutoAttack,
   toggleFlipButtonEnabled,
   updateUserAccountItems,
+  openModal,
 } from '../../core';
 import type { FlyingReward } from '../../frame';
 import type { SpinPlayed, SpinRefused } from '../../protocol';
@@ -180,7 +180,7 @@ export class FlipCycle {
     }
     if (outcome === OUTCOME_TYPES.OUTCOME_3X_CLOVER && !('academyId' in place)) {
       await visit.wait(LUCKY_PICK_DELAY);
-      dispatch(addModal({ type: ModalTypes.LuckyPick, data: { place } }));
+      openModal({ type: ModalTypes.LuckyPick, data: { place } });
       const isChosen = (state: RootState) => table.read(state).outcomeInfo?.outcome !== outcome;
       await visit.until((state) => isChosen(state) || !isPicking(state));
       if (isChosen(readState())) return this.showOutcome(place);
@@ -250,7 +250,7 @@ export class FlipCycle {
   private refuse(refusal: SpinRefused) {
     // This modal leads away from the screen, so the flip button stays disabled.
     if (refusal.type === 'event-finished') {
-      dispatch(addModal({ type: ModalTypes.TrainingsEventClosed }));
+      openModal({ type: ModalTypes.TrainingsEventClosed });
       return;
     }
     const { autoAttackEnabled: isAuto } = readState().common;

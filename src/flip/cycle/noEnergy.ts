@@ -1,10 +1,10 @@
 import {
-  addModal,
   BannerTypes,
   changeModalShopActiveTab,
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
+  openModal,
   readState,
   requestAccount,
   unshiftModal,
@@ -20,11 +20,11 @@ const packsOf = (banner?: Banner) => banner?.bundlePacks ?? [];
 const offerConversionOrPass = (banners: readonly Banner[], { mvpPassRewards }: SpinRefused) => {
   const conversion = banners.find(({ type }) => type === BannerTypes.CONVERSION_PACK);
   if (packsOf(conversion).some(({ purchased, freeCollected }) => !purchased || !freeCollected)) {
-    dispatch(addModal({ type: ModalTypes.ConversionPackOffer }));
+    openModal({ type: ModalTypes.ConversionPackOffer });
   } else if (mvpPassRewards) {
     const { tier, promotedRewards } = mvpPassRewards;
     const type = tier < LAST_PASS_TIER ? ModalTypes.MvpPassLockedRewards : ModalTypes.MvpPassTotalRewards;
-    dispatch(addModal({ type, data: { rewards: promotedRewards } }));
+    openModal({ type, data: { rewards: promotedRewards } });
   }
 };
 
@@ -60,7 +60,7 @@ export const noEnergyHandler = (refusal: SpinRefused) => {
   dispatch(updateUserAccountItems({ userOffers, ...(banners && { banners }) }));
   const account = readState().userAccount;
   if (account.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL) {
-    dispatch(addModal({ type: ModalTypes.Shop }));
+    openModal({ type: ModalTypes.Shop });
     return;
   }
   offerConversionOrPass(banners ?? account.banners, refusal);

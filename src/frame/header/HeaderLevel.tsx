@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
   levelToCollect,
   ModalTypes,
+  openModal,
   shortNumber,
   shownLevel,
   updateUserAccountItems,
@@ -24,7 +24,7 @@ const isLevelUpDue = (state: RootState) =>
 function LevelUpTrigger() {
   const isDue = useAppSelector(isLevelUpDue);
   useEffect(() => {
-    if (isDue) dispatch(addModal({ type: ModalTypes.LevelUp }));
+    if (isDue) openModal({ type: ModalTypes.LevelUp });
   }, [isDue]);
   return null;
 }
@@ -49,7 +49,7 @@ export function HeaderLevel() {
       aria-valuetext={`${level}, ${skill}`}
       activeOpacity={0.7}
       disabled={!endsIn}
-      onPress={() => dispatch(addModal({ type: ModalTypes.SkillProtection }))}
+      onPress={() => openModal({ type: ModalTypes.SkillProtection })}
       hitSlop={thumbSlop({ height: vspt(10) })}
       style={styles.counter}
     >

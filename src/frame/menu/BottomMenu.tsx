@@ -5,7 +5,7 @@ import {
   COMMON_GRADIENT_COLORS,
   createStyles,
   isIphoneXDevice,
-  openModal,
+  topModal,
   useAppSelector,
   useHasPlainAcademy,
   useScale,
@@ -21,7 +21,7 @@ import { MenuItemsNames } from './menuItems';
 const useIsInFront = () => {
   const kinds = use(ModalTable);
   return useAppSelector(({ modalSystem }) => {
-    const open = openModal(modalSystem);
+    const open = topModal(modalSystem);
     return open !== undefined && kinds[open.type]?.sparesMenu === true;
   });
 };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector } from '../../core';
+import { createStyles, ModalTypes, openModal, useAppSelector } from '../../core';
 import { AnimatedAlert, Picture, Touchable, Translation } from '../../ui';
 import { MENU_MODALS, type MenuItemName } from './menuItems';
 import { needsAttention } from './menuAlerts';
@@ -29,7 +29,7 @@ export function MenuItem({ name, children }: { name: MenuItemName; children: Rea
   const styles = useStyles();
   const isKnown = useAppSelector(({ userAccount }) => userAccount.initialized);
   const hasNews = useAppSelector(needsAttention(name));
-  const open = () => dispatch(addModal({ type: MENU_MODALS[name] }));
+  const open = () => openModal({ type: MENU_MODALS[name] });
   return (
     isKnown && (
       <ItemLayout name={name} activeOpacity={0.6} hasNews={hasNews} onPress={open}>
@@ -43,11 +43,7 @@ export function MenuItem({ name, children }: { name: MenuItemName; children: Rea
 export function LockedMenuItem({ name }: { name: MenuItemName }) {
   const styles = useStyles();
   return (
-    <ItemLayout
-      name={name}
-      activeOpacity={0.8}
-      onPress={() => dispatch(addModal({ type: ModalTypes.LockedMatchInfo }))}
-    >
+    <ItemLayout name={name} activeOpacity={0.8} onPress={() => openModal({ type: ModalTypes.LockedMatchInfo })}>
       <Picture name="btn_locked" resizeMode="contain" style={styles.lock} />
     </ItemLayout>
   );

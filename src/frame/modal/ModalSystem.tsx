@@ -4,7 +4,7 @@ import {
   dispatch,
   type ModalRules,
   type ModalType,
-  openModal,
+  topModal,
   type QueuedModal,
   showMessage,
   shownMessage,
@@ -48,8 +48,8 @@ export function ModalSystem() {
   const queue = useAppSelector(({ modalSystem }) => modalSystem);
   const drawn = useDeferredValue(queue);
   const isQueued = (entry: QueuedModal) => queue.modals.includes(entry);
-  const open = openModal(queue);
-  const last = openModal(drawn);
+  const open = topModal(queue);
+  const last = topModal(drawn);
   // The previous modal stays on screen until the next one is ready to render, but a closed modal disappears at once.
   const shown = last && !isQueued(last) ? open : last;
   const message = shownMessage(queue);

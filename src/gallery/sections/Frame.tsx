@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Modal, View } from 'react-native';
 import {
   type AccountRecord,
-  addModal,
   createStyles,
   dispatch,
   NOTHING_SCHEDULED,
+  openModal,
   setUserAccountData,
   updateScreen,
   updateUserAccountItems,
@@ -113,15 +113,11 @@ export function Frame() {
             <Button onPress={reachLevels}>LEVEL UP</Button>
             <Button onPress={growRich}>GROW RICH</Button>
             {(['daily-rewards', 'exit-app', 'news'] as const).map((type) => (
-              <Button key={type} onPress={() => dispatch(addModal({ type }))}>
+              <Button key={type} onPress={() => openModal({ type })}>
                 {type}
               </Button>
             ))}
-            <Button
-              onPress={() =>
-                dispatch(addModal({ type: 'error', data: { message: 'Network Error. Please try again' } }))
-              }
-            >
+            <Button onPress={() => openModal({ type: 'error', data: { message: 'Network Error. Please try again' } })}>
               ERROR
             </Button>
             <Button onPress={() => dispatch(updateScreen('Shooting'))}>HIDE MENU</Button>

@@ -1,12 +1,11 @@
 import {
-  addModal,
   BannerTypes,
   BETTER_PACKS,
-  dispatch,
   hasFreePack,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   type ModalEntry,
   ModalTypes,
+  openModal,
   openShop,
   type PictureName,
   type ShopTab,
@@ -48,7 +47,7 @@ interface Given {
 
 const BIGGER_PACKS = { season: 33, firstDay: 4, lastDay: 8 };
 
-const modal = (entry: ModalEntry) => () => void dispatch(addModal(entry));
+const modal = (entry: ModalEntry) => () => void openModal(entry);
 const shop = (tab: ShopTab) => () => openShop(tab);
 
 type Kept = UserAccount['banners'][number];

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import {
-  addModal,
   createStyles,
-  dispatch,
   ModalTypes,
   numberToStringWithSeparator,
+  openModal,
   requestAccount,
   type Stamped,
   useScale,
@@ -51,8 +50,7 @@ function OpenButton({ event }: Pick<EventActionProps, 'event'>) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { gift } = event;
-  const open = () =>
-    gift && dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift: rewardOf(gift), event } }));
+  const open = () => gift && openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift: rewardOf(gift), event } });
   return (
     <Button {...buttonLook} onPress={open} propStyles={styles.button}>
       <Translation textStyles={styles.open}>open</Translation>
@@ -77,7 +75,7 @@ function PossessionGiftButton({ event, onCollected }: EventActionProps) {
     if (!match) return setIsExplained(true);
     if (!isTrainingEvent()) return collect();
     const data = { match, possession: gift?.amount ?? 0, route: `news/${id}` } as const;
-    return dispatch(addModal({ type: ModalTypes.PossessionMatchConfirmation, data }));
+    return openModal({ type: ModalTypes.PossessionMatchConfirmation, data });
   };
   return (
     <>

@@ -1,8 +1,7 @@
 import {
-  addModal,
-  dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
+  openModal,
   readState,
   SHARE_LINKS,
   TransferWindowStatuses,
@@ -21,6 +20,6 @@ export const offerFacebookGroup = async () => {
   const key = `lastSeenFacebookGroup_${userProfile.userId}`;
   const lastSeen = Number(await getItem(key).catch(() => null));
   if (Date.now() - lastSeen <= OFFER_INTERVAL) return;
-  dispatch(addModal({ type: ModalTypes.FacebookGroup }));
+  openModal({ type: ModalTypes.FacebookGroup });
   await setItem(key, String(Date.now())).catch(() => undefined);
 };

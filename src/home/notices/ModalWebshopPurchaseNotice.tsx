@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useBusy, useScale } from '../../core';
+import { createStyles, dispatch, ModalTypes, openModal, useBusy, useScale } from '../../core';
 import { Dialog, DialogButton, RewardAmountContainer, rewardKind, useCloseModal } from '../../frame';
 import { toggleMvpWithExtraRewardInfo } from '../../mvp';
 import type { UserNotice } from '../../protocol';
@@ -44,7 +44,7 @@ export function ModalWebshopPurchaseNotice({ userNotice: { id, details } }: { us
     close();
     if (!leadsToPass) return;
     dispatch(toggleMvpWithExtraRewardInfo(true));
-    dispatch(addModal({ type: ModalTypes.Mvp }));
+    openModal({ type: ModalTypes.Mvp });
   });
   return (
     <Dialog

@@ -1,11 +1,10 @@
 import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import {
-  addModal,
   createStyles,
-  dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
+  openModal,
   type PictureName,
   useAppSelector,
   useScale,
@@ -45,7 +44,7 @@ export function CardBackground({ bgUri, name, hasAlert = false, onPress, childre
   const isSmall = useIsSmallCardBackground();
   const isScrolling = useIsScrollCards();
   const press = () => {
-    if (isLocked) dispatch(addModal({ type: ModalTypes.LockedMatchInfo }));
+    if (isLocked) openModal({ type: ModalTypes.LockedMatchInfo });
     else onPress();
   };
   return (

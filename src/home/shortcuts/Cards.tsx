@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
   type ModalEntry,
   ModalTypes,
+  openModal,
   useAppSelector,
   useSpecialSeasonImage,
 } from '../../core';
@@ -16,7 +16,7 @@ import { CardBackground, useIsLocked, useNameRoom } from './CardBackground';
 import { EvenNames } from './EvenNames';
 import { useIsScrollCards, useIsSmallCardBackground } from './useCardSet';
 
-const open = (entry: ModalEntry) => () => dispatch(addModal(entry));
+const open = (entry: ModalEntry) => () => openModal(entry);
 
 interface CardProps {
   name: string;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
   ModalTypes,
+  openModal,
   useAppSelector,
   useLoad,
   useScale,
@@ -79,7 +79,7 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
       dispatch(setHomeScreenMatchCollected(matchId));
       const { mvpAlerts, rateAppGift } = answer ?? {};
       if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
-      if (rateAppGift) dispatch(addModal({ type: ModalTypes.RatingReward, data: { rateAppGift } }));
+      if (rateAppGift) openModal({ type: ModalTypes.RatingReward, data: { rateAppGift } });
     },
     close: useCloseModal(),
     isGone: useAppSelector(

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { addModal, createStyles, dispatch, ModalTypes, useScale, useTranslation } from '../../core';
+import { createStyles, ModalTypes, openModal, useScale, useTranslation } from '../../core';
 import { useIsUserTeamAway } from '../../match';
 import { PictureBackground, Touchable } from '../../ui';
 import { cardWidth, SUPPORTER_SLOTS } from './places';
@@ -24,7 +24,7 @@ export function SupportPlayersCount({ count, isTight, isAwayTeam }: SupportPlaye
   const { hspt } = scale;
   const near = isTight ? cardWidth(scale) + hspt(32) : 2 * cardWidth(scale) + hspt(36);
   const hidden = isTight ? count : count - SUPPORTER_SLOTS.length;
-  const open = () => dispatch(addModal({ type: ModalTypes.MatchPlayRanking, data: { isAwayTeam, isUserTeamAway } }));
+  const open = () => openModal({ type: ModalTypes.MatchPlayRanking, data: { isAwayTeam, isUserTeamAway } });
   return (
     <Animated.View
       style={[

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { addModal, dispatch, ModalTypes, useAppSelector } from '../../core';
+import { dispatch, ModalTypes, openModal, useAppSelector } from '../../core';
 import { type FlyingReward, useCollect } from '../../frame';
 import { useIsTrainingEvent } from '../../home';
 import type { MvpReward } from '../../protocol';
@@ -52,12 +52,12 @@ export const useTierCard = ({ mvpReward, isPrevious = false }: TierCardProps) =>
     const requestData = isPrevious ? { tier: rewardTier, previousSeason: true } : { tier: rewardTier };
     const possession = 'amount' in reward ? reward.amount : 0;
     const data = { match: nextUnfinishedMatch, route: 'mvp', requestData, possession } as const;
-    return dispatch(addModal({ type: ModalTypes.PossessionMatchConfirmation, data }));
+    return openModal({ type: ModalTypes.PossessionMatchConfirmation, data });
   };
 
   const press = () => {
     if (look.state === 'blocked') return setObstacle(hasEvent ? 'oneBooster' : 'noCompetition');
-    if (look.isPassLocked) return dispatch(addModal({ type: ModalTypes.MvpPass }));
+    if (look.isPassLocked) return openModal({ type: ModalTypes.MvpPass });
     if (look.state === 'ahead') return dispatch(toggleMvpMvpInfo(true));
     if (isBooster(reward)) return dispatch(setMvpBoosterToCollect({ mvpReward, previousSeason: isPrevious }));
     return reward.type === 'possession' ? givePossession() : collect();

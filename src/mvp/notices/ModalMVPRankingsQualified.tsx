@@ -1,4 +1,4 @@
-import { addModal, createStyles, dispatch, ModalTypes } from '../../core';
+import { createStyles, dispatch, ModalTypes, openModal } from '../../core';
 import { ConfettiAnimation, Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
 import { Picture, Translation } from '../../ui';
 import { setMvpActiveTab } from '../mvpModal.slice';
@@ -9,7 +9,7 @@ export function ModalMVPRankingsQualified() {
   const close = useCloseModal();
   const view = () => {
     dispatch(setMvpActiveTab('RANKINGS'));
-    dispatch(addModal({ type: ModalTypes.Mvp }));
+    openModal({ type: ModalTypes.Mvp });
     close();
   };
   return (

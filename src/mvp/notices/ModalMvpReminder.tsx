@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useSpecialSeasonImage } from '../../core';
+import { createStyles, ModalTypes, openModal, useAppSelector, useSpecialSeasonImage } from '../../core';
 import { MVP_COMPETITION_TYPE } from '../../protocol';
 import { Dialog, DialogButton, useCloseModal } from '../../frame';
 import { hairline, LinearGradient, Picture, Translation, TrophyImage } from '../../ui';
@@ -25,7 +25,7 @@ export function ModalMvpReminder() {
   const picture = useSpecialSeasonImage('bg_missions');
   const view = () => {
     close();
-    dispatch(addModal({ type: ModalTypes.Mvp }));
+    openModal({ type: ModalTypes.Mvp });
   };
   return (
     <View style={styles.column}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useScale } from '../../core';
+import { createStyles, ModalTypes, openModal, useAppSelector, useScale } from '../../core';
 import { Button, hairline, ImageIcon, ModalGround, Picture, Translation } from '../../ui';
 import { PASS_BAR_HEIGHT } from '../ladder/sizes';
 import { GOLD, PASS_HELD } from './headlines';
@@ -22,7 +22,7 @@ export function MvpPassBar() {
       <Button
         color={hasMvpPass ? 'grey' : 'orange'}
         borderBottomWidth={2 * hairline}
-        onPress={() => dispatch(addModal({ type: ModalTypes.MvpPass }))}
+        onPress={() => openModal({ type: ModalTypes.MvpPass })}
         propStyles={hasMvpPass ? styles.wideButton : styles.button}
       >
         {hasMvpPass ? 'BENEFITS' : 'GET'}

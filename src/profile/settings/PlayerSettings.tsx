@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
   ModalTypes,
+  openModal,
   openSite,
   toggleForceLogout,
   useAppSelector,
@@ -39,10 +39,7 @@ function ConnectAccount() {
   return (
     <SettingBar type="CONNECT_ACCOUNT">
       <View>
-        <SettingsBarButtonLayout
-          info="CONNECT"
-          onPress={() => dispatch(addModal({ type: ModalTypes.GuestLoginSync }))}
-        />
+        <SettingsBarButtonLayout info="CONNECT" onPress={() => openModal({ type: ModalTypes.GuestLoginSync })} />
         <AnimatedAlert propStyles={styles.alert} />
       </View>
     </SettingBar>

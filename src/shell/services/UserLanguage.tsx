@@ -8,7 +8,7 @@ import {
   readLanguage,
   readState,
   setLanguage,
-  showError,
+  openModal,
 } from '../../core';
 import { getLocale } from '../../platform/device';
 import { changeLanguage } from '../../profile';
@@ -32,13 +32,13 @@ const setDeviceTranslations = async () => {
     throw new Error(answer.error);
   });
   await loadLanguage(locale, request).catch((error: unknown) =>
-    catchHandler(error, 'user/change-language', { lang: locale }, showError),
+    catchHandler(error, 'user/change-language', { lang: locale }, openModal),
   );
 };
 
 const updateDeviceTranslations = (locale: string) =>
   loadLanguage(locale, getTranslations(locale)).catch((error: unknown) =>
-    catchHandler(error, `translations?lang=${locale}`, null, showError),
+    catchHandler(error, `translations?lang=${locale}`, null, openModal),
   );
 
 const checkLanguage = async () => {

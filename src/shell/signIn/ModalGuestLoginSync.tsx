@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import {
-  addModal,
   brontelEvents,
   carryOut,
   createStyles,
   dispatch,
   get,
   ModalTypes,
-  openModal,
+  topModal,
   readState,
   removeModalByType,
   showMessage,
@@ -18,6 +17,7 @@ import {
   updateUserProfileItems,
   useAppSelector,
   useScale,
+  openModal,
 } from '../../core';
 import { NewsTypes } from '../../protocol';
 import { UserAvatar } from '../../emblems';
@@ -37,9 +37,9 @@ const showLink = async (socialPlatform: SocialPlatform, { newsEventId = 0, profi
   dispatch(updateUserProfileItems({ socialPlatform }));
   if (newsEventId > 0) dispatch(updateAppAlerts({ lastNewsEventId: newsEventId }));
   // If the player has closed this modal, he finds the reward in the news.
-  if (openModal(readState().modalSystem)?.type === ModalTypes.GuestLoginSync) {
+  if (topModal(readState().modalSystem)?.type === ModalTypes.GuestLoginSync) {
     dispatch(removeModalByType(ModalTypes.GuestLoginSync));
-    if (newsEventId > 0) dispatch(addModal({ type: ModalTypes.News }));
+    if (newsEventId > 0) openModal({ type: ModalTypes.News });
   }
   if (!profileId) return;
   const account = { id: profileId, platform: SOCIAL_PLATFORM_NAME[socialPlatform] ?? '' };

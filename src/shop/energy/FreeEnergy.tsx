@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import {
-  addModal,
   createStyles,
-  dispatch,
   ENERGY_REFILL_UNITS,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
+  openModal,
   shownEnergy,
   useAppSelector,
   useEnergyBoosterExpiresIn,
@@ -26,7 +25,7 @@ function GetMvp() {
   const isUnderShop = useAppSelector(({ modalSystem }) =>
     modalSystem.modals.some(({ type }) => type === ModalTypes.MvpPass),
   );
-  const openPass = () => (isUnderShop ? close() : dispatch(addModal({ type: ModalTypes.MvpPass })));
+  const openPass = () => (isUnderShop ? close() : openModal({ type: ModalTypes.MvpPass }));
 
   return (
     <View style={[styles.half, styles.row]}>

@@ -1,4 +1,4 @@
-import { addModal, carryOut, dispatch, type Done, reloadViews, ModalTypes, readState } from '../../core';
+import { carryOut, dispatch, type Done, reloadViews, ModalTypes, readState, openModal } from '../../core';
 import { wonSince } from '../../frame';
 import type { PostAnswer } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';
@@ -19,13 +19,13 @@ export const sendGift = async (userId: number) => {
     if (!answer) {
       // Without an answer, the gift's content is derived from the account's balances, if only one of them has grown.
       const [gift, another] = isOwn ? wonSince(userAccount) : [];
-      if (gift && !another && isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
+      if (gift && !another && isAsked) openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
       return !isOwn;
     }
     const { gift } = answer;
     if (gift) {
       gainOwnGift(gift, answer);
-      if (isAsked) dispatch(addModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } }));
+      if (isAsked) openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
       else showOwnGift();
     } else if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
     // The number was reloaded since the request, with or without this gift, so it has to be loaded again.

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useBusy } from '../../core';
+import { createStyles, dispatch, ModalTypes, openModal, useAppSelector, useBusy } from '../../core';
 import type { SquadPlayer } from '../../protocol';
 import {
   BTN_COLORS,
@@ -27,7 +27,7 @@ const kick = async (player: SquadPlayer, reasonType: number) => {
     request: (teamId) => kickOut(teamId, userId, reasonType),
     holdsIn: ({ squadPlayers }) => !squadPlayers.some(({ user }) => user.id === userId),
   });
-  if (isDone) dispatch(addModal({ type: ModalTypes.KickedPlayer, data: { player } }));
+  if (isDone) openModal({ type: ModalTypes.KickedPlayer, data: { player } });
   dispatch(setTeamProfileKickReason(false));
 };
 

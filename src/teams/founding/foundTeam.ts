@@ -1,5 +1,4 @@
 import {
-  addModal,
   isDoneInAccount,
   carryOut,
   dispatch,
@@ -8,6 +7,7 @@ import {
   type Refusal,
   showRefusal,
   tellFailure,
+  openModal,
 } from '../../core';
 import { updateLogoEditorItems } from '../../emblems';
 import { takeOverTeam, validateTeamName } from '../api';
@@ -49,7 +49,7 @@ export const checkNewTeam = async () => {
 const complain = (refusal: Refusal) => {
   if (refusal.type !== ModalTypes.NoHardCurrency) showRefusal(refusal);
   // Without a link to the shop, which would lead the player away from the form.
-  else dispatch(addModal({ type: ModalTypes.NoHardCurrency, data: { okButton: true } }));
+  else openModal({ type: ModalTypes.NoHardCurrency, data: { okButton: true } });
 };
 
 /** Buys the team and makes the player its captain. */

@@ -1,4 +1,4 @@
-import { addModal, createStyles, dispatch, type Layout, ModalTypes, useAppSelector, useScale } from '../../core';
+import { createStyles, type Layout, ModalTypes, openModal, useAppSelector, useScale } from '../../core';
 import { TeamLogo } from '../../emblems';
 import { useCloseModal } from '../../frame';
 import { Button, Flag, ImageIcon, usePlace } from '../../ui';
@@ -22,7 +22,7 @@ export function SwitchTeamButton({ modalType, onPlaced }: SwitchTeamButtonProps)
   const switchTeam = () => {
     close();
     const teamId = isClub ? activeNationalTeam.id : activeTeam.id;
-    dispatch(addModal({ type: isClub ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile, data: { teamId } }));
+    openModal({ type: isClub ? ModalTypes.NationalTeamProfile : ModalTypes.TeamProfile, data: { teamId } });
   };
 
   return (

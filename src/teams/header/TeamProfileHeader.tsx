@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
   ModalTypes,
+  openModal,
   toggleTeamProfileReport,
   useAppSelector,
   useIsUserTeam,
@@ -26,7 +26,7 @@ function TransfersButton() {
   return (
     <Button
       color="grey"
-      onPress={() => dispatch(addModal({ type: ModalTypes.Transfers }))}
+      onPress={() => openModal({ type: ModalTypes.Transfers })}
       propStyles={styles.transfers}
       captionStyles={styles.caption}
     >

@@ -1,4 +1,4 @@
-import { addModal, isDoneInAccount, carryOut, dispatch, ModalTypes, readState, useBusy } from '../../core';
+import { isDoneInAccount, carryOut, ModalTypes, readState, useBusy, openModal } from '../../core';
 import { joinTeam } from '../api';
 import { captainOf } from '../captainRule';
 import { enterTeam } from '../enterTeam';
@@ -17,7 +17,7 @@ const join = async () => {
   if (!done) return;
   const activeTeam = { ...team, captainUserId: captainOf(squadPlayers) };
   await enterTeam({ activeTeam, banners: done.answer?.banners });
-  dispatch(addModal({ type: ModalTypes.WelcomeTeam, data: { team } }));
+  openModal({ type: ModalTypes.WelcomeTeam, data: { team } });
 };
 
 /** Transfers the player to the open team. */

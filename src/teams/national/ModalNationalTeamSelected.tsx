@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import {
-  addModal,
   createStyles,
-  dispatch,
   markEventRead,
   ModalTypes,
+  openModal,
   useBusy,
   useScale,
   useSpecialSeasonImage,
@@ -40,7 +39,7 @@ export function ModalNationalTeamSelected({ eventId, team }: ModalNationalTeamSe
   const { isBusy, run } = useBusy(async () => {
     await markEventRead(eventId);
     close();
-    dispatch(addModal({ type: ModalTypes.NationalTeamProfile, data: { teamId: team.id, withSwitchTooltip: true } }));
+    openModal({ type: ModalTypes.NationalTeamProfile, data: { teamId: team.id, withSwitchTooltip: true } });
   });
   return (
     <PictureBackground name={background} resizeMode="stretch" style={styles.screen}>

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
+  openModal,
   readState,
   updateUserAccountItems,
   useBusy,
@@ -30,7 +30,7 @@ const appoint = async (player: SquadPlayer) => {
   });
   if (!isDone || !team.id) return;
   dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
-  dispatch(addModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } }));
+  openModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } });
 };
 
 /** The captain's actions for a member. */

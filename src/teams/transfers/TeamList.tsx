@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import { addModal, createStyles, dispatch, type Failure, ModalTypes, useScale } from '../../core';
+import { createStyles, type Failure, ModalTypes, openModal, useScale } from '../../core';
 import { LoadFailure, NothingFound } from '../../frame';
 import type { TeamRow as Team } from '../../protocol';
 import { LoadingContainer } from '../../ui';
@@ -34,9 +34,7 @@ export function TeamList({ teams, isLoading, failure, loadAgain, canTakeOverTeam
       contentContainerStyle={styles.content}
       ListEmptyComponent={NothingFound}
       ListFooterComponent={
-        canTakeOverTeam ? (
-          <TakeOverTeamRow onPress={() => dispatch(addModal({ type: ModalTypes.TakeOverTeam }))} />
-        ) : null
+        canTakeOverTeam ? <TakeOverTeamRow onPress={() => openModal({ type: ModalTypes.TakeOverTeam })} /> : null
       }
     />
   );

@@ -1,4 +1,4 @@
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector, useValentinesSeasonAsset } from '../../core';
+import { createStyles, ModalTypes, openModal, useAppSelector, useValentinesSeasonAsset } from '../../core';
 import { CloseModalButton, Dialog, useCloseModal, useGameNavigation } from '../../frame';
 import { Button } from '../../ui';
 import { TrainingsEventInfo } from './TrainingsEventInfo';
@@ -24,7 +24,7 @@ export function ModalTrainingsEvent() {
         color={prize ? 'green' : 'orange'}
         onPress={() => {
           close();
-          if (prize) dispatch(addModal({ type: ModalTypes.TrainingRewards, data: { training: prize } }));
+          if (prize) openModal({ type: ModalTypes.TrainingRewards, data: { training: prize } });
           else if (open) navigation.navigate('Training', { trainingId: open.id });
         }}
         propStyles={styles.button}

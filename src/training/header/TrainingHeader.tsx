@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes, useAppSelector } from '../../core';
+import { createStyles, ModalTypes, openModal, useAppSelector } from '../../core';
 import { TrainingHeaderRankingButtonLayout } from '../../flip';
 import { BackButton, Picture } from '../../ui';
 import { TRAINING_TYPES } from '../../protocol';
@@ -25,7 +25,7 @@ export function TrainingHeader() {
       <Picture name="training_mates" resizeMode="contain" style={styles.mates} />
       <TrainingHeaderRankingButtonLayout
         isDisabled={isQualifier}
-        onPress={() => dispatch(addModal({ type: ModalTypes.TrainingRanking }))}
+        onPress={() => openModal({ type: ModalTypes.TrainingRanking })}
       />
       <TrainingOnlinePlayersCount />
     </View>

@@ -1,4 +1,4 @@
-import { addModal, completeGuidedFtueStep, dispatch, ModalTypes, useAppSelector } from '../../../core';
+import { completeGuidedFtueStep, dispatch, ModalTypes, openModal, useAppSelector } from '../../../core';
 import { useGameNavigation } from '../../../frame';
 import type { HomeAcademy } from '../../../protocol';
 
@@ -8,7 +8,7 @@ export const useAcademyActions = (academy: HomeAcademy) => {
   const isBeginner = useAppSelector(({ userAccount }) => userAccount.academyLevel === 1);
   return {
     hasReward: academy.finished && !academy.collected,
-    openReward: () => dispatch(addModal({ type: ModalTypes.AcademyRewards, data: { academy } })),
+    openReward: () => openModal({ type: ModalTypes.AcademyRewards, data: { academy } }),
     join: () => {
       if (isBeginner) {
         // With a keyboard the player can get here without scrolling.

@@ -1,11 +1,10 @@
 import { Text, View } from 'react-native';
 import {
-  addModal,
   createStyles,
-  dispatch,
   gstyles,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
+  openModal,
   useAppSelector,
 } from '../../../core';
 import { useGameNavigation } from '../../../frame';
@@ -19,7 +18,7 @@ export const useOpenMatch = (matchId: number) => {
   const navigation = useGameNavigation();
   const isLocked = useAppSelector(({ userAccount }) => userAccount.academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL);
   const open = () => {
-    if (isLocked) dispatch(addModal({ type: ModalTypes.LockedMatchInfo }));
+    if (isLocked) openModal({ type: ModalTypes.LockedMatchInfo });
     else navigation.navigate('Match', { matchId });
   };
   return { isLocked, open };
@@ -47,11 +46,7 @@ export function MatchCardButton({ match }: { match: HomeMatch }) {
   }
   if (match.hasReward) {
     return (
-      <CardButton
-        animated
-        color="green"
-        onPress={() => dispatch(addModal({ type: ModalTypes.MatchRewards, data: { match } }))}
-      >
+      <CardButton animated color="green" onPress={() => openModal({ type: ModalTypes.MatchRewards, data: { match } })}>
         COLLECT
       </CardButton>
     );

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { addModal, createStyles, dispatch, ModalTypes } from '../../../core';
+import { createStyles, ModalTypes, openModal } from '../../../core';
 import type { HomeTraining } from '../../../protocol';
 import { CardButton } from '../cardParts';
 import { StartStatus } from '../StartStatus';
@@ -29,10 +29,7 @@ export function TrainingCardButton({ training, onOpen }: TrainingCardButtonProps
   const { type, finished, hasReward, position, startAt } = training;
   if (hasReward) {
     return (
-      <CardButton
-        color="green"
-        onPress={() => dispatch(addModal({ type: ModalTypes.TrainingRewards, data: { training } }))}
-      >
+      <CardButton color="green" onPress={() => openModal({ type: ModalTypes.TrainingRewards, data: { training } })}>
         COLLECT
       </CardButton>
     );

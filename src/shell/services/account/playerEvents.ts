@@ -1,7 +1,7 @@
 import {
-  addModal,
   dispatch,
   ModalTypes,
+  openModal,
   requestAccount,
   updateAppAlerts,
   updateUserAccountItems,
@@ -50,7 +50,7 @@ export const handleWebshopEvent = async () => {
   dispatch(updateUserAccountItems({ hasMvpPass, energyData, hardCurrency, userOffers, banners }));
   tellListedNotices(userNotices);
   if (userOffers.some(({ offerType }) => WEBSHOP_OFFERS.includes(offerType)))
-    dispatch(addModal({ type: ModalTypes.BetterPack }));
+    openModal({ type: ModalTypes.BetterPack });
 };
 
-export const handleMvpRankingsQualifiedEvent = () => dispatch(addModal({ type: ModalTypes.MVPRankingsQualified }));
+export const handleMvpRankingsQualifiedEvent = () => openModal({ type: ModalTypes.MVPRankingsQualified });

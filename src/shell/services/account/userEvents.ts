@@ -1,13 +1,13 @@
 import {
-  addModal,
   dispatch,
   isCaptainOf,
   type ModalEntry,
   ModalTypes,
-  openModal,
+  topModal,
   openOnce,
   readState,
   unshiftModal,
+  openModal,
 } from '../../../core';
 import { NoticeTypes, type UserEvent, UserEventTypes, type UserNotice } from '../../../protocol';
 
@@ -46,8 +46,8 @@ export const tellEvent = (event: UserEvent) => {
   const entry = eventModal(event);
   // To a new captain his team's profile has more to offer: covered by the news, it opens anew.
   const isOutdated =
-    entry?.type === ModalTypes.BecameCaptain && openModal(readState().modalSystem)?.type === ModalTypes.TeamProfile;
-  openOnce(`event ${event.id}`, entry, isOutdated ? (news) => dispatch(addModal(news)) : undefined);
+    entry?.type === ModalTypes.BecameCaptain && topModal(readState().modalSystem)?.type === ModalTypes.TeamProfile;
+  openOnce(`event ${event.id}`, entry, isOutdated ? (news) => openModal(news) : undefined);
 };
 
 export const tellNotice = (notice: UserNotice) => openOnce(`notice ${notice.id}`, noticeModal(notice));

@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use } from 'react';
-import { addModal, dispatch, ModalTypes } from '../../../core';
+import { ModalTypes, openModal } from '../../../core';
 import { AndroidBackPressEventCatcher } from '../../../ui';
 
 /** The default action of the back button. Leaving the game needs a confirmation. */
@@ -8,7 +8,7 @@ export function AndroidBackButtonBehaviour() {
   const screens = use(NavigationContainerRefContext);
   const goBack = () => {
     if (screens?.canGoBack()) screens.goBack();
-    else dispatch(addModal({ type: ModalTypes.ExitApp }));
+    else openModal({ type: ModalTypes.ExitApp });
   };
   return <AndroidBackPressEventCatcher onAndroidBackPress={goBack} />;
 }

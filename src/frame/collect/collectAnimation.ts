@@ -28,110 +28,38 @@ export const getItemPosition = ({ pageX, pageY, width, height }: Layout, screen:
 };
 
 interface Sprite {
-  /** Percent at each frame. */
-  scale: readonly (readonly [frame: number, percent: number])[];
+  /** Its size when it appears, and the largest, which it has at this frame; in percent. */
+  grows: readonly [from: number, frame: number, to: number];
+  /** It shrinks again to this size until this frame. */
+  shrinks?: readonly [frame: number, to: number];
   /** Offset from the start at which it hovers between the frames `from` and `to`. */
   hover: Point;
   from: number;
   to: number;
-  /** Before it flies off, it sinks to this depth at this frame. */
-  drop: readonly [frame: number, depth: number];
+  /** By how much it sinks before it flies off. */
+  sinks: number;
   lands: number;
 }
 
 const SPRITES: readonly Sprite[] = [
-  {
-    scale: [
-      [0, 10],
-      [5, 104.348],
-      [7, 87.91],
-      [10, 87.91],
-    ],
-    hover: [-19.5, 20],
-    from: 6.956,
-    to: 10,
-    drop: [13, 29],
-    lands: 19,
-  },
-  {
-    scale: [
-      [0, 80],
-      [2.105, 110],
-      [12, 110],
-    ],
-    hover: [142.5, -20],
-    from: 6.316,
-    to: 12,
-    drop: [15, 27],
-    lands: 21,
-  },
-  {
-    scale: [
-      [0, 80],
-      [3.368, 110],
-      [9, 110],
-    ],
-    hover: [-102, 123],
-    from: 5.052,
-    to: 9,
-    drop: [12, 33],
-    lands: 20,
-  },
-  {
-    scale: [
-      [0, 70],
-      [5.052, 110],
-      [7, 110],
-    ],
-    hover: [-73.5, -106.5],
-    from: 6.316,
-    to: 7,
-    drop: [10, 45],
-    lands: 18,
-  },
-  {
-    scale: [
-      [0, 0],
-      [2.358, 30],
-      [9, 30],
-    ],
-    hover: [31, -31.5],
-    from: 5.052,
-    to: 9,
-    drop: [12, 22.5],
-    lands: 20,
-  },
-  {
-    scale: [
-      [0, 20],
-      [6.316, 70],
-      [8, 70],
-    ],
-    hover: [44.5, 65.5],
-    from: 6.316,
-    to: 8,
-    drop: [11, 35],
-    lands: 18,
-  },
-  {
-    scale: [
-      [0, 10],
-      [6.399, 60],
-      [12, 60],
-    ],
-    hover: [-98.5, -3.5],
-    from: 8,
-    to: 12,
-    drop: [15, 31],
-    lands: 22,
-  },
+  { grows: [10, 5, 104.348], shrinks: [7, 87.91], hover: [-19.5, 20], from: 6.956, to: 10, sinks: 29, lands: 19 },
+  { grows: [80, 2.105, 110], hover: [142.5, -20], from: 6.316, to: 12, sinks: 27, lands: 21 },
+  { grows: [80, 3.368, 110], hover: [-102, 123], from: 5.052, to: 9, sinks: 33, lands: 20 },
+  { grows: [70, 5.052, 110], hover: [-73.5, -106.5], from: 6.316, to: 7, sinks: 45, lands: 18 },
+  { grows: [0, 2.358, 30], hover: [31, -31.5], from: 5.052, to: 9, sinks: 22.5, lands: 20 },
+  { grows: [20, 6.316, 70], hover: [44.5, 65.5], from: 6.316, to: 8, sinks: 35, lands: 18 },
+  { grows: [10, 6.399, 60], hover: [-98.5, -3.5], from: 8, to: 12, sinks: 31, lands: 22 },
 ];
+/** Frames in which it sinks. */
+const SINKING = 3;
 
 const STRAIGHT = { to: [0, 0, 0], ti: [0, 0, 0] };
 const evenly = (frame: number, percent: number): Key => [frame, [percent, percent, 100]];
 
 const spriteLayer = (sprite: Sprite, index: number, start: Point, target: Point, picture: PictureName): LayerDraft => {
-  const { scale, hover, from, to, drop, lands } = sprite;
+  const { grows, shrinks, hover, from, to, sinks, lands } = sprite;
+  const [small, grown, large] = grows;
+  const leaves = to + SINKING;
   const at = (share: number, depth = 0): Vector => [
     start[0] + hover[0] * share,
     start[1] + hover[1] * share + depth,
@@ -148,17 +76,23 @@ const spriteLayer = (sprite: Sprite, index: number, start: Point, target: Point,
   return imageLayer(picture, [100, 100], {
     name: 'Skill',
     opacity: keys([lands, 100], [lands + 1, 0]),
-    rotation: keys([0, 0], [from, lean * 0.6], [drop[0], -lean * 0.4], [(drop[0] + lands) / 2, lean], [lands, 0]),
+    rotation: keys([0, 0], [from, lean * 0.6], [leaves, -lean * 0.4], [(leaves + lands) / 2, lean], [lands, 0]),
     position: keys(
       [0, at(0), linear, STRAIGHT],
       ...burst,
       [from, at(1), linear, STRAIGHT],
       [to, at(1), linear, STRAIGHT],
       // The copies swing out to their own side and meet on the counter.
-      [drop[0], at(1, drop[1]), linear, { to: [hover[0], -hover[1] / 2, 0], ti: [hover[0] / 2, 60, 0] }],
+      [leaves, at(1, sinks), linear, { to: [hover[0], -hover[1] / 2, 0], ti: [hover[0] / 2, 60, 0] }],
       [lands, [...target, 0]],
     ),
-    scale: keys(...scale.map(([frame, percent]) => evenly(frame, percent)), evenly(lands, 50)),
+    scale: keys(
+      evenly(0, small),
+      evenly(grown, large),
+      ...(shrinks ? [evenly(...shrinks)] : []),
+      evenly(to, shrinks?.[1] ?? large),
+      evenly(lands, 50),
+    ),
   });
 };
 

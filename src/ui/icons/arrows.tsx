@@ -14,9 +14,10 @@ const LeftChevron = glyph({ width: 30, height: 46, color: 'white' }, (color) => 
   <Path d="M23.5 6.5 7 23 23.5 39.5" {...pen(color, 11)} />
 ));
 
-const LeftTriangle = glyph({ width: 12, height: 19, color: 'white' }, (color) => (
-  <Path d="M12 .8V18.2C12 19 11.2 19.2 10.6 18.7L.5 10.2C0 9.8 0 9.2.5 8.8L10.6.3C11.2-.2 12 0 12 .8Z" fill={color} />
-));
+const LeftTriangle = glyph(
+  { width: 12, height: 19, color: 'white' },
+  'M12 .8V18.2C12 19 11.2 19.2 10.6 18.7L.5 10.2C0 9.8 0 9.2.5 8.8L10.6.3C11.2-.2 12 0 12 .8Z',
+);
 
 interface ArrowProps extends ColoredIconProps {
   direction?: 'left' | 'right';

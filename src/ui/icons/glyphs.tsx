@@ -25,20 +25,15 @@ export const ClockIcon = glyph({ width: 52, height: 52 }, (color) => (
   </>
 ));
 
-export const PlayersIcon = glyph({ width: 38, height: 32, color: 'rgb(232, 232, 232)' }, (color) => (
-  <Path
-    fill={color}
-    fillRule="evenodd"
-    d="M19 1A6.5 6.5 0 1 1 18.99 1ZM7.5 16C13 16 19 16 19 16 25.5 16 29 21 29.5 31H8.5C9 21 12.5 16 19 16M7.2 6.5A4.5 4.5 0 1 1 7.19 6.5ZM30.8 6.5A4.5 4.5 0 1 1 30.79 6.5ZM7.2 17.5C8.5 17.5 9.6 17.8 10.5 18.3 8 20.8 6.7 23.7 6.3 27H0C.3 20.8 2.8 17.5 7.2 17.5ZM30.8 17.5C29.5 17.5 28.4 17.8 27.5 18.3 30 20.8 31.3 23.7 31.7 27H38C37.7 20.8 35.2 17.5 30.8 17.5Z"
-  />
-));
+export const PlayersIcon = glyph(
+  { width: 38, height: 32, color: 'rgb(232, 232, 232)' },
+  'M19 1A6.5 6.5 0 1 1 18.99 1ZM7.5 16C13 16 19 16 19 16 25.5 16 29 21 29.5 31H8.5C9 21 12.5 16 19 16M7.2 6.5A4.5 4.5 0 1 1 7.19 6.5ZM30.8 6.5A4.5 4.5 0 1 1 30.79 6.5ZM7.2 17.5C8.5 17.5 9.6 17.8 10.5 18.3 8 20.8 6.7 23.7 6.3 27H0C.3 20.8 2.8 17.5 7.2 17.5ZM30.8 17.5C29.5 17.5 28.4 17.8 27.5 18.3 30 20.8 31.3 23.7 31.7 27H38C37.7 20.8 35.2 17.5 30.8 17.5Z',
+);
 
-export const PaperPlaneIcon = glyph({ width: 100, height: 100 }, (color) => (
-  <Path
-    fill={color}
-    d="M10.5 11.3 94.5 46.8C97.5 48 97.5 52 94.5 53.2L10.5 88.7C7.5 90 4.5 87 5.5 84L14 56.5 58 50 14 43.5 5.5 16C4.5 13 7.5 10 10.5 11.3Z"
-  />
-));
+export const PaperPlaneIcon = glyph(
+  { width: 100, height: 100 },
+  'M10.5 11.3 94.5 46.8C97.5 48 97.5 52 94.5 53.2L10.5 88.7C7.5 90 4.5 87 5.5 84L14 56.5 58 50 14 43.5 5.5 16C4.5 13 7.5 10 10.5 11.3Z',
+);
 
 export const ExitIcon = glyph({ width: 50, height: 50 }, (color) => (
   <>
@@ -62,20 +57,15 @@ export const CopyIcon = glyph({ width: 37, height: 40 }, (color) => (
   </>
 ));
 
-export const BinIcon = glyph({ width: 39, height: 50 }, (color) => (
-  <Path
-    fill={color}
-    fillRule="evenodd"
-    d="M13.5 0H25.5L27.5 3.5H36.5A2.5 2.5 0 0 1 39 6V9.5H0V6A2.5 2.5 0 0 1 2.5 3.5H11.5ZM3 13H36L33.7 46.8A3.5 3.5 0 0 1 30.2 50H8.8A3.5 3.5 0 0 1 5.3 46.8ZM11 20V43H14.2V20ZM17.9 20V43H21.1V20ZM24.8 20V43H28V20Z"
-  />
-));
+export const BinIcon = glyph(
+  { width: 39, height: 50 },
+  'M13.5 0H25.5L27.5 3.5H36.5A2.5 2.5 0 0 1 39 6V9.5H0V6A2.5 2.5 0 0 1 2.5 3.5H11.5ZM3 13H36L33.7 46.8A3.5 3.5 0 0 1 30.2 50H8.8A3.5 3.5 0 0 1 5.3 46.8ZM11 20V43H14.2V20ZM17.9 20V43H21.1V20ZM24.8 20V43H28V20Z',
+);
 
-export const EditIcon = glyph({ width: 49, height: 48 }, (color) => (
-  <Path
-    fill={color}
-    d="M5.8 30.2 29.8 6.2 42.3 18.7 18.3 42.7 3.6 47.1C2.3 47.5 1 46.2 1.4 44.9ZM32.6 3.4 34.3 1.7A5.6 5.6 0 0 1 42.2 1.7L46.8 6.3A5.6 5.6 0 0 1 46.8 14.2L45.1 15.9Z"
-  />
-));
+export const EditIcon = glyph(
+  { width: 49, height: 48 },
+  'M5.8 30.2 29.8 6.2 42.3 18.7 18.3 42.7 3.6 47.1C2.3 47.5 1 46.2 1.4 44.9ZM32.6 3.4 34.3 1.7A5.6 5.6 0 0 1 42.2 1.7L46.8 6.3A5.6 5.6 0 0 1 46.8 14.2L45.1 15.9Z',
+);
 
 export const LanguageIcon = glyph({ width: 50, height: 50 }, (color) => (
   <>
@@ -102,21 +92,15 @@ export const SearchIcon = glyph({ width: 60, height: 60 }, (color) => (
   </>
 ));
 
-export const LettersIcon = glyph({ width: 48.5, height: 37.6 }, (color) => (
-  <Path
-    fill={color}
-    fillRule="evenodd"
-    d="M10.6 0H16.9L27.5 37.6H21.1L18.6 28.4H8.9L6.4 37.6H0ZM10.3 22.9H17.2L13.75 10ZM36.5 13.5H41.5L48.5 37.6H43.4L41.9 31.9H36.1L34.6 37.6H29.5ZM37.1 27.7H40.9L39 20.3Z"
-  />
-));
+export const LettersIcon = glyph(
+  { width: 48.5, height: 37.6 },
+  'M10.6 0H16.9L27.5 37.6H21.1L18.6 28.4H8.9L6.4 37.6H0ZM10.3 22.9H17.2L13.75 10ZM36.5 13.5H41.5L48.5 37.6H43.4L41.9 31.9H36.1L34.6 37.6H29.5ZM37.1 27.7H40.9L39 20.3Z',
+);
 
-export const ShirtIcon = glyph({ width: 217.62, height: 302.69, aspectRatio: 218 / 303 }, (color) => (
-  <Path
-    fill={color}
-    fillRule="evenodd"
-    d="M40 0H70C74 32 90 48 108.8 48S143.6 32 147.6 0H177.6C178 52 190 88 217.6 104V290A12.7 12.7 0 0 1 205 302.7H12.7A12.7 12.7 0 0 1 0 290V104C27.6 88 39.6 52 40 0ZM66 146 48 160V184L66 172V244H92V134H82ZM142 146 124 160V184L142 172V244H168V134H158Z"
-  />
-));
+export const ShirtIcon = glyph(
+  { width: 217.62, height: 302.69, aspectRatio: 218 / 303 },
+  'M40 0H70C74 32 90 48 108.8 48S143.6 32 147.6 0H177.6C178 52 190 88 217.6 104V290A12.7 12.7 0 0 1 205 302.7H12.7A12.7 12.7 0 0 1 0 290V104C27.6 88 39.6 52 40 0ZM66 146 48 160V184L66 172V244H92V134H82ZM142 146 124 160V184L142 172V244H168V134H158Z',
+);
 
 const QUARTERS = [0, 90, 180, 270];
 

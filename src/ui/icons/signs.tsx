@@ -10,29 +10,20 @@ export const AppleIcon = glyph({ width: 437, height: 512, color: 'black' }, (col
   />
 ));
 
-export const FacebookIcon = glyph({ width: 17, height: 33, color: 'white' }, (color) => (
-  <Path
-    fill={color}
-    fillRule="evenodd"
-    d="M11 33V18.2H15.9L16.7 12.3H11V8.7C11 7 11.5 5.8 13.9 5.8H17V.6C16.5.5 14.7.4 12.6.4 8.1.4 5 3.1 5 8.1V12.3H0V18.2H5V33Z"
-  />
-));
+export const FacebookIcon = glyph(
+  { width: 17, height: 33, color: 'white' },
+  'M11 33V18.2H15.9L16.7 12.3H11V8.7C11 7 11.5 5.8 13.9 5.8H17V.6C16.5.5 14.7.4 12.6.4 8.1.4 5 3.1 5 8.1V12.3H0V18.2H5V33Z',
+);
 
-export const FacebookFilledIcon = glyph({ width: 52, height: 52, color: 'white' }, (color) => (
-  <Path
-    fill={color}
-    fillRule="evenodd"
-    d="M26 0A26 26 0 0 0 21.7 51.64V33.5H15.1V26H21.7V20.3C21.7 13.7 25.6 10.1 31.6 10.1 34.5 10.1 37.5 10.6 37.5 10.6V17H34.2C30.9 17 29.9 19 29.9 21.1V26H37.2L36 33.5H29.9V51.7A26 26 0 0 0 26 0Z"
-  />
-));
+export const FacebookFilledIcon = glyph(
+  { width: 52, height: 52, color: 'white' },
+  'M26 0A26 26 0 0 0 21.7 51.64V33.5H15.1V26H21.7V20.3C21.7 13.7 25.6 10.1 31.6 10.1 34.5 10.1 37.5 10.6 37.5 10.6V17H34.2C30.9 17 29.9 19 29.9 21.1V26H37.2L36 33.5H29.9V51.7A26 26 0 0 0 26 0Z',
+);
 
-export const AttentionIcon = glyph({ width: 63, height: 56 }, (color) => (
-  <Path
-    fill={color}
-    fillRule="evenodd"
-    d="M18.5 0H44.5A5 5 0 0 1 48.8 2.5L62 25.5A5 5 0 0 1 62 30.5L48.8 53.5A5 5 0 0 1 44.5 56H18.5A5 5 0 0 1 14.2 53.5L1 30.5A5 5 0 0 1 1 25.5L14.2 2.5A5 5 0 0 1 18.5 0ZM27.5 12 28.7 33H34.3L35.5 12ZM31.5 37.2A3.9 3.9 0 1 0 31.51 37.2Z"
-  />
-));
+export const AttentionIcon = glyph(
+  { width: 63, height: 56 },
+  'M18.5 0H44.5A5 5 0 0 1 48.8 2.5L62 25.5A5 5 0 0 1 62 30.5L48.8 53.5A5 5 0 0 1 44.5 56H18.5A5 5 0 0 1 14.2 53.5L1 30.5A5 5 0 0 1 1 25.5L14.2 2.5A5 5 0 0 1 18.5 0ZM27.5 12 28.7 33H34.3L35.5 12ZM31.5 37.2A3.9 3.9 0 1 0 31.51 37.2Z',
+);
 
 /** Fits a triangle; the mark's foot is its dot. */
 export const TriangleAlert = glyph({ width: 54, height: 49 }, (color) => (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import { COLORS } from '../../core';
 import { SvgIconWrapper } from './SvgIconWrapper';
 
@@ -31,16 +31,16 @@ export const pictureIcon = ({ width, height, aspectRatio = width / height }: Dra
     );
   };
 
-/** An icon in one colour, the caller's or its own. */
+/** An icon in one colour, the caller's or its own; text is the outline of a filled shape. */
 export const glyph = (
   { width, height, aspectRatio = width / height, color: ownColor = COLORS.WHITE }: Drawing & { color?: string },
-  draw: (color: string) => ReactNode,
+  draw: string | ((color: string) => ReactNode),
 ) =>
   function Glyph({ propStyles, color = ownColor }: ColoredIconProps) {
     return (
       <SvgIconWrapper propStyles={propStyles} aspectRatio={aspectRatio}>
         <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
-          {draw(color)}
+          {typeof draw === 'string' ? <Path fill={color} fillRule="evenodd" d={draw} /> : draw(color)}
         </Svg>
       </SvgIconWrapper>
     );

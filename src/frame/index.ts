@@ -52,7 +52,7 @@ export { LitReward } from './rewards/LitReward';
 export { amountText, energyAndGold, rewardKind, spokenReward } from './rewards/rewardKinds';
 export { RewardRow } from './rewards/RewardRow';
 export * from './rows/CaptainTag';
-export * from './rows/ColumnTitle';
+export * from './rows/ColumnTitles';
 export * from './rows/FriendRow';
 export { Place } from './rows/Place';
 export * from './rows/playerCells';

@@ -11,6 +11,7 @@ export { SettingsButtonLayout } from './header/SettingsButtonLayout';
 export { innermostPage } from './pages';
 export { offerInvitation } from './invite/offerInvitation';
 export { ReportProfile } from './report/ReportProfile';
+export { SettingLink } from './settings/SettingInfo';
 export { UserId } from './settings/UserId';
 
 /** For modals that show a profile inside themselves. */

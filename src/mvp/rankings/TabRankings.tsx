@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { createStyles, MAX_MATCHDAYS, useAppSelector, useScale } from '../../core';
-import { ColumnTitle, rankingWidths } from '../../frame';
+import { ColumnTitles, rankingWidths } from '../../frame';
 import type { MvpRank } from '../../protocol';
-import { hairline, ListHeaderBackground, Translation } from '../../ui';
+import { hairline, Translation } from '../../ui';
 import { PreviousSeasonListHeader } from '../previousSeason/PreviousSeasonListHeader';
 import {
   PLAYER_GIFT_CONTAINER_WIDTH,
@@ -19,16 +19,20 @@ const rowsOf = (players: readonly MvpRank[]) =>
   players.map((player, index) => <RankingsRow key={player.user.id} player={player} position={index + 1} />);
 
 function RankingsListHeader() {
-  const styles = useStyles();
+  const scale = useScale();
+  const widths = rankingWidths(scale);
   return (
-    <ListHeaderBackground propStyles={styles.header}>
-      <ColumnTitle propStyles={styles.position}>Pos</ColumnTitle>
-      <View style={styles.flag} />
-      <ColumnTitle propStyles={styles.player}>Player</ColumnTitle>
-      <ColumnTitle propStyles={styles.team}>Team</ColumnTitle>
-      <ColumnTitle propStyles={styles.points}>Points</ColumnTitle>
-      <View style={styles.gift} />
-    </ListHeaderBackground>
+    <ColumnTitles
+      isFlush
+      columns={[
+        ['Pos', scale.hspt(PLAYER_POSITION_CONTAINER_WIDTH)],
+        ['', widths.COUNTRY_FLAG_CONTAINER_WIDTH],
+        ['Player'],
+        ['Team', widths.TEAM_LOGO_CONTAINER_WIDTH],
+        ['Points', scale.hspt(PLAYER_POINTS_CONTAINER_WIDTH)],
+        ['', scale.hspt(PLAYER_GIFT_CONTAINER_WIDTH)],
+      ]}
+    />
   );
 }
 
@@ -95,30 +99,19 @@ export function TabRankings() {
   );
 }
 
-const useStyles = createStyles((scale) => {
-  const { vspt, hspt, text } = scale;
-  const { COUNTRY_FLAG_CONTAINER_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } = rankingWidths(scale);
-  return {
-    race: { flex: 1 },
-    header: { alignItems: 'center' },
-    position: { width: hspt(PLAYER_POSITION_CONTAINER_WIDTH) },
-    flag: { width: COUNTRY_FLAG_CONTAINER_WIDTH },
-    player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(4) },
-    team: { width: TEAM_LOGO_CONTAINER_WIDTH },
-    points: { width: hspt(PLAYER_POINTS_CONTAINER_WIDTH) },
-    gift: { width: hspt(PLAYER_GIFT_CONTAINER_WIDTH) },
-    empty: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: hairline,
-      borderColor: 'rgba(172, 172, 172, 0.25)',
-      backgroundColor: 'rgba(27, 28, 36, 0.6)',
-    },
-    emptyText: text.h8,
-    closed: { flexGrow: 1, justifyContent: 'center' },
-    notQualified: { minHeight: vspt(64), alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(30) },
-    closedTitle: { ...text.h6, marginBottom: vspt(5) },
-    closedText: { ...text.p7, textAlign: 'center' },
-  };
-});
+const useStyles = createStyles(({ vspt, hspt, text }) => ({
+  race: { flex: 1 },
+  empty: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: hairline,
+    borderColor: 'rgba(172, 172, 172, 0.25)',
+    backgroundColor: 'rgba(27, 28, 36, 0.6)',
+  },
+  emptyText: text.h8,
+  closed: { flexGrow: 1, justifyContent: 'center' },
+  notQualified: { minHeight: vspt(64), alignItems: 'center', justifyContent: 'center', paddingHorizontal: hspt(30) },
+  closedTitle: { ...text.h6, marginBottom: vspt(5) },
+  closedText: { ...text.p7, textAlign: 'center' },
+}));

@@ -1,28 +1,29 @@
-import { FlatList, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import {
   catchHandler,
-  createStyles,
   dispatch,
   setFriendsOnlineUsers,
   updateUserAccountItems,
   useLoad,
   useOnLeave,
   useOnlineUsers,
+  useScale,
 } from '../../core';
-import { ColumnTitle, type Friend, FriendRow, LoadedView, rankingWidths, ROW_INSET } from '../../frame';
-import { ListHeaderBackground } from '../../ui';
+import { ColumnTitles, type Friend, FriendRow, LoadedView, rankingWidths } from '../../frame';
 import { getFriends } from '../api';
 
 function FriendsListHeader() {
-  const styles = useStyles();
+  const widths = rankingWidths(useScale());
   return (
-    <ListHeaderBackground propStyles={styles.titles}>
-      <ColumnTitle propStyles={styles.position}>Pos</ColumnTitle>
-      <View style={styles.flag} />
-      <ColumnTitle propStyles={styles.player}>Player</ColumnTitle>
-      <ColumnTitle propStyles={styles.team}>Team</ColumnTitle>
-      <ColumnTitle propStyles={styles.level}>Level</ColumnTitle>
-    </ListHeaderBackground>
+    <ColumnTitles
+      columns={[
+        ['Pos', widths.TEAM_STATS_CONTAINER_WIDTH],
+        ['', widths.COUNTRY_FLAG_CONTAINER_WIDTH],
+        ['Player'],
+        ['Team', widths.TEAM_LOGO_CONTAINER_WIDTH],
+        ['Level', widths.PLAYER_LEVEL_CONTAINER_WIDTH],
+      ]}
+    />
   );
 }
 
@@ -35,7 +36,6 @@ function FriendsOnlineUsers({ friends }: { friends: readonly Friend[] }) {
 }
 
 export function FriendsList() {
-  const styles = useStyles();
   const load = useLoad('friends', {
     request: getFriends,
     onAnswer: ({ friendsInvites }) => dispatch(updateUserAccountItems({ friendsInvites })),
@@ -60,16 +60,4 @@ export function FriendsList() {
   );
 }
 
-const useStyles = createStyles((scale) => {
-  const { hspt } = scale;
-  const widths = rankingWidths(scale);
-  return {
-    titles: { alignItems: 'center', paddingRight: hspt(ROW_INSET) },
-    position: { width: widths.TEAM_STATS_CONTAINER_WIDTH },
-    flag: { width: widths.COUNTRY_FLAG_CONTAINER_WIDTH },
-    player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(4) },
-    team: { width: widths.TEAM_LOGO_CONTAINER_WIDTH },
-    level: { width: widths.PLAYER_LEVEL_CONTAINER_WIDTH },
-    list: { width: '100%', flex: 1 },
-  };
-});
+const styles = StyleSheet.create({ list: { width: '100%', flex: 1 } });

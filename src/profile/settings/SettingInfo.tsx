@@ -1,6 +1,7 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { View } from 'react-native';
 import { ACTIVE_LANGUAGES, createStyles, useAppSelector, useScale } from '../../core';
+import { TeamLogo } from '../../emblems';
 import { SettingsBarLayout } from '../../frame';
 import {
   Arrow,
@@ -20,11 +21,19 @@ import {
   Translation,
 } from '../../ui';
 
+type IconProps = { propStyles: { height: number } };
+
+function ShownTeamLogo({ propStyles }: IconProps) {
+  return <TeamLogo logo={useAppSelector(({ teamProfile }) => teamProfile.team.logo)} propStyles={propStyles} />;
+}
+
 interface Setting {
-  Icon: ComponentType<{ propStyles?: { height: number } }>;
+  Icon: ComponentType<IconProps>;
   label: string;
   /** Red, green and blue. */
   light: string;
+  /** Of the icon, in vertical units. */
+  height?: number;
 }
 
 const LIGHTS = {
@@ -44,7 +53,8 @@ const SETTINGS = {
   DELETE_ACCOUNT: { Icon: BinIcon, label: 'Delete account', light: LIGHTS.red },
   CANCEL_DELETE: { Icon: BinIcon, label: 'Cancel my account deletion', light: LIGHTS.green },
   HELP: { Icon: HelpIcon, label: 'Help', light: LIGHTS.orange },
-  TEAM_DETAILS: { Icon: LettersIcon, label: 'Edit Team details', light: LIGHTS.blue },
+  TEAM_DETAILS: { Icon: LettersIcon, label: 'Edit Team details', light: LIGHTS.blue, height: 11 },
+  TEAM_LOGO: { Icon: ShownTeamLogo, label: 'Change Team logo', light: LIGHTS.green, height: 17 },
   TEAM_KIT: { Icon: ShirtIcon, label: 'Change Team Kit', light: LIGHTS.orange },
   REPORT: { Icon: AttentionIcon, label: 'Report', light: LIGHTS.red },
   DATA_CONSENT: { Icon: DataConsentIcon, label: 'Data consent', light: LIGHTS.green },
@@ -60,11 +70,11 @@ function SettingInfo({ type }: { type: SettingType }) {
   const styles = useStyles();
   const { vspt } = useScale();
   const language = useAppSelector(({ lang }) => languages[lang.locale]);
-  const { Icon, label } = SETTINGS[type];
+  const { Icon, label, height = 14 }: Setting = SETTINGS[type];
   return (
     <View style={styles.info}>
       <View style={styles.icon}>
-        <Icon propStyles={{ height: vspt(14) }} />
+        <Icon propStyles={{ height: vspt(height) }} />
       </View>
       <View style={styles.label}>
         <Translation textStyles={styles.text} numberOfLines={1} adjustsFontSizeToFit>

@@ -1,8 +1,16 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { catchHandler, createStyles, MODAL_PICTURE_RATIO, useAppSelector, useBusy, useLoad } from '../../core';
-import { ColumnTitle, LoadedView, NothingFound, ROW_INSET } from '../../frame';
-import { hardTextShadow, ListHeaderBackground, ModalGround, SlidingPage, Translation } from '../../ui';
+import {
+  catchHandler,
+  createStyles,
+  MODAL_PICTURE_RATIO,
+  useAppSelector,
+  useBusy,
+  useLoad,
+  useScale,
+} from '../../core';
+import { ColumnTitles, LoadedView, NothingFound } from '../../frame';
+import { hardTextShadow, ModalGround, SlidingPage, Translation } from '../../ui';
 import { getGiftReceivers } from '../api';
 import { GiftsCount } from './GiftsCount';
 import { type GiftReceiver, PlayerRow, ROW_ACTION_WIDTH, TEAM_LOGO_CONTAINER_WIDTH } from './PlayerRow';
@@ -10,14 +18,14 @@ import { sendGift } from './sendGift';
 import { ShopConfirmOpenGiftAction } from './ShopConfirmOpenGiftAction';
 
 function PlayersListHeader() {
-  const styles = useStyles();
-  return (
-    <ListHeaderBackground propStyles={styles.titles}>
-      <ColumnTitle propStyles={styles.player}>Player</ColumnTitle>
-      <ColumnTitle propStyles={styles.team}>Team</ColumnTitle>
-      <View style={styles.action} />
-    </ListHeaderBackground>
-  );
+  const { hspt } = useScale();
+  const columns = [
+    ['', hspt(4)],
+    ['Player'],
+    ['Team', hspt(TEAM_LOGO_CONTAINER_WIDTH)],
+    ['', hspt(ROW_ACTION_WIDTH)],
+  ] as const;
+  return <ColumnTitles columns={columns} />;
 }
 
 interface SendGiftsPageProps {
@@ -77,7 +85,7 @@ export function ShopSendGifts() {
   );
 }
 
-const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
+const useStyles = createStyles(({ vspt, text, MODAL_HEADER_BAR_HEIGHT }) => ({
   header: {
     width: '100%',
     aspectRatio: MODAL_PICTURE_RATIO,
@@ -86,10 +94,6 @@ const useStyles = createStyles(({ vspt, hspt, text, MODAL_HEADER_BAR_HEIGHT }) =
     paddingTop: MODAL_HEADER_BAR_HEIGHT,
   },
   name: { ...text.h5, ...hardTextShadow },
-  titles: { alignItems: 'center', paddingRight: hspt(ROW_INSET) },
-  player: { flex: 1, alignItems: 'flex-start', paddingLeft: hspt(8) },
-  team: { width: hspt(TEAM_LOGO_CONTAINER_WIDTH) },
-  action: { width: hspt(ROW_ACTION_WIDTH) },
   // The margin keeps the rows above the modal's round corners.
   list: { width: '100%', flex: 1, marginBottom: vspt(2) },
 }));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
+import { createStyles, useAppSelector, useBusy } from '../../core';
 import { Button, GlowAlert, Translation } from '../../ui';
 import { saveAvatar, saveTeamKit } from './saveShirt';
 import type { ShirtGeneratorProps } from './ShirtGenerator';
@@ -14,18 +14,15 @@ interface ShirtGeneratorActionProps extends ShirtGeneratorProps {
 
 export function ShirtGeneratorAction({ isTeamKit, isColorsTabActive, onContinue, onSave }: ShirtGeneratorActionProps) {
   const styles = useStyles();
-  const [isSaving, setIsSaving] = useState(false);
   const [failure, setFailure] = useState<string>();
   const isFilled = useAppSelector(({ shirtEditorModal }) => shirtEditorModal.isFilled);
   const isPicture = useAppSelector((state) => chosenPosition(state) === SHIRT_POSITIONS.facebook);
   const isLastStep = isTeamKit || isPicture || isColorsTabActive;
 
-  const save = async () => {
+  const { isBusy, run: save } = useBusy(async () => {
     setFailure(undefined);
-    setIsSaving(true);
-    setFailure(await (isTeamKit ? saveTeamKit() : saveAvatar(onSave)));
-    setIsSaving(false);
-  };
+    await (isTeamKit ? saveTeamKit(setFailure) : saveAvatar(setFailure, onSave));
+  });
 
   return (
     <View style={styles.action}>
@@ -40,7 +37,7 @@ export function ShirtGeneratorAction({ isTeamKit, isColorsTabActive, onContinue,
       <Button
         color={isFilled ? 'orange' : 'disabled'}
         isDisabled={!isFilled}
-        isLoading={isSaving}
+        isLoading={isBusy}
         onPress={isLastStep ? save : onContinue}
         propStyles={styles.button}
         captionStyles={styles.caption}

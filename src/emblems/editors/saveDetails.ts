@@ -42,7 +42,11 @@ export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetail
  * Saves a new name, a new avatar or both. Resolves to whether that is done. If it turns out only later, the player may be editing
  * again: nothing but his account changes.
  */
-export const saveDetails = async (details: UserDetailsBody, complain: (refusal: Refusal) => void) => {
+export const saveDetails = async (
+  details: UserDetailsBody,
+  complain: (refusal: Refusal) => void,
+  onLate: () => void = () => undefined,
+) => {
   const finish = async (answer?: { hardCurrency: number }) => {
     if (answer) dispatch(updateUserAccountItems({ hardCurrency: answer.hardCurrency }));
     await takeOverDetails(details);
@@ -53,7 +57,10 @@ export const saveDetails = async (details: UserDetailsBody, complain: (refusal: 
     request: () => post('user/details', details),
     hasHappened: () => isSaved(details),
     complain,
-    onLate: (answer) => void finish(answer),
+    onLate: (answer) => {
+      void finish(answer);
+      onLate();
+    },
     onOvertaken: () =>
       void loadDetails()
         .then(takeOverDetails)

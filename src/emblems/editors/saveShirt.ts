@@ -2,18 +2,15 @@ import { carryOut, dispatch, get, post, readState, setTeamKitEdit } from '../../
 import { saveDetails } from './saveDetails';
 import { editedAvatar } from './shirtOptions';
 
-/** The message of a refusal or failure; undefined after a success. */
-type Failure = string | undefined;
+/** Shows why the shirt is not saved; without a reason, it turns out to be saved after all. */
+type Tell = (reason?: string) => void;
 
-export const saveAvatar = async (onSave?: () => void): Promise<Failure> => {
-  let failure: Failure;
-  const isSaved = await saveDetails({ userAvatar: editedAvatar(readState()) }, ({ error }) => (failure = error));
-  if (isSaved) onSave?.();
-  return failure;
+export const saveAvatar = async (tell: Tell, onSave?: () => void) => {
+  const details = { userAvatar: editedAvatar(readState()) };
+  if (await saveDetails(details, ({ error }) => tell(error), tell)) onSave?.();
 };
 
-export const saveTeamKit = async (): Promise<Failure> => {
-  let failure: Failure;
+export const saveTeamKit = async (tell: Tell) => {
   const { shirt } = readState().shirtEditorModal;
   const teamShirt = { ...shirt, pattern: shirt.pattern || 1 };
   const done = await carryOut({
@@ -23,8 +20,8 @@ export const saveTeamKit = async (): Promise<Failure> => {
       const saved = (await get('teams/recommended-shirt')).shirt;
       return !!saved && Object.entries(teamShirt).every(([part, value]) => value === { ...saved }[part]);
     },
-    complain: ({ error }) => (failure = error),
+    complain: ({ error }) => tell(error),
+    onLate: () => tell(),
   });
   if (done) dispatch(setTeamKitEdit(false));
-  return failure;
 };

@@ -4,10 +4,10 @@ import {
   dispatch,
   type ModalRules,
   type ModalType,
-  topModal,
   type QueuedModal,
   showMessage,
   shownMessage,
+  topModal,
   useAppSelector,
 } from '../../core';
 import { AndroidBackPressEventCatcher, PressGuard } from '../../ui';

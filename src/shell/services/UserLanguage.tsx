@@ -5,10 +5,10 @@ import {
   chooseLanguage,
   dispatch,
   LOCALE_LAST_UPDATED_PERIOD,
+  openModal,
   readLanguage,
   readState,
   setLanguage,
-  openModal,
 } from '../../core';
 import { getLocale } from '../../platform/device';
 import { changeLanguage } from '../../profile';

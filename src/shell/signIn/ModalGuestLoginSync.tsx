@@ -5,19 +5,19 @@ import {
   carryOut,
   createStyles,
   dispatch,
+  type Done,
   get,
   ModalTypes,
-  topModal,
+  openModal,
   readState,
   removeModalByType,
   showMessage,
   SOCIAL_PLATFORM_NAME,
-  type Done,
+  topModal,
   updateAppAlerts,
   updateUserProfileItems,
   useAppSelector,
   useScale,
-  openModal,
 } from '../../core';
 import { NewsTypes } from '../../protocol';
 import { UserAvatar } from '../../emblems';

@@ -1,4 +1,4 @@
-import { carryOut, dispatch, type Done, reloadViews, ModalTypes, readState, openModal } from '../../core';
+import { carryOut, dispatch, type Done, ModalTypes, openModal, readState, reloadViews } from '../../core';
 import { wonSince } from '../../frame';
 import type { PostAnswer } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';

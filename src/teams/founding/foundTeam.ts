@@ -1,13 +1,13 @@
 import {
-  isDoneInAccount,
   carryOut,
   dispatch,
+  isDoneInAccount,
   ModalTypes,
+  openModal,
   readState,
   type Refusal,
   showRefusal,
   tellFailure,
-  openModal,
 } from '../../core';
 import { updateLogoEditorItems } from '../../emblems';
 import { takeOverTeam, validateTeamName } from '../api';

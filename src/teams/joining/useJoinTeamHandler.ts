@@ -1,4 +1,4 @@
-import { isDoneInAccount, carryOut, ModalTypes, readState, useBusy, openModal } from '../../core';
+import { carryOut, isDoneInAccount, ModalTypes, openModal, readState, useBusy } from '../../core';
 import { joinTeam } from '../api';
 import { captainOf } from '../captainRule';
 import { enterTeam } from '../enterTeam';

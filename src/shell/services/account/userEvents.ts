@@ -3,11 +3,11 @@ import {
   isCaptainOf,
   type ModalEntry,
   ModalTypes,
-  topModal,
+  openModal,
   openOnce,
   readState,
+  topModal,
   unshiftModal,
-  openModal,
 } from '../../../core';
 import { NoticeTypes, type UserEvent, UserEventTypes, type UserNotice } from '../../../protocol';
 

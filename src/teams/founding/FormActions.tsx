@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { createStyles } from '../../core';
-import { Button, KeyboardRoom } from '../../ui';
+import { Button } from '../../ui';
 
 interface FormActionsProps {
   onCancel: () => void;
@@ -16,7 +17,7 @@ interface FormActionsProps {
 export function FormActions({ onCancel, onPress, isBusy, isDisabled, children, label }: FormActionsProps) {
   const styles = useStyles();
   return (
-    <KeyboardRoom movesUp style={styles.row}>
+    <View style={styles.row}>
       <Button color="grey" onPress={onCancel} propStyles={styles.button}>
         CANCEL
       </Button>
@@ -30,7 +31,7 @@ export function FormActions({ onCancel, onPress, isBusy, isDisabled, children, l
       >
         {children}
       </Button>
-    </KeyboardRoom>
+    </View>
   );
 }
 

@@ -1,7 +1,7 @@
 import { Keyboard, View } from 'react-native';
 import { createStyles, dispatch, useAppSelector, useBusy } from '../../core';
 import { CommonModalContainer, PagesBar, useCloseModal } from '../../frame';
-import { Coverable, GlowAlert, SlidingPage, Translation } from '../../ui';
+import { Coverable, GlowAlert, KeyboardRoom, SlidingPage, Translation } from '../../ui';
 import {
   resetTakeOverTeamReducer,
   setTakeOverTeamError,
@@ -50,10 +50,12 @@ function DetailsStep({ onCancel }: { onCancel: () => void }) {
         minRequiredLevel={minRequiredLevel}
         setMinRequiredLevel={(next) => dispatch(setTakeOverTeamMinRequiredLevel(next))}
       />
-      <Alert>Hate/derogatory messages or other abuses might bring to the termination of your account.</Alert>
-      <FormActions onCancel={onCancel} onPress={run} isBusy={isBusy} isDisabled={name.length < SHORTEST_NAME}>
-        CONTINUE
-      </FormActions>
+      <KeyboardRoom movesUp>
+        <Alert>Hate/derogatory messages or other abuses might bring to the termination of your account.</Alert>
+        <FormActions onCancel={onCancel} onPress={run} isBusy={isBusy} isDisabled={name.length < SHORTEST_NAME}>
+          CONTINUE
+        </FormActions>
+      </KeyboardRoom>
     </View>
   );
 }

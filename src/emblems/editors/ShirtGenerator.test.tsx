@@ -108,3 +108,25 @@ test('a player can start from the team kit, change its colours or take his Faceb
     { url: 'user/details', body: { userAvatar: { type: 'uri', data: 'https://pictures.example/7' } } },
   ]);
 });
+
+test('the complaint about a slow server goes when it has saved the shirt after all', async () => {
+  let respond = () => {};
+  http.defaults.adapter = (config) =>
+    new Promise((resolve) => {
+      if (config.url !== 'user/details') return;
+      respond = () => resolve({ status: 200, statusText: '', data: { success: true }, headers: {}, config });
+    });
+  store.dispatch(setShirtDetails({ shirt, shirtPosition: 7 }));
+  open();
+  await press('CONTINUE');
+  jest.useFakeTimers();
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  fireEvent.press(screen.getByRole('button', { name: 'SAVE' }));
+  await pass(20_000);
+  expect(screen.getByText('Network Error. Please try again')).toBeTruthy();
+  respond();
+  await pass(100);
+  jest.useRealTimers();
+  expect(screen.queryByText('Network Error. Please try again')).toBeNull();
+  expect(screen.getByRole('button', { name: 'SAVE' })).toBeTruthy();
+});

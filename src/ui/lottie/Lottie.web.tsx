@@ -23,14 +23,16 @@ export function Lottie({
   ref,
 }: LottieProps) {
   const box = useRef<View>(null);
-  const player = useRef<Promise<AnimationItem>>(null);
+  const player = useRef<Promise<AnimationItem | undefined>>(null);
   const end = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
     const container = box.current;
     if (!(container instanceof HTMLElement)) return;
     // Begun before its pictures are there, a gift would open without its lid.
-    const loading = preloadLottie(document).then(() => {
+    const loading: Promise<AnimationItem | undefined> = preloadLottie(document).then(() => {
+      // Another one may play here by now, and would be removed along with this one.
+      if (player.current !== loading) return undefined;
       const item = lottie.loadAnimation({
         container,
         renderer: 'svg',
@@ -46,17 +48,17 @@ export function Lottie({
     player.current = loading;
     return () => {
       player.current = null;
-      void loading.then((item) => item.destroy());
+      void loading.then((item) => item?.destroy());
     };
   }, [document, resizeMode, loop, autoPlay]);
 
   useEffect(() => {
-    void player.current?.then((item) => item.setSpeed(speed));
+    void player.current?.then((item) => item?.setSpeed(speed));
   }, [document, speed]);
 
   useImperativeHandle(ref, () => ({
     play(first = document.ip, last = document.op - 1) {
-      void player.current?.then((item) => item.playSegments([first, Math.min(last + 1, document.op)], true));
+      void player.current?.then((item) => item?.playSegments([first, Math.min(last + 1, document.op)], true));
     },
   }));
 

@@ -1,4 +1,4 @@
-import { type Id, LUCKY_CARD_SEASON_NUMBER } from '../src/protocol';
+import { type Id, LUCKY_CARD_SEASON_NUMBER, PLAYOFFS_TYPE } from '../src/protocol';
 import { DAY, MINUTE } from './core/clock';
 import { matchdayOf, SEASON_DAYS } from './core/season';
 import { moveToMatchday } from './progress';
@@ -17,7 +17,7 @@ const MOMENTS: Record<string, Moment> = {
   match: { begins: 0, ends: 36 * MINUTE },
   lastPlay: { begins: 34 * MINUTE, ends: 36 * MINUTE },
   lastRound: { begins: 48 * MINUTE, ends: 50 * MINUTE }, // of the training
-  playoffs: { begins: 75 * MINUTE, ends: 111 * MINUTE, matchday: 17, competition: 3 }, // the semi-finals
+  playoffs: { begins: 75 * MINUTE, ends: 111 * MINUTE, matchday: 17, competition: PLAYOFFS_TYPE }, // the semi-finals
   lucky: { begins: 0, ends: SEASON_DAYS * DAY, matchday: 1, season: LUCKY_CARD_SEASON_NUMBER },
 };
 

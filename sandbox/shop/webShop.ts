@@ -1,4 +1,4 @@
-import { type Id, NewsTypes, NoticeTypes, type UserNotice } from '../../src/protocol';
+import { type Id, NewsTypes, NoticeTypes, OfferType, type UserNotice } from '../../src/protocol';
 import { toUser } from '../server/announcements';
 import { changeEnergy } from '../core/balances';
 import { EXTRA_ENERGY } from '../mvp/mvp';
@@ -16,7 +16,9 @@ interface Bought {
 
 /** What a gold pack, an offer or a bundle contains. */
 function packContents({ offers, banners }: Human, packId: Id): Bought {
-  const offer = offers.find(({ pack, offerType }) => pack.id === packId && offerType !== 1)?.pack;
+  const offer = offers.find(
+    ({ pack, offerType }) => pack.id === packId && offerType !== OfferType.ENERGY_FOR_GOLD,
+  )?.pack;
   if (offer) {
     const gold = offer.hardCurrencyAmount ?? offer.amount ?? 0;
     return { energy: offer.energyAmount ?? 0, gold, gifts: offer.purchaseGiftsCount ?? 0 };

@@ -14,7 +14,6 @@ import { SeasonMatchdays } from './SeasonMatchdays';
 
 const SECTION_TABS = ['RANKINGS', 'MATCHES'] as const;
 const PLAYOFF_PLACES = 8;
-/** The first season whose table shows trophies. */
 
 interface TabMatchesProps extends Pick<GetRoutes['competitions/:id/matches'], 'matchdays' | 'teams'> {
   /** The matchday that the player has selected; by default the current one is shown. */

@@ -8,7 +8,7 @@ import {
   useAppSelector,
   useSpecialSeasonImage,
 } from '../../core';
-import { MVP_COMPETITION_TYPE } from '../../protocol';
+import { LEAGUE_TYPE, MVP_COMPETITION_TYPE } from '../../protocol';
 import { useGameNavigation } from '../../frame';
 import { Picture, TrophyImage } from '../../ui';
 import { toggleHomeScreenCompetitionsList } from '../homeScreen.slice';
@@ -31,7 +31,7 @@ function CompetitionsCard({ name }: CardProps) {
       bgUri={isSmall ? 'bg_home_competitions_small' : 'bg_home_competitions'}
       onPress={() => dispatch(toggleHomeScreenCompetitionsList(true))}
     >
-      <TrophyImage competitionType={1} propStyles={styles.trophy} />
+      <TrophyImage competitionType={LEAGUE_TYPE} propStyles={styles.trophy} />
     </CardBackground>
   );
 }

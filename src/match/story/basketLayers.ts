@@ -4,6 +4,17 @@ import { atRing, type Side } from './stage';
 /** Frames after a ball has reached the ring in which its net is open. */
 const OPEN = [4, 9] as const;
 
+/** The opacity of a net that is shown, or hidden, only while a ball falls through. */
+const whileOpen = (falls: readonly number[], opacity: number) =>
+  keys(
+    ...falls.flatMap((frame): Key[] => [
+      [frame + OPEN[0] - 1, 100 - opacity],
+      [frame + OPEN[0], opacity],
+      [frame + OPEN[1], opacity],
+      [frame + OPEN[1] + 1, 100 - opacity],
+    ]),
+  );
+
 /** The ring sways at the frames `hits`. At the frames `falls` a ball falls through: the net bulges, then it swings up. */
 export const basketLayers = (colour: Side, hits: readonly number[], falls: readonly number[]) => ({
   nets: [
@@ -11,14 +22,7 @@ export const basketLayers = (colour: Side, hits: readonly number[], falls: reado
       name: 'flared net',
       anchor: [28.5, -4.5, 0],
       position: atRing(0, -5.5),
-      opacity: keys(
-        ...falls.flatMap((frame): Key[] => [
-          [frame + OPEN[0] - 1, 0],
-          [frame + OPEN[0], 100],
-          [frame + OPEN[1], 100],
-          [frame + OPEN[1] + 1, 0],
-        ]),
-      ),
+      opacity: whileOpen(falls, 100),
       scale: keys(
         ...falls.flatMap((frame): Key[] => [
           [frame + OPEN[0], [88, 112, 100], easeOut],
@@ -31,14 +35,7 @@ export const basketLayers = (colour: Side, hits: readonly number[], falls: reado
       name: 'net',
       anchor: [18.5, -4.5, 0],
       position: atRing(0, -5.5),
-      opacity: keys(
-        ...falls.flatMap((frame): Key[] => [
-          [frame + OPEN[0] - 1, 100],
-          [frame + OPEN[0], 0],
-          [frame + OPEN[1], 0],
-          [frame + OPEN[1] + 1, 100],
-        ]),
-      ),
+      opacity: whileOpen(falls, 0),
       scale: keys(
         ...falls.flatMap((frame): Key[] => [
           [frame, [100, 100, 100]],

@@ -1,5 +1,6 @@
 import { createStyles, dispatch, ModalTypes, openModal } from '../../core';
 import { ConfettiAnimation, Dialog, DialogButton, onStage, useCloseModal } from '../../frame';
+import { CUP_TYPE } from '../../protocol';
 import { Picture, Translation } from '../../ui';
 import { setMvpActiveTab } from '../mvpModal.slice';
 
@@ -30,7 +31,7 @@ export function ModalMVPRankingsQualified() {
           VIEW
         </DialogButton>
       </Dialog>
-      <ConfettiAnimation competitionType={2} />
+      <ConfettiAnimation competitionType={CUP_TYPE} />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { acknowledgeEvent, createStyles, dispatch, type PictureName, useAppSelector } from '../../core';
 import { CollectRewards, ConfettiAnimation, Dialog, Fans, ModalBackdrop, onStage, useCollect } from '../../frame';
 import { setHomeScreenMvpAlerts } from '../../home';
+import { CUP_TYPE } from '../../protocol';
 import { hardTextShadow, Picture, Translation } from '../../ui';
 import { type MvpModal, setMvpRankingsReward } from '../mvpModal.slice';
 
@@ -51,7 +52,7 @@ function PrizeDialog({ prize: { id, competition, rewards } }: { prize: Prize }) 
         <Fans stage="mvp" rewards={rewards} />
         <CollectRewards rewards={rewards} {...prize} />
       </Dialog>
-      <ConfettiAnimation competitionType={2} />
+      <ConfettiAnimation competitionType={CUP_TYPE} />
     </ModalBackdrop>
   );
 }

@@ -11,8 +11,6 @@ interface LoginButtonProps {
   onTokenRetreived: OnToken;
 }
 
-/** The device cohort to which the server offers a sign-in without a provider. */
-
 const loginButton = (platform: SocialPlatform) =>
   function LoginButton({ isSmallButton, onTokenRetreived }: LoginButtonProps) {
     return (

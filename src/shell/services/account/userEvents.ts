@@ -47,7 +47,7 @@ export const tellEvent = (event: UserEvent) => {
   // To a new captain his team's profile has more to offer: covered by the news, it opens anew.
   const isOutdated =
     entry?.type === ModalTypes.BecameCaptain && topModal(readState().modalSystem)?.type === ModalTypes.TeamProfile;
-  openOnce(`event ${event.id}`, entry, isOutdated ? (news) => openModal(news) : undefined);
+  openOnce(`event ${event.id}`, entry, isOutdated ? openModal : undefined);
 };
 
 export const tellNotice = (notice: UserNotice) => openOnce(`notice ${notice.id}`, noticeModal(notice));

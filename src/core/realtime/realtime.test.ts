@@ -30,9 +30,17 @@ type Connection = Socket<ClientMessages, ServerMessages>;
 let connections: { socket: Connection; sent: unknown[][] }[] = [];
 let online: unknown[] = [];
 let greet: (socket: Connection) => void;
+/** Ends the handshake. */
+let admit: (socket: unknown, next: () => void) => void;
+const welcome = () => {
+  admit = (_, next) => next();
+  greet = (socket) => socket.emit('/ready');
+};
 const http = createServer();
-const server = new Server<ClientMessages, ServerMessages>(http);
+// The server has more patience than the client.
+const server = new Server<ClientMessages, ServerMessages>(http, { pingInterval: 600_000, connectTimeout: 600_000 });
 
+server.use((socket, next) => admit(socket, next));
 server.on('connection', (socket) => {
   const sent: unknown[][] = [];
   connections.unshift({ socket, sent });
@@ -73,7 +81,7 @@ beforeEach(() => {
   log.mockClear();
   connections = [];
   online = [];
-  greet = (socket) => socket.emit('/ready');
+  welcome();
   token.mockReset().mockResolvedValue('secret');
 });
 
@@ -211,14 +219,18 @@ test('a remote call fails if the connection is lost before its answer', async ()
   expect(await answer).toBe(false);
 });
 
-test('the client connects anew if the server does not say that it is ready', async () => {
+test.each([
+  ['say that it is ready', (silence: jest.Mock) => (greet = silence), [true, false]],
+  ['end the handshake', (silence: jest.Mock) => (admit = silence), [true]],
+])('the client connects anew if the server does not %s', async (_, fallSilent, connected) => {
   const restore = hasten('setTimeout', 50);
-  greet = () => undefined;
+  const silence = jest.fn();
+  fallSilent(silence);
   await client.connect();
-  await until(() => connections.length === 1);
-  greet = (socket) => socket.emit('/ready');
+  await until(() => silence.mock.calls.length === 1);
+  welcome();
   await ready();
-  expect(connections.map(({ socket }) => socket.connected)).toEqual([true, false]);
+  expect(connections.map(({ socket }) => socket.connected)).toEqual(connected);
   restore();
 });
 

@@ -45,7 +45,7 @@ export const sendMessage = async (kind: ChatKind, isImportant = false) => {
   dispatch(actions.setChatInputText(text));
   const done = await carryOut({
     name: `write to team ${teamId}: ${text}`,
-    addsUp: true,
+    addsUp: 'annoying',
     request: async () => {
       const answer = await postMessage(teamId, inputText, isImportant);
       // A refused message would be refused again.

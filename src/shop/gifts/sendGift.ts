@@ -34,7 +34,7 @@ export const sendGift = async (userId: number) => {
   };
   const done = await carryOut({
     name: `gift for ${userId}`,
-    addsUp: true,
+    addsUp: 'costly',
     request: () => sendPurchaseGift(userId),
     hasHappened: async () => {
       const { purchaseGifts } = await getShop();

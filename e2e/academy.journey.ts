@@ -1,8 +1,14 @@
+import { OUTCOME_TYPES } from '../src/protocol';
 import { expect, test } from './ground';
 import { readState } from './insides';
 
+const { OUTCOME_2X_SKILL, OUTCOME_ENERGY, OUTCOME_POSSESSION } = OUTCOME_TYPES;
+
 test('flips in the academy count, even if their answer is late or lost', async ({ signedIn, sandbox }) => {
-  const { page, login } = await signedIn('academy', { energy: 4, nextOutcomes: [11, 6, 3] });
+  const { page, login } = await signedIn('academy', {
+    energy: 4,
+    nextOutcomes: [OUTCOME_POSSESSION, OUTCOME_2X_SKILL, OUTCOME_ENERGY],
+  });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const energy = page.getByRole('button', { name: 'Energy' });
 

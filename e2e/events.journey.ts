@@ -1,3 +1,4 @@
+import { OUTCOME_TYPES } from '../src/protocol';
 import { expect, test } from './ground';
 import { readState } from './insides';
 
@@ -52,7 +53,7 @@ test('a player opens and collects each winter gift, also if the day ends meanwhi
 
 test('a player with all clovers gets the grand prize of the lucky season once', async ({ signedIn, sandbox }) => {
   await sandbox.season(54);
-  const lastTier = { clovers: { tier: 8, earned: 43 }, nextOutcomes: [23] };
+  const lastTier = { clovers: { tier: 8, earned: 43 }, nextOutcomes: [OUTCOME_TYPES.OUTCOME_2X_CLOVER_ENERGY] };
   const { page } = await signedIn('player', { ...start, ...lastTier });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('Training').first().click();

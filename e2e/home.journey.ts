@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { INITIAL_GUIDED_FTUE_STEPS } from '../src/core/slices/guidedFtue';
 import type { AcademyScreen } from '../src/flip/academyScreen.slice';
-import type { GetAnswer, HomeAcademy } from '../src/protocol';
+import { type GetAnswer, type HomeAcademy, OUTCOME_TYPES } from '../src/protocol';
 import { expect, test } from './ground';
 import { readState } from './insides';
 
-const POSSESSION = 11;
 const GAIN = 10;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -81,7 +80,11 @@ test('the guide leads a new player through the three academies to his first trai
   await press(page, 'COLLECT');
   await learn('Help teammates by sending them');
   await page.getByRole('button', { name: 'Centre' }).click();
-  await sandbox.patch(id, { level: 50, energy: 100, nextOutcomes: Array<number>(50).fill(POSSESSION) });
+  await sandbox.patch(id, {
+    level: 50,
+    energy: 100,
+    nextOutcomes: Array<number>(50).fill(OUTCOME_TYPES.OUTCOME_POSSESSION),
+  });
   await nearlyWin(1);
   await press(page, 'CONTINUE');
 

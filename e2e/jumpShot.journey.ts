@@ -1,8 +1,14 @@
+import { OUTCOME_TYPES } from '../src/protocol';
 import { expect, test } from './ground';
 import { readState } from './insides';
 
+const { OUTCOME_HELP_A_PLAYER, OUTCOME_SHOOT } = OUTCOME_TYPES;
+
 test('a player gets the reward of a jump shot once, even if its answer is lost', async ({ signedIn, sandbox }) => {
-  const { page } = await signedIn('academy', { nextOutcomes: [4, 4, 4], nextShots: [true, false, true] });
+  const { page } = await signedIn('academy', {
+    nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT, OUTCOME_SHOOT],
+    nextShots: [true, false, true],
+  });
   const requestsTo = async (route: RegExp) =>
     (await sandbox.log()).requests.filter(({ path }) => route.test(path)).length;
   const flip = () => page.getByRole('button', { name: 'TRAIN' }).click();
@@ -37,7 +43,7 @@ test('a player gets the reward of a jump shot once, even if its answer is lost',
 });
 
 test('a player can choose whom he helps again after a refusal', async ({ signedIn, sandbox }) => {
-  const { page } = await signedIn('academy', { nextOutcomes: [10, 10] });
+  const { page } = await signedIn('academy', { nextOutcomes: [OUTCOME_HELP_A_PLAYER, OUTCOME_HELP_A_PLAYER] });
   const flip = () => page.getByRole('button', { name: 'TRAIN' }).click();
   const help = 'academy-training/:id/help';
   await page.getByRole('button', { name: 'JOIN' }).first().click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { OUTCOME_TYPES } from '../src/protocol';
 import { expect, test } from './ground';
 import { readState } from './insides';
 
@@ -28,7 +29,7 @@ const secondLook = (page: Page) => {
 test('two players in opposite teams see the same possession, throws and score', async ({ signedIn, sandbox }) => {
   // Long enough for both players to take part, and short enough for the play to be live from the start.
   await sandbox.pace({ play: 170 });
-  const home = await signedIn('player', { nextOutcomes: [11] });
+  const home = await signedIn('player', { nextOutcomes: [OUTCOME_TYPES.OUTCOME_POSSESSION] });
   await expect(home.page.getByRole('button', { name: 'LIVE' }).first()).toBeVisible();
   const [match] = (await readState(home.page, 'homeScreen.matches')) as Record<
     'homeTeam' | 'awayTeam',

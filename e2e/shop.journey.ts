@@ -1,8 +1,16 @@
+import { OUTCOME_TYPES } from '../src/protocol';
 import type { AccountPatch } from '../sandbox/controls';
 import { expect, test } from './ground';
 
+const { OUTCOME_2X_SKILL } = OUTCOME_TYPES;
+
 test('a player without energy collects free gold, buys energy and plays on', async ({ signedIn, sandbox }) => {
-  const { page } = await signedIn('academy', { academyLevel: 3, energy: 1, gold: 0, nextOutcomes: [6, 6] });
+  const { page } = await signedIn('academy', {
+    academyLevel: 3,
+    energy: 1,
+    gold: 0,
+    nextOutcomes: [OUTCOME_2X_SKILL, OUTCOME_2X_SKILL],
+  });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const posts = async () => (await sandbox.log()).requests.filter(({ method }) => method === 'POST');
   const timesOf = async (route: string) => (await posts()).filter(({ path }) => path === route).length;
@@ -33,7 +41,7 @@ test('a player without energy collects free gold, buys energy and plays on', asy
 });
 
 test('a player can buy an energy offer after a failure and a refusal', async ({ signedIn, sandbox }) => {
-  const { page } = await signedIn('player', { energy: 0, gold: 10, nextOutcomes: [6] });
+  const { page } = await signedIn('player', { energy: 0, gold: 10, nextOutcomes: [OUTCOME_2X_SKILL] });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const energy = page.getByRole('button', { name: 'Energy' });
   await button('LIVE').last().click();

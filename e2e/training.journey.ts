@@ -1,8 +1,11 @@
+import { OUTCOME_TYPES } from '../src/protocol';
 import { expect, test } from './ground';
 import { readState } from './insides';
 
+const { OUTCOME_3X_CLOVER, OUTCOME_POSSESSION } = OUTCOME_TYPES;
+
 test('two players share a training: its gains, closed courts and rewards', async ({ signedIn, sandbox }) => {
-  const ana = await signedIn('player', { energy: 100, nextOutcomes: [11] });
+  const ana = await signedIn('player', { energy: 100, nextOutcomes: [OUTCOME_POSSESSION] });
   const luca = await signedIn('player', { energy: 100 });
   const button = ({ page }: Pick<typeof ana, 'page'>, name: string) => page.getByRole('button', { name, exact: true });
   for (const { page } of [ana, luca]) {
@@ -43,7 +46,7 @@ test('a player with three clovers picks his reward, also after a failure', async
   await sandbox.season(54);
   const { page, login } = await signedIn('player', {
     energy: 100,
-    nextOutcomes: [26, 11],
+    nextOutcomes: [OUTCOME_3X_CLOVER, OUTCOME_POSSESSION],
     clovers: { tier: 1, earned: 4 },
   });
   const button = (name: string) => page.getByRole('button', { name, exact: true });

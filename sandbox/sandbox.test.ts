@@ -3,6 +3,7 @@ import { io, type Socket } from 'socket.io-client';
 import {
   type GetAnswer,
   type GetPath,
+  OUTCOME_TYPES,
   type PostAnswer,
   type PostBody,
   type PostPath,
@@ -13,6 +14,8 @@ import type { AccountPatch, NamedState } from './commands';
 import { controls, type Controls } from './controls';
 import { exchange } from './exchange';
 import { startSandbox, type Sandbox } from './start';
+
+const { OUTCOME_POSSESSION, OUTCOME_SHIELD, OUTCOME_SHOOT } = OUTCOME_TYPES;
 
 let server: Sandbox;
 let sandbox: Controls;
@@ -82,7 +85,7 @@ describe('flips', () => {
   });
 
   test('flips sent at the same time each take their energy, and are refused once it is used up', async () => {
-    const player = await play('player', { energy: 5, nextOutcomes: Array<number>(5).fill(11) });
+    const player = await play('player', { energy: 5, nextOutcomes: Array<number>(5).fill(OUTCOME_POSSESSION) });
     const training = await runningTraining(player);
     const answers = await Promise.all(
       Array.from({ length: 8 }, () => player.post(`${training}/spin`, { multiplier: 1 })),
@@ -93,14 +96,14 @@ describe('flips', () => {
   });
 
   test('shields beyond the maximum are paid back as energy', async () => {
-    const player = await play('player', { energy: 50, shields: 2, nextOutcomes: [5] });
+    const player = await play('player', { energy: 50, shields: 2, nextOutcomes: [OUTCOME_SHIELD] });
     const answer = played(await player.post(`${await runningTraining(player)}/spin`, { multiplier: 3 }));
     expect(answer).toMatchObject({ cost: 3, reward: { type: 'shield', amount: 3 } });
     expect([answer.energyData.energy, answer.shieldsData.shields]).toEqual([49, 3]);
   });
 
   test('a player can take a jump shot once, and only in the training where he has won it', async () => {
-    const player = await play('player', { nextOutcomes: [4, 4], nextShots: [true] });
+    const player = await play('player', { nextOutcomes: [OUTCOME_SHOOT, OUTCOME_SHOOT], nextShots: [true] });
     const training = await runningTraining(player);
     await player.post(`${training}/spin`, { multiplier: 2 });
     expect(await player.post(`${training}/shoot`)).toMatchObject({ scored: true, addedPossession: 30 });
@@ -113,7 +116,7 @@ describe('flips', () => {
 });
 
 test('a player who reaches first place in an academy gets its reward once and can enter the next academy', async () => {
-  const player = await play('academy', { nextOutcomes: Array<number>(10).fill(11) });
+  const player = await play('academy', { nextOutcomes: Array<number>(10).fill(OUTCOME_POSSESSION) });
   const { academies = [] } = await player.get('home');
   const academy = `academy-training/${academies[0]?.id ?? 0}` as const;
   let answer: SpinPlayed;
@@ -154,7 +157,12 @@ test('when the clock moves on, matches and trainings end, energy refills and a n
 
 test('a match that is level goes into overtime, and a training closes one court each round', async () => {
   const ana = await play('player');
-  const luca = await play('player', { opponentOf: ana.id, energy: 100, nextOutcomes: [11], trainingPossession: 1000 });
+  const luca = await play('player', {
+    opponentOf: ana.id,
+    energy: 100,
+    nextOutcomes: [OUTCOME_POSSESSION],
+    trainingPossession: 1000,
+  });
   const { matches } = await ana.get('home');
   const match = `matches/${matches[0]?.id ?? 0}` as const;
   const { match: before, matchPlays: plays } = await luca.get(match);

@@ -1,7 +1,10 @@
 import type { CDPSession, Page } from '@playwright/test';
+import { OUTCOME_TYPES } from '../../src/protocol';
 import type { AccountPatch, Controls } from '../../sandbox/controls';
 import { enterAs } from '../session';
 import { percent, SLOWER, watchFrames } from './frames';
+
+const { OUTCOME_2X_SKILL, OUTCOME_BAG_OF_SKILL, OUTCOME_ENERGY, OUTCOME_SHIELD, OUTCOME_SKILL } = OUTCOME_TYPES;
 
 const FLIPS = 20;
 const MANY_FLIPS = 500;
@@ -11,11 +14,11 @@ const FIRST_FLIPS = 100;
 const FLIP_TIME = 4500;
 
 /** Outcomes without possession, so that the race never ends. Two of the five are jackpots. */
-const OUTCOMES = [6, 3, 8, 5, 9];
+const OUTCOMES = [OUTCOME_2X_SKILL, OUTCOME_ENERGY, OUTCOME_SKILL, OUTCOME_SHIELD, OUTCOME_BAG_OF_SKILL];
 const LASTING: AccountPatch = {
   energy: 2000,
   level: 500,
-  nextOutcomes: Array.from({ length: FIRST_FLIPS + MANY_FLIPS }, (_, flip) => OUTCOMES[flip % OUTCOMES.length] ?? 6),
+  nextOutcomes: Array.from({ length: FIRST_FLIPS + MANY_FLIPS }, (_, flip) => OUTCOMES[flip % OUTCOMES.length] ?? 0),
 };
 
 const play = async (page: Page, sandbox: Controls) => {

@@ -1,4 +1,4 @@
-import { type Id, MessageTypes } from '../../src/protocol';
+import { type Id, MessageTypes, OUTCOME_TYPES } from '../../src/protocol';
 import { ACADEMY_REWARDS, closeRaceWhenWon, gainInRace, type AcademyRace } from './academyRace';
 import { gainSkill, levelData } from '../core/balances';
 import { bonusesOf } from '../core/bonuses';
@@ -11,8 +11,10 @@ import { Refused, found } from '../server/refused';
 import { help, shoot } from './shots';
 import type { World } from '../world';
 
+const { OUTCOME_3X_SKILL, OUTCOME_HELP_A_PLAYER, OUTCOME_POSSESSION, OUTCOME_SHIELD, OUTCOME_SHOOT } = OUTCOME_TYPES;
+
 /** The outcomes of a new player's first flips, which the game explains to him. */
-const GUIDED_DEALS = [1, 11, 5, 4, 10];
+const GUIDED_DEALS = [OUTCOME_3X_SKILL, OUTCOME_POSSESSION, OUTCOME_SHIELD, OUTCOME_SHOOT, OUTCOME_HELP_A_PLAYER];
 
 const raceOf = (player: Human, id: Id): AcademyRace =>
   found(

@@ -1,14 +1,15 @@
-import type {
-  Bonuses,
-  Candidate,
-  LevelUp,
-  LuckyPick,
-  Opponent,
-  Percent,
-  Reward,
-  SpinPlayed,
-  SpinRefused,
-  TeamBadge,
+import {
+  type Bonuses,
+  type Candidate,
+  type LevelUp,
+  type LuckyPick,
+  type Opponent,
+  OUTCOME_TYPES,
+  type Percent,
+  type Reward,
+  type SpinPlayed,
+  type SpinRefused,
+  type TeamBadge,
 } from '../../src/protocol';
 import { changeEnergy, energyData, energyOf, gainSkill, levelData, shieldsData } from '../core/balances';
 import { cloversIn, dealOf, drawDeal, type Deal } from './deals';
@@ -62,7 +63,7 @@ interface Paid {
 /** Shields beyond the maximum are paid back as energy, unless the flip was free. */
 function payShields(world: World, human: Human, deal: Deal, reward: Reward, cost: number): Reward {
   const room = human.maxShields - human.shields;
-  const overflowIsSplit = deal.outcome === 5;
+  const overflowIsSplit = deal.outcome === OUTCOME_TYPES.OUTCOME_SHIELD;
   if (reward.amount > room && !overflowIsSplit && cost > 0) {
     changeEnergy(world, human, cost);
     return { type: 'energy', amount: cost };

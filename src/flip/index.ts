@@ -28,5 +28,5 @@ export { useFlipCycle } from './cycle/useFlipCycle';
 export { FlipPanel } from './FlipPanel';
 export { Multiplier } from './multiplier/Multiplier';
 export { TopContainer } from './OutcomeLayout';
-export { CARD_TYPES, FLIP_GAINS, OUTCOME_TYPES } from './outcomes';
+export { FLIP_GAINS } from './outcomes';
 export { RaceScreen } from './RaceScreen';

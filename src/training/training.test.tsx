@@ -14,7 +14,7 @@ import {
 import { connectStore } from '../core/state';
 import { FlipCycle } from '../flip';
 import { LoadedGame } from '../frame';
-import type { TrainingAnswer } from '../protocol';
+import { OUTCOME_TYPES, type TrainingAnswer } from '../protocol';
 import { createStore } from '../store';
 import { type AccountPatch, controls, type Controls } from '../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../sandbox/start';
@@ -113,7 +113,7 @@ const enter = async (patch: AccountPatch) => {
 test('after gains, joins, lost connections and the end of a round the ladder is that of the server', async () => {
   const { store, state, cycle, leave, shown, truth } = await enter({
     energy: 500,
-    nextOutcomes: Array.from({ length: 100 }, () => 11),
+    nextOutcomes: Array.from({ length: 100 }, () => OUTCOME_TYPES.OUTCOME_POSSESSION),
   });
   const others = await Promise.all(
     Array.from({ length: 6 }, () => sandbox.signIn('player', { trainingPossession: 1 })),

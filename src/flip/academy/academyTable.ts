@@ -1,6 +1,6 @@
 import { completeGuidedFtueStep, dispatch, type GuidedFtueStep, readState, setFtueDeal } from '../../core';
 import { setHomeScreenAcademyFinished } from '../../home';
-import type { Id } from '../../protocol';
+import { type Id, OUTCOME_TYPES } from '../../protocol';
 import {
   addAcademyPlayerPossession,
   setAcademyFlipAnimationStep,
@@ -10,7 +10,6 @@ import {
   toggleAcademyFinished,
 } from '../academyScreen.slice';
 import type { FlipTable } from '../cycle/FlipTable';
-import { OUTCOME_TYPES } from '../outcomes';
 
 /** Outcomes that are explained to a new player when they first come up. */
 const EXPLANATIONS: Partial<Record<number, GuidedFtueStep>> = {

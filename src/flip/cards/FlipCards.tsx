@@ -6,7 +6,7 @@ import { type LottieHandle, Picture, preloadPictures } from '../../ui';
 import type { FlipCycle } from '../cycle/FlipCycle';
 import type { FlipTable } from '../cycle/FlipTable';
 import { useIsSpinning } from '../cycle/spin';
-import { CARD_TYPES } from '../outcomes';
+import { CARD_TYPES } from '../../protocol';
 import { CARD_BACKGROUND_IMAGES, CARD_IMAGES, JACKPOT_IMAGES } from './cardImages';
 import { cardsAnimation, generateCardsAssets, generateOutcomesAssets, outcomesAnimation } from './cardsAnimation';
 import { CardsLayoutClass } from './CardsLayoutClass';

@@ -1,5 +1,5 @@
 import type { PictureName } from '../../core';
-import { CARD_TYPES } from '../outcomes';
+import { CARD_TYPES } from '../../protocol';
 
 /** The face of each card. */
 export const CARD_IMAGES: Record<number, PictureName> = {

@@ -1,4 +1,4 @@
-import { CARD_TYPES } from '../outcomes';
+import { CARD_TYPES } from '../../protocol';
 
 type Frames = readonly [first: number, last: number];
 

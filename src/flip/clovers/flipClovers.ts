@@ -7,9 +7,8 @@ import {
   readState,
   setLuckyCardProgressBar,
 } from '../../core';
-import type { SpinPlayed } from '../../protocol';
+import { CARD_TYPES, type SpinPlayed } from '../../protocol';
 import type { RootState } from '../../store';
-import { CARD_TYPES } from '../outcomes';
 
 /** A filled tier is waiting: the strip of clovers will then call `showGains` after its reward. */
 export const isTierPaidNext = (state: RootState) => {

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { type PictureName, useAppSelector } from '../../core';
 import { Picture, preloadPictures } from '../../ui';
 import type { FlipCycle } from '../cycle/FlipCycle';
-import { OUTCOME_TYPES } from '../outcomes';
+import { OUTCOME_TYPES } from '../../protocol';
 
 /** The floor below each court's picture. */
 const FLOORS: Partial<Record<PictureName, PictureName>> = {

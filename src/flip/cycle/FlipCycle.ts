@@ -23,10 +23,10 @@ import {
   updateUserAccountItems,
 } from '../../core';
 import type { FlyingReward } from '../../frame';
-import type { SpinPlayed, SpinRefused } from '../../protocol';
+import { OUTCOME_TYPES, type SpinPlayed, type SpinRefused } from '../../protocol';
 import type { RootState } from '../../store';
 import { CARDS_ANIMATION_CONFIG, dealTypeOf, lengthOf } from '../cards/deals';
-import { FLIP_GAINS, HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
+import { FLIP_GAINS, HELP_OUTCOMES, LUCKY_SEASON_POSSESSION_OUTCOMES, SHOT_OUTCOMES } from '../outcomes';
 import { isLastTierFilled, isTierPaidNext, showClovers } from '../clovers/flipClovers';
 import type { FlipTable } from './FlipTable';
 import { flyOutcome } from './flyOutcome';

@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createStyles, useAppSelector, useScale, useTranslation } from '../../core';
 import { amountText, rewardKind, spokenReward } from '../../frame';
-import type { Reward } from '../../protocol';
+import { OUTCOME_TYPES, type Reward } from '../../protocol';
 import { Announcement, GreatTitle, hairline, ImageIcon, Picture, PossessionIcon, useSpecialSeasonIcon } from '../../ui';
-import { HELP_OUTCOMES, OUTCOME_TYPES, SHOT_OUTCOMES } from '../outcomes';
+import { HELP_OUTCOMES, SHOT_OUTCOMES } from '../outcomes';
 import type { FlipCycle } from './FlipCycle';
 
 const textOf = (outcome = 0) => {

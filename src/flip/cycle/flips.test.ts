@@ -17,6 +17,7 @@ import {
 } from '../../core';
 import { keepNewestBalances } from '../../core/server/newestBalances';
 import { connectStore } from '../../core/state';
+import { OUTCOME_TYPES } from '../../protocol';
 import { createStore } from '../../store';
 import { loadAcademy, storeAcademy } from '../academy/loadAcademy';
 import { academyTable } from '../academy/academyTable';
@@ -24,6 +25,18 @@ import { resetAcademyScreenReducer, setAcademyFlipAnimationStep } from '../acade
 import { FlipCycle } from './FlipCycle';
 import { type AccountPatch, controls, type Controls, type Force } from '../../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../../sandbox/start';
+
+const {
+  OUTCOME_2X_SKILL,
+  OUTCOME_3X_CLOVER,
+  OUTCOME_BAG_OF_SKILL,
+  OUTCOME_ENERGY,
+  OUTCOME_HELP_A_PLAYER,
+  OUTCOME_POSSESSION,
+  OUTCOME_SHIELD,
+  OUTCOME_SHOOT,
+  OUTCOME_SKILL,
+} = OUTCOME_TYPES;
 
 const SPIN = /academy-training\/\d+$/;
 let sent = 0;
@@ -117,7 +130,10 @@ const disturb = (force: Force) => sandbox.force('POST', route, { ...force, times
 
 test('after two hundred automatic flips with late, lost and refused answers every balance is right', async () => {
   // Mostly skill, energy and shields; now and then possession, but never enough to win the race.
-  const outcomes = Array.from({ length: 300 }, (_, flip) => (flip % 30 === 7 ? 11 : ([6, 3, 5, 8, 9][flip % 5] ?? 6)));
+  const many = [OUTCOME_2X_SKILL, OUTCOME_ENERGY, OUTCOME_SHIELD, OUTCOME_SKILL, OUTCOME_BAG_OF_SKILL];
+  const outcomes = Array.from({ length: 300 }, (_, flip) =>
+    flip % 30 === 7 ? OUTCOME_POSSESSION : (many[flip % 5] ?? 0),
+  );
   const { id, store, state, cycle, isIdle, truth, shown, place } = await sitDown({
     energy: 2000,
     level: 60,
@@ -156,7 +172,7 @@ test('after two hundred automatic flips with late, lost and refused answers ever
   await sandbox.clearForced();
 
   // The last answer is lost, but its possession counts all the same.
-  await sandbox.patch(id, { nextOutcomes: [11] });
+  await sandbox.patch(id, { nextOutcomes: [OUTCOME_POSSESSION] });
   await disturb({ drop: true, played: true });
   const possession = place()?.possession ?? 0;
   const last = sent;
@@ -176,7 +192,10 @@ test('after two hundred automatic flips with late, lost and refused answers ever
 });
 
 test('a slow load of the race comes to its end during auto-attack', async () => {
-  const { store, state, cycle, load, isIdle } = await sitDown({ energy: 200, nextOutcomes: Array(40).fill(6) });
+  const { store, state, cycle, load, isIdle } = await sitDown({
+    energy: 200,
+    nextOutcomes: Array(40).fill(OUTCOME_2X_SKILL),
+  });
   await sandbox.force('GET', route, { lateBy: 600 });
   store.dispatch(toggleAutoAttack(true));
   void cycle.flip();
@@ -199,10 +218,10 @@ const shieldsData = { shields: 0, maxShields: 3 };
 const answer = { success: true, cards: [3, 5, 7], cost, energyData, shieldsData };
 
 test.each([
-  ['without a reward', { outcome: 3 }],
+  ['without a reward', { outcome: OUTCOME_ENERGY }],
   ['of an unknown kind', { outcome: 99 }],
-  ['that names no player to help', { outcome: 10, players: null }],
-  ['with a reward that the header does not show', { outcome: 8, reward: { type: 'mvpPoints', amount: 4 } }],
+  ['that names no player to help', { outcome: OUTCOME_HELP_A_PLAYER, players: null }],
+  ['with a reward that the header does not show', { outcome: OUTCOME_SKILL, reward: { type: 'mvpPoints', amount: 4 } }],
 ])('after an outcome %s the cards close and the player can flip again', async (_, outcome) => {
   const { cycle, state, isIdle, opened } = await sitDown({});
   await disturb({ body: { ...answer, ...outcome } });
@@ -214,7 +233,7 @@ test.each([
 
 test('a jump shot opens even if the answer names no opponent', async () => {
   const { cycle, opened } = await sitDown({});
-  await disturb({ body: { ...answer, outcome: 4 } });
+  await disturb({ body: { ...answer, outcome: OUTCOME_SHOOT } });
   void cycle.flip();
   await pass(() => opened.length > 0);
   expect(opened).toEqual(['Shooting']);
@@ -235,7 +254,7 @@ test('a lucky pick that is closed without a choice ends the flip, and the race i
   const { table } = cycle;
   const reload = jest.fn();
   const training = new FlipCycle({ ...table, reload, place: () => ({ trainingId: 1 }) }, jest.fn());
-  await sandbox.force('POST', 'training/:id/spin', { body: { ...answer, outcome: 26 }, times: 1 });
+  await sandbox.force('POST', 'training/:id/spin', { body: { ...answer, outcome: OUTCOME_3X_CLOVER }, times: 1 });
   void training.flip();
   await pass(() => state().modalSystem.modals.length > 0);
   store.dispatch(removeModalByType(ModalTypes.LuckyPick));
@@ -245,7 +264,7 @@ test('a lucky pick that is closed without a choice ends the flip, and the race i
 });
 
 test('an answer that arrives after the player has left changes only his balances', async () => {
-  const { cycle, state, truth } = await sitDown({ energy: 90, nextOutcomes: [6] });
+  const { cycle, state, truth } = await sitDown({ energy: 90, nextOutcomes: [OUTCOME_2X_SKILL] });
   await disturb({ lateBy: 1000 });
   const isPlayed = cycle.flip();
   await pass(() => !state().common.flipButtonEnabled);
@@ -261,7 +280,7 @@ test('an answer that arrives after the player has left changes only his balances
 });
 
 test('a player who leaves during a flip sees his real balances at once', async () => {
-  const { cycle, state, store, truth } = await sitDown({ nextOutcomes: [6] });
+  const { cycle, state, store, truth } = await sitDown({ nextOutcomes: [OUTCOME_2X_SKILL] });
   void cycle.flip();
   await pass(() => state().academyScreen.flipAnimationStep === 2);
   store.dispatch(resetAcademyScreenReducer());
@@ -272,7 +291,7 @@ test('a player who leaves during a flip sees his real balances at once', async (
 
 test('the possession of a jump shot is added once, even if the race is loaded meanwhile', async () => {
   const { academyId, cycle, load, opened, state, store, isIdle, shown, truth } = await sitDown({
-    nextOutcomes: [4],
+    nextOutcomes: [OUTCOME_SHOOT],
     nextShots: [true],
   });
   void cycle.flip();

@@ -1,5 +1,4 @@
-import type { ShieldsData, SpinPlayed } from '../../protocol';
-import { OUTCOME_TYPES } from '../outcomes';
+import { OUTCOME_TYPES, type ShieldsData, type SpinPlayed } from '../../protocol';
 
 /**
  * The rewards to show for this answer. Shields that exceed the maximum are paid as energy; the free room is counted from before

@@ -1,36 +1,39 @@
 import { updateUserAccountItems } from '../../core';
 import { connectStore } from '../../core/state';
-import type { Banner, Offer, SpinRefused } from '../../protocol';
+import { type Banner, CARD_TYPES, type Offer, OUTCOME_TYPES, type SpinRefused } from '../../protocol';
 import { createStore } from '../../store';
 import { dealTypeOf } from '../cards/deals';
 import { noEnergyHandler } from './noEnergy';
 import { getOutcomeRewards } from './outcomeRewards';
 
+const { SKILL, SKILL_BAG, ENERGY, SHOOT, SHIELD, GIFT, CLOVER } = CARD_TYPES;
+const { OUTCOME_CLOVER_2X_DEFENCE, OUTCOME_SHIELD } = OUTCOME_TYPES;
+
 test.each([
-  [[1, 1, 1], 4, false],
-  [[2, 2, 2], 4, false],
-  [[1, 1, 3], 1, false],
-  [[3, 1, 1], 1, false],
-  [[4, 4, 4], 3, false],
-  [[3, 3, 5], 2, false],
-  [[5, 3, 5], 1, false],
-  [[8, 8, 3], 2, false],
-  [[8, 8, 8], 3, true],
-  [[8, 1, 8], 4, true],
-  [[4, 8, 4], 3, true],
-  [[8, 6, 4], 2, true],
-  [[6, 4, 8], 1, true],
-  [[3, 8, 2], 1, true],
-  [[3, 3, 4], 2, true],
+  [[SKILL, SKILL, SKILL], 4, false],
+  [[SKILL_BAG, SKILL_BAG, SKILL_BAG], 4, false],
+  [[SKILL, SKILL, ENERGY], 1, false],
+  [[ENERGY, SKILL, SKILL], 1, false],
+  [[SHOOT, SHOOT, SHOOT], 3, false],
+  [[ENERGY, ENERGY, SHIELD], 2, false],
+  [[SHIELD, ENERGY, SHIELD], 1, false],
+  [[CLOVER, CLOVER, ENERGY], 2, false],
+  [[CLOVER, CLOVER, CLOVER], 3, true],
+  [[CLOVER, SKILL, CLOVER], 4, true],
+  [[SHOOT, CLOVER, SHOOT], 3, true],
+  [[CLOVER, GIFT, SHOOT], 2, true],
+  [[GIFT, SHOOT, CLOVER], 1, true],
+  [[ENERGY, CLOVER, SKILL_BAG], 1, true],
+  [[ENERGY, ENERGY, SHOOT], 2, true],
 ])('the cards %j are dealt with animation %i', (cards, type, isLuckySeason) => {
   expect(dealTypeOf(cards, isLuckySeason)).toBe(type);
 });
 
 test.each([
-  [{ outcome: 5, cost: 2, shields: 1 }, ['shield 2']],
-  [{ outcome: 5, cost: 3, shields: 2 }, ['shield 1', 'energy 2']],
-  [{ outcome: 5, cost: 2, shields: 3 }, ['energy 2']],
-  [{ outcome: 13, cost: 2, shields: 3 }, ['shield 2']],
+  [{ outcome: OUTCOME_SHIELD, cost: 2, shields: 1 }, ['shield 2']],
+  [{ outcome: OUTCOME_SHIELD, cost: 3, shields: 2 }, ['shield 1', 'energy 2']],
+  [{ outcome: OUTCOME_SHIELD, cost: 2, shields: 3 }, ['energy 2']],
+  [{ outcome: OUTCOME_CLOVER_2X_DEFENCE, cost: 2, shields: 3 }, ['shield 2']],
 ])('shields beyond the maximum are paid back as energy: %j', ({ outcome, cost, shields }, flying) => {
   const reward = { type: 'shield', amount: cost } as const;
   const rewards = getOutcomeRewards({ outcome, cost, reward }, { shields, maxShields: 3 });

@@ -1,4 +1,4 @@
-import { CARD_TYPES, OUTCOME_TYPES } from '../../flip';
+import { CARD_TYPES, OUTCOME_TYPES } from '../../protocol';
 
 export const LUCKY_PICK_CHOICES = ['shield', 'energy', 'gift', 'possession', 'skill', 'shoot'] as const;
 export type LuckyPickChoice = (typeof LUCKY_PICK_CHOICES)[number];

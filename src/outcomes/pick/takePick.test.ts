@@ -1,4 +1,5 @@
 import type { InternalAxiosRequestConfig } from 'axios';
+import { OUTCOME_TYPES } from '../../protocol';
 import { gainBalances, http, setShootingOutcome, shownEnergy, shownShields, updateUserAccountItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { FLIP_GAINS, flyingPossession } from '../../flip';
@@ -28,7 +29,7 @@ const choose = async (choice: LuckyPickChoice, answer: object, isHere: boolean) 
   if (isHere) {
     const table = trainingTable(jest.fn());
     store.dispatch(table.setCards([8, 8, 8]));
-    store.dispatch(table.setOutcome({ outcome: 26, rewards: [], cost: 3 }));
+    store.dispatch(table.setOutcome({ outcome: OUTCOME_TYPES.OUTCOME_3X_CLOVER, rewards: [], cost: 3 }));
   }
   const result = await takePick({ trainingId: 4 }, CHOICES[choice]);
   const flying = flyingPossession(store.getState(), store.getState().trainingScreen.outcomeInfo);

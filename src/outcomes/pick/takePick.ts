@@ -7,8 +7,9 @@ import {
   toggleAutoAttack,
   updateUserAccountItems,
 } from '../../core';
-import { countFlips, FLIP_GAINS, getOutcomeRewards, isRaceOver, OUTCOME_TYPES } from '../../flip';
+import { countFlips, FLIP_GAINS, getOutcomeRewards, isRaceOver } from '../../flip';
 import { wonSince } from '../../frame';
+import { OUTCOME_TYPES } from '../../protocol';
 import { pick } from '../api';
 import { tableOf } from '../tableOf';
 import type { Choice } from './choices';

@@ -1,5 +1,5 @@
 import { createStyles, type GuidedFtueStep, useScale } from '../../core';
-import { OUTCOME_TYPES } from '../../flip/outcomes';
+import { OUTCOME_TYPES } from '../../protocol';
 import { type IconName, Translation } from '../../ui';
 
 type Icon = readonly [type: IconName, height: number];

@@ -1,4 +1,5 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { OUTCOME_TYPES } from '../../../protocol';
 import {
   http,
   setBearer,
@@ -73,7 +74,7 @@ class Server {
       const levelData = this.levelData(before);
       const reward = { type: 'skill', amount: 15 };
       const balances = { levelData, energyData: this.energyData(), shieldsData: this.shieldsData() };
-      return { success: true, cards: [1, 1, 1], outcome: 1, cost: 1, reward, ...balances };
+      return { success: true, cards: [1, 1, 1], outcome: OUTCOME_TYPES.OUTCOME_3X_SKILL, cost: 1, reward, ...balances };
     }
     if (url === 'shop/buy-energy') {
       this.energy += 150;

@@ -1,5 +1,5 @@
 /** What `npm run pictures` can be asked for. */
-import { statSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { faults } from './check';
 import { drawAll } from './crew';
@@ -15,14 +15,16 @@ const LIMIT = 25 * 1024 * 1024;
 const check = async () => {
   const old = outdated();
   const late = new Set(old);
-  const missing = [...list.values()].filter((row) => !drawings.has(row.name));
-  const rows = [...drawings.keys()].map((name) => list.get(name)!).filter((row) => !late.has(row));
+  const missing = [...list.values()].filter(
+    (row) => !drawings.has(row.name) && !existsSync(join(folder, fileName(row))),
+  );
+  const rows = [...list.values()].filter((row) => !late.has(row) && !missing.includes(row));
   const found = await Promise.all(rows.map(async (row) => (await faults(row)).map((what) => `${row.name}: ${what}`)));
   const total = rows.reduce((sum, row) => sum + statSync(join(folder, fileName(row))).size, 0);
   const say = (what: string, which: readonly Row[]) =>
     which.length ? [`${which.length} ${what}: ${which.map((row) => row.name).join(', ')}`] : [];
   return [
-    ...say('without a drawing', missing),
+    ...say('without a drawing or a file', missing),
     ...say('out of date (npm run pictures)', old),
     ...found.flat(),
     ...(total > LIMIT ? [`${(total / 1048576).toFixed(1)} MB in all, more than 25`] : []),

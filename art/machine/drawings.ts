@@ -1,7 +1,8 @@
-/** Every drawing there is. Each file in `pictures/` holds a family and exports its table as `pictures`. */
+/** Every drawing there is, but for the pictures by artists. Each file in `pictures/` holds a family and exports its table as `pictures`. */
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Drawing, Drawings } from '../drawing';
+import { painted } from '../painted';
 import { list } from './list';
 
 const home = join(__dirname, '../pictures');
@@ -22,4 +23,9 @@ for (const entry of readdirSync(home).sort()) {
     if (!list.has(name)) throw new Error(`${name} in ${file} is not in the list of pictures`);
     drawings.set(name, { file, draw });
   }
+}
+
+for (const name of painted) {
+  if (!list.has(name)) throw new Error(`${name} in painted.ts is not in the list of pictures`);
+  drawings.delete(name);
 }

@@ -7,6 +7,7 @@ export const AuthNavigationScreens = {
   ForceUpdate: 'ForceUpdate',
   Main: 'Main',
   EditPlayer: 'EditPlayer',
+  /** The sign-in and the choice of a team, which never show at once. No screen is called "Auth". */
   Join: 'Join',
   Auth: 'Auth',
 } as const;

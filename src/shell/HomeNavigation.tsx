@@ -15,6 +15,7 @@ const GameHeader = () => (
   </Layer>
 );
 
+/** For whoever opens a screen without saying which match. */
 const INITIAL: Partial<GameRoutes> = { Match: { matchId: 1 } };
 
 /** Shown while the code of a screen is loading. */

@@ -53,6 +53,7 @@ const roundedStar = () => {
 
 const path = (d: string): LogoElement => ({ tag: 'path', d });
 
+/** In the order of their ids, which teams have chosen: new ones come last. */
 export const crests: readonly LogoElement[] = [
   polygon(eightPointed),
   polygon(ring(5, 143.5, 149.5, 156.5)),

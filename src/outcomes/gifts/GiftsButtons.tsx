@@ -48,7 +48,7 @@ export function GiftsButtons({ place, candidates }: GiftsButtonsProps) {
   return (
     <>
       <DirectionButtons names={names} straight selectedDirection={selectedDirection} onPress={choose} />
-      {hasFailed && <WayOut onPress={leave} />}
+      {hasFailed && <WayOut selectedDirection={selectedDirection} onPress={leave} />}
     </>
   );
 }

@@ -1,11 +1,17 @@
 import { createStyles, useAppSelector } from '../../core';
 import { AndroidBackPressEventCatcher, BackButton } from '../../ui';
 
-/** Back to the cards, for a player whose choice could not be sent. He may also choose again: then it is gone until that has failed. */
-export function WayOut({ onPress }: { onPress: () => void }) {
+interface WayOutProps {
+  /** The choice confirmed by the server; 0 as long as there is none. */
+  selectedDirection: number;
+  onPress: () => void;
+}
+
+/** Back to the cards, for a player whose choice could not be sent. If he chooses again or the answer comes after all, it is gone. */
+export function WayOut({ selectedDirection, onPress }: WayOutProps) {
   const styles = useStyles();
-  const isChoosing = useAppSelector(({ common }) => common.pressedDirection > 0);
-  if (isChoosing) return null;
+  const pressedDirection = useAppSelector(({ common }) => common.pressedDirection);
+  if (selectedDirection || pressedDirection) return null;
   return (
     <>
       <BackButton onPress={onPress} propStyles={styles.button} />

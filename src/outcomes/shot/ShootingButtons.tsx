@@ -16,7 +16,7 @@ export function ShootingButtons({ place }: { place: FlipPlace }) {
   return (
     <>
       <DirectionButtons selectedDirection={selectedDirection} onPress={shoot} />
-      {hasFailed && <WayOut onPress={navigation.goBack} />}
+      {hasFailed && <WayOut selectedDirection={selectedDirection} onPress={navigation.goBack} />}
     </>
   );
 }

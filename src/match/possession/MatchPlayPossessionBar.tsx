@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Polygon } from 'react-native-svg';
 import { createStyles } from '../../core';
@@ -20,9 +20,15 @@ export function MatchPlayPossessionBar({ homePossession, awayPossession, childre
   return (
     <View style={styles.bar}>
       {children}
-      <View style={[styles.track, styles[useSideColour(false)]]}>
+      <View style={styles.track}>
+        <View style={[StyleSheet.absoluteFill, styles[useSideColour(false)]]} />
         <Animated.View
-          style={[styles.away, styles[useSideColour(true)], { transform: [{ translateX: `${homeShare}%` }] }]}
+          style={[
+            StyleSheet.absoluteFill,
+            styles.away,
+            styles[useSideColour(true)],
+            { transform: [{ translateX: `${homeShare}%` }] },
+          ]}
         />
       </View>
       <Svg viewBox="0 0 11.1 8.1" style={styles.middle}>
@@ -39,11 +45,11 @@ const useStyles = createStyles(({ vspt }) => ({
     height: '100%',
     overflow: 'hidden',
     borderWidth: hairline,
+    // On small phones it would take up half the bar. The colours have light edges there.
+    borderTopWidth: 0,
     borderColor: 'black',
   },
   away: {
-    width: '100%',
-    height: '100%',
     borderLeftWidth: 2 * hairline,
     borderLeftColor: 'black',
     transitionProperty: 'transform',

@@ -92,7 +92,7 @@ export function PlayCourt({
       </View>
       {hasButton || lead === 0 ? (
         <View style={[fixed.players, !hasButton && styles.raised]}>
-          <PlayRivals number={number} />
+          <PlayRivals number={number} hasButton={hasButton} />
         </View>
       ) : (
         <PlayLeader key={Math.sign(lead)} number={number} isAwayTeam={lead < 0} />

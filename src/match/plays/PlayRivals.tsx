@@ -11,7 +11,7 @@ const PLAYERS = 5;
 const playerOf = (play: number, isAwayTeam: boolean) =>
   (((isAwayTeam ? play + Math.floor(play / PLAYERS) : play) % PLAYERS) + 1) as 1 | 2 | 3 | 4 | 5;
 
-/** The number of the play at the upper edge of the list, above which nothing can rise: its players crouch. */
+/** The number of the play at the upper edge of the list, above which nothing can rise: its players crouch, or duck. */
 export const HighestPlay = createContext(0);
 
 type Role = 'leader' | 'rival';
@@ -24,14 +24,16 @@ interface PlayerProps {
   number: number;
   isAwayTeam: boolean;
   role: Role;
+  /** The play has a button; its board lies lower, which leaves the players more room. */
+  hasButton?: boolean;
 }
 
-function Player({ number, isAwayTeam, role }: PlayerProps) {
+function Player({ number, isAwayTeam, role, hasButton = false }: PlayerProps) {
   const styles = useStyles();
-  const isCrouching = use(HighestPlay) === number;
+  const isHighest = use(HighestPlay) === number;
   return (
     <View style={[fixed.half, isAwayTeam && fixed.awayHalf]}>
-      <Animated.View style={[styles[role], RISING, isCrouching && styles[`${role}Crouching`]]}>
+      <Animated.View style={[styles[role], RISING, isHighest && (hasButton ? styles.crouching : styles.ducking)]}>
         <Picture name={usePlayerPicture(role, number, isAwayTeam)} style={fixed.whole} />
       </Animated.View>
     </View>
@@ -39,13 +41,13 @@ function Player({ number, isAwayTeam, role }: PlayerProps) {
 }
 
 /** Whoever is ahead in a play that waits, alone behind its board; the same player meets his opponent when the play opens. */
-export const PlayLeader = (player: Omit<PlayerProps, 'role'>) => <Player {...player} role="leader" />;
+export const PlayLeader = (player: Pick<PlayerProps, 'number' | 'isAwayTeam'>) => <Player {...player} role="leader" />;
 
 /** Two opponents who lean towards each other from both sides of a play's button, behind the board with its figures. */
-export const PlayRivals = ({ number }: { number: number }) => (
+export const PlayRivals = (play: Pick<PlayerProps, 'number' | 'hasButton'>) => (
   <>
-    <Player number={number} isAwayTeam={false} role="rival" />
-    <Player number={number} isAwayTeam role="rival" />
+    <Player {...play} isAwayTeam={false} role="rival" />
+    <Player {...play} isAwayTeam role="rival" />
   </>
 );
 
@@ -83,7 +85,7 @@ const useStyles = createStyles(({ hspt, vspt }) => ({
     aspectRatio: 1.6,
     transformOrigin: '35% 100%',
   },
-  rivalCrouching: { transform: [{ scale: 0.85 }] },
-  // Half a face over the board would look cut off, so he ducks behind it.
-  leaderCrouching: { transform: [{ translateY: vspt(9) }, { scale: 0.3 }] },
+  crouching: { transform: [{ scale: 0.85 }] },
+  // Half a face over the board would look cut off, so he is all behind it.
+  ducking: { transform: [{ translateY: vspt(3.5) }, { scale: 0.2 }] },
 }));

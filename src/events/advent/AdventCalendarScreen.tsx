@@ -2,9 +2,10 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { createStyles, dispatch, HomeNavigationScreens, updateScreen, useAppSelector, useLoad } from '../../core';
 import { CloseModalButton, LoadedView, useGameNavigation } from '../../frame';
-import { AndroidBackPressEventCatcher, Coverable, Picture } from '../../ui';
+import { AndroidBackPressEventCatcher, Coverable, Picture, preloadPictures } from '../../ui';
 import { getAdventCalendar } from '../api';
 import { setAdventCalendarItems } from './adventCalendar.slice';
+import { TREE_PICTURES } from './adventGifts';
 import { GiftCollectModal } from './GiftCollectModal';
 import { Tree } from './Tree';
 
@@ -14,7 +15,11 @@ export function AdventCalendarScreen() {
   const { goBack } = useGameNavigation();
   const isOpening = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming !== 0);
   const load = useLoad('gifts', {
-    request: getAdventCalendar,
+    request: async () => {
+      // In a browser the first visit waits for the pictures, or the gifts would appear one by one, some before their tree.
+      const [calendar] = await Promise.all([getAdventCalendar(), preloadPictures(TREE_PICTURES)]);
+      return calendar;
+    },
     onAnswer: ({ gifts, currentDay }) => {
       if (gifts) dispatch(setAdventCalendarItems({ gifts, currentDay }));
     },

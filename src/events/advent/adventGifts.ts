@@ -35,13 +35,28 @@ export const ADVENT_REWARD_IMAGES: Partial<Record<RewardType, PictureName>> = {
   levelUp: 'advent_reward_level_up',
 };
 
-type Digit = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
+const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+type Digit = (typeof DIGITS)[number];
 
 /** The two digits of a day, with a leading 0. */
 export const getGiftDigits = (day: number) => ({
   firstDigit: Math.floor(day / 10) as Digit,
   secondDigit: (day % 10) as Digit,
 });
+
+/** All that the tree is drawn with, and the night behind it. */
+export const TREE_PICTURES = [
+  'bg_advent',
+  'advent_all_open',
+  'advent_gift_opened',
+  'advent_gift_orange_closed',
+  'advent_gift_orange_disabled',
+  'advent_gift_white_closed',
+  'advent_gift_white_disabled',
+  'advent_gift_25_closed',
+  ...DIGITS.map((digit) => `advent_${digit}` as const),
+  ...Object.values(ADVENT_REWARD_IMAGES),
+] satisfies PictureName[];
 
 interface Calendar {
   currentDay: number;

@@ -118,7 +118,12 @@ function MissionMedals({ mission: { earnedMedals, maxMedals } }: MissionProps) {
   return (
     <View style={styles.medals}>
       {Array.from({ length: maxMedals }, (_, index) => (
-        <ImageIcon key={index} type={index < earnedMedals ? 'MEDAL_ACTIVE' : 'MEDAL_INACTIVE'} height={vspt(13)} />
+        <ImageIcon
+          key={index}
+          type={index < earnedMedals ? 'MEDAL_ACTIVE' : 'MEDAL_INACTIVE'}
+          height={vspt(13)}
+          propStyles={styles.medal}
+        />
       ))}
     </View>
   );
@@ -206,5 +211,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   reward: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(4) },
   // Above the light of its icon.
   amount: { ...text.h7small, ...softTextShadow, zIndex: 1 },
-  medals: { flexDirection: 'row', columnGap: hspt(2) },
+  medals: { maxWidth: '94%', flexDirection: 'row', columnGap: hspt(2) },
+  // Smaller where they are many.
+  medal: { flexShrink: 1 },
 }));

@@ -4,7 +4,7 @@ import { Clock, DAY, HOUR, MINUTE, SECOND } from './core/clock';
 import { logoIn, membersOf, type Club } from './teams/clubs';
 import { createCompetitions } from './competitions/fixtures';
 import { CLUBS, COUNTRIES, type Colours } from './core/names';
-import { createBot, randomShirt } from './core/people';
+import { createBot, PLAYING_LEVEL, randomShirt } from './core/people';
 import { Random } from './core/random';
 import { idSequences, type World } from './world';
 
@@ -61,7 +61,7 @@ function fillWithBots(world: World, club: Club, colours: Colours, index: number)
   const strength = random.whole(5, 32);
   for (let player = 0; player < count; player++) {
     const bot = createBot(world.nextId('person'), random, clock.now(), random.chance(0.6) ? club.flag : undefined);
-    bot.level = random.whole(Math.max(1, strength - 6), strength + 6);
+    bot.level = random.whole(Math.max(PLAYING_LEVEL, strength - 6), strength + 6);
     bot.avatar = { type: 'json', data: randomShirt(random, colours) };
     bot.clubId = club.id;
     club.members.add(bot.id);

@@ -84,6 +84,10 @@ export interface Human extends Person {
   deletionAt: number; // 0: not scheduled
 }
 
+/** Below this level a player can neither play matches nor lead a team. */
+export const PLAYING_LEVEL = 4;
+export const isBeginner = ({ level }: Person) => level < PLAYING_LEVEL;
+
 export const player = ({ id, name, avatar }: Person): Player => ({ id, playerUsername: name, avatar });
 export const rankedPlayer = (person: Person): RankedPlayer => ({ ...player(person), flag: person.flag });
 export const squadUser = (person: Person): SquadUser => ({ ...rankedPlayer(person), level: person.level });
@@ -112,7 +116,7 @@ export function createBot(id: Id, random: Random, now: number, flag?: Country): 
     name: random.pick(country.people) + random.pick(SURNAME_MARKS),
     avatar: { type: 'json', data: randomShirt(random) },
     flag: country.flag,
-    level: random.whole(4, 38),
+    level: random.whole(PLAYING_LEVEL, 38),
     shields: random.whole(0, 3),
     clubId: 0,
     nationalTeamId: 0,

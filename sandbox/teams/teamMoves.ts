@@ -3,7 +3,7 @@ import { postMessage } from '../chat/chatMessages';
 import { badgeOf, captainOf, teamOf, type Club } from './clubs';
 import { addEvent } from '../home/inbox';
 import { leaveComingPlays } from '../match/matchRosters';
-import { player as shown, type Person } from '../core/people';
+import { isBeginner, player as shown, type Person } from '../core/people';
 import { transferWindowOf } from '../core/season';
 import type { World } from '../world';
 
@@ -24,6 +24,7 @@ function passOnCaptaincy(world: World, club: Club, leaving: Id): void {
   if (club.captainId !== leaving) return;
   const next = [...club.members]
     .flatMap((id) => world.people.get(id) ?? [])
+    .filter((person) => !isBeginner(person))
     .sort((one, other) => Number(one.bot) - Number(other.bot) || other.level - one.level)[0];
   club.captainId = 0;
   if (next) appointCaptain(world, club, next);

@@ -4,13 +4,12 @@ import { badgeOf, clubById, membersOf, teamOf, teamsOf, type Club } from './club
 import type { Gets, PlayerRequest, Posts } from '../server/handlers';
 import { addEvent } from '../home/inbox';
 import { bannersOf } from '../shop/offers';
-import { squadUser } from '../core/people';
+import { isBeginner, squadUser } from '../core/people';
 import { Refused, found } from '../server/refused';
 import { transferWindowOf } from '../core/season';
 import { appointCaptain, approve, leaveClub, moveTo, whyNotMove } from './teamMoves';
 
 const REQUEST_LASTS = 48 * HOUR;
-const CAPTAIN_LEVEL = 4;
 
 function ledTeam({ world, player, id }: PlayerRequest): Club {
   const club = clubById(world, id);
@@ -26,7 +25,9 @@ export const teamGets: Gets<'teams/:id/squad'> = {
     return {
       team: teamOf(world, club),
       squadPlayers: membersOf(world, club)
-        .sort((one, other) => other.seasonPoints - one.seasonPoints)
+        .sort(
+          (one, other) => Number(isBeginner(one)) - Number(isBeginner(other)) || other.seasonPoints - one.seasonPoints,
+        )
         .map((person) => ({
           user: squadUser(person),
           role: person.id === club.captainId ? 1 : 0,
@@ -100,7 +101,7 @@ export const teamPosts: Posts<
     const club = ledTeam(request);
     const person = found(world.people.get(userId), 'Player');
     if (!club.members.has(userId)) throw new Refused('This player is not a member of your team');
-    if (person.level < CAPTAIN_LEVEL) throw new Refused('A captain needs player level 4 or above');
+    if (isBeginner(person)) throw new Refused('A captain needs player level 4 or above');
     appointCaptain(world, club, person);
     return {};
   },

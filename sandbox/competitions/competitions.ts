@@ -104,9 +104,12 @@ function entryOf(world: World, player: Human, competition: CompetitionState): Co
 }
 
 function sessionsOf(world: World, player: Human): CompetitionTraining[] {
+  const now = world.clock.now();
   return [...world.trainings.values()]
     .filter(
-      ({ type, finished, entrants }) => type !== TRAINING_TYPES.QUALIFIER && (!finished || entrants.has(player.id)),
+      ({ type, finished, entrants }) =>
+        type !== TRAINING_TYPES.QUALIFIER &&
+        (entrants.has(player.id) || (type === TRAINING_TYPES.REGULAR && !finished)),
     )
     .slice(-6)
     .map((training) => ({
@@ -115,7 +118,8 @@ function sessionsOf(world: World, player: Human): CompetitionTraining[] {
       type: training.type,
       date: world.clock.dateTime(training.startsAt),
       startAt: { datetime: world.clock.dateTime(training.startsAt) },
-      status: training.entrants.has(player.id) ? 'qualified' : 'eligible',
+      // The client tells "eligible" as still to begin, and anybody can enter a running training.
+      status: training.startsAt <= now || training.entrants.has(player.id) ? 'qualified' : 'eligible',
       finished: training.finished,
       hasReward: training.entrants.get(player.id)?.rewardWaiting ?? false,
       position: placeOf(training, player.id),

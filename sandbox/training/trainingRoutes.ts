@@ -90,8 +90,8 @@ export const trainingGets: Gets<'training/:id' | 'training/:id/training-reward'>
     };
   },
   'training/:id/training-reward': (request) => {
-    const { training } = entered(request);
-    return { rewards: prizeFor(placeOf(training, request.player.id)), mvpPointsCollected: true };
+    const { training, entrant } = entered(request);
+    return { rewards: prizeFor(placeOf(training, request.player.id)), mvpPointsCollected: entrant.mvpPoints > 0 };
   },
 };
 

@@ -72,7 +72,10 @@ function takeLiveGifts(world: World, { id }: Human): void {
 function addApplications(world: World, captain: Human): void {
   const club = world.clubs.get(captain.clubId);
   const now = world.clock.now();
-  const strangers = [...world.people.values()].filter(({ bot, clubId }) => bot && clubId !== captain.clubId);
+  // Computer players without a club last only as long as their training.
+  const strangers = [...world.people.values()].filter(
+    ({ bot, clubId }) => bot && clubId > 0 && clubId !== captain.clubId,
+  );
   world.random.some(strangers, 3).forEach(({ id }, index) => {
     club?.requests.set(id, { madeAt: now, until: now + (12 + 12 * index) * HOUR });
   });

@@ -187,15 +187,9 @@ test('a match that is level goes into overtime, and a training closes one court 
   expect((await luca.get('home')).matches.find(({ finished }) => finished)).toMatchObject({ hasReward: true });
 });
 
-test('a running training is open to everybody, the next one is still to begin, and a reward names only MVP points won', async () => {
-  const player = await play('player', { nextOutcomes: [1] });
-  const { trainings } = await player.get('competitions');
+test('a running training is open to everybody, and only the next one is still to begin', async () => {
+  const { trainings } = await (await play('player')).get('competitions');
   expect(trainings.map(({ status }) => status)).toEqual(['qualified', 'eligible']);
-  const training = await runningTraining(player);
-  await player.post(`${training}/spin`, { multiplier: 1 });
-  expect(await player.get(`${training}/training-reward`)).toMatchObject({ mvpPointsCollected: false });
-  await sandbox.patch(player.id, { trainingPossession: 100 });
-  expect(await player.get(`${training}/training-reward`)).toMatchObject({ mvpPointsCollected: true });
 });
 
 test('members who cannot play yet stand last in their squad', async () => {

@@ -90,8 +90,10 @@ export const trainingGets: Gets<'training/:id' | 'training/:id/training-reward'>
     };
   },
   'training/:id/training-reward': (request) => {
-    const { training, entrant } = entered(request);
-    return { rewards: prizeFor(placeOf(training, request.player.id)), mvpPointsCollected: entrant.mvpPoints > 0 };
+    const { training } = entered(request);
+    const rewards = prizeFor(placeOf(training, request.player.id));
+    // MVP points won on the courts have been told there.
+    return { rewards, mvpPointsCollected: rewards.some(({ type }) => type === 'mvpPoints') };
   },
 };
 

@@ -43,6 +43,12 @@ export const trainingById = (world: World, id: Id) => found(world.trainings.get(
 export const placeOf = ({ ladder }: TrainingState, id: Id) => ladder.findIndex((entry) => entry.id === id) + 1;
 export const courtAt = (place: number) => 6 - Math.ceil(place / 10);
 
+function createRival(world: World, possession: number): TrainingState['ladder'][number] {
+  const bot = createBot(world.nextId('person'), world.crowd, world.clock.now());
+  world.people.set(bot.id, bot);
+  return { id: bot.id, possession, eliminated: false };
+}
+
 export function createTraining(world: World, type: TrainingType, number: number, startsAt: number): TrainingState {
   const training: TrainingState = {
     id: world.nextId('training'),
@@ -52,11 +58,9 @@ export function createTraining(world: World, type: TrainingType, number: number,
     round: 1,
     roundEndsAt: startsAt + world.pace.round,
     finished: false,
-    ladder: Array.from({ length: PLACES - SEATS_LEFT }, (_, index) => {
-      const bot = createBot(world.nextId('person'), world.crowd, world.clock.now());
-      world.people.set(bot.id, bot);
-      return { id: bot.id, possession: (PLACES - SEATS_LEFT - 1 - index) * 4, eliminated: false };
-    }),
+    ladder: Array.from({ length: PLACES - SEATS_LEFT }, (_, index) =>
+      createRival(world, (PLACES - SEATS_LEFT - 1 - index) * 4),
+    ),
     entrants: new Map(),
   };
   world.trainings.set(training.id, training);
@@ -121,6 +125,8 @@ export function playRunningTraining(world: World, human: Human, possession: numb
 
 /** Ends a round. Round 1 closes court 1, and so on; after round 5 the places are final. */
 export function endRound(world: World, training: TrainingState): void {
+  // Nobody can take a free place after the first round.
+  while (training.ladder.length < PLACES) training.ladder.push(createRival(world, 0));
   if (training.round < ROUNDS) {
     training.ladder.forEach((entry, index) => {
       if (courtAt(index + 1) <= training.round) entry.eliminated = true;

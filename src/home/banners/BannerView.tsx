@@ -1,4 +1,4 @@
-import { PixelRatio, View } from 'react-native';
+import { PixelRatio, type StyleProp, type TextStyle, View } from 'react-native';
 import { createStyles, useScale, useSpecialSeasonImage, useTranslation } from '../../core';
 import {
   Button,
@@ -11,7 +11,41 @@ import {
   Touchable,
   Translation,
 } from '../../ui';
+import { wordsOf } from '../shortcuts/EvenNames';
 import type { BannerPage } from './bannerPages';
+
+/** The average width of a capital, as a share of its height. */
+const LETTER_WIDTH = 0.75;
+
+/** Horizontal units up to what the picture shows. */
+const TITLE_ROOM = 152;
+const NEWS_ROOM = 136;
+
+interface FittedTitleProps {
+  children: string;
+  /** What is no offer is told in smaller letters, on up to three lines. */
+  newsSize?: 'h7' | 'h7small';
+  textStyle?: StyleProp<TextStyle>;
+}
+
+function FittedTitle({ children, newsSize, textStyle }: FittedTitleProps) {
+  const styles = useStyles();
+  const { hspt, text } = useScale();
+  const width = hspt(newsSize ? NEWS_ROOM : TITLE_ROOM);
+  // Words are never broken, so the longest one limits the font size.
+  const longest = Math.max(...wordsOf(useTranslation(children)).map((word) => word.trim().length));
+  const fitting = width / (longest * LETTER_WIDTH * PixelRatio.getFontScale());
+  const fontSize = Math.min(text[newsSize ?? 'h5small'].fontSize, fitting);
+  return (
+    <Translation
+      textStyles={[styles.title, textStyle, { width, fontSize }]}
+      numberOfLines={newsSize ? 3 : 2}
+      adjustsFontSizeToFit
+    >
+      {children}
+    </Translation>
+  );
+}
 
 function SessionsTitle() {
   const styles = useStyles();
@@ -22,41 +56,18 @@ function SessionsTitle() {
           SPECIAL EVENT
         </Translation>
       </LinearGradient>
-      <Translation textStyles={[styles.title, styles.centred]} numberOfLines={2} adjustsFontSizeToFit>
-        MULTIPLE SESSIONS
-      </Translation>
+      <FittedTitle textStyle={styles.centred}>MULTIPLE SESSIONS</FittedTitle>
     </View>
   );
 }
 
-/** What is no offer is told in smaller letters, on up to three lines. */
-const NEWS: Partial<Record<string, 'h7' | 'h7small'>> = { luckySeason: 'h7', transfers: 'h7small' };
+const NEWS_SIZES: Partial<Record<string, 'h7' | 'h7small'>> = { luckySeason: 'h7', transfers: 'h7small' };
 
-/** The average width of a capital, as a share of its height. */
-const LETTER_WIDTH = 0.75;
-
-function Title({ name, title = '' }: Pick<BannerPage, 'name' | 'title'>) {
+function Title({ name, title }: Pick<BannerPage, 'name' | 'title'>) {
   const styles = useStyles();
-  const { hspt, text } = useScale();
-  const words = useTranslation(title).split(' ');
   if (name === 'trainingsEvent') return <SessionsTitle />;
-  const news = NEWS[name];
-  const { fontSize } = text[news ?? 'h5small'];
-  // Words are never broken, so the longest one limits the font size.
-  const longest = Math.max(...words.map(({ length }) => length));
-  const fitting = hspt(TITLE) / (longest * LETTER_WIDTH * PixelRatio.getFontScale());
   return (
-    <View style={[styles.titleBlock, news && styles.newsBlock]}>
-      {title !== '' && (
-        <Translation
-          textStyles={[styles.title, { fontSize: Math.min(fontSize, fitting) }]}
-          numberOfLines={news ? 3 : 2}
-          adjustsFontSizeToFit
-        >
-          {title}
-        </Translation>
-      )}
-    </View>
+    <View style={styles.titleBlock}>{title && <FittedTitle newsSize={NEWS_SIZES[name]}>{title}</FittedTitle>}</View>
   );
 }
 
@@ -111,9 +122,6 @@ export function BannerView({ page, isEmpty }: BannerViewProps) {
 const BANNER_RATIO = 988 / 213;
 const BANNER_WIDTH = 0.915;
 
-/** The width of the title in horizontal units. */
-const TITLE = 152;
-
 const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioScale }) => ({
   page: { width: viewportWidth, alignItems: 'center', paddingTop: vspt(7) },
   frame: {
@@ -125,13 +133,11 @@ const useStyles = createStyles(({ vspt, hspt, text, viewportWidth, aspectRatioSc
     borderRadius: vspt(2),
   },
   picture: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  titleBlock: { width: hspt(18 + TITLE), paddingLeft: hspt(18) },
-  // Beside the players in the picture.
-  newsBlock: { width: hspt(140) },
+  titleBlock: { paddingLeft: hspt(18) },
   title: { ...text.h5small, ...hardTextShadow, textAlign: 'left' },
   centred: { textAlign: 'center', lineHeight: 1.06 * text.h5small.fontSize },
   // Like the letters, the ribbon and its distance follow the banner, which is flatter on longer screens.
-  sessions: { width: hspt(168), alignItems: 'center', gap: vspt(2) * aspectRatioScale, paddingHorizontal: hspt(18) },
+  sessions: { alignItems: 'center', gap: vspt(2) * aspectRatioScale, paddingHorizontal: hspt(8) },
   ribbon: {
     height: vspt(9) * aspectRatioScale,
     justifyContent: 'center',

@@ -15,7 +15,11 @@ test('a player collects each gift from the news once', async ({ signedIn, sandbo
   });
   await page.reload();
   await button('News, New').click();
+  await sandbox.force('POST', 'news/:id', { delay: 1000, times: 1 });
   await button('+5').dblclick();
+  // One gift after the other.
+  await expect(button('+12')).toBeDisabled();
+  await expect(button('+12')).toBeEnabled();
   await expect(button('+5')).toHaveCount(0);
   expect(await readState(page, 'userAccount.energyData.energy')).toBe(55);
   await button('+12').click();

@@ -9,7 +9,7 @@ import {
   type Stamped,
   useScale,
 } from '../../core';
-import { CollectButton, useCollect } from '../../frame';
+import { CollectButton, useCollect, useCollecting } from '../../frame';
 import { type NewsEvent, NewsTypes } from '../../protocol';
 import { Button, hairline, ImageIcon, Passing, Tooltip, Translation } from '../../ui';
 import { collectNews } from '../api';
@@ -25,7 +25,26 @@ const GREEN_ONCE_COLLECTED: readonly number[] = [GIFT, LEVEL_10, MVP_PASS, BONUS
 export interface EventActionProps {
   event: Stamped<NewsEvent>;
   onCollected: () => void;
+  gifts: ReturnType<typeof useGiftRequests>;
 }
+
+const nameOf = (id: number) => `news ${id}`;
+
+/** While the server is asked for one gift, no other can be pressed. */
+export const useGiftRequests = () => {
+  const [asked, setAsked] = useState(0);
+  // If there is no answer, the player is told after a while, and may go on.
+  const isAsking = useCollecting(nameOf(asked)).isCollecting;
+  const request = async (id: number) => {
+    setAsked(id);
+    try {
+      return await collectNews(id);
+    } finally {
+      setAsked((latest) => (latest === id ? 0 : latest));
+    }
+  };
+  return { isAsking, request };
+};
 
 function Amount({ event: { type, gift, damage, collected } }: Pick<EventActionProps, 'event'>) {
   const styles = useStyles();
@@ -46,13 +65,13 @@ function Amount({ event: { type, gift, damage, collected } }: Pick<EventActionPr
 
 const buttonLook = { color: 'green', borderBottomWidth: 3 * hairline, animated: true } as const;
 
-function OpenButton({ event }: Pick<EventActionProps, 'event'>) {
+function OpenButton({ event, gifts }: EventActionProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const { gift } = event;
   const open = () => gift && openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift: rewardOf(gift), event } });
   return (
-    <Button {...buttonLook} onPress={open} propStyles={styles.button}>
+    <Button {...buttonLook} isDisabled={gifts.isAsking} onPress={open} propStyles={styles.button}>
       <Translation textStyles={styles.open}>open</Translation>
       <ImageIcon type="PACK_GIFT" height={vspt(10)} />
     </Button>
@@ -60,14 +79,14 @@ function OpenButton({ event }: Pick<EventActionProps, 'event'>) {
 }
 
 /** Possession goes to the player's next match, if he has one. */
-function PossessionGiftButton({ event, onCollected }: EventActionProps) {
+function PossessionGiftButton({ event, onCollected, gifts }: EventActionProps) {
   const styles = useStyles();
   const { nextUnfinishedMatch: match, isTrainingEvent } = useIsTrainingEvent();
   const [isExplained, setIsExplained] = useState(false);
   const { id, gift } = event;
   const { collect, isCollecting } = useCollect({
-    name: `news ${id}`,
-    request: () => collectNews(id),
+    name: nameOf(id),
+    request: () => gifts.request(id),
     rewards: [],
     onPaid: onCollected,
   });
@@ -83,6 +102,7 @@ function PossessionGiftButton({ event, onCollected }: EventActionProps) {
         {...buttonLook}
         color={match ? 'green' : 'disabled'}
         isLoading={isCollecting}
+        isDisabled={gifts.isAsking}
         onPress={press}
         propStyles={styles.button}
       >
@@ -101,12 +121,12 @@ function PossessionGiftButton({ event, onCollected }: EventActionProps) {
   );
 }
 
-function GiftButton({ event, onCollected }: EventActionProps) {
+function GiftButton({ event, onCollected, gifts }: EventActionProps) {
   const styles = useStyles();
   const { id, gift } = event;
   const collecting = useCollect({
-    name: `news ${id}`,
-    request: () => collectNews(id),
+    name: nameOf(id),
+    request: () => gifts.request(id),
     rewards: gift ? [rewardOf(gift)] : [],
     balances: ({ energyData, hardCurrency, levelData }) => [
       // The answer may hold 0 for gold that has not changed.
@@ -119,7 +139,7 @@ function GiftButton({ event, onCollected }: EventActionProps) {
     },
   });
   return (
-    <CollectButton {...collecting} {...buttonLook} propStyles={styles.button}>
+    <CollectButton {...collecting} {...buttonLook} isDisabled={gifts.isAsking} propStyles={styles.button}>
       <Amount event={event} />
     </CollectButton>
   );
@@ -134,15 +154,16 @@ function ExpireAlert({ event: { elapsed, updatedAt } }: Pick<EventActionProps, '
 }
 
 /** What the player has won or lost; on a button until he collects it. */
-export function EventAction({ event, onCollected }: EventActionProps) {
+export function EventAction(props: EventActionProps) {
   const styles = useStyles();
+  const { event } = props;
   const { type, gift, collected } = event;
   const isWaiting = gift && !collected;
   const isPossession = gift?.type === 'possession';
   const Action = isPossession ? PossessionGiftButton : type === BONUS_GIFT ? OpenButton : GiftButton;
   return (
     <View style={styles.column}>
-      {isWaiting ? <Action event={event} onCollected={onCollected} /> : <Amount event={event} />}
+      {isWaiting ? <Action {...props} /> : <Amount event={event} />}
       {isWaiting && <ExpireAlert event={event} />}
     </View>
   );

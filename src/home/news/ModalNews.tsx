@@ -5,6 +5,7 @@ import { CommonModalContainer, LoadedView, PagesBar, useCloseModal } from '../..
 import type { Announcement } from '../../protocol';
 import { Coverable, ModalGround, SlidingPage, Translation, TriangleArrow } from '../../ui';
 import { AnnouncementContainer } from '../notices/ModalAnnouncements';
+import { useGiftRequests } from './EventAction';
 import { offerFacebookGroup } from './offerFacebookGroup';
 import { AnnouncementsRow, NewsRow, SkillProtectionRow } from './NewsRow';
 import { isExpiring } from './newsTime';
@@ -38,6 +39,7 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
   const styles = useStyles();
   const { vspt } = useScale();
   const list = useRef<FlatList>(null);
+  const gifts = useGiftRequests();
   const [collected, setCollected] = useState<readonly number[]>([]);
   const hasAnnouncement = useAppSelector(({ userAccount }) => userAccount.announcements.length > 0);
   const events = loaded.map((event) => (collected.includes(event.id) ? { ...event, collected: true } : event));
@@ -70,7 +72,7 @@ function NewsEvents({ events: loaded, lastNew, onRead }: NewsEventsProps) {
         renderItem={({ item, index }) =>
           item.activeFor == null ? (
             <>
-              <NewsRow event={item} onCollected={() => setCollected((ids) => [...ids, item.id])} />
+              <NewsRow event={item} gifts={gifts} onCollected={() => setCollected((ids) => [...ids, item.id])} />
               {index === lastNew && <NewEventsSeparator />}
             </>
           ) : (

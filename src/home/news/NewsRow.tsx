@@ -36,10 +36,10 @@ function Highlight({ type }: { type: number }) {
 }
 
 /** What another player has done. */
-export function NewsRow({ event, onCollected }: EventActionProps) {
+export function NewsRow(props: EventActionProps) {
   const styles = useRowText();
   const { vspt, hspt, boxShrink } = useScale();
-  const { type, sender, collected, elapsed, updatedAt } = event;
+  const { type, sender, collected, elapsed, updatedAt } = props.event;
   const isLate = (age: number) => COLLECTABLE_NEWS_ITEMS.includes(type) && !collected && age > ALERT_TIME;
   return (
     <NewsRowContainer
@@ -60,7 +60,7 @@ export function NewsRow({ event, onCollected }: EventActionProps) {
       }
     >
       {type === NewsTypes.MVP_PASS && <ImageIcon type="MVP_PASS" propStyles={{ width: hspt(50) }} />}
-      <EventAction event={event} onCollected={onCollected} />
+      <EventAction {...props} />
     </NewsRowContainer>
   );
 }
@@ -102,7 +102,7 @@ export function AnnouncementsRow({ onRead }: { onRead: (announcement: Announceme
           <Translation textStyles={styles.name} numberOfLines={1}>
             {announcement.newsTitle}
           </Translation>
-          <NewsEventTime elapsed={announcement.elapsed} />
+          <NewsEventTime elapsed={announcement.elapsed} isAfterSentence />
         </>
       }
     >

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { createStyles, formatTimeStatus } from '../../core';
 import { hairline, RowRelief, Translation } from '../../ui';
 import { useAge } from './newsTime';
@@ -39,16 +39,22 @@ interface NewsEventTimeProps {
   elapsed: number;
   updatedAt?: number;
   isLate?: (age: number) => boolean;
+  /** Follows a sentence, not a name: without a comma. */
+  isAfterSentence?: boolean;
 }
 
-export function NewsEventTime({ elapsed, updatedAt, isLate }: NewsEventTimeProps) {
+export function NewsEventTime({ elapsed, updatedAt, isLate, isAfterSentence = false }: NewsEventTimeProps) {
   const styles = useStyles();
   const age = useAge(elapsed, updatedAt);
   const { time, status } = formatTimeStatus(age);
+  const look = [styles.time, isLate?.(age) && styles.late];
   return (
-    <Translation textStyles={[styles.time, isLate?.(age) && styles.late]} values={{ number: time }}>
-      {age < 60 ? 'Now' : status}
-    </Translation>
+    <>
+      {!isAfterSentence && <Text style={look}>,</Text>}
+      <Translation textStyles={[look, styles.gap]} values={{ number: time }}>
+        {age < 60 ? 'Now' : status}
+      </Translation>
+    </>
   );
 }
 
@@ -70,7 +76,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   },
   avatar: { height: '100%', justifyContent: 'center', paddingHorizontal: hspt(10) },
   info: { flex: 1, justifyContent: 'center', alignItems: 'flex-start', paddingRight: hspt(5) },
-  title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: hspt(6) },
+  title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   time: { ...text.p8small, flexShrink: 0, color: 'rgb(170, 180, 200)' },
+  gap: { marginLeft: hspt(4) },
   late: { color: 'rgb(247, 62, 62)' },
 }));

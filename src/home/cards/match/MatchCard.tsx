@@ -41,7 +41,7 @@ export function MatchCard({ match, isHinted }: MatchCardProps) {
   );
 }
 
-const useStyles = createStyles(({ vspt }) => ({
+const useStyles = createStyles(({ vspt, hspt }) => ({
   // On the button's corner.
-  alert: { position: 'absolute', bottom: vspt(20), right: -vspt(5), pointerEvents: 'none' },
+  alert: { position: 'absolute', bottom: vspt(20), right: -hspt(12), pointerEvents: 'none' },
 }));

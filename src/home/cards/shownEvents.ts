@@ -1,10 +1,7 @@
 import { BannerTypes, MATCH_REQUIRED_ACADEMY_LEVEL } from '../../core';
-import type { Banner, Home, HomeMatch, HomeTraining } from '../../protocol';
+import { type Banner, type Home, type HomeMatch, type HomeTraining, TRAINING_TYPES } from '../../protocol';
 
 type ShownEvent = { match: HomeMatch } | { training: HomeTraining };
-
-const QUALIFIER = 2;
-const TRAININGS_EVENT = 3;
 
 interface Given extends Pick<Home, 'displayOrder' | 'matches' | 'trainings'> {
   academyLevel: number;
@@ -14,8 +11,8 @@ interface Given extends Pick<Home, 'displayOrder' | 'matches' | 'trainings'> {
 /** The cards in the server's order, without those that are not open to the player yet. */
 export const shownEvents = ({ displayOrder, matches, trainings, academyLevel, banners }: Given): ShownEvent[] => {
   const isEventOn = banners.some(({ type }) => type === BannerTypes.TRAININGS_EVENT);
-  const isPrizeWaiting = trainings.some((one) => one.type === TRAININGS_EVENT && one.finished && one.hasReward);
-  const isOpen = ({ type }: HomeTraining) => type !== QUALIFIER || (isEventOn && !isPrizeWaiting);
+  const isPrizeWaiting = trainings.some((one) => one.type === TRAINING_TYPES.EVENT && one.finished && one.hasReward);
+  const isOpen = ({ type }: HomeTraining) => type !== TRAINING_TYPES.QUALIFIER || (isEventOn && !isPrizeWaiting);
 
   return displayOrder.flatMap(({ type, id }): ShownEvent[] => {
     if (type === 'match') {

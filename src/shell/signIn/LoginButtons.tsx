@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
-import { GUEST_COHORT } from '../../protocol';
+import { GUEST_COHORT, SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { isAppleSignInAvailable } from '../../platform/apple';
 import { useAppSelector } from '../../core';
 import { PlatformButton } from './PlatformButton';
 import type { SocialPlatform } from './providers';
 import { signInWith, type OnToken } from './signIn';
+
+const { FACEBOOK, GOOGLE, APPLE, GUEST } = SOCIAL_PLATFORM_TYPE;
 
 interface LoginButtonProps {
   isSmallButton?: boolean;
@@ -22,10 +24,10 @@ const loginButton = (platform: SocialPlatform) =>
     );
   };
 
-export const LoginWithFacebook = loginButton(1);
-export const LoginWithGoogle = loginButton(2);
-const AppleButton = loginButton(3);
-const GuestButton = loginButton(4);
+export const LoginWithFacebook = loginButton(FACEBOOK);
+export const LoginWithGoogle = loginButton(GOOGLE);
+const AppleButton = loginButton(APPLE);
+const GuestButton = loginButton(GUEST);
 
 export function LoginWithApple(props: LoginButtonProps) {
   const [isAvailable, setIsAvailable] = useState(false);

@@ -8,28 +8,31 @@ import {
   useAppSelector,
   useScale,
 } from '../../core';
+import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { AppleIcon, FacebookIcon, GoogleIcon, Touchable, Translation } from '../../ui';
 import { GuestPlayerIcon } from './GuestPlayerIcon';
 import type { SocialPlatform } from './providers';
 
+const { FACEBOOK, GOOGLE, APPLE, GUEST } = SOCIAL_PLATFORM_TYPE;
+
 const FACES = {
-  1: { label: 'Continue with #platform#', color: '#fff', background: '#4267b2', spinner: '#fff' },
-  2: { label: 'Sign in with #platform#', color: '#000', background: '#fff', spinner: '#333' },
-  3: { label: 'Sign in with #platform#', color: '#fff', background: '#000', spinner: '#333' },
-  4: { label: 'Continue as a Guest', color: '#3c3c3c', background: '#ababab', spinner: '#333' },
+  [FACEBOOK]: { label: 'Continue with #platform#', color: '#fff', background: '#4267b2', spinner: '#fff' },
+  [GOOGLE]: { label: 'Sign in with #platform#', color: '#000', background: '#fff', spinner: '#333' },
+  [APPLE]: { label: 'Sign in with #platform#', color: '#fff', background: '#000', spinner: '#333' },
+  [GUEST]: { label: 'Continue as a Guest', color: '#3c3c3c', background: '#ababab', spinner: '#333' },
 } as const;
 
 function PlatformIcon({ platform }: { platform: SocialPlatform }) {
   const { vspt } = useScale();
   const { color } = FACES[platform];
   switch (platform) {
-    case 1:
+    case FACEBOOK:
       return <FacebookIcon color={color} propStyles={{ height: vspt(6), marginBottom: vspt(0.8) }} />;
-    case 2:
+    case GOOGLE:
       return <GoogleIcon propStyles={{ height: vspt(6) }} />;
-    case 3:
+    case APPLE:
       return <AppleIcon color={color} propStyles={{ height: vspt(7), marginBottom: vspt(1) }} />;
-    case 4:
+    case GUEST:
       return <GuestPlayerIcon propStyles={{ height: vspt(8) }} />;
   }
 }

@@ -1,6 +1,13 @@
 import { Text } from 'react-native';
 import { CUPS_ROUND_TITLES, MAX_MATCHDAYS } from '../../../core';
-import { LEAGUE_TYPE, type Match, SUPERCUP_TYPE } from '../../../protocol';
+import {
+  CUP_TYPE,
+  LEAGUE_TYPE,
+  type Match,
+  PLAYOFFS_TYPE,
+  SUPERCUP_TYPE,
+  WORLD_NATIONS_CUP_TYPE,
+} from '../../../protocol';
 import { TrophyImage, Translation } from '../../../ui';
 import { CardHeaderContainer } from '../cardParts';
 import { useCardStyles } from '../useCardStyles';
@@ -12,7 +19,7 @@ interface Stage {
   values?: Record<string, number>;
 }
 
-const KNOCKOUT_CUPS: readonly number[] = [2, 3, 5];
+const KNOCKOUT_CUPS: readonly number[] = [CUP_TYPE, PLAYOFFS_TYPE, WORLD_NATIONS_CUP_TYPE];
 const LAST_ROUND = 4;
 
 const stageOf = ({ competition: { type, stage }, matchday, round, thirdPlaceMatch }: MatchStage): Stage | undefined => {

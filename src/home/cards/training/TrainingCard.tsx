@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAppSelector, useTranslation, useValentinesSeasonAsset } from '../../../core';
 import { useGameNavigation } from '../../../frame';
-import { type HomeTraining, VALENTINES_SEASON_NUMBER } from '../../../protocol';
+import { type HomeTraining, TRAINING_TYPES, VALENTINES_SEASON_NUMBER } from '../../../protocol';
 import { ImageIcon, LinearGradient, Picture, Translation } from '../../../ui';
 import { CardBackgroundContainer } from '../CardBackgroundContainer';
 import { CardBody, CardColumns, CardFigure, CardHeaderContainer, CardPlayerAvatar } from '../cardParts';
@@ -9,7 +9,6 @@ import { trainingPictures } from '../cardPictures';
 import { useCardStyles } from '../useCardStyles';
 import { TrainingCardButton } from './TrainingCardButton';
 
-const REGULAR = 1;
 const BLUE = ['rgba(54, 115, 160, 0.8)', 'rgba(6, 67, 112, 0.8)'] as const;
 const RED = ['rgba(160, 54, 54, 0.8)', 'rgba(112, 6, 6, 0.8)'] as const;
 
@@ -37,7 +36,7 @@ export function TrainingCard({ training }: { training: HomeTraining }) {
   const navigation = useGameNavigation();
   const { id, type, finished, hasReward } = training;
   const { court, player } = trainingPictures(training);
-  const isEvent = type !== REGULAR && (!finished || hasReward);
+  const isEvent = type !== TRAINING_TYPES.REGULAR && (!finished || hasReward);
   const open = () => navigation.navigate('Training', { trainingId: id });
   return (
     <CardBackgroundContainer>

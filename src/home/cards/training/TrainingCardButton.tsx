@@ -1,11 +1,10 @@
 import { Text } from 'react-native';
 import { createStyles, ModalTypes, openModal } from '../../../core';
-import type { HomeTraining } from '../../../protocol';
+import { type HomeTraining, TRAINING_TYPES } from '../../../protocol';
 import { CardButton } from '../cardParts';
 import { StartStatus } from '../StartStatus';
 
 const PLAYERS = 50;
-const QUALIFIER = 2;
 
 type TrainingButtonStatusProps = Pick<HomeTraining, 'finished' | 'position'> & { startAt: string };
 
@@ -34,7 +33,7 @@ export function TrainingCardButton({ training, onOpen }: TrainingCardButtonProps
       </CardButton>
     );
   }
-  if (type === QUALIFIER) return <CardButton onPress={onOpen}>TRAIN</CardButton>;
+  if (type === TRAINING_TYPES.QUALIFIER) return <CardButton onPress={onOpen}>TRAIN</CardButton>;
   return (
     <CardButton color={finished ? 'grey' : 'orange'} onPress={onOpen}>
       <TrainingButtonStatus startAt={startAt.datetime} finished={finished} position={position} />

@@ -67,7 +67,7 @@ function Title({ name, title }: Pick<BannerPage, 'name' | 'title'>) {
   const styles = useStyles();
   if (name === 'trainingsEvent') return <SessionsTitle />;
   return (
-    <View style={styles.titleBlock}>{title && <FittedTitle newsSize={NEWS_SIZES[name]}>{title}</FittedTitle>}</View>
+    <View style={styles.titleBlock}>{!!title && <FittedTitle newsSize={NEWS_SIZES[name]}>{title}</FittedTitle>}</View>
   );
 }
 

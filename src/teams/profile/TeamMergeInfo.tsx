@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-import { createStyles, useAppSelector } from '../../core';
-import { CommonLargeContentContainer } from '../../frame';
+import { StyleSheet, View } from 'react-native';
+import { createStyles } from '../../core';
 import { Translation } from '../../ui';
 
 const WHAT_TO_DO = [
@@ -31,23 +30,20 @@ function CompetionInfo({ title, list }: { title: string; list: string[] }) {
 /** Explains what happens to a team with too few players. */
 export function TeamMergeInfo() {
   const styles = useStyles();
-  const isOpen = useAppSelector(({ teamProfile }) => teamProfile.showMergeInfo);
-  if (!isOpen) return null;
   return (
-    <CommonLargeContentContainer propStyles={styles.page}>
+    <View style={styles.page}>
       <Translation textStyles={styles.rule}>
         Teams with less than 12 players will be merged at the end of the season.
       </Translation>
       <CompetionInfo title="What can I do?" list={WHAT_TO_DO} />
       <CompetionInfo title="What if I don't?" list={OTHERWISE} />
-    </CommonLargeContentContainer>
+    </View>
   );
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   page: {
-    position: 'absolute',
-    bottom: 0,
+    ...StyleSheet.absoluteFill,
     paddingTop: vspt(12),
     paddingHorizontal: hspt(20),
     gap: vspt(10),

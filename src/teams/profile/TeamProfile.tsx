@@ -17,7 +17,7 @@ import { TabHallOfFame } from '../honours/TabHallOfFame';
 import { TabHistory } from '../honours/TabHistory';
 import { TabSquad } from '../squad/TabSquad';
 import { setTeamProfileTransferTeam } from '../teamProfile.slice';
-import { openPage } from './pages';
+import { isProfileCovered } from './pages';
 import { SettingsButton } from './SettingsButton';
 import { TeamMergeInfo } from './TeamMergeInfo';
 import { TeamOnlineUsers } from './TeamOnlineUsers';
@@ -33,9 +33,11 @@ interface SectionsProps {
 }
 
 function Sections({ activeTab, setActiveTab }: SectionsProps) {
+  const styles = useStyles();
   const teamId = useAppSelector(({ teamProfile }) => teamProfile.team.id ?? 0);
   const history = useLoad(activeTab === 'HISTORY' ? teamId : 0, { request: () => getTeamHistory(teamId) });
   const hallOfFame = useLoad(activeTab === 'HALL OF FAME' ? teamId : 0, { request: () => getHallOfFame(teamId) });
+  const hasMergeInfo = useAppSelector(({ teamProfile }) => teamProfile.showMergeInfo);
 
   const changeTab = (tab: Section) => {
     dispatch(setTrophiesTooltip(null));
@@ -44,10 +46,13 @@ function Sections({ activeTab, setActiveTab }: SectionsProps) {
 
   return (
     <CommonLargeContentContainer>
-      <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
-      {activeTab === 'SQUAD' && <TabSquad />}
-      {activeTab === 'HISTORY' && <TabHistory load={history} />}
-      {activeTab === 'HALL OF FAME' && <TabHallOfFame load={hallOfFame} />}
+      <Coverable isCovered={hasMergeInfo} style={styles.sections}>
+        <SectionTabs tabs={SECTION_TABS} activeTab={activeTab} onPress={changeTab} />
+        {activeTab === 'SQUAD' && <TabSquad />}
+        {activeTab === 'HISTORY' && <TabHistory load={history} />}
+        {activeTab === 'HALL OF FAME' && <TabHallOfFame load={hallOfFame} />}
+      </Coverable>
+      {hasMergeInfo && <TeamMergeInfo />}
     </CommonLargeContentContainer>
   );
 }
@@ -64,7 +69,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
   const styles = useStyles();
   const ownTeamId = useAppSelector(({ userProfile }) => userProfile.userTeamId);
   const [activeTab, setActiveTab] = useState<Section>('SQUAD');
-  const hasPage = useAppSelector((state) => Boolean(openPage(state)));
+  const isCovered = useAppSelector(isProfileCovered);
   const hasTooltip = useHasCaptainTooltip();
   const isLoaded = useAppSelector(({ teamProfile }) => teamProfile.team.id !== undefined);
   const { isLoading, failure, loadAgain } = useSquad(teamId || ownTeamId);
@@ -83,18 +88,17 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
       {!failure && !hasSquad && <LoadingContainer />}
       {hasSquad && (
         <>
-          <Coverable isCovered={hasPage || hasTooltip} style={styles.content}>
+          <Coverable isCovered={isCovered || hasTooltip} style={styles.content}>
             <TeamProfileHeader />
             <Sections activeTab={activeTab} setActiveTab={setActiveTab} />
           </Coverable>
           <Coverable
-            isCovered={hasPage}
+            isCovered={isCovered}
             pointerEvents="box-none"
             style={hasTooltip ? StyleSheet.absoluteFill : styles.settings}
           >
             <SettingsButton />
           </Coverable>
-          <TeamMergeInfo />
           <TrophiesTooltip />
           <TeamProfileKickReason />
           <TeamProfileEditSettings />
@@ -114,6 +118,7 @@ export function TeamProfile({ teamId, inTransfers = false }: TeamProfileProps) {
 const useStyles = createStyles(({ vspt, MODAL_HEADER_BAR_HEIGHT, MODAL_STANDARD_HEIGHT }) => ({
   frame: { height: MODAL_STANDARD_HEIGHT },
   content: { width: '100%', flexShrink: 1 },
+  sections: { flex: 1 },
   // No larger than the button: over anything that covers a list, browsers wait for JavaScript before they scroll.
   settings: { position: 'absolute', top: 0, left: 0, width: vspt(20), height: MODAL_HEADER_BAR_HEIGHT + vspt(20) },
 }));

@@ -24,3 +24,9 @@ const PAGES = [
 ] as const;
 
 export const openPage = ({ teamProfile }: RootState) => PAGES.find(({ flag }) => teamProfile[flag]);
+
+/** The page on merged teams only covers the tabs: the header can still be pressed. */
+export const isProfileCovered = (state: RootState) => {
+  const page = openPage(state);
+  return page !== undefined && page.flag !== 'showMergeInfo';
+};

@@ -50,12 +50,15 @@ test('a player without a team applies to one, cancels and joins another', async 
 });
 
 test('a player filters the teams by country, and joins the one he sees last', async ({ signedIn, sandbox }) => {
-  const { page } = await signedIn('player');
-  await page.getByRole('button', { name: 'Team', exact: true }).click();
+  // His team is so small that it will be merged.
+  const { page } = await signedIn('player', { clubId: 11 });
+  await page.getByRole('button', { name: 'Team, New' }).click();
+  await page.getByRole('button', { name: /will be merged/ }).click();
   await page.getByRole('button', { name: 'TRANSFERS' }).click();
 
   await page.getByRole('button', { name: 'Advanced Search' }).click();
   await page.getByRole('button', { name: /Team Country/ }).click();
+  await expect(page.getByRole('button', { name: 'RESET' })).toHaveCount(0);
   await page.getByRole('button', { name: 'Romania' }).click();
   await page.getByRole('button', { name: 'APPLY' }).click();
   await page.getByRole('button', { name: /Carpathian Wolves/ }).click();

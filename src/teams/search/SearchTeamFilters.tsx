@@ -98,8 +98,9 @@ function SearchTeamFiltersOptions({ options, search }: SearchTeamFiltersProps & 
 /** The menu of all filters. */
 export function SearchTeamFilters({ search }: SearchTeamFiltersProps) {
   const options = useAppSelector(({ teamTransfers }) => teamTransfers.isTeamFilterMenu && teamTransfers.teamFilters);
+  const hasOptions = useAppSelector(({ teamTransfers }) => teamTransfers.chosenTeamFilterMenu !== null);
   return (
-    <SlidingPage subject={options}>
+    <SlidingPage subject={options} isCovered={hasOptions}>
       {(shown) => <SearchTeamFiltersOptions options={shown} search={search} />}
     </SlidingPage>
   );

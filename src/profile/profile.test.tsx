@@ -7,6 +7,7 @@ import {
   http,
   ModalTypes,
   removeModal,
+  setConsentMap,
   updateNow,
   updateUserAccountItems,
   updateUserProfileItems,
@@ -18,6 +19,7 @@ import { createStore } from '../store';
 import { settleClaim } from './claim/claims';
 import { ModalCompetitionTrophy } from './claim/ModalCompetitionTrophy';
 import { TimeLeft } from './deletion/TimeLeft';
+import { saveName } from './edit/saveName';
 import { innermostPage, pageTitle } from './pages';
 import { PlayerProfile } from './PlayerProfile';
 import * as slice from './playerProfile.slice';
@@ -95,6 +97,25 @@ test('a player can save a new name when its price is known, and pays once', asyn
   expect([userProfile.userName, userAccount.hardCurrency]).toEqual(['Bobby', 30]);
   expect(modalSystem.modals).toMatchObject([{ type: ModalTypes.PlayerProfile }]);
   expect(modalSystem.modals[0]?.addedAt).not.toBe(before?.addedAt);
+});
+
+test.each([
+  ['at once', 0],
+  ['after the player was told that there is no answer', 20_000],
+])('a new name that is confirmed %s is logged once as a purchase', async (_, delay) => {
+  jest.useFakeTimers();
+  store.dispatch(
+    setConsentMap({ analytics_storage: true, ad_storage: true, ad_user_data: true, ad_personalization: true }),
+  );
+  answers['post user/details'] = () =>
+    new Promise((resolve) => setTimeout(resolve, delay, { success: true, hardCurrency: 30 }));
+  window.hoopvale?.calls?.splice(0);
+  void saveName('Bobby', () => undefined);
+  await jest.advanceTimersByTimeAsync(delay + 100);
+  jest.useRealTimers();
+  expect(store.getState().userProfile.userName).toBe('Bobby');
+  const logged = window.hoopvale?.calls?.filter(({ method }) => method === 'logAnalyticsEvent');
+  expect(logged?.map(({ args }) => args)).toEqual([['spend_gold']]);
 });
 
 test('each step back closes one page of the profile', () => {

@@ -12,9 +12,10 @@ export const saveName = async (playerUsername: string, onSave: () => void): Prom
     mistake = REFUSALS[refusal.type ?? ''];
     if (!mistake) showRefusal(refusal);
   };
-  if (await saveDetails({ playerUsername }, complain)) {
+  const logPurchase = () => logEvent('spend_gold');
+  if (await saveDetails({ playerUsername }, complain, logPurchase)) {
     onSave();
-    logEvent('spend_gold');
+    logPurchase();
   }
   return mistake;
 };

@@ -366,7 +366,6 @@ export const pictures = {
   icon_mvp_pass: { source: require('./icon_mvp_pass.png'), ratio: 1.0172 },
   icon_mvp_pass_locked: { source: require('./icon_mvp_pass_locked.png'), ratio: 1.04 },
   icon_mvp_point: { source: require('./icon_mvp_point.png'), ratio: 1.0625 },
-  mvp_socket: { source: require('./mvp_socket.png'), ratio: 1 },
   icon_mvp_rankings_qualify_tier: { source: require('./icon_mvp_rankings_qualify_tier.png'), ratio: 2.3333 },
   icon_news: { source: require('./icon_news.png'), ratio: 1 },
   icon_no_wifi: { source: require('./icon_no_wifi.png'), ratio: 1.2381 },

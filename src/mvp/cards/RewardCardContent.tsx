@@ -45,6 +45,9 @@ function AmountText({ reward }: Pick<MvpReward, 'reward'>) {
   );
 }
 
+/** Vertical design units. */
+const AMOUNT_HEIGHT = 19;
+
 interface RewardCardContentProps {
   mvpReward: MvpReward;
   isFaded: boolean;
@@ -59,6 +62,7 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
   const fading = isFaded && styles.faded;
   return (
     <View style={styles.content}>
+      <View style={styles.plate} />
       <View style={styles.picture}>
         <LitReward
           light={light}
@@ -70,10 +74,8 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
         </LitReward>
         {mvpReward.passRequired && <MvpRewardTag mvpReward={mvpReward} isFaded={isFaded} />}
       </View>
-      <View style={styles.plate}>
-        <View style={[styles.amount, fading]}>
-          {isCollected ? <ImageIcon type="CHECKED" height={vspt(9)} /> : <AmountText reward={mvpReward.reward} />}
-        </View>
+      <View style={[styles.amount, fading]}>
+        {isCollected ? <ImageIcon type="CHECKED" height={vspt(9)} /> : <AmountText reward={mvpReward.reward} />}
       </View>
     </View>
   );
@@ -82,9 +84,17 @@ export function RewardCardContent({ mvpReward, isFaded, isCollected }: RewardCar
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   content: { flex: 1 },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: vspt(6) },
-  plate: { backgroundColor: 'rgba(4, 6, 34, 0.62)' },
+  // Behind the picture, whose lower edge stands on it.
+  plate: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: vspt(AMOUNT_HEIGHT),
+    backgroundColor: 'rgba(4, 6, 34, 0.62)',
+  },
   amount: {
-    height: vspt(13),
+    height: vspt(AMOUNT_HEIGHT),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,7 +3,7 @@ import Svg, { Defs, LinearGradient as SvgGradient, Path, Stop } from 'react-nati
 import { useId } from 'react';
 import { createStyles, useAppSelector, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
-import { BTN_COLORS, hairline, hardTextShadow, ImageIcon, LinearGradient, Picture } from '../../ui';
+import { BTN_COLORS, hairline, hardTextShadow, ImageIcon, LinearGradient } from '../../ui';
 import type { MvpTier } from '../mvpModal.slice';
 import { fillOf, markerOf, plaqueShift } from './tiers';
 
@@ -90,11 +90,11 @@ export function RewardsMilestone({ targetPoints, playerPoints, isTaken = false }
     <View style={styles.milestone}>
       <View style={styles.lane}>
         {isReached ? (
-          <LinearGradient colors={[ORANGE.borders.top, ORANGE.borders.bottom]} style={styles.reached}>
+          <LinearGradient colors={[ORANGE.borders.top, ORANGE.borders.bottom]} style={[styles.stop, styles.reached]}>
             <LinearGradient {...ORANGE.background} style={styles.stopFace} />
           </LinearGradient>
         ) : (
-          <Picture name="mvp_socket" style={styles.socket} />
+          <View style={styles.stop} />
         )}
       </View>
       {!isTaken && <PointsMilestone points={targetPoints} />}
@@ -146,15 +146,15 @@ const useStyles = createStyles(({ vspt, hspt, text }) => {
     fill: { width: '100%', backgroundColor: 'rgb(218, 94, 7)' },
     lane: { width: lane, alignItems: 'center', justifyContent: 'center' },
     milestone: { ...row, flex: 1 },
-    socket: { width: stop, height: stop },
-    reached: {
+    stop: {
       width: stop,
       height: stop,
       borderRadius: stop / 2,
       borderWidth: 2 * hairline,
-      borderColor: 'black',
-      paddingVertical: 2 * hairline,
+      borderColor: 'rgb(43, 44, 43)',
+      backgroundColor: 'black',
     },
+    reached: { borderColor: 'black', paddingVertical: 2 * hairline },
     stopFace: { flex: 1, borderRadius: stop / 2 },
     plaque: { ...row, justifyContent: 'center', height: vspt(16), aspectRatio: 194 / 86, marginLeft: hspt(18) },
     playerPlaque: { height: vspt(12), aspectRatio: 32 / 11 },

@@ -4,7 +4,7 @@ import { createStyles, isUserTeam, useAppSelector } from '../../core';
 import { type Round, SUPERCUP_TYPE, type TeamMap, WORLD_NATIONS_CUP_TYPE } from '../../protocol';
 import type { RootState } from '../../store';
 import { NothingFound } from '../../frame';
-import { ListHeaderBackground, paleText, Translation } from '../../ui';
+import { hairline, hardTextShadow, ListHeaderBackground, Translation } from '../../ui';
 import { MatchRow } from '../tables/MatchRow';
 import { Trophies } from './trophies';
 
@@ -61,5 +61,12 @@ const useStyles = createStyles(({ hspt, text }) => ({
   list: { flex: 1, width: '100%' },
   wholeHeight: { flexGrow: 1 },
   separator: { alignItems: 'center', paddingLeft: hspt(20) },
-  title: { ...text.h8, ...paleText, textTransform: 'uppercase' },
+  title: {
+    ...text.h8,
+    ...hardTextShadow,
+    // As light as other titles, but opaque: the shadow would darken a colour that lets the ground through.
+    color: 'rgb(193, 211, 241)',
+    textShadowOffset: { width: -hairline, height: -hairline },
+    textTransform: 'uppercase',
+  },
 }));

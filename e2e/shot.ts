@@ -41,7 +41,7 @@ async function openWindow(browser: Browser, sandbox: Controls, options: BrowserC
   page.setDefaultTimeout(10_000);
   // Code that changes after the page has opened does not reload it.
   await page.routeWebSocket(/\/(hot|message)\b/, () => undefined);
-  page.on('pageerror', (error) => console.error('Not caught:', error.stack ?? error.message));
+  page.on('pageerror', (error) => console.error('Not caught:', error.stack || String(error)));
   page.on('console', (line) => {
     if (line.type() === 'error' || line.type() === 'warning') console.error(`${line.type()}: ${line.text()}`);
   });

@@ -1,6 +1,14 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, HomeNavigationScreens, updateScreen, useAppSelector, useLoad } from '../../core';
+import {
+  createStyles,
+  dispatch,
+  HomeNavigationScreens,
+  updateScreen,
+  useAppSelector,
+  useLoad,
+  within,
+} from '../../core';
 import { CloseModalButton, LoadedView, useGameNavigation } from '../../frame';
 import { AndroidBackPressEventCatcher, Coverable, Picture, preloadPictures } from '../../ui';
 import { getAdventCalendar } from '../api';
@@ -8,6 +16,9 @@ import { setAdventCalendarItems } from './adventCalendar.slice';
 import { TREE_PICTURES } from './adventGifts';
 import { GiftCollectModal } from './GiftCollectModal';
 import { Tree } from './Tree';
+
+/** Milliseconds for the tree's pictures. */
+const LONGEST_WAIT = 10_000;
 
 /** A gift for each day of the winter calendar. */
 export function AdventCalendarScreen() {
@@ -17,7 +28,7 @@ export function AdventCalendarScreen() {
   const load = useLoad('gifts', {
     request: async () => {
       // In a browser the first visit waits for the pictures, or the gifts would appear one by one, some before their tree.
-      const [calendar] = await Promise.all([getAdventCalendar(), preloadPictures(TREE_PICTURES)]);
+      const [calendar] = await Promise.all([getAdventCalendar(), within(LONGEST_WAIT, preloadPictures(TREE_PICTURES))]);
       return calendar;
     },
     onAnswer: ({ gifts, currentDay }) => {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { createStyles } from '../../core';
 import { Translation } from '../../ui';
 
@@ -31,26 +31,24 @@ function CompetionInfo({ title, list }: { title: string; list: string[] }) {
 export function TeamMergeInfo() {
   const styles = useStyles();
   return (
-    <View style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Translation textStyles={styles.rule}>
         Teams with less than 12 players will be merged at the end of the season.
       </Translation>
       <CompetionInfo title="What can I do?" list={WHAT_TO_DO} />
       <CompetionInfo title="What if I don't?" list={OTHERWISE} />
-    </View>
+    </ScrollView>
   );
 }
 
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   page: {
     ...StyleSheet.absoluteFill,
-    paddingTop: vspt(12),
-    paddingHorizontal: hspt(20),
-    gap: vspt(10),
     borderBottomLeftRadius: vspt(3),
     borderBottomRightRadius: vspt(3),
     backgroundColor: 'rgb(27, 28, 36)',
   },
+  content: { gap: vspt(10), paddingVertical: vspt(12), paddingHorizontal: hspt(20) },
   rule: { ...text.h7, textAlign: 'left' },
   heading: { ...text.h7, marginBottom: vspt(3), textAlign: 'left' },
   point: { flexDirection: 'row', marginBottom: vspt(4) },

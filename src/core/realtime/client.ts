@@ -27,7 +27,7 @@ type AnswerCallback = (err: string | null, data: Id[] | null) => void;
 /** For the first attempt; each that fails gives the next one as much more, since a slow train needs longer. */
 const CONNECT_TIMEOUT = 2500;
 const LONGEST_CONNECTING = 15_000;
-/** From the open connection to the server's "/ready", which may never come. */
+/** For each step of the server's greeting, from the open connection to "/ready". One may never come. */
 const READY_TIMEOUT = 10_000;
 const KEEPALIVE_PERIOD = 5000;
 const PROTOCOL_VERSION = 2;
@@ -193,14 +193,16 @@ export class MBKTesselClient {
       this.close();
       this._tryReconnect();
     };
-    // On "connect" it would be too late: the answer that causes it may be lost, too.
-    socket.io.on('open', () => {
+    const awaitNextStep = () => {
+      clearTimeout(this.greeting);
       this.greeting = setTimeout(giveUp, READY_TIMEOUT);
-    });
+    };
+    socket.io.on('open', awaitNextStep);
     socket.on('connect', () => {
       this.logger('connect');
       this.retry_attempt = 0;
       this.last_socket_error = null;
+      awaitNextStep();
     });
     socket.on('/error', (error) => {
       this.last_socket_error = error;

@@ -234,6 +234,16 @@ test.each([
   restore();
 });
 
+test('a server that takes its time for each step of its greeting is waited for', async () => {
+  const restore = hasten('setTimeout', 50);
+  admit = (_, next) => void setTimeout(next, 7000);
+  greet = (socket) => void setTimeout(() => socket.emit('/ready'), 7000);
+  await client.connect();
+  await ready();
+  expect(connections).toHaveLength(1);
+  restore();
+});
+
 test.each([
   ['a connection that falls silent is replaced, and what hangs on others of its age ends', true],
   ['a server that never answers the question is not taken for dead', false],

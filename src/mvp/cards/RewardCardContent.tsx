@@ -98,6 +98,8 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    // Clear of large pictures.
+    paddingTop: vspt(6),
     paddingHorizontal: hspt(6),
   },
   text: { ...text.h8, ...hardTextShadow, textShadowOffset: { width: 2 * hairline, height: 2 * hairline } },

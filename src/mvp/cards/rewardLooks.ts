@@ -35,10 +35,10 @@ export const BOOSTERS: Record<BoosterType, NamedLook & { effect: RewardType }> =
 
 /** Rewards that the server applies by itself. */
 export const SPECIALS: Record<SpecialType, NamedLook> = {
-  specialBall: { icon: 'SPECIAL_SEASON_SPECIAL_BALL_BLING', height: 24, down: 4, name: 'SPECIAL BALL' },
-  specialGifts: { icon: 'SPECIAL_SEASON_SPECIAL_GIFT_BLING', height: 24, down: 4, name: 'SPECIAL GIFTS' },
-  specialCards: { icon: 'SPECIAL_SEASON_SPECIAL_CARDS_BLING', height: 24, down: 4, name: 'SPECIAL CARDS' },
-  extraShield: { icon: 'SPECIAL_SEASON_SPECIAL_SHIELD_BLING', height: 24, name: 'EXTRA SHIELD' },
+  specialBall: { icon: 'SPECIAL_SEASON_SPECIAL_BALL_BLING', height: 24, down: 2, name: 'SPECIAL BALL' },
+  specialGifts: { icon: 'SPECIAL_SEASON_SPECIAL_GIFT_BLING', height: 24, down: 2, name: 'SPECIAL GIFTS' },
+  specialCards: { icon: 'SPECIAL_SEASON_SPECIAL_CARDS_BLING', height: 24, down: 2, name: 'SPECIAL CARDS' },
+  extraShield: { icon: 'SPECIAL_SEASON_SPECIAL_SHIELD_BLING', height: 24, down: 2, name: 'EXTRA SHIELD' },
 };
 
 /** Icons for the middle of a card, and beside a total. */

@@ -1,4 +1,7 @@
-/** Every drawing there is, but for the pictures by artists. Each file in `pictures/` holds a family and exports its table as `pictures`. */
+/**
+ * Every drawing there is, but for the pictures by artists. Each file in `pictures/` holds a family and exports its table as
+ * `pictures`.
+ */
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Drawing, Drawings } from '../drawing';

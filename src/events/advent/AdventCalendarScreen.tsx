@@ -27,9 +27,9 @@ export function AdventCalendarScreen() {
   const isOpening = useAppSelector(({ adventCalendar }) => adventCalendar.currentlyClaiming !== 0);
   const load = useLoad('gifts', {
     request: async () => {
-      // In a browser the first visit waits for the pictures, or the gifts would appear one by one, some before their tree.
-      const [calendar] = await Promise.all([getAdventCalendar(), within(LONGEST_WAIT, preloadPictures(TREE_PICTURES))]);
-      return calendar;
+      // In a browser the gifts would appear one by one, some before their tree. Not after the answer, which would be old by then.
+      await within(LONGEST_WAIT, preloadPictures(TREE_PICTURES));
+      return getAdventCalendar();
     },
     onAnswer: ({ gifts, currentDay }) => {
       if (gifts) dispatch(setAdventCalendarItems({ gifts, currentDay }));

@@ -11,7 +11,7 @@ import { EnergyUpdate } from './services/countdowns/EnergyUpdate';
 import { TimeUpdate } from './services/countdowns/TimeUpdate';
 import { TransferWindowUpdate } from './services/countdowns/TransferWindowUpdate';
 import { ViewsUpdate } from './services/countdowns/ViewsUpdate';
-import { BannersUpdate, BoosterUpdate, UserOffersUpdate } from './services/countdowns/expiries';
+import { BannersUpdate, BoosterUpdate, FreeAutoAttackEnd, UserOffersUpdate } from './services/countdowns/expiries';
 import { AndroidBackButtonBehaviour } from './services/phone/AndroidBackButtonBehaviour';
 import { AppleRevokedCredentialsHandler } from './services/phone/AppleRevokedCredentialsHandler';
 import { DeviceTokenUpdate } from './services/phone/DeviceTokenUpdate';
@@ -40,6 +40,7 @@ export function Main() {
       <LogRetention />
       <LocalNotificationsService />
       <BoosterUpdate />
+      <FreeAutoAttackEnd />
       <DayUpdate />
       <ViewsUpdate />
       <MultiplierSyncHandler />

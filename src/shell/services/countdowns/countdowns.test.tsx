@@ -4,6 +4,7 @@ import {
   type AccountRecord,
   setUserAccountData,
   startAccountLoader,
+  toggleAutoAttack,
   updateNow,
   updateUserProfileItems,
   useReload,
@@ -13,7 +14,7 @@ import { createStore } from '../../../store';
 import { AppAlerts } from '../AppAlerts';
 import { DayUpdate } from './DayUpdate';
 import { EnergyUpdate } from './EnergyUpdate';
-import { BannersUpdate, BoosterUpdate, UserOffersUpdate } from './expiries';
+import { BannersUpdate, BoosterUpdate, FreeAutoAttackEnd, UserOffersUpdate } from './expiries';
 import { TransferWindowUpdate } from './TransferWindowUpdate';
 import { ViewsUpdate } from './ViewsUpdate';
 
@@ -32,6 +33,7 @@ const stateAfter = (seconds: number, answer: Partial<AccountRecord>, testCohort 
   store.dispatch(updateNow());
   store.dispatch(updateUserProfileItems({ testCohort }));
   store.dispatch(setUserAccountData({ ...initial, ...answer }));
+  store.dispatch(toggleAutoAttack(true));
   render(
     <Provider store={store}>
       <EnergyUpdate />
@@ -39,6 +41,7 @@ const stateAfter = (seconds: number, answer: Partial<AccountRecord>, testCohort 
       <BannersUpdate />
       <TransferWindowUpdate />
       <BoosterUpdate />
+      <FreeAutoAttackEnd />
       <AppAlerts />
     </Provider>,
   );
@@ -93,6 +96,15 @@ test('offers, banners and boosters disappear when they expire, and the transfer 
   expect(after.banners.map(({ type }) => type)).toEqual(['specialPacks']);
   expect(after.activeBooster).toBeNull();
   expect(after.transferWindow).toMatchObject({ status: 'open', endsIn: 172800 });
+});
+
+test.each([
+  ['is free until shortly before the end of an energy booster', 'boosterEnergy', 6, true],
+  ['then stops, as it would begin to cost', 'boosterEnergy', 7, false],
+  ['also after a long pause', 'boosterEnergy', 5000, false],
+  ['goes on after a booster that has not paid for it', 'boosterSkill', 5000, true],
+] as const)('auto-attack %s', (_, type, seconds, goesOn) => {
+  expect(stateAfter(seconds, { activeBooster: { type, expiresIn: 10 } }).common.autoAttackEnabled).toBe(goesOn);
 });
 
 test('a new day loads the account once, also if the server lags behind; what has changed loads the views', async () => {

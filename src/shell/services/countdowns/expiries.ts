@@ -1,4 +1,5 @@
-import { hasFreePack, secondsLeft, type Stamped } from '../../../core';
+import { useEffect } from 'react';
+import { dispatch, hasFreePack, secondsLeft, type Stamped, toggleAutoAttack, useAppSelector } from '../../../core';
 import type { RootState } from '../../../store';
 import { accountUpdate } from './accountUpdate';
 
@@ -26,3 +27,18 @@ export const BoosterUpdate = accountUpdate(
   (state) => state.userAccount.activeBooster !== null && rest(state.userAccount.activeBooster, state) <= 0,
   () => ({ activeBooster: null }),
 );
+
+/** In seconds: on the server, a booster ends a little earlier than here. */
+const MARGIN = 3;
+
+const isFlippingFree = (state: RootState) => {
+  const { activeBooster } = state.userAccount;
+  return activeBooster?.type === 'boosterEnergy' && rest(activeBooster, state) > MARGIN;
+};
+
+/** Auto-attack that costs nothing does not begin to cost by itself, at up to fifty times the price: it ends with the booster. */
+export function FreeAutoAttackEnd() {
+  const isFree = useAppSelector(isFlippingFree);
+  useEffect(() => (isFree ? () => void dispatch(toggleAutoAttack(false)) : undefined), [isFree]);
+  return null;
+}

@@ -37,6 +37,16 @@ export const ownEntryOf = createSelector([ladderOf, userIdOf], (ladder, userId) 
   ladder.find(({ user }) => user.id === userId),
 );
 
+/** The player has passed everybody, including the copies of the best other one. */
+export const isQualifierWon = (state: RootState) => {
+  const [first, second] = ladderOf(state);
+  return (
+    state.trainingScreen.training.type === TRAINING_TYPES.QUALIFIER &&
+    first?.user.id === userIdOf(state) &&
+    first.possession > (second?.possession ?? 0)
+  );
+};
+
 /** A player who is not on the ladder counts as the last one. */
 const ownPositionOf = (state: RootState) => ownEntryOf(state)?.position ?? PLACES;
 export const ownCourtOf = (state: RootState) => getCourtNumber(ownPositionOf(state));

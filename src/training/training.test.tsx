@@ -2,6 +2,7 @@ import { render } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import {
+  changeMultiplier,
   get,
   http,
   setAccessToken,
@@ -14,10 +15,11 @@ import {
 import { connectStore } from '../core/state';
 import { FlipCycle } from '../flip';
 import { LoadedGame } from '../frame';
-import { OUTCOME_TYPES, type TrainingAnswer } from '../protocol';
+import { OUTCOME_TYPES, TRAINING_TYPES, type TrainingAnswer } from '../protocol';
 import { createStore } from '../store';
 import { type AccountPatch, controls, type Controls } from '../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../sandbox/start';
+import { QualifierWonHandler } from './handlers/QualifierWonHandler';
 import { UserPositionChangeHandler } from './handlers/UserPositionChangeHandler';
 import { TrainingChannel } from './live/TrainingChannel';
 import { TrainingLoader } from './load/TrainingLoader';
@@ -57,7 +59,7 @@ interface Race {
   onStart: (cycle: FlipCycle) => void;
 }
 
-function Game({ training, onStart }: Pick<Race, 'onStart'> & { training: ShownTraining }) {
+function Court({ training, onStart }: Pick<Race, 'onStart'> & { training: ShownTraining }) {
   const [cycle] = useState(() => new FlipCycle(trainingTable(training.load.loadAgain), () => undefined));
   useEffect(() => {
     cycle.enter();
@@ -68,6 +70,7 @@ function Game({ training, onStart }: Pick<Race, 'onStart'> & { training: ShownTr
     <>
       <TrainingChannel training={training} />
       <UserPositionChangeHandler />
+      <QualifierWonHandler onQualifierWon={training.goTo} />
     </>
   );
 }
@@ -75,11 +78,11 @@ function Game({ training, onStart }: Pick<Race, 'onStart'> & { training: ShownTr
 function Race({ loader, onStart }: Race) {
   const training = useTraining(loader);
   if (!training.load.answer) return null;
-  return <LoadedGame load={training.load}>{() => <Game training={training} onStart={onStart} />}</LoadedGame>;
+  return <LoadedGame load={training.load}>{() => <Court training={training} onStart={onStart} />}</LoadedGame>;
 }
 
-/** A player in the running training, without most of its views. */
-const enter = async (patch: AccountPatch) => {
+/** A player in the running training, or in his qualifier, without most of its views. */
+const enter = async (patch: AccountPatch, isQualifier = false) => {
   const player = await sandbox.signIn('player', patch);
   const { id } = player.login.user;
   setBearer(player.token);
@@ -89,7 +92,7 @@ const enter = async (patch: AccountPatch) => {
   store.dispatch(updateUserProfileItems({ userId: id }));
   store.dispatch(setUserAccountData({ ...(await get('user/account')), skillProtection: {} }));
   const training = (await get('home')).trainings.find(({ type }) => type === 1);
-  const trainingId = training?.id ?? 0;
+  const trainingId = isQualifier ? 0 : (training?.id ?? 0);
   await TesselWS.connect();
   TesselWS.Echo?.setLogger(() => undefined);
 
@@ -109,6 +112,8 @@ const enter = async (patch: AccountPatch) => {
   const truth = async () => byPlayer((await http.get<TrainingAnswer>(`training/${trainingId}`)).data.players);
   return { store, state, cycle, leave, shown, truth };
 };
+
+type Game = Awaited<ReturnType<typeof enter>>;
 
 test('after gains, joins, lost connections and the end of a round the ladder is that of the server', async () => {
   const { store, state, cycle, leave, shown, truth } = await enter({
@@ -156,4 +161,30 @@ test('after gains, joins, lost connections and the end of a round the ladder is 
   expect(disorder).toEqual([]);
   stop();
   leave();
+});
+
+test.each([
+  [
+    'its answer is lost',
+    async ({ cycle }: Game) => {
+      await sandbox.force('POST', 'training/:id/spin', { status: 500, played: true, times: 1 });
+      void cycle.flip();
+    },
+  ],
+  [
+    'the qualifier is being loaded once more',
+    async ({ cycle, state }: Game) => {
+      await sandbox.force('GET', 'training/:id', { delay: 6000, times: 1 });
+      void cycle.flip();
+      await until(() => state().trainingScreen.newTrainingId > 0);
+      cycle.table.reload();
+    },
+  ],
+])('the flip that wins a qualifier leads on to the training, also if %s', async (_, win) => {
+  const game = await enter({ energy: 100, nextOutcomes: [OUTCOME_TYPES.OUTCOME_POSSESSION] }, true);
+  game.store.dispatch(changeMultiplier(10));
+  await win(game);
+  await until(() => game.state().trainingScreen.training.type === TRAINING_TYPES.EVENT);
+  expect(game.cycle.table.isOver(game.state())).toBe(false);
+  game.leave();
 });

@@ -78,7 +78,7 @@ function statusIn(matches: MatchState[], teamId: number): string {
   const last = own.at(-1);
   if (!last) return 'not-qualified';
   if (!last.finished) return last.thirdPlace ? 'eliminated-round-3' : `qualified-round-${last.round}`;
-  if (last.thirdPlace) return winnerOf(last) === teamId ? 'trophy-third-place' : 'eliminated-round-3';
+  if (last.thirdPlace) return winnerOf(last) === teamId ? 'trophy-third-place' : 'eliminated-round-4';
   if (last.round === 4) return winnerOf(last) === teamId ? 'trophy-first-place' : 'trophy-second-place';
   return loserOf(last) === teamId ? `eliminated-round-${last.round}` : `qualified-round-${last.round + 1}`;
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   COMMON_GRADIENT_COLORS,
@@ -25,7 +25,16 @@ import {
   ModalGround,
   Picture,
 } from '../ui';
-import { ChatContext, type ChatKind, CLUB_CHAT, frontChat, NATIONAL_CHAT, useChat, useChatKind } from './chatKinds';
+import {
+  ChatContext,
+  type ChatKind,
+  CLUB_CHAT,
+  frontChat,
+  NATIONAL_CHAT,
+  useChat,
+  useChatKind,
+  useLeadsTeam,
+} from './chatKinds';
 import { ChatHeader, WNCSectionTabs } from './header/ChatHeader';
 import { PinnedMessage } from './header/PinnedMessage';
 import { WNCChatTooltip } from './header/WNCChatTooltip';
@@ -37,24 +46,33 @@ import { loadChat } from './live/loadChat';
 import { copiedText } from './menu/copiedText';
 import { ChatMessageMenu } from './menu/ChatMessageMenu';
 
+function LoadedChat() {
+  const kind = useChatKind();
+  const isCaptain = useLeadsTeam();
+  const [isAsked, setIsAsked] = useState(false);
+  // The question is for the captain: he may lose the post while it is open.
+  if (isAsked && !isCaptain) setIsAsked(false);
+  return (
+    <>
+      <Coverable isCovered={isAsked} style={gstyles.flex1}>
+        <PinnedMessage isDimmed={isAsked} />
+        <ChatInput onImportant={() => setIsAsked(true)}>
+          <ChatBody />
+        </ChatInput>
+      </Coverable>
+      {isAsked && (
+        <TeamMessageConfirmAction onConfirm={() => sendMessage(kind, true)} close={() => setIsAsked(false)} />
+      )}
+    </>
+  );
+}
+
 function Conversation() {
   const kind = useChatKind();
-  const isLoaded = useChat(({ teamId }) => teamId > 0);
+  const teamId = useChat((chat) => chat.teamId);
   const failure = useChat((chat) => chat.failure);
-  const isAsked = useAppSelector(({ chat }) => chat.confirmTeamMessage);
-  if (isLoaded) {
-    return (
-      <>
-        <Coverable isCovered={isAsked} style={gstyles.flex1}>
-          <PinnedMessage />
-          <ChatInput>
-            <ChatBody />
-          </ChatInput>
-        </Coverable>
-        <TeamMessageConfirmAction onConfirm={() => sendMessage(kind, true)} />
-      </>
-    );
-  }
+  // What he has open in one team's chat never stands over another team's.
+  if (teamId) return <LoadedChat key={teamId} />;
   const loadAgain = () => {
     dispatch(kind.actions.updateTeamChatItems({ failure: null }));
     void loadChat(kind);

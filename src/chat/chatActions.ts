@@ -36,6 +36,5 @@ export const nationalChatActions = teamChatActions('wnc_');
 
 /** Opens or closes the window with both chats. */
 export const toggleChat = createAction<boolean>('toggle_chat');
-export const toggleChatConfirmTeamMessage = createAction<boolean>('toggle_chat_confirm_team_message');
 export const setChatMessageMenu = createAction<ChatMessageMenu | null>('set_chat_message_menu');
 export const setChatActiveTab = createAction<ChatTab>('set_chat_active_tab');

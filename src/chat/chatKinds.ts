@@ -57,3 +57,6 @@ export const useIsCaptain = (userId?: Id) => {
   const { teamOf } = useChatKind();
   return useAppSelector((state) => isCaptainOf(teamOf(state), userId));
 };
+
+/** Whether the player himself is the captain. */
+export const useLeadsTeam = () => useIsCaptain(useAppSelector(({ userProfile }) => userProfile.userId));

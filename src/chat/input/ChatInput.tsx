@@ -1,9 +1,9 @@
-import type { PropsWithChildren } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles, gstyles, useAppSelector, usePlayerUsername, useScale } from '../../core';
 import { UserAvatar } from '../../emblems';
 import { Button, hairline, ModalGround, PaperPlaneIcon } from '../../ui';
-import { useChat, useChatKind, useIsCaptain } from '../chatKinds';
+import { useChat, useChatKind, useLeadsTeam } from '../chatKinds';
 import { MentionField } from './MentionField';
 import { MentionSuggestions } from './MentionSuggestions';
 import { sendMessage } from './sendMessage';
@@ -28,12 +28,18 @@ function MessageButton({ isLoading, onPress }: { isLoading: boolean; onPress: ()
   );
 }
 
+interface ChatInputProps {
+  /** The captain wants to send an important message. */
+  onImportant: () => void;
+  children: ReactNode;
+}
+
 /** The bar below a chat. Suggestions for a mention are rendered above it, over the list, since phones only scroll them there. */
-export function ChatInput({ children }: PropsWithChildren) {
+export function ChatInput({ onImportant, children }: ChatInputProps) {
   const styles = useStyles();
   const kind = useChatKind();
   const sending = useChat((chat) => chat.sending);
-  const isCaptain = useIsCaptain(useAppSelector(({ userProfile }) => userProfile.userId));
+  const isCaptain = useLeadsTeam();
   const draft = useDraft();
   const send = () => sendMessage(kind);
   return (
@@ -48,7 +54,7 @@ export function ChatInput({ children }: PropsWithChildren) {
         <View style={styles.field}>
           <MentionField draft={draft} onSubmit={send} />
         </View>
-        {isCaptain && <TeamMessageBtn isLoading={sending === 'important'} />}
+        {isCaptain && <TeamMessageBtn isLoading={sending === 'important'} onPress={onImportant} />}
         <MessageButton isLoading={sending === 'message'} onPress={send} />
       </View>
     </>

@@ -23,6 +23,7 @@ const TEAM_CHANGES: readonly number[] = [
   MessageTypes.NEW_CAPTAIN,
   MessageTypes.NATIONALITY_CHANGED,
   MessageTypes.DETAILS_CHANGED,
+  MessageTypes.MERGED,
 ];
 
 const JOINING: readonly number[] = [MessageTypes.JOINED, MessageTypes.TRANSFERRED];
@@ -34,8 +35,9 @@ export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
   const { type, user } = message;
   const state = readState();
   const isLeaving = LEAVING.includes(type);
+  const isMove = isLeaving || JOINING.includes(type);
   if (type === MessageTypes.WRITTEN && user?.id === state.userProfile.userId) return;
-  if (user && (isLeaving || JOINING.includes(type))) {
+  if (user && isMove) {
     dispatch(actions.removeSuggestedTeamPlayer(user.id));
     if (isLeaving) OnlinePresenceSystem.removeTeamMember(teamIdOf(state), user.id);
     else dispatch(actions.addSuggestedTeamPlayer(user));
@@ -43,6 +45,6 @@ export const receiveMessage = (kind: ChatKind, message: ChatMessage) => {
   if (!addMessage(kind, message)) return;
   if (TEAM_CHANGES.includes(type)) requestAccount();
   // The team's profile, its matches and their plays may be open.
-  if (isLeaving || TEAM_CHANGES.includes(type)) reloadViews();
+  if (isMove || TEAM_CHANGES.includes(type)) reloadViews();
   if (type === MessageTypes.WRITTEN && !state.chat.isChatVisible) dispatch(actions.setLastChatMessage(message));
 };

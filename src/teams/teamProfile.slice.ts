@@ -70,7 +70,6 @@ export const toggleTeamProfileIsTeamMergeConfirmed = createAction<boolean>(
 
 export const teamProfileReducer = createReducer(initialState, (builder) => {
   addSetters(builder, {
-    squadPlayers: setTeamProfileSquadPlayers,
     team: setTeamProfileTeam,
     transferRequestPending: setTeamProfileTransferRequestPending,
     kickReason: setTeamProfileKickReason,
@@ -92,6 +91,14 @@ export const teamProfileReducer = createReducer(initialState, (builder) => {
     isTeamMergeConfirmed: toggleTeamProfileIsTeamMergeConfirmed,
   });
   builder
+    .addCase(setTeamProfileSquadPlayers, (state, { payload }) => {
+      state.squadPlayers = payload;
+      // Whoever has left the team takes his menu with him, and the page for kicking him.
+      if (!payload.some(({ user }) => user.id === state.managerMenuPlayerId)) {
+        state.managerMenuPlayerId = 0;
+        state.kickReason = false;
+      }
+    })
     .addCase(setTeamProfileTransferRequests, (state, { payload }) => {
       state.transferRequests = payload.map((request) => ({ ...stamped(request), approved: false, rejected: false }));
     })

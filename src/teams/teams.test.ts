@@ -7,8 +7,11 @@ import { squadItems } from './squad/TabSquad';
 import { shortTime } from './squad/TransferRequest';
 import {
   type MemberRequest,
+  setManagerMenuPlayerId,
   setTeamProfileJoinTeamEnabled,
+  setTeamProfileKickReason,
   setTeamProfileRejoinBlocked,
+  setTeamProfileSquadPlayers,
   setTeamProfileTeam,
 } from './teamProfile.slice';
 
@@ -49,6 +52,18 @@ test.each([
   store.dispatch(setTeamProfileJoinTeamEnabled(isEnabled));
   store.dispatch(setTeamProfileRejoinBlocked(hasLeft));
   expect(joinObstacle(store.getState())).toBe(obstacle);
+});
+
+test('the page for kicking a member stays open until he has left', () => {
+  const store = createStore();
+  const isOpenWith = (...ids: number[]) => {
+    store.dispatch(setTeamProfileSquadPlayers(ids.map((id) => member(id, 9))));
+    return store.getState().teamProfile.kickReason;
+  };
+  isOpenWith(1, 2, 3);
+  store.dispatch(setManagerMenuPlayerId(2));
+  store.dispatch(setTeamProfileKickReason(true));
+  expect([isOpenWith(1, 2), isOpenWith(1), isOpenWith(1, 2)]).toEqual([true, false, false]);
 });
 
 const options: SearchFilters = {

@@ -29,6 +29,7 @@ import {
 import type { SquadPlayer, Team } from '../../protocol';
 import { Coverable, FitText, Flag, hardTextShadow, ImageIcon, softTextShadow } from '../../ui';
 import { getSquad } from '../api';
+import { isCaptain } from '../captainRule';
 import { SwitchTeamButton } from '../header/SwitchTeamButton';
 import { TeamProfileHeaderContainer } from '../header/TeamProfileHeaderContainer';
 import { SquadListHeaderLayout } from '../squad/SquadListHeader';
@@ -49,7 +50,12 @@ function SquadPlayerRow({ player, position, teamId }: SquadPlayerRowProps) {
     <PlayerRowContainer isCurrentPlayer={isOwn} onPress={() => openPlayerProfile(user.id)}>
       <Place position={position} />
       <CountryFlag flag={user.flag} />
-      <PlayerInfo user={user} isCurrentPlayer={isOwn} height={vspt(PLAYER_AVATAR_HEIGHT)}>
+      <PlayerInfo
+        user={user}
+        isCurrentPlayer={isOwn}
+        hasManagerTag={isCaptain(player)}
+        height={vspt(PLAYER_AVATAR_HEIGHT)}
+      >
         <PlayerLastSeen seconds={lastSeen} isOnline={isOnline} />
       </PlayerInfo>
       <PlayerLevel level={user.level} />

@@ -9,7 +9,6 @@ import {
   updatePendingTransferRequests,
   useAppSelector,
   useScale,
-  wait,
 } from '../../core';
 import {
   CountryFlag,
@@ -19,7 +18,7 @@ import {
   PlayerPosition,
   PlayerRowContainer,
 } from '../../frame';
-import { Button, CheckIcon, DOUBLE_TAP, Translation, XIcon } from '../../ui';
+import { Button, CheckIcon, PressGuard, Translation, XIcon } from '../../ui';
 import { approveRequest, rejectRequest } from '../api';
 import { decide } from '../captain/decide';
 import { useIsManager } from '../captainRule';
@@ -50,8 +49,6 @@ const handleTransferRequest = async (userId: number, isApproved: boolean) => {
   if (isDone && isApproved) {
     dispatch(setTeamProfileTransferRequestApproved(userId));
     reloadViews();
-    // The reload moves the next request under the finger.
-    await wait(DOUBLE_TAP);
   }
   if (isDone && !isApproved) {
     dispatch(setTeamProfileTransferRequestRejected(userId));
@@ -125,6 +122,8 @@ export function TransferRequestRow({ request, position }: TransferRequestRowProp
       actions={
         <View style={styles.actions}>
           {isManager && isLive && !approved && <TransferRequestManagerActions userId={user.id} />}
+          {/* Members come and go, and move the requests: a press meant for one must not count for the next. */}
+          <PressGuard key={position} />
         </View>
       }
     >

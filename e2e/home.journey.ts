@@ -50,7 +50,7 @@ test('the guide leads a new player through the three academies to his first trai
 }) => {
   const { page, token, login } = await signedIn('academy', { nextShots: [true] });
   const { id } = login.user;
-  // While the game is open, it stores the steps of its guide itself.
+  // The game saves the steps of its guide when it is left, so a test can set them only after that.
   await page.goto('/favicon.ico');
   const steps = [`guidedFtue_${id}`, JSON.stringify(INITIAL_GUIDED_FTUE_STEPS)] as const;
   await page.evaluate(([key, value]) => localStorage.setItem(key, value), steps);

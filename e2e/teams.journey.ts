@@ -141,15 +141,16 @@ test('a new captain manages the open team; whom she kicks out is not online ther
   await boris.getByRole('button', { name: 'MAKE CAPTAIN' }).click();
   await expect(boris.getByText('is now Captain of')).toBeVisible();
 
-  await expect(ann.getByRole('heading', { name: 'YOU ARE NOW CAPTAIN!' })).toBeVisible();
-  await ann.getByRole('button', { name: 'CONTINUE' }).click();
-  await ann.getByRole('button', { name: 'OK' }).click();
   await editLast(ann, /Boris/);
   await ann.getByRole('button', { name: 'KICK' }).click();
   await ann.getByRole('radio', { name: 'Inactivity' }).click();
   await sandbox.force('POST', 'teams/:id/kick-out', LOST);
   await ann.getByRole('button', { name: 'OK' }).click();
   await expect(ann.getByText('has been kicked!')).toBeVisible();
+  // The news has waited until she has left the team's page.
+  await ann.getByRole('button', { name: 'OK' }).click();
+  await ann.getByRole('button', { name: 'Close' }).click();
+  await expect(ann.getByRole('heading', { name: 'YOU ARE NOW CAPTAIN!' })).toBeVisible();
 
   await expect(boris.getByText('You have been kicked out from')).toBeVisible();
   await boris.getByRole('button', { name: 'FIND TEAM' }).click();

@@ -22,6 +22,7 @@ export * from './starterPacks';
 export * from './storedLanguage';
 export * from './telemetry';
 export { allowReopening, wasOpened, openOnce, openOnReturn } from './openOnce';
+export { Unseen } from './unseen';
 export { useBusy, useOneAtATime } from './useBusy';
 export { useOnLeave } from './useOnLeave';
 export { useTimeout } from './useTimeout';

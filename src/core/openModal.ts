@@ -1,11 +1,17 @@
-import { addModal, type ModalEntry, removeModalByType } from './slices/modalSystem';
+import { addUnasked, bringModal, type ModalEntry, removeModalByType } from './slices/modalSystem';
 import { dispatch } from './state';
 
-/** Opens a modal on top. Of most kinds only one can be open. */
-export const openModal = (entry: ModalEntry) => dispatch(addModal(entry));
+/** For what the player has asked for: opens a modal on top, wherever one of its kind lies already. */
+export const openModal = (entry: ModalEntry) => dispatch(bringModal(entry));
 
-/** Opens it with fresh data, also if one of its kind is open already. */
+/** The same, but with fresh data, also if it is on top already. */
 export const openAfresh = (entry: ModalEntry) => {
   dispatch(removeModalByType(entry.type));
   openModal(entry);
 };
+
+/**
+ * For what no press has opened: it must not take the keyboard or a press from the player, so it waits below whatever he has opened
+ * himself.
+ */
+export const openUnasked = (entry: ModalEntry) => dispatch(addUnasked(entry));

@@ -37,6 +37,7 @@ const shirtEditorModal = createSlice({
     updateShirtEditorItems(state, { payload }: PayloadAction<Partial<Shirt>>) {
       copyKnownKeys(state.shirt, payload);
     },
+    restoreShirtEditor: (_, { payload }: PayloadAction<ShirtEditorModal>) => payload,
     resetShirtReducer: ({ isTeamShirtEdit }) => ({ ...initialState, isTeamShirtEdit }),
   },
   extraReducers: (builder) => {
@@ -50,4 +51,5 @@ const shirtEditorModal = createSlice({
 });
 
 export const shirtEditorModalReducer = shirtEditorModal.reducer;
-export const { setShirtDetails, updateShirtEditorItems, resetShirtReducer } = shirtEditorModal.actions;
+export const { setShirtDetails, updateShirtEditorItems, restoreShirtEditor, resetShirtReducer } =
+  shirtEditorModal.actions;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { BannerTypes, MATCH_REQUIRED_ACADEMY_LEVEL, ModalTypes, openModal, readState, useAppSelector } from '../core';
+import { BannerTypes, MATCH_REQUIRED_ACADEMY_LEVEL, ModalTypes, openUnasked, readState, useAppSelector } from '../core';
 import { getItem, setItem } from '../platform/storage';
 
 const SHOWN_IN_SEASON = 'specialDoublePacksModal';
@@ -10,7 +10,7 @@ const announcePacks = async () => {
   if (academyLevel < MATCH_REQUIRED_ACADEMY_LEVEL) return;
   if (!banners.some(({ type }) => type === BannerTypes.SPECIAL_DOUBLE_PACKS)) return;
   if (Number(await getItem(SHOWN_IN_SEASON)) === season.number) return;
-  openModal({ type: ModalTypes.SpecialDoublePacks });
+  openUnasked({ type: ModalTypes.SpecialDoublePacks });
   await setItem(SHOWN_IN_SEASON, JSON.stringify(season.number));
 };
 

@@ -2,7 +2,6 @@ import { AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
 import {
   getAccessToken,
   http,
-  INITIAL_GUIDED_FTUE_STEPS,
   ModalTypes,
   setAccessToken,
   setDeepLinkData,
@@ -12,7 +11,7 @@ import {
 import { connectStore } from '../core/state';
 import { getDeviceId } from '../platform/device';
 import { removeSecret } from '../platform/secureStore';
-import { getAllKeys, getItem, multiRemove, multiSet, setItem } from '../platform/storage';
+import { getAllKeys, getItem, multiRemove, multiSet } from '../platform/storage';
 import type { Login } from '../protocol';
 import { createStore } from '../store';
 import { logOut } from './logOut';
@@ -158,13 +157,6 @@ describe('a sign-in', () => {
     expect(store.getState()).toMatchObject({ navigation: { isLoggedIn: true }, userProfile: { userId: 8 } });
     await restoreSession();
     expect(store.getState().navigation.isLoggedIn).toBe(false);
-  });
-
-  test('goes on with the explanations that the player has not seen yet', async () => {
-    await setItem('guidedFtue_8', JSON.stringify({ ...INITIAL_GUIDED_FTUE_STEPS, scrollHint: true }));
-    respond = () => ({ data: answer });
-    await getUserLoginToken(4, {});
-    expect(store.getState().guidedFtue.steps).toMatchObject({ scrollHint: true, energyInfo: false });
   });
 
   test('tells a player without a team why he has none', async () => {

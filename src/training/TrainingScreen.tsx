@@ -7,6 +7,7 @@ import { TrainingScreenCourt, useTrainingCourt } from './court/CourtLayout';
 import { TrainingPlayers } from './court/TrainingPlayers';
 import { CourtLevelUpSyncHandler } from './handlers/CourtLevelUpSyncHandler';
 import { QualifierWonHandler } from './handlers/QualifierWonHandler';
+import { RoundRewardKeeper } from './handlers/RoundRewardKeeper';
 import { TrainingTimeCheck } from './handlers/TrainingTimeCheck';
 import { UserPositionChangeHandler } from './handlers/UserPositionChangeHandler';
 import { TrainingHeader } from './header/TrainingHeader';
@@ -40,6 +41,7 @@ function TrainingGame({ training }: { training: ShownTraining }) {
         multiplier={<TrainingMultiplier />}
       />
       <TrainingTimeCheck />
+      <RoundRewardKeeper />
       <UserPositionChangeHandler />
       <CourtLevelUpSyncHandler />
       <QualifierWonHandler onQualifierWon={training.goTo} />

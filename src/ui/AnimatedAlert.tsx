@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useScale } from '../core';
+import { Unseen, useScale } from '../core';
 import { imageLayer, keys, lottieDocument, type LottieHandle, PictureMotion } from './lottie';
 
 const motion = {
@@ -37,7 +37,10 @@ export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle
   const { vspt } = useScale();
   const player = useRef<LottieHandle>(null);
 
+  const isUnseen = use(Unseen);
+
   useEffect(() => {
+    if (isUnseen) return undefined;
     const shake = () => player.current?.play();
     const first = setTimeout(shake, FIRST_SHAKE_DELAY);
     const interval = setInterval(shake, SHAKE_INTERVAL);
@@ -45,7 +48,7 @@ export function AnimatedAlert({ propStyles }: { propStyles?: StyleProp<ViewStyle
       clearTimeout(first);
       clearInterval(interval);
     };
-  }, []);
+  }, [isUnseen]);
 
   return <PictureMotion ref={player} document={alert} style={[{ height: vspt(10), aspectRatio: 1 }, propStyles]} />;
 }

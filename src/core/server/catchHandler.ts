@@ -1,8 +1,7 @@
 import { AxiosError, isAxiosError, isCancel } from 'axios';
 import type { FailureBody } from '../../protocol';
 import { RefusedLoad } from './http';
-import { openModal } from '../openModal';
-import { addRefusal, isModalType, ModalTypes, type ModalEntry } from '../slices/modalSystem';
+import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from '../slices/modalSystem';
 import { dispatch, readState } from '../state';
 import { bugsnag } from '../telemetry';
 import { translate } from '../utilities';
@@ -70,7 +69,7 @@ export const catchHandler = (
   bugsnag.notify(error, { 'catch handler': { route, status, data: withoutSecrets(data) } });
 };
 
-export const showMessage = (message: string) => openModal({ type: ModalTypes.Error, data: { message } });
+export const showMessage = (message: string) => dispatch(addModal({ type: ModalTypes.Error, data: { message } }));
 
 /** For something the player has requested: he is told of every failure that has no screen of its own. */
 export const tellFailure = (

@@ -35,7 +35,7 @@ export const INITIAL_GUIDED_FTUE_STEPS = everyStep(false);
 
 const guidedFtue = createSlice({
   name: 'guidedFtue',
-  initialState: { steps: everyStep(true) },
+  initialState: { steps: everyStep(true), ftueDeal: 0 },
   reducers: {
     completeGuidedFtueStep(state, { payload }: PayloadAction<GuidedFtueStep>) {
       if (payload in state.steps) state.steps[payload] = true;
@@ -44,8 +44,11 @@ const guidedFtue = createSlice({
     syncGuidedFtue(state, { payload }: PayloadAction<Partial<GuidedFtueSteps>>) {
       state.steps = { ...everyStep(true), ...payload };
     },
+    setFtueDeal(state, { payload }: PayloadAction<number>) {
+      state.ftueDeal = payload;
+    },
   },
 });
 
 export const guidedFtueReducer = guidedFtue.reducer;
-export const { completeGuidedFtueStep, syncGuidedFtue } = guidedFtue.actions;
+export const { completeGuidedFtueStep, syncGuidedFtue, setFtueDeal } = guidedFtue.actions;

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
+import { shallowEqual } from 'react-redux';
 import type { modals } from '../../modals';
 import { idsByTime } from '../utilities/ids';
 
@@ -96,11 +97,13 @@ type DataOf<Properties> = [keyof Properties] extends [never]
     ? { data?: Properties }
     : { data: Properties };
 
-type EntryOf<Kind extends ModalType> = { type: Kind } & (Kinds[Kind]['view'] extends (
-  properties: infer Properties,
-) => ReactNode
-  ? DataOf<Properties>
-  : never);
+interface Origin {
+  /** The server has told it: other news may open over it. */
+  isNews?: boolean;
+}
+
+type EntryOf<Kind extends ModalType> = { type: Kind } & Origin &
+  (Kinds[Kind]['view'] extends (properties: infer Properties) => ReactNode ? DataOf<Properties> : never);
 
 export type ModalEntry = { [Kind in ModalType]: EntryOf<Kind> }[ModalType];
 
@@ -109,6 +112,10 @@ export type QueuedModal = ModalEntry & { addedAt: number };
 export const addModal = createAction<ModalEntry>('add_modal');
 /** For a refusal that names the modal to open. */
 export const addRefusal = createAction<{ type: ModalType; data: { message: string } }>('add_modal');
+/** For a press: on top in any case. */
+export const bringModal = createAction<ModalEntry>('bring_modal');
+/** For what no press has opened: below whatever the player has opened himself. */
+export const addUnasked = createAction<ModalEntry>('add_unasked');
 export const unshiftModal = createAction<ModalEntry>('unshift_modal');
 /** Removes the newest modal, whichever it is. */
 export const removeModal = createAction('remove_modal');
@@ -137,11 +144,31 @@ const add = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSys
   return { ...state, modals: [...modals, { ...entry, addedAt: nextAddedAt() }] };
 };
 
+/** One of the same kind that is open already comes to the front as it is, or makes way for one with other data. */
+const bring = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
+  const { modals } = state;
+  const open = rules.repeats ? undefined : modals.findLast(({ type }) => type === entry.type);
+  if (!open) return add(state, entry, rules);
+  const isSame = shallowEqual(open.data, entry.data);
+  if (isSame && open === modals.at(-1)) return state;
+  const others = modals.filter((other) => other !== open);
+  return { ...state, modals: [...others, isSame ? open : { ...entry, addedAt: nextAddedAt() }] };
+};
+
+const wait = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
+  const open = topModal(state);
+  const added = add(state, entry, rules);
+  if (!open || open.isNews || added === state) return added;
+  return { ...state, modals: [...added.modals.slice(-1), ...state.modals] };
+};
+
 export const modalSystemReducer =
   (kinds: Record<ModalType, ModalRules & Record<string, unknown>>) =>
   (state: ModalSystem = initialState, action: { type: string; payload?: unknown }): ModalSystem => {
     const { modals } = state;
     if (addModal.match(action)) return add(state, action.payload, kinds[action.payload.type]);
+    if (bringModal.match(action)) return bring(state, action.payload, kinds[action.payload.type]);
+    if (addUnasked.match(action)) return wait(state, action.payload, kinds[action.payload.type]);
     if (unshiftModal.match(action)) {
       return { ...state, modals: [{ ...action.payload, addedAt: nextAddedAt() }, ...modals] };
     }

@@ -1,12 +1,14 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { createStyles, dispatch, readState, useAppSelector, useScale } from '../../core';
+import { createStyles, useAppSelector, useScale } from '../../core';
+import type { RootState } from '../../store';
 import { SectionTabs } from '../../ui';
 import { updateLogoEditorItems } from '../logoEditor.slice';
 import { TeamLogo } from '../TeamLogo';
 import { EditorHeader } from './EditorHeader';
 import { LogoColors } from './LogoColors';
 import { TabPatterns, TabShapes, TabSymbols } from './LogoOptions';
+import { useOwnDraft } from './useOwnDraft';
 
 const SECTION_TABS = { SHAPE: TabShapes, PATTERN: TabPatterns, SYMBOL: TabSymbols, COLORS: LogoColors };
 type Tab = keyof typeof SECTION_TABS;
@@ -22,18 +24,15 @@ function LogoGeneratorHeader() {
   );
 }
 
-/**
- * Edits `logoEditor` in the store, which the parent saves. It starts with the logo of the open team profile, else with the one
- * that the parent has stored.
- */
+const readLogo = ({ logoEditor }: RootState) => logoEditor;
+
+/** Edits `logoEditor` in the store, which the parent fills and saves. */
 export function LogoEditor() {
   const styles = useStyles();
   const [tab, setTab] = useState<Tab>('SHAPE');
   const Page = SECTION_TABS[tab];
 
-  useLayoutEffect(() => {
-    dispatch(updateLogoEditorItems(readState().teamProfile.team.logo ?? {}));
-  }, []);
+  useOwnDraft(readLogo, updateLogoEditorItems);
 
   return (
     <View style={styles.editor}>

@@ -1,13 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useAppSelector } from '../../core';
+import type { RootState } from '../../store';
 import { SectionTabs } from '../../ui';
+import { restoreShirtEditor } from '../shirtEditorModal.slice';
 import { ShirtColors } from './ShirtColors';
 import { ShirtDetails } from './ShirtDetails';
 import { ShirtGeneratorAction } from './ShirtGeneratorAction';
 import { ShirtPreview } from './ShirtPreview';
+import { useOwnDraft } from './useOwnDraft';
 
 const SECTION_TABS = ['DETAILS', 'COLORS'] as const;
+
+const readEditor = ({ shirtEditorModal }: RootState) => shirtEditorModal;
 
 export interface ShirtGeneratorProps {
   /** After an avatar was saved. */
@@ -23,6 +28,7 @@ export function ShirtGenerator({ onSave }: ShirtGeneratorProps) {
   const [tab, setTab] = useState<(typeof SECTION_TABS)[number]>('DETAILS');
   // Kept in state, since the page still slides away when the store already belongs to the next one.
   const [isTeamKit] = useState(useAppSelector(({ shirtEditorModal }) => shirtEditorModal.isTeamShirtEdit));
+  useOwnDraft(readEditor, restoreShirtEditor);
   return (
     <View style={styles.frame}>
       <ShirtPreview />

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import {
-  addModal,
   createStyles,
   dispatch,
   ModalTypes,
+  openModal,
   setLuckyCardProgressBar,
   useAppSelector,
   useIsLuckyCardSeason,
@@ -24,7 +24,7 @@ export function LuckyCardBonus() {
   if (!isLuckySeason) return null;
 
   const show = () =>
-    dispatch(hasTier ? setLuckyCardProgressBar(true) : addModal({ type: ModalTypes.LuckySeasonRewards }));
+    hasTier ? dispatch(setLuckyCardProgressBar(true)) : openModal({ type: ModalTypes.LuckySeasonRewards });
   return (
     <View style={styles.tile}>
       <Touchable

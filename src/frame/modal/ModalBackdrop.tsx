@@ -10,21 +10,24 @@ export const DialogFoot = createContext<readonly [foot: number, setFoot: (foot: 
 interface BackdropProps {
   /** Does not dim what lies behind. */
   isClear?: boolean;
+  /** Takes the place of another one that was there, so it does not move. */
+  isNext?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Fills its parent, dims what lies behind, and slides up with its children. */
-export function Backdrop({ isClear = false, style, children }: BackdropProps) {
+export function Backdrop({ isClear = false, isNext = false, style, children }: BackdropProps) {
   const { viewportHeight } = useScale();
   const foot = useState(0);
+  const [slidesIn] = useState(!isNext);
   return (
     <Animated.View
       style={[
         styles.layer,
         !isClear && styles.dark,
         style,
-        {
+        slidesIn && {
           animationName: { from: { transform: [{ translateY: 1.2 * viewportHeight }] } },
           animationDuration: 200,
           animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),

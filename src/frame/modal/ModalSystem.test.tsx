@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
-import { addModal, addRefusal, removeModal, showMessage } from '../../core';
+import { addModal, addRefusal, addUnasked, bringModal, removeModal, showMessage } from '../../core';
 import { connectStore } from '../../core/state';
 import type { UserNotice } from '../../protocol';
 import { createStore } from '../../store';
@@ -29,7 +29,7 @@ const show = () => {
   const kinds = {
     'level-up': { view: LevelUp },
     'user-notice': { view: Notice },
-    chat: { view: () => <TextInput aria-label="Message" />, stays: true },
+    chat: { view: () => <TextInput aria-label="Message" /> },
     'player-profile': { view: ({ user }: { user: { name: string } }) => <Text>{user.name}</Text> },
     shop: { view: later(async () => () => <TextInput aria-label="How many?" />) },
   };
@@ -66,16 +66,20 @@ test('a closed modal does not come back when another one opens at the same momen
   expect(opened).toEqual(['level-up']);
 });
 
-test('the chat keeps its text below another modal, and cannot be reached there', async () => {
-  const { dispatch } = show();
-  await dispatch(addModal({ type: 'chat' }));
-  fireEvent.changeText(await screen.findByLabelText('Message'), 'Hel');
-  const typed = () => screen.getByLabelText('Message', { includeHiddenElements: true });
-  const before = typed();
+test('a covered modal stays as it was left, and cannot be reached; one that waits for its turn is not drawn yet', async () => {
+  const { dispatch, opened } = show();
   await dispatch(addModal({ type: 'shop' }));
-  expect(screen.queryByLabelText('Message')).toBeNull();
-  await dispatch(removeModal());
-  expect(screen.getByLabelText('Message')).toBe(before);
+  fireEvent.changeText(await screen.findByLabelText('How many?'), '12');
+  const typed = () => screen.getByLabelText('How many?', { includeHiddenElements: true });
+  const before = typed();
+  await dispatch(addModal({ type: 'chat' }));
+  await dispatch(addUnasked({ type: 'level-up' }));
+  await dispatch(addModal(notice('On top')));
+  expect(screen.queryByLabelText('How many?')).toBeNull();
+  expect(typed()).toBe(before);
+  await dispatch(bringModal({ type: 'shop' }));
+  expect(screen.getByLabelText('How many?')).toBe(before);
+  expect([screen.queryByLabelText('Message'), opened]).toEqual([null, []]);
 });
 
 test('a message over a modal does not change what the player has typed there', async () => {

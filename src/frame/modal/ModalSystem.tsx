@@ -1,4 +1,4 @@
-import { createContext, Fragment, type ReactNode, Suspense, use, useDeferredValue, useEffect } from 'react';
+import { createContext, type ReactNode, Suspense, use, useDeferredValue, useEffect, useState } from 'react';
 import {
   closeModal,
   dispatch,
@@ -8,6 +8,7 @@ import {
   showMessage,
   shownMessage,
   topModal,
+  Unseen,
   useAppSelector,
 } from '../../core';
 import { AndroidBackPressEventCatcher, PressGuard } from '../../ui';
@@ -23,8 +24,8 @@ interface Drawn {
 
 export interface ModalKind extends ModalRules, ModalPlace {
   view: Drawn['draw'] & { fetch?: () => Promise<unknown> };
-  /** Stays mounted, with its state, while other modals cover it. */
-  stays?: boolean;
+  /** What it keeps in the store and shares with other kinds: below one of those it cannot stay, and begins anew. */
+  shares?: readonly ('team' | 'player')[];
 }
 
 export type ModalKinds = Partial<Record<ModalType, ModalKind>>;
@@ -40,18 +41,50 @@ export const drawnElsewhere = <Data extends object>(): ((data: Data) => ReactNod
 const messageOf = (data: object | undefined) =>
   data && 'message' in data && typeof data.message === 'string' ? data.message : undefined;
 
-const staying = (kinds: ModalKinds) => Object.entries(kinds).flatMap(([type, kind]) => (kind.stays ? type : []));
+interface Scene {
+  /** The modal on screen. */
+  shown?: QueuedModal;
+  /** It has taken the place of another one, so it does not slide in. */
+  isNext: boolean;
+  /** What the player has had on screen. The others in the queue still wait for their turn. */
+  seen: readonly number[];
+}
 
-/** Shows the newest modal of the queue, and over it a newer message, if there is one. */
+const useScene = (shown: QueuedModal | undefined, kinds: ModalKinds): Scene => {
+  const [scene, setScene] = useState<Scene>({ isNext: false, seen: [] });
+  if (scene.shown === shown) return scene;
+  const placeOf = (entry?: QueuedModal) => entry && !!kinds[entry.type]?.sparesMenu;
+  const next = {
+    shown,
+    isNext: placeOf(shown) === placeOf(scene.shown),
+    seen: shown ? [...scene.seen, shown.addedAt] : [],
+  };
+  setScene(next);
+  return next;
+};
+
+/**
+ * Shows the newest modal of the queue, and over it a newer message, if there is one. What the player has had open below stays
+ * mounted, so that he finds it as he has left it.
+ */
 export function ModalSystem() {
   const kinds = use(ModalTable);
   const queue = useAppSelector(({ modalSystem }) => modalSystem);
   const drawn = useDeferredValue(queue);
-  const isQueued = (entry: QueuedModal) => queue.modals.includes(entry);
   const open = topModal(queue);
   const last = topModal(drawn);
   // The previous modal stays on screen until the next one is ready to render, but a closed modal disappears at once.
-  const shown = last && !isQueued(last) ? open : last;
+  const shown = last && !queue.modals.includes(last) ? open : last;
+  const { isNext, seen } = useScene(shown, kinds);
+  const partsOf = ({ type }: QueuedModal) => kinds[type]?.shares ?? [];
+  const mounted = queue.modals
+    .filter(({ addedAt }) => seen.includes(addedAt))
+    .filter(
+      (entry, place, all) =>
+        !all.slice(place + 1).some((other) => partsOf(other).some((part) => partsOf(entry).includes(part))),
+    )
+    // In the order of their opening: one that comes to the front must not move among the others, or its lists would lose their place.
+    .sort((a, b) => a.addedAt - b.addedAt);
   const message = shownMessage(queue);
   useEffect(() => {
     // Load the views of all queued modals, so that each can be shown as soon as the one above it closes.
@@ -66,20 +99,18 @@ export function ModalSystem() {
           onAndroidBackPress={() => dispatch(closeModal(open.addedAt))}
         />
       )}
-      {/* These Suspense boundaries are always mounted. If one were mounted together with its modal, React would render the modal last, on a slow phone perhaps never. */}
-      {staying(kinds).map((kind) => (
-        <Suspense key={kind}>
-          {drawn.modals
-            .filter((each) => each.type === kind && isQueued(each))
-            .map((each) => (
-              <ShownModal key={each.addedAt} entry={each} isPassed={each !== open} isAway={each !== shown} />
-            ))}
-        </Suspense>
-      ))}
+      {/* Always mounted: together with a new boundary, React would render the modal last, on a slow phone perhaps never. */}
       <Suspense>
-        {shown && !kinds[shown.type]?.stays && (
-          <ShownModal entry={shown} isDue={drawn.modals.includes(shown)} isPassed={shown !== open} />
-        )}
+        {mounted.map((entry) => (
+          <ShownModal
+            key={entry.addedAt}
+            entry={entry}
+            isDue={drawn.modals.includes(entry)}
+            isNext={isNext}
+            isPassed={entry !== open}
+            isAway={entry !== shown}
+          />
+        ))}
       </Suspense>
       {message && (
         <OwnModal key={message.addedAt} value={message.addedAt}>
@@ -92,13 +123,14 @@ export function ModalSystem() {
   );
 }
 
-interface ShownModalProps {
+interface ShownModalProps extends Pick<Scene, 'isNext'> {
   entry: QueuedModal;
   /** False while the modal is not ready to render: its empty layer replaces the closed one. */
-  isDue?: boolean;
+  isDue: boolean;
   /** A newer modal was opened, which may not be rendered yet. */
   isPassed: boolean;
-  isAway?: boolean;
+  /** Another modal is on screen. */
+  isAway: boolean;
 }
 
 /** Closes the modal on the back button, unless the view handles that itself. */
@@ -106,7 +138,7 @@ function BackCloses() {
   return <AndroidBackPressEventCatcher onAndroidBackPress={useCloseModal()} />;
 }
 
-function ShownModal({ entry, isDue = true, isPassed, isAway }: ShownModalProps) {
+function ShownModal({ entry, isDue, isNext, isPassed, isAway }: ShownModalProps) {
   const { type, data, addedAt } = entry;
   const { view: Shown, ...place } = use(ModalTable)[type] ?? {};
   if (!Shown || Shown === Nothing) return null;
@@ -118,15 +150,14 @@ function ShownModal({ entry, isDue = true, isPassed, isAway }: ShownModalProps) 
   };
   return (
     <OwnModal value={addedAt}>
-      <ModalView part="modal" {...place} isAway={isAway}>
-        {/* Only the content is keyed: the layer is reused for the next modal. */}
-        <Fragment key={`${addedAt} ${isDue}`}>
+      <Unseen value={isAway}>
+        <ModalView part="modal" {...place} isNext={isNext} isAway={isAway}>
           <BackCloses />
           <ModalGuard onCrash={giveUp}>{isDue && <Shown {...data} />}</ModalGuard>
-          <PressGuard />
-        </Fragment>
-        {isPassed && <PressGuard />}
-      </ModalView>
+          <PressGuard key={String(isDue)} />
+          {isPassed && <PressGuard />}
+        </ModalView>
+      </Unseen>
     </OwnModal>
   );
 }

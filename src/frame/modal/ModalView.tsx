@@ -18,6 +18,8 @@ export interface ModalPlace {
 
 interface ModalViewProps extends ModalPlace {
   part: 'modal' | 'message';
+  /** Takes the place of another modal, without a movement. */
+  isNext?: boolean;
   /** Moved off the screen while another modal is shown. */
   isAway?: boolean;
   children: ReactNode;
@@ -29,6 +31,7 @@ export function ModalView({
   fullScreen = false,
   sparesMenu = false,
   isClear = false,
+  isNext,
   isAway = false,
   children,
 }: ModalViewProps) {
@@ -54,7 +57,7 @@ export function ModalView({
         isAway && below,
       ]}
     >
-      <Backdrop isClear={isClear} style={isAboveMenu && !sparesMenu && styles.overMenu}>
+      <Backdrop isClear={isClear} isNext={isNext} style={isAboveMenu && !sparesMenu && styles.overMenu}>
         {children}
       </Backdrop>
     </Layer>

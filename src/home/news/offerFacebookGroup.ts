@@ -1,7 +1,7 @@
 import {
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
-  openModal,
+  openUnasked,
   readState,
   SHARE_LINKS,
   TransferWindowStatuses,
@@ -20,6 +20,6 @@ export const offerFacebookGroup = async () => {
   const key = `lastSeenFacebookGroup_${userProfile.userId}`;
   const lastSeen = Number(await getItem(key).catch(() => null));
   if (Date.now() - lastSeen <= OFFER_INTERVAL) return;
-  openModal({ type: ModalTypes.FacebookGroup });
+  openUnasked({ type: ModalTypes.FacebookGroup });
   await setItem(key, String(Date.now())).catch(() => undefined);
 };

@@ -1,4 +1,4 @@
-import { isSyncedWithFacebook, ModalTypes, openModal, readState, SHARE_URL } from '../../core';
+import { isSyncedWithFacebook, ModalTypes, openUnasked, readState, SHARE_URL } from '../../core';
 import { getItem } from '../../platform/storage';
 
 /** The least time between two offers, in seconds. */
@@ -14,5 +14,5 @@ export const offerInvitation = async () => {
   if (!isSyncedWithFacebook(state) || current === max) return;
   const lastSeen = Number(await getItem(lastSeenKey(state.userProfile.userId)));
   const elapsed = Math.trunc((Date.now() - lastSeen) / 1000);
-  if (elapsed > MODAL_INVITE_FRIENDS_COOLDOWN) openModal({ type: ModalTypes.InviteFriends });
+  if (elapsed > MODAL_INVITE_FRIENDS_COOLDOWN) openUnasked({ type: ModalTypes.InviteFriends });
 };

@@ -7,8 +7,11 @@ export function TrainButtonHint() {
   const { vspt } = useScale();
   const button = useHintTarget('trainButton');
   const isShown = useAppSelector(
-    ({ navigation, guidedFtue: { steps } }) =>
-      navigation.screen === HomeNavigationScreens.Academy && steps.firstAcademyObjective && !steps.trainButtonHint,
+    ({ navigation, guidedFtue: { steps, ftueDeal } }) =>
+      navigation.screen === HomeNavigationScreens.Academy &&
+      steps.firstAcademyObjective &&
+      !steps.trainButtonHint &&
+      ftueDeal <= 1,
   );
   if (!isShown || !button) return null;
   const { pageX, pageY, width, height } = button;

@@ -7,14 +7,11 @@ import { controls, type Controls } from '../../../sandbox/controls';
 import { type Sandbox, startSandbox } from '../../../sandbox/start';
 import {
   addModal,
-  completeGuidedFtueStep,
-  INITIAL_GUIDED_FTUE_STEPS,
   ModalTypes,
   reloadStaleViews,
   requestAccount,
   setAccessToken,
   setBearer,
-  syncGuidedFtue,
   TesselWS,
   updateNow,
   updateUserAccountItems,
@@ -277,16 +274,6 @@ describe('the account', () => {
     await until(() => store.getState().userProfile.userTeamId === 3);
     expect(queued()).not.toContain('team-profile');
   });
-});
-
-test('an explanation that the player has seen is stored at once, also after the academies', async () => {
-  await signIn();
-  store.dispatch(syncGuidedFtue(INITIAL_GUIDED_FTUE_STEPS));
-  show(<UserAccount />);
-  await pause(1000);
-  act(() => void store.dispatch(completeGuidedFtueStep('energyInfo')));
-  const steps = { ...INITIAL_GUIDED_FTUE_STEPS, energyInfo: true };
-  expect(JSON.parse((await getItem(`guidedFtue_${userId}`)) ?? '')).toEqual(steps);
 });
 
 test('a device that has lost the connection reconnects once and gets the new balances', async () => {

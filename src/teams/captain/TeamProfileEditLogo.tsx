@@ -1,12 +1,16 @@
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { createStyles, readState, useAppSelector } from '../../core';
-import { LogoEditor } from '../../emblems';
+import { createStyles, dispatch, readState, useAppSelector } from '../../core';
+import { LogoEditor, updateLogoEditorItems } from '../../emblems';
 import { Button, SlidingPage } from '../../ui';
 import { useSaveTeam } from './useSaveTeam';
 
 function LogoPage() {
   const styles = useStyles();
   const { isBusy, run: save } = useSaveTeam();
+  useLayoutEffect(() => {
+    dispatch(updateLogoEditorItems(readState().teamProfile.team.logo ?? {}));
+  }, []);
   return (
     <View style={styles.page}>
       <LogoEditor />

@@ -8,8 +8,9 @@ import {
   serverNow,
   setCloverProgress,
   setNewTrainingId,
-  openAfresh,
   openOnce,
+  openUnasked,
+  removeModalByType,
   toggleAutoAttack,
 } from '../../core';
 import { type CourtLevelUp, type Id, TRAINING_TYPES, type TrainingAnswer } from '../../protocol';
@@ -30,7 +31,8 @@ export const nameOfCourt = (trainingId: Id | undefined, { court }: CourtLevelUp)
 /** Replaces the reward of the last round, which can no longer be collected. */
 const offerReward = (entry: ModalEntry) => {
   dispatch(toggleAutoAttack(false));
-  openAfresh(entry);
+  dispatch(removeModalByType(entry.type));
+  openUnasked(entry);
 };
 
 /** Opens what the player must see before he plays on, once for each event. */

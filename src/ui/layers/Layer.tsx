@@ -39,9 +39,10 @@ export function Layer({ part, spares = [], isAway = false, ...props }: LayerProp
   const isCovered = useSyncExternalStore(subscribe, read, read);
   const spared = spares.filter(Boolean).join(' ');
   useEffect(() => {
+    if (isAway) return undefined;
     const layer = { part, spared };
     change([...layers, layer]);
     return () => change(layers.filter((other) => other !== layer));
-  }, [part, spared]);
+  }, [part, spared, isAway]);
   return <Coverable isCovered={isCovered || isAway} takesFocus={DEPTHS[part] > 0} {...props} />;
 }

@@ -1,14 +1,4 @@
-import {
-  dispatch,
-  isCaptainOf,
-  type ModalEntry,
-  ModalTypes,
-  openModal,
-  openOnce,
-  readState,
-  topModal,
-  unshiftModal,
-} from '../../../core';
+import { dispatch, isCaptainOf, type ModalEntry, ModalTypes, openOnce, readState, unshiftModal } from '../../../core';
 import { NoticeTypes, type UserEvent, UserEventTypes, type UserNotice } from '../../../protocol';
 
 const leadsTeam = () => {
@@ -42,13 +32,7 @@ const noticeModal = (userNotice: UserNotice): ModalEntry => ({
   data: { userNotice },
 });
 
-export const tellEvent = (event: UserEvent) => {
-  const entry = eventModal(event);
-  // To a new captain his team's profile has more to offer: covered by the news, it opens anew.
-  const isOutdated =
-    entry?.type === ModalTypes.BecameCaptain && topModal(readState().modalSystem)?.type === ModalTypes.TeamProfile;
-  openOnce(`event ${event.id}`, entry, isOutdated ? openModal : undefined);
-};
+export const tellEvent = (event: UserEvent) => openOnce(`event ${event.id}`, eventModal(event));
 
 export const tellNotice = (notice: UserNotice) => openOnce(`notice ${notice.id}`, noticeModal(notice));
 

@@ -1,6 +1,8 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { createStore } from '../../store';
+import { openModal } from '../openModal';
 import { carryOut } from './carryOut';
+import { showMessage } from './catchHandler';
 import { setBearer } from './http';
 import type { MutationAnswer } from './mutation';
 import { clearAllModals, updateUserAccountItems } from '../slices';
@@ -65,6 +67,23 @@ test.each([
     expect([told, requests]).toEqual([expected, []]);
   },
 );
+
+test('a refusal is told on the page of the press; once the player has gone on, it waits below the next one', async () => {
+  const told = async (goOn: boolean) => {
+    store.dispatch(clearAllModals());
+    openModal({ type: 'shop' });
+    const buying = carryOut({ name: `pack ${goOn}`, request: refused });
+    if (goOn) openModal({ type: 'chat' });
+    await buying;
+    return store.getState().modalSystem.modals.map(({ type }) => type);
+  };
+  expect(await told(false)).toEqual(['shop', 'error']);
+  expect(await told(true)).toEqual(['error', 'shop', 'chat']);
+  // A new message is not held back by the one that waits.
+  showMessage('Another one');
+  expect(store.getState().modalSystem.modals.map(({ type }) => type)).toEqual(['shop', 'chat', 'error']);
+  store.dispatch(clearAllModals());
+});
 
 test('the crash reporter hears of the request, not of what the player has written', async () => {
   const notify = jest.spyOn(bugsnag, 'notify').mockImplementation();

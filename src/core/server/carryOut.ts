@@ -5,7 +5,8 @@ import { onLineBack } from './line';
 import { loadLostGains } from './loadLostGains';
 import type { Done, Mutation, MutationAnswer } from './mutation';
 import { reloadAll } from './reloadAll';
-import { closeModal } from '../slices/modalSystem';
+import { shownPage } from '../openModal';
+import { closeModal, postponeModal } from '../slices/modalSystem';
 import { dispatch, readState } from '../state';
 import { wait, within } from '../utilities/wait';
 
@@ -172,18 +173,24 @@ const errandOf = <Answer extends MutationAnswer>({ name, sets }: Mutation<Answer
   return sets && errand?.number !== begunBy.get(sets) ? undefined : errand;
 };
 
-/** Returns a function that closes the dialog which `tell` has opened, if there is one. */
-const tellForNow = (tell: () => void) => {
+/**
+ * `tell` may open a dialog, which never lies over a page that the player has opened since his press on `page`. Returns a function that
+ * closes it.
+ */
+const tellForNow = (page: number | undefined, tell: () => void) => {
   const { modals } = readState().modalSystem;
+  const hasGoneOn = shownPage() !== page;
   tell();
   const dialog = readState().modalSystem.modals.find((entry) => !modals.includes(entry));
+  if (dialog && hasGoneOn) dispatch(postponeModal(dialog.addedAt));
   return () => dialog && dispatch(closeModal(dialog.addedAt));
 };
 
-/** One press on it; `pressedAt` says since when the player has been waiting. */
+/** One press on it; `pressedAt` says since when the player has been waiting, and `page` where. */
 const press = async <Answer extends MutationAnswer>(
   mutation: Mutation<Answer>,
   pressedAt: number,
+  page: number | undefined,
 ): Promise<{ answer?: Done<Answer> } | undefined> => {
   const { complain = showRefusal, onLate } = mutation;
   const earlier = errandOf(mutation);
@@ -192,13 +199,13 @@ const press = async <Answer extends MutationAnswer>(
   const doubt = new Promise<Fate<Answer>>((resolve) => errand.doubts.push(resolve));
   earlier?.hurry();
   const fate = await Promise.race([errand.end, doubt]);
-  if (earlier && fate.isOpen && !fate.isRefusal) return press(mutation, pressedAt);
+  if (earlier && fate.isOpen && !fate.isRefusal) return press(mutation, pressedAt, page);
   if (fate.done) {
     if (!fate.done.answer) reloadAll();
     return fate.done;
   }
 
-  const takeBack = tellForNow(() => fate.tell(complain));
+  const takeBack = tellForNow(page, () => fate.tell(complain));
   reloadAll();
   void errand.end.then(({ done }) => {
     if (!done) return;
@@ -216,4 +223,4 @@ const press = async <Answer extends MutationAnswer>(
  * As long as nobody knows, another press sends nothing, but waits for the same end; if that is certain not to be done, it is sent.
  */
 export const carryOut = <Answer extends MutationAnswer>(mutation: Mutation<Answer>) =>
-  press(mutation, performance.now());
+  press(mutation, performance.now(), shownPage());

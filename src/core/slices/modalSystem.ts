@@ -121,6 +121,8 @@ export const unshiftModal = createAction<ModalEntry>('unshift_modal');
 export const removeModal = createAction('remove_modal');
 /** Removes the modal with this `addedAt`. */
 export const closeModal = createAction<number>('close_modal');
+/** Puts the modal with this `addedAt` below all others. */
+export const postponeModal = createAction<number>('postpone_modal');
 /** Remounts the modal with this `addedAt`, which resets its state. */
 export const renewModal = createAction<number>('renew_modal');
 export const removeModalByType = createAction<ModalType>('remove_modal_by_type');
@@ -138,10 +140,14 @@ const initialState: ModalSystem = { modals: [], modalViewZIndex: 1 };
 /** Unique, so it also serves as the entry's key. */
 const nextAddedAt = idsByTime();
 
+const isMessage = ({ type }: QueuedModal) => type === ModalTypes.Error || type === ModalTypes.Generic;
+
 const add = (state: ModalSystem, entry: ModalEntry, rules: ModalRules): ModalSystem => {
   const { modals } = state;
-  if (!rules.repeats && modals.some(({ type }) => type === entry.type)) return state;
-  return { ...state, modals: [...modals, { ...entry, addedAt: nextAddedAt() }] };
+  const open = rules.repeats ? undefined : modals.find(({ type }) => type === entry.type);
+  // A message that still waits below makes way for a new one.
+  if (open && (!isMessage(open) || open === modals.at(-1))) return state;
+  return { ...state, modals: [...modals.filter((other) => other !== open), { ...entry, addedAt: nextAddedAt() }] };
 };
 
 /** One of the same kind that is open already comes to the front as it is, or makes way for one with other data. */
@@ -177,6 +183,10 @@ export const modalSystemReducer =
       const kept = modals.filter(({ addedAt }) => addedAt !== action.payload);
       return kept.length === modals.length ? state : { ...state, modals: kept };
     }
+    if (postponeModal.match(action)) {
+      const isLate = ({ addedAt }: QueuedModal) => addedAt === action.payload;
+      return { ...state, modals: [...modals.filter(isLate), ...modals.filter((entry) => !isLate(entry))] };
+    }
     if (renewModal.match(action)) {
       const renewed = (entry: QueuedModal) =>
         entry.addedAt === action.payload ? { ...entry, addedAt: nextAddedAt() } : entry;
@@ -190,8 +200,6 @@ export const modalSystemReducer =
     if (clearAllModals.match(action)) return initialState;
     return state;
   };
-
-const isMessage = ({ type }: QueuedModal) => type === ModalTypes.Error || type === ModalTypes.Generic;
 
 /** The top modal, not counting messages, which only lie over it. */
 export const topModal = ({ modals }: ModalSystem) => modals.findLast((entry) => !isMessage(entry));

@@ -5,7 +5,7 @@ import {
   dispatch,
   GUEST_LOGIN_SYNC_REMINDER_LEVEL,
   ModalTypes,
-  openModal,
+  openUnasked,
   readState,
   setModalViewZIndex,
   SHARE_LINKS,
@@ -33,10 +33,10 @@ export function ModalAction({ levelUp }: { levelUp: ShownLevelUp }) {
     onPaid: () => {
       close();
       if (SHARE_LINKS.facebookPage && levelUp.level % FACEBOOK_PAGE_LEVELS === 0) {
-        openModal({ type: ModalTypes.FacebookPage });
+        openUnasked({ type: ModalTypes.FacebookPage });
       }
       if (isGuest && isGuestReminded(readState().userAccount.levelData.level)) {
-        openModal({ type: ModalTypes.GuestLoginSync });
+        openUnasked({ type: ModalTypes.GuestLoginSync });
       }
       dispatch(collectLevel());
     },

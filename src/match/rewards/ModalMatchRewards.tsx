@@ -4,7 +4,7 @@ import {
   createStyles,
   dispatch,
   ModalTypes,
-  openModal,
+  openUnasked,
   useAppSelector,
   useLoad,
   useScale,
@@ -79,7 +79,7 @@ function ModalAction({ matchId, rewards }: { matchId: Id; rewards: readonly Rewa
       dispatch(setHomeScreenMatchCollected(matchId));
       const { mvpAlerts, rateAppGift } = answer ?? {};
       if (mvpAlerts) dispatch(setHomeScreenMvpAlerts(mvpAlerts));
-      if (rateAppGift) openModal({ type: ModalTypes.RatingReward, data: { rateAppGift } });
+      if (rateAppGift) openUnasked({ type: ModalTypes.RatingReward, data: { rateAppGift } });
     },
     close: useCloseModal(),
     isGone: useAppSelector(

@@ -1,4 +1,4 @@
-import { createStyles, ModalTypes, openModal, openOnReturn, useScale } from '../../core';
+import { createStyles, ModalTypes, openOnReturn, openUnasked, useScale } from '../../core';
 import { CollectRewards, Dialog, useCloseModal, useCollect } from '../../frame';
 import type { Id, Reward } from '../../protocol';
 import { Picture, Translation } from '../../ui';
@@ -17,7 +17,7 @@ export function ModalRatingReward({ rateAppGift }: { rateAppGift: { id: Id; rewa
     request: () => collectUserGift(id),
     rewards,
     pause: BALANCES_DELAY,
-    onPaid: () => openModal({ type: ModalTypes.RatingStars }),
+    onPaid: () => openUnasked({ type: ModalTypes.RatingStars }),
     close: closeOwn,
   });
   const leave = () => {

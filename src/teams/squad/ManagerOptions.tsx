@@ -4,7 +4,7 @@ import {
   dispatch,
   MATCH_REQUIRED_ACADEMY_LEVEL,
   ModalTypes,
-  openModal,
+  openNext,
   readState,
   updateUserAccountItems,
   useBusy,
@@ -21,6 +21,7 @@ import { setManagerMenuPlayerId, setTeamProfileKickReason } from '../teamProfile
 const appoint = async (player: SquadPlayer) => {
   const { team } = readState().teamProfile;
   const userId = player.user.id;
+  const open = openNext();
   dispatch(setTeamProfileKickReason(false));
   const isDone = await decide({
     name: 'appoint',
@@ -30,7 +31,7 @@ const appoint = async (player: SquadPlayer) => {
   });
   if (!isDone || !team.id) return;
   dispatch(updateUserAccountItems({ activeTeam: { captainUserId: userId } }));
-  openModal({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } });
+  open({ type: ModalTypes.PlayerAppointedCaptain, data: { player, team } });
 };
 
 /** The captain's actions for a member. */

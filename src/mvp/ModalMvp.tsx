@@ -1,4 +1,5 @@
-import { createStyles, dispatch, readState, stateWhenAsked, useAppSelector, useLoad, useOnLeave } from '../core';
+import { useRef } from 'react';
+import { createStyles, dispatch, useAppSelector, useLoad, useOnLeave } from '../core';
 import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../frame';
 import type { Mvp } from '../protocol';
 import { Coverable, SectionTabs } from '../ui';
@@ -26,12 +27,14 @@ const SECTION_TABS: readonly MvpTab[] = ['REWARDS', 'RANKINGS'];
 
 /** Loads the season's tiers and rankings. */
 const useMvpSeason = () => {
+  const toldPrize = useRef<number>(undefined);
   const take = (answer: Mvp) => {
     const { mvp, mvpPointsInfo, rankings, rankingsReward, previousSeason } = answer;
     dispatch(setMvpPointsInfo(mvpPointsInfo));
     dispatch(setMvpRankings(rankings));
-    // A reward that was collected or closed since the request must not return.
-    if (readState().mvpModal.mvpRankingsReward === stateWhenAsked(answer).mvpModal.mvpRankingsReward) {
+    // Once it is closed or collected, a prize does not return during this visit.
+    if (rankingsReward?.id !== toldPrize.current) {
+      toldPrize.current = rankingsReward?.id;
       dispatch(setMvpRankingsReward(rankingsReward ?? null));
       if (rankingsReward) dispatch(setMvpActiveTab('RANKINGS'));
     }

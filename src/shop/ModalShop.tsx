@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect } from 'react';
+import type { ComponentType } from 'react';
 import {
   dispatch,
+  type Loaded,
   type ShopTab,
   tellFailure,
   updateUserAccountItems,
@@ -23,16 +24,19 @@ import {
   setModalShopEnergyPacks,
   setModalShopHardCurrencyPacks,
   setModalShopPurchaseGifts,
-  toggleModalShopIsLoading,
 } from './shopModal.slice';
 import { ShopTabs } from './ShopTabs';
 import { useShownTab } from './shownTab';
 
-const SECTIONS: Record<ShopTab, ComponentType> = { BUNDLE: TabBundlePacks, ENERGY: TabEnergy, GOLD: TabHardCurrency };
+const SECTIONS: Record<ShopTab, ComponentType<{ load: Loaded<unknown> }>> = {
+  BUNDLE: TabBundlePacks,
+  ENERGY: TabEnergy,
+  GOLD: TabHardCurrency,
+};
 
-function ShopSections() {
+function ShopSections({ load }: { load: Loaded<unknown> }) {
   const Section = SECTIONS[useShownTab()];
-  return <Section />;
+  return <Section load={load} />;
 }
 
 const NO_GIFTS = { numberOfGifts: 0, expiresIn: 0 };
@@ -46,20 +50,17 @@ const take = ({ energyPacks, hardCurrencyPacks, userOffers, purchaseGifts }: Get
 
 /** Loads the shop on each visit and clears its state afterwards. */
 const useVisit = () => {
-  const { isAsking } = useLoad('shop', {
+  const load = useLoad('shop', {
     request: getShop,
     onAnswer: take,
     onFailure: (error) => tellFailure(error, 'shop'),
   });
-  useEffect(() => {
-    dispatch(toggleModalShopIsLoading(isAsking));
-  }, [isAsking]);
-
   useOnLeave(() => dispatch(resetModalShopReducer()));
+  return load;
 };
 
 export function ModalShop() {
-  useVisit();
+  const load = useVisit();
   const isSendingGifts = useAppSelector(({ shopModal }) => shopModal.sendGifts);
   return (
     <CommonModalContainer world="shop">
@@ -69,7 +70,7 @@ export function ModalShop() {
           <ShopHeader />
           <CommonLargeContentContainer>
             <ShopTabs />
-            <ShopSections />
+            <ShopSections load={load} />
           </CommonLargeContentContainer>
         </FtueEnergyInfo>
       </Coverable>

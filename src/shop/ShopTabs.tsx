@@ -12,6 +12,7 @@ import {
 import { OfferType } from '../protocol';
 import type { RootState } from '../store';
 import { countdownText, FitText, HourglassIcon, ImageIcon, SectionTab, Translation, useSecondsLeft } from '../ui';
+import { leaveModalShopBundles } from './shopModal.slice';
 import { useShownTab } from './shownTab';
 import { topOffer } from './topOffer';
 
@@ -66,13 +67,12 @@ export function ShopTabs() {
   const styles = useStyles();
   const { vspt } = useScale();
   const shown = useShownTab();
-  const hasChosenBundles = useAppSelector(({ shopModal }) => shopModal.activeTab === 'BUNDLE');
   const bundles = useAppSelector(packBanner);
 
-  // Otherwise the shop would switch back by itself when bundles return.
+  const hasBundles = !!bundles;
   useEffect(() => {
-    if (hasChosenBundles && !bundles) dispatch(changeModalShopActiveTab('ENERGY'));
-  }, [hasChosenBundles, bundles]);
+    if (!hasBundles) dispatch(leaveModalShopBundles());
+  }, [hasBundles]);
 
   const tab = (name: ShopTab, face: ReactNode, label?: string) => (
     <SectionTab

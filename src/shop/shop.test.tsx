@@ -1,9 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { http, updateUserAccountItems } from '../core';
 import { connectStore } from '../core/state';
 import type { Offer } from '../protocol';
 import { createStore } from '../store';
+import { EnergyPack } from './energy/EnergyPack';
 import { HardCurrencyPack } from './gold/HardCurrencyPack';
 import { ModalShop } from './ModalShop';
 
@@ -50,4 +51,23 @@ test.each<[string, Offer[], string[]]>([
     </Provider>,
   );
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
+});
+
+test('an energy pack stays as it was pressed while it is being bought, though its offer ends meanwhile', async () => {
+  const store = open();
+  const userOffers = [{ ...offer(60, 40, 1), productId: 2, pack: { id: 1500, amount: 40, price: 6 } }];
+  store.dispatch(updateUserAccountItems({ userOffers, hardCurrency: 10 }));
+  let answer = (_: object) => {};
+  jest.spyOn(http, 'post').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  render(
+    <Provider store={store}>
+      <EnergyPack pack={{ id: 2, type: 'small', amount: 25, price: 7 }} />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: '40 ENERGY, 6 GOLD' }));
+  await screen.findByRole('button', { busy: true });
+  act(() => void store.dispatch(updateUserAccountItems({ userOffers: [] })));
+  expect(screen.getByRole('button', { name: '40 ENERGY, 6 GOLD', busy: true })).toBeTruthy();
+  await act(async () => answer({ data: { success: true, hardCurrency: 4 } }));
+  expect(await screen.findByRole('button', { name: '25 ENERGY, 7 GOLD', busy: false })).toBeTruthy();
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { createStyles, useLoad } from '../../core';
-import { CommonLargeContentContainer, CommonModalContainer, LoadedView } from '../../frame';
+import { createStyles, useIsLuckyCardSeason, useLoad } from '../../core';
+import { CommonLargeContentContainer, CommonModalContainer, LoadedView, useCloseWithout } from '../../frame';
 import type { GetAnswer } from '../../protocol';
 import { hardTextShadow, ModalGround, Picture, Translation } from '../../ui';
 import { getLuckySeason } from '../api';
@@ -39,6 +39,7 @@ function Ladder({ grandReward, rewards }: Partial<GetAnswer<'lucky-season/reward
 export function ModalLuckySeasonRewards() {
   const styles = useStyles();
   const load = useLoad('lucky season', { request: getLuckySeason });
+  useCloseWithout(useIsLuckyCardSeason());
   return (
     <CommonModalContainer world="lucky">
       <LuckySeasonHeader hasTiers={!!load.answer?.rewards?.length} />

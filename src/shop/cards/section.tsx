@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { createStyles, reloadViews, useAppSelector } from '../../core';
+import { createStyles, type Loaded } from '../../core';
 import { LoadFailure } from '../../frame';
 import { hairline, ListHeaderBackground, LoadingContainer, Translation } from '../../ui';
 
@@ -25,17 +25,20 @@ export function ShopPacksContainer({ children }: { children: ReactNode }) {
   return <View style={styles.container}>{children}</View>;
 }
 
+interface ShopPacksProps<Pack> {
+  packs: readonly Pack[];
+  draw: (pack: Pack) => ReactNode;
+  load: Loaded<unknown>;
+}
+
 /** The loaded packs, or the state of the request. */
 export function ShopPacks<Pack extends { id: number }>({
   packs,
   draw,
-}: {
-  packs: readonly Pack[];
-  draw: (pack: Pack) => ReactNode;
-}) {
+  load: { isAsking, hasFailed, loadAgain },
+}: ShopPacksProps<Pack>) {
   const styles = useStyles();
-  const isLoading = useAppSelector(({ shopModal }) => shopModal.isLoading);
-  if (packs.length === 0) return isLoading ? <LoadingContainer /> : <LoadFailure onRetry={reloadViews} />;
+  if (packs.length === 0) return isAsking && !hasFailed ? <LoadingContainer /> : <LoadFailure onRetry={loadAgain} />;
   return <View style={styles.packs}>{packs.map(draw)}</View>;
 }
 

@@ -1,9 +1,9 @@
-import { useAppSelector } from '../../core';
+import { type Loaded, useAppSelector } from '../../core';
 import { ShopPacks, ShopPacksContainer, ShopSectionTitle } from '../cards/section';
 import { EnergyPack } from './EnergyPack';
 import { FreeEnergy } from './FreeEnergy';
 
-export function TabEnergy() {
+export function TabEnergy({ load }: { load: Loaded<unknown> }) {
   const packs = useAppSelector(({ shopModal }) => shopModal.energyPacks);
   return (
     <>
@@ -11,7 +11,7 @@ export function TabEnergy() {
       <FreeEnergy />
       <ShopSectionTitle>GET ENERGY</ShopSectionTitle>
       <ShopPacksContainer>
-        <ShopPacks packs={packs} draw={(pack) => <EnergyPack key={pack.id} pack={pack} />} />
+        <ShopPacks packs={packs} load={load} draw={(pack) => <EnergyPack key={pack.id} pack={pack} />} />
       </ShopPacksContainer>
     </>
   );

@@ -1,9 +1,9 @@
-import { useAppSelector } from '../../core';
+import { type Loaded, useAppSelector } from '../../core';
 import { ShopPacks, ShopPacksContainer, ShopSectionTitle } from '../cards/section';
 import { DailyReward } from './DailyReward';
 import { HardCurrencyPack } from './HardCurrencyPack';
 
-export function TabHardCurrency() {
+export function TabHardCurrency({ load }: { load: Loaded<unknown> }) {
   const packs = useAppSelector(({ shopModal }) => shopModal.hardCurrencyPacks);
   return (
     <>
@@ -11,7 +11,7 @@ export function TabHardCurrency() {
       <DailyReward />
       <ShopSectionTitle>GET GOLD</ShopSectionTitle>
       <ShopPacksContainer>
-        <ShopPacks packs={packs} draw={(pack) => <HardCurrencyPack key={pack.id} pack={pack} />} />
+        <ShopPacks packs={packs} load={load} draw={(pack) => <HardCurrencyPack key={pack.id} pack={pack} />} />
       </ShopPacksContainer>
     </>
   );

@@ -8,12 +8,12 @@ import {
   ModalHeaderBar,
   SteelPlate,
   useCloseModal,
+  useCloseWithout,
 } from '../../frame';
 import { offerInvitation } from '../../profile';
 import type { RootState } from '../../store';
 import { PlusIcon, Translation } from '../../ui';
 import { ConversionPack } from './ConversionPack';
-import { useCloseWithout } from './useShownOffer';
 
 const conversionBanner = ({ userAccount }: RootState) =>
   userAccount.banners.find(({ type }) => type === BannerTypes.CONVERSION_PACK);

@@ -9,7 +9,14 @@ import {
   useScale,
   useTranslation,
 } from '../../core';
-import { CloseModalButton, Dialog, RewardAmountContainer, spokenReward, useCloseModal } from '../../frame';
+import {
+  CloseModalButton,
+  Dialog,
+  RewardAmountContainer,
+  spokenReward,
+  useCloseModal,
+  useCloseWithout,
+} from '../../frame';
 import { offerInvitation } from '../../profile';
 import { type Offer, OfferType } from '../../protocol';
 import {
@@ -18,13 +25,13 @@ import {
   ImageIcon,
   OfferTag,
   Picture,
+  PressGuard,
   Translation,
   useSecondsLeft,
   withCollectTriggerLayout,
 } from '../../ui';
 import { OldAmount } from '../cards/OldAmount';
-import { useShownOffer } from '../offers/useShownOffer';
-import { useBuyEnergy } from '../useBuyEnergy';
+import { useBuyEnergy, useForSale } from '../useBuyEnergy';
 
 const BuyButton = withCollectTriggerLayout(Button);
 
@@ -75,18 +82,22 @@ function BuyEnergy({ pack }: { pack: Offer['pack'] }) {
         <ImageIcon type="HARDCURRENCY" height={vspt(10)} />
         <Text style={styles.price}>{price}</Text>
       </BuyButton>
+      <PressGuard />
     </>
   );
 }
+
+const isMeant = ({ offerType, currencyType }: Offer) =>
+  offerType === OfferType.ENERGY_FOR_GOLD && currencyType === 'energy';
 
 /** Offers energy at a better price than the shop when the player runs out of it. */
 export function ModalNoEnergyOffer() {
   const styles = useStyles();
   const close = useCloseModal();
   const isAnniversary = useIsAnniversarySeason();
-  const offer = useShownOffer(
-    ({ offerType, currencyType }) => offerType === OfferType.ENERGY_FOR_GOLD && currencyType === 'energy',
-  );
+  const latest = useAppSelector(({ userAccount }) => userAccount.userOffers.find(isMeant));
+  const offer = useForSale(latest, (sale) => sale?.pack.id ?? 0);
+  useCloseWithout(!!offer);
 
   const closeModal = () => {
     close();
@@ -107,7 +118,7 @@ export function ModalNoEnergyOffer() {
       }
       footerStyles={styles.footer}
     >
-      <BuyEnergy pack={offer.pack} />
+      <BuyEnergy key={offer.pack.id} pack={offer.pack} />
       <NextEnergyCountdown />
     </Dialog>
   );

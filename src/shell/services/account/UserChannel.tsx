@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import {
   dispatch,
   type MultipleSession,
+  reloadViews,
   requestAccount,
   setMultipleSession,
   setSocketOpened,
@@ -40,7 +41,11 @@ export function UserChannel() {
         handleNewsEvent(event);
       },
       // The event may arrive late or twice: the account lists those that are still valid, and has the current team.
-      UserEventCreated: requestAccount,
+      UserEventCreated: () => {
+        requestAccount();
+        // It may be about what is on screen, such as an application to the open team.
+        reloadViews();
+      },
       UserAlertCreated: handleUserAlert,
       UserNoticeCreated: handleUserNotice,
       WebshopEventCreated: () => void handleWebshopEvent().catch(requestAccount),

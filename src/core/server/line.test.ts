@@ -1,7 +1,7 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { isOutcomeUnknown } from './catchHandler';
 import { http } from './httpClient';
-import { renewLine, sendAgain, sendOnce } from './line';
+import { followPhone, renewLine, sendAgain, sendOnce } from './line';
 
 let questions = 0;
 
@@ -68,4 +68,20 @@ test.each<[string, keyof typeof SEND, Attempt[], string, number, number]>([
   expect([end, request.mock.calls.length]).toEqual([expected, sent]);
   // Idle connections are dead, too: the line's own questions take them. It asks nothing else.
   expect(questions).toBe(dies ? 5 : 0);
+});
+
+test('a sign-in whose token comes just before the phone says that the player is back may take its time', async () => {
+  followPhone();
+  const turn = (visibilityState: 'visible' | 'hidden') => {
+    Object.assign(document, { visibilityState });
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  turn('hidden');
+  await jest.advanceTimersByTimeAsync(20_000);
+  const answer = sendOnce(answering(8));
+  turn('visible');
+  // The connections from before his absence are dead all the same.
+  expect(questions).toBe(5);
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(await answer).toBe('answer');
 });

@@ -40,10 +40,23 @@ export const renewLine = () => {
 
 onPhoneMoved(renewLine);
 
+/** When the player left the game, or 0 while he is here. */
+let leftAt = 0;
+
+/** After a long absence; whoever sends something before the player is back notices it first. */
+const noticeAbsence = () => {
+  if (!leftAt || Date.now() - leftAt <= LONGEST_ABSENCE) return;
+  leftAt = Date.now();
+  move.notify();
+};
+
 type Request<Answer> = (signal: AbortSignal) => Promise<Answer>;
 
 /** Resolves with undefined if its connection dies meanwhile, after the rest that it may still need. */
 const send = async <Answer>(request: Request<Answer>, session: AbortSignal | undefined, rest: number) => {
+  // Android hands over the result of a sign-in before it says that the player is back: what is sent then needs a new connection,
+  // too, and is not one of the old ones when he is.
+  noticeAbsence();
   const sending = new AbortController();
   const abort = () => sending.abort();
   if (session?.aborted) abort();
@@ -87,10 +100,9 @@ export const sendAgain = async <Answer>(request: Request<Answer>, session?: Abor
 /** Hears from the phone when it has moved. */
 export const followPhone = () => {
   onNetworkChange(move.notify);
-  let leftAt = 0;
   onAppStateChange(() => {
     const isHere = getAppState() !== 'background';
-    if (isHere && leftAt && Date.now() - leftAt > LONGEST_ABSENCE) move.notify();
+    if (isHere) noticeAbsence();
     leftAt = isHere ? 0 : leftAt || Date.now();
   });
 };

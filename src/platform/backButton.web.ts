@@ -1,13 +1,14 @@
+import type { BackListener } from './backButton';
 import { recordCall } from './standIn';
 
-let listeners: (() => boolean)[] = [];
+let listeners: BackListener[] = [];
 
 window.addEventListener('keydown', ({ key, repeat }) => {
-  if (key === 'Escape' && !repeat) [...listeners].reverse().some((listener) => listener());
+  if (key === 'Escape' && !repeat) [...listeners].reverse().some((listener) => listener(performance.now()));
 });
 
 /** In browsers Escape is the back button; the newest listener is called first. */
-export const onBackPress = (listener: () => boolean) => {
+export const onBackPress = (listener: BackListener) => {
   listeners = [...listeners, listener];
   return () => {
     listeners = listeners.filter((other) => other !== listener);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { catchHandler, createStyles, useAppSelector, useOneAtATime, useScale } from '../core';
 import { useGameNavigation } from '../frame';
-import { Button, hairline, ImageIcon, Layered, Picture, SearchIcon } from '../ui';
+import { Button, hairline, ImageIcon, Layered, Picture, PlainTextField, SearchIcon } from '../ui';
 import { findMatch } from './api';
 
 const EDGES = [{ color: 'rgb(128, 145, 167)', style: { padding: hairline } }];
@@ -36,15 +36,12 @@ function SearchMatchInputComponent({ onSubmit }: { onSubmit: (matchId: number) =
       <View style={styles.frame}>
         <Layered edges={EDGES} face={FACE} faceStyle={styles.face}>
           <Picture name="chat_input_shadow" resizeMode="stretch" style={StyleSheet.absoluteFill} />
-          <TextInput
+          <PlainTextField
             value={searchMatchInput}
             onChangeText={change}
             onSubmitEditing={() => void submit()}
             placeholder="Insert match id..."
-            placeholderTextColor="rgba(255, 255, 255, 0.5)"
             keyboardType="numeric"
-            keyboardAppearance="dark"
-            autoCorrect={false}
             maxLength={500}
             style={styles.input}
           />
@@ -74,7 +71,7 @@ const useStyles = createStyles(({ vspt, hspt, text }) => ({
   box: { width: '90%', marginTop: vspt(8) },
   frame: { height: vspt(20), borderRadius: vspt(2), overflow: 'hidden' },
   face: { flexDirection: 'row', alignItems: 'stretch' },
-  input: { ...text.p7small, flex: 1, minWidth: 0, paddingVertical: 0, paddingLeft: hspt(10) },
+  input: { ...text.p7small, flex: 1, minWidth: 0, paddingLeft: hspt(10) },
   button: { width: hspt(90), height: '100%' },
   error: { flexDirection: 'row', alignItems: 'center', columnGap: hspt(4), marginTop: vspt(2) },
   errorText: { ...text.h8, flexShrink: 1, color: 'rgb(247,148,2)' },

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { createRef, type ReactElement } from 'react';
+import type { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { setLanguage, updateNow } from '../core';
 import { createStore } from '../store';
-import { Button, CountdownTimer, PressGuard, Translation } from '.';
+import { Button, CountdownTimer, PressGuard, TextField, Translation } from '.';
 import { Covered } from './layers/covered';
 
 const show = (view: ReactElement) => {
@@ -82,6 +83,21 @@ test('something new ignores taps until there is a pause between them; when it is
   expect(isUp()).toBe(true);
   tap();
   expect(isUp()).toBe(false);
+});
+
+test('a text field that something else covers gives up the keyboard, which would lie over the buttons there', () => {
+  const field = createRef<TextInput>();
+  const page = (isCovered: boolean) => (
+    <Covered value={isCovered}>
+      <TextField ref={field} />
+    </Covered>
+  );
+  const { rerender } = render(page(false));
+  const blur = jest.spyOn(field.current!, 'blur').mockClear();
+  rerender(page(true));
+  expect(blur).toHaveBeenCalledTimes(1);
+  rerender(page(false));
+  expect(blur).toHaveBeenCalledTimes(1);
 });
 
 test('texts change with the language; of two translations the first one counts', () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { Platform, Text, TextInput } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { createStyles, fonts, useTranslation } from '../../core';
+import { PlainTextField } from '../../ui';
 import { sendOnEnter } from './enterKey';
 import { applyEdit, piecesOf, plainText } from './mentions';
 import { type Draft, LONGEST } from './useDraft';
@@ -38,20 +39,15 @@ export function MentionField({ draft, onSubmit }: MentionFieldProps) {
   }, [field, text]);
 
   return (
-    <TextInput
+    <PlainTextField
       ref={field}
       {...shownText(text)}
       {...sendOnEnter(onSubmit)}
       accessibilityLabel={placeholder}
       placeholder={placeholder}
-      placeholderTextColor="rgba(255, 255, 255, 0.5)"
-      selectionColor="white"
       multiline
       // While a message is being sent, nothing can be added. The input stays editable, or Android would close the keyboard.
       maxLength={plainText(text).length + (isLocked ? 0 : LONGEST - text.length)}
-      autoCorrect={false}
-      keyboardAppearance="dark"
-      disableFullscreenUI
       returnKeyType="send"
       enablesReturnKeyAutomatically
       submitBehavior="submit"

@@ -1,6 +1,6 @@
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import { createStyles, dispatch, useAppSelector, useTranslation } from '../../core';
-import { GlowAlert, InputBackground, Translation } from '../../ui';
+import { GlowAlert, TextField, Translation } from '../../ui';
 import { updateShirtEditorItems } from '../shirtEditorModal.slice';
 
 export function NumberInput() {
@@ -10,21 +10,15 @@ export function NumberInput() {
   return (
     <>
       <View style={styles.box}>
-        <InputBackground>
-          <TextInput
-            accessibilityLabel={label}
-            value={shirtNumber}
-            onChangeText={(text) => dispatch(updateShirtEditorItems({ shirtNumber: text.replace(/[^0-9]/g, '') }))}
-            maxLength={2}
-            inputMode="numeric"
-            returnKeyType="done"
-            autoCorrect={false}
-            disableFullscreenUI
-            keyboardAppearance="dark"
-            selectionColor="white"
-            style={styles.input}
-          />
-        </InputBackground>
+        <TextField
+          accessibilityLabel={label}
+          value={shirtNumber}
+          onChangeText={(text) => dispatch(updateShirtEditorItems({ shirtNumber: text.replace(/[^0-9]/g, '') }))}
+          maxLength={2}
+          inputMode="numeric"
+          returnKeyType="done"
+          style={styles.input}
+        />
       </View>
       {!shirtNumber && (
         <GlowAlert propStyles={styles.alert}>

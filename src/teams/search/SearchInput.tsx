@@ -89,14 +89,7 @@ export function SearchInput({ children }: { children?: ReactNode }) {
 const useStyles = createStyles(({ vspt, hspt, text }) => ({
   row: { width: '100%', height: vspt(18), flexDirection: 'row', alignItems: 'center', gap: hspt(6) },
   field: { flex: 1, height: '100%', justifyContent: 'center' },
-  input: {
-    ...text.p7,
-    width: '100%',
-    height: '100%',
-    paddingLeft: hspt(12),
-    paddingRight: hspt(36),
-    paddingVertical: 0,
-  },
+  input: { ...text.p7, width: '100%', height: '100%', paddingLeft: hspt(12), paddingRight: hspt(36) },
   clear: { position: 'absolute', right: hspt(10) },
   filters: { width: hspt(42), height: vspt(18) },
 }));

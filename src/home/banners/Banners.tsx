@@ -32,7 +32,7 @@ function Pager({ pages, isSeen }: { pages: BannerPage[]; isSeen: boolean }) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         style={styles.pager}
         onScroll={({ nativeEvent }) => {
           setPage(Math.min(count - 1, Math.round(nativeEvent.contentOffset.x / viewportWidth)));

@@ -100,7 +100,7 @@ export function MatchPlays() {
       onTouchEnd={letGo}
       onTouchCancel={letGo}
       onScrollEndDrag={letGo}
-      scrollEventThrottle={100}
+      scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         const top = nativeEvent.contentOffset.y;
         visible.current.top = top;

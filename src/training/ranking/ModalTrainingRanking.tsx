@@ -64,7 +64,7 @@ export function ModalTrainingRanking() {
             getItemLayout={rankingItemLayout}
             stickyHeaderIndices={STICKY_HEADERS}
             initialNumToRender={10}
-            scrollEventThrottle={100}
+            scrollEventThrottle={16}
             onScroll={follow}
             style={styles.list}
           />

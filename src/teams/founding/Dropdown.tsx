@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Keyboard, Pressable, View } from 'react-native';
 import { COMMON_GRADIENT_COLORS, createStyles } from '../../core';
 import {
   AndroidBackPressEventCatcher,
@@ -32,6 +32,11 @@ export function Dropdown<Option extends string | number>({
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  const toggle = () => {
+    // It would lie over the list.
+    Keyboard.dismiss();
+    setIsOpen(!isOpen);
+  };
   const choose = (option: Option) => {
     onChange(option);
     close();
@@ -45,7 +50,7 @@ export function Dropdown<Option extends string | number>({
         </>
       )}
       <Translation textStyles={styles.title}>{title}</Translation>
-      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+      <Touchable aria-expanded={isOpen} onPress={toggle}>
         <InputBackground>
           <View style={styles.face}>
             {children(value)}

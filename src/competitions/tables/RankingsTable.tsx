@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { COLORS, createStyles, openTeamProfile, type Scale, translate, useIsUserTeam, useScale } from '../../core';
 import { CountryFlag, NothingFound, Place, rankingWidths, TeamDetails, TeamPointsRatio, TeamStats } from '../../frame';
 import type { RankingTeam } from '../../protocol';
@@ -110,20 +110,27 @@ interface ScrollingRankingsProps extends RankingsProps {
 export function ScrollingRankings({ rankings, showTeamId, ...look }: ScrollingRankingsProps) {
   const styles = useStyles();
   const { vspt } = useScale();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<FlatList>(null);
+  const rowHeight = vspt(ROW_HEIGHT);
   const showTeam = () => {
     const index = rankings.findIndex(({ team }) => team.id === showTeamId);
-    if (index >= ROWS_ABOVE) list.current?.scrollTo({ y: vspt(ROW_HEIGHT) * (index - ROWS_ABOVE) });
+    if (index >= ROWS_ABOVE) list.current?.scrollToOffset({ offset: rowHeight * (index - ROWS_ABOVE) });
   };
   return (
     <>
       <RankingsListHeader />
       {rankings.length === 0 && <NothingFound />}
-      <ScrollView ref={list} onContentSizeChange={showTeam} directionalLockEnabled style={styles.list}>
-        {rankings.map((rankingTeam) => (
-          <RankingsRow key={rankingTeam.team.id} rankingTeam={rankingTeam} {...look} />
-        ))}
-      </ScrollView>
+      <FlatList
+        ref={list}
+        data={rankings}
+        keyExtractor={({ team }) => String(team.id)}
+        renderItem={({ item }) => <RankingsRow rankingTeam={item} {...look} />}
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+        initialNumToRender={20}
+        onContentSizeChange={showTeam}
+        directionalLockEnabled
+        style={styles.list}
+      />
     </>
   );
 }

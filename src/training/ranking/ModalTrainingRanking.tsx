@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
-import { createStyles, useTimeout } from '../../core';
+import { createStyles, useAppSelector, useTimeout } from '../../core';
 import { CommonLargeContentContainer, CommonModalContainer } from '../../frame';
+import { TRAINING_TYPES } from '../../protocol';
 import { useLadder, useOwnEntry } from '../ladder';
 import {
   offsetOfRow,
@@ -33,6 +34,7 @@ const keyOf = (item: RankingItem) => ('court' in item ? `court ${item.court}` : 
 export function ModalTrainingRanking() {
   const styles = useStyles();
   const own = useOwnEntry();
+  const isEvent = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.EVENT);
   const items = rankingItems(useLadder());
   const list = useRef<FlatList<RankingItem>>(null);
   const [isFollowing, setIsFollowing] = useState(false);
@@ -53,7 +55,7 @@ export function ModalTrainingRanking() {
 
   return (
     <>
-      <CommonModalContainer>
+      <CommonModalContainer propStyles={isEvent && styles.aboveBanner}>
         <TrainingRankingHeader />
         <CommonLargeContentContainer>
           <FlatList
@@ -75,12 +77,14 @@ export function ModalTrainingRanking() {
           )}
         </CommonLargeContentContainer>
       </CommonModalContainer>
-      <TrainingsEventMvpPointsBanner />
+      {isEvent && <TrainingsEventMvpPointsBanner />}
     </>
   );
 }
 
-const useStyles = createStyles(({ hspt }) => ({
+const useStyles = createStyles(({ vspt, hspt }) => ({
+  // On low screens it gives way to the banner, and its crest stays below the header.
+  aboveBanner: { flexShrink: 1, marginTop: vspt(11) },
   list: { flex: 1, backgroundColor: 'black' },
   stickyRow: { position: 'absolute', right: hspt(2), bottom: 0, left: hspt(2), backgroundColor: 'black' },
 }));

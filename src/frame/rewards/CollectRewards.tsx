@@ -13,7 +13,7 @@ export function CollectRewards({ rewards, ...collecting }: CollectRewardsProps) 
   const styles = useStyles();
   return (
     <>
-      <Translation textStyles={styles.title}>Reward:</Translation>
+      {rewards.length > 0 && <Translation textStyles={styles.title}>Reward:</Translation>}
       <RewardRow rewards={rewards} />
       <CollectButton {...collecting} propStyles={styles.collect} />
     </>

@@ -79,8 +79,9 @@ function SearchTeamFiltersOptions({ options, search }: SearchTeamFiltersProps & 
     if (isEdited) dispatch(setTeamFilters());
     else if (hasFailed) loadAgain();
   };
-  // The menu stays open until the teams are loaded.
-  const isDone = isApplied && !isLoading && !hasFailed;
+  const isChoosing = useAppSelector(({ teamTransfers }) => teamTransfers.chosenTeamFilterMenu !== null) || isEdited;
+  // The menu stays open until the teams are loaded, and longer for a player who has gone on choosing meanwhile.
+  const isDone = isApplied && !isLoading && !hasFailed && !isChoosing;
   useEffect(() => {
     if (isDone) dispatch(toggleSearchTeamFiltersMenu(false));
   }, [isDone]);
@@ -89,7 +90,7 @@ function SearchTeamFiltersOptions({ options, search }: SearchTeamFiltersProps & 
       <FiltersHeader />
       <FiltersRows options={options} />
       <View style={styles.footer}>
-        <FiltersButtonLayout info="APPLY" isLoading={isLoading} onPress={apply} />
+        <FiltersButtonLayout info="APPLY" isLoading={isLoading && !isEdited} onPress={apply} />
       </View>
     </View>
   );

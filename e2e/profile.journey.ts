@@ -24,3 +24,17 @@ test('a player collects two new trophies, one after the other and each once', as
   const { requests } = await sandbox.log();
   expect(requests.filter(({ path }) => path === 'user/user-event')).toHaveLength(2);
 });
+
+test('a name typed before its price is known outlives a failure', async ({ signedIn, sandbox }) => {
+  const { page } = await signedIn('player', { calendarOpensIn: 3600 });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.getByRole('navigation').getByRole('button', { name: 'Profile' }).click();
+  await button('Settings').click();
+  await sandbox.force('GET', 'user/details', { status: 500, delay: 1000, times: 1 });
+  await button('EDIT').click();
+  const name = page.getByLabel('Enter name...');
+  await name.fill('Ludovica');
+  await button('TRY AGAIN').click();
+  await button('SAVE').click();
+  await expect(page.getByRole('heading', { name: 'Ludovica' })).toBeVisible();
+});

@@ -60,6 +60,13 @@ test('a player filters the teams by country, and joins the one he sees last', as
   await page.getByRole('button', { name: /Team Country/ }).click();
   await expect(page.getByRole('button', { name: 'RESET' })).toHaveCount(0);
   await page.getByRole('button', { name: 'Romania' }).click();
+  // He goes on choosing while the first search runs, and still when it has ended.
+  await sandbox.force('GET', 'teams/search', { lateBy: 1000, times: 1 });
+  const firstSearch = page.waitForResponse(/teams\/search/);
+  await page.getByRole('button', { name: 'APPLY' }).click();
+  await page.getByRole('button', { name: /Status/ }).click();
+  await firstSearch;
+  await page.getByRole('button', { name: 'Open' }).click();
   await page.getByRole('button', { name: 'APPLY' }).click();
   await page.getByRole('button', { name: /Carpathian Wolves/ }).click();
   await expect(page.getByRole('heading', { name: 'Carpathian Wolves' })).toBeVisible();

@@ -6,7 +6,7 @@ export * from './CourtAvatar';
 export * from './editors/getRandomShirt';
 export * from './editors/LogoEditor';
 export { saveDetails, takeOverDetails } from './editors/saveDetails';
-export { SHIRT_POSITIONS, positionOfPattern } from './editors/shirtOptions';
+export { SHIRT_POSITIONS, positionOfPattern, useEditedAvatar } from './editors/shirtOptions';
 export * from './editors/ShirtGenerator';
 export { FrameContainer } from './FrameContainer';
 export { updateLogoEditorItems } from './logoEditor.slice';

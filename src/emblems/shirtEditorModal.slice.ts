@@ -10,14 +10,14 @@ interface ShirtEditorModal {
   shirtPosition: number;
   /** A captain edits the team's kit, not an avatar. */
   isTeamShirtEdit: boolean;
-  /** A shirt has been loaded into the editor; before that there is nothing to save. */
+  /** The editor has a shirt, loaded or chosen by the player; before that there is nothing to save. */
   isFilled: boolean;
 }
 
 const initialState: ShirtEditorModal = {
   shirt: { shirtNumber: '00', pattern: 2, mainColor: 2, secondaryColor: 2, textColor: 7, backgroundColor: 2 },
   teamShirt: null,
-  shirtPosition: 1,
+  shirtPosition: 4,
   isTeamShirtEdit: false,
   isFilled: false,
 };
@@ -36,6 +36,8 @@ const shirtEditorModal = createSlice({
     },
     updateShirtEditorItems(state, { payload }: PayloadAction<Partial<Shirt>>) {
       copyKnownKeys(state.shirt, payload);
+      // No late answer replaces what he has chosen. A kit is the whole team's: only a loaded one can be changed.
+      if (!state.isTeamShirtEdit) state.isFilled = true;
     },
     restoreShirtEditor: (_, { payload }: PayloadAction<ShirtEditorModal>) => payload,
     resetShirtReducer: ({ isTeamShirtEdit }) => ({ ...initialState, isTeamShirtEdit }),

@@ -13,3 +13,8 @@ test('a team kit that was not loaded cannot be saved, even after a change in the
   const left = shirtEditorModalReducer(touched, resetTeamProfileReducer());
   expect(left.isTeamShirtEdit).toBe(false);
 });
+
+test('what the player has chosen before his own shirt is loaded counts as his shirt', () => {
+  const chosen = shirtEditorModalReducer(undefined, updateShirtEditorItems({ shirtNumber: '7' }));
+  expect(chosen).toMatchObject({ isFilled: true, shirt: { shirtNumber: '7' } });
+});

@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '../../core';
 import type { RootState } from '../../store';
 import type { UserAvatar } from '../../protocol';
 
@@ -26,3 +28,6 @@ export const editedAvatar = (state: EditorState): UserAvatar =>
   chosenPosition(state) === SHIRT_POSITIONS.facebook
     ? { type: 'uri', data: state.userProfile.facebookAvatarUrl }
     : { type: 'json', data: { ...state.shirtEditorModal.shirt, pattern: patternOf(state) } };
+
+export const useEditedAvatar = () =>
+  useAppSelector(editedAvatar, (a, b) => a.type === b.type && shallowEqual(a.data, b.data));

@@ -61,3 +61,15 @@ export const test = base.extend<Ground, { server: Server }>({
       return { ...player, page };
     }),
 });
+
+/** Holds the next answer from this address back until the returned function is called. */
+export async function holdBack(page: Page, address: RegExp) {
+  let release = () => {};
+  const isDue = new Promise<void>((resolve) => (release = resolve));
+  const answer = page.waitForResponse(address);
+  await page.route(address, (route) => isDue.then(() => route.continue()), { times: 1 });
+  return async () => {
+    release();
+    await (await answer).finished();
+  };
+}

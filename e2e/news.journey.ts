@@ -1,4 +1,4 @@
-import { expect, test } from './ground';
+import { expect, holdBack, test } from './ground';
 import { readState } from './insides';
 
 test('a player collects each gift from the news once', async ({ signedIn, sandbox }) => {
@@ -15,11 +15,10 @@ test('a player collects each gift from the news once', async ({ signedIn, sandbo
   });
   await page.reload();
   // What he has closed before it came is still new.
-  await sandbox.force('GET', 'news', { lateBy: 500, times: 1 });
-  const news = page.waitForResponse(/\/news$/);
+  const sendNews = await holdBack(page, /\/news$/);
   await button('News, New').click();
   await button('Close').click();
-  await news;
+  await sendNews();
   await button('News, New').click();
   await sandbox.force('POST', 'news/:id', { delay: 1000, times: 1 });
   await button('+5').dblclick();

@@ -1,4 +1,4 @@
-import { expect, test } from './ground';
+import { expect, holdBack, test } from './ground';
 
 test('a player collects two new trophies, one after the other and each once', async ({ signedIn, sandbox }) => {
   const { page } = await signedIn('collector', { calendarOpensIn: 3600 });
@@ -30,11 +30,13 @@ test('a name typed before its price is known outlives a failure', async ({ signe
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await page.getByRole('navigation').getByRole('button', { name: 'Profile' }).click();
   await button('Settings').click();
-  await sandbox.force('GET', 'user/details', { status: 500, delay: 1000, times: 1 });
+  await sandbox.force('GET', 'user/details', { status: 500, times: 1 });
+  const sendFailure = await holdBack(page, /user\/details$/);
   await button('EDIT').click();
-  const name = page.getByLabel('Enter name...');
-  await name.fill('Ludovica');
-  await button('TRY AGAIN').click();
+  await page.getByLabel('Enter name...').fill('Ludovica');
+  await sendFailure();
+  await expect(button('TRY AGAIN')).toBeVisible();
+  // The game has tried again by itself.
   await button('SAVE').click();
   await expect(page.getByRole('heading', { name: 'Ludovica' })).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './ground';
+import { expect, holdBack, test } from './ground';
 import { readState } from './insides';
 
 /** The server carries the request out, but its answer is lost. */
@@ -61,11 +61,10 @@ test('a player filters the teams by country, and joins the one he sees last', as
   await expect(page.getByRole('button', { name: 'RESET' })).toHaveCount(0);
   await page.getByRole('button', { name: 'Romania' }).click();
   // He goes on choosing while the first search runs, and still when it has ended.
-  await sandbox.force('GET', 'teams/search', { lateBy: 1000, times: 1 });
-  const firstSearch = page.waitForResponse(/teams\/search/);
+  const finishSearch = await holdBack(page, /teams\/search/);
   await page.getByRole('button', { name: 'APPLY' }).click();
   await page.getByRole('button', { name: /Status/ }).click();
-  await firstSearch;
+  await finishSearch();
   await page.getByRole('button', { name: 'Open' }).click();
   await page.getByRole('button', { name: 'APPLY' }).click();
   await page.getByRole('button', { name: /Carpathian Wolves/ }).click();

@@ -29,5 +29,5 @@ export const editedAvatar = (state: EditorState): UserAvatar =>
     ? { type: 'uri', data: state.userProfile.facebookAvatarUrl }
     : { type: 'json', data: { ...state.shirtEditorModal.shirt, pattern: patternOf(state) } };
 
-export const useEditedAvatar = () =>
+export const useEditedAvatar = (): UserAvatar =>
   useAppSelector(editedAvatar, (a, b) => a.type === b.type && shallowEqual(a.data, b.data));

@@ -77,7 +77,7 @@ export function ModalTrainingRanking() {
           )}
         </CommonLargeContentContainer>
       </CommonModalContainer>
-      {isEvent && <TrainingsEventMvpPointsBanner />}
+      <TrainingsEventMvpPointsBanner />
     </>
   );
 }

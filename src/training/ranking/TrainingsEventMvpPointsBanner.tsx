@@ -1,13 +1,16 @@
 import { Text, View } from 'react-native';
 import { createStyles, useAppSelector, useScale, useValentinesSeasonAsset } from '../../core';
 import { ImageIcon, LinearGradient, PictureBackground, softTextShadow, Translation } from '../../ui';
+import { TRAINING_TYPES } from '../../protocol';
 
 /** The MVP points that an event gives, and how many the player has. */
 export function TrainingsEventMvpPointsBanner() {
   const styles = useStyles();
   const { vspt } = useScale();
   const picture = useValentinesSeasonAsset('bg_trainings_event_ranking_banner');
+  const isEvent = useAppSelector(({ trainingScreen }) => trainingScreen.training.type === TRAINING_TYPES.EVENT);
   const { total, rewarded } = useAppSelector(({ trainingScreen }) => trainingScreen.mvpPoints);
+  if (!isEvent) return null;
   return (
     <PictureBackground name={picture} style={styles.banner}>
       <View style={styles.title}>

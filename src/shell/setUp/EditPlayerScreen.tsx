@@ -32,6 +32,8 @@ export function EditPlayerScreen() {
   useFirstShirt();
   return (
     <PictureBackground name="bg_join_team" style={styles.screen}>
+      {/* First, so that whatever else is open has the back key before it. */}
+      <AndroidBackButtonBehaviour />
       {!isEditorVisible && <Teammates />}
       <Layer part="screen" style={styles.layer}>
         <KeyboardRoom style={styles.content}>
@@ -45,7 +47,6 @@ export function EditPlayerScreen() {
       </Layer>
       <EditShirtModal isVisible={isEditorVisible} setIsVisible={setIsEditorVisible} />
       <ModalSystem />
-      <AndroidBackButtonBehaviour />
     </PictureBackground>
   );
 }

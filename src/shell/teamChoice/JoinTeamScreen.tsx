@@ -15,6 +15,8 @@ export function JoinTeamScreen() {
   useEffect(watchAccount, []);
   return (
     <PictureBackground name="bg_join_team" style={styles.screen}>
+      {/* First, so that whatever else is open has the back key before it. */}
+      <AndroidBackButtonBehaviour />
       <Layer part="screen" style={styles.content}>
         <View style={styles.title}>
           <Translation textStyles={styles.titleText}>WHAT TEAM DO YOU SUPPORT?</Translation>
@@ -24,7 +26,6 @@ export function JoinTeamScreen() {
       <ModalSystem />
       <AppStateHandler onAppResume={requestAccount} />
       <TimeUpdate />
-      <AndroidBackButtonBehaviour />
       <DeviceTokenUpdate />
       <JoinTeamScreenUserChannel />
     </PictureBackground>

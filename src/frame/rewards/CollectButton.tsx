@@ -16,10 +16,13 @@ const TriggerButton = withCollectTriggerLayout(({ onBack = false, onPress, ...pr
   </>
 ));
 
-export type CollectButtonProps = Omit<ReturnType<typeof useCollect>, 'leave'> &
-  Partial<Pick<ReturnType<typeof useCollect>, 'leave'>> &
-  Omit<ButtonProps, 'onPress' | 'isLoading' | 'itemRef'> &
-  BackCollects;
+type Collecting = ReturnType<typeof useCollect>;
+
+interface Collects extends BackCollects, Pick<Collecting, 'isCollecting'>, Partial<Pick<Collecting, 'leave'>> {
+  collect: () => unknown;
+}
+
+export type CollectButtonProps = Collects & Omit<ButtonProps, 'onPress' | 'isLoading' | 'itemRef'>;
 
 /** The rewards of `useCollect` fly from here: `<CollectButton {...useCollect(mission)} />`. */
 export function CollectButton({

@@ -1,5 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { acknowledgeEvent, type Competition, competitionOf, createStyles, trophyPicture } from '../../core';
+import {
+  acknowledgeEvent,
+  type Competition,
+  competitionOf,
+  createStyles,
+  markEventRead,
+  trophyPicture,
+} from '../../core';
 import {
   CollectRewards,
   CompetitionTeam,
@@ -67,6 +74,10 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: UserE
     close,
     isOffered: true,
   });
+  const leave = () => {
+    void markEventRead(id);
+    close();
+  };
   return (
     <>
       <AppStateHandler onAppBlured={close} />
@@ -83,7 +94,12 @@ export function ModalCompetitionReward({ competition, rewards, id, team }: UserE
         scene={<ResultPlate competition={competition} title={title} />}
       >
         {stage && <Fans stage={stage} rewards={rewards} />}
-        <CollectRewards rewards={rewards} {...collecting} onBack />
+        <CollectRewards
+          rewards={rewards}
+          {...collecting}
+          collect={rewards.length > 0 ? collecting.collect : leave}
+          onBack
+        />
       </Dialog>
       {title && <ConfettiAnimation competitionType={type} after={LANDING} />}
     </>

@@ -43,7 +43,8 @@ export function ModalView({
   const isInGame = !fullScreen && (root === undefined || root === AuthNavigationScreens.Main);
   const isBelowHeader = isInGame && header;
   const isAboveMenu = isInGame && menu;
-  const below = { transform: [{ translateY: 1.2 * viewportHeight }] };
+  // Not below, where browsers could scroll to it.
+  const above = { transform: [{ translateY: -1.2 * viewportHeight }] };
   return (
     <Layer
       part={part}
@@ -54,7 +55,7 @@ export function ModalView({
         isBelowHeader && styles.belowHeader,
         { zIndex },
         isAboveMenu && sparesMenu && styles.aboveMenu,
-        isAway && below,
+        isAway && above,
       ]}
     >
       <Backdrop isClear={isClear} isNext={isNext} style={isAboveMenu && !sparesMenu && styles.overMenu}>

@@ -1,5 +1,4 @@
-import { openModal } from '../openModal';
-import { catchHandler, isHandledGlobally, reasonOf } from './catchHandler';
+import { catchHandler, isHandledGlobally, mentionFailure, reasonOf } from './catchHandler';
 import { onLineBack } from './line';
 import type { Failure } from './useLoad';
 
@@ -83,7 +82,7 @@ class AccountLoader<Answer> {
     if (isHandledGlobally(reason)) return 0;
     this.failures++;
     this.failure = { reason: reasonOf(reason) };
-    if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, openModal);
+    if (this.failures === QUICK_RETRIES + 1) catchHandler(reason, '/user/account', null, mentionFailure);
     return this.failures > QUICK_RETRIES ? SLOW_RETRY_DELAY : QUICK_RETRY_DELAY;
   }
 

@@ -1,6 +1,7 @@
 import { AxiosError, isAxiosError, isCancel } from 'axios';
 import type { FailureBody } from '../../protocol';
 import { RefusedLoad } from './http';
+import { openModal, shownPage } from '../openModal';
 import { addModal, addRefusal, isModalType, ModalTypes, type ModalEntry } from '../slices/modalSystem';
 import { dispatch, readState } from '../state';
 import { bugsnag } from '../telemetry';
@@ -67,6 +68,11 @@ export const catchHandler = (
   if (error instanceof Error && error.message === 'Network Error') return;
 
   bugsnag.notify(error, { 'catch handler': { route, status, data: withoutSecrets(data) } });
+};
+
+/** For what the game loads by itself. A player on a page is left in peace: it shows its own failures. */
+export const mentionFailure = (entry: ModalEntry) => {
+  if (shownPage() === undefined) openModal(entry);
 };
 
 export const showMessage = (message: string) => dispatch(addModal({ type: ModalTypes.Error, data: { message } }));

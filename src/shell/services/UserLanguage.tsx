@@ -5,7 +5,7 @@ import {
   chooseLanguage,
   dispatch,
   LOCALE_LAST_UPDATED_PERIOD,
-  openModal,
+  mentionFailure,
   readLanguage,
   readState,
   setLanguage,
@@ -32,13 +32,13 @@ const setDeviceTranslations = async () => {
     throw new Error(answer.error);
   });
   await loadLanguage(locale, request).catch((error: unknown) =>
-    catchHandler(error, 'user/change-language', { lang: locale }, openModal),
+    catchHandler(error, 'user/change-language', { lang: locale }, mentionFailure),
   );
 };
 
 const updateDeviceTranslations = (locale: string) =>
   loadLanguage(locale, getTranslations(locale)).catch((error: unknown) =>
-    catchHandler(error, `translations?lang=${locale}`, null, openModal),
+    catchHandler(error, `translations?lang=${locale}`, null, mentionFailure),
   );
 
 const checkLanguage = async () => {

@@ -2,7 +2,12 @@ import { AxiosError } from 'axios';
 import { http, shownEnergy, shownGold, updateUserAccountItems, updateUserProfileItems } from '../../core';
 import { connectStore } from '../../core/state';
 import { createStore } from '../../store';
-import { resetModalShopReducer, setModalShopConfirmOpenGift, setModalShopPurchaseGifts } from '../shopModal.slice';
+import {
+  resetModalShopReducer,
+  setModalShopConfirmOpenGift,
+  setModalShopPurchaseGifts,
+  setModalShopSendGifts,
+} from '../shopModal.slice';
 import { showOwnGift } from './ownGift';
 import { sendGift } from './sendGift';
 
@@ -72,4 +77,16 @@ test('a refused gift shows why and does not lower the count', async () => {
   expect(await sendGift(2)).toBe(false);
   expect(store.getState().shopModal.purchaseGifts.numberOfGifts).toBe(2);
   expect(store.getState().modalSystem.modals).toMatchObject([{ data: { message: 'This player already got a gift' } }]);
+});
+
+test.each([
+  [2, true],
+  [1, false],
+])('after one of %d gifts has been opened, the page for sending them is open: %s', async (numberOfGifts, isOpen) => {
+  const store = open();
+  store.dispatch(setModalShopPurchaseGifts({ numberOfGifts, expiresIn: 100 }));
+  store.dispatch(setModalShopSendGifts(true));
+  answerWith({ success: true, gift: { type: 'energy', amount: 30 }, energyData });
+  await sendGift(1);
+  expect(store.getState().shopModal.sendGifts).toBe(isOpen);
 });

@@ -1,11 +1,17 @@
 import { carryOut, dispatch, type Done, ModalTypes, openModal, readState, reloadViews } from '../../core';
 import { wonSince } from '../../frame';
-import type { PostAnswer } from '../../protocol';
+import type { PostAnswer, Reward } from '../../protocol';
 import { getShop, sendPurchaseGift } from '../api';
-import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift } from '../shopModal.slice';
+import { decreasePurchaseGiftsNumber, setModalShopConfirmOpenGift, setModalShopSendGifts } from '../shopModal.slice';
 import { gainOwnGift, showOwnGift } from './ownGift';
 
 const shop = () => readState().shopModal;
+
+/** The gift lies over the page for sending gifts, which ends with the last one. */
+const openGift = (gift: Reward, isLast: boolean) => {
+  if (isLast) dispatch(setModalShopSendGifts(false));
+  openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
+};
 
 /** Sends a gift to another player, or to the player himself, who then opens it. Resolves to whether another player got it. */
 export const sendGift = async (userId: number) => {
@@ -19,13 +25,13 @@ export const sendGift = async (userId: number) => {
     if (!answer) {
       // Without an answer, the gift's content is derived from the account's balances, if only one of them has grown.
       const [gift, another] = isOwn ? wonSince(userAccount) : [];
-      if (gift && !another && isAsked) openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
+      if (gift && !another && isAsked) openGift(gift, numberOfGifts === 1);
       return !isOwn;
     }
     const { gift } = answer;
     if (gift) {
       gainOwnGift(gift, answer);
-      if (isAsked) openModal({ type: ModalTypes.OpenPurchaseGift, data: { gift } });
+      if (isAsked) openGift(gift, numberOfGifts === 1);
       else showOwnGift();
     } else if (shop().purchaseGifts.updatedAt === countedAt) dispatch(decreasePurchaseGiftsNumber());
     // The number was reloaded since the request, with or without this gift, so it has to be loaded again.

@@ -57,6 +57,33 @@ test('a new guest chooses a name, a shirt and a team, and keeps them after a log
   expect(timesOf(/^user\/logout$/)).toBe(1);
 });
 
+test('a new player finds the shirt and the name that he has saved, though the game was closed at once', async ({
+  signedIn,
+  sandbox,
+}) => {
+  const { page } = await signedIn('newcomer');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const shirt = () => readState(page, 'shirtEditorModal.shirt');
+  await button('Edit').click();
+  await page.getByRole('tab', { name: 'COLORS' }).click();
+  await button('SAVE').click();
+  await expect(button('CONTINUE')).toBeVisible();
+  const saved = await shirt();
+  await page.reload();
+  await expect(button('CONTINUE')).toBeVisible();
+  expect(await shirt()).toEqual(saved);
+
+  await page.getByRole('textbox').fill('Ana Pop');
+  await button('SAVE').click();
+  await sandbox.clearLog();
+  await sandbox.force('POST', 'user/details', { lateBy: 3000, times: 1 });
+  await button('CONTINUE').click();
+  await expect.poll(async () => (await sandbox.log()).requests.length).toBeGreaterThan(0);
+  await page.reload();
+  // Another name would cost him most of his gold.
+  await expect(page.getByRole('button', { name: /Harbor Kings/ })).toBeVisible();
+});
+
 test('a banned player sees the reason, and can log out, also after a refusal', async ({ signedIn, sandbox }) => {
   const ban = { type: 4, reason: 3, expiresAt: '2030-01-01T00:00:00Z' };
   const { page } = await signedIn('teamless', { ban });

@@ -38,6 +38,9 @@ export const takeOverDetails = async ({ playerUsername, userAvatar }: UserDetail
   dispatch(updateUserProfileItems({ userName: playerUsername, userAvatar }));
 };
 
+/** Takes over the details that the server has. */
+export const fetchDetails = () => loadDetails().then(takeOverDetails);
+
 /**
  * Saves a new name, a new avatar or both. Resolves to whether that is done. If it turns out only later, the player may be editing
  * again: nothing but his account changes.
@@ -61,10 +64,7 @@ export const saveDetails = async (
       void finish(answer);
       onLate();
     },
-    onOvertaken: () =>
-      void loadDetails()
-        .then(takeOverDetails)
-        .catch(() => undefined),
+    onOvertaken: () => void fetchDetails().catch(() => undefined),
   });
   if (done) await finish(done.answer);
   return !!done;

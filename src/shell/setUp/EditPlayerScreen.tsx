@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { createStyles, dispatch, useAppSelector } from '../../core';
+import { createStyles, dispatch, readState, useAppSelector } from '../../core';
 import { SOCIAL_PLATFORM_TYPE } from '../../protocol';
 import { ModalSystem } from '../../frame';
 import { getRandomShirt, positionOfPattern, setShirtDetails, SHIRT_POSITIONS } from '../../emblems';
@@ -11,14 +11,19 @@ import { AndroidBackButtonBehaviour } from '../services/phone/AndroidBackButtonB
 import { EditShirtModal } from './EditShirtModal';
 import { EditUsernameInput } from './EditUsernameInput';
 
-/** Starts the editor with a random shirt; pattern 0 means the picture of a Facebook player. */
+/**
+ * Starts the editor with the shirt that the player has saved before the game was closed, or with a random one; pattern 0 means the
+ * picture of a Facebook player.
+ */
 const useFirstShirt = () => {
   const hasPicture = useAppSelector(({ userProfile }) => userProfile.socialPlatform === SOCIAL_PLATFORM_TYPE.FACEBOOK);
   useEffect(() => {
-    const shirt = getRandomShirt();
-    const details = hasPicture
-      ? { shirt: { ...shirt, pattern: 0 }, shirtPosition: SHIRT_POSITIONS.facebook }
-      : { shirt, shirtPosition: positionOfPattern(shirt.pattern) };
+    const { userAvatar } = readState().userProfile;
+    const shirt = userAvatar.type === 'json' ? userAvatar.data : getRandomShirt();
+    const details =
+      hasPicture && userAvatar.type === 'uri'
+        ? { shirt: { ...shirt, pattern: 0 }, shirtPosition: SHIRT_POSITIONS.facebook }
+        : { shirt, shirtPosition: positionOfPattern(shirt.pattern) };
     dispatch(setShirtDetails(details));
   }, [hasPicture]);
 };

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { createStyles, dispatch, updateUserProfileItems } from '../../core';
+import { fetchDetails } from '../../emblems';
 import { checkUserName, getUserDetails, InputContainer, USERNAME_VALIDATION_ERRORS } from '../../profile';
 import { GlowAlert, Translation } from '../../ui';
 import { InputAction } from './InputAction';
@@ -22,14 +23,12 @@ function InputAlerts({ error }: { error: string }) {
   );
 }
 
-/** The URL of the player's Facebook picture, which the editor offers too. */
-const useFacebookPicture = () => {
-  useEffect(() => {
-    getUserDetails().then(
-      ({ facebookAvatarUrl }) => dispatch(updateUserProfileItems({ facebookAvatarUrl: facebookAvatarUrl ?? '' })),
-      () => undefined,
-    );
-  }, []);
+const loadKnownDetails = async () => {
+  const { facebookAvatarUrl = '', changeUsernameCost } = await getUserDetails();
+  // The editor offers the Facebook picture, too.
+  dispatch(updateUserProfileItems({ facebookAvatarUrl }));
+  // The game was closed before it heard that the name is saved. Another one would cost gold.
+  if (changeUsernameCost > 0) await fetchDetails();
 };
 
 export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUsernameInputProps) {
@@ -37,7 +36,9 @@ export function EditUsernameInput({ playerUsername, setPlayerUsername }: EditUse
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [forbiddenName, setForbiddenName] = useState<string | null>(null);
-  useFacebookPicture();
+  useEffect(() => {
+    loadKnownDetails().catch(() => undefined);
+  }, []);
   const error = playerUsername === forbiddenName ? USERNAME_VALIDATION_ERRORS[2] : checkUserName(playerUsername);
 
   const leaveInput = () => {
